@@ -1,0 +1,9 @@
+// Metro resolves a packaged file to what an image, font or animation source takes.
+declare module '*.png' {
+  const source: import('react-native').ImageSourcePropType;
+  export default source;
+}
+declare module '*.ttf' {
+  const source: number;
+  export default source;
+}

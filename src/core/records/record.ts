@@ -1,0 +1,104 @@
+/**
+ * Records of server answers. Each field is declared with its default, and the type follows from
+ * the declaration:
+ *
+ *   export const StoreModel = record({ id: '', address: nested(AddressModel), tags: list<string>() });
+ *   export type StoreModel = RecordOf<typeof StoreModel>;
+ *   const store = StoreModel(answer);
+ *
+ * A plain default stands in for a missing or null value. What may be absent says so with
+ * `optional` or `nullable`, so that nothing is ever made up for it.
+ */
+interface Field<T> {
+  readonly read: (value: unknown) => T;
+}
+
+export interface RecordType<T> {
+  (source?: unknown): T;
+  /** The declared fields, for a record that adds to another's. */
+  readonly fields: Readonly<Record<string, unknown>>;
+}
+
+export type RecordOf<R> = R extends RecordType<infer T> ? T : never;
+
+type Read<F> = { [K in keyof F]: F[K] extends Field<infer T> ? T : F[K] };
+
+type Build<T> = (source: unknown) => T;
+
+const isObject = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null;
+
+const isField = (value: unknown): value is Field<unknown> =>
+  isObject(value) && typeof value.read === 'function';
+
+export function record<F extends Record<string, unknown>>(
+  fields: F,
+): RecordType<Read<F>> & { readonly fields: F } {
+  const names = Object.keys(fields);
+  const readers = names.map((name) => {
+    const field = fields[name];
+    return isField(field) ? field.read : undefined;
+  });
+
+  const build = (source?: unknown) => {
+    const given = isObject(source) ? source : {};
+    const built: Record<string, unknown> = {};
+    for (let i = 0; i < names.length; i += 1) {
+      const name = names[i] as string;
+      const read = readers[i];
+      built[name] = read ? read(given[name]) : (given[name] ?? fields[name]);
+    }
+    return built as Read<F>;
+  };
+  return Object.assign(build, { fields });
+}
+
+/** A record within a record; the default record when it is missing. */
+export const nested = <T>(model: Build<T>): Field<T> => ({ read: (value) => model(value) });
+
+/** Absent when missing or null; otherwise the value, as a record when a model is given. */
+export function optional<T>(model?: Build<T>): Field<T | undefined> {
+  return {
+    read: (value) => {
+      if (value === undefined || value === null) return undefined;
+      return model ? model(value) : (value as T);
+    },
+  };
+}
+
+/** As `optional`, for values that other code compares with null. */
+export function nullable<T>(model?: Build<T>): Field<T | null> {
+  return {
+    read: (value) => {
+      if (value === undefined || value === null) return null;
+      return model ? model(value) : (value as T);
+    },
+  };
+}
+
+/** Empty when missing; entries that are null are left out. */
+export function list<T>(model?: Build<T>): Field<T[]> {
+  return {
+    read: (value) => {
+      if (!Array.isArray(value)) return [];
+      const present = value.filter((entry) => entry !== null && entry !== undefined);
+      return model ? present.map((entry) => model(entry)) : present;
+    },
+  };
+}
+
+/** A record of records under keys of the server's choosing. */
+export function dictionary<T>(model?: Build<T>): Field<Record<string, T>> {
+  return {
+    read: (value) => {
+      if (!isObject(value) || Array.isArray(value)) return {};
+      if (!model) return value as Record<string, T>;
+      return Object.fromEntries(Object.entries(value).map(([key, entry]) => [key, model(entry)]));
+    },
+  };
+}
+
+/** One record, or one for each element of a list. */
+export function createModels<T>(model: Build<T>, value: unknown): T | T[] {
+  return Array.isArray(value) ? value.map((entry) => model(entry)) : model(value);
+}

@@ -1,0 +1,107 @@
+import { configureStore, createSlice } from '@reduxjs/toolkit';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import { notify, operation } from './operation';
+import { reactions } from './reactions';
+import { beginSession } from './session';
+
+/** A server that answers when the test says so. */
+const answers: Array<(result: ServiceResult<string>) => void> = [];
+const ask = () => new Promise<ServiceResult<string>>((resolve) => answers.push(resolve));
+
+const load = operation('load', (_: string) => ask());
+const search = operation('search', (_: string) => ask(), { shared: true, place: () => '' });
+
+const initialState = {
+  value: 'held',
+  error: null as HttpErrorResponseModel | null,
+  running: [] as string[],
+};
+const slice = createSlice({
+  name: 'test',
+  initialState,
+  reducers: {},
+  extraReducers: reactions((on) => {
+    for (const one of [load, search]) {
+      on(one, { pending: 'running', error: 'error' }).fulfilled((state, value) => {
+        state.value = value;
+      });
+    }
+  }),
+});
+
+const makeStore = () => configureStore({ reducer: slice.reducer });
+let store: ReturnType<typeof makeStore>;
+const start = (action: ReturnType<typeof load>) =>
+  store.dispatch(action as never) as Promise<unknown>;
+
+beforeEach(() => {
+  store = makeStore();
+  answers.length = 0;
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+});
+afterEach(() => vi.restoreAllMocks());
+
+test('a new answer is kept, and marks and errors follow the operation', async () => {
+  const done = start(load('a'));
+  expect(store.getState().running).toEqual(['load']);
+  answers[0]?.({ data: 'new', status: 200 });
+  await done;
+  expect(store.getState()).toEqual({ value: 'new', error: null, running: [] });
+
+  const failure = HttpErrorResponseModel({ status: 500 });
+  const failed = start(load('a'));
+  answers[1]?.({ error: failure, status: 500 });
+  await failed;
+  expect(store.getState()).toEqual({ value: 'new', error: failure, running: [] });
+});
+
+test.each([
+  ['no content', { data: '', status: 204 }],
+  ['not modified', { data: 'x', status: 304 }],
+  ['an empty success', { data: '', status: 200 }],
+])('%s leaves what is held and ends the mark', async (_, result) => {
+  const done = start(load('a'));
+  answers[0]?.(result);
+  await done;
+  expect(store.getState()).toMatchObject({ value: 'held', running: [] });
+});
+
+test('an answer asked for under another session is dropped unless it is for everyone', async () => {
+  const own = start(load('a'));
+  const shared = start(search('a'));
+  beginSession();
+  answers[0]?.({ data: 'of the last shopper', status: 200 });
+  await own;
+  expect(store.getState().value).toBe('held');
+  answers[1]?.({ data: 'of everyone', status: 200 });
+  await shared;
+  expect(store.getState()).toMatchObject({ value: 'of everyone', running: [] });
+});
+
+test('a late answer never replaces a newer one for the same place', async () => {
+  const first = start(search('old'));
+  const second = start(search('new'));
+  answers[1]?.({ data: 'new', status: 200 });
+  await second;
+  answers[0]?.({ data: 'old', status: 200 });
+  await first;
+  expect(store.getState()).toMatchObject({ value: 'new', running: [] });
+});
+
+test('a fault inside ends the mark, and a callback that throws changes nothing', async () => {
+  const faulty = operation('load', async (_: string): Promise<ServiceResult<string>> => {
+    throw new Error('fault');
+  });
+  await start(faulty('a'));
+  expect(store.getState()).toMatchObject({ value: 'held', running: [], error: null });
+
+  const careless = operation('load', async (_: string) => {
+    notify(() => {
+      throw new Error('screen is gone');
+    });
+    return { data: 'kept', status: 200 };
+  });
+  await start(careless('a'));
+  expect(store.getState().value).toBe('kept');
+});

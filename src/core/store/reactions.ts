@@ -1,0 +1,122 @@
+import type { ActionReducerMapBuilder, Draft } from '@reduxjs/toolkit';
+import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import type { AnswerMeta, Operation } from './operation';
+
+interface Settled<Arg> {
+  type: string;
+  meta: AnswerMeta & { arg: Arg };
+  payload?: unknown;
+}
+
+type Step<State, Value, Arg> = (state: Draft<State>, value: Value, arg: Arg) => void;
+
+interface Reaction<State, Result, Arg> {
+  pending(step: (state: Draft<State>, arg: Arg) => void): this;
+  /** Runs for a new answer: not for a late one, one of an earlier session, or one without a body. */
+  fulfilled(step: Step<State, Result, Arg>): this;
+  /** The error is absent when the operation failed by a fault of its own. */
+  rejected(step: Step<State, HttpErrorResponseModel | undefined, Arg>): this;
+  /** Runs at every end, whatever came of it: the place to end a mark. */
+  settled(step: (state: Draft<State>, arg: Arg) => void): this;
+}
+
+/**
+ * Marks that are kept by themselves. `pending` names a flag, or a list that holds the type
+ * strings of the running operations. `error` names the last error record, cleared by each start.
+ */
+interface Marks<State> {
+  pending?: keyof Draft<State>;
+  error?: keyof Draft<State>;
+}
+
+interface On<State> {
+  <Result, Arg>(
+    operation: Operation<Result, Arg>,
+    marks?: Marks<State>,
+  ): Reaction<State, Result, Arg>;
+  /** By type string, for operations of a feature that this one must not import. */
+  <Result = unknown, Arg = unknown>(
+    type: string,
+    marks?: Marks<State>,
+  ): Reaction<State, Result, Arg>;
+}
+
+type Handler = (state: never, action: Settled<never>) => void;
+
+function mark<State>(state: Draft<State>, field: keyof Draft<State>, type: string, on: boolean) {
+  const held = state[field] as unknown;
+  const marked = Array.isArray(held)
+    ? [...held.filter((entry) => entry !== type), ...(on ? [type] : [])]
+    : on;
+  state[field] = marked as never;
+}
+
+/**
+ * How a slice follows operations, for the `extraReducers` of `createSlice`:
+ *
+ *   extraReducers: reactions((on) => {
+ *     on(getStores, { pending: 'isPending', error: 'error' })
+ *       .fulfilled((state, stores) => { state.list = stores; });
+ *   })
+ */
+export function reactions<State>(describe: (on: On<State>) => void) {
+  const handlers = new Map<string, Handler[]>();
+  const add = (type: string, handler: unknown) =>
+    handlers.set(type, [...(handlers.get(type) ?? []), handler as Handler]);
+
+  const on = (subject: string | { typePrefix: string }, marks: Marks<State> = {}) => {
+    const prefix = typeof subject === 'string' ? subject : subject.typePrefix;
+    const { pending, error } = marks;
+    const reaction: Reaction<State, unknown, unknown> = {
+      pending(step) {
+        add(`${prefix}/pending`, (state: Draft<State>, { meta }: Settled<unknown>) =>
+          step(state, meta.arg),
+        );
+        return reaction;
+      },
+      fulfilled(step) {
+        add(`${prefix}/fulfilled`, (state: Draft<State>, { payload, meta }: Settled<unknown>) => {
+          if (!meta.stale && !meta.unchanged) step(state, payload, meta.arg);
+        });
+        return reaction;
+      },
+      rejected(step) {
+        add(`${prefix}/rejected`, (state: Draft<State>, { payload, meta }: Settled<unknown>) => {
+          if (!meta.stale) step(state, payload as HttpErrorResponseModel | undefined, meta.arg);
+        });
+        return reaction;
+      },
+      settled(step) {
+        for (const end of ['fulfilled', 'rejected']) {
+          add(`${prefix}/${end}`, (state: Draft<State>, { meta }: Settled<unknown>) =>
+            step(state, meta.arg),
+          );
+        }
+        return reaction;
+      },
+    };
+    if (pending) {
+      reaction
+        .pending((state) => mark(state, pending, prefix, true))
+        .settled((state) => mark(state, pending, prefix, false));
+    }
+    if (error) {
+      const keep = (state: Draft<State>, value: unknown) => {
+        state[error] = value as never;
+      };
+      reaction
+        .pending((state) => keep(state, null))
+        .rejected((state, failure) => keep(state, failure ?? null));
+    }
+    return reaction;
+  };
+  describe(on as On<State>);
+
+  return (builder: ActionReducerMapBuilder<State>) => {
+    for (const [type, steps] of handlers) {
+      builder.addCase(type, (state, action) => {
+        for (const step of steps) step(state as never, action as never);
+      });
+    }
+  };
+}

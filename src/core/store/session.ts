@@ -1,0 +1,9 @@
+let session = 0;
+
+/** The number of the shopper's session; answers that were asked for under another are dropped. */
+export const currentSession = (): number => session;
+
+/** Called whenever the phone's session becomes another one, or its data is cleared. */
+export function beginSession(): void {
+  session += 1;
+}

@@ -1,0 +1,25 @@
+import { fileURLToPath } from 'node:url';
+import { defineConfig } from 'vitest/config';
+
+const inSource = (path: string) => fileURLToPath(new URL(path, import.meta.url));
+
+export default defineConfig({
+  define: { __DEV__: 'true', 'process.env.EXPO_OS': '"web"' },
+  resolve: {
+    alias: [
+      { find: /^react-native$/, replacement: 'react-native-web' },
+      // The full package starts fast refresh on import; modules only need its core.
+      { find: /^expo$/, replacement: 'expo-modules-core' },
+      { find: '@', replacement: inSource('./src') },
+    ],
+    extensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'],
+  },
+  test: {
+    environment: 'happy-dom',
+    include: ['src/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts', 'scripts/**/*.test.ts'],
+    setupFiles: ['./src/testing/setup.ts'],
+    server: {
+      deps: { inline: [/react-native/, /expo/, /@react-navigation/, /redux-persist/] },
+    },
+  },
+});
