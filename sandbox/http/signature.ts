@@ -1,0 +1,34 @@
+import { createHmac } from 'node:crypto';
+import type { MiddlewareHandler } from 'hono';
+import { refuse, type SandboxEnv } from './routes';
+
+const SIGNING_KEY = '5d0a2c1e-7b34-4f6a-9c58-e1d2b3a4f596';
+
+const DATE = /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d[+-]\d\d:\d\d$/;
+
+/** Pages shown in web views, which send the session but can't sign. */
+const PAGES = ['/v5/security/', '/v5/chat'];
+
+/** Bodies that count as none, as they arrive. */
+const NO_BODY = ['', 'null', 'false', '0', '""'];
+
+export function sign(date: string, method: string, body: string): string {
+  const text = `${date}|${method}|${NO_BODY.includes(body) ? '' : body}`.replace(/\s/g, '');
+  return createHmac('sha256', SIGNING_KEY).update(text).digest('base64');
+}
+
+/** Refuses a request that isn't signed as the mobile API demands. */
+export const checkSignature: MiddlewareHandler<SandboxEnv> = async (c, next) => {
+  if (!PAGES.some((page) => c.req.path.startsWith(page))) {
+    const date = c.req.header('HttpDate') ?? '';
+    const body = await c.req.text();
+    if (!DATE.test(date)) refuse(403, `"HttpDate" is missing or has the wrong form: "${date}"`);
+    if (body && !NO_BODY.includes(body) && !c.req.header('Content-Type')?.includes('json')) {
+      refuse(415, 'A body must be sent as application/json');
+    }
+    if (c.req.header('HttpId') !== sign(date, c.req.method, body)) {
+      refuse(403, '"HttpId" doesn\'t fit the date, the method and the body');
+    }
+  }
+  await next();
+};

@@ -1,0 +1,109 @@
+import { setTimeout } from 'node:timers/promises';
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import type { MiddlewareHandler } from 'hono';
+import { part, type World } from '../world';
+import { bodyOf, flag, number, object, optional, text } from './body';
+import { routes, type SandboxEnv } from './routes';
+
+/** What can go wrong with the next requests to a path. */
+export interface Trouble {
+  /** "/v5/cart", or with "*" for any text: "/v5/cart/*". */
+  path: string;
+  method?: string;
+  /** How many requests it meets: one, unless told. */
+  times?: number;
+  /** Milliseconds before anything else happens. */
+  delay?: number;
+  /** Answers with this status and `body` instead of doing the work. */
+  status?: number;
+  body?: unknown;
+  /** Does the work, then answers 204 without a body. */
+  empty?: boolean;
+  /** The connection breaks: before the work is done, or after it. */
+  drop?: 'request' | 'answer';
+  /** Holds the answer back until the next request to the path has been answered. */
+  overtaken?: boolean;
+}
+
+interface Pending extends Trouble {
+  left: number;
+}
+
+const troubles = part(() => ({ pending: [] as Pending[], held: [] as [Trouble, () => void][] }));
+
+export function addTrouble(world: World, trouble: Trouble) {
+  troubles(world).pending.push({ ...trouble, left: trouble.times ?? 1 });
+}
+
+export function clearTrouble(world: World) {
+  const { pending, held } = troubles(world);
+  pending.length = 0;
+  for (const [, release] of held.splice(0)) release();
+}
+
+function meets({ path, method }: Trouble, request: { path: string; method: string }): boolean {
+  const pattern = path.split('*').map((part) => part.replace(/[.+?^${}()|[\]\\]/g, '\\$&'));
+  return (
+    new RegExp(`^${pattern.join('.*')}$`).test(request.path) &&
+    (method === undefined || method === request.method)
+  );
+}
+
+export const troubleMaker: MiddlewareHandler<SandboxEnv> = async (c, next) => {
+  const { pending, held } = troubles(c.var.world);
+  const { outgoing } = c.env;
+  const trouble = pending.find((one) => one.left > 0 && meets(one, c.req));
+
+  if (!trouble) {
+    const overtaken = held.filter(([one]) => meets(one, c.req));
+    outgoing.once('finish', () => {
+      for (const [, release] of overtaken) release();
+    });
+    return next();
+  }
+
+  trouble.left -= 1;
+  if (trouble.delay) await setTimeout(trouble.delay);
+  if (trouble.drop === 'request') {
+    outgoing.destroy();
+    return RESPONSE_ALREADY_SENT;
+  }
+  if (trouble.status) {
+    const hasText = trouble.body !== undefined;
+    return new Response(hasText ? JSON.stringify(trouble.body) : null, {
+      status: trouble.status,
+      headers: hasText ? { 'Content-Type': 'application/json' } : {},
+    });
+  }
+  await next();
+  if (trouble.drop === 'answer') {
+    outgoing.destroy();
+    return RESPONSE_ALREADY_SENT;
+  }
+  if (trouble.empty) c.res = new Response(null, { status: 204 });
+  if (trouble.overtaken) await new Promise<void>((release) => held.push([trouble, release]));
+};
+
+/** `POST /trouble` for tests outside this process; `DELETE /trouble` ends all of it. */
+export const troubleRoutes = routes()
+  .post('/trouble', async (c) => {
+    const trouble = await bodyOf(c, {
+      path: text,
+      method: optional(text),
+      times: optional(number),
+      delay: optional(number),
+      status: optional(number),
+      body: optional(object),
+      empty: optional(flag),
+      drop: optional((value): value is 'request' | 'answer' =>
+        ['request', 'answer'].includes(String(value)),
+      ),
+      overtaken: optional(flag),
+    });
+    addTrouble(c.var.world, trouble);
+    return c.json(trouble);
+  })
+  .delete('/trouble', (c) => {
+    clearTrouble(c.var.world);
+    return c.body(null, 204);
+  });

@@ -1,0 +1,93 @@
+import { serve } from '@hono/node-server';
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { HTTPException } from 'hono/http-exception';
+import { appFiles } from './http/appFiles';
+import { refuse, routes, type SandboxEnv } from './http/routes';
+import { checkSession } from './http/sessions';
+import { checkSignature } from './http/signature';
+import {
+  addTrouble,
+  clearTrouble,
+  type Trouble,
+  troubleMaker,
+  troubleRoutes,
+} from './http/trouble';
+import { remoteConfig, remoteConfigRoutes } from './routes/remoteConfig';
+import type { World } from './world';
+
+/**
+ * The mobile API. A feature adds its routes in three steps:
+ *
+ * 1. `sandbox/routes/<feature>.ts` exports them, with paths as the app's path table has them:
+ *
+ *      const stores = part(() => makeStores());           // its own part of the world
+ *
+ *      export const storesRoutes = routes()
+ *        .get('/stores', (c) => c.json(stores(c.var.world)))
+ *        .post('/stores/:id/note', async (c) => {
+ *          const { customerId } = sessionOf(c);            // refuses requests without a session
+ *          const { note } = await bodyOf(c, { note: text }); // refuses other bodies
+ *          if (!note) refuse(400, 'Please write a note.');
+ *          …
+ *        });
+ *
+ * 2. The list below mounts it: `.route('/', storesRoutes)`.
+ * 3. Pages and services beside the mobile API are mounted in `sandboxApp`.
+ */
+const mobileApi = routes().use(checkSignature).use(checkSession);
+
+function sandboxApp(world: World, appDir?: string) {
+  const app = new Hono<SandboxEnv>()
+    .use(cors())
+    .use(async (c, next) => {
+      c.set('world', world);
+      await next();
+    })
+    .route('/', troubleRoutes)
+    .use(troubleMaker)
+    .route('/', remoteConfigRoutes)
+    .route('/v5', mobileApi)
+    .all('/v5/*', (c) => refuse(404, `The sandbox doesn't answer ${c.req.method} ${c.req.path}`))
+    .onError((error, c) => {
+      if (error instanceof HTTPException) return c.json({ message: error.message }, error.status);
+      console.error(error);
+      return c.json({ message: 'The sandbox has a fault: see its output' }, 500);
+    });
+  return appDir ? app.route('/', appFiles(appDir)) : app;
+}
+
+export interface Sandbox {
+  origin: string;
+  world: World;
+  /** Remote settings by key: change them before the app asks. */
+  remoteConfig: Record<string, unknown>;
+  /** Lets the next requests to a path go wrong. */
+  trouble: (trouble: Trouble) => void;
+  clearTrouble: () => void;
+  close: () => Promise<void>;
+}
+
+/** Starts the retailer's services, and the built app when `appDir` is given, on one address. */
+export function startSandbox({ port = 0, appDir }: { port?: number; appDir?: string } = {}) {
+  const world: World = { origin: '', now: () => new Date() };
+  const app = sandboxApp(world, appDir);
+  return new Promise<Sandbox>((resolve, reject) => {
+    const server = serve({ fetch: app.fetch, port, overrideGlobalObjects: false }, (address) => {
+      world.origin = `http://localhost:${address.port}`;
+      resolve({
+        origin: world.origin,
+        world,
+        remoteConfig: remoteConfig(world),
+        trouble: (trouble) => addTrouble(world, trouble),
+        clearTrouble: () => clearTrouble(world),
+        close: () =>
+          new Promise((closed) => {
+            server.close(() => closed());
+            if ('closeAllConnections' in server) server.closeAllConnections();
+          }),
+      });
+    });
+    server.on('error', reject);
+  });
+}
