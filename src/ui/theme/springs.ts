@@ -1,0 +1,18 @@
+/** Animations run on the display's own thread; a browser has none. */
+export const NATIVE_DRIVER = process.env.EXPO_OS !== 'web';
+
+// All but `toggleOn` stop without passing their end: a sheet must not rise off its edge.
+const settle = {
+  restDisplacementThreshold: 0.005,
+  restSpeedThreshold: 0.1,
+  useNativeDriver: NATIVE_DRIVER,
+};
+
+/** Brings a value to 1: shown. */
+export const springConfigEnter = { ...settle, toValue: 1, stiffness: 260, damping: 33, mass: 1 };
+
+/** Brings a value to 0: hidden. */
+export const springConfigExit = { ...settle, toValue: 0, stiffness: 100, damping: 10, mass: 0.25 };
+
+export const toggleOn = { ...settle, toValue: 1, stiffness: 420, damping: 30, mass: 1 };
+export const toggleOff = { ...settle, toValue: 0, stiffness: 420, damping: 41, mass: 1 };
