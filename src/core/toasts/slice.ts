@@ -1,0 +1,54 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store/state';
+import { uuid } from '@/platform/random';
+
+export type ToastIconName = 'alert' | 'heart' | 'info' | 'success' | 'celebrate';
+
+export interface ToastRecord {
+  id: string;
+  message: string;
+  icon?: ToastIconName;
+  actionLabel?: string;
+  actionCallback?: () => void;
+  backgroundColor?: string;
+}
+
+interface ToastsState {
+  /** In the order of arrival; the first one is shown. */
+  toasts: ToastRecord[];
+}
+
+const initialState: ToastsState = { toasts: [] };
+
+const slice = createSlice({
+  name: 'toasts',
+  initialState,
+  reducers: {
+    /** A toast with an id of its own is queued once at a time. */
+    addToast: {
+      prepare: (toast: Omit<ToastRecord, 'id'> & { id?: string }) => ({
+        payload: { ...toast, id: toast.id || uuid() },
+      }),
+      reducer({ toasts }, { payload }: PayloadAction<ToastRecord>) {
+        if (!toasts.some(({ id }) => id === payload.id)) toasts.push(payload);
+      },
+    },
+    removeToast({ toasts }) {
+      toasts.shift();
+    },
+    clearAllToasts: () => initialState,
+  },
+});
+
+export const { addToast, removeToast, clearAllToasts } = slice.actions;
+export const toastsReducer = slice.reducer;
+
+declare module '@/core/store/state' {
+  interface RootState {
+    toasts: ToastsState;
+  }
+}
+
+export const selectToast = (state: RootState) => state.toasts.toasts[0] ?? null;
+
+export const selectToastId = (state: RootState) => selectToast(state)?.id ?? null;

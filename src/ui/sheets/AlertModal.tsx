@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { PanelWindow } from './PanelWindow';
+import { usePanel } from './usePanel';
+
+const SIDE_MARGIN = 40;
+const RISE = 200;
+
+type RenderPart = (close: () => void, open: () => void) => ReactNode;
+
+interface AlertModalProps {
+  renderBody: RenderPart;
+  renderFooter: RenderPart;
+  /** Runs when the alert is out of sight. */
+  onClose?: () => void;
+  onOpen?: () => void;
+}
+
+/** A dialog in the middle of the dimmed screen. Only its buttons and the back key close it. */
+export function AlertModal({ renderBody, renderFooter, onClose, onOpen }: AlertModalProps) {
+  const { width } = useWindowDimensions();
+  const { shown, isVisible, close, open } = usePanel({ onClose, onOpen });
+  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [RISE, 0] });
+
+  return (
+    <PanelWindow isVisible={isVisible} onBack={close} shown={shown}>
+      <View style={styles.center}>
+        <Animated.View
+          style={[
+            styles.card,
+            { width: width - 2 * SIDE_MARGIN, opacity: shown, transform: [{ translateY }] },
+          ]}
+        >
+          <View style={styles.body}>{renderBody(close, open)}</View>
+          {renderFooter(close, open)}
+        </Animated.View>
+      </View>
+    </PanelWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  center: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  card: { backgroundColor: Colors.WHITE, borderRadius: 4 },
+  body: { padding: Spacing.X6 },
+});

@@ -1,0 +1,67 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { Spacing } from '@/ui/theme/spacing';
+
+type Variant = ComponentProps<typeof GlobalButton>['variant'];
+
+interface AlertModalFooterProps {
+  primaryButtonTitle?: string;
+  primaryButtonVariant?: Variant;
+  primaryButtonOnPress?: () => void;
+  primaryButtonIsLoading?: boolean;
+  /** Without it there is only the primary button. */
+  secondaryButtonTitle?: string;
+  secondaryButtonVariant?: Variant;
+  secondaryButtonOnPress?: () => void;
+  secondaryButtonIsLoading?: boolean;
+}
+
+const doNothing = () => {};
+
+export function AlertModalFooter({
+  primaryButtonTitle = 'Ok',
+  primaryButtonVariant = 'primary',
+  primaryButtonOnPress = doNothing,
+  primaryButtonIsLoading = false,
+  secondaryButtonTitle = '',
+  secondaryButtonVariant = 'tertiary',
+  secondaryButtonOnPress = doNothing,
+  secondaryButtonIsLoading = false,
+}: AlertModalFooterProps) {
+  return (
+    <View style={styles.row}>
+      {!!secondaryButtonTitle && (
+        <View style={styles.button}>
+          <GlobalButton
+            isLoading={secondaryButtonIsLoading}
+            onPress={secondaryButtonOnPress}
+            renderIcon={(color) => secondaryButtonIsLoading && <LoadingIndicator color={color} />}
+            title={secondaryButtonTitle}
+            variant={secondaryButtonVariant}
+          />
+        </View>
+      )}
+      <View style={styles.button}>
+        <GlobalButton
+          isLoading={primaryButtonIsLoading}
+          onPress={primaryButtonOnPress}
+          renderIcon={(color) => primaryButtonIsLoading && <LoadingIndicator color={color} />}
+          title={primaryButtonTitle}
+          variant={primaryButtonVariant}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    gap: Spacing.X2,
+    padding: Spacing.X3,
+    paddingTop: Spacing.X2,
+  },
+  button: { flex: 1 },
+});

@@ -1,0 +1,147 @@
+import { type ReactNode, useState } from 'react';
+import {
+  Animated,
+  type LayoutChangeEvent,
+  Pressable,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  useWindowDimensions,
+} from 'react-native';
+import { isIOS } from '@/platform/os';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
+import { HeadingTextStyles } from '@/ui/theme/type';
+import { PanelWindow } from './PanelWindow';
+import { usePanel } from './usePanel';
+
+const LARGEST_SHARE = 0.9;
+
+interface BottomSheetProps {
+  renderComponent: (close: () => void, open: () => void) => ReactNode;
+  /** Runs when the sheet is out of sight, however it was closed. */
+  onClose: () => void;
+  onOpen?: () => void;
+  /** Runs when the shopper closes the sheet with the backdrop or the close icon. */
+  onDismiss?: () => void;
+  title?: string;
+  titleAlign?: TextStyle['textAlign'];
+  titleColor?: string;
+  numberOfLines?: number;
+  hasCloseIcon?: boolean;
+  /** Whether a tap on the backdrop closes the sheet. The back key always does. */
+  dismissable?: boolean;
+  variant?: string;
+}
+
+/** A panel that rises from the bottom edge. Draw it only while it is to be seen, see `useSheet`. */
+export function BottomSheet({
+  renderComponent,
+  onClose,
+  onOpen,
+  onDismiss,
+  title = '',
+  titleAlign = 'center',
+  titleColor = Colors.BLACK,
+  numberOfLines = 1,
+  hasCloseIcon = false,
+  dismissable = true,
+  variant = 'round',
+}: BottomSheetProps) {
+  const window = useWindowDimensions();
+  const maxHeight = window.height * LARGEST_SHARE;
+  // Set while the sheet rises, by just its own height; once open it follows its content.
+  const [height, setHeight] = useState<number>();
+  const panel = usePanel({
+    waits: true,
+    onEntered: () => setHeight(undefined),
+    onClose,
+    onOpen,
+  });
+  const { shown, close, open } = panel;
+  const translateY = shown.interpolate({
+    inputRange: [0, 1],
+    outputRange: [height ?? maxHeight, 0],
+  });
+
+  function rise({ nativeEvent }: LayoutChangeEvent) {
+    if (!panel.isWaiting) return;
+    setHeight(nativeEvent.layout.height);
+    panel.enter();
+  }
+  function dismiss() {
+    close();
+    onDismiss?.();
+  }
+
+  return (
+    <PanelWindow
+      backdrop={
+        dismissable && (
+          <Pressable accessibilityLabel="close modal" onPress={dismiss} style={styles.backdrop} />
+        )
+      }
+      isVisible={panel.isVisible}
+      onBack={close}
+      shown={shown}
+    >
+      <Animated.View
+        onLayout={rise}
+        style={[
+          BottomSheetStyles.sheet,
+          variant !== 'round' && styles.square,
+          { height, maxHeight, transform: [{ translateY }] },
+        ]}
+      >
+        {!!title && (
+          <Text
+            maxFontSizeMultiplier={1.5}
+            numberOfLines={numberOfLines}
+            role="heading"
+            style={[BottomSheetStyles.title, { color: titleColor, textAlign: titleAlign }]}
+          >
+            {title}
+          </Text>
+        )}
+        {hasCloseIcon && (
+          <Pressable hitSlop={ICON_HIT_SLOP} onPress={dismiss} style={BottomSheetStyles.icon}>
+            <Icons.Close />
+          </Pressable>
+        )}
+        {renderComponent(close, open)}
+      </Animated.View>
+    </PanelWindow>
+  );
+}
+
+const cornerRadius = isIOS() ? 30 : 0;
+
+export const BottomSheetStyles = StyleSheet.create({
+  sheet: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    backgroundColor: Colors.WHITE,
+    paddingTop: Spacing.X6,
+    borderTopLeftRadius: cornerRadius,
+    borderTopRightRadius: cornerRadius,
+  },
+  title: {
+    ...HeadingTextStyles.title4,
+    marginBottom: Spacing.X5,
+    marginHorizontal: Spacing.GUTTER_TEXT,
+  },
+  icon: {
+    position: 'absolute',
+    top: Spacing.GUTTER_TEXT,
+    right: Spacing.GUTTER_TEXT,
+    zIndex: 99,
+  },
+});
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1 },
+  square: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+});
