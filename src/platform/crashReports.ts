@@ -1,6 +1,24 @@
+import { firebaseService } from './firebase';
+import { guarded } from './optionalModule';
+
+const crashlytics = firebaseService('Crash reporting', () => {
+  const library: typeof import('@react-native-firebase/crashlytics') = require('@react-native-firebase/crashlytics');
+  return { ...library, reports: library.getCrashlytics() };
+});
+
+type Crashlytics = NonNullable<ReturnType<typeof crashlytics>>;
+
+function report(call: (service: Crashlytics) => unknown): void {
+  const service = crashlytics();
+  if (service) guarded('Crash reporting', () => call(service));
+}
+
 /** The phone's crash reporting. */
 export const CrashReports = {
-  log(_line: string): void {},
-  recordError(_error: Error, _name?: string): void {},
-  setUserId(_id: string): void {},
+  log: (line: string): void => report(({ log, reports }) => log(reports, line)),
+  recordError: (error: Error, name?: string): void =>
+    report(({ recordError, reports }) => recordError(reports, error, name)),
+  setUserId: (id: string): void => report(({ setUserId, reports }) => setUserId(reports, id)),
+  /** Ends the app at once, to see a crash arrive. */
+  crash: (): void => report(({ crash, reports }) => crash(reports)),
 };

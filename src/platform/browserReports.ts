@@ -1,0 +1,9 @@
+declare global {
+  /** In a browser: what the phone would have sent to the outside services, oldest first. */
+  var __reports: { service: string; call: string; details: unknown[] }[] | undefined;
+}
+
+export function keepReport(service: string, call: string, ...details: unknown[]): void {
+  globalThis.__reports ??= [];
+  globalThis.__reports.push({ service, call, details });
+}

@@ -1,0 +1,20 @@
+import * as Feedback from 'expo-haptics';
+import { guarded } from './optionalModule';
+
+const play = (feedback: () => Promise<void>): void => {
+  guarded('Haptic feedback', feedback);
+};
+
+/** Small taps that the shopper feels. */
+export const Haptics = {
+  selection: (): void => play(Feedback.selectionAsync),
+  light: (): void => play(() => Feedback.impactAsync(Feedback.ImpactFeedbackStyle.Light)),
+  medium: (): void => play(() => Feedback.impactAsync(Feedback.ImpactFeedbackStyle.Medium)),
+  heavy: (): void => play(() => Feedback.impactAsync(Feedback.ImpactFeedbackStyle.Heavy)),
+  success: (): void =>
+    play(() => Feedback.notificationAsync(Feedback.NotificationFeedbackType.Success)),
+  warning: (): void =>
+    play(() => Feedback.notificationAsync(Feedback.NotificationFeedbackType.Warning)),
+  error: (): void =>
+    play(() => Feedback.notificationAsync(Feedback.NotificationFeedbackType.Error)),
+};

@@ -1,0 +1,16 @@
+import { Linking as System } from 'react-native';
+
+/** Addresses handed to the phone, which chooses the app for them, and those that it hands to us. */
+export const Linking = {
+  canOpen: (url: string): Promise<boolean> => System.canOpenURL(url),
+  open: async (url: string): Promise<void> => {
+    await System.openURL(url);
+  },
+  /** The link that launched the app. */
+  initialUrl: (): Promise<string | null> => System.getInitialURL(),
+  /** Links that arrive while the app runs. */
+  onUrl(listener: (url: string) => void): () => void {
+    const subscription = System.addEventListener('url', ({ url }) => listener(url));
+    return () => subscription.remove();
+  },
+};

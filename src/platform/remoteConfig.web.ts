@@ -1,0 +1,35 @@
+export type { RemoteDefaults, RemoteSettings, RemoteValue } from './remoteConfig';
+
+const TRUE_TEXTS = /^(1|true|t|yes|y|on)$/i;
+
+const remoteValue = (value: unknown) => ({
+  asNumber: () => Number(value) || 0,
+  asBoolean: () => TRUE_TEXTS.test(String(value)),
+  asString: () => String(value),
+});
+
+let defaults: Record<string, unknown> = {};
+let fetched: Record<string, unknown> = {};
+let timeout = 60_000;
+
+/** In a browser the server that the page came from gives the values. */
+export const RemoteConfig: typeof import('./remoteConfig').RemoteConfig = {
+  async setDefaults(values) {
+    defaults = values;
+  },
+  async setSettings({ fetchTimeMillis }) {
+    timeout = fetchTimeMillis;
+  },
+  async fetchAndActivate() {
+    const answer = await fetch('/remote-config', { signal: AbortSignal.timeout(timeout) });
+    if (!answer.ok) throw new Error(`Remote configuration answered ${answer.status}`);
+    fetched = await answer.json();
+  },
+  getAll: () =>
+    Object.fromEntries(
+      Object.entries({ ...defaults, ...fetched }).map(([name, value]) => [
+        name,
+        remoteValue(value),
+      ]),
+    ),
+};
