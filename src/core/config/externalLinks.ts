@@ -1,0 +1,46 @@
+import { CONTENT_MEDIA_BASEURL, EnvironmentConfig, PUBLIC_SITE_URL } from './environment';
+import { SANDBOX_URL, setting } from './setting';
+
+const site = EnvironmentConfig.QUORVEL_SITE_URL;
+
+/** Fixed pages outside the app. */
+export const ExternalLinks = {
+  androidPlatformStoreUrl: `market://details?id=${setting(
+    process.env.EXPO_PUBLIC_ANDROID_PACKAGE,
+    'com.quorvel.shop.dev',
+  )}`,
+  iosPlatformStoreUrl: `itms-apps://apps.apple.com/app/id${setting(
+    process.env.EXPO_PUBLIC_IOS_APP_ID,
+    '0000000000',
+  )}`,
+
+  // The card issuer's
+  autoPayTerms: setting(process.env.EXPO_PUBLIC_BANK_AUTOPAY_TERMS, `${SANDBOX_URL}/bank/autopay`),
+  bankCustomerSupport: setting(process.env.EXPO_PUBLIC_BANK_SUPPORT, `${SANDBOX_URL}/bank/contact`),
+  bankHome: setting(process.env.EXPO_PUBLIC_BANK_HOME, `${SANDBOX_URL}/bank/`),
+  bankPrivacyNotice: setting(process.env.EXPO_PUBLIC_BANK_PRIVACY, `${SANDBOX_URL}/bank/privacy`),
+  visaCreditTermsSummary: setting(
+    process.env.EXPO_PUBLIC_VISA_CREDIT_TERMS,
+    `${SANDBOX_URL}/bank/credit-terms`,
+  ),
+
+  giftCard: setting(
+    process.env.EXPO_PUBLIC_GIFT_CARD_IMAGE,
+    `${CONTENT_MEDIA_BASEURL}/i/quorvel/e-gift-card`,
+  ),
+
+  // The site that this build works with
+  quorvelHome: site,
+  quorvelRegister: `${site}register/`,
+  quorvelPasswordReset: `${site}login/?form=reset`,
+  savedListShare: `${site}savedlist/?id=`,
+
+  // The shoppers' own site in every build
+  quorvelCustomerSupport: `${PUBLIC_SITE_URL}contact-us/`,
+  quorvelPrivacyPolicy: `${PUBLIC_SITE_URL}policies/privacy-policy/`,
+  quorvelTermsAndConditions: `${PUBLIC_SITE_URL}policies/terms-and-conditions/`,
+  quorvelShippingPolicy: `${PUBLIC_SITE_URL}policies/shipping-policy/`,
+  quorvelReturns: `${PUBLIC_SITE_URL}returns`,
+  quorvelAccessibilityPolicy: `${PUBLIC_SITE_URL}policies/accessibility-policy/`,
+  quorvelCaliforniaPrivacyRights: `${PUBLIC_SITE_URL}policies/ca-privacy/`,
+};

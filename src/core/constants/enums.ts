@@ -1,0 +1,43 @@
+// The values are stored, sent and compared.
+
+/** How a cart line reaches the shopper. */
+export const ShippingTypes = {
+  SHIP_IT: 'ship_it',
+  PICK_UP: 'pick_up',
+  SAME_DAY: 'same_day',
+} as const;
+export type ShippingTypes = (typeof ShippingTypes)[keyof typeof ShippingTypes];
+
+export const PaymentTypeEnum = {
+  UNKNOWN: 'Unknown',
+  CREDIT_CARD: 'CreditCard',
+  PAY_PAL: 'PayPal',
+  APPLE_PAY: 'ApplePay',
+  GOOGLE_PAY: 'GooglePay',
+  SLICE: 'Slice',
+  GIFTCARD: 'Giftcard',
+} as const;
+export type PaymentTypeEnum = (typeof PaymentTypeEnum)[keyof typeof PaymentTypeEnum];
+
+export const RegistryType = {
+  WEDDING: 'Wedding',
+  BABY: 'Baby',
+  OTHER: 'Other',
+  HOLIDAY: 'Holiday',
+} as const;
+export type RegistryType = (typeof RegistryType)[keyof typeof RegistryType];
+
+/** Who can find a registry. */
+export const RegistryPrivacy = {
+  PRIVATE: 'private',
+  PUBLIC: 'public',
+  SHAREABLE: 'shareable',
+} as const;
+export type RegistryPrivacy = (typeof RegistryPrivacy)[keyof typeof RegistryPrivacy];
+
+/** For whom a holiday registry is meant. */
+export const HolidaySubType = {
+  KIDS: 'kids',
+  ANYONE: 'everyone',
+} as const;
+export type HolidaySubType = (typeof HolidaySubType)[keyof typeof HolidaySubType];

@@ -1,0 +1,25 @@
+import { REZEPhoneNumber } from '@/core/config/environment';
+
+/** Texts that several screens share. */
+export const UIMessages = {
+  AUTO_PAY_TOOLTIP_TEXT: `AutoPay will go into effect after one full billing cycle. If it has not been one full billing cycle since you enrolled, please ensure you use a different payment method prior to your next due date. If you have any questions, contact our Customer Support team at ${REZEPhoneNumber}.`,
+  BASE_64_IMAGE_PREFIX: 'data:image/jpeg;base64,',
+  CART_ERROR: 'Sorry, there was an issue adding payment to cart',
+  EMPLOYEE_CHECKOUT_ERROR:
+    'Employee Orders are not eligible for In-Store Pickup or Same Day Delivery. Please update your delivery option to "Ship It"',
+  EMPTY_TEXT: '--',
+  GENERIC_ERROR: 'Something went wrong, Please try again later',
+  GOOGLE_PAY_ERROR:
+    'Something went wrong with Google Pay. Please check your Google Pay settings and try again later.',
+  IF_APPLICABLE: 'if applicable',
+  LOADING_TEXT: '...',
+  LOGIN_ERROR: "We're sorry, this information does not match our records. Please try again.",
+  MERGE_ACCOUNTS_MESSAGE:
+    'Account already exists. Log in using your QUORVEL username and password or try another sign in method.',
+  OPTIONAL: 'optional',
+  REFRESH_ERROR: 'Something went wrong when trying to login',
+  QUORVEL_GUARANTEE:
+    'Everything you buy at QUORVEL should serve you well. If it does not, QUORVEL will make it right.',
+  SHIP_LTL_MESSAGE:
+    'Due to the size of your item, please allow up to 2-3 weeks for delivery.\nYou will be contacted with shipping details as soon as they are available.',
+} as const;

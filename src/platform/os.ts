@@ -1,0 +1,24 @@
+import { applicationId } from 'expo-application';
+import { Linking, Platform } from 'react-native';
+
+export const ANDROID = 'android';
+export const IOS = 'ios';
+
+export const isIOS = (): boolean => Platform.OS === IOS;
+
+/** True in a browser too, which runs the Android app. */
+export const isAndroid = (): boolean => !isIOS();
+
+const isPhone = () => Platform.OS !== 'web';
+
+/** Opens the app's own page in the phone's settings; a browser has none. */
+export async function showAppSettings(): Promise<void> {
+  if (isPhone()) await Linking.openSettings();
+}
+
+export async function showAppNotificationSettings(): Promise<void> {
+  if (Platform.OS !== ANDROID) return showAppSettings();
+  await Linking.sendIntent('android.settings.APP_NOTIFICATION_SETTINGS', [
+    { key: 'android.provider.extra.APP_PACKAGE', value: applicationId ?? '' },
+  ]);
+}
