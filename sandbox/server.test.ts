@@ -1,23 +1,26 @@
-// @vitest-environment node
-import { afterAll, afterEach, beforeAll, describe, expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
+import { EnvironmentConfig, reachable } from '@/core/config/environment';
+import { testSandbox } from '@/testing/sandbox';
 import { call } from './http/call';
 import { openSession } from './http/sessions';
-import { type Sandbox, startSandbox } from './server';
+import { startSandbox } from './server';
 
-let sandbox: Sandbox;
-beforeAll(async () => {
-  sandbox = await startSandbox();
-});
-afterEach(() => sandbox.clearTrouble());
-afterAll(() => sandbox.close());
+const sandbox = testSandbox();
 
-const settings = () => fetch(`${sandbox.origin}/remote-config`);
+const settings = () => fetch(`${sandbox().origin}/remote-config`);
 
 describe('the mobile API', () => {
   const guest = { userType: 'Guest', customerId: 'c-1', customerKey: 'k-1' } as const;
 
+  test('is where the app looks for it', () => {
+    expect(reachable(EnvironmentConfig.ZOVODAREZA_BASEURL)).toBe(`${sandbox().origin}/v5/`);
+  });
+
   test('lets a signed request through, blanks in its body included', async () => {
-    const answer = await call(sandbox, 'nowhere', { method: 'POST', body: { note: 'two words' } });
+    const answer = await call(sandbox(), 'nowhere', {
+      method: 'POST',
+      body: { note: 'two words' },
+    });
     expect(answer.status).toBe(404);
   });
 
@@ -26,53 +29,53 @@ describe('the mobile API', () => {
     ['a date without its offset', { HttpDate: '2024-03-05T14:07:09' }, 403],
     ['an unknown token', { Authorization: 'Bearer nobody' }, 401],
   ])('refuses %s', async (_, headers, status) => {
-    const answer = await call(sandbox, 'nowhere', { headers });
+    const answer = await call(sandbox(), 'nowhere', { headers });
     expect(answer.status).toBe(status);
     expect(await answer.json()).toHaveProperty('message');
   });
 
   test('refuses the headers of two sessions in one request', async () => {
-    const session = openSession(sandbox.world, guest);
-    expect((await call(sandbox, 'nowhere', { session })).status).toBe(404);
+    const session = openSession(sandbox().world, guest);
+    expect((await call(sandbox(), 'nowhere', { session })).status).toBe(404);
     const mixed = { session, headers: { CustomerId: 'c-2' } };
-    expect((await call(sandbox, 'nowhere', mixed)).status).toBe(401);
+    expect((await call(sandbox(), 'nowhere', mixed)).status).toBe(401);
   });
 
   test('refuses a session that has run out', async () => {
-    const session = openSession(sandbox.world, guest, -1);
-    expect((await call(sandbox, 'nowhere', { session })).status).toBe(401);
+    const session = openSession(sandbox().world, guest, -1);
+    expect((await call(sandbox(), 'nowhere', { session })).status).toBe(401);
   });
 });
 
 describe('trouble', () => {
   test('answers with an error as often as asked', async () => {
-    sandbox.trouble({ path: '/remote-*', times: 2, status: 503, body: { message: 'Closed' } });
+    sandbox().trouble({ path: '/remote-*', times: 2, status: 503, body: { message: 'Closed' } });
     const answers = [await settings(), await settings(), await settings()];
     expect(answers.map(({ status }) => status)).toEqual([503, 503, 200]);
     expect(await answers[0]?.json()).toEqual({ message: 'Closed' });
   });
 
   test('breaks the connection, or leaves the body out', async () => {
-    sandbox.trouble({ path: '/remote-config', drop: 'request' });
-    sandbox.trouble({ path: '/remote-config', drop: 'answer' });
-    sandbox.trouble({ path: '/remote-config', empty: true });
+    sandbox().trouble({ path: '/remote-config', drop: 'request' });
+    sandbox().trouble({ path: '/remote-config', drop: 'answer' });
+    sandbox().trouble({ path: '/remote-config', empty: true });
     await expect(settings()).rejects.toThrow();
     await expect(settings()).rejects.toThrow();
     expect((await settings()).status).toBe(204);
   });
 
   test('lets a later answer overtake the first', async () => {
-    sandbox.trouble({ path: '/remote-config', overtaken: true });
+    sandbox().trouble({ path: '/remote-config', overtaken: true });
     const order: string[] = [];
     const first = settings().then(() => order.push('first'));
-    await fetch(`${sandbox.origin}/elsewhere`);
+    await fetch(`${sandbox().origin}/elsewhere`);
     const second = settings().then(() => order.push('second'));
     await Promise.all([first, second]);
     expect(order).toEqual(['second', 'first']);
   });
 
   test('can be asked for from outside', async () => {
-    await fetch(`${sandbox.origin}/trouble`, {
+    await fetch(`${sandbox().origin}/trouble`, {
       method: 'POST',
       body: JSON.stringify({ path: '/remote-config', method: 'GET', status: 500 }),
     });

@@ -1,8 +1,7 @@
 import { createHmac } from 'node:crypto';
 import type { MiddlewareHandler } from 'hono';
+import { REQUEST_SIGNING_KEY } from '@/core/config/environment';
 import { refuse, type SandboxEnv } from './routes';
-
-const SIGNING_KEY = '5d0a2c1e-7b34-4f6a-9c58-e1d2b3a4f596';
 
 const DATE = /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d[+-]\d\d:\d\d$/;
 
@@ -14,7 +13,7 @@ const NO_BODY = ['', 'null', 'false', '0', '""'];
 
 export function sign(date: string, method: string, body: string): string {
   const text = `${date}|${method}|${NO_BODY.includes(body) ? '' : body}`.replace(/\s/g, '');
-  return createHmac('sha256', SIGNING_KEY).update(text).digest('base64');
+  return createHmac('sha256', REQUEST_SIGNING_KEY).update(text).digest('base64');
 }
 
 /** Refuses a request that isn't signed as the mobile API demands. */
