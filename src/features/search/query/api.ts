@@ -1,0 +1,112 @@
+import {
+  HttpRequestUtility,
+  handleErrorResponse,
+  JSON_BODY,
+  requestAction,
+} from '@/api/http/request';
+import { API_PATHS } from '@/api/paths';
+import { EnvironmentConfig } from '@/core/config/environment';
+import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import { type ProductSearchAnswer, readSearchAnswer } from './answer';
+import { searchClient, searchResult } from './client';
+import { DEFAULT_FILTERS, type FacetFilters, type Filters } from './facetFilters';
+import { getAlgoliaIndexName, POPULAR_FILTERS_INDEX, QUERY_SUGGESTIONS_INDEX } from './indexNames';
+import { parseSearchPopularFilterQuery } from './popularFilters';
+import { escapeFacetFilters } from './searchParams';
+
+export const ALGOLIA_ANALYTICS_TAGS = ['Mobile App'];
+
+export interface ProductSearchRequest extends Partial<Filters> {
+  page?: number;
+  query?: string;
+  /** The index that sorts as wanted. */
+  sortBy?: string;
+  isEmployee?: boolean;
+  popularFiltersEnabled?: boolean;
+}
+
+const without = (attribute: string, groups: FacetFilters): FacetFilters =>
+  groups.filter(([first = '']) => !first.includes(attribute));
+
+/**
+ * Five searches in one request: the products, suggested terms, popular filters, and the products
+ * without the brand and without the product-type filters, for their counts.
+ */
+async function searchHosted({
+  facetFilters = [],
+  numericFilters = [],
+  page = 0,
+  query = '',
+  sortBy = getAlgoliaIndexName(),
+  popularFiltersEnabled,
+}: ProductSearchRequest): Promise<unknown[]> {
+  const products = (groups: FacetFilters) => ({
+    indexName: sortBy,
+    query,
+    facets: ['*'],
+    facetFilters: escapeFacetFilters(groups),
+    numericFilters,
+    page,
+    filters: DEFAULT_FILTERS,
+  });
+  const popularFilters = {
+    indexName: POPULAR_FILTERS_INDEX,
+    filters: parseSearchPopularFilterQuery(query, facetFilters),
+  };
+  const { results } = await searchClient().search({
+    requests: [
+      { ...products(facetFilters), analyticsTags: ALGOLIA_ANALYTICS_TAGS },
+      { indexName: QUERY_SUGGESTIONS_INDEX, query },
+      ...(popularFiltersEnabled ? [popularFilters] : []),
+      products(without('brand', facetFilters)),
+      products(without('productType', facetFilters)),
+    ],
+  });
+  if (popularFiltersEnabled) return results;
+  const [found, suggestions, ...counts] = results;
+  return [found, suggestions, undefined, ...counts];
+}
+
+/** Employees search through the mobile API, which answers in the same form. */
+const searchEmployeeProducts = ({
+  facetFilters = [],
+  numericFilters = [],
+  page = 0,
+  query = '',
+  sortBy = getAlgoliaIndexName(),
+}: ProductSearchRequest) =>
+  requestAction(
+    HttpRequestUtility.post(
+      `${EnvironmentConfig.ZOVODAREZA_BASEURL}${API_PATHS.employeeSuggestedSearch}`,
+      {
+        indexName: sortBy,
+        query,
+        facets: ['*'],
+        facetFilters: escapeFacetFilters(facetFilters),
+        numericFilters,
+        page,
+        suggestionsIndexName: QUERY_SUGGESTIONS_INDEX,
+        popularFiltersIndexName: POPULAR_FILTERS_INDEX,
+        popularFilterString: parseSearchPopularFilterQuery(query, facetFilters),
+        analyticsTags: ALGOLIA_ANALYTICS_TAGS,
+      },
+      JSON_BODY,
+    ),
+    undefined,
+    handleErrorResponse,
+  );
+
+async function getAlgoliaProducts(
+  request: ProductSearchRequest,
+): Promise<ServiceResult<ProductSearchAnswer>> {
+  const { data, error } = request.isEmployee
+    ? await searchEmployeeProducts(request)
+    : await searchResult(searchHosted(request), 'getAlgoliaProducts');
+  if (error) return { error };
+  const answer = readSearchAnswer(data);
+  return answer
+    ? { data: answer }
+    : { error: HttpErrorResponseModel({ message: 'Your search gave no answer.' }) };
+}
+
+export const AlgoliaSearchApi = { getAlgoliaProducts, searchEmployeeProducts };

@@ -1,0 +1,93 @@
+import { type RecordOf, record } from '@/core/records/record';
+import { toCamelCase } from '@/core/text/camelCase';
+import type { FacetFilters } from './facetFilters';
+
+/** One refinement; several values of the attribute are separated by "|". */
+const AttributePair = record({ attributeName: '', attributeValue: '' });
+export type AttributeValueModel = RecordOf<typeof AttributePair>;
+
+/** Menus give refinements as a map, content links as pairs; without any there are no pairs. */
+function fromRefinements(
+  refinements?: Record<string, unknown> | AttributeValueModel[] | null,
+): AttributeValueModel[] | undefined {
+  if (!refinements) return undefined;
+  if (Array.isArray(refinements)) return refinements;
+  return Object.entries(refinements).map(([attributeName, value]) => ({
+    attributeName,
+    attributeValue: String(value),
+  }));
+}
+
+export const AttributeValueModel = Object.assign(AttributePair, { fromRefinements });
+
+/** The attribute pair that names a sort order instead of a filter. */
+export const SORT_RULE_ATTRIBUTE = 'srule';
+
+const TOP_LEVEL_KEYS = [
+  'brand',
+  'objectID',
+  'shop',
+  'subclass',
+  'class',
+  'productType',
+  'storeAvailability',
+  'promotionalSale',
+];
+const LOWER_CASE_NAMES = ['gender', 'promo', 'team', 'brand'];
+
+export const getAttributeKey = (name: string): string =>
+  TOP_LEVEL_KEYS.includes(name) ? name : `attributes.${name}`;
+
+const knownLowerCase = (name: string) => {
+  const lowerCase = name.toLowerCase();
+  return LOWER_CASE_NAMES.includes(lowerCase) ? lowerCase : undefined;
+};
+
+/** A "%" that encodes nothing belongs to the text. */
+function decoded(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}
+
+const alternatives = (name: string, values: string): string[] =>
+  values.split('|').map((value) => `${getAttributeKey(name)}:${decoded(value)}`);
+
+/** From a map of refinement name to value, as links carry it. */
+export function refinementsToFacetFilters(refinements: unknown): FacetFilters {
+  if (typeof refinements !== 'object' || refinements === null || Array.isArray(refinements)) {
+    console.warn('Refinements are not a map:', refinements);
+    return [];
+  }
+  return Object.entries(refinements)
+    .filter((entry): entry is [string, string] => typeof entry[1] === 'string')
+    .map(([name, value]) => alternatives(knownLowerCase(name) ?? name, value));
+}
+
+const isPair = (pair: unknown): pair is AttributeValueModel => {
+  const { attributeName, attributeValue } = (pair ?? {}) as Partial<AttributeValueModel>;
+  return typeof attributeName === 'string' && typeof attributeValue === 'string';
+};
+
+const isFilter = ({ attributeName, attributeValue }: AttributeValueModel) =>
+  attributeName !== SORT_RULE_ATTRIBUTE &&
+  !(attributeName === 'onSale' && attributeValue === 'false');
+
+const pairName = (name: string) =>
+  name === 'objectID' ? name : (knownLowerCase(name) ?? toCamelCase(name));
+
+/** From the attribute pairs of content links and category menus. */
+export function attributesToFacetFilters(attributes: unknown): FacetFilters {
+  if (!Array.isArray(attributes)) {
+    console.warn('Attributes are not a list:', attributes);
+    return [];
+  }
+  return attributes
+    .filter(isPair)
+    .filter(isFilter)
+    .map(({ attributeName, attributeValue }) =>
+      alternatives(pairName(attributeName), attributeValue),
+    );
+}

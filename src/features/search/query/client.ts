@@ -1,0 +1,39 @@
+import { liteClient } from 'algoliasearch/lite';
+import { EnvironmentConfig, searchClientOptions } from '@/core/config/environment';
+import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import { logNonFatal } from '@/core/reports/crashLogger';
+import { getAlgoliaIndexName } from './indexNames';
+import type { ProductSearchRecord } from './models';
+
+const { ALGOLIA_APP_ID, ALGOLIA_PUBLIC_API_KEY } = EnvironmentConfig;
+
+/** A client remembers its answers, so each search takes a new one. */
+export const searchClient = () =>
+  liteClient(ALGOLIA_APP_ID, ALGOLIA_PUBLIC_API_KEY, searchClientOptions);
+
+/** The records with these ids, in their order; null for an id that the index doesn't hold. */
+export async function getProductRecords(
+  ids: string[],
+): Promise<{ results: (ProductSearchRecord | null)[] }> {
+  const indexName = getAlgoliaIndexName();
+  const answer = await searchClient().customPost({
+    path: '1/indexes/*/objects',
+    body: { requests: ids.map((objectID) => ({ indexName, objectID })) },
+  });
+  return { results: answer.results as (ProductSearchRecord | null)[] };
+}
+
+/** A call of the search service as the operations want it: it never throws. */
+export async function searchResult<Data>(
+  call: Promise<Data>,
+  tag?: string,
+): Promise<ServiceResult<Data>> {
+  try {
+    return { data: await call };
+  } catch (failure) {
+    logNonFatal(failure, tag);
+    const { status } = failure as { status?: number };
+    const message = 'Something went wrong with your search. Please try again.';
+    return { error: HttpErrorResponseModel({ status, message }) };
+  }
+}
