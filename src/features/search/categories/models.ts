@@ -1,0 +1,73 @@
+import { list, nested, type RecordOf, type RecordType, record } from '@/core/records/record';
+
+/** What a product search for a category uses. */
+export const CategoryLinkModel = record({
+  category: '',
+  refinements: {} as Record<string, unknown>,
+  onSale: false,
+});
+export type CategoryLinkModel = RecordOf<typeof CategoryLinkModel>;
+
+export interface CategoriesModel {
+  categories: CategoriesModel[];
+  id: string;
+  name: string;
+  link: CategoryLinkModel;
+  hasSubcategories: boolean;
+  hideInApp: boolean;
+  hideOnApple: boolean;
+  hideOnAndroid: boolean;
+  externalURL: string;
+  hideSeeAll: boolean;
+}
+
+export const CategoriesModel: RecordType<CategoriesModel> = record({
+  categories: list((entry): CategoriesModel => CategoriesModel(entry)),
+  id: '',
+  name: '',
+  link: nested(CategoryLinkModel),
+  hasSubcategories: false,
+  hideInApp: false,
+  hideOnApple: false,
+  hideOnAndroid: false,
+  externalURL: '',
+  hideSeeAll: false,
+});
+
+export interface MenuItemLink {
+  pageID?: string;
+  category?: string;
+  onSale?: boolean;
+  urlSlug?: string;
+  productID?: string;
+}
+
+export interface MenuItemIcon {
+  defaultHost?: string;
+  endpoint?: string;
+  name?: string;
+}
+
+export const BonusMenuItemModel = record({
+  textColor: '',
+  menuItemLink: {} as MenuItemLink,
+  clickID: '',
+  menuItemName: '',
+  menuItemIcon: {} as MenuItemIcon,
+  hideInCanada: true,
+});
+export type BonusMenuItemModel = RecordOf<typeof BonusMenuItemModel>;
+
+export const AllMenusModel = record({
+  siteMenu: list(CategoriesModel),
+  seasonalMenu: list(BonusMenuItemModel),
+});
+export type AllMenusModel = RecordOf<typeof AllMenusModel>;
+
+export const CategoryDetailModel = record({
+  key: '',
+  /** The names from the root of the hierarchy, as the search index holds them. */
+  path: '',
+  depth: null as number | null,
+});
+export type CategoryDetailModel = RecordOf<typeof CategoryDetailModel>;

@@ -1,0 +1,32 @@
+import type { RootState } from '@/core/store/state';
+import type { CategoriesModel, CategoryDetailModel } from './models';
+
+export const selectAllCategories = (state: RootState) => state.categories.categories;
+
+export const selectAdditionalCategories = (state: RootState) =>
+  state.categories.additionalCategories;
+
+export const selectIsPendingCategories = (state: RootState) => state.categories.isPending ?? false;
+
+const named = (categories: CategoriesModel[] | undefined, name: string) =>
+  categories?.find((category) => category.name === name);
+
+export const selectShopBySportCategories = (state: RootState): CategoriesModel | null =>
+  named(named(selectAllCategories(state), 'Sports & Outdoors')?.categories, 'Shop by Sport') ??
+  null;
+
+function findCategory(state: RootState, key?: string): CategoryDetailModel | undefined {
+  if (!key) return undefined;
+  const { primaryEntities, secondaryEntities } = state.categoryDetails;
+  // Links name categories too, so a key may be any text.
+  return [primaryEntities, secondaryEntities].find((held) => Object.hasOwn(held, key))?.[key];
+}
+
+/** The entry that limits a search to a category. */
+export function selectCategoryDetail(state: RootState, categoryId?: string): string | undefined {
+  const category = findCategory(state, categoryId);
+  return category && `categoryHierarchy.categories${category.depth}:${category.path}`;
+}
+
+export const selectIsShootingCategory = (state: RootState, categoryId?: string): boolean =>
+  findCategory(state, categoryId)?.path.toLowerCase().includes('shooting') ?? false;
