@@ -1,0 +1,79 @@
+import {
+  apiUrl,
+  HttpRequestUtility,
+  handleErrorResponse,
+  JSON_BODY,
+  requestAction,
+  responseToModels,
+} from '@/api/http/request';
+import { API_PATHS } from '@/api/paths';
+import { AuthService } from '@/api/session/AuthService';
+import type { ServiceResult } from '@/core/errors/requestError';
+import { StringUtility } from '@/core/text/StringUtility';
+import { AuthenticationUriModel, AuthModel, AuthStateModel } from './models';
+
+export interface ThirdPartyIdentity {
+  idToken: string;
+  provider: string;
+  firstName?: string;
+  lastName?: string;
+  email?: string;
+}
+
+/** Sends a request that opens or renews a session, and puts the new session in place. */
+async function openSession(request: Promise<ServiceResult>): Promise<ServiceResult<AuthModel>> {
+  const result = await requestAction(request, responseToModels(AuthModel), handleErrorResponse);
+  AuthService.handleAuthResponse(result);
+  return result;
+}
+
+const BEYOND_ONE_BYTE = /[^\u0000-\u00ff]/;
+
+/** Characters that don't fit into one byte are sent as UTF-8. */
+function basicCredentials(email: string, password: string): string {
+  const text = `${email}:${password}`;
+  const bytes = BEYOND_ONE_BYTE.test(text)
+    ? String.fromCharCode(...new TextEncoder().encode(text))
+    : text;
+  return `Basic ${StringUtility.base64Encode(bytes)}`;
+}
+
+export const AuthApi = {
+  authGuestCustomer: () => openSession(HttpRequestUtility.post(apiUrl(API_PATHS.authGuest))),
+
+  authLogoutCustomer: () =>
+    openSession(
+      HttpRequestUtility.post(
+        apiUrl(API_PATHS.logout),
+        { refreshToken: AuthService.refreshToken },
+        JSON_BODY,
+      ),
+    ),
+
+  authRefreshCustomer: (refreshToken: string) =>
+    openSession(
+      HttpRequestUtility.post(apiUrl(API_PATHS.authRefresh), { refreshToken }, JSON_BODY),
+    ),
+
+  authThirdPartyCustomer: (identity: ThirdPartyIdentity) =>
+    openSession(HttpRequestUtility.post(apiUrl(API_PATHS.authThirdParty), identity, JSON_BODY)),
+
+  async emailAuthCustomer({ email, password }: { email: string; password: string }) {
+    const result = await requestAction(
+      HttpRequestUtility.post(apiUrl(API_PATHS.authLogin), null, {
+        headers: { Authorization: basicCredentials(email, password) },
+      }),
+      responseToModels(AuthStateModel),
+      handleErrorResponse,
+    );
+    AuthService.handleAuthResponse({ data: result.data?.registered ?? undefined });
+    return result;
+  },
+
+  getGoogleAuthenticationUri: () =>
+    requestAction(
+      HttpRequestUtility.get(apiUrl(API_PATHS.authThirdParty), { provider: 1 }),
+      responseToModels(AuthenticationUriModel),
+      handleErrorResponse,
+    ),
+};

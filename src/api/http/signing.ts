@@ -1,0 +1,48 @@
+import dayjs from 'dayjs';
+import { CryptoDigestAlgorithm, digest } from 'expo-crypto';
+import { REQUEST_SIGNING_KEY } from '@/core/config/environment';
+import { logNonFatal } from '@/core/reports/crashLogger';
+
+const BLOCK_LENGTH = 64;
+
+const bytesOf = (text: string) => new TextEncoder().encode(text);
+
+async function sha256(...parts: Uint8Array[]): Promise<Uint8Array> {
+  const bytes = new Uint8Array(parts.reduce((length, part) => length + part.length, 0));
+  let end = 0;
+  for (const part of parts) {
+    bytes.set(part, end);
+    end += part.length;
+  }
+  return new Uint8Array(await digest(CryptoDigestAlgorithm.SHA256, bytes));
+}
+
+/** HMAC-SHA256 for keys of up to 64 bytes, as Base64 text. */
+export async function sign(text: string, key: string): Promise<string> {
+  const block = new Uint8Array(BLOCK_LENGTH);
+  block.set(bytesOf(key));
+  const inner = await sha256(
+    block.map((byte) => byte ^ 0x36),
+    bytesOf(text),
+  );
+  const signature = await sha256(
+    block.map((byte) => byte ^ 0x5c),
+    inner,
+  );
+  return btoa(String.fromCharCode(...signature));
+}
+
+/** The headers by which the mobile API knows the app's own requests; none when signing fails. */
+export async function generateHttpIdHeader(
+  method: string,
+  body: unknown,
+): Promise<{ HttpDate?: string; HttpId?: string }> {
+  try {
+    const date = dayjs().format();
+    const text = `${date}|${method}|${body ? JSON.stringify(body) : ''}`.replace(/\s/g, '');
+    return { HttpDate: date, HttpId: await sign(text, REQUEST_SIGNING_KEY) };
+  } catch (fault) {
+    logNonFatal(fault, 'generateHttpIdHeader');
+    return {};
+  }
+}

@@ -1,0 +1,8 @@
+export enum HttpStatusCodes {
+  UNAUTHORIZED = 401,
+  NOT_FOUND = 404,
+  SUCCESS = 200,
+  SUCCESS_NO_CONTENT = 204,
+  SERVER_ERROR = 500,
+  NOT_MODIFIED = 304,
+}

@@ -1,0 +1,168 @@
+import { LocalStore } from '@/core/config/storageKeys';
+import type { ServiceResult } from '@/core/errors/requestError';
+import { beginSession } from '@/core/store/session';
+import { otherCustomerSignedIn, shopperChanged } from '@/core/store/shopper';
+import { dispatch } from '@/core/store/store';
+import { EventBus } from '@/platform/eventBus';
+import { Keychain } from './Keychain';
+
+/** A session as the mobile API gives it. */
+export interface SessionAnswer {
+  accessToken?: string;
+  refreshToken?: string;
+  customerId?: string;
+  customerKey?: string;
+  userType?: string;
+  authProvider?: string | null;
+  /** Seconds from now. */
+  timeToLive?: number;
+}
+
+/** What survives a restart. The kind of shopper doesn't: only a new answer tells it. */
+const STORED = {
+  accessToken: LocalStore.AccessToken,
+  customerId: LocalStore.CustomerId,
+  customerKey: LocalStore.CustomerKey,
+  refreshToken: LocalStore.RefreshToken,
+} as const;
+
+type Credential = keyof typeof STORED;
+const CREDENTIALS = Object.keys(STORED) as Credential[];
+
+const CHECK_INTERVAL = 180_000;
+const SHORTLY = 300_000;
+
+let session: SessionAnswer = {};
+let expiresAt = 0;
+let lastCustomerId: string | undefined;
+let refreshCheck: ReturnType<typeof setTimeout> | undefined;
+let storing = Promise.resolve();
+
+/** Changes of the stored copies follow one after the other, so that the last one wins. */
+function inOrder(change: () => Promise<void>): Promise<void> {
+  storing = storing.then(change);
+  return storing;
+}
+
+const storeCredentials = (answer: SessionAnswer) =>
+  inOrder(async () => {
+    for (const name of CREDENTIALS) {
+      const value = answer[name];
+      if (value) await Keychain.setItem(STORED[name], value);
+    }
+  });
+
+function forget(credentials: Credential[]): Promise<void> {
+  session = { ...session };
+  for (const name of credentials) session[name] = undefined;
+  return inOrder(async () => {
+    await Promise.all(credentials.map((name) => Keychain.deleteItem(STORED[name])));
+  });
+}
+
+/** Puts the session in place, and tells the slices when it is another shopper's. */
+function replaceSession(next: SessionAnswer): void {
+  const { isAuthenticated, isCustomer } = AuthService;
+  const isOther = next.customerId !== session.customerId || next.userType !== session.userType;
+  session = next;
+  if (isAuthenticated && isOther) {
+    beginSession();
+    if (isCustomer) dispatch(shopperChanged());
+  }
+  if (AuthService.isCustomer) {
+    const isNewHere = lastCustomerId !== undefined && lastCustomerId !== next.customerId;
+    lastCustomerId = next.customerId;
+    if (isNewHere) dispatch(otherCustomerSignedIn());
+  }
+}
+
+/** The phone's one session, of a guest or a customer. Its requests are made elsewhere. */
+export const AuthService = {
+  get accessToken() {
+    return session.accessToken;
+  },
+  get refreshToken() {
+    return session.refreshToken;
+  },
+  get customerId() {
+    return session.customerId;
+  },
+  get customerKey() {
+    return session.customerKey;
+  },
+  get authProvider() {
+    return session.authProvider;
+  },
+  get bearerToken() {
+    return `Bearer ${session.accessToken}`;
+  },
+  get isExpired() {
+    return expiresAt <= Date.now();
+  },
+  get isAboutToExpire() {
+    return expiresAt - Date.now() < SHORTLY;
+  },
+  get isGuest() {
+    return session.userType === 'Guest';
+  },
+  get isCustomer() {
+    return session.userType === 'Customer';
+  },
+  get isAuthenticated() {
+    return Boolean(session.accessToken && session.userType);
+  },
+  get hasValidRefreshToken() {
+    return Boolean(session.refreshToken);
+  },
+
+  /** What the mobile API is told of the session. After a restart: nothing, until it is renewed. */
+  get headers(): Record<string, string> {
+    if (!AuthService.isAuthenticated) return {};
+    const { customerId, customerKey } = session;
+    return {
+      Authorization: AuthService.bearerToken,
+      ...(customerId && { CustomerId: customerId, 'X-Salesforce-Customer-Id': customerId }),
+      ...(customerKey && { 'X-Quorvel-CustomerKey': customerKey }),
+    };
+  },
+
+  /** Reads the session of the last run. */
+  async init(): Promise<void> {
+    const stored = await Promise.all(CREDENTIALS.map((name) => Keychain.getItem(STORED[name])));
+    const found = CREDENTIALS.map((name, i) => [name, stored[i] ?? undefined]);
+    session = { ...Object.fromEntries(found), ...session };
+    AuthService.scheduleRefreshCheck();
+  },
+
+  scheduleRefreshCheck(): void {
+    clearTimeout(refreshCheck);
+    refreshCheck = setTimeout(() => {
+      requestAnimationFrame(AuthService.refreshAuth);
+      AuthService.scheduleRefreshCheck();
+    }, CHECK_INTERVAL);
+  },
+
+  /** Asks for a refresh when the session is about to end. */
+  refreshAuth(): void {
+    if (session.refreshToken && AuthService.isAboutToExpire) {
+      EventBus.emit('auth:refresh', session.refreshToken);
+    }
+  },
+
+  /** Takes a session answer over. A failure changes nothing, and an empty value keeps the old one. */
+  handleAuthResponse({ data }: ServiceResult<SessionAnswer>): void {
+    if (!data) return;
+    const { timeToLive, ...values } = data;
+    const given = Object.entries(values).filter(([, value]) => value);
+    if (timeToLive) expiresAt = Date.now() + timeToLive * 1000;
+    replaceSession({ ...session, ...Object.fromEntries(given) });
+    storeCredentials(data);
+  },
+
+  /** Drops the session whole: the next one begins as on a new phone. */
+  async deleteAuth(): Promise<void> {
+    replaceSession({});
+    await forget(CREDENTIALS);
+  },
+  deleteRefreshToken: () => forget(['refreshToken']),
+};
