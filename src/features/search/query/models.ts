@@ -1,18 +1,8 @@
 import { dictionary, list, type RecordOf, record } from '@/core/records/record';
-
-export interface PriceGroup {
-  minRetail?: number;
-  maxRetail?: number;
-  minSale?: number;
-  maxSale?: number;
-  onSale?: boolean;
-}
-
-/** Attribute values come as lists; most readers want the first. */
-export type AttributeLists = Record<string, unknown[] | undefined>;
+import type { PricedRecord } from '@/features/products/constants/prices';
 
 /** A hit of the product index, kept as the search service sends it. */
-export interface ProductSearchRecord {
+export interface ProductSearchRecord extends PricedRecord {
   objectID: string;
   primarySKU?: string;
   title?: string;
@@ -22,8 +12,6 @@ export interface ProductSearchRecord {
   averageRating?: number;
   reviewCount?: number;
   isProductBundle?: boolean;
-  attributes?: AttributeLists;
-  pricing?: { groups?: Record<string, PriceGroup | undefined> };
 }
 
 export interface PopularFilter {
