@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { RootState } from '@/core/store/state';
+import type { AppDispatch, RootState } from '@/core/store/state';
 import { uuid } from '@/platform/random';
 
 export type ToastIconName = 'alert' | 'heart' | 'info' | 'success' | 'celebrate';
@@ -52,3 +52,12 @@ declare module '@/core/store/state' {
 export const selectToast = (state: RootState) => state.toasts.toasts[0] ?? null;
 
 export const selectToastId = (state: RootState) => selectToast(state)?.id ?? null;
+
+/** Removes the toast if it is still the shown one; says whether it was. */
+export const leaveToast =
+  (id: string | null) =>
+  (dispatch: AppDispatch, getState: () => RootState): boolean => {
+    const isShown = id !== null && selectToastId(getState()) === id;
+    if (isShown) dispatch(removeToast());
+    return isShown;
+  };

@@ -117,7 +117,7 @@ export function BottomSheet({
 
 const cornerRadius = isIOS() ? 30 : 0;
 
-export const BottomSheetStyles = StyleSheet.create({
+const BottomSheetStyles = StyleSheet.create({
   sheet: {
     position: 'absolute',
     left: 0,

@@ -1,0 +1,33 @@
+import { Image, type ImageResizeMode, type ImageStyle, type StyleProp } from 'react-native';
+import { reachable } from '@/core/config/environment';
+import { useAspectRatio } from './useAspectRatio';
+
+interface AspectRatioImageProps {
+  imageUrl?: string;
+  /** Holds until the picture's own ratio is known. */
+  aspectRatio?: number;
+  /** Sets the width or the height; the ratio gives the other. */
+  style?: StyleProp<ImageStyle>;
+  imageAlt?: string;
+  resizeMode?: ImageResizeMode;
+}
+
+export function AspectRatioImage({
+  imageUrl,
+  aspectRatio: initialRatio,
+  style,
+  imageAlt,
+  resizeMode,
+}: AspectRatioImageProps) {
+  const aspectRatio = useAspectRatio(imageUrl, initialRatio);
+  if (!imageUrl) return null;
+  return (
+    <Image
+      accessibilityLabel={imageAlt}
+      onError={({ nativeEvent }) => console.debug('AspectRatioImage load error', nativeEvent)}
+      resizeMode={resizeMode}
+      source={{ uri: reachable(imageUrl) }}
+      style={[style, { aspectRatio }]}
+    />
+  );
+}

@@ -1,0 +1,128 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { hitSlop, Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
+
+interface ErrorBoxProps {
+  /** Nothing is drawn without it. Anything but a text shows as an unknown error. */
+  message?: unknown;
+  bullets?: string[];
+  /** Without an `actionTitle` it is the close mark's. */
+  onPress?: () => void;
+  actionTitle?: string;
+  borderRadius?: number;
+}
+
+/** A text of the server's own documentation says nothing to a shopper. */
+function shopperText(message: unknown): string {
+  if (typeof message !== 'string') return 'Unknown error occurred';
+  if (!/swagger/i.test(message)) return message;
+  return 'Unknown error occurred.\nPlease try again later';
+}
+
+export function ErrorBox({
+  message,
+  bullets = [],
+  onPress,
+  actionTitle,
+  borderRadius,
+}: ErrorBoxProps) {
+  if (!message) return null;
+  const hasAction = !!onPress && !!actionTitle;
+  const hasCloseMark = !!onPress && !actionTitle;
+
+  return (
+    <View
+      style={[
+        ErrorBoxStyles.outerView,
+        { borderRadius, paddingRight: hasCloseMark ? Spacing.GUTTER : Spacing.GUTTER_TEXT },
+      ]}
+    >
+      <View style={ErrorBoxStyles.iconContainer}>
+        <Icons.AlertTriangle />
+      </View>
+      <View style={ErrorBoxStyles.messageContainer}>
+        <Text maxFontSizeMultiplier={2} role="alert" style={ErrorBoxStyles.text}>
+          {shopperText(message)}
+        </Text>
+        {bullets.length > 0 && (
+          <View style={ErrorBoxStyles.bulletContainer}>
+            {bullets.map((bullet, position) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: the same text may stand twice
+              <View key={position}>
+                <Text
+                  maxFontSizeMultiplier={1.5}
+                  style={[ErrorBoxStyles.text, ErrorBoxStyles.bulletPosition]}
+                >
+                  •
+                </Text>
+                <Text
+                  maxFontSizeMultiplier={1.5}
+                  style={[ErrorBoxStyles.text, ErrorBoxStyles.bulletText]}
+                >
+                  {bullet}
+                </Text>
+              </View>
+            ))}
+          </View>
+        )}
+      </View>
+      {hasAction && (
+        <View style={ErrorBoxStyles.buttonContainer}>
+          <Pressable
+            accessibilityRole="button"
+            hitSlop={hitSlop(8)}
+            onPress={onPress}
+            style={({ pressed }) => [ErrorBoxStyles.button, pressed && styles.pressed]}
+          >
+            <Text maxFontSizeMultiplier={1.5} style={ErrorBoxStyles.buttonText}>
+              {actionTitle}
+            </Text>
+          </Pressable>
+        </View>
+      )}
+      {hasCloseMark && (
+        <View style={ErrorBoxStyles.closeButtonContainer}>
+          <Pressable
+            accessibilityLabel="Close"
+            accessibilityRole="button"
+            hitSlop={hitSlop(8)}
+            onPress={onPress}
+            style={({ pressed }) => pressed && styles.pressed}
+          >
+            <Icons.Close />
+          </Pressable>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const ErrorBoxStyles = StyleSheet.create({
+  outerView: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: Colors.YELLOW,
+    paddingVertical: Spacing.X5,
+  },
+  iconContainer: { marginHorizontal: Spacing.GUTTER },
+  messageContainer: { flex: 1 },
+  text: BodyTextStyles.small,
+  bulletContainer: { marginTop: Spacing.X2 },
+  bulletPosition: { position: 'absolute' },
+  bulletText: { marginLeft: 10 },
+  buttonContainer: { marginLeft: Spacing.X2 },
+  button: { padding: 8, borderWidth: 1, borderColor: Colors.GRAY_900, borderRadius: 3 },
+  buttonText: {
+    color: Colors.GRAY_900,
+    fontFamily: FONT_FAMILY.ROBOTO.REGULAR,
+    fontSize: 12,
+    textTransform: 'uppercase',
+  },
+  closeButtonContainer: { alignSelf: 'flex-start', marginLeft: Spacing.X2 },
+});
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Colors } from '@/ui/theme/colors';
+import { ICON_HIT_SLOP } from '@/ui/theme/spacing';
+
+interface RadioButtonProps {
+  isSelected?: boolean;
+  isDisabled?: boolean;
+  /** The name of the choice, for those who don't see it; the text beside it is the owner's. */
+  label?: string;
+  onPress?: () => void;
+}
+
+export function RadioButton({
+  isSelected = false,
+  isDisabled = false,
+  label = '',
+  onPress,
+}: RadioButtonProps) {
+  return (
+    <TouchableOpacity
+      accessibilityLabel={`${label}, ${isSelected ? 'selected' : 'unselected'}`}
+      accessibilityRole="radio"
+      accessibilityState={{ checked: isSelected, disabled: isDisabled }}
+      disabled={isDisabled}
+      hitSlop={ICON_HIT_SLOP}
+      onPress={onPress}
+      style={[RadioButtonStyles.circle, isDisabled && !isSelected && styles.unavailable]}
+    >
+      {isSelected && <View style={RadioButtonStyles.innerCircle} />}
+    </TouchableOpacity>
+  );
+}
+
+const RadioButtonStyles = StyleSheet.create({
+  circle: {
+    width: 16,
+    height: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderColor: Colors.BRAND_PRIMARY,
+    borderRadius: 100,
+    borderWidth: 1,
+  },
+  innerCircle: { width: 12, height: 12, backgroundColor: Colors.BRAND_PRIMARY, borderRadius: 50 },
+});
+
+const styles = StyleSheet.create({
+  unavailable: { borderColor: Colors.GRAY_300 },
+});

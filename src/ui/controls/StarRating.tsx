@@ -1,0 +1,40 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Spacing } from '@/ui/theme/spacing';
+import { Star } from './Star';
+
+const STARS = [0, 1, 2, 3, 4];
+
+interface StarRatingProps {
+  /** From 0 to 5. */
+  rating?: number | string;
+  variant?: 'small' | 'medium' | 'large' | 'xlarge';
+  label?: string;
+  labelSize?: number;
+}
+
+export function StarRating({
+  rating = 0,
+  variant = 'large',
+  label = '',
+  labelSize = 14,
+}: StarRatingProps) {
+  const isRated = Number(rating) !== 0;
+  return (
+    <View
+      accessibilityLabel={isRated ? `${rating} out of 5 stars` : ''}
+      accessible={isRated}
+      style={StarRatingStyles.container}
+    >
+      {STARS.map((star) => (
+        <Star key={star} percent={Number(rating) - star} variant={variant} />
+      ))}
+      <Text maxFontSizeMultiplier={1.5} style={{ fontSize: labelSize, marginLeft: Spacing.X1 }}>
+        {label}
+      </Text>
+    </View>
+  );
+}
+
+export const StarRatingStyles = StyleSheet.create({
+  container: { flexDirection: 'row', alignItems: 'center' },
+});

@@ -1,0 +1,24 @@
+import { Colors } from '@/ui/theme/colors';
+import { ProgressBar } from './ProgressBar';
+
+interface StepperProgressBarProps {
+  progressAsDecimal: number;
+  barColor?: string;
+  backgroundColor?: string;
+}
+
+/** The thin bar over the steps of a flow; green once all are done. */
+export function StepperProgressBar({
+  progressAsDecimal,
+  barColor = Colors.YELLOW,
+  backgroundColor,
+}: StepperProgressBarProps) {
+  return (
+    <ProgressBar
+      backgroundColor={backgroundColor}
+      barColor={progressAsDecimal < 1 ? barColor : Colors.GREEN}
+      progressAsDecimal={progressAsDecimal}
+      size={5}
+    />
+  );
+}

@@ -1,0 +1,180 @@
+import type { ReactNode } from 'react';
+import { Image, type ImageSourcePropType, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Icons, selectIcon } from '@/ui/icons/Icons';
+
+import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+
+const PICTURE_HEIGHT = 44;
+
+interface TappableRowProps {
+  title?: ReactNode;
+  /** "uppercase" sets the title as a heading. */
+  titleStyle?: string;
+  subtitle?: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  /** False for a row that has nothing to open. */
+  hasContentScreen?: boolean;
+  /** Shows a spinner; the row can still be pressed. */
+  isPending?: boolean;
+  /** "external" marks a row that leads out of the app. */
+  variant?: string;
+  /** Null leaves the icon's place empty. */
+  iconName?: string | null;
+  iconColor?: string;
+  highlightIcon?: boolean;
+  /** A picture in place of the icon. */
+  imageUri?: ImageSourcePropType;
+  imageSize?: number;
+  ctaIconColor?: string;
+  backgroundColor?: string;
+  /** Further content under the title. */
+  renderComponent?: ReactNode;
+}
+
+export function TappableRow({
+  title = 'Button',
+  titleStyle = 'default',
+  subtitle,
+  onPress,
+  disabled = false,
+  hasContentScreen = true,
+  isPending = false,
+  variant,
+  iconName = 'infoCircle',
+  iconColor = Colors.BLACK,
+  highlightIcon = true,
+  imageUri,
+  imageSize = PICTURE_HEIGHT,
+  ctaIconColor = Colors.GRAY_700,
+  backgroundColor = Colors.WHITE,
+  renderComponent,
+}: TappableRowProps) {
+  const isActionable = !disabled && hasContentScreen && !!onPress;
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      disabled={!isActionable}
+      onPress={onPress}
+      style={({ pressed }) => [
+        TappableRowStyles.row,
+        { backgroundColor },
+        !!subtitle && styles.withSubtitle,
+        pressed && styles.pressed,
+      ]}
+    >
+      <View style={TappableRowStyles.borderTop} />
+      <View style={styles.leftColumn}>
+        <View style={styles.titleLine}>
+          <Leading
+            highlightIcon={highlightIcon}
+            iconColor={iconColor}
+            iconName={iconName}
+            imageSize={imageSize}
+            imageUri={imageUri}
+          />
+          <View style={TappableRowStyles.rowTitleContainer}>
+            <Text
+              maxFontSizeMultiplier={1.5}
+              style={
+                titleStyle === 'uppercase'
+                  ? TappableRowStyles.rowTitleUppercase
+                  : TappableRowStyles.rowTitle
+              }
+            >
+              {title}
+            </Text>
+            {!!subtitle && (
+              <Text maxFontSizeMultiplier={1.5} style={TappableRowStyles.subtitle}>
+                {subtitle}
+              </Text>
+            )}
+          </View>
+        </View>
+        {renderComponent}
+      </View>
+      <View style={TappableRowStyles.rowChevron}>
+        {isPending && <LoadingIndicator />}
+        {isActionable && !isPending && variant === 'external' && (
+          <Icons.ExternalLink color={Colors.BRAND_PRIMARY} size={23} />
+        )}
+        {isActionable && !isPending && variant !== 'external' && (
+          <Icons.Chevron color={ctaIconColor} direction="right" />
+        )}
+      </View>
+      <View style={TappableRowStyles.borderBottom} />
+    </Pressable>
+  );
+}
+
+type LeadingProps = Required<
+  Pick<TappableRowProps, 'highlightIcon' | 'iconColor' | 'iconName' | 'imageSize'>
+> &
+  Pick<TappableRowProps, 'imageUri'>;
+
+function Leading({ highlightIcon, iconColor, iconName, imageSize, imageUri }: LeadingProps) {
+  if (imageUri) {
+    return (
+      <View style={TappableRowStyles.imageView}>
+        <Image
+          resizeMode="contain"
+          source={imageUri}
+          style={{
+            width: imageSize,
+            height: imageSize,
+            marginVertical: (PICTURE_HEIGHT - imageSize) / 2,
+          }}
+        />
+      </View>
+    );
+  }
+  if (iconName === null) return <View style={styles.noIcon} />;
+  return (
+    <View style={TappableRowStyles.imageView}>
+      <View style={[TappableRowStyles.rowIcon, highlightIcon && styles.highlighted]}>
+        {selectIcon(iconName, iconColor)}
+      </View>
+    </View>
+  );
+}
+
+// The rules lie just outside the row, so that those of two neighbours fall together.
+const rule = {
+  position: 'absolute',
+  left: 0,
+  right: 0,
+  height: 1,
+  backgroundColor: Colors.GRAY_300,
+} as const;
+
+const TappableRowStyles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  rowIcon: {
+    width: 42,
+    height: 42,
+    borderRadius: 21,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  rowTitle: { ...BodyTextStyles.medium, fontWeight: '500' },
+  rowTitleUppercase: HeadingTextStyles.title3,
+  rowTitleContainer: { flex: 1 },
+  subtitle: { ...BodyTextStyles.small, color: Colors.NEUTRAL_DARK },
+  rowChevron: { marginHorizontal: Spacing.X4 },
+  borderTop: { ...rule, top: -1 },
+  borderBottom: { ...rule, bottom: -1 },
+  imageView: { margin: Spacing.X3 },
+});
+
+const styles = StyleSheet.create({
+  withSubtitle: { paddingVertical: 12 },
+  pressed: { opacity: 0.6 },
+  leftColumn: { flex: 1 },
+  titleLine: { flexDirection: 'row', alignItems: 'center' },
+  noIcon: { marginVertical: 34, marginHorizontal: Spacing.X2 },
+  highlighted: { backgroundColor: Colors.GRAY_100 },
+});

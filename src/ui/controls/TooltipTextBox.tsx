@@ -1,0 +1,148 @@
+import { useRef, useState } from 'react';
+import {
+  Pressable,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { Icons } from '@/ui/icons/Icons';
+import { ICON_SIZES } from '@/ui/icons/IconWrapper';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { HeadingTextStyles } from '@/ui/theme/type';
+
+export type TooltipPosition = 'top' | 'bottom' | 'right';
+
+interface TooltipTextBoxProps {
+  text?: string;
+  backgroundColor?: string;
+  position?: TooltipPosition;
+  onPress?: () => void;
+  /** Stands in place of the close mark. */
+  closeText?: string;
+  /** Where a bubble goes that would run past the window's right edge. */
+  center?: boolean;
+  /** How far the bubble sits above its anchor, instead of below it. */
+  top?: number;
+  right?: number;
+  /** The close mark still works when it is not seen. */
+  hideClose?: boolean;
+}
+
+/** The bubble of a tooltip. It takes no room, and lies over its neighbours. */
+export function TooltipTextBox({
+  text,
+  backgroundColor,
+  position,
+  onPress,
+  closeText,
+  center = false,
+  top,
+  right = 0,
+  hideClose = false,
+}: TooltipTextBoxProps) {
+  const window = useWindowDimensions();
+  const [rightOffset, setRightOffset] = useState(-window.width / 3);
+  const [arrowOffset, setArrowOffset] = useState(window.width / 4.5);
+  const bubble = useRef<View>(null);
+  const arrow = { left: arrowOffset };
+
+  function keepInWindow() {
+    bubble.current?.measureInWindow((left, _top, width) => {
+      if (left + width <= window.width) return;
+      setRightOffset(center ? 70 : -10);
+      setArrowOffset(center ? width / 2 : width / 1.3);
+    });
+  }
+
+  return (
+    <View style={[styles.box, { top: top ? -top : 30, right }]}>
+      <View
+        style={[
+          TooltipTextBoxStyles.positionContainer,
+          styles[position ?? 'bottom'],
+          { right: rightOffset, width: window.width / 1.5 },
+        ]}
+      >
+        {position === 'bottom' && (
+          <View
+            style={[
+              TooltipTextBoxStyles.upwardTriangle,
+              arrow,
+              { borderBottomColor: backgroundColor },
+            ]}
+          />
+        )}
+        <View
+          onLayout={keepInWindow}
+          ref={bubble}
+          style={[TooltipTextBoxStyles.tooltip, { backgroundColor }]}
+        >
+          <View style={TooltipTextBoxStyles.row}>
+            <Text maxFontSizeMultiplier={1.25} style={TooltipTextBoxStyles.text}>
+              {text}
+            </Text>
+            {closeText ? (
+              <Pressable accessibilityRole="button" onPress={onPress}>
+                <Text style={styles.closeText}>{closeText}</Text>
+              </Pressable>
+            ) : (
+              <TouchableOpacity
+                accessibilityLabel="Close"
+                accessibilityRole="button"
+                onPress={onPress}
+              >
+                <Icons.Close
+                  color={hideClose ? Colors.TRANSPARENT : Colors.WHITE}
+                  size={ICON_SIZES.MD}
+                />
+              </TouchableOpacity>
+            )}
+          </View>
+        </View>
+        {(position === 'top' || position === 'right') && (
+          <View
+            style={[
+              TooltipTextBoxStyles.downwardTriangle,
+              arrow,
+              { borderTopColor: backgroundColor },
+            ]}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const triangle = {
+  width: 0,
+  height: 0,
+  borderLeftWidth: 12,
+  borderRightWidth: 12,
+  borderLeftColor: Colors.TRANSPARENT,
+  borderRightColor: Colors.TRANSPARENT,
+};
+
+const TooltipTextBoxStyles = StyleSheet.create({
+  positionContainer: { position: 'absolute', zIndex: 1000 },
+  tooltip: { borderRadius: 4, paddingVertical: Spacing.GUTTER, alignItems: 'center' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    paddingHorizontal: 6,
+  },
+  text: { flex: 1, marginLeft: 12, color: Colors.WHITE },
+  upwardTriangle: { ...triangle, borderBottomWidth: 8 },
+  downwardTriangle: { ...triangle, borderTopWidth: 8 },
+});
+
+const styles = StyleSheet.create({
+  box: { zIndex: 1000 },
+  top: { bottom: 42 },
+  right: { top: -75, left: 30 },
+  bottom: { top: 30 },
+  closeText: { ...HeadingTextStyles.title6, color: Colors.WHITE, marginRight: 6 },
+});

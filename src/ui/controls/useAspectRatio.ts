@@ -1,0 +1,25 @@
+import { useEffect, useState } from 'react';
+import { Image } from 'react-native';
+import { reachable } from '@/core/config/environment';
+
+/** The width-to-height ratio of a picture; `initialRatio` until its size is known. */
+export function useAspectRatio(imageUrl?: string, initialRatio = 1): number {
+  const [ratio, setRatio] = useState(initialRatio);
+
+  useEffect(() => {
+    if (!imageUrl) return;
+    let isCurrent = true;
+    Image.getSize(
+      reachable(imageUrl),
+      (width, height) => {
+        if (isCurrent) setRatio((width ?? 1) / (height ?? 1) || 1);
+      },
+      () => {},
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [imageUrl]);
+
+  return ratio;
+}

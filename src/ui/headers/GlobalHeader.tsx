@@ -1,0 +1,55 @@
+import { type ParamListBase, useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { useLayoutEffect } from 'react';
+import { HeaderBar, type HeaderBarProps } from './HeaderBar';
+import { type HeaderBackOptions, useHeaderBack } from './useHeaderBack';
+
+interface GlobalHeaderProps extends Omit<HeaderBarProps, 'onBack'>, HeaderBackOptions {
+  /** Colours the header, which then has neither shadow nor border. */
+  backgroundColor?: string;
+  overrideHeight?: number;
+}
+
+const drawNothing = () => null;
+
+/** Sets the navigator's header for the screen that it is placed in; draws nothing where it stands. */
+export function GlobalHeader({
+  backgroundColor,
+  overrideHeight: height,
+  onGoBackFunction,
+  overrideBackFunction,
+  alternateScreenForNavigation,
+  alternateScreenForNavigationParams,
+  ...bar
+}: GlobalHeaderProps) {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const onBack = useHeaderBack({
+    onGoBackFunction,
+    overrideBackFunction,
+    alternateScreenForNavigation,
+    alternateScreenForNavigationParams,
+  });
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerLeft: drawNothing,
+      headerRight: drawNothing,
+      headerRightContainerStyle: { flexGrow: 0 },
+      headerTitle: () => <HeaderBar {...bar} onBack={onBack} />,
+      headerTitleAlign: 'left',
+      headerTitleContainerStyle: { flexGrow: 1 },
+      headerStyle: backgroundColor
+        ? {
+            backgroundColor,
+            borderBottomWidth: 0,
+            elevation: 0,
+            height,
+            shadowColor: 'transparent',
+            shadowOpacity: 0,
+          }
+        : { height },
+    });
+  });
+
+  return null;
+}

@@ -1,0 +1,132 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
+import { HeadingTextStyles } from '@/ui/theme/type';
+import { type BarStyle, FocusStatusBar } from './FocusStatusBar';
+
+export interface HeaderBarProps {
+  title?: string;
+  titleStyle?: 'primary' | 'secondary' | 'tertiary';
+  titleColor?: string;
+  textAlign?: 'left' | 'center';
+  /** Drawn to the right of the title. */
+  secondaryTitle?: ReactNode | (() => ReactNode);
+  secondaryTitleStyle?: string;
+  backEnabled?: boolean;
+  /** Any other text than "back" and "close" draws no icon. */
+  backIconVariant?: string;
+  backIconColor?: string;
+  /** A text button in place of the back icon, such as "Cancel". */
+  backText?: string;
+  renderRight?: () => ReactNode;
+  barStyle?: BarStyle;
+  onBack: () => void;
+}
+
+export function HeaderBar({
+  title = '',
+  titleStyle = 'primary',
+  titleColor = Colors.TEXT,
+  textAlign = 'left',
+  secondaryTitle,
+  secondaryTitleStyle = 'primary',
+  backEnabled = true,
+  backIconVariant = 'back',
+  backIconColor = Colors.NEUTRAL_DARKEST,
+  backText,
+  renderRight,
+  barStyle,
+  onBack,
+}: HeaderBarProps) {
+  const hasBackControl = backEnabled && !backText;
+  const look = GlobalHeaderStyles[`${titleStyle}Title`];
+  // Margins as wide as the control on the other side keep a centred title in the middle.
+  const centred = textAlign === 'center' && {
+    justifyContent: 'center' as const,
+    marginLeft: hasBackControl ? 0 : Spacing.X8,
+    marginRight: renderRight ? 0 : Spacing.X8,
+  };
+
+  return (
+    <>
+      <FocusStatusBar barStyle={barStyle} />
+      <View style={GlobalHeaderStyles.container}>
+        {hasBackControl ? (
+          <Pressable
+            accessibilityLabel={backIconVariant === 'close' ? 'Close' : 'Back'}
+            accessibilityRole="button"
+            hitSlop={ICON_HIT_SLOP}
+            onPress={onBack}
+            style={GlobalHeaderStyles.leftPressable}
+          >
+            {backIconVariant === 'back' && (
+              <Icons.Chevron color={backIconColor} direction="left" size={24} />
+            )}
+            {backIconVariant === 'close' && <Icons.Close color={backIconColor} size={24} />}
+          </Pressable>
+        ) : (
+          <View />
+        )}
+        {!!backText && (
+          <View style={GlobalHeaderStyles.textButtonContainer}>
+            <TextButton onPress={onBack} title={backText} />
+          </View>
+        )}
+        {!!title && (
+          <View style={[GlobalHeaderStyles.titleContainer, centred]}>
+            <Text
+              maxFontSizeMultiplier={1.5}
+              numberOfLines={1}
+              role="heading"
+              style={[look, styles.title, { color: titleColor, textAlign }]}
+            >
+              {title}
+            </Text>
+            {!!secondaryTitle && (
+              <View style={styles.secondaryTitle}>
+                <Text
+                  maxFontSizeMultiplier={1.5}
+                  numberOfLines={1}
+                  style={[
+                    look,
+                    {
+                      color:
+                        secondaryTitleStyle === 'primary' ? Colors.BRAND_PRIMARY : Colors.GREEN,
+                    },
+                  ]}
+                >
+                  {typeof secondaryTitle === 'function' ? secondaryTitle() : secondaryTitle}
+                </Text>
+              </View>
+            )}
+          </View>
+        )}
+        {renderRight?.()}
+      </View>
+    </>
+  );
+}
+
+const GlobalHeaderStyles = StyleSheet.create({
+  container: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    width: '100%',
+  },
+  leftPressable: { marginRight: Spacing.X2 },
+  titleContainer: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  primaryTitle: { ...HeadingTextStyles.title3, fontSize: 18, color: Colors.TEXT },
+  secondaryTitle: { ...HeadingTextStyles.title5, color: Colors.TEXT },
+  tertiaryTitle: { ...HeadingTextStyles.title6, color: Colors.TEXT },
+  textButtonContainer: { position: 'absolute', left: 7 },
+});
+
+const styles = StyleSheet.create({
+  title: { flexShrink: 1 },
+  secondaryTitle: { marginLeft: Spacing.X1 },
+});

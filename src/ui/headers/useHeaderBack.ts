@@ -1,0 +1,57 @@
+import {
+  type ParamListBase,
+  type RouteProp,
+  StackActions,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { RootStackScreens } from '@/core/routes';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+
+export interface HeaderBackOptions {
+  onGoBackFunction?: () => void;
+  /** Leaves the way back to `onGoBackFunction` alone, as between the pages of one screen. */
+  overrideBackFunction?: boolean;
+  alternateScreenForNavigation?: string;
+  alternateScreenForNavigationParams?: object;
+}
+
+/** A screen that was opened with both of these leads back to `returnScreen`. */
+interface ReturnRoute {
+  returnScreen?: string | null;
+  returnScreenParams?: object | null;
+}
+
+/** Where the back control of a header leads. A second tap on a screen that is leaving does nothing. */
+export function useHeaderBack({
+  onGoBackFunction,
+  overrideBackFunction = false,
+  alternateScreenForNavigation,
+  alternateScreenForNavigationParams,
+}: HeaderBackOptions): () => void {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const { params } = useRoute<RouteProp<Record<string, ReturnRoute | undefined>>>();
+  const whileOpen = useWhileOpen();
+
+  function goBack() {
+    if (navigation.canGoBack()) navigation.goBack();
+    // The root navigator knows this route, whichever stack the screen stands in.
+    else navigation.dispatch(StackActions.replace(RootStackScreens.MAIN));
+  }
+
+  return whileOpen(() => {
+    if (alternateScreenForNavigation) {
+      navigation.navigate(alternateScreenForNavigation, alternateScreenForNavigationParams);
+      onGoBackFunction?.();
+    } else if (params?.returnScreen) {
+      const { returnScreen, returnScreenParams } = params;
+      const returns = navigation.canGoBack() && returnScreenParams;
+      goBack();
+      if (returns) navigation.navigate(returnScreen, returnScreenParams);
+    } else {
+      onGoBackFunction?.();
+      if (!overrideBackFunction) goBack();
+    }
+  });
+}

@@ -1,0 +1,96 @@
+import { Animated, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { CartStackScreens } from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/state';
+import { leaveToast, selectToastId, type ToastRecord } from '@/core/toasts/slice';
+import { isIOS } from '@/platform/os';
+import { Colors } from '@/ui/theme/colors';
+import { hitSlop, Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { Celebrate } from './Celebrate';
+import { ToastIcon } from './ToastIcon';
+import { useToastTiming } from './useToastTiming';
+
+export const selectIsCartScreen = (state: RootState) =>
+  state.screen.screen === CartStackScreens.CART;
+
+/** The shown toast. One view serves the whole queue, so that one toast takes over from another. */
+export function Toast({
+  message,
+  icon,
+  actionLabel,
+  actionCallback,
+  backgroundColor = Colors.GRAY_900,
+}: Omit<ToastRecord, 'id'>) {
+  const dispatch = useAppDispatch();
+  const id = useAppSelector(selectToastId);
+  const isCartScreen = useAppSelector(selectIsCartScreen);
+  const window = useWindowDimensions();
+  const opacity = useToastTiming(id, message);
+
+  // The cart keeps its checkout button under the toast.
+  const bottom = window.height * (isCartScreen ? 0.2 : 0.1);
+  const leave = () => dispatch(leaveToast(id));
+
+  return (
+    <Animated.View style={[ToastStyles.container, { backgroundColor, bottom, opacity }]}>
+      {icon === 'celebrate' && isIOS() && <Celebrate bottom={bottom - 175} />}
+      <Pressable
+        onPress={leave}
+        style={[
+          ToastStyles.contentRow,
+          {
+            borderRightColor: actionLabel && actionCallback ? Colors.GRAY_700 : Colors.TRANSPARENT,
+          },
+        ]}
+      >
+        {!!icon && (
+          <View style={ToastStyles.iconContainer}>
+            <ToastIcon icon={icon} />
+          </View>
+        )}
+        <View style={ToastStyles.textContainer}>
+          <Text style={ToastStyles.text}>{message}</Text>
+        </View>
+      </Pressable>
+      {!!actionLabel && actionCallback && (
+        <Pressable
+          hitSlop={hitSlop(0, 8, 0, 0)}
+          onPress={() => {
+            if (leave()) actionCallback();
+          }}
+          style={ToastStyles.actionButton}
+        >
+          <Text style={ToastStyles.textLink}>{actionLabel}</Text>
+        </Pressable>
+      )}
+    </Animated.View>
+  );
+}
+
+const ToastStyles = StyleSheet.create({
+  container: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: Spacing.X8,
+    borderRadius: 25,
+    paddingRight: Spacing.X2,
+  },
+  contentRow: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: Spacing.X6,
+    paddingRight: Spacing.X4,
+    paddingVertical: 15,
+    borderRightWidth: 1,
+  },
+  iconContainer: { marginRight: Spacing.X2 },
+  textContainer: { flex: 1 },
+  text: { ...BodyTextStyles.small, color: Colors.WHITE },
+  textLink: { ...BodyTextStyles.small, color: Colors.WHITE, textDecorationLine: 'underline' },
+  actionButton: { paddingVertical: 15, paddingHorizontal: Spacing.X4 },
+});

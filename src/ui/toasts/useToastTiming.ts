@@ -1,0 +1,35 @@
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+import { useAppDispatch } from '@/core/store/hooks';
+import { leaveToast } from '@/core/toasts/slice';
+import { NATIVE_DRIVER } from '@/ui/theme/springs';
+
+const FADE_IN = 200;
+const FADE_OUT = 300;
+const LONG_MESSAGE = 30;
+
+/**
+ * Fades each toast in and out and removes it in the end. The opacity carries over, so that a toast
+ * which follows one that was tapped away is seen at once.
+ */
+export function useToastTiming(id: string | null, message = '') {
+  const dispatch = useAppDispatch();
+  const [opacity] = useState(() => new Animated.Value(0));
+  const readingTime = message.length > LONG_MESSAGE ? 6000 : 3000;
+
+  useEffect(() => {
+    const fade = (toValue: number, duration: number) =>
+      Animated.timing(opacity, { toValue, duration, useNativeDriver: NATIVE_DRIVER });
+    const showing = Animated.sequence([
+      fade(1, FADE_IN),
+      Animated.delay(readingTime),
+      fade(0, FADE_OUT),
+    ]);
+    showing.start(({ finished }) => {
+      if (finished) dispatch(leaveToast(id));
+    });
+    return () => showing.stop();
+  }, [id, readingTime, opacity, dispatch]);
+
+  return opacity;
+}
