@@ -4,7 +4,7 @@ import { reactions } from '@/core/store/reactions';
 import type { BonusMenuItemModel, CategoriesModel, CategoryDetailModel } from './models';
 import { getCategoryDetails, getMenus } from './operations';
 
-export interface CategoriesState {
+interface CategoriesState {
   error: HttpErrorResponseModel | null;
   isPending: boolean;
   categories: CategoriesModel[];
@@ -13,20 +13,13 @@ export interface CategoriesState {
 
 type CategoryDetails = Record<string, CategoryDetailModel>;
 
-export interface CategoryDetailsState {
+interface CategoryDetailsState {
   error: HttpErrorResponseModel | null;
   isPending: boolean;
   primaryEntities: CategoryDetails;
   secondaryEntities: CategoryDetails;
   /** Milliseconds since the epoch. */
   lastFetched: number;
-}
-
-declare module '@/core/store/state' {
-  interface RootState {
-    categories: CategoriesState;
-    categoryDetails: CategoryDetailsState;
-  }
 }
 
 const noCategories: CategoriesState = {
@@ -36,7 +29,7 @@ const noCategories: CategoriesState = {
   additionalCategories: [],
 };
 
-export const categoriesSlice = createSlice({
+const categories = createSlice({
   name: 'categories',
   initialState: noCategories,
   reducers: {},
@@ -56,7 +49,7 @@ const noDetails: CategoryDetailsState = {
   lastFetched: 0,
 };
 
-export const categoryDetailsSlice = createSlice({
+const categoryDetails = createSlice({
   name: 'categoryDetails',
   initialState: noDetails,
   reducers: {},
@@ -74,3 +67,13 @@ export const categoryDetailsSlice = createSlice({
     });
   }),
 });
+
+export const categoriesReducer = categories.reducer;
+export const categoryDetailsReducer = categoryDetails.reducer;
+
+declare module '@/core/store/state' {
+  interface RootState {
+    categories: CategoriesState;
+    categoryDetails: CategoryDetailsState;
+  }
+}

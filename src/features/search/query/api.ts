@@ -6,6 +6,7 @@ import {
 } from '@/api/http/request';
 import { API_PATHS } from '@/api/paths';
 import { EnvironmentConfig } from '@/core/config/environment';
+import { UIMessages } from '@/core/constants/messages';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { type ProductSearchAnswer, readSearchAnswer } from './answer';
 import { searchClient, searchResult } from './client';
@@ -106,7 +107,7 @@ async function getAlgoliaProducts(
   const answer = readSearchAnswer(data);
   return answer
     ? { data: answer }
-    : { error: HttpErrorResponseModel({ message: 'Your search gave no answer.' }) };
+    : { error: HttpErrorResponseModel({ message: UIMessages.GENERIC_ERROR }) };
 }
 
 export const AlgoliaSearchApi = { getAlgoliaProducts, searchEmployeeProducts };

@@ -1,5 +1,6 @@
 import { liteClient } from 'algoliasearch/lite';
 import { EnvironmentConfig, searchClientOptions } from '@/core/config/environment';
+import { UIMessages } from '@/core/constants/messages';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { getAlgoliaIndexName } from './indexNames';
@@ -33,7 +34,6 @@ export async function searchResult<Data>(
   } catch (failure) {
     logNonFatal(failure, tag);
     const { status } = failure as { status?: number };
-    const message = 'Something went wrong with your search. Please try again.';
-    return { error: HttpErrorResponseModel({ status, message }) };
+    return { error: HttpErrorResponseModel({ status, message: UIMessages.GENERIC_ERROR }) };
   }
 }
