@@ -1,0 +1,38 @@
+import type { RootState } from '@/core/store/state';
+import type { HttpErrorResponseModel } from './requestError';
+
+const PAYMENT_FAILURES = [
+  'Processor Declined',
+  'payment_method_nonce',
+  'Payment Transaction failed',
+  '(Bad Request)',
+];
+
+/** What a shopper reads about an order that was not placed. */
+export function submitOrderFormatter({ messageFromData: message }: HttpErrorResponseModel): string {
+  if (PAYMENT_FAILURES.some((failure) => message.includes(failure))) {
+    return "Error: We're sorry that your order could not be placed. This is likely due to an issue with payment. Please double check all payment information or try a different form of payment and resubmit. If you have further questions, please contact us by phone or email.";
+  }
+  if (message.includes("Invalid customer info 'email' address.")) {
+    return 'Invalid email address on order';
+  }
+  return message;
+}
+
+/** The shopper's text for an operation's failure. */
+export function formatError(
+  error: HttpErrorResponseModel | null | undefined,
+  typePrefix: string,
+): string | null {
+  if (!error || !typePrefix) return null;
+  if (typePrefix === 'submitOrder') return submitOrderFormatter(error);
+  const answer = error.raw?.data;
+  if (typePrefix === 'finalizePayPalPayment' && answer && typeof answer === 'string') return answer;
+  return error.messageFromData || error.message || null;
+}
+
+export const selectError = (state: RootState, typePrefix: string): string | null =>
+  formatError(state.errors.errors[typePrefix], typePrefix);
+
+export const selectHasConnectionError = (state: RootState): boolean =>
+  state.errors.hasConnectionError;

@@ -1,0 +1,54 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { reactions } from '@/core/store/reactions';
+import type { HttpErrorResponseModel } from './requestError';
+
+interface ErrorsState {
+  /** The last failure of each operation that is followed here, by its type string. */
+  errors: Record<string, HttpErrorResponseModel | null>;
+  /** A request has timed out and the shopper has not been told yet. */
+  hasConnectionError: boolean;
+}
+
+const initialState: ErrorsState = { errors: {}, hasConnectionError: false };
+
+const FOLLOWED = ['submitOrder', 'finalizePayPalPayment'];
+
+const slice = createSlice({
+  name: 'errors',
+  initialState,
+  reducers: {
+    setConnectionError(state) {
+      state.hasConnectionError = true;
+    },
+    clearConnectionError(state) {
+      state.hasConnectionError = false;
+    },
+    clearUserErrorsState(state) {
+      state.hasConnectionError = false;
+    },
+    clearError({ errors }, { payload }: PayloadAction<string>) {
+      errors[payload] = null;
+    },
+  },
+  extraReducers: reactions((on) => {
+    for (const type of FOLLOWED) {
+      on(type)
+        .pending(({ errors }) => {
+          errors[type] = null;
+        })
+        .rejected(({ errors }, error) => {
+          errors[type] = error ?? null;
+        });
+    }
+  }),
+});
+
+export const { setConnectionError, clearConnectionError, clearUserErrorsState, clearError } =
+  slice.actions;
+export const errorsReducer = slice.reducer;
+
+declare module '@/core/store/state' {
+  interface RootState {
+    errors: ErrorsState;
+  }
+}

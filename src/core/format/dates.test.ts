@@ -1,0 +1,81 @@
+import { afterEach, describe, expect, test, vi } from 'vitest';
+import {
+  dateDayAdderOrSubtractor,
+  differenceInSeconds,
+  formatToLongDate,
+  formatToShortestDate,
+  getDateFromPersuadeFormat,
+  getDay,
+  getFormattedDate,
+  getFormattedDateWithCustomMonth,
+  getIsBeforeHour,
+  isToday,
+  toReadableStringDate,
+} from './dates';
+
+afterEach(() => {
+  vi.unstubAllEnvs();
+  vi.useRealTimers();
+});
+
+describe.each(['America/Los_Angeles', 'UTC', 'Asia/Tokyo'])('with a phone in %s', (zone) => {
+  const inZone = (check: () => void) => () => {
+    vi.stubEnv('TZ', zone);
+    expect(Intl.DateTimeFormat().resolvedOptions().timeZone).toBe(zone);
+    check();
+  };
+
+  test(
+    'a day of the server is that day',
+    inZone(() => {
+      for (const day of ['2025-09-05', '2025-09-05T00:00:00Z', '2025-09-05T00:00:00']) {
+        expect(formatToShortestDate(day)).toBe('9/5/25');
+        expect(formatToLongDate(day)).toBe('September 5, 2025');
+        expect(getFormattedDateWithCustomMonth(day)).toBe('Sept 5, 2025');
+        expect(toReadableStringDate(day)).toBe('September 5, 2025');
+        expect(getDay(day)).toBe(5);
+      }
+      expect(getFormattedDate('20250905233000', 'MMMM D')).toBe('September 5');
+    }),
+  );
+
+  test.each([0, 12, 23])('a moment at %i o’clock falls on the phone’s day', (hour) =>
+    inZone(() => {
+      const picked = new Date(2025, 8, 5, hour, 30);
+      expect(getFormattedDate(picked, 'YYYY-MM-DD')).toBe('2025-09-05');
+      expect(getFormattedDate(picked.getTime(), 'M/D/YYYY')).toBe('9/5/2025');
+      expect(getIsBeforeHour(picked, 12)).toBe(hour < 12);
+      vi.useFakeTimers({ now: picked });
+      expect(isToday('2025-09-05')).toBe(true);
+      expect(isToday(new Date())).toBe(true);
+      expect(isToday('2025-09-06')).toBe(false);
+    })(),
+  );
+
+  test(
+    'days are added to the calendar, over the change of the clocks too',
+    inZone(() => {
+      const later = dateDayAdderOrSubtractor('2025-03-08', 2);
+      expect(getFormattedDate(later, 'ddd. M/D')).toBe('Mon. 3/10');
+      expect(later?.getHours()).toBe(0);
+      const compact = getDateFromPersuadeFormat('20250704');
+      expect(getFormattedDate(compact, 'YYYY-MM-DD')).toBe('2025-07-04');
+    }),
+  );
+});
+
+test('an upload shows its time on the phone’s clock', () => {
+  vi.stubEnv('TZ', 'America/New_York');
+  expect(toReadableStringDate('2025-01-06T03:05:00Z', true)).toBe('January 5, 2025 10:05 pm');
+});
+
+test('without a date there is no text', () => {
+  expect(getFormattedDate('', 'M/D')).toBe('');
+  expect(formatToLongDate(null)).toBe('');
+  expect(dateDayAdderOrSubtractor(undefined, 1)).toBeNull();
+});
+
+test('half a second counts towards the later date', () => {
+  expect(differenceInSeconds(0, 2500)).toBe(3);
+  expect(differenceInSeconds(2500, 0)).toBe(2);
+});

@@ -1,0 +1,1 @@
+export { Haptics as HapticFeedback } from '@/platform/haptics';

@@ -1,0 +1,54 @@
+import { logNonFatal } from '@/core/reports/crashLogger';
+import { Analytics } from '@/platform/analytics';
+
+/** An event's name and its parameters. */
+export interface EventRecord {
+  event: string;
+  [parameter: string]: unknown;
+}
+
+const SHOPPER_PROPERTIES = [
+  'authenticated',
+  'digital_rewards_enabled',
+  'has_quorvel_prem_visa',
+  'has_quorvel_visa',
+  'is_quorvel_employee',
+  'visa_connected',
+];
+
+let currentScreen = 'Loading';
+
+/** Sends without waiting; a failing service is logged and disturbs nobody. */
+async function send(tag: string, call: () => Promise<void>): Promise<void> {
+  try {
+    await call();
+  } catch (fault) {
+    logNonFatal(fault, tag);
+  }
+}
+
+export const AppAnalytics = {
+  /** Every event also tells on which screen it happened. */
+  logEvent(record: EventRecord): void {
+    send('logEvent', () =>
+      Analytics.logEvent(record.event, { ...record, screen_name: currentScreen }),
+    );
+  },
+  logSearch(term = ''): void {
+    send('logSearch', () => Analytics.logSearch(term));
+  },
+  setCurrentScreen(name: string): void {
+    currentScreen = name;
+    send('setCurrentScreen', () => Analytics.logScreenView(name));
+  },
+  setUserProperty(name: string, value: string | null): void {
+    send('setUserProperty', () => Analytics.setUserProperty(name, value));
+  },
+  setUserProperties(properties: Record<string, string | null>): void {
+    send('setUserProperties', () => Analytics.setUserProperties(properties));
+  },
+  /** For the next shopper of this phone. */
+  resetUserProperites(): void {
+    for (const name of SHOPPER_PROPERTIES) AppAnalytics.setUserProperty(name, 'false');
+  },
+};

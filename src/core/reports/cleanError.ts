@@ -1,0 +1,58 @@
+import { nested, nullable, type RecordOf, record } from '@/core/records/record';
+
+const RequestModel = record({ url: '', method: nullable<string>() });
+
+/** What a log may hold of a failure: nothing of the request but its method and address. */
+export const NonFatalHttpErrorModel = record({
+  message: nullable<string>(),
+  name: nullable<string>(),
+  stack: nullable<string>(),
+  config: nested(RequestModel),
+  status: nullable<number>(),
+});
+export type NonFatalHttpErrorModel = RecordOf<typeof NonFatalHttpErrorModel>;
+
+const SECRETS: [pattern: RegExp, replacement: string][] = [
+  [/(\bhttps?:\/\/[^\s?#"'<>]+)[?#][^\s"'<>]*/gi, '$1'],
+  [/\b(basic|bearer)\s+[\w.~+/=-]+/gi, '$1 ***'],
+  [/\beyJ[\w-]+\.[\w.-]+/g, '***'],
+  [
+    /(\b\w*(?:password|token|secret|authorization|cvv|cvc)\w*"?\s*[:=]\s*)("[^"]*"|[^\s,;&}]+)/gi,
+    '$1***',
+  ],
+  [/\d(?:[ -]?\d){11,}/g, '***'],
+];
+
+/** The text without addresses' queries, credentials, tokens and card numbers. */
+const withoutSecrets = (text: unknown): string | null =>
+  typeof text === 'string'
+    ? SECRETS.reduce((clean, [pattern, replacement]) => clean.replace(pattern, replacement), text)
+    : null;
+
+interface Failure {
+  message?: unknown;
+  name?: unknown;
+  stack?: unknown;
+  url?: string;
+  config?: { url?: string; method?: string };
+  status?: number;
+  response?: { status?: number };
+}
+
+/** Takes from anything that was thrown or reported what may be logged. */
+export function cleanError(error: unknown): NonFatalHttpErrorModel {
+  if (typeof error !== 'object' || error === null) {
+    return NonFatalHttpErrorModel({ message: withoutSecrets(String(error)) });
+  }
+  const { message, name, stack, url, config, status, response }: Failure = error;
+  return NonFatalHttpErrorModel({
+    message: withoutSecrets(message),
+    name: withoutSecrets(name),
+    stack: withoutSecrets(stack),
+    config: {
+      url: withoutSecrets(config?.url ?? url)?.split('?')[0],
+      method: config?.method?.toUpperCase(),
+    },
+    status: status ?? response?.status,
+  });
+}

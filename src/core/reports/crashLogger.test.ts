@@ -1,0 +1,78 @@
+import { AxiosError, AxiosHeaders } from 'axios';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { EnvironmentConfig } from '@/core/config/environment';
+import { logHttpError, logNonFatal, logUserId } from './crashLogger';
+
+const shown: unknown[] = [];
+
+beforeEach(() => {
+  shown.length = 0;
+  vi.spyOn(console, 'error').mockImplementation((...parts) => shown.push(...parts));
+  globalThis.__reports = [];
+});
+afterEach(() => vi.restoreAllMocks());
+
+const reported = (call: string) =>
+  globalThis.__reports?.find((report) => report.call === call)?.details ?? [];
+const everything = () =>
+  [...shown, ...(globalThis.__reports ?? []).flatMap(({ details }) => details)]
+    .map((entry) => (entry instanceof Error ? `${entry.message} ${entry.stack}` : String(entry)))
+    .join('\n');
+
+test('a failed request is reported with its path and status and without what it held', () => {
+  const config = {
+    url: `${EnvironmentConfig.ZOVODAREZA_BASEURL}payment/saved-payments?email=jo@x.com`,
+    method: 'post',
+    headers: new AxiosHeaders({ Authorization: 'Bearer secret-token' }),
+    data: '{"password":"hunter2"}',
+  };
+  const response = { status: 500, statusText: '', data: 'hunter2', headers: {}, config };
+  const error = new AxiosError('Request failed', 'ERR', config, {}, response);
+
+  logHttpError(error, 'httpRequestUtil');
+
+  expect(reported('recordError')[1]).toBe('httpRequestUtil|payment/saved-payments');
+  expect(JSON.parse(String(reported('log')[0]))).toMatchObject({
+    message: 'Request failed',
+    status: 500,
+    config: { method: 'POST' },
+  });
+  expect(everything()).not.toMatch(/secret-token|hunter2|jo@x\.com/);
+});
+
+test.each([
+  'card 4111 1111 1111 1234 refused',
+  'card 4111-1111-1111-1234 refused',
+  'sent Authorization: Basic am86cGFzcw==',
+  'with Bearer abc.def-123 refused',
+  'body {"accessToken":"abc.def-123"}',
+  'at https://api.example/a?code=abc.def-123',
+  'token eyJhbGciOi.eyJzdWIi.c2ln expired',
+])('%s: the secret stays out of the logs', (message) => {
+  logNonFatal(new Error(message), 'place');
+  logNonFatal({ message }, 'place');
+  logNonFatal(message, 'place');
+  expect(reported('log')[0]).toBeTruthy();
+  expect(everything()).not.toMatch(/1234|am86|abc\.def|eyJ/);
+});
+
+test('whatever is reported, the logger itself never fails', () => {
+  const ring: Record<string, unknown> = { message: 'round' };
+  ring.self = ring;
+  const hostile = {
+    get message() {
+      throw new Error('no');
+    },
+  };
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  for (const thing of [ring, hostile, undefined, null, 10n, Symbol('x'), Object.create(null)]) {
+    expect(() => logNonFatal(thing)).not.toThrow();
+    expect(() => logHttpError(thing, 'place')).not.toThrow();
+  }
+  expect(String(reported('log')[0])).toContain('round');
+});
+
+test('a customer who leaves is forgotten', () => {
+  logUserId(null);
+  expect(reported('setUserId')).toEqual(['']);
+});
