@@ -1,5 +1,3 @@
-// biome-ignore lint/correctness/useReactNativePlatformComponents: only the Android branches ask it
-import { PermissionsAndroid, Platform } from 'react-native';
 import { firebaseService } from './firebase';
 
 const messaging = firebaseService('Push messaging', () => {
@@ -7,49 +5,30 @@ const messaging = firebaseService('Push messaging', () => {
   return { ...library, push: library.getMessaging() };
 });
 
-/** "limited": allowed without sound or banner. "blocked": refused, and the phone won't ask again. */
-export type PushPermission = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
-export type PushOptions = {
-  alert?: boolean;
-  sound?: boolean;
-  badge?: boolean;
-  provisional?: boolean;
-};
+type Service = NonNullable<ReturnType<typeof messaging>>;
+
+/** "limited": allowed, but quietly. "blocked": refused, and the phone won't ask again. */
+export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
+export type PushOptions = { provisional?: boolean };
 export type PushMessage = { data?: Record<string, unknown> };
 
-const POST_NOTIFICATIONS = PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS;
-const FIRST_ANDROID_THAT_ASKS = 33;
-
-const asksOnAndroid = () => Number(Platform.Version) >= FIRST_ANDROID_THAT_ASKS;
-
-function permissionOf(status: number | undefined): PushPermission {
+async function permission(ask: (service: Service) => Promise<number>): Promise<PermissionStatus> {
   const service = messaging();
-  if (!service || status === undefined) return 'unavailable';
-  const { AUTHORIZED, PROVISIONAL, EPHEMERAL, DENIED } = service.AuthorizationStatus;
+  if (!service) return 'unavailable';
+  const { AUTHORIZED, DENIED, NOT_DETERMINED } = service.AuthorizationStatus;
+  const status = await ask(service);
   if (status === AUTHORIZED) return 'granted';
-  if (status === PROVISIONAL || status === EPHEMERAL) return 'limited';
-  return status === DENIED ? 'blocked' : 'denied';
+  if (status === DENIED) return 'blocked';
+  return status === NOT_DETERMINED ? 'denied' : 'limited';
 }
 
-/** Messages that the retailer sends to this phone, and the shopper's leave to show them. */
+/** Messages that the retailer sends to this phone. */
 export const PushMessaging = {
-  async requestPermission(options: PushOptions = {}): Promise<PushPermission> {
-    if (Platform.OS === 'android') {
-      if (!asksOnAndroid()) return 'granted';
-      const answer = await PermissionsAndroid.request(POST_NOTIFICATIONS);
-      return answer === 'never_ask_again' ? 'blocked' : answer;
-    }
-    const service = messaging();
-    return permissionOf(await service?.requestPermission(service.push, options));
-  },
-  async permissionStatus(): Promise<PushPermission> {
-    if (Platform.OS === 'android') {
-      const isGranted = !asksOnAndroid() || (await PermissionsAndroid.check(POST_NOTIFICATIONS));
-      return isGranted ? 'granted' : 'denied';
-    }
-    const service = messaging();
-    return permissionOf(await service?.hasPermission(service.push));
-  },
+  /** Asks for alerts, sounds and badges. */
+  requestPermission: (options: PushOptions = {}): Promise<PermissionStatus> =>
+    permission(({ push, requestPermission }) => requestPermission(push, options)),
+  permissionStatus: (): Promise<PermissionStatus> =>
+    permission(({ push, hasPermission }) => hasPermission(push)),
   /** The address of this phone at the push service. */
   async getToken(): Promise<string | null> {
     const service = messaging();

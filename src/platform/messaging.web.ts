@@ -1,8 +1,8 @@
-export type { PushMessage, PushOptions, PushPermission } from './messaging';
+export type { PermissionStatus, PushMessage, PushOptions } from './messaging';
 
 let isAllowed = false;
 
-/** A browser gets no push messages, so it is not asked for leave to show them: the first request counts. */
+/** A browser gets no push messages, so nobody is asked: the first request counts as allowed. */
 export const PushMessaging: typeof import('./messaging').PushMessaging = {
   async requestPermission() {
     isAllowed = true;

@@ -5,3 +5,9 @@ export const getRandomValues = <T extends Uint8Array | Uint16Array | Uint32Array
   Crypto.getRandomValues(array as never) as T;
 
 export const uuid = (): string => Crypto.randomUUID();
+
+/** Libraries look for random bytes where browsers keep them. */
+export function installRandomSource(): void {
+  if (!globalThis.crypto)
+    Object.assign(globalThis, { crypto: { getRandomValues, randomUUID: uuid } });
+}

@@ -1,0 +1,21 @@
+import { CameraView } from 'expo-camera';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type ScannedCode = { type: string | number; data: string };
+
+export type BarcodeCameraProps = {
+  /** Without it the camera looks on and reports nothing. */
+  onScan?: (code: ScannedCode) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The back camera, reading QR, Code 128, EAN-13 and UPC-A. */
+export function BarcodeCamera({ onScan, style }: BarcodeCameraProps) {
+  return (
+    <CameraView
+      barcodeScannerSettings={{ barcodeTypes: ['qr', 'code128', 'ean13', 'upc_a'] }}
+      onBarcodeScanned={onScan}
+      style={style}
+    />
+  );
+}

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import type { BarcodeCameraProps } from './BarcodeCamera';
+
+export type { BarcodeCameraProps, ScannedCode } from './BarcodeCamera';
+
+/** As a scanner would take the text for: digits by their number, web addresses as QR codes. */
+function typeOf(code: string): string {
+  if (/^https?:/.test(code)) return 'qr';
+  if (/^\d{12}$/.test(code)) return 'upc_a';
+  return /^\d{13}$/.test(code) ? 'ean13' : 'code128';
+}
+
+/** A camera that is shown a code by typing it. */
+export function BarcodeCamera({ onScan, style }: BarcodeCameraProps) {
+  const [code, setCode] = useState('');
+  const scan = () => {
+    const data = code.trim();
+    if (data) onScan?.({ type: typeOf(data), data });
+  };
+  return (
+    <View style={[styles.camera, style]}>
+      <TextInput
+        accessibilityLabel="Code in front of the camera"
+        onChangeText={setCode}
+        onSubmitEditing={scan}
+        placeholder="Type a code"
+        style={styles.input}
+        value={code}
+      />
+      <Pressable accessibilityRole="button" onPress={scan} style={styles.button}>
+        <Text>Scan</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  camera: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    gap: 8,
+    padding: 24,
+    backgroundColor: '#222',
+  },
+  input: { flex: 1, maxWidth: 240, height: 44, paddingHorizontal: 12, backgroundColor: '#fff' },
+  button: { height: 44, paddingHorizontal: 16, justifyContent: 'center', backgroundColor: '#fff' },
+});

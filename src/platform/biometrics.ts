@@ -1,0 +1,13 @@
+import * as System from 'expo-local-authentication';
+
+/** The phone's fingerprint or face check. */
+export const Biometrics = {
+  /** The phone has a sensor, and the shopper has set it up. */
+  isEnrolled: async (): Promise<boolean> =>
+    (await System.hasHardwareAsync()) && (await System.isEnrolledAsync()),
+  /** 1 fingerprint, 2 face, 3 iris; in the phone's order. */
+  kinds: (): Promise<number[]> => System.supportedAuthenticationTypesAsync(),
+  /** Asks for the check, or for the phone's PIN in its place. True when it was passed. */
+  authenticate: async (): Promise<boolean> => (await System.authenticateAsync()).success,
+  cancel: (): Promise<void> => System.cancelAuthenticate(),
+};

@@ -1,0 +1,17 @@
+import { SystemAlert } from './alerts';
+
+const FINGERPRINT = 1;
+
+/** A browser plays a phone with a fingerprint sensor; touching it is a button. */
+export const Biometrics: typeof import('./biometrics').Biometrics = {
+  isEnrolled: async () => true,
+  kinds: async () => [FINGERPRINT],
+  authenticate: () =>
+    new Promise((resolve) =>
+      SystemAlert.show('Confirm your fingerprint', undefined, [
+        { text: 'Cancel', onPress: () => resolve(false) },
+        { text: 'Touch the sensor', onPress: () => resolve(true) },
+      ]),
+    ),
+  cancel: async () => {},
+};

@@ -1,0 +1,12 @@
+import { Camera as System } from 'expo-camera';
+
+export type CameraPermission = 'granted' | 'denied' | 'undetermined';
+
+/** The shopper's leave to use the camera. */
+export const Camera = {
+  /** Reads the permission without asking. */
+  permission: async (): Promise<CameraPermission> =>
+    (await System.getCameraPermissionsAsync()).status,
+  requestPermission: async (): Promise<CameraPermission> =>
+    (await System.requestCameraPermissionsAsync()).status,
+};
