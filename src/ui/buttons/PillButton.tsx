@@ -1,0 +1,65 @@
+import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { HeadingTextStyles } from '@/ui/theme/type';
+
+interface PillButtonProps {
+  text?: string;
+  onPress?: () => void;
+  isLoading?: boolean;
+  backgroundColor?: string;
+  textColor?: string;
+  borderColor?: string;
+  fontSize?: number;
+  paddingHorizontal?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function PillButton({
+  text,
+  onPress,
+  isLoading = false,
+  backgroundColor = Colors.WHITE,
+  textColor = Colors.BLACK,
+  borderColor,
+  fontSize = 15,
+  paddingHorizontal = 17,
+  style,
+}: PillButtonProps) {
+  if (!text) return null;
+  return (
+    <Pressable
+      disabled={isLoading}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.pill,
+        style,
+        {
+          backgroundColor,
+          borderColor,
+          borderWidth: borderColor ? 1 : 0,
+          paddingHorizontal,
+          opacity: pressed || isLoading ? 0.6 : 1,
+        },
+      ]}
+    >
+      <Text style={[styles.text, { color: textColor, fontSize }]} maxFontSizeMultiplier={1.25}>
+        {text}
+      </Text>
+      {isLoading && <LoadingIndicator color={textColor} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.X1,
+    paddingVertical: 11,
+    borderRadius: 30,
+  },
+  text: { ...HeadingTextStyles.title7, textAlign: 'center' },
+});

@@ -1,0 +1,35 @@
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { Colors } from '@/ui/theme/colors';
+
+interface PressableWrapperProps
+  extends Pick<
+    PressableProps,
+    | 'children'
+    | 'disabled'
+    | 'hitSlop'
+    | 'onLayout'
+    | 'accessibilityLabel'
+    | 'accessibilityHint'
+    | 'accessibilityRole'
+    | 'accessibilityState'
+  > {
+  onPress: () => void;
+  /** Milliseconds from the tap to `onPress`; every tap counts. */
+  delayBeforePress?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function PressableWrapper({
+  onPress,
+  delayBeforePress = 0,
+  style,
+  ...pressable
+}: PressableWrapperProps) {
+  return (
+    <Pressable
+      {...pressable}
+      onPress={() => (delayBeforePress > 0 ? setTimeout(onPress, delayBeforePress) : onPress())}
+      style={({ pressed }) => [style, { backgroundColor: pressed ? Colors.GRAY_50 : Colors.WHITE }]}
+    />
+  );
+}

@@ -1,0 +1,83 @@
+import type { ReactNode } from 'react';
+import {
+  type Insets,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+} from 'react-native';
+import { Colors } from '@/ui/theme/colors';
+import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+
+interface TextButtonProps {
+  title?: string;
+  onPress?: () => void;
+  accessibilityLabel?: string;
+  color?: string;
+  colorActive?: string;
+  disabled?: boolean;
+  bold?: boolean;
+  underline?: boolean;
+  size?: keyof typeof BodyTextStyles;
+  hitSlop?: Insets | null;
+  renderIcon?: (color: string) => ReactNode;
+  style?: StyleProp<TextStyle>;
+}
+
+export function TextButton({
+  title,
+  onPress,
+  accessibilityLabel = title,
+  color = Colors.BRAND_PRIMARY,
+  colorActive = Colors.BRAND_PRIMARY_DARK,
+  disabled = false,
+  bold = false,
+  underline = false,
+  size = 'medium',
+  hitSlop = ICON_HIT_SLOP,
+  renderIcon,
+  style,
+}: TextButtonProps) {
+  return (
+    <Pressable
+      accessibilityRole="text"
+      accessibilityLabel={accessibilityLabel}
+      disabled={disabled}
+      hitSlop={hitSlop}
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      {({ pressed }) => {
+        const shownColor = disabled ? Colors.GRAY_300 : pressed ? colorActive : color;
+        return (
+          <>
+            <Text
+              style={[
+                BodyTextStyles[size],
+                style,
+                {
+                  color: shownColor,
+                  fontWeight: bold ? 'bold' : 'normal',
+                  textDecorationLine: underline ? 'underline' : 'none',
+                },
+              ]}
+              maxFontSizeMultiplier={1.5}
+            >
+              {title}
+            </Text>
+            {renderIcon && <View style={styles.icon}>{renderIcon(shownColor)}</View>}
+          </>
+        );
+      }}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  pressed: { opacity: 0.6 },
+  icon: { marginLeft: Spacing.X1 },
+});
