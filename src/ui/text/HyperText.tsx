@@ -1,0 +1,59 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { useAppDispatch } from '@/core/store/hooks';
+import { addToast } from '@/core/toasts/slice';
+import { Linking } from '@/platform/linking';
+import { Colors } from '@/ui/theme/colors';
+import { callPhone } from './callPhone';
+import { readFragment, type TextRun } from './readFragment';
+
+/** Fragments are written by others, shoppers among them: their links lead to nothing else. */
+const ALLOWED = /^(https?|mailto|tel):/i;
+
+async function openAddress(address: string): Promise<void> {
+  if (!ALLOWED.test(address) || !(await Linking.canOpen(address))) {
+    throw new Error('The address cannot be opened');
+  }
+  await Linking.open(address);
+}
+
+interface HyperTextProps {
+  text?: string | null;
+  style?: StyleProp<TextStyle>;
+}
+
+/** A small HTML fragment as one block of text, with links and phone numbers that can be pressed. */
+export function HyperText({ text, style }: HyperTextProps) {
+  const dispatch = useAppDispatch();
+
+  function press({ href, phoneNumber }: TextRun) {
+    if (phoneNumber) callPhone(phoneNumber);
+    if (!href) return;
+    openAddress(href.replaceAll('&amp;', '&').trim()).catch(() => {
+      dispatch(addToast({ icon: 'alert', message: 'Error opening URL' }));
+    });
+  }
+
+  return (
+    <Text maxFontSizeMultiplier={1.5} style={style}>
+      {readFragment(text ?? '').map((run, position) => {
+        const isLink = run.href !== undefined || run.phoneNumber !== undefined;
+        return (
+          <Text
+            // biome-ignore lint/suspicious/noArrayIndexKey: the runs of a text have no other name
+            key={position}
+            maxFontSizeMultiplier={1.5}
+            onPress={isLink ? () => press(run) : undefined}
+            role={isLink ? 'link' : undefined}
+            style={isLink && styles.link}
+          >
+            {run.text}
+          </Text>
+        );
+      })}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { color: Colors.BRAND_PRIMARY, textDecorationLine: 'underline' },
+});
