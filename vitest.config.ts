@@ -12,6 +12,7 @@ export default defineConfig({
       { find: /^expo$/, replacement: 'expo-modules-core' },
       { find: '@', replacement: inSource('./src') },
     ],
+    mainFields: ['module', 'main'],
     extensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'],
   },
   test: {
