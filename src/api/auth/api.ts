@@ -10,11 +10,16 @@ import { API_PATHS } from '@/api/paths';
 import { AuthService } from '@/api/session/AuthService';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { StringUtility } from '@/core/text/StringUtility';
-import { AuthenticationUriModel, AuthModel, AuthStateModel } from './models';
+import {
+  AuthenticationUriModel,
+  AuthModel,
+  AuthStateModel,
+  type AuthThirdPartyProviderEnum,
+} from './models';
 
 export interface ThirdPartyIdentity {
   idToken: string;
-  provider: string;
+  provider: AuthThirdPartyProviderEnum;
   firstName?: string;
   lastName?: string;
   email?: string;
@@ -27,7 +32,7 @@ async function openSession(request: Promise<ServiceResult>): Promise<ServiceResu
   return result;
 }
 
-const BEYOND_ONE_BYTE = /[^\u0000-\u00ff]/;
+const BEYOND_ONE_BYTE = /[\u0100-\uffff]/;
 
 /** Characters that don't fit into one byte are sent as UTF-8. */
 function basicCredentials(email: string, password: string): string {

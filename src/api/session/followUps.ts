@@ -1,3 +1,4 @@
+import type { AuthThirdPartyProviderEnum } from '@/api/auth/models';
 import type { RootState } from '@/core/store/state';
 
 /** The session that another one replaces, as it stood before. */
@@ -7,7 +8,7 @@ export interface FormerSession {
 }
 
 export interface SignIn {
-  method: 'email' | 'Google' | 'Apple' | 'Unknown';
+  method: 'email' | AuthThirdPartyProviderEnum;
   /** Whether a cart with items moves into the customer's session. */
   shouldTakeoverCart: boolean;
   former: FormerSession;
@@ -22,6 +23,8 @@ export interface SessionFollowUps {
   afterSignIn(signIn: SignIn): void;
   /** A guest session has replaced the former one, whose cart is still to be moved or loaded. */
   afterGuestSession(former: FormerSession): void;
+  /** The signed-in customer's account record has arrived. */
+  afterAccountLoaded(customer: { sscId: string; email: string }): Promise<void>;
   /** The shopper asked to sign out, or the session could not be renewed. */
   beforeSignOut(reason: 'USER_INITIATED' | 'SESSION_EXPIRED'): Promise<void>;
   /** The shopper signed out, and a guest session is open. */

@@ -1,0 +1,131 @@
+import { AppAnalytics } from '@/core/reports/analytics';
+import { logUserId } from '@/core/reports/crashLogger';
+import { notify, operation, type Request } from '@/core/store/operation';
+import type { RootState } from '@/core/store/state';
+import { addToast } from '@/core/toasts/slice';
+import { Marketing } from '@/platform/marketing';
+import { AccountApi, type PasswordForm, type ProfileForm } from './api';
+import type { AccountModel, CurbsideVehicleModel } from './models';
+import { selectHasQuorvelPremiereVisa, selectHasQuorvelVisa } from './selectors';
+
+const userProperties = (account: AccountModel, { stores }: RootState) => ({
+  digital_rewards_enabled: String(account.eGiftCardRewardsEnabled),
+  is_quorvel_employee: String(Boolean(account.employeeNumber)),
+  has_quorvel_prem_visa: String(account.hasQuorvelPremiereVisa),
+  has_quorvel_visa: String(account.hasQuorvelVisa),
+  preferred_store: stores.selectedStoreId || null,
+  sscid: account.sscId || '(not set)',
+  visa_connected: String(account.hasLinkedAccount),
+});
+
+/** Loads the customer's record, and tells the outside services who is shopping. */
+export const getAccountInfo = operation(
+  'getAccountInfo',
+  async (_, { getState, services: { sessionFollowUps } }) => {
+    const result = await AccountApi.getAccountInfo();
+    const { data: account } = result;
+    if (!account) return result;
+
+    const { email, firstName, lastName, sscId } = account;
+    Marketing.setProfile({
+      ...(email && { email }),
+      ...(firstName && { firstName }),
+      ...(lastName && { lastName }),
+    });
+    if (sscId) {
+      logUserId(sscId);
+      Marketing.setExternalId(sscId);
+      await sessionFollowUps.afterAccountLoaded({ sscId, email });
+    }
+    AppAnalytics.setUserProperties(userProperties(account, getState()));
+    Marketing.openedApp();
+    return result;
+  },
+);
+
+export const accountEditProfile = operation('accountEditProfile', (form: ProfileForm) =>
+  AccountApi.accountEditProfile(form),
+);
+
+/** Remembers neither of the passwords to tell calls apart. */
+const ONE_AT_A_TIME = { place: () => '' };
+
+export const accountNewPassword = operation(
+  'accountNewPassword',
+  async (form: PasswordForm) => {
+    const { error } = await AccountApi.accountNewPassword(form);
+    return error ? { error } : AccountApi.getAccountInfo();
+  },
+  ONE_AT_A_TIME,
+);
+
+export const checkEGiftCardRewardsEnabledOnAccount = operation(
+  'checkEGiftCardRewardsEnabledOnAccount',
+  () => AccountApi.getAccountInfo(),
+);
+
+export const setAccountCurbsideVehicle = operation(
+  'setAccountCurbsideVehicle',
+  (vehicle: CurbsideVehicleModel) => AccountApi.setAccountCurbsideVehicle(vehicle),
+);
+
+/** The server takes both card flags at once, so the other one is sent as it stands. */
+export const setAccountHasQuorvelVisa = operation(
+  'setAccountHasQuorvelVisa',
+  (hasQuorvelVisa: boolean, { getState }) =>
+    AccountApi.setAccountHasQuorvelVisa({
+      hasQuorvelVisa,
+      hasQuorvelPremiereVisa: selectHasQuorvelPremiereVisa(getState()),
+    }),
+);
+
+export const setAccountHasQuorvelPremiereVisa = operation(
+  'setAccountHasQuorvelPremiereVisa',
+  (hasQuorvelPremiereVisa: boolean, { getState }) =>
+    AccountApi.setAccountHasQuorvelVisa({
+      hasQuorvelVisa: selectHasQuorvelVisa(getState()),
+      hasQuorvelPremiereVisa,
+    }),
+);
+
+export const setAccountHasLinkedAccount = operation(
+  'setAccountHasLinkedAccount',
+  (hasLinkedAccount: boolean) => AccountApi.setAccountHasLinkedAccount(hasLinkedAccount),
+);
+
+export const setAccountEGiftCardRewardsEnabled = operation(
+  'setAccountEGiftCardRewardsEnabled',
+  async ({ payload, onSuccess }: Request<boolean>, { dispatch }) => {
+    const result = await AccountApi.setAccountEGiftCardRewardsEnabled(payload);
+    if (result.error) {
+      const message =
+        'There was an error activating digital rewards, please try again or contact us';
+      dispatch(addToast({ message, icon: 'alert' }));
+    } else {
+      notify(onSuccess);
+    }
+    return result;
+  },
+);
+
+export const setAppReviewPromptDate = operation('setAppReviewPromptDate', (answer: string) =>
+  AccountApi.setAppReviewPromptDate(answer),
+);
+
+export const setWalletEnhancedSecurity = operation(
+  'setWalletEnhancedSecurity',
+  async (
+    { payload = false, onSuccess, onError }: Partial<Request<boolean, [string], [string]>>,
+    { dispatch },
+  ) => {
+    const action = `action: ${payload}`;
+    const result = await AccountApi.setWalletEnhancedSecurity(payload);
+    if (result.error) {
+      notify(onError, action);
+      return result;
+    }
+    dispatch(getAccountInfo());
+    notify(onSuccess, action);
+    return result;
+  },
+);

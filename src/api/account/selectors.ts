@@ -1,0 +1,129 @@
+import { createSelector } from '@reduxjs/toolkit';
+import dayjs from 'dayjs';
+import { isDev } from '@/core/config/buildEnvironment';
+import type { RootState } from '@/core/store/state';
+import { EnhancedSecurity, getAllTeams } from './models';
+
+export const selectAccountInfo = (state: RootState) => state.account.customer;
+export const selectAccountIsPending = (state: RootState) => state.account.isPending;
+
+// Outcome of the last change
+const selectError = (state: RootState) => state.account.error;
+export const selectHasSubmittedSuccessfully = (state: RootState) =>
+  !selectAccountIsPending(state) && selectError(state) === null;
+export const selectHasSubmissionError = (state: RootState) =>
+  !selectAccountIsPending(state) && selectError(state) !== null;
+export const selectShowVerificationMessage = (state: RootState) =>
+  state.account.showVerificationMessage;
+
+// Names
+export function selectUserName(state: RootState): string {
+  const account = selectAccountInfo(state);
+  return account ? `${account.firstName} ${account.lastName.charAt(0)}.` : 'Rewards';
+}
+export const selectFirstName = (state: RootState) => selectAccountInfo(state)?.firstName ?? null;
+
+/** The customer as forms are filled in with; nothing but nulls for a guest. */
+export const selectUserPayloadInfo = createSelector(selectAccountInfo, (account) => {
+  const known = account?.customerId ? account : null;
+  return {
+    nickName: null,
+    firstName: known?.firstName || null,
+    lastName: known?.lastName || null,
+    emailAddress: known?.email || null,
+    externalId: null,
+  };
+});
+
+export function selectMemberSinceString(state: RootState): string {
+  const date = dayjs(selectAccountInfo(state)?.creationDate || null);
+  return date.isValid() ? `Member since ${date.year()}` : '';
+}
+
+// The co-branded card
+export const selectHasQuorvelVisa = (state: RootState) =>
+  selectAccountInfo(state)?.hasQuorvelVisa ?? false;
+export const selectHasQuorvelPremiereVisa = (state: RootState) =>
+  selectAccountInfo(state)?.hasQuorvelPremiereVisa ?? false;
+export const selectHasLinkedAccount = (state: RootState) =>
+  selectAccountInfo(state)?.hasLinkedAccount ?? false;
+export const selectHasConnectedQuorvelVisa = (state: RootState) =>
+  selectHasQuorvelVisa(state) && selectHasLinkedAccount(state);
+export const selectIsInstantCreditApproved = (state: RootState) =>
+  selectAccountInfo(state)?.instantCreditApproved ?? false;
+export const selectIsPendingApplyNowCheck = (state: RootState) => state.account.isPendingVisaCheck;
+
+// Rewards
+export const selectEGiftCardRewardsEnabled = (state: RootState) =>
+  selectAccountInfo(state)?.eGiftCardRewardsEnabled ?? false;
+export const selectHasDigitalRewardsEnabled = selectEGiftCardRewardsEnabled;
+export const selectRewardsDeliveryPreference = createSelector(
+  selectEGiftCardRewardsEnabled,
+  (isDigital) => ({ digitalIsSelected: isDigital, physicalIsSelected: !isDigital }),
+);
+
+// Employees and prices
+export function selectIsEmployee(state: RootState): boolean {
+  const account = selectAccountInfo(state);
+  return Boolean(account?.employeeNumber && account.employeeStore);
+}
+export const selectEmployeeInfo = createSelector(selectAccountInfo, (account) => ({
+  employeeNumber: account?.employeeNumber ?? null,
+  employeeStore: account?.employeeStore ?? null,
+  employeeStatus: account?.employeeStatus ?? null,
+  name: `${account?.firstName ?? ''} ${account?.lastName ?? ''}`,
+}));
+/** The set of prices to show. The groups outlive a sign-out, but no guest pays an employee's price. */
+export const selectPricingCustomerGroup = ({ account, auth }: RootState) =>
+  !auth.isGuest && account.customerGroups.includes('employee') ? 'employee' : 'default';
+
+// Favourites
+const NONE: string[] = [];
+export const selectAccountBrandAffinity = (state: RootState) =>
+  selectAccountInfo(state)?.brandAffinity ?? NONE;
+export const selectAccountTeamAffinityObject = (state: RootState) =>
+  selectAccountInfo(state)?.teamAffinity ?? null;
+export const selectAccountTeamAffinities = createSelector(
+  selectAccountTeamAffinityObject,
+  (teams) => (teams ? getAllTeams(teams) : NONE),
+);
+export const selectCanPreviewMobileContent = (state: RootState) =>
+  selectAccountInfo(state)?.canPreviewMobileContent ?? false;
+
+// The wallet's security
+export const selectWalletSecurityEnabledValue = (state: RootState) =>
+  selectAccountInfo(state)?.enhancedSecurityStatus || null;
+export const selectHasWalletSecurityEnabled = (state: RootState) =>
+  selectWalletSecurityEnabledValue(state) === EnhancedSecurity.ON;
+export const selectIsPendingEnhancedSecurity = ({ account }: RootState) =>
+  account.isPendingEnhancedSecurity || account.isPending;
+
+// Pick-up at the kerb
+/** What is known of the vehicle for an order, from the nearest source of each detail. */
+export const selectCurbsideVehicle = createSelector(
+  (state: RootState, orderNumber: string) =>
+    state.orders.orderDetails[orderNumber]?.pickupInformation?.vehicle,
+  (state: RootState, orderNumber: string) => state.orders.orderCurbsideVehicle[orderNumber],
+  (state: RootState) => selectAccountInfo(state)?.curbsideVehicle,
+  (...vehicles) => {
+    const color = vehicles.find((vehicle) => vehicle?.color)?.color;
+    const type = vehicles.find((vehicle) => vehicle?.type)?.type;
+    return color && type ? { color, type } : null;
+  },
+);
+export const selectCurbsideVehicleIsPending = ({ account, orders }: RootState) =>
+  account.isPending || orders.isPendingOrder || orders.isPendingCurbsideVehicle;
+
+// The app-review prompt
+const FEWEST_ORDERS = 2;
+
+/** Three months after the prompt was closed without an answer. */
+export function selectShouldShowReviewPrompt(state: RootState): boolean {
+  if (state.auth.isGuest || state.orders.onlineTotal < FEWEST_ORDERS) return false;
+  const last = selectAccountInfo(state)?.appReviewPromptDate;
+  if (!last) return true;
+  const [answer, date] = last.split('|');
+  if (answer === 'thumbsUp' || answer === 'thumbsDown') return false;
+  const askAgainAt = dayjs(date || null).add(3, isDev() ? 'minute' : 'month');
+  return askAgainAt.isValid() && !askAgainAt.isAfter(dayjs());
+}

@@ -1,0 +1,68 @@
+import { HttpStatusCodes } from '@/api/http/status';
+import { AuthService } from '@/api/session/AuthService';
+import { Keychain } from '@/api/session/Keychain';
+import { sessionOperation, UNCHANGED } from '@/api/session/sessionOperation';
+import { LocalStore } from '@/core/config/storageKeys';
+import { UIMessages } from '@/core/constants/messages';
+import type { ServiceResult } from '@/core/errors/requestError';
+import { showBioAuthScreen } from '@/core/frame/slices';
+import { openLink } from '@/core/links/LinkOpener';
+import type { OperationTools } from '@/core/store/operation';
+import { addToast } from '@/core/toasts/slice';
+import { AuthApi } from './api';
+import { authRefreshErrorEvent } from './events';
+import type { AuthModel } from './models';
+import { authGuestCustomer } from './operations';
+
+const TRIES = 3;
+
+const isRefused = ({ status }: ServiceResult) => status === HttpStatusCodes.UNAUTHORIZED;
+
+/** Tries again after any failure but a refused token. */
+async function refreshAuthWithRetries(refreshToken: string): Promise<ServiceResult<AuthModel>> {
+  for (let attempt = 1; ; attempt += 1) {
+    const result = await AuthApi.authRefreshCustomer(refreshToken);
+    if (!result.error || isRefused(result) || attempt === TRIES) return result;
+  }
+}
+
+/** Offers a customer whose session could not be renewed a way back in. */
+async function handleRefreshError({ dispatch, services }: OperationTools): Promise<void> {
+  await services.sessionFollowUps.beforeSignOut('SESSION_EXPIRED');
+  if (!AuthService.accessToken || AuthService.isGuest) return;
+  if (await Keychain.getItem(LocalStore.Credentials)) {
+    dispatch(showBioAuthScreen(true));
+    return;
+  }
+  dispatch(
+    addToast({
+      id: 'refreshError',
+      icon: 'alert',
+      message: UIMessages.REFRESH_ERROR,
+      actionLabel: 'Login',
+      actionCallback: () => openLink('quorvel://login'),
+    }),
+  );
+}
+
+/** Renews the session. One that can't be renewed ends, and a guest session follows. */
+export const authRefreshCustomer = sessionOperation(
+  'authRefreshCustomer',
+  async (refreshToken: string, tools): Promise<ServiceResult<AuthModel>> => {
+    if (AuthService.refreshToken !== refreshToken) return UNCHANGED;
+
+    const result = await refreshAuthWithRetries(refreshToken);
+    const { data, error, status } = result;
+    if (data?.accessToken) return { data };
+    // Without an answer nobody has refused the session: it stays for the next try.
+    if (error && status === undefined) return { error };
+
+    await AuthService.deleteRefreshToken();
+    authRefreshErrorEvent(
+      error && isRefused(result) ? error.messageFromData : 'no access token from API',
+    );
+    await handleRefreshError(tools);
+    tools.dispatch(authGuestCustomer());
+    return isRefused(result) ? { error } : {};
+  },
+);

@@ -1,0 +1,29 @@
+import { useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/state';
+
+export const selectIsPendingAuth = (state: RootState) => state.auth.isPending;
+export const selectIsGuest = (state: RootState) => state.auth.isGuest;
+export const selectIsCustomer = (state: RootState) => state.auth.isCustomer;
+export const selectIsAuthenticated = (state: RootState) => state.auth.isAuthenticated;
+export const selectIsSocialSignIn = (state: RootState) => state.auth.isSocialSignIn;
+export const selectIsEmailSignIn = (state: RootState) => state.auth.isEmailSignIn;
+export const selectAuthProvider = (state: RootState) => state.auth.authProvider;
+
+export const selectIsPendingThirdPartyAuth = (state: RootState) =>
+  state.auth.isPendingThirdParty.length > 0;
+
+/** Whether a provider's sign-in is on its way; without a provider, whether any is. */
+export const createSelectIsPendingThirdPartyAuth =
+  () =>
+  (state: RootState, provider?: string): boolean =>
+    provider
+      ? state.auth.isPendingThirdParty.includes(provider)
+      : selectIsPendingThirdPartyAuth(state);
+
+/** When the shopper last proved who they are, in epoch milliseconds. */
+export const selectSessionAuthTimestamp = (state: RootState) => state.wallet.sessionAuthTimestamp;
+export const selectHasAuthedThisSession = (state: RootState) =>
+  Boolean(selectSessionAuthTimestamp(state));
+
+export const useIsGuest = () => useAppSelector(selectIsGuest);
+export const useIsCustomer = () => useAppSelector(selectIsCustomer);

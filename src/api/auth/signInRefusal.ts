@@ -1,0 +1,69 @@
+import { setVerificationMessage } from '@/api/account/slice';
+import { ACCOUNT_LINKS_SITE_URL } from '@/core/config/environment';
+import { UIMessages } from '@/core/constants/messages';
+import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { notify } from '@/core/store/operation';
+import type { AppDispatch } from '@/core/store/state';
+import { Marketing } from '@/platform/marketing';
+import {
+  signInErrorEvent,
+  signInLockedErrorEvent,
+  signInPasswordResetErrorEvent,
+  signInUnverifiedErrorEvent,
+} from './events';
+
+interface RefusalBody {
+  state?: string;
+  unverified?: { emailToken?: string } | null;
+  passwordReset?: { emailToken?: string } | null;
+}
+
+const TOO_MANY_REQUESTS = 429;
+
+/** The marketing service mails the link; the app itself never opens it. */
+export const mailVerificationLink = (emailToken = '') =>
+  Marketing.createEvent('Verify Account', {
+    'Account Verification URL': `${ACCOUNT_LINKS_SITE_URL}verify?token=${emailToken}`,
+  });
+
+const mailPasswordResetLink = (emailToken = '') =>
+  Marketing.createEvent('Password Reset', {
+    'Password Reset URL': `${ACCOUNT_LINKS_SITE_URL}reset-password?token=${emailToken}`,
+  });
+
+/** Tells the shopper why the e-mail sign-in was refused, and helps where the app can. */
+export function explainRefusal(
+  error: HttpErrorResponseModel,
+  dispatch: AppDispatch,
+  onError?: (message: string) => void,
+): void {
+  const { status, messageFromData } = error;
+  const body = error.raw?.data as RefusalBody | '' | null | undefined;
+
+  if (!body) {
+    const isBusy = status === TOO_MANY_REQUESTS;
+    notify(onError, isBusy ? UIMessages.GENERIC_ERROR : UIMessages.LOGIN_ERROR);
+    signInErrorEvent(messageFromData);
+    return;
+  }
+  switch (body.state) {
+    case 'Unverified':
+      notify(
+        onError,
+        'Your email has not been verified. Please check your email for a verification link.',
+      );
+      signInUnverifiedErrorEvent(messageFromData);
+      mailVerificationLink(body.unverified?.emailToken);
+      dispatch(setVerificationMessage());
+      break;
+    case 'Locked':
+      notify(onError, 'Your account has been locked. Please contact support for more information.');
+      signInLockedErrorEvent(messageFromData);
+      break;
+    case 'PasswordResetRequired':
+      notify(onError, 'Password reset required');
+      signInPasswordResetErrorEvent(messageFromData);
+      mailPasswordResetLink(body.passwordReset?.emailToken);
+      break;
+  }
+}

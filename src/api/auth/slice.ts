@@ -1,0 +1,109 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { reactions } from '@/core/store/reactions';
+import { type AuthModel, AuthThirdPartyProviderEnum } from './models';
+
+interface SessionFlags {
+  authProvider: string | null;
+  isAuthenticated: boolean;
+  isCustomer: boolean;
+  isEmailSignIn: boolean;
+  isGuest: boolean;
+  isSocialSignIn: boolean;
+}
+
+interface AuthState extends SessionFlags {
+  /** A sign-in, a sign-out, a guest session or a refresh is on its way. */
+  isPending: boolean;
+  /** The providers whose sign-in is on its way. */
+  isPendingThirdParty: string[];
+  refreshSignInError: HttpErrorResponseModel | null;
+  signInError: string | null;
+  authError: HttpErrorResponseModel | null;
+}
+
+const initialState: AuthState = {
+  authProvider: null,
+  isAuthenticated: false,
+  isCustomer: false,
+  isEmailSignIn: false,
+  isGuest: false,
+  isPending: false,
+  isPendingThirdParty: [],
+  isSocialSignIn: false,
+  refreshSignInError: null,
+  signInError: null,
+  authError: null,
+};
+
+type Session = Partial<AuthModel> | null | undefined;
+
+const SOCIAL: unknown[] = [AuthThirdPartyProviderEnum.GOOGLE, AuthThirdPartyProviderEnum.APPLE];
+const EMAIL: unknown[] = ['Salesforce', 'CommerceTools'];
+
+const flagsOf = (session: Session): SessionFlags => ({
+  authProvider: session?.authProvider ?? null,
+  isAuthenticated: Boolean(session?.accessToken && session.userType),
+  isCustomer: session?.userType === 'Customer',
+  isEmailSignIn: EMAIL.includes(session?.authProvider),
+  isGuest: session?.userType === 'Guest',
+  isSocialSignIn: SOCIAL.includes(session?.authProvider),
+});
+
+const SESSION_OPERATIONS = [
+  'authGuestCustomer',
+  'authLogoutCustomer',
+  'emailAuthCustomer',
+  'authThirdParty',
+];
+
+const slice = createSlice({
+  name: 'auth',
+  initialState,
+  reducers: {
+    updateAuth(state, { payload }: PayloadAction<Session>) {
+      Object.assign(state, flagsOf(payload), { refreshSignInError: null, signInError: null });
+    },
+    resetSignIn(state) {
+      state.signInError = null;
+    },
+  },
+  extraReducers: reactions((on) => {
+    on<Session>('authRefreshCustomer', {
+      pending: 'isPending',
+      error: 'refreshSignInError',
+    }).fulfilled((state, session) => {
+      Object.assign(state, flagsOf(session));
+    });
+
+    for (const type of SESSION_OPERATIONS) {
+      on<Session>(type, { pending: 'isPending', error: 'authError' })
+        .pending((state) => {
+          state.signInError = null;
+        })
+        .fulfilled((state, session) => {
+          Object.assign(state, flagsOf(session));
+        })
+        .rejected((state, error) => {
+          state.signInError = error?.message ?? 'Rejected';
+        });
+    }
+
+    on<Session, { payload: { provider?: string } }>('authThirdParty')
+      .pending(({ isPendingThirdParty }, { payload: { provider } }) => {
+        if (provider && !isPendingThirdParty.includes(provider)) isPendingThirdParty.push(provider);
+      })
+      .settled((state, { payload: { provider } }) => {
+        state.isPendingThirdParty = state.isPendingThirdParty.filter((one) => one !== provider);
+      });
+  }),
+});
+
+export const { updateAuth, resetSignIn } = slice.actions;
+export const authReducer = slice.reducer;
+
+declare module '@/core/store/state' {
+  interface RootState {
+    auth: AuthState;
+  }
+}

@@ -1,0 +1,32 @@
+import { sleep } from '@/core/format/sleep';
+import type { RootState } from '@/core/store/state';
+import { selectIsAuthenticated } from './selectors';
+
+interface Patience {
+  maxRetries?: number;
+  /** Milliseconds. */
+  retryDelay?: number;
+}
+
+/** Waits until the condition holds or patience ends; the caller goes on either way. */
+const waitFor =
+  (condition: (state: RootState) => boolean, warning: string) =>
+  async (
+    getState: () => RootState,
+    { maxRetries = 20, retryDelay = 750 }: Patience = {},
+  ): Promise<void> => {
+    for (let wait = 0; !condition(getState()); wait += 1) {
+      if (wait === maxRetries) return console.warn(warning);
+      await sleep(retryDelay);
+    }
+  };
+
+export const waitForAuth = waitFor(
+  selectIsAuthenticated,
+  'waitForAuth: Max retries reached, auth still not initialized',
+);
+
+export const waitForAccountCustomer = waitFor(
+  (state) => Boolean(state.account.customer),
+  'waitForAccountCustomer: Max retries reached, account info still not loaded',
+);

@@ -1,0 +1,21 @@
+import type { AxiosResponse } from 'axios';
+import { EnvironmentConfig } from '@/core/config/environment';
+import { MobileShield } from '@/platform/botDefence';
+import { userAgent } from '@/platform/userAgent';
+
+/** The version and the first segment of an address's path; only ".com" hosts are defended. */
+export const formatPath = (address: string): string | undefined =>
+  address.split('.com')[1]?.split('/').slice(0, 3).join('/');
+
+export const BotDefence = {
+  start: () => MobileShield.start(userAgent, EnvironmentConfig.ZOVODAREZA_BASE_HOST),
+
+  protectedHeadersResponse: (address = '') => MobileShield.getHeaders(formatPath(address)),
+
+  checkProtectedResponse: (address = '', { status, headers }: AxiosResponse) =>
+    MobileShield.checkResponse(
+      formatPath(address),
+      status,
+      Object.fromEntries(Object.entries(headers).map(([name, value]) => [name, String(value)])),
+    ),
+};
