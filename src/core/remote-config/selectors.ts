@@ -83,27 +83,18 @@ export const selectIsGiftCardQuickAddPlacementBottom = (state: RootState) =>
 export const selectIsGiftCardQuickAddShown = (state: RootState) =>
   selectIsGiftCardQuickAddPlacementTop(state) || selectIsGiftCardQuickAddPlacementBottom(state);
 
-/** What is read here of slices that higher floors own. */
-interface HigherSlices {
-  account?: {
-    customer?: { isCvvValidationRequired?: boolean; canEditAddress?: boolean } | null;
-  };
-  settings?: { settings?: { sameDay?: { sameDayDeliveryOn?: boolean } | null } | null };
-}
-type State = RootState & HigherSlices;
-
 const selectSameDayEnabled = value('sameDayDeliveryEnabled');
 const selectRestrictEmployeeAddress = value('restrictEmployeeShippingAddressEnabled');
 
 /** The site's own settings can switch same-day delivery off as well. */
-export const selectSameDayDeliveryEnabled = (state: State): boolean =>
-  state.settings?.settings?.sameDay?.sameDayDeliveryOn !== false && selectSameDayEnabled(state);
+export const selectSameDayDeliveryEnabled = (state: RootState): boolean =>
+  state.settings.settings?.sameDay?.sameDayDeliveryOn !== false && selectSameDayEnabled(state);
 
-export const selectIsCvvValidationRequired = (state: State): boolean =>
-  state.account?.customer?.isCvvValidationRequired ?? true;
+export const selectIsCvvValidationRequired = (state: RootState): boolean =>
+  state.account.customer?.isCvvValidationRequired ?? true;
 
-export const selectRestrictEmployeeShippingAddressEnabled = (state: State): boolean =>
-  selectRestrictEmployeeAddress(state) && state.account?.customer?.canEditAddress !== true;
+export const selectRestrictEmployeeShippingAddressEnabled = (state: RootState): boolean =>
+  selectRestrictEmployeeAddress(state) && state.account.customer?.canEditAddress !== true;
 
 const selectMinimumAppVersion = value('minimumAppVersion');
 

@@ -1,0 +1,26 @@
+import { openAppInStore } from '@/core/links/openAppInStore';
+import { isIOS } from '@/platform/os';
+import { AlertModal } from '@/ui/sheets/AlertModal';
+import { AlertModalBody } from '@/ui/sheets/AlertModalBody';
+import { AlertModalFooter } from '@/ui/sheets/AlertModalFooter';
+
+/** Stays until the app is updated; only the back key hides it for a while. */
+export function MinimumAppVersionAlertModal() {
+  return (
+    <AlertModal
+      renderBody={() => (
+        <AlertModalBody
+          body="We've update the app with great new features. Update the Quorvel app and check them out!"
+          subtitle={'This version of the\nQuorvel App is out of date'}
+          title="Get the Update"
+        />
+      )}
+      renderFooter={() => (
+        <AlertModalFooter
+          primaryButtonOnPress={openAppInStore}
+          primaryButtonTitle={isIOS() ? 'App Store' : 'Google Play Store'}
+        />
+      )}
+    />
+  );
+}

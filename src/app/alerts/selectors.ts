@@ -1,0 +1,33 @@
+import { selectHasConnectionError } from '@/core/errors/selectors';
+import { selectHasMinimumAppVersionError } from '@/core/remote-config/selectors';
+import type { RootState } from '@/core/store/state';
+
+export const AlertTypes = {
+  MINIMUM_APP_VERSION: 'MinimumAppVersion',
+  ADD_TO_CART_ERROR: 'AddToCartError',
+  CONNECTION_ERROR: 'ConnectionError',
+  STORE_REVIEW: 'StoreReview',
+  BIO_AUTH_LOGIN: 'BioAuthLogin',
+} as const;
+
+export type AlertType = (typeof AlertTypes)[keyof typeof AlertTypes];
+
+export const selectAddToCartError = (state: RootState): boolean =>
+  state.cart.errorActionType === 'addToCart/rejected';
+
+export const selectShouldShowStoreReview = (state: RootState) => state.storeReview.shouldShow;
+
+export const selectAlertCallback = (state: RootState) => state.storeReview.actionCallback;
+
+/** What calls for an alert, the most important first. */
+const REASONS: [AlertType, (state: RootState) => boolean][] = [
+  [AlertTypes.MINIMUM_APP_VERSION, selectHasMinimumAppVersionError],
+  [AlertTypes.ADD_TO_CART_ERROR, selectAddToCartError],
+  [AlertTypes.CONNECTION_ERROR, selectHasConnectionError],
+  [AlertTypes.STORE_REVIEW, selectShouldShowStoreReview],
+  [AlertTypes.BIO_AUTH_LOGIN, (state) => state.screen.showBioAuthScreen],
+];
+
+/** The one alert that is shown now. */
+export const selectAlertType = (state: RootState): AlertType | null =>
+  REASONS.find(([, isDue]) => isDue(state))?.[0] ?? null;

@@ -1,0 +1,7 @@
+import type { HttpErrorResponseModel } from './requestError';
+
+/** A failed answer in short, for error events: "404 -- Not found ". */
+export function errorStringFormatter(error?: HttpErrorResponseModel | null): string {
+  const { status, title } = (error?.raw?.data ?? {}) as { status?: number; title?: string };
+  return `${status} -- ${title} `;
+}

@@ -1,0 +1,42 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { expect, test } from 'vitest';
+import { operation } from '@/core/store/operation';
+import type { RootState } from '@/core/store/state';
+import { HttpErrorResponseModel } from './requestError';
+import { formatError, selectError } from './selectors';
+import { clearError, errorsReducer } from './slice';
+
+const failure = (data: unknown, message = '') =>
+  HttpErrorResponseModel({ message, raw: { status: 400, data } });
+
+test.each([
+  [failure({ message: 'Processor Declined: 2000' }), 'submitOrder', /issue with payment/],
+  [
+    failure({ message: "Invalid customer info 'email' address." }),
+    'submitOrder',
+    /^Invalid email address on order$/,
+  ],
+  [failure({ message: 'Sold out' }), 'submitOrder', /^Sold out$/],
+  [failure('Refused by PayPal'), 'finalizePayPalPayment', /^Refused by PayPal$/],
+  [failure({ message: 'Refused' }), 'finalizePayPalPayment', /^Refused$/],
+  [failure('', 'Bad Gateway'), 'finalizePayPalPayment', /^Bad Gateway$/],
+])('failure %#: the shopper reads the right text', (error, type, text) => {
+  expect(formatError(error, type)).toMatch(text);
+});
+
+test('a failed order is remembered until the next try or until the shopper removes it', async () => {
+  const store = configureStore({ reducer: { errors: errorsReducer } });
+  const read = () => selectError(store.getState() as RootState, 'submitOrder');
+  const submit = (result: { data: string } | { error: HttpErrorResponseModel }) =>
+    store.dispatch(operation('submitOrder', async () => result)() as never) as Promise<unknown>;
+
+  expect(read()).toBeNull();
+  await submit({ error: failure({ message: 'Sold out' }) });
+  expect(read()).toBe('Sold out');
+  const next = submit({ data: 'placed' });
+  expect(read()).toBeNull();
+  await next;
+  await submit({ error: failure({ message: 'Sold out' }) });
+  store.dispatch(clearError('submitOrder'));
+  expect(read()).toBeNull();
+});

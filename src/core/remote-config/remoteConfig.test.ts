@@ -1,0 +1,143 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { RootState } from '@/core/store/state';
+import { type AppStore, connectStore } from '@/core/store/store';
+import { AppInfo } from '@/platform/appInfo';
+import { claimLink } from './claimLink';
+import { RemoteConfigDefaults, type RemoteConfiguration } from './defaults';
+import { getRemoteConfig } from './fetch';
+import { selectIsFeatureEnabled } from './flags';
+import {
+  createSelectAuthButtonSignInMessage,
+  selectAlgoliaSearchDelayValue,
+  selectEnhancedSecurityTimeoutValue,
+  selectHasMinimumAppVersionError,
+  selectIsCvvValidationRequired,
+  selectIsGiftCardQuickAddShown,
+  selectNotice,
+  selectRestrictEmployeeShippingAddressEnabled,
+  selectSameDayDeliveryEnabled,
+} from './selectors';
+import { remoteConfigReducer } from './slice';
+import { VersionUtility } from './version';
+
+AppInfo.version = '2.1.0';
+
+const stateWith = (changes: object, { customer = {}, sameDay = {} } = {}) =>
+  ({
+    remoteConfig: { config: { ...RemoteConfigDefaults, ...changes } },
+    account: { customer },
+    settings: { settings: { sameDay } },
+  }) as unknown as RootState;
+
+test('every setting has a default of its type', () => {
+  const count: Record<string, number> = {};
+  for (const value of Object.values(RemoteConfigDefaults)) {
+    count[typeof value] = (count[typeof value] ?? 0) + 1;
+  }
+  expect(count).toEqual({ boolean: 69, number: 6, string: 23 });
+});
+
+let store: AppStore;
+
+beforeEach(() => {
+  vi.restoreAllMocks();
+  store = configureStore({
+    reducer: combineReducers({ remoteConfig: remoteConfigReducer }),
+  }) as unknown as AppStore;
+  connectStore(store);
+});
+
+const answer = (values: object) =>
+  vi.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(JSON.stringify(values)));
+
+test('fetched values take the types of their defaults, and unknown ones are left out', async () => {
+  answer({ paginationCount: '48', liveChatEnabled: 'false', notice: 12, madeUp: true });
+  await getRemoteConfig();
+  expect(store.getState().remoteConfig.config).toEqual({
+    ...RemoteConfigDefaults,
+    paginationCount: 48,
+    liveChatEnabled: false,
+    notice: '12',
+  } satisfies RemoteConfiguration);
+});
+
+test('after a failed fetch the settings in force stay', async () => {
+  answer({ notice: 'Open late' });
+  await getRemoteConfig();
+  vi.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('offline'));
+  const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
+  await getRemoteConfig();
+  expect(selectNotice(store.getState())).toBe('Open late');
+  expect(logged).toHaveBeenCalled();
+});
+
+test.each([
+  ['2.0.10', '2.0.9', 1],
+  ['01.2', '1.2', 0],
+  ['2.1', '2.1.0', -1],
+  ['2.1.0', '2.1', 1],
+  ['1.2.3.9', '1.2.3.1', 0],
+  ['2.x', '2.0', -1],
+  ['2.x', '2.y', 0],
+  ['', '0', 0],
+  [undefined, '1', -1],
+])('version %s against %s gives %i', (a, b, expected) => {
+  expect(VersionUtility.compare(a, b)).toBe(expected);
+});
+
+test('only the boolean true switches a feature on', () => {
+  expect(selectIsFeatureEnabled(stateWith({}), 'savedTabEnabled')).toBe(true);
+  for (const value of ['true', 1, false]) {
+    expect(selectIsFeatureEnabled(stateWith({ savedTabEnabled: value }), 'savedTabEnabled')).toBe(
+      false,
+    );
+  }
+  expect(selectIsFeatureEnabled(stateWith({}), 'constructor' as never)).toBe(false);
+});
+
+test('derived settings', () => {
+  const standard = stateWith({});
+  expect(selectAlgoliaSearchDelayValue(standard)).toBe(1100);
+  expect(selectEnhancedSecurityTimeoutValue(standard)).toBe(1_800_000);
+  expect(selectHasMinimumAppVersionError(standard)).toBe(false);
+  expect(selectHasMinimumAppVersionError(stateWith({ minimumAppVersion: '2.1.1' }))).toBe(true);
+
+  const quickAdd = (placement: string) =>
+    selectIsGiftCardQuickAddShown(stateWith({ giftCardQuickAddPlacement: placement }));
+  expect(['top', 'bottom', 'TOP', 'hidden', ''].map(quickAdd)).toEqual([
+    true,
+    true,
+    false,
+    false,
+    false,
+  ]);
+
+  const messages = stateWith({ appleSignInMessage: 'No Apple', googleSignInMessage: 'No Google' });
+  const selectMessage = createSelectAuthButtonSignInMessage();
+  expect(selectMessage(messages, 'Google')).toBe('No Google');
+  expect(selectMessage(messages, 'Unknown')).toBe('');
+});
+
+test('the site’s settings and the customer’s record have their say', () => {
+  const site = (sameDayDeliveryOn: boolean) => stateWith({}, { sameDay: { sameDayDeliveryOn } });
+  expect(selectSameDayDeliveryEnabled(stateWith({}))).toBe(true);
+  expect(selectSameDayDeliveryEnabled(site(true))).toBe(true);
+  expect(selectSameDayDeliveryEnabled(site(false))).toBe(false);
+
+  const customer = stateWith(
+    {},
+    { customer: { canEditAddress: true, isCvvValidationRequired: false } },
+  );
+  expect(selectRestrictEmployeeShippingAddressEnabled(stateWith({}))).toBe(true);
+  expect(selectRestrictEmployeeShippingAddressEnabled(customer)).toBe(false);
+  expect(selectIsCvvValidationRequired(stateWith({}))).toBe(true);
+  expect(selectIsCvvValidationRequired(customer)).toBe(false);
+});
+
+test('a claim link keeps every character of the e-mail address', () => {
+  const link = claimLink(RemoteConfigDefaults.routeStartAClaim, 'a+b&c@x.com', '10 $&');
+  const { searchParams } = new URL(link);
+  expect(searchParams.get('emailAddress')).toBe('a+b&c@x.com');
+  expect(searchParams.get('routeOrderNumber')).toBe('10 $&');
+});

@@ -1,0 +1,30 @@
+import { Pressable } from 'react-native';
+import { Biometrics } from '@/platform/biometrics';
+import { guarded } from '@/platform/optionalModule';
+import { Colors } from '@/ui/theme/colors';
+import { BioAuthIcon } from './BioAuthIcon';
+import { useBioAuthCredentials } from './credentials';
+import { useHasBioAuthHardware } from './hardware';
+
+interface BioAuthButtonProps {
+  color?: string;
+  size?: number;
+  /** Runs after a passed check. */
+  onPress: (credentials: { email: string; password: string }) => void;
+}
+
+/** Drawn only where the phone can check and the shopper left credentials for it. */
+export function BioAuthButton({ color, size, onPress }: BioAuthButtonProps) {
+  const hasHardware = useHasBioAuthHardware();
+  const { email, password } = useBioAuthCredentials() ?? {};
+  if (!hasHardware || !email || !password) return null;
+
+  const check = async () => {
+    if (await guarded('Biometric check', Biometrics.authenticate)) onPress({ email, password });
+  };
+  return (
+    <Pressable accessibilityLabel="Biometric sign in" onPress={check} role="button">
+      {({ pressed }) => <BioAuthIcon color={pressed ? Colors.BRAND_PRIMARY : color} size={size} />}
+    </Pressable>
+  );
+}

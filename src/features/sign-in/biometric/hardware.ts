@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+import { Biometrics } from '@/platform/biometrics';
+import { guarded } from '@/platform/optionalModule';
+import { isIOS } from '@/platform/os';
+
+export const FINGERPRINT = 1;
+export const FACE = 2;
+const IRIS = 3;
+
+const NAMES: Record<number, string> = isIOS()
+  ? { [FINGERPRINT]: 'TouchID', [FACE]: 'FaceID' }
+  : { [FINGERPRINT]: 'Fingerprint', [FACE]: 'Facial', [IRIS]: 'Iris' };
+
+/** What the phone answers, once it has. */
+function useAnswer<Answer>(ask: () => Promise<Answer>): Answer | undefined {
+  const [answer, setAnswer] = useState<Answer>();
+  useEffect(() => {
+    guarded('Biometric check', ask).then(setAnswer);
+  }, [ask]);
+  return answer;
+}
+
+/** Whether the phone has a sensor that the shopper has set up. */
+export const useHasBioAuthHardware = (): boolean => useAnswer(Biometrics.isEnrolled) ?? false;
+
+export const useBioAuthKinds = (): number[] | undefined => useAnswer(Biometrics.kinds);
+
+/** "Use Fingerprint or Facial recognition"; empty until the phone has answered. */
+export function useBioAuthHardwareLabel(prefix = 'Use'): string {
+  const kinds = useBioAuthKinds();
+  if (!kinds) return '';
+  const names = kinds.map((kind) => NAMES[kind]).filter(Boolean);
+  return `${prefix} ${names.join(' or ')}${isIOS() ? '' : ' recognition'}`;
+}
