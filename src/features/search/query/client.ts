@@ -16,6 +16,7 @@ export const searchClient = () =>
 export async function getProductRecords(
   ids: string[],
 ): Promise<{ results: (ProductSearchRecord | null)[] }> {
+  if (ids.length === 0) return { results: [] };
   const indexName = getAlgoliaIndexName();
   const answer = await searchClient().customPost({
     path: '1/indexes/*/objects',

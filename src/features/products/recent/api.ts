@@ -1,0 +1,5 @@
+import { getProductRecords, searchResult } from '@/features/search/query/client';
+
+export const RecentlyViewedProductsApi = {
+  getProducts: (objectIds: string[]) => searchResult(getProductRecords(objectIds)),
+};

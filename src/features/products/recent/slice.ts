@@ -1,0 +1,76 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { reactions } from '@/core/store/reactions';
+import type { ProductSearchRecord } from '@/features/search/query/models';
+import { getRecentlyViewedProducts, updateRecentlyViewedProducts } from './operations';
+
+interface RecentlyViewedProductsState {
+  error: HttpErrorResponseModel | null;
+  isPending: boolean;
+  entities: Record<string, ProductSearchRecord>;
+  /** The last one first. */
+  productIds: string[];
+}
+
+const nothingViewed: RecentlyViewedProductsState = {
+  error: null,
+  isPending: false,
+  entities: {},
+  productIds: [],
+};
+
+/** A product that has left the index leaves the list as well. */
+function keep(
+  state: RecentlyViewedProductsState,
+  { results }: { results: (ProductSearchRecord | null)[] },
+) {
+  const found = results.filter((record) => record !== null);
+  for (const record of found) state.entities[record.objectID] = record;
+  state.productIds = found.map(({ objectID }) => objectID);
+}
+
+const recentlyViewedProducts = createSlice({
+  name: 'recentlyViewedProducts',
+  initialState: nothingViewed,
+  reducers: {
+    clearUserRecentlyViewedProductsState: ({ isPending }) => ({ ...nothingViewed, isPending }),
+  },
+  extraReducers: reactions((on) => {
+    on(getRecentlyViewedProducts, { pending: 'isPending', error: 'error' }).fulfilled(keep);
+    on(updateRecentlyViewedProducts, { pending: 'isPending', error: 'error' }).fulfilled(keep);
+  }),
+});
+
+interface NotificationSignUpsState {
+  /** The products whose return the shopper wants to hear of. */
+  signedUpSkus: string[];
+}
+
+const noSignUps: NotificationSignUpsState = { signedUpSkus: [] };
+
+const notificationSignUps = createSlice({
+  name: 'notificationSignUps',
+  initialState: noSignUps,
+  reducers: {
+    addSignedUpSku({ signedUpSkus }, { payload }: PayloadAction<string>) {
+      if (!signedUpSkus.includes(payload)) signedUpSkus.push(payload);
+    },
+    removeSignedUpSku(state, { payload }: PayloadAction<string>) {
+      state.signedUpSkus = state.signedUpSkus.filter((id) => id !== payload);
+    },
+    clearNotificationSignUps: () => noSignUps,
+  },
+});
+
+export const { clearUserRecentlyViewedProductsState } = recentlyViewedProducts.actions;
+export const { addSignedUpSku, removeSignedUpSku, clearNotificationSignUps } =
+  notificationSignUps.actions;
+export const recentlyViewedProductsReducer = recentlyViewedProducts.reducer;
+export const notificationSignUpsReducer = notificationSignUps.reducer;
+
+declare module '@/core/store/state' {
+  interface RootState {
+    recentlyViewedProducts: RecentlyViewedProductsState;
+    notificationSignUps: NotificationSignUpsState;
+  }
+}

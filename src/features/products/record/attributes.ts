@@ -1,0 +1,29 @@
+import type { AttributeLists, ProductModel, ProductVariant } from './models';
+
+interface WithVariants {
+  variants: ProductVariant[];
+}
+
+/** The first value of an attribute; most attributes have only one. */
+export const firstValue = <Value = string>(
+  attributes: AttributeLists | null | undefined,
+  name: string,
+): Value | undefined => (attributes?.[name]?.[0] ?? undefined) as Value | undefined;
+
+export const masterVariant = (product?: WithVariants | null): ProductVariant | undefined =>
+  product?.variants.find(({ isMasterVariant }) => isMasterVariant === true);
+
+export const variantOfSku = (
+  product: WithVariants | null | undefined,
+  sku: string | null | undefined,
+): ProductVariant | undefined =>
+  sku ? product?.variants.find((variant) => variant.sku === sku) : undefined;
+
+const isMarkedGiftCard = (variant?: ProductVariant) =>
+  firstValue<unknown>(variant?.newAttributes, 'isGiftCard');
+
+/** A variant's own mark counts before that of the product. */
+export function isGiftCardProduct(product?: ProductModel | null, sku?: string): boolean {
+  const mark = isMarkedGiftCard(variantOfSku(product, sku));
+  return (mark ?? isMarkedGiftCard(masterVariant(product))) === true;
+}

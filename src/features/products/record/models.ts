@@ -1,0 +1,107 @@
+import { list, nullable, type RecordOf, record } from '@/core/records/record';
+import type { PriceGroup } from '../constants/prices';
+
+/** Every attribute is a list of values, also when it can only have one. */
+export type AttributeLists = Record<string, unknown[] | undefined>;
+
+export const VariationAttributesValueModel = record({ name: '', orderable: false, value: '' });
+export type VariationAttributesValueModel = RecordOf<typeof VariationAttributesValueModel>;
+
+/** An attribute that the shopper chooses a value of. */
+export const VariationAttributesModel = record({
+  id: '',
+  name: '',
+  values: list(VariationAttributesValueModel),
+});
+export type VariationAttributesModel = RecordOf<typeof VariationAttributesModel>;
+
+export interface StoreQuantity {
+  /** The store's key. */
+  store: string;
+  availableQuantity: number;
+}
+
+export interface ProductVariant {
+  sku: string;
+  /** Stands for the product as a whole. */
+  isMasterVariant?: boolean;
+  newAttributes?: AttributeLists | null;
+  availability?: {
+    isInStock?: boolean;
+    isComingSoon?: boolean;
+    isBelowLowInventoryThreshold?: boolean;
+  } | null;
+  price?: number | null;
+  listPrice?: number | null;
+  images?: string[] | null;
+  storeAvailability?: StoreQuantity[] | null;
+  deliveryEstimate?: { min?: string; max?: string } | null;
+  containsForeverChemicals?: boolean;
+  completeTheLook?: string[] | null;
+  pdpCalloutMessage?: string | null;
+}
+
+export interface ProductPricing {
+  groups?: Record<string, PriceGroup | undefined>;
+  maxRetail?: number;
+  minRetail?: number;
+}
+
+export interface ProductPicture {
+  url: string;
+  label?: string;
+}
+
+export interface ComplementaryProduct {
+  /** The id of the product that it opens. */
+  key: string;
+  name: string;
+  price: number;
+  images?: ProductPicture[];
+}
+
+export interface ServiceAddOnProduct {
+  id: string;
+  sku: string;
+  key: string;
+  name: string;
+  price: number;
+  serviceAddOnMessage?: string;
+  images?: ProductPicture[];
+}
+
+export interface TeamCategory {
+  category?: string;
+  team?: string;
+}
+
+/** A product of the mobile API; what it holds in lists and maps is kept as sent. */
+export const ProductModel = record({
+  id: '',
+  key: '',
+  name: '',
+  attributes: {} as AttributeLists,
+  description: '',
+  definingAttributes: list<unknown>(),
+  variants: list<ProductVariant>(),
+  pricing: nullable<ProductPricing>(),
+  averageRating: nullable<number>(),
+  reviewCount: nullable<number>(),
+  brand: '',
+  inStock: false,
+  maxOriginalPrice: nullable<number>(),
+  maxPrice: nullable<number>(),
+  minOriginalPrice: nullable<number>(),
+  minPrice: nullable<number>(),
+  storeAvailability: list<string>(),
+  swatchImages: list<unknown>(),
+  primarySku: '',
+  title: '',
+  productBadges: list<unknown>(),
+  variationAttributes: list<VariationAttributesModel>(),
+  giftCardDesigns: list<string>(),
+  complementaryProducts: list<ComplementaryProduct>(),
+  serviceAddOnProducts: list<ServiceAddOnProduct>(),
+  teamCategory: nullable<TeamCategory>(),
+});
+export type ProductModel = RecordOf<typeof ProductModel>;

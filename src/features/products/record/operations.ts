@@ -1,0 +1,61 @@
+import { waitForAuth } from '@/api/auth/waiting';
+import { UIMessages } from '@/core/constants/messages';
+import { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { HapticFeedback } from '@/core/format/haptics';
+import { notify, operation, type Request } from '@/core/store/operation';
+import { getComments, getProductQuestions } from '@/features/reviews/operations';
+import { updateRecentlyViewedProducts } from '../recent/operations';
+import { type InStockNotificationForm, ProductsApi } from './api';
+import {
+  inStockNotificationFormSubmittedErrorEvent,
+  inStockNotificationFormSubmittedEvent,
+  viewItemAnalyticsEvent,
+} from './events';
+
+export interface ProductRequest {
+  id: string;
+  variantId?: string;
+  /** Starts with a fresh choice of variant in place of the shopper's last one. */
+  selectVariantId?: boolean;
+  /** Shown to exchange something bought, not to be looked at. */
+  isExchange?: boolean;
+}
+
+/** Loads a product's details. Known as "products" to the log and the state. */
+export const getProduct = operation(
+  'products',
+  async ({ payload: { id, isExchange }, onSuccess }: Request<ProductRequest>, store) => {
+    await waitForAuth(store.getState);
+    const result = await ProductsApi.getProductDetails(id);
+    // An answer without a body says that the product is still the one we hold.
+    const product = result.data || store.getState().products.products[id];
+    if (result.error) return result;
+    if (!product) return { error: HttpErrorResponseModel({ message: UIMessages.GENERIC_ERROR }) };
+    notify(onSuccess);
+    if (!isExchange) {
+      viewItemAnalyticsEvent(product);
+      store.dispatch(getProductQuestions({ id, limit: 25, offset: 0, sort: 'upVotes:desc' }));
+      store.dispatch(getComments(id));
+      store.dispatch(updateRecentlyViewedProducts(id));
+    }
+    return result;
+  },
+  { shared: true, place: ({ payload }) => payload.id },
+);
+
+export const submitInStockNotificationForm = operation(
+  'submitInStockNotificationForm',
+  async ({ payload, onSuccess, onError }: Request<InStockNotificationForm, [], [string]>) => {
+    const result = await ProductsApi.submitInStockNotificationForm(payload);
+    const { error } = result;
+    if (error) {
+      inStockNotificationFormSubmittedErrorEvent(error);
+      notify(onError, error.messageFromData || error.message);
+    } else {
+      HapticFeedback.success();
+      inStockNotificationFormSubmittedEvent(payload.productId);
+      notify(onSuccess);
+    }
+    return result;
+  },
+);

@@ -1,0 +1,229 @@
+import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
+import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { reactions } from '@/core/store/reactions';
+import { resetFields } from '@/core/store/resetFields';
+import { AddToCartTypes } from '@/features/cart/addToCartTypes';
+import { VariantAttributeKeys } from '../constants/variantAttributes';
+import type { ProductModel } from '../record/models';
+import { getProduct, submitInStockNotificationForm } from '../record/operations';
+import { _prepareDefaultAttributesByPrice, type PriceGroups } from './priceGroups';
+import {
+  _prepareAvailableVariants,
+  _prepareDefaultAvailableVariantAttributes,
+  _prepareDefaultSelectedVariant,
+  _prepareVariantAttributes,
+  _selectVariantsAttributes,
+  type ExchangeSelection,
+  type VariantAttributeTable,
+  type VariantSelection,
+} from './variantPreparation';
+
+export interface GiftCardSelections {
+  /** Milliseconds since the epoch. */
+  emailDeliveryDate: string;
+  giftCardOptionId: string;
+  recipientEmail?: string;
+  message?: string;
+}
+
+/** The delivery date is the day on which the app was started. */
+export const DEFAULT_GIFT_CARD_SELECTIONS: GiftCardSelections = {
+  emailDeliveryDate: String(Date.now()),
+  giftCardOptionId: 'EGC_Generic',
+};
+
+/** The maps have an entry for each product id. */
+export interface ProductsState {
+  error: HttpErrorResponseModel | null;
+  /** The products whose last load failed. */
+  errors: string[];
+  /** The products that are loading. */
+  isPending: string[];
+  isPendingAvailability: string[];
+  isShippingGiftCard: boolean;
+  products: Record<string, ProductModel>;
+  costs: Record<string, { cost: number }>;
+  /** The choices of the product page. */
+  selectedVariants: Record<string, VariantSelection>;
+  /** The choices of the exchange flow. */
+  selectedVariantsAttributes: Record<string, ExchangeSelection>;
+  variantAttributes: Record<string, VariantAttributeTable>;
+  attributesByPrice: Record<string, { color: PriceGroups; flavor: PriceGroups }>;
+  availableVariants: Record<string, VariantSelection[]>;
+  /** A store in which only this product is picked up. */
+  alternativeSelectedStores: Record<string, string>;
+  storesProductIsAvailableAt: Record<string, string[]>;
+  giftCardSelections: GiftCardSelections;
+  currentProductName: string;
+  selectedVariantImageId: string | null;
+  selectedFulfillmentMethod: AddToCartTypes;
+  isPendingSubmitNotificationForm: boolean;
+}
+
+const initialState: ProductsState = {
+  error: null,
+  errors: [],
+  isPending: [],
+  isPendingAvailability: [],
+  isShippingGiftCard: false,
+  products: {},
+  costs: {},
+  selectedVariants: {},
+  selectedVariantsAttributes: {},
+  variantAttributes: {},
+  attributesByPrice: {},
+  availableVariants: {},
+  alternativeSelectedStores: {},
+  storesProductIsAvailableAt: {},
+  giftCardSelections: DEFAULT_GIFT_CARD_SELECTIONS,
+  currentProductName: '',
+  selectedVariantImageId: null,
+  selectedFulfillmentMethod: AddToCartTypes.SHIP,
+  isPendingSubmitNotificationForm: false,
+};
+
+const without = (ids: string[], id: string) => ids.filter((other) => other !== id);
+const withId = (ids: string[], id: string) => [...without(ids, id), id];
+
+const slice = createSlice({
+  name: 'products',
+  initialState,
+  reducers: {
+    setSelectedVariants: {
+      prepare: (value: { groupId: string; id: string }, productId: string) => ({
+        payload: { value, productId },
+      }),
+      reducer(
+        state,
+        {
+          payload: { value, productId },
+        }: PayloadAction<{ value: { groupId: string; id: string }; productId: string }>,
+      ) {
+        // The tables are long, and much faster to read outside of the draft.
+        const held = original(state) ?? state;
+        const current = held.selectedVariants[productId];
+        const isChosen = current?.[value.groupId] === value.id;
+        const selection = { ...current, [value.groupId]: isChosen ? '' : value.id };
+        state.selectedVariants[productId] = selection;
+        state.variantAttributes[productId] = _prepareVariantAttributes(
+          held.variantAttributes[productId] ?? {},
+          selection,
+          held.availableVariants[productId] ?? [],
+        );
+      },
+    },
+    selectVariantAttribute(
+      { selectedVariantsAttributes: selections },
+      {
+        payload: { productId, variantKey, variantValue },
+      }: PayloadAction<{ productId: string; variantKey: string; variantValue: string }>,
+    ) {
+      selections[productId] = _selectVariantsAttributes(
+        selections,
+        productId,
+        variantKey,
+        variantValue,
+      );
+    },
+    setCurrentSelectedVariantImageId(state, { payload }: PayloadAction<string | null>) {
+      state.selectedVariantImageId = payload;
+    },
+    clearCurrentSelectedVariantImageId(state) {
+      state.selectedVariantImageId = null;
+    },
+    setCurrentProductName(state, { payload }: PayloadAction<string>) {
+      state.currentProductName = payload;
+    },
+    setAlternativeSelectedStores: {
+      prepare: (storeId: string, productId: string) => ({ payload: { storeId, productId } }),
+      reducer(
+        { alternativeSelectedStores },
+        { payload }: PayloadAction<{ storeId: string; productId: string }>,
+      ) {
+        alternativeSelectedStores[payload.productId] = payload.storeId;
+      },
+    },
+    setIsShippingGiftCard(state, { payload }: PayloadAction<boolean>) {
+      state.isShippingGiftCard = payload;
+    },
+    setGiftCardSelections(state, { payload }: PayloadAction<Partial<GiftCardSelections>>) {
+      Object.assign(state.giftCardSelections, payload);
+    },
+    clearGiftCardSelections(state) {
+      state.giftCardSelections = DEFAULT_GIFT_CARD_SELECTIONS;
+    },
+    setProductFulfillmentMethod(state, { payload }: PayloadAction<AddToCartTypes>) {
+      state.selectedFulfillmentMethod = payload;
+    },
+    clearUserProductsState(state) {
+      resetFields<ProductsState>(state, initialState, [
+        'error',
+        'errors',
+        'isShippingGiftCard',
+        'alternativeSelectedStores',
+        'giftCardSelections',
+        'currentProductName',
+      ]);
+    },
+  },
+  extraReducers: reactions((on) => {
+    on(getProduct)
+      .pending((state, { payload: { id } }) => {
+        state.isPending = withId(state.isPending, id);
+        state.errors = without(state.errors, id);
+      })
+      .settled((state, { payload: { id } }) => {
+        state.isPending = without(state.isPending, id);
+      })
+      .fulfilled((state, product, { payload: { id, selectVariantId } }) => {
+        const selection = {
+          ..._prepareDefaultSelectedVariant(product),
+          ...(selectVariantId ? undefined : state.selectedVariants[id]),
+        };
+        const availableVariants = _prepareAvailableVariants(product);
+        state.products[id] = product;
+        state.selectedVariants[id] = selection;
+        state.availableVariants[id] = availableVariants;
+        state.variantAttributes[id] = _prepareVariantAttributes(
+          _prepareDefaultAvailableVariantAttributes(product, selection),
+          selection,
+          availableVariants,
+        );
+        state.attributesByPrice[id] = {
+          color: _prepareDefaultAttributesByPrice(product, VariantAttributeKeys.COLOR),
+          flavor: _prepareDefaultAttributesByPrice(product, VariantAttributeKeys.FLAVOR),
+        };
+      })
+      .rejected((state, error, { payload: { id } }) => {
+        state.error = error ?? null;
+        state.errors = withId(state.errors, id);
+      });
+
+    on(submitInStockNotificationForm, { pending: 'isPendingSubmitNotificationForm' }).rejected(
+      (state, error) => {
+        state.error = error ?? null;
+      },
+    );
+  }),
+});
+
+export const {
+  setSelectedVariants,
+  selectVariantAttribute,
+  setCurrentSelectedVariantImageId,
+  clearCurrentSelectedVariantImageId,
+  setCurrentProductName,
+  setAlternativeSelectedStores,
+  setIsShippingGiftCard,
+  setGiftCardSelections,
+  clearGiftCardSelections,
+  setProductFulfillmentMethod,
+  clearUserProductsState,
+} = slice.actions;
+export const productsReducer = slice.reducer;
+
+declare module '@/core/store/state' {
+  interface RootState {
+    products: ProductsState;
+  }
+}

@@ -1,0 +1,145 @@
+import { FormatUtility } from '@/core/format/money';
+import { GiftCardDeliveryMethods, GiftCardDenominationTypes } from '../constants/giftCards';
+import {
+  buildVariantAttributeId,
+  VARIANT_ATTRIBUTES_THAT_ARE_ALWAYS_AVAILABLE,
+  VARIANT_ATTRIBUTES_THAT_ARE_CURRENCY,
+  VariantAttributeKeys,
+} from '../constants/variantAttributes';
+import { isGiftCardProduct } from '../record/attributes';
+import type {
+  ProductModel,
+  VariationAttributesModel,
+  VariationAttributesValueModel,
+} from '../record/models';
+import { VariantUtils } from './VariantUtils';
+
+/** Attribute key to the id of the chosen value, "" when the choice was cleared. */
+export type VariantSelection = Record<string, string>;
+
+/** Attribute key to the chosen value itself, null when the choice was cleared. */
+export type ExchangeSelection = Record<string, string | null>;
+
+export interface VariantAttributeValue {
+  isSelected: boolean;
+  /** Can still be combined with the other choices. */
+  isAvailable: boolean;
+  displayName: string;
+}
+
+/** Attribute key to value id to what the pickers draw. */
+export type VariantAttributeTable = Record<string, Record<string, VariantAttributeValue>>;
+
+/** What a gift card starts with, as far as the product offers it. */
+const GIFT_CARD_DEFAULTS: Record<string, string> = {
+  [VariantAttributeKeys.DELIVERY_METHOD]: GiftCardDeliveryMethods.EMAIL,
+  [VariantAttributeKeys.DENOMINATION]: '25',
+};
+
+/** Chooses what leaves no choice; a gift card also starts with its usual values. */
+export function _prepareDefaultSelectedVariant(product: ProductModel): VariantSelection {
+  const isGiftCard = isGiftCardProduct(product);
+  const selection: VariantSelection = {};
+  for (const { id, values } of product.variationAttributes) {
+    const chosen =
+      values.length === 1
+        ? values[0]
+        : values.find(({ value }) => isGiftCard && value === GIFT_CARD_DEFAULTS[id]);
+    if (chosen) selection[id] = buildVariantAttributeId(id, chosen.value);
+  }
+  return selection;
+}
+
+function displayName(
+  { id }: VariationAttributesModel,
+  { name, value }: VariationAttributesValueModel,
+): string {
+  if (!VARIANT_ATTRIBUTES_THAT_ARE_CURRENCY.includes(id)) return name;
+  if (value === GiftCardDenominationTypes.CUSTOM) return value;
+  return Number.isNaN(Number(name)) ? '' : FormatUtility.toCurrency(Number(name));
+}
+
+export const checkIsVariantAttributeSelected = (
+  selection: VariantSelection,
+  valueId: string,
+): boolean => Object.values(selection).includes(valueId);
+
+/** The table before anything rules a value out. */
+export function _prepareDefaultAvailableVariantAttributes(
+  product: ProductModel,
+  selection: VariantSelection,
+): VariantAttributeTable {
+  const table: VariantAttributeTable = {};
+  for (const attribute of product.variationAttributes) {
+    const values: VariantAttributeTable[string] = {};
+    for (const value of attribute.values) {
+      const id = buildVariantAttributeId(attribute.id, value.value);
+      values[id] = {
+        isSelected: checkIsVariantAttributeSelected(selection, id),
+        isAvailable: true,
+        displayName: displayName(attribute, value),
+      };
+    }
+    table[attribute.id] = values;
+  }
+  return table;
+}
+
+/** The choices in which a shopper can end: one for each variant in stock or coming soon. */
+export function _prepareAvailableVariants({
+  variants,
+  variationAttributes,
+}: ProductModel): VariantSelection[] {
+  return variants
+    .filter((variant) => VariantUtils.isInStock(variant) || VariantUtils.isComingSoon(variant))
+    .map(({ newAttributes }) => {
+      if (!newAttributes) console.warn('NO variant.newAttributes in prepareAvailableVariants');
+      const ends: VariantSelection = {};
+      for (const { id } of variationAttributes) {
+        const value = newAttributes?.[id];
+        if (value !== undefined) ends[id] = buildVariantAttributeId(id, value);
+      }
+      return ends;
+    });
+}
+
+/** Marks which values are chosen, and which still lead to a variant together with the choices. */
+export function _prepareVariantAttributes(
+  table: VariantAttributeTable,
+  selection: VariantSelection,
+  availableVariants: VariantSelection[],
+): VariantAttributeTable {
+  const chosen = Object.entries(selection).filter(([, valueId]) => valueId);
+  const marked: VariantAttributeTable = {};
+  for (const [key, values] of Object.entries(table)) {
+    const others = chosen.filter(([chosenKey]) => chosenKey !== key);
+    const reachable = new Set(
+      availableVariants
+        .filter((variant) => others.every(([other, valueId]) => variant[other] === valueId))
+        .map((variant) => variant[key]),
+    );
+    const isAlwaysAvailable = VARIANT_ATTRIBUTES_THAT_ARE_ALWAYS_AVAILABLE.includes(key);
+    marked[key] = Object.fromEntries(
+      Object.entries(values).map(([id, value]) => [
+        id,
+        {
+          ...value,
+          isAvailable: isAlwaysAvailable || reachable.has(id),
+          isSelected: checkIsVariantAttributeSelected(selection, id),
+        },
+      ]),
+    );
+  }
+  return marked;
+}
+
+/** The product's exchange choice after a tap on a value; a second tap clears it. */
+export function _selectVariantsAttributes(
+  selections: Record<string, ExchangeSelection>,
+  productId: string,
+  key: string,
+  value: string,
+): ExchangeSelection {
+  const current = selections[productId];
+  return { ...current, [key]: current?.[key] === value ? null : value };
+}

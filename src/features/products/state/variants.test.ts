@@ -1,0 +1,99 @@
+import { expect, test } from 'vitest';
+import { product, variant } from '@/testing/products';
+import { getProduct } from '../record/operations';
+import { _prepareDefaultAttributesByPrice } from './priceGroups';
+import { productsReducer, setSelectedVariants } from './slice';
+
+const soldOut = { availability: { isInStock: false } };
+const soon = (sku: string, attributes: Record<string, unknown>) =>
+  variant(sku, { ...attributes, comingSoon: true }, soldOut);
+
+const shoe = product({ color: ['Red', 'Blue'], size: ['8', '9'], width: ['Wide'] }, [
+  variant('r8', { color: 'Red', size: '8', width: 'Wide' }),
+  variant('b8', { color: 'Blue', size: '8', width: 'Wide' }, soldOut),
+  variant('b9', { color: 'Blue', size: '9', width: 'Wide' }),
+]);
+
+type State = ReturnType<typeof productsReducer>;
+const start = productsReducer(undefined, { type: '' });
+const loaded = (state: State, record = shoe, selectVariantId = false) => {
+  const request = { payload: { id: 'P1', selectVariantId } };
+  return productsReducer(state, getProduct.fulfilled(record, '', request, {}));
+};
+const choose = (state: State, groupId: string, id: string) =>
+  productsReducer(state, setSelectedVariants({ groupId, id }, 'P1'));
+const available = ({ variantAttributes }: State) =>
+  Object.values(variantAttributes.P1 ?? {}).flatMap((values) =>
+    Object.keys(values).filter((id) => values[id]?.isAvailable),
+  );
+
+test('a choice rules out what no variant in stock combines with it, until it is cleared', () => {
+  const fresh = loaded(start);
+  expect(fresh.selectedVariants.P1).toEqual({ width: 'widthWide' });
+  expect(available(fresh)).toEqual(['colorRed', 'colorBlue', 'size8', 'size9', 'widthWide']);
+
+  const blue = choose(fresh, 'color', 'colorBlue');
+  expect(available(blue)).toEqual(['colorRed', 'colorBlue', 'size9', 'widthWide']);
+  expect(blue.variantAttributes.P1?.color?.colorBlue?.isSelected).toBe(true);
+
+  const cleared = choose(blue, 'color', 'colorBlue');
+  expect(cleared.selectedVariants.P1?.color).toBe('');
+  expect(available(cleared)).toEqual(available(fresh));
+});
+
+test('a choice survives a reload unless a fresh one is asked for', () => {
+  const blue = choose(loaded(start), 'color', 'colorBlue');
+  expect(loaded(blue).selectedVariants.P1?.color).toBe('colorBlue');
+  expect(loaded(blue, shoe, true).selectedVariants.P1).toEqual({ width: 'widthWide' });
+});
+
+test('a gift card starts as an e-mail of $25, and its record stays as it came', () => {
+  const card = Object.freeze(
+    product({ deliveryMethod: ['Mail', 'Email'], denomination: ['25', '50', 'Custom'] }, [
+      variant('c25', { isGiftCard: true, deliveryMethod: 'Email', denomination: '25' }),
+    ]),
+  );
+  Object.freeze(card.variationAttributes);
+  const state = loaded(start, card);
+  expect(state.selectedVariants.P1).toEqual({
+    deliveryMethod: 'deliveryMethodEmail',
+    denomination: 'denomination25',
+  });
+  const amounts = Object.values(state.variantAttributes.P1?.denomination ?? {});
+  expect(amounts.map(({ displayName }) => displayName)).toEqual(['$25.00', '$50.00', 'Custom']);
+  expect(amounts.every(({ isAvailable }) => isAvailable)).toBe(true);
+});
+
+test.each([
+  [
+    'by the highest price of each value',
+    [
+      variant('1', { color: 'Red' }, { price: 19.99 }),
+      variant('2', { color: 'Red' }, { listPrice: 1234.5 }),
+      variant('3', { color: 'Blue' }, { price: 19.99 }),
+      variant('4', { color: 'Grey' }, soldOut),
+    ],
+    { '$1,234.50': ['colorRed'], '$19.99': ['colorBlue'] },
+  ],
+  [
+    'apart when it is coming soon or priced elsewhere',
+    [
+      soon('1', { color: 'Red', specialPricing: 'priceInCart' }),
+      variant('2', { color: 'Blue', specialPricing: 'priceInStore' }),
+      variant('3', { color: 'Blue', specialPricing: 'priceInCart' }, { price: 5 }),
+    ],
+    { 'COMING SOON': ['colorRed'], 'SEE PRICE IN CART': ['colorBlue'] },
+  ],
+])('colours are grouped %s', (_, variants, groups) => {
+  expect(_prepareDefaultAttributesByPrice(product({}, variants), 'color')).toEqual(groups);
+});
+
+test('a product with special prices has one group, and other attributes need no colour', () => {
+  const variants = [variant('1', { amount: '5' }), variant('2', { amount: '6' }, soldOut)];
+  const attributes = { specialPricing: ['priceInStore'] };
+  expect(_prepareDefaultAttributesByPrice(product({}, variants, { attributes }), 'Amount')).toEqual(
+    {
+      allVariants: ['Amount5'],
+    },
+  );
+});
