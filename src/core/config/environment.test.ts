@@ -1,0 +1,88 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+
+const PAGE = 'http://localhost:4567';
+
+async function loaded(settings: Record<string, string> = {}) {
+  vi.stubEnv('EXPO_PUBLIC_SANDBOX_URL', '');
+  for (const [name, value] of Object.entries(settings)) vi.stubEnv(`EXPO_PUBLIC_${name}`, value);
+  return {
+    ...(await import('./environment')),
+    ...(await import('./externalLinks')),
+  };
+}
+
+beforeEach(() => {
+  vi.resetModules();
+  window.location.href = `${PAGE}/`;
+});
+afterEach(() => vi.unstubAllEnvs());
+
+describe('a development build', () => {
+  test("takes the page's own origin for every service", async () => {
+    const { EnvironmentConfig, reachable, searchClientOptions } = await loaded();
+    const { ZOVODAREZA_BASE_HOST: host, ZOVODAREZA_BASEURL: base } = EnvironmentConfig;
+    expect(base).toBe(`https://${host}/v5/`);
+    expect(reachable(`${base}cart`)).toBe(`${PAGE}/v5/cart`);
+    for (const url of Object.values(EnvironmentConfig).filter((value) => value.includes('://'))) {
+      expect(reachable(url)).toMatch(`${PAGE}/`);
+    }
+    expect(searchClientOptions.hosts?.[0]).toMatchObject({ protocol: 'http' });
+  });
+
+  test('reaches only the sandbox through the mapping', async () => {
+    const { reachable } = await loaded();
+    expect(reachable('https://localhost:45678/a')).toBe('https://localhost:45678/a');
+    expect(reachable('https://elsewhere.test/?https://localhost:4567/')).toMatch(/^https:\/\/else/);
+  });
+
+  test('keeps host and address together when it is given another API', async () => {
+    const { EnvironmentConfig, reachable } = await loaded({ API_HOST: 'staging.test' });
+    expect(EnvironmentConfig.ZOVODAREZA_BASE_HOST).toBe('staging.test');
+    expect(reachable(EnvironmentConfig.ZOVODAREZA_BASEURL)).toBe('https://staging.test/v5/');
+  });
+});
+
+describe('a production build', () => {
+  test('knows no sandbox', async () => {
+    const environment = await loaded({ APP_ENV: 'production', API_HOST: 'localhost:4567' });
+    expect(environment.reachable(`${PAGE.replace('http', 'https')}/a`)).toBe(
+      'https://localhost:4567/a',
+    );
+    expect(environment.searchClientOptions).toEqual({});
+    expect(JSON.stringify(environment)).not.toContain(PAGE);
+  });
+
+  test('opens the links of its web site in all four forms', async () => {
+    const { deepLinkPrefixes } = await loaded({
+      APP_ENV: 'production',
+      DEEP_LINK_HOSTS: 'quorvel.test',
+    });
+    expect(deepLinkPrefixes.toSorted()).toEqual([
+      'http://quorvel.test/',
+      'http://www.quorvel.test/',
+      'https://quorvel.test/',
+      'https://www.quorvel.test/',
+    ]);
+  });
+});
+
+test("policy pages stay on the shoppers' own site", async () => {
+  const { ExternalLinks } = await loaded({
+    QUORVEL_SITE_URL: 'https://front.test/',
+    PUBLIC_SITE_URL: 'https://shop.test/',
+  });
+  expect(ExternalLinks.quorvelPasswordReset).toBe('https://front.test/login/?form=reset');
+  expect(ExternalLinks.quorvelReturns).toBe('https://shop.test/returns');
+});
+
+test('every setting that the app reads is described', () => {
+  const sources = readdirSync('src', { recursive: true, encoding: 'utf8' })
+    .filter((file) => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file))
+    .map((file) => readFileSync(join('src', file), 'utf8'))
+    .join('\n');
+  const read = new Set(sources.match(/EXPO_PUBLIC_[A-Z_]+[A-Z]/g));
+  const described = readFileSync('.env.example', 'utf8').match(/^EXPO_PUBLIC_\w+/gm);
+  expect([...read].toSorted()).toEqual(described?.toSorted());
+});

@@ -1,0 +1,68 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { SystemAlert } from '@/platform/alerts';
+import { InAppBrowser } from '@/platform/browser';
+import { Linking } from '@/platform/linking';
+import { openLink } from './LinkOpener';
+
+const PAGE = 'https://quorvel.test/returns';
+
+beforeEach(() => {
+  vi.spyOn(Linking, 'canOpen').mockResolvedValue(true);
+  vi.spyOn(Linking, 'open').mockResolvedValue();
+  vi.spyOn(InAppBrowser, 'isAvailable').mockResolvedValue(true);
+  vi.spyOn(InAppBrowser, 'open').mockResolvedValue();
+  vi.spyOn(SystemAlert, 'show').mockImplementation(() => {});
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+});
+afterEach(() => vi.restoreAllMocks());
+
+test.each([
+  PAGE,
+  'HTTP://quorvel.test',
+  'quorvel://login',
+  'tel:8005550100',
+  'mailto:a@b.test',
+  'market://details?id=a',
+])('%s is handed to the phone', async (url) => {
+  openLink(url);
+  await vi.waitFor(() => expect(Linking.open).toHaveBeenCalledWith(url));
+});
+
+test.each([
+  'javascript:alert(1)',
+  'intent://scan/#Intent;end',
+  'file:///data',
+  'content://x',
+  'no address',
+  '',
+])('"%s" is never opened', async (url) => {
+  openLink(url);
+  openLink(url, 'in-app');
+  await vi.waitFor(() => expect(SystemAlert.show).toHaveBeenCalledTimes(2));
+  expect(SystemAlert.show).toHaveBeenCalledWith('Cannot open webpage');
+  expect(Linking.open).not.toHaveBeenCalled();
+  expect(InAppBrowser.open).not.toHaveBeenCalled();
+});
+
+test('a page over the app tells when it is closed', async () => {
+  let close = () => {};
+  vi.mocked(InAppBrowser.open).mockReturnValue(
+    new Promise((closed) => {
+      close = closed;
+    }),
+  );
+  const onDone = vi.fn();
+  openLink(PAGE, 'in-app', onDone);
+  await vi.waitFor(() => expect(InAppBrowser.open).toHaveBeenCalled());
+  expect(onDone).not.toHaveBeenCalled();
+  close();
+  await vi.waitFor(() => expect(onDone).toHaveBeenCalledOnce());
+});
+
+test('without a browser for it the page goes to the phone, which never tells', async () => {
+  vi.mocked(InAppBrowser.isAvailable).mockResolvedValue(false);
+  const onDone = vi.fn();
+  openLink(PAGE, 'in-app', onDone);
+  await vi.waitFor(() => expect(Linking.open).toHaveBeenCalledWith(PAGE));
+  expect(onDone).not.toHaveBeenCalled();
+});
