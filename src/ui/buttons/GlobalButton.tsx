@@ -111,7 +111,7 @@ export function GlobalButton({
 
   const box = {
     borderRadius,
-    height: look.height,
+    minHeight: look.height,
     paddingHorizontal: padding,
     borderColor: look.borderColor ?? (look.borderWidth ? Colors.GRAY_700 : Colors.TRANSPARENT),
     borderWidth: look.borderColor ? 1 : look.borderWidth,
@@ -143,8 +143,6 @@ export function GlobalButton({
             { color: titleColor, fontSize: look.fontSize, lineHeight: look.lineHeight },
           ]}
           maxFontSizeMultiplier={1.25}
-          numberOfLines={1}
-          adjustsFontSizeToFit
         >
           {title}
           {highlightTitle ? (
@@ -173,13 +171,14 @@ const GlobalButtonStyles = StyleSheet.create({
   endIcon: { position: 'absolute', top: 0 },
   buttonText: {
     flexShrink: 1,
+    textAlign: 'center',
     fontFamily: FONT_FAMILY.OSWALD.SEMI_BOLD,
     letterSpacing: 1.05,
     textTransform: 'uppercase',
   },
   disabled: {
     justifyContent: 'center',
-    height: DEFAULT_BUTTON_HEIGHT,
+    minHeight: DEFAULT_BUTTON_HEIGHT,
     borderRadius: 4,
     borderWidth: 2,
     borderColor: Colors.GRAY_300,

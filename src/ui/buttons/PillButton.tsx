@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -47,7 +47,11 @@ export function PillButton({
       <Text style={[styles.text, { color: textColor, fontSize }]} maxFontSizeMultiplier={1.25}>
         {text}
       </Text>
-      {isLoading && <LoadingIndicator color={textColor} />}
+      {isLoading && (
+        <View style={styles.spinner}>
+          <LoadingIndicator color={textColor} />
+        </View>
+      )}
     </Pressable>
   );
 }
@@ -61,5 +65,7 @@ const styles = StyleSheet.create({
     paddingVertical: 11,
     borderRadius: 30,
   },
+  // Higher than the label, but the pill must not jump when it appears.
+  spinner: { marginVertical: -4 },
   text: { ...HeadingTextStyles.title7, textAlign: 'center' },
 });

@@ -7,6 +7,7 @@ import Roboto_500Medium from '@expo-google-fonts/roboto/500Medium/Roboto_500Medi
 import Roboto_700Bold from '@expo-google-fonts/roboto/700Bold/Roboto_700Bold.ttf';
 import RobotoCondensed_700Bold from '@expo-google-fonts/roboto-condensed/700Bold/RobotoCondensed_700Bold.ttf';
 import { useFonts } from 'expo-font';
+import { addFontWeight } from '@/platform/fontWeight';
 import { FONT_FAMILY } from './type';
 
 const { OSWALD, ROBOTO, ROBOTO_CONDENSED } = FONT_FAMILY;
@@ -22,6 +23,9 @@ const faces = {
   [OSWALD.SEMI_BOLD]: Oswald_600SemiBold,
   [OSWALD.BOLD]: Oswald_700Bold,
 };
+
+addFontWeight(ROBOTO.REGULAR, 500, Roboto_500Medium);
+addFontWeight(ROBOTO.REGULAR, 700, Roboto_700Bold);
 
 /** True once texts can be drawn: a font that fails must not keep the app from starting. */
 export function useAppFonts() {
