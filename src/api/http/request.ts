@@ -71,11 +71,11 @@ type PassOn = <Data>(result: ServiceResult<Data>) => ServiceResult<Data>;
  */
 export async function requestAction<Data = unknown>(
   pending: Promise<ServiceResult>,
-  toData?: Step<Data>,
+  toData?: Step<Data> | PassOn,
   ...steps: PassOn[]
 ): Promise<ServiceResult<Data>> {
   const result = await pending;
-  const shaped = toData ? toData(result) : (result as ServiceResult<Data>);
+  const shaped = (toData?.(result) ?? result) as ServiceResult<Data>;
   const { data, error, status } = steps.reduce((last, step) => step(last), shaped);
   return { data, error, status };
 }

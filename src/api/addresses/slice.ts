@@ -1,0 +1,100 @@
+import { createSlice } from '@reduxjs/toolkit';
+import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { reactions } from '@/core/store/reactions';
+import type { AddressModel } from './models';
+import {
+  addAddress,
+  deleteAddress,
+  getAddresses,
+  setAddressPrimary,
+  updateAddress,
+} from './operations';
+
+interface Book {
+  /** The primary address first, then the others in the service's order. */
+  ids: string[];
+  entities: Record<string, AddressModel>;
+}
+
+interface AddressesState extends Book {
+  /** The whole book is here. False again after a change that calls for a reload. */
+  hasGottenAddresses: boolean;
+  isPending: boolean;
+  error: HttpErrorResponseModel | null;
+}
+
+const initialState: AddressesState = {
+  ids: [],
+  entities: {},
+  hasGottenAddresses: false,
+  isPending: false,
+  error: null,
+};
+
+const bookOf = (addresses: AddressModel[]): Book => ({
+  ids: [
+    ...addresses.filter(({ primary }) => primary),
+    ...addresses.filter(({ primary }) => !primary),
+  ].map(({ addressId }) => addressId),
+  entities: Object.fromEntries(addresses.map((address) => [address.addressId, address])),
+});
+
+const slice = createSlice({
+  name: 'addresses',
+  initialState,
+  reducers: {
+    clearUserAddressesState: ({ isPending }) => ({ ...initialState, isPending }),
+  },
+  extraReducers: reactions((on) => {
+    for (const { typePrefix } of [
+      getAddresses,
+      updateAddress,
+      setAddressPrimary,
+      addAddress,
+      deleteAddress,
+    ]) {
+      on(typePrefix, { pending: 'isPending' })
+        .fulfilled((state) => {
+          state.error = null;
+        })
+        .rejected((state, error) => {
+          state.error = error ?? null;
+        });
+    }
+
+    on(getAddresses).fulfilled((state, addresses) => {
+      Object.assign(state, bookOf(addresses), { hasGottenAddresses: true });
+    });
+    on(updateAddress).fulfilled((state, addresses) => {
+      Object.assign(state, bookOf(addresses));
+    });
+    on(setAddressPrimary).fulfilled((state, address) => {
+      for (const id of state.ids) {
+        const other = state.entities[id];
+        if (other) other.primary = false;
+      }
+      state.entities[address.addressId] = address;
+      state.hasGottenAddresses = false;
+    });
+    on(addAddress).fulfilled((state, address) => {
+      state.entities[address.addressId] = address;
+      state.hasGottenAddresses = false;
+    });
+    on(deleteAddress).fulfilled((state) => {
+      state.hasGottenAddresses = false;
+    });
+    // The takeover only loads the book when the cart needs an address.
+    on<{ addresses: AddressModel[] }>('takeoverCart').fulfilled((state, { addresses }) => {
+      if (addresses.length) Object.assign(state, bookOf(addresses), { hasGottenAddresses: true });
+    });
+  }),
+});
+
+export const { clearUserAddressesState } = slice.actions;
+export const addressesReducer = slice.reducer;
+
+declare module '@/core/store/state' {
+  interface RootState {
+    addresses: AddressesState;
+  }
+}

@@ -1,0 +1,100 @@
+import { createSlice } from '@reduxjs/toolkit';
+import { reactions } from '@/core/store/reactions';
+import { shopperChanged } from '@/core/store/shopper';
+import type { PaymentMethodModel, PaymentMethodsConfig } from './models';
+import {
+  addPaymentMethod,
+  deletePaymentMethod,
+  getPaymentMethods,
+  getPaymentMethodsConfig,
+} from './operations';
+
+interface PaymentMethodsState {
+  /** The message of each operation that failed and has not been tried again. */
+  error: Record<string, string>;
+  /** The operations on their way. */
+  isPending: string[];
+  paymentMethods: PaymentMethodModel[];
+  paymentMethodsConfig: PaymentMethodsConfig | null;
+  /** Until the list that holds it has arrived. */
+  newlyAddedPaymentId: string;
+}
+
+const initialState: PaymentMethodsState = {
+  error: {},
+  isPending: [],
+  paymentMethods: [],
+  paymentMethodsConfig: null,
+  newlyAddedPaymentId: '',
+};
+
+const FAILED = 'Something went wrong please try again later';
+
+const MESSAGES = {
+  [getPaymentMethods.typePrefix]: FAILED,
+  [addPaymentMethod.typePrefix]:
+    'Something went wrong adding your payment method. Please try again or try a different payment method.',
+  [deletePaymentMethod.typePrefix]: FAILED,
+  [getPaymentMethodsConfig.typePrefix]: FAILED,
+};
+
+const slice = createSlice({
+  name: 'paymentMethods',
+  initialState,
+  reducers: {
+    clearUserPaymentMethodsState: ({ isPending, paymentMethodsConfig }) => ({
+      ...initialState,
+      isPending,
+      paymentMethodsConfig,
+    }),
+  },
+  extraReducers: (builder) => {
+    builder.addCase(shopperChanged, (state) => {
+      state.paymentMethodsConfig = null;
+    });
+
+    reactions<PaymentMethodsState>((on) => {
+      for (const [type, message] of Object.entries(MESSAGES)) {
+        on(type, { pending: 'isPending' })
+          .pending(({ error }) => {
+            delete error[type];
+          })
+          .rejected(({ error }) => {
+            error[type] = message;
+          });
+      }
+      on(getPaymentMethods).fulfilled((state, paymentMethods) => {
+        state.paymentMethods = paymentMethods;
+        state.newlyAddedPaymentId = '';
+      });
+      on(addPaymentMethod).fulfilled((state, { id }) => {
+        state.newlyAddedPaymentId = id;
+      });
+      on(getPaymentMethodsConfig).fulfilled((state, config) => {
+        state.paymentMethodsConfig = config;
+      });
+
+      on<Partial<PaymentMethodsState>>('startCheckout').fulfilled((state, checkout) => {
+        state.paymentMethods = checkout.paymentMethods ?? state.paymentMethods;
+        state.paymentMethodsConfig = checkout.paymentMethodsConfig ?? state.paymentMethodsConfig;
+      });
+      on<{ paymentMethods: PaymentMethodModel[] }>('takeoverCart')
+        .pending(({ error }) => {
+          delete error[getPaymentMethods.typePrefix];
+        })
+        .fulfilled((state, { paymentMethods }) => {
+          state.paymentMethods = paymentMethods;
+          state.newlyAddedPaymentId = '';
+        });
+    })(builder);
+  },
+});
+
+export const { clearUserPaymentMethodsState } = slice.actions;
+export const paymentMethodsReducer = slice.reducer;
+
+declare module '@/core/store/state' {
+  interface RootState {
+    paymentMethods: PaymentMethodsState;
+  }
+}

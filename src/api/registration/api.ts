@@ -1,0 +1,60 @@
+import {
+  apiUrl,
+  HttpRequestUtility,
+  handleErrorResponse,
+  JSON_BODY,
+  requestAction,
+} from '@/api/http/request';
+import { API_PATHS } from '@/api/paths';
+
+/** The sign-up form. */
+export interface Registration {
+  firstName: string;
+  lastName: string;
+  email: string;
+  password: string;
+  /** Add the address to the e-mail list. */
+  optin: boolean;
+  address1?: string;
+  address2?: string;
+  city?: string;
+  state?: string;
+  postalCode?: string;
+  phoneNumber?: string;
+  birthMonth?: string;
+  birthDay?: string;
+}
+
+const whole = (digits?: string) => (digits ? Number.parseInt(digits, 10) : undefined);
+
+/** What the shopper left empty isn't sent. */
+const bodyOf = (form: Registration) => ({
+  firstName: form.firstName,
+  lastName: form.lastName,
+  email: form.email,
+  password: form.password,
+  addToEmailList: form.optin,
+  address1: form.address1 || undefined,
+  address2: form.address2 || undefined,
+  city: form.city || undefined,
+  stateCode: form.state || undefined,
+  zip: form.postalCode || undefined,
+  phone: form.phoneNumber || undefined,
+  birthdayMonth: whole(form.birthMonth),
+  birthdayDay: whole(form.birthDay),
+});
+
+export const RegistrationApi = {
+  registerUser: (form: Registration) =>
+    requestAction(
+      HttpRequestUtility.post(apiUrl(API_PATHS.register), bodyOf(form), JSON_BODY),
+      handleErrorResponse,
+    ),
+
+  /** The answer's token belongs to the link that verifies the e-mail address. */
+  enrollUser: (form: Registration) =>
+    requestAction<{ emailToken?: string }>(
+      HttpRequestUtility.post(apiUrl(API_PATHS.enroll), bodyOf(form), JSON_BODY),
+      handleErrorResponse,
+    ),
+};

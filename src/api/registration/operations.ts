@@ -1,0 +1,53 @@
+import { setVerificationMessage } from '@/api/account/slice';
+import { signUpCompleteEvent, signUpErrorEvent } from '@/api/auth/events';
+import { mailVerificationLink } from '@/api/auth/signInRefusal';
+import type { ServiceResult } from '@/core/errors/requestError';
+import { notify, operation, type Request } from '@/core/store/operation';
+import { addToast } from '@/core/toasts/slice';
+import { type Registration, RegistrationApi } from './api';
+
+type SignUp = Request<Registration, [], [message: string, email: string]>;
+
+const NO_REASON = 'Sorry, something went wrong. Please try again later.';
+
+/** Tells the shopper and the analytics how it ended. */
+function report({ error }: ServiceResult, { payload, onSuccess, onError }: SignUp): void {
+  if (error) {
+    signUpErrorEvent(error.messageFromData);
+    notify(onError, error.messageFromData || NO_REASON, payload.email);
+  } else {
+    signUpCompleteEvent();
+    notify(onSuccess);
+  }
+}
+
+/** The form holds a password: calls are not told apart by it. */
+const ONE_AT_A_TIME = { place: () => '' };
+
+/** Signs the shopper up. They sign in after following the link in the mail that is sent. */
+export const enrollUser = operation(
+  'enrollUser',
+  async (signUp: SignUp, { dispatch }) => {
+    const result = await RegistrationApi.enrollUser(signUp.payload);
+    report(result, signUp);
+    if (result.error) return { error: result.error };
+
+    mailVerificationLink(result.data?.emailToken);
+    dispatch(setVerificationMessage());
+    const message =
+      'A verification email was sent to your email address. Please verify your account before logging in.';
+    dispatch(addToast({ message, icon: 'alert' }));
+    return {};
+  },
+  ONE_AT_A_TIME,
+);
+
+export const registerUser = operation(
+  'registerUser',
+  async (signUp: SignUp) => {
+    const result = await RegistrationApi.registerUser(signUp.payload);
+    report(result, signUp);
+    return { error: result.error };
+  },
+  ONE_AT_A_TIME,
+);

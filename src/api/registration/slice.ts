@@ -1,0 +1,33 @@
+import { createSlice } from '@reduxjs/toolkit';
+import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { reactions } from '@/core/store/reactions';
+import { enrollUser, registerUser } from './operations';
+
+interface RegistrationState {
+  /** The last failure; a later success leaves it. */
+  error: HttpErrorResponseModel | null;
+  isPending: boolean;
+}
+
+const initialState: RegistrationState = { error: null, isPending: false };
+
+const slice = createSlice({
+  name: 'registration',
+  initialState,
+  reducers: {},
+  extraReducers: reactions((on) => {
+    for (const operation of [enrollUser, registerUser]) {
+      on(operation, { pending: 'isPending' }).rejected((state, error) => {
+        state.error = error ?? null;
+      });
+    }
+  }),
+});
+
+export const registrationReducer = slice.reducer;
+
+declare module '@/core/store/state' {
+  interface RootState {
+    registration: RegistrationState;
+  }
+}
