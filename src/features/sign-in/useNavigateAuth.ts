@@ -1,0 +1,45 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { ExternalLinks } from '@/core/config/externalLinks';
+import { openLink } from '@/core/links/LinkOpener';
+import { selectIsSignUpEmailEnabled } from '@/core/remote-config/selectors';
+import { AuthStackScreens, CheckoutStackScreens, RootStackScreens } from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { startCheckout } from '@/features/cart/startCheckout';
+
+/** The ways to the sign-in screens, from any screen. */
+export function useNavigateAuth() {
+  const navigation = useNavigation<NavigationProp<Record<string, object | undefined>>>();
+  const dispatch = useAppDispatch();
+  const isSignUpEmailEnabled = useAppSelector(selectIsSignUpEmailEnabled);
+
+  const open = (screen: string, params?: object) =>
+    navigation.navigate(RootStackScreens.AUTHORIZE, { screen, params });
+
+  return {
+    navigateToAuthScreen: (screen: string) => navigation.navigate(screen),
+
+    /** `onCompleteScreen` is shown after the sign-in. */
+    signIn(
+      onCompleteScreen?: string,
+      screenHeader?: string,
+      isForcedCheckoutSignIn?: boolean,
+      hideSignUpOption?: boolean,
+    ) {
+      if (onCompleteScreen === CheckoutStackScreens.CHECKOUT) dispatch(startCheckout());
+      open(AuthStackScreens.SIGN_IN, {
+        onCompleteScreen,
+        screenHeader,
+        isForcedCheckoutSignIn,
+        hideSignUpOption,
+      });
+    },
+
+    /** In the app, or on the web site while sign-up in the app is switched off. */
+    signUpEmail(onCompleteScreen?: string) {
+      if (isSignUpEmailEnabled) open(AuthStackScreens.SIGN_UP_EMAIL, { onCompleteScreen });
+      else openLink(ExternalLinks.quorvelRegister);
+    },
+
+    signInWalletAuth: () => open(AuthStackScreens.WALLET_AUTH),
+  };
+}
