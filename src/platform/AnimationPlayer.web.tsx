@@ -1,0 +1,28 @@
+import { type DotLottie, DotLottieReact, setWasmUrl } from '@lottiefiles/dotlottie-react';
+import { Asset } from 'expo-asset';
+import { useEffect, useState } from 'react';
+// The player would fetch this from outside.
+import wasm from '../../node_modules/@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm';
+import type { AnimationProps } from './Animation';
+import { recoloured } from './animationColors';
+
+setWasmUrl(Asset.fromModule(wasm).uri);
+
+export function AnimationPlayer({ source, colors = {}, isLooping, onFinish }: AnimationProps) {
+  const [player, setPlayer] = useState<DotLottie | null>(null);
+
+  useEffect(() => {
+    if (!player || !onFinish) return;
+    player.addEventListener('complete', onFinish);
+    return () => player.removeEventListener('complete', onFinish);
+  }, [player, onFinish]);
+
+  return (
+    <DotLottieReact
+      autoplay
+      data={JSON.stringify(recoloured(source, colors))}
+      dotLottieRefCallback={setPlayer}
+      loop={isLooping}
+    />
+  );
+}

@@ -1,0 +1,37 @@
+import JsBarcode from 'jsbarcode';
+import Svg, { Path, Rect } from 'react-native-svg';
+
+const MARGIN = 10;
+
+/** The modules of a text in Code 128, "1" for a dark one; empty when it cannot be written so. */
+export function code128(value: string): string {
+  const drawing: { encodings?: { data: string }[] } = {};
+  JsBarcode(drawing, value, { format: 'CODE128', valid: () => {} });
+  return drawing.encodings?.map(({ data }) => data).join('') ?? '';
+}
+
+type BarcodeProps = {
+  value: string;
+  height: number;
+  /** The width of the narrowest bar. */
+  moduleWidth: number;
+  background?: string;
+};
+
+/** Draws a text as Code 128, without its digits. A text that Code 128 cannot write draws nothing. */
+export function Barcode({ value, height, moduleWidth, background = 'transparent' }: BarcodeProps) {
+  const modules = code128(value);
+  if (!modules) return null;
+
+  const bars = [...modules.matchAll(/1+/g)].map(
+    ({ index, 0: { length } }) =>
+      `M${MARGIN + index * moduleWidth} ${MARGIN}h${length * moduleWidth}v${height}h${-length * moduleWidth}z`,
+  );
+  const width = modules.length * moduleWidth + 2 * MARGIN;
+  return (
+    <Svg accessibilityLabel="Barcode" height={height + 2 * MARGIN} width={width}>
+      <Rect fill={background} height="100%" width="100%" />
+      <Path d={bars.join('')} fill="#000000" />
+    </Svg>
+  );
+}

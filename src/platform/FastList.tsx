@@ -1,0 +1,37 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import type { Ref } from 'react';
+
+export type FastListHandle = {
+  scrollToOffset(to: { offset: number; animated?: boolean }): void;
+  scrollToIndex(to: { index: number; animated?: boolean }): void;
+};
+
+export type FastListProps<Item> = Pick<
+  FlashListProps<Item>,
+  | 'contentContainerStyle'
+  | 'data'
+  | 'extraData'
+  | 'horizontal'
+  | 'keyExtractor'
+  | 'ListEmptyComponent'
+  | 'ListFooterComponent'
+  | 'ListHeaderComponent'
+  | 'numColumns'
+  | 'onEndReached'
+  | 'onEndReachedThreshold'
+  | 'onScroll'
+  | 'refreshing'
+  | 'scrollEventThrottle'
+  | 'showsHorizontalScrollIndicator'
+  | 'showsVerticalScrollIndicator'
+  | 'testID'
+> & {
+  renderItem: (row: { item: Item; index: number }) => React.ReactElement | null;
+  onRefresh?: () => void;
+  ref?: Ref<FastListHandle>;
+};
+
+/** A long list that draws only the rows before the shopper's eyes. */
+export function FastList<Item>({ ref, ...list }: FastListProps<Item>) {
+  return <FlashList<Item> {...list} ref={ref as Ref<FlashListRef<Item>>} />;
+}

@@ -1,0 +1,88 @@
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { destinationOf, onlyOn } from './webPages';
+
+export type WebViewHandle = {
+  /** Posts a message into the page, as long as it is still on the origin of `uri`. */
+  post(message: unknown): void;
+};
+
+export type GuardedWebViewProps = {
+  uri: string;
+  /** Sent with the request for the page itself. */
+  headers?: Record<string, string>;
+  /** Only pages of these origins load, are given `script` and are heard. */
+  origins: readonly string[];
+  /** Runs in each page that has loaded. */
+  script?: string;
+  onMessage?: (message: string) => void;
+  /** A link to another site, a phone number or a mail address. */
+  onLink?: (url: string) => void;
+  onLoadStart?: () => void;
+  onLoad?: () => void;
+  onError?: (description: string) => void;
+  scrollEnabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<WebViewHandle>;
+};
+
+/** A page of ours or of a partner's, within the app. */
+export function GuardedWebView({
+  uri,
+  headers,
+  origins,
+  script = '',
+  onMessage,
+  onLink,
+  onLoadStart,
+  onLoad,
+  onError,
+  scrollEnabled,
+  style,
+  ref,
+}: GuardedWebViewProps) {
+  const view = useRef<WebView>(null);
+  const isAllowed = destinationOf(uri, origins) === 'inside';
+
+  useImperativeHandle(ref, () => ({
+    post(message) {
+      const target = JSON.stringify(new URL(uri).origin);
+      view.current?.injectJavaScript(`postMessage(${JSON.stringify(message)}, ${target}); true;`);
+    },
+  }));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a refused address is told once
+  useEffect(() => {
+    if (!isAllowed) onError?.('This page is not allowed here');
+  }, [isAllowed]);
+
+  if (!isAllowed) return null;
+  return (
+    <WebView
+      allowFileAccess={false}
+      injectedJavaScript={onlyOn(origins, script)}
+      mixedContentMode="never"
+      onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
+      onHttpError={({ nativeEvent }) => onError?.(`HTTP ${nativeEvent.statusCode}`)}
+      onLoadEnd={onLoad}
+      onLoadStart={onLoadStart}
+      onMessage={({ nativeEvent }) => {
+        if (destinationOf(nativeEvent.url, origins) === 'inside') onMessage?.(nativeEvent.data);
+      }}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+        if (!isTopFrame) return true;
+        const destination = destinationOf(url, origins);
+        if (destination === 'elsewhere') onLink?.(url);
+        return destination === 'inside';
+      }}
+      originWhitelist={['*']}
+      ref={view}
+      scrollEnabled={scrollEnabled}
+      setSupportMultipleWindows={false}
+      source={{ uri, headers }}
+      style={style}
+      webviewDebuggingEnabled={__DEV__}
+    />
+  );
+}

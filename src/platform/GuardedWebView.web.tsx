@@ -1,0 +1,96 @@
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { followLinks } from './followLinks.web';
+import type { GuardedWebViewProps } from './GuardedWebView';
+import { destinationOf, onlyOn } from './webPages';
+
+export type { GuardedWebViewProps, WebViewHandle } from './GuardedWebView';
+
+/** What a phone's web view gives each page to speak with the app. */
+const BRIDGE =
+  '<script>window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, self.origin) }</script>';
+
+async function fetchPage(uri: string, headers?: Record<string, string>): Promise<string> {
+  const answer = await fetch(uri, { headers });
+  if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
+  return `<!DOCTYPE html><base href="${uri.replaceAll('"', '%22')}">${BRIDGE}${await answer.text()}`;
+}
+
+/** Frames send no headers, so the page is fetched and then put into one. */
+export function GuardedWebView({
+  uri,
+  headers,
+  origins,
+  script = '',
+  onMessage,
+  onLink,
+  onLoadStart,
+  onLoad,
+  onError,
+  style,
+  ref,
+}: GuardedWebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [address, setAddress] = useState(uri);
+  const [page, setPage] = useState<string>();
+
+  useEffect(() => setAddress(uri), [uri]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page loads once for its address
+  useEffect(() => {
+    let isCurrent = true;
+    const load = async () => {
+      if (destinationOf(address, origins) !== 'inside') {
+        throw new Error('This page is not allowed here');
+      }
+      onLoadStart?.();
+      const loaded = await fetchPage(address, headers);
+      if (isCurrent) setPage(loaded);
+    };
+    load().catch((error) => isCurrent && onError?.(String(error.message)));
+    return () => {
+      isCurrent = false;
+    };
+  }, [address]);
+
+  useEffect(() => {
+    const hear = ({ source, origin, data }: MessageEvent) => {
+      const isPage = source === frame.current?.contentWindow && origin === window.origin;
+      if (isPage && typeof data === 'string') onMessage?.(data);
+    };
+    window.addEventListener('message', hear);
+    return () => window.removeEventListener('message', hear);
+  }, [onMessage]);
+
+  useImperativeHandle(ref, () => ({
+    post: (message) => frame.current?.contentWindow?.postMessage(message, window.origin),
+  }));
+
+  const prepare = () => {
+    const inner = frame.current?.contentDocument;
+    if (!inner) return;
+    followLinks(inner, (url) => {
+      const destination = destinationOf(url, origins);
+      if (destination === 'inside') setAddress(url);
+      if (destination === 'elsewhere') onLink?.(url);
+    });
+    const injected = inner.createElement('script');
+    injected.textContent = onlyOn([...origins, window.origin], script);
+    inner.body.append(injected);
+    onLoad?.();
+  };
+
+  return (
+    <View style={[{ flex: 1 }, style]}>
+      {page !== undefined && (
+        <iframe
+          onLoad={prepare}
+          ref={frame}
+          srcDoc={page}
+          style={{ flex: 1, border: 0 }}
+          title="Web page"
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,140 @@
+import { useState } from 'react';
+import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import type { PaymentConfiguration, PaymentData, PaymentMethods } from './payments';
+
+type Choice = { label: string; paymentMethod: PaymentData['paymentMethod'] };
+
+const testCard = (label: string, number: string): Choice => ({
+  label,
+  paymentMethod: {
+    type: 'scheme',
+    brand: 'visa',
+    holderName: 'Test Shopper',
+    encryptedCardNumber: `test_${number}`,
+    encryptedExpiryMonth: 'test_03',
+    encryptedExpiryYear: 'test_2030',
+    encryptedSecurityCode: 'test_737',
+  },
+});
+
+const NEW_CARDS = [
+  testCard('New card ending in 1111', '4111111111111111'),
+  testCard('New card that is refused', '4000000000000002'),
+];
+
+function choicesOf({ paymentMethods, storedPaymentMethods = [] }: PaymentMethods): Choice[] {
+  const stored = storedPaymentMethods.map(({ id, type, name, ...card }) => ({
+    label: 'lastFour' in card ? `${name} ending in ${card.lastFour}` : name,
+    paymentMethod: { type, storedPaymentMethodId: id },
+  }));
+  const others = paymentMethods
+    .filter(({ type }) => type !== 'scheme')
+    .map(({ type, name }) => ({ label: name, paymentMethod: { type } }));
+  return [...stored, ...NEW_CARDS, ...others];
+}
+
+function Button({ label, onPress }: { label: string; onPress: () => void }) {
+  return (
+    <Pressable onPress={onPress} role="button" style={styles.button}>
+      <Text>{label}</Text>
+    </Pressable>
+  );
+}
+
+type TickProps = {
+  label: string;
+  role: 'radio' | 'checkbox';
+  isTicked: boolean;
+  onPress: () => void;
+};
+
+function Tick({ label, role, isTicked, onPress }: TickProps) {
+  return (
+    <Pressable aria-checked={isTicked} onPress={onPress} role={role} style={styles.row}>
+      <Text>
+        {isTicked ? '●' : '○'} {label}
+      </Text>
+    </Pressable>
+  );
+}
+
+type PaymentSheetProps = {
+  config: PaymentConfiguration;
+  /** Without it only new cards are offered. */
+  paymentMethods?: PaymentMethods;
+  /** The page to which a redirect leads: the sheet asks what the shopper does there. */
+  redirect?: string;
+  onPay: (data: PaymentData) => void;
+  onReturn: (redirectResult: 'approved' | 'cancelled') => void;
+  onCancel: () => void;
+};
+
+/** The provider's payment sheet, played with test cards: nothing is typed and nothing is paid. */
+export function PaymentSheet(props: PaymentSheetProps) {
+  const { config, paymentMethods, redirect, onPay, onReturn, onCancel } = props;
+  const choices = paymentMethods ? choicesOf(paymentMethods) : NEW_CARDS;
+  const [chosen, setChosen] = useState(choices[0]);
+  const [isStored, setIsStored] = useState(false);
+  const price = `$${((config.amount?.value ?? 0) / 100).toFixed(2)}`;
+
+  const pay = () => {
+    if (!chosen) return;
+    const { paymentMethod } = chosen;
+    const storePaymentMethod = isStored && 'encryptedCardNumber' in paymentMethod;
+    const data = { paymentMethod, storePaymentMethod, returnUrl: config.returnUrl ?? '' };
+    onPay(data);
+  };
+
+  return (
+    <Modal onRequestClose={onCancel} transparent visible>
+      <View style={styles.backdrop}>
+        <View aria-label="Payment" role="dialog" style={styles.sheet}>
+          {redirect === undefined ? (
+            <>
+              {choices.map((choice) => (
+                <Tick
+                  isTicked={choice.label === chosen?.label}
+                  key={choice.label}
+                  label={choice.label}
+                  onPress={() => setChosen(choice)}
+                  role="radio"
+                />
+              ))}
+              {config.card?.showStorePaymentField && (
+                <Tick
+                  isTicked={isStored}
+                  label="Save for my next payment"
+                  onPress={() => setIsStored(!isStored)}
+                  role="checkbox"
+                />
+              )}
+              <Button label={`Pay ${price}`} onPress={pay} />
+              <Button label="Cancel" onPress={onCancel} />
+            </>
+          ) : (
+            <>
+              <Text>
+                {new URL(redirect).host} asks the shopper to approve {price}.
+              </Text>
+              <Button label="Approve" onPress={() => onReturn('approved')} />
+              <Button label="Decline" onPress={() => onReturn('cancelled')} />
+            </>
+          )}
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: '#0008' },
+  sheet: { gap: 8, padding: 24, backgroundColor: '#fff' },
+  row: { minHeight: 44, justifyContent: 'center' },
+  button: {
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 4,
+  },
+});

@@ -1,0 +1,9 @@
+/** Calls `follow` for each link pressed in a page within the app, which itself stays put. */
+export function followLinks(page: Document, follow: (url: string) => void): void {
+  page.addEventListener('click', (event) => {
+    const link = (event.target as Element | null)?.closest?.('a[href]');
+    if (!link || link.getAttribute('href')?.startsWith('#')) return;
+    event.preventDefault();
+    follow((link as HTMLAnchorElement).href);
+  });
+}

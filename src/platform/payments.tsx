@@ -1,0 +1,46 @@
+import {
+  type AdyenActionComponent,
+  AdyenCheckout,
+  type AdyenComponent,
+  type AdyenError,
+  type Configuration,
+  type PaymentAction,
+  type PaymentDetailsData,
+  type PaymentMethodData,
+  type PaymentMethodsResponse,
+  useAdyenCheckout,
+} from '@adyen/react-native';
+import type { ReactNode } from 'react';
+
+export type PaymentConfiguration = Configuration;
+export type PaymentMethods = PaymentMethodsResponse;
+export type PaymentData = PaymentMethodData;
+export type PaymentDetails = PaymentDetailsData;
+export type PaymentRedirect = PaymentAction;
+export type PaymentError = AdyenError;
+/** The open payment sheet: `hide(success)` closes it, `handle(action)` goes on with a redirect. */
+export type PaymentSheet = AdyenActionComponent;
+
+export type PaymentHostProps = {
+  config: PaymentConfiguration;
+  paymentMethods?: PaymentMethods;
+  /** The shopper confirmed a payment. `extra`: the addresses that a wallet gives. */
+  onSubmit: (data: PaymentData, sheet: PaymentSheet, extra?: unknown) => void;
+  /** The shopper came back from a redirect. */
+  onAdditionalDetails: (details: PaymentDetails, sheet: PaymentSheet) => void;
+  onError: (error: PaymentError, sheet: AdyenComponent) => void;
+  children: ReactNode;
+};
+
+/** Gives the screens inside it the provider's payment sheet. */
+export function PaymentHost(props: PaymentHostProps) {
+  return <AdyenCheckout {...props} />;
+}
+
+/** "dropin" offers every payment method, "card" a new card alone. */
+export type PaymentSheetKind = 'dropin' | 'card';
+
+export function usePaymentSheet(): { start(kind: PaymentSheetKind): void } {
+  const { start } = useAdyenCheckout();
+  return { start: (kind) => start(kind === 'card' ? 'scheme' : kind) };
+}
