@@ -35,6 +35,8 @@ export interface OperationOptions<Arg> {
    * By default those with the same argument.
    */
   place?: (arg: Arg) => string;
+  /** Whether to start at all; a call that doesn't start leaves no trace in the state. */
+  condition?: (arg: Arg, store: Pick<OperationTools, 'getState'>) => boolean;
 }
 
 export type Operation<Result, Arg = void> = AsyncThunk<Result, Arg, OperationConfig>;
@@ -72,28 +74,32 @@ function isLate(place: string, call: number): boolean {
 export function operation<Result, Arg = void>(
   type: string,
   run: (arg: Arg, tools: OperationTools) => Promise<ServiceResult<Result>>,
-  { shared = false, place = placeOfArgument }: OperationOptions<Arg> = {},
+  { shared = false, place = placeOfArgument, condition }: OperationOptions<Arg> = {},
 ): Operation<Result, Arg> {
-  return createAsyncThunk<Result, Arg, OperationConfig>(type, async (arg, thunk) => {
-    callsMade += 1;
-    const call = callsMade;
-    const session = currentSession();
-    const { dispatch, getState, extra: services } = thunk;
-    let result: ServiceResult<Result>;
-    try {
-      result = await run(arg, { dispatch, getState, services });
-    } catch (fault) {
-      logNonFatal(fault, type);
-      throw fault;
-    }
-    const stale =
-      (!shared && session !== currentSession()) || isLate(`${type} ${place(arg)}`, call);
-    if (result.error) return thunk.rejectWithValue(result.error, { stale });
-    return thunk.fulfillWithValue(result.data as Result, {
-      stale,
-      unchanged: isEmptyAnswer(result),
-    });
-  }) as Operation<Result, Arg>;
+  return createAsyncThunk<Result, Arg, OperationConfig>(
+    type,
+    async (arg, thunk) => {
+      callsMade += 1;
+      const call = callsMade;
+      const session = currentSession();
+      const { dispatch, getState, extra: services } = thunk;
+      let result: ServiceResult<Result>;
+      try {
+        result = await run(arg, { dispatch, getState, services });
+      } catch (fault) {
+        logNonFatal(fault, type);
+        throw fault;
+      }
+      const stale =
+        (!shared && session !== currentSession()) || isLate(`${type} ${place(arg)}`, call);
+      if (result.error) return thunk.rejectWithValue(result.error, { stale });
+      return thunk.fulfillWithValue(result.data as Result, {
+        stale,
+        unchanged: isEmptyAnswer(result),
+      });
+    },
+    { condition },
+  ) as Operation<Result, Arg>;
 }
 
 /** Runs a caller's callback; what it throws is logged and changes nothing else. */
