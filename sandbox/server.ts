@@ -13,6 +13,11 @@ import {
   troubleMaker,
   troubleRoutes,
 } from './http/trouble';
+import { accountRoutes } from './routes/account';
+import { addressesRoutes } from './routes/addresses';
+import { authRoutes } from './routes/auth';
+import { mailRoutes } from './routes/mail';
+import { paymentMethodsRoutes } from './routes/paymentMethods';
 import { remoteConfig, remoteConfigRoutes } from './routes/remoteConfig';
 import type { World } from './world';
 
@@ -35,7 +40,13 @@ import type { World } from './world';
  * 2. The list below mounts it: `.route('/', storesRoutes)`.
  * 3. Pages and services beside the mobile API are mounted in `sandboxApp`.
  */
-const mobileApi = routes().use(checkSignature).use(checkSession);
+const mobileApi = routes()
+  .use(checkSignature)
+  .use(checkSession)
+  .route('/', authRoutes)
+  .route('/', accountRoutes)
+  .route('/', addressesRoutes)
+  .route('/', paymentMethodsRoutes);
 
 function sandboxApp(world: World, appDir?: string) {
   const app = new Hono<SandboxEnv>()
@@ -47,6 +58,7 @@ function sandboxApp(world: World, appDir?: string) {
     .route('/', troubleRoutes)
     .use(troubleMaker)
     .route('/', remoteConfigRoutes)
+    .route('/', mailRoutes)
     .route('/v5', mobileApi)
     .all('/v5/*', (c) => refuse(404, `The sandbox doesn't answer ${c.req.method} ${c.req.path}`))
     .onError((error, c) => {

@@ -1,0 +1,132 @@
+import { randomUUID } from 'node:crypto';
+import { type RequestContext, refuse } from './http/routes';
+import { sessionOf } from './http/sessions';
+import { part } from './world';
+
+export type Refusal = 'Unverified' | 'Locked' | 'PasswordResetRequired';
+
+interface Details {
+  firstName: string;
+  lastName: string;
+  email: string;
+  birthdayMonth?: number;
+  birthdayDay?: number;
+  addToEmailList?: boolean;
+  customerGroups?: string[];
+  hasQuorvelVisa?: boolean;
+  hasQuorvelPremiereVisa?: boolean;
+  hasLinkedAccount?: boolean;
+  eGiftCardRewardsEnabled?: boolean;
+  enhancedSecurityStatus?: number | null;
+  employeeNumber?: string;
+  employeeStore?: string;
+  employeeStatus?: string;
+  creationDate?: string;
+  curbsideVehicle?: { color: string; type: string | null };
+  brandAffinity?: string[];
+  teamAffinity?: Record<string, string[]>;
+  appReviewPromptDate?: string | null;
+  instantCreditApproved?: boolean;
+  canPreviewMobileContent?: boolean;
+}
+
+/** A customer's record, as the mobile API sends it. */
+export interface AccountRecord extends Details {
+  customerId: string;
+  login: string;
+  sscId: string;
+}
+
+export interface Account {
+  record: AccountRecord;
+  password: string;
+  customerKey: string;
+  /** Why the customer may not sign in with the password. */
+  refusal?: Refusal;
+  /** Opens the link in the mail that lifts the refusal. */
+  emailToken: string;
+  /** The outside providers that are linked to the account. */
+  providers: string[];
+}
+
+export function makeAccount(
+  details: Details,
+  password: string,
+  refusal?: Refusal,
+  providers: string[] = [],
+): Account {
+  const customerId = randomUUID();
+  return {
+    record: {
+      addToEmailList: false,
+      customerGroups: [],
+      enhancedSecurityStatus: null,
+      creationDate: '2016-05-14T16:20:00Z',
+      ...details,
+      customerId,
+      login: details.email,
+      sscId: `ssc-${customerId.slice(0, 8)}`,
+    },
+    password,
+    customerKey: randomUUID(),
+    refusal,
+    emailToken: randomUUID(),
+    providers,
+  };
+}
+
+/** The password of every account that the sandbox begins with. */
+export const PASSWORD = 'Trailhead7!';
+
+const person = (firstName: string, lastName: string) => ({
+  firstName,
+  lastName,
+  email: `${firstName}.${lastName}@quorvel.example`.toLowerCase(),
+});
+
+/** One of each kind of customer, by customer id. */
+export const accounts = part(() => {
+  const all = [
+    makeAccount(person('Nora', 'Newell'), PASSWORD),
+    makeAccount(
+      {
+        ...person('Casey', 'Cardwell'),
+        birthdayMonth: 9,
+        birthdayDay: 21,
+        addToEmailList: true,
+        hasQuorvelVisa: true,
+        hasQuorvelPremiereVisa: true,
+        hasLinkedAccount: true,
+        eGiftCardRewardsEnabled: true,
+        curbsideVehicle: { color: 'Blue', type: 'Truck' },
+        brandAffinity: ['Northpeak', 'Riverline'],
+        teamAffinity: { nfl: ['Harbor Herons'], mlb: ['Valley Larks'] },
+      },
+      PASSWORD,
+    ),
+    makeAccount(
+      {
+        ...person('Emery', 'Ellis'),
+        customerGroups: ['employee'],
+        employeeNumber: '104233',
+        employeeStore: '101',
+        employeeStatus: 'ACTIVE',
+        canPreviewMobileContent: true,
+      },
+      PASSWORD,
+    ),
+    makeAccount(person('Lane', 'Lockhart'), PASSWORD, 'Locked'),
+    makeAccount(person('Uma', 'Underhill'), PASSWORD, 'Unverified'),
+    makeAccount(person('Reese', 'Renfro'), PASSWORD, 'PasswordResetRequired'),
+  ];
+  return new Map(all.map((account) => [account.record.customerId, account]));
+});
+
+export const findByEmail = (c: RequestContext, email: string): Account | undefined =>
+  [...accounts(c.var.world).values()].find(
+    ({ record }) => record.email.toLowerCase() === email.toLowerCase(),
+  );
+
+/** The account of who is signed in; a guest's request is refused. */
+export const accountOf = (c: RequestContext): Account =>
+  accounts(c.var.world).get(sessionOf(c).customerId) ?? refuse(403, 'Guests have no account');

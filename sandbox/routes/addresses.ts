@@ -1,0 +1,103 @@
+import { randomUUID } from 'node:crypto';
+import { accounts } from '../accounts';
+import { bodyOf, flag, optional, text } from '../http/body';
+import { type RequestContext, refuse, routes } from '../http/routes';
+import { sessionOf } from '../http/sessions';
+import { part } from '../world';
+
+export interface Address {
+  addressId: string;
+  address1: string;
+  address2?: string;
+  city: string;
+  stateCode: string;
+  zip: string;
+  phone: string;
+  firstName: string;
+  lastName: string;
+  fullName: string;
+  primary: boolean;
+  creationDate: string;
+  lastModified: string;
+}
+
+const fields = {
+  address1: text,
+  address2: optional(text),
+  city: text,
+  zip: text,
+  stateCode: text,
+  phone: text,
+  firstName: text,
+  lastName: text,
+  primary: optional(flag),
+};
+
+const PLACES = [
+  { address1: '418 Larkspur Lane', city: 'Asheville', stateCode: 'NC', zip: '28801' },
+  { address1: '27 Quarry Road', address2: 'Unit 5', city: 'Boone', stateCode: 'NC', zip: '28607' },
+];
+
+/** Address books by customer id. Card holders and employees begin with two addresses. */
+export const addressBooks = part((world) => {
+  const books = new Map<string, Address[]>();
+  for (const { record } of accounts(world).values()) {
+    const { customerId, firstName, lastName, hasQuorvelVisa, employeeNumber } = record;
+    if (!hasQuorvelVisa && !employeeNumber) continue;
+    const book = PLACES.map((place, i) => ({
+      ...place,
+      addressId: `address-${randomUUID().slice(0, 8)}`,
+      phone: '8285550143',
+      firstName,
+      lastName,
+      fullName: `${firstName} ${lastName}`,
+      primary: i === 1,
+      creationDate: '2021-04-02T15:00:00Z',
+      lastModified: '2021-04-02T15:00:00Z',
+    }));
+    books.set(customerId, book);
+  }
+  return books;
+});
+
+/** A guest has a book as well: an order can be sent to an address of it. */
+export function bookOf(c: RequestContext): Address[] {
+  const { customerId } = sessionOf(c);
+  const books = addressBooks(c.var.world);
+  const book = books.get(customerId) ?? [];
+  books.set(customerId, book);
+  return book;
+}
+
+const findIn = (book: Address[], id: string): Address =>
+  book.find(({ addressId }) => addressId === id) ?? refuse(404, 'There is no such address');
+
+async function change(c: RequestContext, address: Partial<Address>): Promise<Address> {
+  const body = await bodyOf(c, fields);
+  const book = bookOf(c);
+  if (body.primary) for (const other of book) other.primary = false;
+  return Object.assign(address, body, {
+    primary: body.primary ?? address.primary ?? book.length === 0,
+    fullName: `${body.firstName} ${body.lastName}`,
+    lastModified: c.var.world.now().toISOString(),
+  }) as Address;
+}
+
+export const addressesRoutes = routes()
+  .get('/account/addresses', (c) => c.json(bookOf(c)))
+  .post('/account/addresses', async (c) => {
+    const address = await change(c, {
+      addressId: `address-${randomUUID().slice(0, 8)}`,
+      creationDate: c.var.world.now().toISOString(),
+    });
+    bookOf(c).push(address);
+    return c.json(address);
+  })
+  .put('/account/addresses/:id', async (c) =>
+    c.json(await change(c, findIn(bookOf(c), c.req.param('id')))),
+  )
+  .delete('/account/addresses/:id', (c) => {
+    const book = bookOf(c);
+    book.splice(book.indexOf(findIn(book, c.req.param('id'))), 1);
+    return c.body(null, 204);
+  });

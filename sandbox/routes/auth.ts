@@ -1,0 +1,129 @@
+import { randomUUID } from 'node:crypto';
+import { type Account, accounts, findByEmail, makeAccount } from '../accounts';
+import { bodyOf, nullable, optional, text } from '../http/body';
+import { type RequestContext, refuse, routes } from '../http/routes';
+import { closeSession, openSession, type Session, type Shopper, sessions } from '../http/sessions';
+import { part, type World } from '../world';
+
+interface RefreshToken {
+  shopper: Shopper;
+  authProvider?: string;
+  endsAt: number;
+}
+
+const THIRTY_DAYS = 30 * 24 * 60 * 60 * 1000;
+
+/** Each renews its session once. */
+export const refreshTokens = part(() => new Map<string, RefreshToken>());
+
+function answerSession(world: World, shopper: Shopper, authProvider?: string) {
+  const { endsAt: _, ...session } = openSession(world, shopper);
+  const endsAt = world.now().getTime() + THIRTY_DAYS;
+  refreshTokens(world).set(session.refreshToken, { shopper, authProvider, endsAt });
+  return { ...session, authProvider: authProvider ?? null };
+}
+
+const signIn = (c: RequestContext, { record, customerKey }: Account, authProvider: string) =>
+  answerSession(
+    c.var.world,
+    { userType: 'Customer', customerId: record.customerId, customerKey },
+    authProvider,
+  );
+
+/** Older apps send one byte a character, newer ones UTF-8. */
+function credentials(c: RequestContext): string[] {
+  const encoded = c.req.header('Authorization')?.match(/^Basic (.+)$/)?.[1];
+  if (!encoded) refuse(400, 'The sign-in needs an Authorization header of the Basic scheme');
+  const bytes = Buffer.from(encoded, 'base64');
+  return [bytes.toString('latin1'), bytes.toString('utf8')];
+}
+
+const REFUSED = {
+  Unverified: ({ emailToken }: Account) => ({ unverified: { emailToken } }),
+  Locked: () => ({}),
+  PasswordResetRequired: ({ emailToken }: Account) => ({ passwordReset: { emailToken } }),
+};
+
+/** The session of the request's own token, if it has a living one. */
+const presentSession = (c: RequestContext): Session | undefined =>
+  sessions(c.var.world).get(c.req.header('Authorization')?.replace('Bearer ', '') ?? '');
+
+export const authRoutes = routes()
+  .post('/auth/guest', (c) =>
+    c.json(
+      answerSession(c.var.world, {
+        userType: 'Guest',
+        customerId: randomUUID(),
+        customerKey: randomUUID(),
+      }),
+    ),
+  )
+
+  .post('/auth/login', (c) => {
+    const given = credentials(c);
+    const account = [...accounts(c.var.world).values()].find(({ record, password }) =>
+      given.some((one) => {
+        const end = one.indexOf(':');
+        return (
+          one.slice(0, end).toLowerCase() === record.email.toLowerCase() &&
+          one.slice(end + 1) === password
+        );
+      }),
+    );
+    if (!account) return c.body(null, 401);
+    if (account.refusal) {
+      return c.json({ state: account.refusal, ...REFUSED[account.refusal](account) }, 403);
+    }
+    return c.json({ state: 'Registered', registered: signIn(c, account, 'CommerceTools') });
+  })
+
+  .post('/auth/refresh', async (c) => {
+    const { refreshToken } = await bodyOf(c, { refreshToken: text });
+    const known = refreshTokens(c.var.world);
+    const token = known.get(refreshToken);
+    known.delete(refreshToken);
+    if (!token) refuse(401, 'The refresh token is unknown or was used before');
+    if (token.endsAt <= c.var.world.now().getTime()) refuse(401, 'The refresh token has expired');
+    return c.json(answerSession(c.var.world, token.shopper, token.authProvider));
+  })
+
+  .post('/auth/logout', async (c) => {
+    const { refreshToken } = await bodyOf(c, { refreshToken: text });
+    if (!refreshTokens(c.var.world).delete(refreshToken)) refuse(401, 'Nobody is signed in');
+    const session = presentSession(c);
+    if (session) closeSession(c.var.world, session);
+    return c.body(null, 204);
+  })
+
+  .get('/auth/third-party', (c) =>
+    c.json({ authenticationUri: `${c.var.world.origin}/google/sign-in` }),
+  )
+
+  .post('/auth/third-party', async (c) => {
+    const { idToken, provider, email, firstName, lastName } = await bodyOf(c, {
+      idToken: text,
+      provider: text,
+      email: text,
+      firstName: optional(nullable(text)),
+      lastName: optional(nullable(text)),
+    });
+    if (!idToken) refuse(400, 'The sign-in needs an identity token');
+
+    const known = findByEmail(c, email);
+    const account =
+      known ??
+      makeAccount(
+        { firstName: firstName ?? '', lastName: lastName ?? '', email },
+        randomUUID(),
+        undefined,
+        [provider],
+      );
+    accounts(c.var.world).set(account.record.customerId, account);
+
+    // Who is signed in with the password may link a provider to the account.
+    if (presentSession(c)?.customerId === account.record.customerId) {
+      account.providers.push(provider);
+    }
+    if (!account.providers.includes(provider)) refuse(409, 'Merge authorization required');
+    return c.json({ ...signIn(c, account, provider), authType: known ? 'login' : 'register' });
+  });

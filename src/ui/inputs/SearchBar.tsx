@@ -1,0 +1,88 @@
+import { useRef } from 'react';
+import {
+  Pressable,
+  StyleSheet,
+  TextInput,
+  type TextInputChangeEvent,
+  type TextInputProps,
+  View,
+} from 'react-native';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { ICON_HIT_SLOP } from '@/ui/theme/spacing';
+import { FONT_FAMILY, FONT_SIZE } from '@/ui/theme/type';
+
+interface SearchBarProps extends Pick<TextInputProps, 'autoFocus' | 'onSubmitEditing' | 'value'> {
+  closeIconMarginRight?: number;
+  onChange: (event: TextInputChangeEvent) => void;
+  onPressClearSearch: () => void;
+  placeholder?: string;
+}
+
+/** A text input with a magnifier and a control that empties it. */
+export function SearchBar({
+  autoFocus = true,
+  closeIconMarginRight = 0,
+  onChange,
+  onPressClearSearch,
+  onSubmitEditing,
+  placeholder = 'search for anything',
+  value,
+}: SearchBarProps) {
+  const input = useRef<TextInput>(null);
+  const clear = () => {
+    onPressClearSearch();
+    input.current?.focus();
+  };
+
+  return (
+    <View style={styles.bar}>
+      <Icons.Search color={Colors.GRAY_500} size={20} />
+      <TextInput
+        accessibilityLabel={placeholder}
+        autoCorrect={false}
+        autoFocus={autoFocus}
+        maxLength={50}
+        onChange={onChange}
+        onSubmitEditing={onSubmitEditing}
+        placeholder={placeholder}
+        placeholderTextColor={Colors.GRAY_500}
+        ref={input}
+        returnKeyType="search"
+        role="searchbox"
+        style={styles.input}
+        value={value}
+      />
+      {Boolean(value) && (
+        <Pressable
+          accessibilityLabel="Clear search"
+          hitSlop={ICON_HIT_SLOP}
+          onPress={clear}
+          role="button"
+          style={{ marginRight: closeIconMarginRight }}
+        >
+          <Icons.CircleClose color={Colors.GRAY_500} size={20} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 44,
+    paddingHorizontal: 12,
+    borderRadius: 4,
+    backgroundColor: Colors.GRAY_50,
+  },
+  input: {
+    flex: 1,
+    alignSelf: 'stretch',
+    color: Colors.TEXT,
+    fontFamily: FONT_FAMILY.ROBOTO.REGULAR,
+    fontSize: FONT_SIZE.BODY.MD,
+  },
+});
