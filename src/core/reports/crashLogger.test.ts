@@ -1,6 +1,6 @@
 import { AxiosError, AxiosHeaders } from 'axios';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { EnvironmentConfig } from '@/core/config/environment';
+import { EnvironmentConfig, reachable } from '@/core/config/environment';
 import { logHttpError, logNonFatal, logUserId } from './crashLogger';
 
 const shown: unknown[] = [];
@@ -21,7 +21,7 @@ const everything = () =>
 
 test('a failed request is reported with its path and status and without what it held', () => {
   const config = {
-    url: `${EnvironmentConfig.ZOVODAREZA_BASEURL}payment/saved-payments?email=jo@x.com`,
+    url: `${reachable(EnvironmentConfig.ZOVODAREZA_BASEURL)}payment/saved-payments?email=jo@x.com`,
     method: 'post',
     headers: new AxiosHeaders({ Authorization: 'Bearer secret-token' }),
     data: '{"password":"hunter2"}',

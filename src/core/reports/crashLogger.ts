@@ -1,4 +1,4 @@
-import { EnvironmentConfig } from '@/core/config/environment';
+import { EnvironmentConfig, reachable } from '@/core/config/environment';
 import { CrashReports } from '@/platform/crashReports';
 import { cleanError, type NonFatalHttpErrorModel } from './cleanError';
 
@@ -16,8 +16,8 @@ function guarded(report: () => void): void {
 function report(record: NonFatalHttpErrorModel, name?: string): void {
   const { config, message, stack, status } = record;
   const request = [config.method, config.url, status].filter(Boolean).join(' ');
-  const where = stack?.split('\n', FRAMES_SHOWN + 1).join('\n');
-  console.error(...[name, where ?? message, request].filter(Boolean));
+  const place = stack?.split('\n', FRAMES_SHOWN + 1).join('\n');
+  console.error(name ?? 'failure', request ? `${message} (${request})` : (place ?? message));
   CrashReports.log(JSON.stringify(record));
   const error = Object.assign(new Error(message ?? ''), { name: record.name ?? 'Error' });
   if (stack) error.stack = stack;
@@ -33,7 +33,7 @@ export function logNonFatal(error: unknown, tag?: string): void {
 export function logHttpError(error: unknown, tag: string): void {
   guarded(() => {
     const record = cleanError(error);
-    const path = record.config.url.replace(EnvironmentConfig.ZOVODAREZA_BASEURL, '');
+    const path = record.config.url.replace(reachable(EnvironmentConfig.ZOVODAREZA_BASEURL), '');
     report(record, `${tag}|${path}`);
   });
 }
