@@ -16,9 +16,13 @@ import {
 import { accountRoutes } from './routes/account';
 import { addressesRoutes } from './routes/addresses';
 import { authRoutes } from './routes/auth';
+import { categoryRoutes } from './routes/categories';
 import { mailRoutes } from './routes/mail';
 import { paymentMethodsRoutes } from './routes/paymentMethods';
+import { pictureRoutes } from './routes/pictures';
+import { productRoutes } from './routes/products';
 import { remoteConfig, remoteConfigRoutes } from './routes/remoteConfig';
+import { storeRoutes } from './routes/stores';
 import type { World } from './world';
 
 /**
@@ -58,6 +62,7 @@ function sandboxApp(world: World, appDir?: string) {
     .route('/', troubleRoutes)
     .use(troubleMaker)
     .route('/', remoteConfigRoutes)
+    .route('/', pictureRoutes)
     .route('/', mailRoutes)
     .route('/v5', mobileApi)
     .all('/v5/*', (c) => refuse(404, `The sandbox doesn't answer ${c.req.method} ${c.req.path}`))
@@ -80,9 +85,15 @@ export interface Sandbox {
   close: () => Promise<void>;
 }
 
+export interface SandboxOptions {
+  port?: number;
+  appDir?: string;
+  editions?: number;
+}
+
 /** Starts the retailer's services, and the built app when `appDir` is given, on one address. */
-export function startSandbox({ port = 0, appDir }: { port?: number; appDir?: string } = {}) {
-  const world: World = { origin: '', now: () => new Date() };
+export function startSandbox({ port = 0, appDir, editions = 1 }: SandboxOptions = {}) {
+  const world: World = { origin: '', now: () => new Date(), editions };
   const app = sandboxApp(world, appDir);
   return new Promise<Sandbox>((resolve, reject) => {
     const server = serve({ fetch: app.fetch, port, overrideGlobalObjects: false }, (address) => {

@@ -4,6 +4,8 @@ export interface World {
   origin: string;
   /** The sandbox's clock. */
   now: () => Date;
+  /** Editions of each product: one, unless lists must be long. */
+  editions: number;
 }
 
 /**

@@ -3,6 +3,7 @@ import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import { chromium } from 'playwright-core';
 import { browserPath } from './browser';
+import * as appIcons from './images/appIcons';
 import { cards } from './images/cards';
 import type { Drawing } from './images/drawing';
 import { payments } from './images/payments';
@@ -20,7 +21,13 @@ async function fontFace(family: string, weight: number, file: string): Promise<s
   return `@font-face { font-family: ${family}; font-weight: ${weight}; src: url(data:font/ttf;base64,${font}); }`;
 }
 
-const drawings: Record<string, Drawing> = { ...vehicles, ...cards, ...payments, ...scenes };
+const drawings: Record<string, Drawing> = {
+  ...appIcons,
+  ...vehicles,
+  ...cards,
+  ...payments,
+  ...scenes,
+};
 
 const browser = await chromium.launch({ executablePath: await browserPath() });
 const fonts = await Promise.all([

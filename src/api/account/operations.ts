@@ -1,6 +1,7 @@
 import { AppAnalytics } from '@/core/reports/analytics';
 import { logUserId } from '@/core/reports/crashLogger';
 import { notify, operation, type Request } from '@/core/store/operation';
+import { currentSession } from '@/core/store/session';
 import type { RootState } from '@/core/store/state';
 import { addToast } from '@/core/toasts/slice';
 import { Marketing } from '@/platform/marketing';
@@ -22,9 +23,10 @@ const userProperties = (account: AccountModel, { stores }: RootState) => ({
 export const getAccountInfo = operation(
   'getAccountInfo',
   async (_, { getState, services: { sessionFollowUps } }) => {
+    const session = currentSession();
     const result = await AccountApi.getAccountInfo();
     const { data: account } = result;
-    if (!account) return result;
+    if (!account || session !== currentSession()) return result;
 
     const { email, firstName, lastName, sscId } = account;
     Marketing.setProfile({

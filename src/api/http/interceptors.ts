@@ -47,7 +47,7 @@ async function arrive(answer: AxiosResponse): Promise<AxiosResponse> {
 }
 
 /** What every call passes on its way out and back. Called once, when the store is made. */
-export function setupInterceptors({ dispatch }: AppStore): void {
+export function setupInterceptors({ dispatch }: Pick<AppStore, 'dispatch'>): void {
   async function fail(failure: unknown): Promise<AxiosResponse> {
     if (!isAxiosError(failure) || !failure.config) throw failure;
     const { config, response, code } = failure;

@@ -129,8 +129,9 @@ export const AuthService = {
   /** Reads the session of the last run. */
   async init(): Promise<void> {
     const stored = await Promise.all(CREDENTIALS.map((name) => Keychain.getItem(STORED[name])));
-    const found = CREDENTIALS.map((name, i) => [name, stored[i] ?? undefined]);
-    session = { ...Object.fromEntries(found), ...session };
+    CREDENTIALS.forEach((name, i) => {
+      session[name] ??= stored[i] ?? undefined;
+    });
     AuthService.scheduleRefreshCheck();
   },
 

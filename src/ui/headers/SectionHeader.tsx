@@ -24,15 +24,11 @@ export function SectionHeader({
 }: SectionHeaderProps) {
   return (
     <View style={SectionHeaderStyles.container}>
-      <View style={styles.row}>
+      <View style={[styles.row, !subtitle && styles.aboveUnderline]}>
         <Text
           maxFontSizeMultiplier={1.5}
           role="heading"
-          style={[
-            SectionHeaderStyles.title,
-            { fontSize, lineHeight },
-            !!subtitle && styles.aboveSubtitle,
-          ]}
+          style={[SectionHeaderStyles.title, { fontSize, lineHeight }]}
         >
           {title}
         </Text>
@@ -64,7 +60,6 @@ const SectionHeaderStyles = StyleSheet.create({
     fontSize: 18,
     letterSpacing: 1.05,
     lineHeight: 24,
-    marginBottom: Spacing.X3,
     textAlign: 'center',
     textTransform: 'uppercase',
   },
@@ -80,5 +75,5 @@ const SectionHeaderStyles = StyleSheet.create({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  aboveSubtitle: { marginBottom: 0 },
+  aboveUnderline: { marginBottom: Spacing.X3 },
 });

@@ -1,24 +1,22 @@
-import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { GlobalButton, type GlobalButtonVariant } from '@/ui/buttons/GlobalButton';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { Spacing } from '@/ui/theme/spacing';
 
-type Variant = ComponentProps<typeof GlobalButton>['variant'];
-
 interface AlertModalFooterProps {
   primaryButtonTitle?: string;
-  primaryButtonVariant?: Variant;
+  primaryButtonVariant?: GlobalButtonVariant;
   primaryButtonOnPress?: () => void;
   primaryButtonIsLoading?: boolean;
   /** Without it there is only the primary button. */
   secondaryButtonTitle?: string;
-  secondaryButtonVariant?: Variant;
+  secondaryButtonVariant?: GlobalButtonVariant;
   secondaryButtonOnPress?: () => void;
   secondaryButtonIsLoading?: boolean;
 }
 
 const doNothing = () => {};
+const spinner = (color: string) => <LoadingIndicator color={color} />;
 
 export function AlertModalFooter({
   primaryButtonTitle = 'Ok',
@@ -37,7 +35,7 @@ export function AlertModalFooter({
           <GlobalButton
             isLoading={secondaryButtonIsLoading}
             onPress={secondaryButtonOnPress}
-            renderIcon={(color) => secondaryButtonIsLoading && <LoadingIndicator color={color} />}
+            renderIcon={secondaryButtonIsLoading ? spinner : undefined}
             title={secondaryButtonTitle}
             variant={secondaryButtonVariant}
           />
@@ -47,7 +45,7 @@ export function AlertModalFooter({
         <GlobalButton
           isLoading={primaryButtonIsLoading}
           onPress={primaryButtonOnPress}
-          renderIcon={(color) => primaryButtonIsLoading && <LoadingIndicator color={color} />}
+          renderIcon={primaryButtonIsLoading ? spinner : undefined}
           title={primaryButtonTitle}
           variant={primaryButtonVariant}
         />

@@ -7,7 +7,7 @@ import Roboto_500Medium from '@expo-google-fonts/roboto/500Medium/Roboto_500Medi
 import Roboto_700Bold from '@expo-google-fonts/roboto/700Bold/Roboto_700Bold.ttf';
 import RobotoCondensed_700Bold from '@expo-google-fonts/roboto-condensed/700Bold/RobotoCondensed_700Bold.ttf';
 import { useFonts } from 'expo-font';
-import { addFontWeight } from '@/platform/fontWeight';
+import { addBrowserFace } from '@/platform/browserFace';
 import { FONT_FAMILY } from './type';
 
 const { OSWALD, ROBOTO, ROBOTO_CONDENSED } = FONT_FAMILY;
@@ -24,8 +24,14 @@ const faces = {
   [OSWALD.BOLD]: Oswald_700Bold,
 };
 
-addFontWeight(ROBOTO.REGULAR, 500, Roboto_500Medium);
-addFontWeight(ROBOTO.REGULAR, 700, Roboto_700Bold);
+/** Android's own face, which texts without a family take. */
+const SYSTEM = 'Roboto';
+
+addBrowserFace(SYSTEM, 400, Roboto_400Regular);
+for (const family of [SYSTEM, ROBOTO.REGULAR]) {
+  addBrowserFace(family, 500, Roboto_500Medium);
+  addBrowserFace(family, 700, Roboto_700Bold);
+}
 
 /** True once texts can be drawn: a font that fails must not keep the app from starting. */
 export function useAppFonts() {

@@ -1,25 +1,27 @@
 import { createSlice } from '@reduxjs/toolkit';
 
 const reviewsState = { error: null, isPending: false };
-export const reviewsReducer = createSlice({
-  name: 'reviews',
-  initialState: reviewsState,
-  reducers: {},
-}).reducer;
+const reviews = createSlice({ name: 'reviews', initialState: reviewsState, reducers: {} });
 
 const productReviewsState = { error: null, isPending: false };
-export const { actions: { clearProductReviewsState }, reducer: productReviewsReducer } = createSlice({
+const productReviews = createSlice({
   name: 'productReviews',
   initialState: productReviewsState,
   reducers: { clearProductReviewsState: () => productReviewsState },
 });
 
 const turnToInteractionsState = { entities: {} as Record<string, string[]> };
-export const { actions: { clearTurnToInteractionsState }, reducer: turnToInteractionsReducer } = createSlice({
+const turnToInteractions = createSlice({
   name: 'turnToInteractions',
   initialState: turnToInteractionsState,
   reducers: { clearTurnToInteractionsState: () => turnToInteractionsState },
 });
+
+export const reviewsReducer = reviews.reducer;
+export const { clearProductReviewsState } = productReviews.actions;
+export const productReviewsReducer = productReviews.reducer;
+export const { clearTurnToInteractionsState } = turnToInteractions.actions;
+export const turnToInteractionsReducer = turnToInteractions.reducer;
 
 declare module '@/core/store/state' {
   interface RootState {

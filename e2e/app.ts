@@ -1,0 +1,31 @@
+import { test as base, expect } from '@playwright/test';
+import { type Sandbox, startSandbox } from '../sandbox/server';
+import { WEB_APP } from '../scripts/build';
+
+/** The built app with a sandbox of its own for each worker; any console error fails the test. */
+export const test = base.extend<{ consoleErrors: string[] }, { sandbox: Sandbox }>({
+  sandbox: [
+    // biome-ignore lint/correctness/noEmptyPattern: the test runner reads the pattern
+    async ({}, use) => {
+      const sandbox = await startSandbox({ appDir: WEB_APP });
+      await use(sandbox);
+      await sandbox.close();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: async ({ sandbox }, use) => use(sandbox.origin),
+  consoleErrors: [
+    async ({ page }, use) => {
+      const errors: string[] = [];
+      page.on('pageerror', (error) => errors.push(String(error)));
+      page.on('console', (message) => {
+        if (['error', 'warning'].includes(message.type())) errors.push(message.text());
+      });
+      await use(errors);
+      expect(errors).toEqual([]);
+    },
+    { auto: true },
+  ],
+});
+
+export { expect };

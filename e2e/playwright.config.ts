@@ -1,0 +1,20 @@
+import { defineConfig } from '@playwright/test';
+import { browserPath } from '../scripts/browser';
+
+export default defineConfig({
+  testDir: '.',
+  fullyParallel: true,
+  workers: 4,
+  forbidOnly: Boolean(process.env.CI),
+  reporter: 'list',
+  outputDir: '../test-results',
+  timeout: 60_000,
+  expect: { timeout: 15_000 },
+  use: {
+    viewport: { width: 412, height: 892 },
+    hasTouch: true,
+    isMobile: true,
+    trace: 'retain-on-failure',
+    launchOptions: { executablePath: await browserPath() },
+  },
+});

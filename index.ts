@@ -1,0 +1,3 @@
+import { standsInPhoneFrame } from '@/platform/phoneFrame';
+
+if (!standsInPhoneFrame()) require('./src/app/start');

@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+import { getAccountInfo } from '@/api/account/operations';
+import { authenticateUser } from '@/api/auth/authenticateUser';
+import { AuthService } from '@/api/session/AuthService';
+import { isDev } from '@/core/config/buildEnvironment';
+import { getRemoteConfig } from '@/core/remote-config/fetch';
+import { dispatch } from '@/core/store/store';
+import { getCart } from '@/features/cart/operations';
+import { getContentPage, getPlpFilterContent } from '@/features/content/operations';
+import { getAccountRegistries } from '@/features/registry/operations';
+import { getSavedLists } from '@/features/saved-lists/operations';
+import { startLocationServices } from '@/features/stores/data/location';
+import { getOffersData } from '@/features/wallet/offers/operations';
+import { AppState } from '@/platform/appState';
+
+const SHORT_ABSENCE = isDev() ? 1_000 : 60_000;
+
+function reloadShopperData() {
+  startLocationServices();
+  dispatch(getCart());
+  getRemoteConfig();
+  if (!AuthService.isCustomer) return;
+  dispatch(getSavedLists());
+  dispatch(getAccountInfo());
+  dispatch(getAccountRegistries());
+  dispatch(getOffersData());
+}
+
+function reloadContent() {
+  dispatch(getContentPage({ payload: 'Homepage' }));
+  dispatch(getPlpFilterContent());
+}
+
+/** Back from the background: what is reloaded depends on how long the shopper was away. */
+async function refreshAfter(absence: number): Promise<void> {
+  const { isExpired } = AuthService;
+  const authenticated = authenticateUser();
+  // With an expired session the reloads would all be refused.
+  if (isExpired) await authenticated;
+  if (absence > SHORT_ABSENCE) reloadShopperData();
+  if (absence > 10 * SHORT_ABSENCE) reloadContent();
+}
+
+export function useApplicationStateChange(): void {
+  useEffect(() => {
+    let lastState = AppState.current();
+    let lastChange = Date.now();
+    return AppState.onChange((state) => {
+      if (state === lastState) return;
+      const now = Date.now();
+      if (lastState !== 'inactive' && state === 'active') refreshAfter(now - lastChange);
+      lastState = state;
+      lastChange = now;
+    });
+  }, []);
+}

@@ -1,0 +1,65 @@
+import { dispatch } from '@/core/store/store';
+import { openCampaignModuleEvent } from '@/features/content/events';
+import { getContentPage } from '@/features/content/operations';
+import { getProduct } from '@/features/products/record/operations';
+import { getAttributeKey } from '@/features/search/query/attributes';
+import { getAlgoliaProducts } from '@/features/search/state/operations';
+
+/**
+ * The loads that a link starts while it is turned into a route. Each takes the text from the link
+ * and gives the parameter for the screen.
+ */
+const WHILE_THE_SCREEN_OPENS = 500;
+
+export function openCampaign(screenId: string): string {
+  openCampaignModuleEvent(screenId);
+  setTimeout(() => dispatch(getContentPage({ payload: screenId })), WHILE_THE_SCREEN_OPENS);
+  return screenId;
+}
+
+const productId = (text: string) => text.split('.html', 1)[0] ?? '';
+
+export function openProduct(text: string): string {
+  const id = productId(text);
+  setTimeout(() => dispatch(getProduct({ payload: { id } })), WHILE_THE_SCREEN_OPENS);
+  return id;
+}
+
+export function openProductAtOnce(text: string): string {
+  const id = productId(text);
+  dispatch(getProduct({ payload: { id } }));
+  return id;
+}
+
+function decode(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}
+
+/** The search that a text such as "category=boots&brand=A|B&onSale=true" asks for. */
+export function searchOfRefinements(refinements: string) {
+  const search: { category?: string; query?: string; onSale?: boolean } = {};
+  const values = new Map<string, string[]>();
+  for (const part of refinements.split('&')) {
+    const [key = '', value = ''] = part.split('=').map(decode);
+    if (!value) continue;
+    if (key === 'category' || key === 'query') search[key] = value;
+    else if (key === 'onSale') search.onSale = value === 'true';
+    else {
+      const attribute = getAttributeKey(key);
+      values.set(attribute, [...(values.get(attribute) ?? []), ...value.split('|')]);
+    }
+  }
+  const facetFilters = [...values].map(([attribute, alternatives]) =>
+    alternatives.map((value) => `${attribute}:${value}`),
+  );
+  return { ...search, ...(facetFilters.length > 0 && { facetFilters }) };
+}
+
+export function openProductList(refinements: string): string {
+  dispatch(getAlgoliaProducts(searchOfRefinements(refinements)));
+  return refinements;
+}

@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { sleep } from '@/core/format/sleep';
+import { AppState } from '@/platform/appState';
+import { Linking } from '@/platform/linking';
+
+const SETTLING_TIME = 500;
+const BETWEEN_READS = 1000;
+const MOST_REPEATS = 5;
+
+const readLaunchLink = () => Linking.initialUrl().catch(() => null);
+
+/** Calls `handler` with each new link that launched the app or reached it while it runs. */
+export function usePushNotificationPayload(handler: (url: string) => void): void {
+  const [link, setLink] = useState<string | null>(null);
+
+  useEffect(() => {
+    let isMounted = true;
+    const hold = (url: string | null) => {
+      if (isMounted && url) setLink(url);
+    };
+    const pollLaunchLink = async () => {
+      if (AppState.current() === 'active') await sleep(SETTLING_TIME);
+      let url = await readLaunchLink();
+      for (let repeat = 0; !url && isMounted && repeat < MOST_REPEATS; repeat += 1) {
+        await sleep(BETWEEN_READS);
+        url = await readLaunchLink();
+      }
+      hold(url);
+    };
+    pollLaunchLink();
+
+    const stopLinks = Linking.onUrl(hold);
+    const stopStates = AppState.onChange((state) => {
+      if (state === 'active') readLaunchLink().then(hold);
+    });
+    return () => {
+      isMounted = false;
+      stopLinks();
+      stopStates();
+    };
+  }, []);
+
+  useEffect(() => {
+    if (link) handler(link);
+  }, [link, handler]);
+}

@@ -1,0 +1,77 @@
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import { isDev } from '@/core/config/buildEnvironment';
+import { AccountStackScreens, DeveloperScreens } from '@/core/routes';
+import { ButtonsScreen } from '@/features/developer/ButtonsScreen';
+import { CarouselViewScreen } from '@/features/developer/CarouselViewScreen';
+import { DeveloperScreen } from '@/features/developer/DeveloperScreen';
+import { FormInputsScreen } from '@/features/developer/FormInputsScreen';
+import { HapticsScreen } from '@/features/developer/HapticsScreen';
+import { ImagePickerScreen } from '@/features/developer/ImagePickerScreen';
+import { MapScreen } from '@/features/stores/map/MapScreen';
+import { Colors } from '@/ui/theme/colors';
+import { AccountScreen, NotBuiltScreen, NotBuiltStack } from './notBuilt';
+
+const Stack = createStackNavigator();
+
+interface AccountRoute {
+  name: string;
+  component?: ComponentType;
+  options?: StackNavigationOptions;
+}
+
+const white: StackNavigationOptions = { cardStyle: { backgroundColor: Colors.WHITE } };
+const gray: StackNavigationOptions = { cardStyle: { backgroundColor: Colors.GRAY_100 } };
+
+const ACCOUNT_ROUTES: AccountRoute[] = [
+  { name: AccountStackScreens.ACCOUNT, component: AccountScreen, options: white },
+  { name: AccountStackScreens.PAST_ORDERS, options: gray },
+  { name: AccountStackScreens.ORDER_DETAILS },
+  { name: AccountStackScreens.INSTORE_ORDER_DETAILS },
+  { name: AccountStackScreens.ORDER_STATUS },
+  { name: AccountStackScreens.PAYMENT_METHODS },
+  { name: AccountStackScreens.ADDRESSES },
+  { name: AccountStackScreens.PROFILE },
+  { name: AccountStackScreens.EMPLOYEE_PROFILE },
+  { name: AccountStackScreens.EDIT_PROFILE, options: gray },
+  { name: AccountStackScreens.EDIT_PASSWORD, options: gray },
+  { name: AccountStackScreens.MAP, component: MapScreen },
+  { name: AccountStackScreens.WALLET },
+  { name: AccountStackScreens.GIFTCARD_LANDING },
+  { name: AccountStackScreens.GIFTCARD_DETAILS, options: gray },
+  { name: AccountStackScreens.REWARDS_CARDS },
+  { name: AccountStackScreens.REWARDS_CARD_DETAILS, options: gray },
+  { name: AccountStackScreens.CREDIT_CARD_PROMO },
+  { name: AccountStackScreens.ADD_GIFTCARD, options: white },
+  { name: AccountStackScreens.VISA_CARD_SELECTION, options: white },
+  { name: AccountStackScreens.VISA_SETTINGS, options: gray },
+  { name: AccountStackScreens.VISA_PAYMENT_METHODS },
+  { name: AccountStackScreens.VISA_ADD_PAYMENT_METHOD },
+  { name: AccountStackScreens.OFFERS, options: gray },
+  { name: AccountStackScreens.OFFER_DETAILS, options: gray },
+  {
+    name: AccountStackScreens.REGISTRY_STACK,
+    component: NotBuiltStack,
+    options: { gestureEnabled: false, headerShown: false, presentation: 'card' },
+  },
+];
+
+const DEVELOPER_ROUTES: AccountRoute[] = [
+  { name: DeveloperScreens.DEVELOPER_LANDING, component: DeveloperScreen },
+  { name: DeveloperScreens.DEVELOPER_BUTTONS, component: ButtonsScreen },
+  { name: DeveloperScreens.DEVELOPER_FORM_INPUTS, component: FormInputsScreen },
+  { name: DeveloperScreens.DEVELOPER_CAROUSEL_VIEW, component: CarouselViewScreen },
+  { name: DeveloperScreens.DEVELOPER_HAPTICS, component: HapticsScreen },
+  { name: DeveloperScreens.DEVELOPER_IMAGE_PICKER, component: ImagePickerScreen },
+];
+
+export function AccountStack() {
+  const routes = isDev() ? [...ACCOUNT_ROUTES, ...DEVELOPER_ROUTES] : ACCOUNT_ROUTES;
+  return (
+    <Stack.Navigator>
+      {routes.map(({ name, component = NotBuiltScreen, options }) => (
+        <Stack.Screen component={component} key={name} name={name} options={options} />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,61 @@
+import { createDrawerNavigator } from '@react-navigation/drawer';
+import { createStackNavigator } from '@react-navigation/stack';
+import { ExploreStackScreens } from '@/core/routes';
+import { ExploreLandingScreen } from '@/features/content/ExploreLandingScreen';
+import { ProductScreen } from '@/features/product-page/ProductScreen';
+import { CustomDrawerContent } from '@/features/search/drawer/CustomDrawerContent';
+import { ProductListDrawerNavigator } from '@/features/search/list/ProductListDrawerNavigator';
+import { SearchScreen } from '@/features/search/screen/SearchScreen';
+import { NotBuiltScreen } from './notBuilt';
+
+const Drawer = createDrawerNavigator();
+const Stack = createStackNavigator();
+
+/** The explore page with the categories in a drawer at its right. */
+function DrawerNavigator() {
+  return (
+    <Drawer.Navigator
+      drawerContent={() => <CustomDrawerContent />}
+      screenOptions={{
+        drawerPosition: 'right',
+        drawerStyle: { width: '80%' },
+        drawerType: 'front',
+        headerShown: false,
+      }}
+    >
+      <Drawer.Screen component={ExploreLandingScreen} name={ExploreStackScreens.EXPLORE_LANDING} />
+    </Drawer.Navigator>
+  );
+}
+
+export function ExploreStack() {
+  return (
+    <Stack.Navigator>
+      <Stack.Screen
+        component={DrawerNavigator}
+        name={ExploreStackScreens.DRAWER_HOME}
+        options={{ headerShown: false }}
+      />
+      <Stack.Screen component={NotBuiltScreen} name={ExploreStackScreens.CAMPAIGN} />
+      <Stack.Screen
+        component={ProductListDrawerNavigator}
+        name={ExploreStackScreens.DRAWER_PRODUCT_LIST}
+        options={{ headerShown: false }}
+      />
+      <Stack.Screen component={ProductScreen} name={ExploreStackScreens.PRODUCT} />
+      <Stack.Screen component={NotBuiltScreen} name={ExploreStackScreens.PRODUCT_CAROUSEL} />
+      <Stack.Screen component={NotBuiltScreen} name={ExploreStackScreens.NOTICE} />
+      <Stack.Screen component={NotBuiltScreen} name={ExploreStackScreens.REVIEWS} />
+      <Stack.Screen
+        component={SearchScreen}
+        name={ExploreStackScreens.SEARCH}
+        options={{ headerShown: false }}
+      />
+      <Stack.Screen component={NotBuiltScreen} name={ExploreStackScreens.PRODUCT_DETAILS} />
+      <Stack.Screen
+        component={NotBuiltScreen}
+        name={ExploreStackScreens.FOREVER_CHEMICAL_WARNING}
+      />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,48 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { OnboardingStackScreens } from '@/core/routes';
+import { FindAStoreIntroScreen } from '@/features/sign-in/onboarding/FindAStoreIntroScreen';
+import { OnboardingFindAStoreScreen } from '@/features/sign-in/onboarding/OnboardingFindAStoreScreen';
+import { OnboardingLandingScreen } from '@/features/sign-in/onboarding/OnboardingLandingScreen';
+import type { AuthStatus } from '../startup/useOnboardingComplete';
+import { NotBuiltScreen } from './notBuilt';
+
+const Stack = createStackNavigator();
+
+const withoutHeader = { headerShown: false };
+
+/** The first run: welcome, then a store when none is chosen yet. */
+export function OnboardingStack() {
+  const { params } = useRoute<RouteProp<{ Onboarding: { authStatus?: AuthStatus } }>>();
+  const hasSession = params?.authStatus === 'authenticated';
+  return (
+    <Stack.Navigator
+      initialRouteName={
+        hasSession
+          ? OnboardingStackScreens.FIND_A_STORE_INTRO
+          : OnboardingStackScreens.ONBOARDING_LANDING
+      }
+    >
+      <Stack.Screen
+        component={OnboardingLandingScreen}
+        name={OnboardingStackScreens.ONBOARDING_LANDING}
+        options={withoutHeader}
+      />
+      <Stack.Screen component={NotBuiltScreen} name={OnboardingStackScreens.SIGN_IN} />
+      <Stack.Screen component={NotBuiltScreen} name={OnboardingStackScreens.SIGN_IN_EMAIL} />
+      <Stack.Screen component={NotBuiltScreen} name={OnboardingStackScreens.SIGN_UP} />
+      <Stack.Screen component={NotBuiltScreen} name={OnboardingStackScreens.SIGN_UP_EMAIL} />
+      <Stack.Screen
+        component={OnboardingFindAStoreScreen}
+        name={OnboardingStackScreens.FIND_A_STORE}
+        options={withoutHeader}
+      />
+      <Stack.Screen
+        component={FindAStoreIntroScreen}
+        name={OnboardingStackScreens.FIND_A_STORE_INTRO}
+        options={{ ...withoutHeader, gestureEnabled: false }}
+      />
+      <Stack.Screen component={NotBuiltScreen} name={OnboardingStackScreens.ALLOW_NOTIFICATIONS} />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,96 @@
+import {
+  DefaultTheme,
+  NavigationContainer,
+  type Theme,
+  useNavigationContainerRef,
+} from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { useEffect } from 'react';
+import { useAuthRefreshEventBus } from '@/api/auth/useAuthRefreshEventBus';
+import { setScreen } from '@/core/frame/slices';
+import { AppAnalytics } from '@/core/reports/analytics';
+import { RootStackScreens } from '@/core/routes';
+import { useAppDispatch } from '@/core/store/hooks';
+import { SkepsFinancingProvider } from '@/features/checkout/SkepsFinancingProvider';
+import { Colors } from '@/ui/theme/colors';
+import { ToastModalController } from '@/ui/toasts/ToastModalController';
+import { AlertModalController } from '../alerts/AlertModalController';
+import { useApplicationStateChange } from '../foreground/useApplicationStateChange';
+import { useDeepLinking } from '../links/useDeepLinking';
+import { useLinkOpener } from '../links/useLinkOpener';
+import { usePushNotificationPayload } from '../links/usePushNotificationPayload';
+import { NoticeModalController } from '../notices/NoticeModalController';
+import type { OnboardingStatus } from '../startup/useOnboardingComplete';
+import { MainStack } from './MainStack';
+import { ROOT_ROUTES } from './rootRoutes';
+import { useBackKey } from './useBackKey';
+import { useRemoteUserProperties } from './useRemoteUserProperties';
+
+const Stack = createStackNavigator();
+
+const THEME: Theme = {
+  ...DefaultTheme,
+  colors: {
+    primary: Colors.BRAND_PRIMARY,
+    background: Colors.WHITE,
+    card: Colors.WHITE,
+    text: Colors.TEXT,
+    border: Colors.NEUTRAL_DARK,
+    notification: Colors.BRAND_PRIMARY,
+  },
+};
+
+interface RootStackProps {
+  onboardingStatus: OnboardingStatus;
+  deepLinkUrl?: string;
+}
+
+/** Every screen of the app, and what is drawn above them all. */
+export function RootStack({ onboardingStatus, deepLinkUrl }: RootStackProps) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigationContainerRef();
+  const { linking } = useDeepLinking(onboardingStatus);
+  const openLinkOnce = useLinkOpener();
+
+  useRemoteUserProperties();
+  useAuthRefreshEventBus();
+  useApplicationStateChange();
+  usePushNotificationPayload(openLinkOnce);
+  useBackKey(navigation);
+  useEffect(() => openLinkOnce(deepLinkUrl), [deepLinkUrl, openLinkOnce]);
+
+  const reportScreen = () => {
+    const name = navigation.getCurrentRoute()?.name;
+    if (!name) return;
+    dispatch(setScreen(name));
+    AppAnalytics.setCurrentScreen(name);
+  };
+
+  if (onboardingStatus === 'unknown') return null;
+  return (
+    <SkepsFinancingProvider>
+      <NavigationContainer
+        documentTitle={{ enabled: false }}
+        linking={linking}
+        onReady={reportScreen}
+        onStateChange={reportScreen}
+        ref={navigation}
+        theme={THEME}
+      >
+        <Stack.Navigator screenOptions={{ headerShown: false, presentation: 'modal' }}>
+          <Stack.Screen
+            component={MainStack}
+            initialParams={{ onboardingStatus }}
+            name={RootStackScreens.MAIN}
+          />
+          {ROOT_ROUTES.map(({ name, component, options }) => (
+            <Stack.Screen component={component} key={name} name={name} options={options} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+      <AlertModalController />
+      <NoticeModalController />
+      <ToastModalController />
+    </SkepsFinancingProvider>
+  );
+}

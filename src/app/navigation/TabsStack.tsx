@@ -1,0 +1,122 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { ComponentType, ReactNode } from 'react';
+import { Dimensions, StyleSheet, Text } from 'react-native';
+import { useFeatureFlag } from '@/core/remote-config/flags';
+import { BottomTabs } from '@/core/routes';
+import { useAppSelector } from '@/core/store/hooks';
+import { CartTabIconAndBadge } from '@/features/cart/CartTabIconAndBadge';
+import { selectCartCount } from '@/features/cart/selectors';
+
+import { WalletContextProvider } from '@/features/wallet/WalletContextProvider';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { FONT_FAMILY } from '@/ui/theme/type';
+import { AccountStack } from './AccountStack';
+import { ExploreStack } from './ExploreStack';
+import { NotBuiltStack } from './notBuilt';
+import { tabPressEvent } from './tabPressEvent';
+
+const Tab = createBottomTabNavigator();
+const { width: windowWidth, height: windowHeight } = Dimensions.get('window');
+
+interface IconProps {
+  color: string;
+  size: number;
+}
+
+interface TabRoute {
+  name: string;
+  component: ComponentType;
+  label: string;
+  icon: (props: IconProps) => ReactNode;
+}
+
+function CartIcon(props: IconProps) {
+  const cartCount = useAppSelector(selectCartCount);
+  return (
+    <CartTabIconAndBadge
+      {...props}
+      cartCount={cartCount}
+      windowHeight={windowHeight}
+      windowWidth={windowWidth}
+    />
+  );
+}
+
+const TABS: TabRoute[] = [
+  {
+    name: BottomTabs.EXPLORE,
+    component: ExploreStack,
+    label: 'Discover',
+    icon: (props) => <Icons.Compass {...props} />,
+  },
+  {
+    name: BottomTabs.SAVED,
+    component: NotBuiltStack,
+    label: 'Saved',
+    icon: (props) => <Icons.Heart {...props} />,
+  },
+  {
+    name: BottomTabs.CART,
+    component: NotBuiltStack,
+    label: 'Cart',
+    icon: (props) => <CartIcon {...props} />,
+  },
+  {
+    name: BottomTabs.WALLET,
+    component: NotBuiltStack,
+    label: 'Wallet',
+    icon: (props) => <Icons.CreditCard {...props} />,
+  },
+  {
+    name: BottomTabs.ACCOUNT,
+    component: AccountStack,
+    label: 'Account',
+    icon: (props) => <Icons.User {...props} />,
+  },
+];
+
+/** The five tabs of the app. */
+export function TabsStack() {
+  const hasSavedTab = useFeatureFlag('savedTabEnabled');
+  const tabs = TABS.filter(({ name }) => name !== BottomTabs.SAVED || hasSavedTab);
+
+  return (
+    <WalletContextProvider>
+      <Tab.Navigator
+        screenOptions={{
+          headerShown: false,
+          tabBarActiveTintColor: Colors.BRAND_PRIMARY,
+          tabBarInactiveTintColor: Colors.NEUTRAL_DARK,
+        }}
+      >
+        {tabs.map(({ name, component, label, icon }) => (
+          <Tab.Screen
+            component={component}
+            key={name}
+            listeners={{ tabPress: () => tabPressEvent(label) }}
+            name={name}
+            options={{
+              tabBarAccessibilityLabel: label,
+              tabBarIcon: icon,
+              tabBarLabel: ({ color }) => (
+                <Text maxFontSizeMultiplier={1.15} style={[styles.label, { color }]}>
+                  {label}
+                </Text>
+              ),
+            }}
+          />
+        ))}
+      </Tab.Navigator>
+    </WalletContextProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: {
+    width: windowWidth / 5,
+    textAlign: 'center',
+    fontFamily: FONT_FAMILY.ROBOTO.MEDIUM,
+    fontSize: 12,
+  },
+});

@@ -1,0 +1,143 @@
+import {
+  type NavigationProp,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { isDev } from '@/core/config/buildEnvironment';
+import {
+  AccountStackScreens,
+  AddressStackScreens,
+  AuthStackScreens,
+  BarcodeScanStackScreens,
+  BottomTabs,
+  CartStackScreens,
+  CheckoutStackScreens,
+  ContactUsScreens,
+  CreateSavedListStackScreens,
+  DeveloperScreens,
+  EditGiftCardStackScreens,
+  ExchangesStackScreens,
+  FeedbackScreens,
+  MergeGiftCardsStackScreens,
+  OrderTrackerStackScreens,
+  ProductQuestionsStackScreens,
+  ProductReviewStackScreens,
+  RegistryStackScreens,
+  RootStackScreens,
+  SavedListScreens,
+  SizeChartScreens,
+  VideoStackScreens,
+  VisaLinkStackScreens,
+  VisaPaymentStackScreens,
+  VisaStackScreens,
+  VisaSupportStackScreens,
+  WalletEditAutoPayScreens,
+  WalletEditPaymentScreens,
+  WalletModalStackScreens,
+  WalletStackScreens,
+} from '@/core/routes';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { ICON_HIT_SLOP } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+
+type Routes = Record<string, object | undefined>;
+
+/**
+ * Routes whose screens are still to be built. Each shows `NotBuiltScreen` under its own name, so
+ * that links, headers and the way back work already. A screen that gets built leaves this file.
+ */
+export function NotBuiltScreen({ renderRight }: { renderRight?: () => ReactNode }) {
+  const { name } = useRoute<RouteProp<Routes>>();
+  return (
+    <View style={styles.screen}>
+      <GlobalHeader
+        renderRight={renderRight}
+        textAlign="center"
+        title={name.trim()}
+        titleStyle="secondary"
+      />
+      <Text style={styles.text}>This page is on its way.</Text>
+    </View>
+  );
+}
+
+/** The account page; in development builds it leads to the developer screens. */
+export function AccountScreen() {
+  const navigation = useNavigation<NavigationProp<Routes>>();
+  const openDeveloperScreen = () => navigation.navigate(DeveloperScreens.DEVELOPER_LANDING);
+  if (!isDev()) return <NotBuiltScreen />;
+  return (
+    <NotBuiltScreen
+      renderRight={() => (
+        <Pressable
+          accessibilityLabel="Open developer screen"
+          hitSlop={ICON_HIT_SLOP}
+          onPress={openDeveloperScreen}
+          role="button"
+        >
+          <Icons.Gear />
+        </Pressable>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 24,
+    backgroundColor: Colors.WHITE,
+  },
+  text: BodyTextStyles.medium,
+});
+
+/** The routes inside each stack that is still to be built, by the name it is registered under. */
+const INNER_ROUTES: Record<string, Record<string, string>> = {
+  [BottomTabs.CART]: CartStackScreens,
+  [BottomTabs.SAVED]: SavedListScreens,
+  [BottomTabs.WALLET]: WalletStackScreens,
+  [AccountStackScreens.REGISTRY_STACK]: RegistryStackScreens,
+  [RootStackScreens.ADDRESSES]: AddressStackScreens,
+  [RootStackScreens.APP_FEEDBACK]: FeedbackScreens,
+  [RootStackScreens.AUTHORIZE]: AuthStackScreens,
+  [RootStackScreens.BARCODE_SCANNER]: BarcodeScanStackScreens,
+  [RootStackScreens.CHECKOUT_STACK]: CheckoutStackScreens,
+  [RootStackScreens.CONTACT_US]: ContactUsScreens,
+  [RootStackScreens.CREATE_SAVED_LIST]: CreateSavedListStackScreens,
+  [RootStackScreens.EDIT_GIFTCARD]: EditGiftCardStackScreens,
+  [RootStackScreens.EXCHANGES]: ExchangesStackScreens,
+  [RootStackScreens.MERGE_GIFT_CARDS]: MergeGiftCardsStackScreens,
+  [RootStackScreens.ORDER_TRACKER_MODAL]: OrderTrackerStackScreens,
+  [RootStackScreens.PRODUCT_QUESTIONS]: ProductQuestionsStackScreens,
+  [RootStackScreens.PRODUCT_REVIEW]: ProductReviewStackScreens,
+  [RootStackScreens.SIZE_CHART]: SizeChartScreens,
+  [RootStackScreens.VIDEO]: VideoStackScreens,
+  [RootStackScreens.VISA]: VisaStackScreens,
+  [RootStackScreens.VISA_LINK]: VisaLinkStackScreens,
+  [RootStackScreens.VISA_PAYMENT]: VisaPaymentStackScreens,
+  [RootStackScreens.VISA_SUPPORT]: VisaSupportStackScreens,
+  [RootStackScreens.WALLET_EDIT_AUTOPAY]: WalletEditAutoPayScreens,
+  [RootStackScreens.WALLET_EDIT_PAYMENT]: WalletEditPaymentScreens,
+  [RootStackScreens.WALLET_MODAL]: WalletModalStackScreens,
+};
+
+const Stack = createStackNavigator();
+
+export function NotBuiltStack() {
+  const { name } = useRoute<RouteProp<Routes>>();
+  return (
+    <Stack.Navigator>
+      {Object.values(INNER_ROUTES[name] ?? {}).map((inner) => (
+        <Stack.Screen component={NotBuiltScreen} key={inner} name={inner} />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,83 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import { RootStackScreens } from '@/core/routes';
+import { ProductBarcodeScanStack } from '@/features/search/scan/ProductBarcodeScanStack';
+import { FindAStoreStack } from '@/features/stores/find/FindAStoreStack';
+import { isIOS } from '@/platform/os';
+import { Colors } from '@/ui/theme/colors';
+import { NotBuiltScreen, NotBuiltStack } from './notBuilt';
+
+const withoutSwipe: StackNavigationOptions = { gestureEnabled: false };
+const overTheApp: StackNavigationOptions = {
+  cardStyle: { backgroundColor: 'transparent' },
+  gestureEnabled: false,
+};
+const swipedAwayOnIOS: StackNavigationOptions = { ...overTheApp, gestureEnabled: isIOS() };
+
+interface RootRoute {
+  name: string;
+  component: ComponentType;
+  options?: StackNavigationOptions;
+}
+
+/** The modal stacks over "Main", in their order. */
+export const ROOT_ROUTES: RootRoute[] = [
+  { name: RootStackScreens.CHECKOUT_STACK, component: NotBuiltStack, options: overTheApp },
+  { name: RootStackScreens.FIND_A_STORE, component: FindAStoreStack, options: overTheApp },
+  { name: RootStackScreens.AUTHORIZE, component: NotBuiltStack, options: overTheApp },
+  { name: RootStackScreens.VISA, component: NotBuiltStack, options: overTheApp },
+  {
+    name: RootStackScreens.ORDER_TRACKER_MODAL,
+    component: NotBuiltStack,
+    options: swipedAwayOnIOS,
+  },
+  { name: RootStackScreens.EXCHANGES, component: NotBuiltStack, options: withoutSwipe },
+  { name: RootStackScreens.BARCODE_SCANNER, component: NotBuiltStack, options: withoutSwipe },
+  {
+    name: RootStackScreens.MERGE_GIFT_CARDS,
+    component: NotBuiltStack,
+    options: withoutSwipe,
+  },
+  { name: RootStackScreens.VISA_LINK, component: NotBuiltStack, options: withoutSwipe },
+  { name: RootStackScreens.VISA_PAYMENT, component: NotBuiltStack, options: withoutSwipe },
+  { name: RootStackScreens.WALLET_MODAL, component: NotBuiltStack, options: swipedAwayOnIOS },
+  { name: RootStackScreens.VISA_SUPPORT, component: NotBuiltStack, options: swipedAwayOnIOS },
+  {
+    name: RootStackScreens.WALLET_EDIT_PAYMENT,
+    component: NotBuiltStack,
+    options: withoutSwipe,
+  },
+  {
+    name: RootStackScreens.WALLET_EDIT_AUTOPAY,
+    component: NotBuiltStack,
+    options: withoutSwipe,
+  },
+  {
+    name: RootStackScreens.PRODUCT_BARCODE_SCANNER,
+    component: ProductBarcodeScanStack,
+    options: withoutSwipe,
+  },
+  { name: RootStackScreens.APP_FEEDBACK, component: NotBuiltStack, options: withoutSwipe },
+  { name: RootStackScreens.SIZE_CHART, component: NotBuiltStack, options: withoutSwipe },
+  { name: RootStackScreens.CONTACT_US, component: NotBuiltStack, options: withoutSwipe },
+  { name: RootStackScreens.PRODUCT_REVIEW, component: NotBuiltStack, options: withoutSwipe },
+  { name: RootStackScreens.EDIT_GIFTCARD, component: NotBuiltStack, options: withoutSwipe },
+  { name: RootStackScreens.VIDEO, component: NotBuiltStack, options: swipedAwayOnIOS },
+  {
+    name: RootStackScreens.PRODUCT_QUESTIONS,
+    component: NotBuiltStack,
+    options: swipedAwayOnIOS,
+  },
+  { name: RootStackScreens.ADDRESSES, component: NotBuiltStack, options: withoutSwipe },
+  {
+    name: RootStackScreens.CREATE_SAVED_LIST,
+    component: NotBuiltStack,
+    options: withoutSwipe,
+  },
+  { name: RootStackScreens.SKEPS_FINANCING_SCREEN, component: NotBuiltScreen },
+  {
+    name: RootStackScreens.SAVED_LIST_ITEMS,
+    component: NotBuiltScreen,
+    options: { cardStyle: { backgroundColor: Colors.GRAY_100 }, headerShown: true },
+  },
+];

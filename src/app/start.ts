@@ -1,0 +1,38 @@
+import { registerRootComponent } from 'expo';
+import { BotDefence } from '@/api/http/botDefence';
+import { AuthService } from '@/api/session/AuthService';
+import { EnvironmentConfig } from '@/core/config/environment';
+import { logNonFatal } from '@/core/reports/crashLogger';
+import { backgroundMessageHandler } from '@/features/notifications/backgroundMessageHandler';
+import { requestUserPermission } from '@/features/notifications/permissions';
+import { Marketing } from '@/platform/marketing';
+import { PushMessaging } from '@/platform/messaging';
+import { installRandomSource } from '@/platform/random';
+import { Splash } from '@/platform/splash';
+import { App } from './App';
+import { postPersistActions } from './startup/postPersistActions';
+import { restoreState } from './store/store';
+
+/** One service kit that fails must not keep the shopper out. */
+async function attempt(name: string, step: () => unknown): Promise<void> {
+  try {
+    await step();
+  } catch (error) {
+    logNonFatal(error, name);
+  }
+}
+
+async function restore(): Promise<void> {
+  await restoreState();
+  await attempt('AuthService.init', () => AuthService.init());
+  await postPersistActions();
+}
+
+attempt('splash', Splash.keep);
+attempt('marketing', () => Marketing.initialize(EnvironmentConfig.KLAVIYO_PUBLIC_KEY));
+attempt('requestUserPermission', requestUserPermission);
+attempt('messaging', () => PushMessaging.setBackgroundHandler(backgroundMessageHandler));
+attempt('restore', restore);
+installRandomSource();
+attempt('botDefence', () => BotDefence.start());
+registerRootComponent(App);

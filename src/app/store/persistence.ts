@@ -1,0 +1,62 @@
+import { createMigrate, createTransform, type PersistConfig } from 'redux-persist';
+import type { RootState } from '@/core/store/state';
+import { KeyValueStore } from '@/platform/keyValueStore';
+import { initialStateOf } from './slices';
+
+type Saved = Partial<RootState>;
+type Save = { [Key in keyof RootState]?: (slice: RootState[Key]) => RootState[Key] };
+
+const atRest = <Slice extends { error: unknown; isPending: boolean }>(slice: Slice): Slice => ({
+  ...slice,
+  error: null,
+  isPending: false,
+});
+
+/** The slices that survive a restart, and what is left out when they are saved. */
+const SAVED: Save = {
+  recentlyViewedProducts: (slice) => ({ ...atRest(slice), entities: {} }),
+  notificationSignUps: (slice) => slice,
+  storeById: atRest,
+  stores: (slice) => ({ ...atRest(slice), sameDayEntities: {} }),
+  settings: (slice) => slice,
+  categories: atRest,
+  categoryDetails: atRest,
+  orders: ({ orderCurbsideVehicle }) => ({ ...initialStateOf('orders'), orderCurbsideVehicle }),
+  notice: (slice) => slice,
+  rewardsPrompt: (slice) => slice,
+  recentSearches: (slice) => slice,
+  cart: ({ chosenPaymentMethod }) => ({ ...initialStateOf('cart'), chosenPaymentMethod }),
+  turnToInteractions: (slice) => slice,
+  activityLog: (slice) => ({ ...slice, customerId: null }),
+};
+
+export const persistTransforms = createTransform(
+  (slice, key) => (SAVED[key as keyof RootState] as (slice: unknown) => unknown)(slice),
+  (slice) => slice,
+);
+
+/** Opening hours were once stored in another form. */
+const withoutStoreHours = (state: Saved) =>
+  ({ ...state, stores: { ...state.stores, storeHours: {} } }) as never;
+
+/** Lays each restored slice over its first state, so that a field added since has its default. */
+function mergeRestored(restored: Saved | undefined, _original: RootState, current: RootState) {
+  const merged = { ...current };
+  for (const key of Object.keys(SAVED) as (keyof RootState)[]) {
+    const slice = restored?.[key];
+    if (slice && typeof slice === 'object') {
+      Object.assign(merged, { [key]: { ...initialStateOf(key), ...slice } });
+    }
+  }
+  return merged;
+}
+
+export const persistence: PersistConfig<RootState> = {
+  key: 'root',
+  storage: KeyValueStore,
+  version: 2,
+  whitelist: Object.keys(SAVED),
+  transforms: [persistTransforms],
+  migrate: createMigrate({ 1: withoutStoreHours, 2: withoutStoreHours }, { debug: false }),
+  stateReconciler: mergeRestored as PersistConfig<RootState>['stateReconciler'],
+};

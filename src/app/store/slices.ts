@@ -1,0 +1,128 @@
+import { combineReducers, type Reducer } from '@reduxjs/toolkit';
+import { accountReducer } from '@/api/account/slice';
+import { addressesReducer } from '@/api/addresses/slice';
+import { authReducer } from '@/api/auth/slice';
+import { paymentMethodsReducer } from '@/api/payment-methods/slice';
+import { registrationReducer } from '@/api/registration/slice';
+import { errorsReducer } from '@/core/errors/slice';
+import {
+  disableScrollReducer,
+  menuReducer,
+  screenReducer,
+  toggleReducer,
+} from '@/core/frame/slices';
+import { noticeReducer } from '@/core/notices/notice';
+import { remoteConfigReducer } from '@/core/remote-config/slice';
+import type { RootState } from '@/core/store/state';
+import { toastsReducer } from '@/core/toasts/slice';
+import {
+  bankAccountsReducer,
+  bankCustomersReducer,
+  bankRewardsReducer,
+  bankTransactionsReducer,
+} from '@/features/card/slices';
+import { bankPaymentsReducer } from '@/features/card-payments/slice';
+import { cartReducer } from '@/features/cart/slice';
+import { shippingMethodsReducer } from '@/features/checkout/slice';
+import { settingsReducer } from '@/features/content/settingsSlice';
+import { ampReducer } from '@/features/content/slice';
+import { adminToolsReducer } from '@/features/developer/slice';
+import { activityLogReducer } from '@/features/notifications/activityLog';
+import { appFeedbackReducer } from '@/features/notifications/feedbackSlice';
+import { notificationsReducer } from '@/features/notifications/slice';
+import { storeReviewReducer } from '@/features/notifications/store-review/slice';
+import { returnsReducer } from '@/features/orders/returnsSlice';
+import { ordersReducer, orderTrackerReducer } from '@/features/orders/slice';
+import { sizeChartReducer } from '@/features/product-page/slice';
+import {
+  notificationSignUpsReducer,
+  recentlyViewedProductsReducer,
+} from '@/features/products/recent/slice';
+import { productsReducer } from '@/features/products/state/slice';
+import { registryReducer } from '@/features/registry/slice';
+import { commentsReducer, productQuestionsReducer } from '@/features/reviews/slice';
+import {
+  productReviewsReducer,
+  reviewsReducer,
+  turnToInteractionsReducer,
+} from '@/features/reviews/writingSlices';
+import { savedListReducer } from '@/features/saved-lists/slice';
+import { categoriesReducer, categoryDetailsReducer } from '@/features/search/categories/slice';
+import { algoliaRecommenderProductsReducer } from '@/features/search/recommenders/slice';
+import { recentSearchesReducer } from '@/features/search/screen/recentSearches';
+import { searchProductsReducer } from '@/features/search/state/slice';
+import { locationReducer } from '@/features/stores/data/locationSlice';
+import { storesReducer } from '@/features/stores/data/slice';
+import { storeByIdForBOPISReducer, storeByIdReducer } from '@/features/stores/data/storeByIdSlices';
+import { completeTheLookReducer } from '@/features/variants/slice';
+import { giftCardsReducer } from '@/features/wallet/gift-cards/slice';
+import { offersReducer } from '@/features/wallet/offers/slice';
+import { rewardsPromptReducer } from '@/features/wallet/rewardsPromptSlice';
+import { walletReducer } from '@/features/wallet/slice';
+import { resetState } from './resetState';
+
+const slices: { [Key in keyof RootState]: Reducer<RootState[Key]> } = {
+  account: accountReducer,
+  activityLog: activityLogReducer,
+  addresses: addressesReducer,
+  adminTools: adminToolsReducer,
+  amp: ampReducer,
+  appFeedback: appFeedbackReducer,
+  auth: authReducer,
+  bankAccounts: bankAccountsReducer,
+  bankCustomers: bankCustomersReducer,
+  bankPayments: bankPaymentsReducer,
+  bankRewards: bankRewardsReducer,
+  bankTransactions: bankTransactionsReducer,
+  cart: cartReducer,
+  categories: categoriesReducer,
+  categoryDetails: categoryDetailsReducer,
+  comments: commentsReducer,
+  completeTheLook: completeTheLookReducer,
+  disableScroll: disableScrollReducer,
+  errors: errorsReducer,
+  giftCards: giftCardsReducer,
+  location: locationReducer,
+  menu: menuReducer,
+  notice: noticeReducer,
+  notifications: notificationsReducer,
+  notificationSignUps: notificationSignUpsReducer,
+  offers: offersReducer,
+  orders: ordersReducer,
+  orderTracker: orderTrackerReducer,
+  paymentMethods: paymentMethodsReducer,
+  productQuestions: productQuestionsReducer,
+  productReviews: productReviewsReducer,
+  products: productsReducer,
+  recentlyViewedProducts: recentlyViewedProductsReducer,
+  recentSearches: recentSearchesReducer,
+  registration: registrationReducer,
+  registry: registryReducer,
+  remoteConfig: remoteConfigReducer,
+  returns: returnsReducer,
+  reviews: reviewsReducer,
+  rewardsPrompt: rewardsPromptReducer,
+  screen: screenReducer,
+  searchProducts: searchProductsReducer,
+  algoliaRecommenderProducts: algoliaRecommenderProductsReducer,
+  settings: settingsReducer,
+  shippingMethods: shippingMethodsReducer,
+  sizeChart: sizeChartReducer,
+  storeById: storeByIdReducer,
+  storeByIdForBOPIS: storeByIdForBOPISReducer,
+  storeReview: storeReviewReducer,
+  stores: storesReducer,
+  toasts: toastsReducer,
+  toggle: toggleReducer,
+  turnToInteractions: turnToInteractionsReducer,
+  wallet: walletReducer,
+  savedList: savedListReducer,
+};
+
+const combined = combineReducers(slices) as unknown as Reducer<RootState>;
+
+export const rootReducer: Reducer<RootState> = (state, action) =>
+  combined(resetState.match(action) ? undefined : state, action);
+
+export const initialStateOf = <Key extends keyof RootState>(key: Key): RootState[Key] =>
+  slices[key](undefined, { type: 'initial' });

@@ -1,0 +1,37 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { type PersistorOptions, persistReducer, persistStore } from 'redux-persist';
+import { setupInterceptors } from '@/api/http/interceptors';
+import type { RootState } from '@/core/store/state';
+import { type AppStore, connectStore } from '@/core/store/store';
+import { sessionFollowUps } from '../session/followUps';
+import { persistence } from './persistence';
+import { rootReducer } from './slices';
+
+export const StateStore = configureStore({
+  reducer: persistReducer<RootState>(persistence, rootReducer),
+  middleware: (getDefault) =>
+    getDefault({
+      // Toasts hold callbacks, and large answers would be walked at every action.
+      immutableCheck: false,
+      serializableCheck: false,
+      thunk: { extraArgument: { sessionFollowUps } },
+    }),
+}) as AppStore;
+
+connectStore(StateStore);
+setupInterceptors(StateStore);
+
+export const persistor = persistStore(StateStore, { manualPersist: true } as PersistorOptions);
+
+/** Puts the saved slices back into the store; ends when they are there. */
+export function restoreState(): Promise<void> {
+  return new Promise((resolve) => {
+    const finish = () => {
+      if (!persistor.getState().bootstrapped) return;
+      stop();
+      resolve();
+    };
+    const stop = persistor.subscribe(finish);
+    persistor.persist();
+  });
+}

@@ -1,0 +1,39 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store/state';
+
+export const selectCartId = (state: RootState) => state.cart.cartDetails?.cartId;
+
+export const getCartId = (state: RootState): string => selectCartId(state) ?? '';
+
+export const getHasCartItems = (state: RootState): boolean =>
+  (state.cart.cartDetails?.items.length ?? 0) > 0;
+
+/** The number of lines; none for an empty cart. */
+export const selectCartCount = (state: RootState) => state.cart.itemIds.length || undefined;
+
+export const selectCartsPaymentMethod = (state: RootState) => state.cart.cartDetails?.paymentMethod;
+
+const LONGEST_MESSAGE = 200;
+const QUOTED_PRODUCT = /The product '([^']+)'/;
+
+/** The cart's last error in words for the shopper. */
+export const selectCartApiErrorMessage = createSelector(
+  (state: RootState) => state.cart.error?.messageFromData,
+  (state: RootState) => state.cart.itemEntities,
+  (state: RootState) => state.products.currentProductName,
+  (message, lines, currentProductName): string | undefined => {
+    if (!message) return undefined;
+    const lower = message.toLowerCase();
+    if (lower.includes('maximum number of baskets')) return undefined;
+    if (lower.includes('pickupfromstoreid')) {
+      return 'Same Day Delivery not available for this product';
+    }
+    if (lower.includes('discount code') && lower.includes('not found')) {
+      return 'Discount code was not found';
+    }
+    const id = QUOTED_PRODUCT.exec(message)?.[1];
+    const line = Object.values(lines).find(({ productId }) => productId === id);
+    const name = line?.name || currentProductName;
+    return (id && name ? message.replace(id, name) : message).slice(0, LONGEST_MESSAGE);
+  },
+);

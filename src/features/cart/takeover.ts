@@ -1,0 +1,59 @@
+import { AddressesApi } from '@/api/addresses/api';
+import type { AddressModel } from '@/api/addresses/models';
+import { getAddresses } from '@/api/addresses/operations';
+import { operation } from '@/core/store/operation';
+import { getGiftCards } from '@/features/wallet/gift-cards/operations';
+import { CartApi } from './api';
+import type { CartModel } from './models';
+
+export interface CartTakeover {
+  /** The new session is a signed-in customer's. */
+  authed: boolean;
+  guestCustomerId: string;
+  guestCartId: string;
+}
+
+interface TakenOver {
+  /** The address book, when it had to be loaded. */
+  addresses: AddressModel[];
+  cart: CartModel;
+  paymentMethods: [];
+}
+
+/** Moves the cart of an ended guest session into the present one. */
+export const takeoverCart = operation<TakenOver, CartTakeover>(
+  'takeoverCart',
+  async ({ authed, guestCustomerId, guestCartId }, { dispatch }) => {
+    dispatch(getAddresses());
+    const taken = await CartApi.takeoverCart(guestCustomerId, guestCartId);
+    const cart = taken.data;
+    if (taken.error || !cart) return { error: taken.error, status: taken.status };
+    const takenOver = { addresses: [], cart, paymentMethods: [] } satisfies TakenOver;
+    if (!authed) return { data: takenOver };
+
+    dispatch(getGiftCards());
+    const requires = (type: string) => cart.cartRequirements.some((one) => one.type === type);
+    const needsShipping = requires('ShippingAddressRequired');
+    const needsBilling = requires('BillingAddressRequired');
+    if (!needsShipping && !needsBilling) return { data: takenOver };
+
+    const book = await AddressesApi.getAddresses();
+    if (book.error) return { error: book.error };
+    const addresses = book.data || [];
+    const { addressId } = addresses.find(({ primary }) => primary) ?? addresses[0] ?? {};
+    if (!addressId) return { data: { ...takenOver, addresses } };
+
+    let latest = cart;
+    if (needsShipping) {
+      const { data, error } = await CartApi.updateShippingAddress(cart.cartId, addressId);
+      if (error) return { error };
+      latest = data || latest;
+    }
+    if (needsBilling) {
+      const { data, error } = await CartApi.updateBillingAddress(cart.cartId, addressId);
+      if (error) return { error };
+      latest = data || latest;
+    }
+    return { data: { ...takenOver, addresses, cart: latest } };
+  },
+);

@@ -1,0 +1,60 @@
+import {
+  HttpRequestUtility,
+  handleErrorResponse,
+  JSON_BODY,
+  requestAction,
+  responseToModels,
+} from '@/api/http/request';
+import { CONTENT_PREVIEW_HOST_SUFFIX, EnvironmentConfig } from '@/core/config/environment';
+import { list, record } from '@/core/records/record';
+import type { RootState } from '@/core/store/state';
+import { segment } from '@/core/text/segment';
+import type { ContentDocument } from './models';
+
+/** The content as it will look on a chosen date, for those who may preview it. */
+export type Preview = Pick<RootState['adminTools'], 'previewEnabled' | 'chosenDate'>;
+
+function baseOf({ previewEnabled, chosenDate }: Preview): string {
+  if (!previewEnabled) return EnvironmentConfig.AMPLIENCE_API_BASEURL;
+  const base = EnvironmentConfig.AMPLIENCE_API_BASEURL_PREVIEW;
+  if (!chosenDate) return base;
+  return base.replace(
+    CONTENT_PREVIEW_HOST_SUFFIX,
+    `-gvzrfgnzc-${chosenDate}${CONTENT_PREVIEW_HOST_SUFFIX}`,
+  );
+}
+
+const PUBLISHED: Preview = { previewEnabled: false, chosenDate: null };
+const MOST_KEYS = 12;
+
+interface OfferAnswer {
+  content?: ContentDocument;
+}
+const FetchAnswer = record({ responses: list<OfferAnswer>() });
+
+export const ContentApi = {
+  /** The document under a delivery key, with everything it links to. */
+  getByKey: <Model>(key: string, model: (source: unknown) => Model, preview: Preview = PUBLISHED) =>
+    requestAction(
+      HttpRequestUtility.get(
+        `${baseOf(preview)}content/key/${segment(key)}?depth=all&format=inlined`,
+      ),
+      responseToModels(model, false),
+      handleErrorResponse,
+    ),
+
+  /** Many documents, asked for in groups one after another; a failed group is left out. */
+  async getOffersContent(keys: string[]) {
+    const responses: OfferAnswer[] = [];
+    for (let first = 0; first < keys.length; first += MOST_KEYS) {
+      const requests = keys.slice(first, first + MOST_KEYS).map((key) => ({ key }));
+      const { data } = await HttpRequestUtility.post(
+        `${EnvironmentConfig.AMPLIENCE_API_BASEURL}content/fetch`,
+        { requests },
+        JSON_BODY,
+      );
+      responses.push(...FetchAnswer(data).responses);
+    }
+    return { data: { responses } };
+  },
+};

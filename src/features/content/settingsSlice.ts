@@ -1,0 +1,50 @@
+import { createSlice } from '@reduxjs/toolkit';
+import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { reactions } from '@/core/store/reactions';
+import { resetFields } from '@/core/store/resetFields';
+import type { GlobalSitePrefModel, VisaInfoModel } from './models';
+import { getSettings, getVisaInfoSettings } from './operations';
+
+interface SettingsState {
+  error: HttpErrorResponseModel | null;
+  isPending: boolean;
+  /** What the retailer switches for the whole site. */
+  settings: GlobalSitePrefModel | null;
+  visaInfoSettings: VisaInfoModel | null;
+  tolvStatus: string;
+}
+
+const initialState: SettingsState = {
+  error: null,
+  isPending: false,
+  settings: null,
+  visaInfoSettings: null,
+  tolvStatus: 'Inactive',
+};
+
+declare module '@/core/store/state' {
+  interface RootState {
+    settings: SettingsState;
+  }
+}
+
+const slice = createSlice({
+  name: 'settings',
+  initialState,
+  reducers: {
+    clearUserSettingsState: (state) => resetFields(state, initialState, ['error', 'settings']),
+  },
+  extraReducers: reactions((on) => {
+    on(getSettings, { pending: 'isPending', error: 'error' }).fulfilled((state, { content }) => {
+      state.settings = content;
+    });
+    on(getVisaInfoSettings, { pending: 'isPending', error: 'error' }).fulfilled(
+      (state, { content }) => {
+        state.visaInfoSettings = content;
+      },
+    );
+  }),
+});
+
+export const { clearUserSettingsState } = slice.actions;
+export const settingsReducer = slice.reducer;

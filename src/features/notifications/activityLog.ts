@@ -1,0 +1,58 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { reactions } from '@/core/store/reactions';
+
+interface Counters {
+  productId: Record<string, number>;
+  catalog: Record<string, number>;
+  search: { query: Record<string, number>; refinements: Record<string, number> };
+}
+
+interface ActivityLogState {
+  /** Whose choices are being counted; nobody's until a session of this run names a customer. */
+  customerId: string | null;
+  activityLog: Record<string, Counters>;
+}
+
+const initialState: ActivityLogState = { customerId: null, activityLog: {} };
+
+declare module '@/core/store/state' {
+  interface RootState {
+    activityLog: ActivityLogState;
+  }
+}
+
+function count(state: ActivityLogState, kind: 'productId' | 'catalog', key: string) {
+  if (!state.customerId) return;
+  state.activityLog[state.customerId] ??= {
+    productId: {},
+    catalog: {},
+    search: { query: {}, refinements: {} },
+  };
+  const counts = state.activityLog[state.customerId]?.[kind];
+  if (counts) counts[key] = (counts[key] ?? 0) + 1;
+}
+
+const SESSIONS = ['emailAuthCustomer', 'authThirdParty', 'authRefreshCustomer'];
+
+/** How often each customer of this phone opened products and categories. */
+const slice = createSlice({
+  name: 'activityLog',
+  initialState,
+  reducers: {
+    cataglogItemSelected: (state, { payload }: PayloadAction<string>) =>
+      count(state, 'catalog', payload),
+  },
+  extraReducers: reactions((on) => {
+    for (const type of SESSIONS) {
+      on<{ customerId?: string } | undefined>(type).fulfilled((state, session) => {
+        state.customerId = session?.customerId || null;
+      });
+    }
+    on<unknown, { payload: { id: string } }>('products').pending((state, { payload }) =>
+      count(state, 'productId', payload.id),
+    );
+  }),
+});
+
+export const { cataglogItemSelected } = slice.actions;
+export const activityLogReducer = slice.reducer;

@@ -1,0 +1,15 @@
+import { isOwnLink } from '@/core/links/schemes';
+import { logNonFatal } from '@/core/reports/crashLogger';
+import { Linking } from '@/platform/linking';
+import type { PushMessage } from '@/platform/messaging';
+
+/** Opens the link of a message that arrived while the app was in the background. */
+export async function backgroundMessageHandler({ data }: PushMessage): Promise<void> {
+  try {
+    const url = data?.url;
+    if (typeof url !== 'string' || !isOwnLink(url)) return;
+    if (await Linking.canOpen(url)) await Linking.open(url);
+  } catch (error) {
+    logNonFatal(error, 'backgroundMessageHandler');
+  }
+}

@@ -1,0 +1,7 @@
+import { FindAStoreView } from '@/features/stores/find/FindAStoreView';
+import { useCompleteOnboarding } from './useCompleteOnboarding';
+
+export function OnboardingFindAStoreScreen() {
+  const { completeOnboarding } = useCompleteOnboarding();
+  return <FindAStoreView isChangeMyStore isFullScreen onPressComplete={completeOnboarding} />;
+}

@@ -1,0 +1,110 @@
+import { createAction } from '@reduxjs/toolkit';
+import { AsyncStorageKeys } from '@/core/config/storageKeys';
+import { selectBopisCacheTimeInMinutes } from '@/core/remote-config/selectors';
+import { logNonFatal } from '@/core/reports/crashLogger';
+import { operation } from '@/core/store/operation';
+import type { RootState } from '@/core/store/state';
+import { KeyValueStore } from '@/platform/keyValueStore';
+import { StoresApi } from './api';
+import type { StoreModel } from './models';
+
+const SHARED = { shared: true };
+const FIRST_CHOICE = '098';
+const PASSED_OVER = ['016', '020'];
+
+/** Makes a store the shopper's store. */
+export const setSelectedStoreId = createAction<string>('stores/setSelectedStoreId');
+
+/**
+ * The opening hours of a store, which becomes the shopper's store with them, unless the shopper
+ * has chosen another one in the meantime.
+ */
+export const getStoreHours = operation(
+  'getStoreHours',
+  async (storeId: string, { dispatch, getState }) => {
+    const selectedBefore = getState().stores.selectedStoreId;
+    const result = await StoresApi.getStoreHours(storeId);
+    if (!result.error && getState().stores.selectedStoreId === selectedBefore) {
+      dispatch(setSelectedStoreId(storeId));
+    }
+    return result;
+  },
+  SHARED,
+);
+
+/** Where pick-up is switched off, by store key. A store that can't be asked counts as on. */
+export const fetchBopisStatus = operation(
+  'fetchBopisStatus',
+  async (_: undefined, { getState }) => {
+    const statuses = await Promise.all(
+      Object.values(getState().stores.entities).map(async ({ id, key }) => {
+        const { data } = await StoresApi.getStoreByDeliveryKey(id);
+        return [key, data?.content.general.bopisOff === true] as const;
+      }),
+    );
+    return { data: Object.fromEntries(statuses) };
+  },
+  SHARED,
+);
+
+function isBopisStatusFresh(state: RootState): boolean {
+  const { bopisStatusLastFetched, bopisStatusCache } = state.stores;
+  const lifetime = selectBopisCacheTimeInMinutes(state) * 60 * 1000;
+  return (
+    Boolean(bopisStatusLastFetched) &&
+    Date.now() - Number(bopisStatusLastFetched) <= lifetime &&
+    Object.keys(bopisStatusCache).length > 0
+  );
+}
+
+export const withBopisStatus = (store: StoreModel, statuses: Record<string, boolean>) => ({
+  ...store,
+  bopisOff: statuses[store.key] ?? store.bopisOff,
+});
+
+/** The store for a shopper who has chosen none. */
+export function autoSelectedStore(stores: StoreModel[]): StoreModel | undefined {
+  return (
+    stores.find(({ id }) => id === FIRST_CHOICE) ??
+    stores.find(({ id }) => !PASSED_OVER.includes(id)) ??
+    stores[0]
+  );
+}
+
+export const getStores = operation(
+  'getStores',
+  async (_: undefined, { dispatch, getState }) => {
+    const { data, error, status } = await StoresApi.stores();
+    if (error || !Array.isArray(data)) return { error, status, data: undefined };
+    const state = getState();
+    const isFresh = isBopisStatusFresh(state);
+    if (!isFresh) dispatch(fetchBopisStatus());
+    const storeId = state.stores.selectedStoreId || autoSelectedStore(data)?.id;
+    if (storeId) dispatch(getStoreHours(storeId));
+    const statuses = isFresh ? state.stores.bopisStatusCache : {};
+    return { data: data.map((store) => withBopisStatus(store, statuses)), status };
+  },
+  SHARED,
+);
+
+export const getSameDayStores = operation('getSameDayStores', StoresApi.stores, SHARED);
+export const getDefaultStore = operation('getDefaultStore', StoresApi.stores, SHARED);
+export const getStoreById = operation('getStoreById', StoresApi.getStoreById, SHARED);
+export const getStoreByIdForBOPIS = operation(
+  'getStoreByIdForBOPIS',
+  StoresApi.getStoreById,
+  SHARED,
+);
+
+const DEFAULT_POSTAL_CODE = '55344';
+
+export const getGeolocation = operation('getGeolocation', async () => {
+  const { data, error, status } = await StoresApi.getGeolocation();
+  if (error || !data) return { error, status, data: undefined };
+  const key = AsyncStorageKeys.GEOLOCATION_DATA;
+  await KeyValueStore.setItem(key, JSON.stringify(data)).catch((failure) =>
+    logNonFatal(failure, `Failed to store ${key}`),
+  );
+  const { postal, latitude, longitude } = data.location;
+  return { data: { postalCode: postal || DEFAULT_POSTAL_CODE, latitude, longitude }, status };
+});

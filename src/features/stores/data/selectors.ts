@@ -1,0 +1,103 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store/state';
+import { haversineDistance } from '../hours/distance';
+import type { StoreModel } from './models';
+
+const NAMED_WITHOUT_LISTING: Record<string, string> = {
+  '106': 'Corporate Office',
+  '066': 'Online',
+};
+const ONLINE = 'Online';
+
+export const selectStoreIds = (state: RootState) => state.stores.ids;
+export const selectLimitedStoresIds = selectStoreIds;
+export const selectStoresIsPending = (state: RootState) => state.stores.isPending;
+export const selectIsPendingFetchingStores = selectStoresIsPending;
+export const selectStoreId = (state: RootState) => state.stores.selectedStoreId;
+export const selectSelectedStoreId = selectStoreId;
+export const selectHasSelectedStoreId = (state: RootState) => selectStoreId(state) !== '';
+
+/** The selected store's number as the search service keeps it. */
+export const selectStoreIdInteger = (state: RootState) => selectStoreId(state).replace(/^0+/, '');
+
+export const selectStoreById = (state: RootState, storeId: string): StoreModel | undefined =>
+  state.stores.entities[storeId];
+
+export const selectSelectedStore = (state: RootState) =>
+  selectStoreById(state, selectStoreId(state)) ?? null;
+
+/** A store as screens show it, with its distance from the shopper. */
+export interface StoreSummary
+  extends Pick<
+    StoreModel,
+    | 'id'
+    | 'key'
+    | 'distance'
+    | 'name'
+    | 'address1'
+    | 'address2'
+    | 'city'
+    | 'stateCode'
+    | 'zip'
+    | 'phone'
+    | 'sameDayDeliveryEnabled'
+    | 'withinSameDayDeliveryRadius'
+  > {
+  pickupEligible: boolean;
+  /** Whole miles from the shopper. */
+  haversine: number;
+}
+
+function summaryOf(store: StoreModel, userLat: number, userLong: number): StoreSummary {
+  const { bopisOff, latitude, longitude, ...shown } = store;
+  return {
+    ...shown,
+    distance: Math.floor(store.distance),
+    pickupEligible: !bopisOff,
+    haversine: Math.floor(haversineDistance(userLat, userLong, latitude, longitude)),
+  };
+}
+
+const selectSummaries = createSelector(
+  (state: RootState) => state.stores.entities,
+  (state: RootState) => state.stores.userLat,
+  (state: RootState) => state.stores.userLong,
+  (entities, userLat, userLong): Record<string, StoreSummary> =>
+    Object.fromEntries(
+      Object.entries(entities).map(([id, store]) => [id, summaryOf(store, userLat, userLong)]),
+    ),
+);
+
+export const selectStore = (state: RootState, storeId: string): StoreSummary | null =>
+  selectSummaries(state)[storeId] ?? null;
+
+export const selectMyStore = (state: RootState) => selectStore(state, selectStoreId(state));
+
+/** Store ids, the nearest first. */
+export const selectStores = createSelector(selectStoreIds, selectSummaries, (ids, summaries) => {
+  const milesTo = (id: string) => summaries[id]?.haversine ?? 0;
+  return [...ids].sort((first, second) => milesTo(first) - milesTo(second));
+});
+
+export const selectStorePostalCode = (state: RootState) => selectMyStore(state)?.zip ?? null;
+
+export function selectSameDayDeliveryAvailable(state: RootState): boolean {
+  const store = selectMyStore(state);
+  return Boolean(store?.sameDayDeliveryEnabled && store.withinSameDayDeliveryRadius);
+}
+
+export function selectStoreName(state: RootState, storeId = ''): string {
+  const id = storeId && storeId.padStart(3, '0');
+  return NAMED_WITHOUT_LISTING[id] ?? selectStoreById(state, id)?.name ?? ONLINE;
+}
+
+export const createSelectStoreName = () => selectStoreName;
+
+export const selectStoreKey = (state: RootState, storeId: string): string | undefined =>
+  storeId ? selectStoreById(state, storeId)?.key : '';
+
+export function selectStoreIdByName(state: RootState, name: string): string {
+  const wanted = name.toLowerCase();
+  const { ids, entities } = state.stores;
+  return ids.find((id) => entities[id]?.name.toLowerCase() === wanted) ?? '0';
+}

@@ -1,0 +1,107 @@
+import Fuse from 'fuse.js';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useParametricSelector } from '@/core/store/hooks';
+import {
+  type PickupAvailability,
+  selectProductIsAvailableForPickup,
+} from '@/features/variants/availability';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
+import { type StoreSummary, selectStore } from '../data/selectors';
+
+const IN_WORDS: Record<PickupAvailability, string> = {
+  available: 'In Stock',
+  unavailable: 'Not Available',
+  'bopis-unavailable': 'Pick-up\nUnavailable',
+};
+
+const matches = (store: StoreSummary, query: string) =>
+  new Fuse([store], { keys: ['name', 'city'], threshold: 0.3 }).search(query).length > 0;
+
+interface SelectStoreButtonProps {
+  storeId: string;
+  isSelected: boolean;
+  productId: string;
+  variantId: string;
+  shouldShowAvailability: boolean;
+  isChangeMyStore: boolean;
+  searchQuery: string;
+  sortByLocation: boolean;
+  handlePressStoreButton: (storeId: string) => void;
+}
+
+/** One store of the list to choose from. */
+export function SelectStoreButton({
+  storeId,
+  isSelected,
+  productId,
+  variantId,
+  shouldShowAvailability,
+  isChangeMyStore,
+  searchQuery,
+  sortByLocation,
+  handlePressStoreButton,
+}: SelectStoreButtonProps) {
+  const store = useParametricSelector(selectStore, storeId);
+  const availability = useParametricSelector(selectProductIsAvailableForPickup, {
+    productId: productId || variantId,
+    variantId,
+    storeKey: store?.key,
+  });
+  if (!store || (searchQuery && !matches(store, searchQuery))) return null;
+
+  const isOutOfStock = shouldShowAvailability && availability !== 'available';
+  const disabled = !isChangeMyStore && (isOutOfStock || !store.pickupEligible);
+
+  return (
+    <Pressable
+      accessibilityLabel={`select ${store.name}`}
+      accessibilityState={{ disabled, selected: isSelected }}
+      disabled={disabled}
+      onPress={() => handlePressStoreButton(storeId)}
+      role="button"
+      style={({ pressed }) => [styles.row, pressed && styles.pressed, disabled && styles.disabled]}
+    >
+      {sortByLocation && store.haversine > 0 && (
+        <View style={styles.distance}>
+          <Icons.MapPin size={16} />
+          <Text style={styles.line}>{store.haversine} mi</Text>
+        </View>
+      )}
+      <View style={styles.address}>
+        <Text style={styles.name}>{store.name}</Text>
+        <Text style={styles.line}>{store.address1}</Text>
+        {store.address2 !== '' && <Text style={styles.line}>{store.address2}</Text>}
+        <Text style={styles.line}>
+          {store.city}, {store.stateCode} {store.zip}
+        </Text>
+      </View>
+      <View style={styles.right}>
+        <Icons.Check color={isSelected ? Colors.BRAND_PRIMARY : 'transparent'} />
+        {shouldShowAvailability && <Text style={styles.stock}>{IN_WORDS[availability]}</Text>}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+    borderColor: Colors.GRAY_100,
+    backgroundColor: Colors.WHITE,
+  },
+  pressed: { backgroundColor: Colors.GRAY_50 },
+  disabled: { opacity: 0.6 },
+  distance: { alignItems: 'center' },
+  address: { flex: 1 },
+  name: { ...BodyTextStyles.medium, fontFamily: FONT_FAMILY.ROBOTO.MEDIUM },
+  line: BodyTextStyles.small,
+  right: { alignItems: 'flex-end', gap: 4 },
+  stock: { ...BodyTextStyles.small, textAlign: 'right' },
+});

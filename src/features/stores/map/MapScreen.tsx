@@ -1,0 +1,14 @@
+import { StyleSheet } from 'react-native';
+import { useAppSelector } from '@/core/store/hooks';
+import { MapView } from '@/platform/MapView';
+import { selectMapStartLocation } from '../data/locationSelectors';
+
+const SPAN = { latitudeDelta: 0.014, longitudeDelta: 0.015 };
+
+/** The area around the phone. */
+export function MapScreen() {
+  const start = useAppSelector(selectMapStartLocation);
+  return <MapView region={{ ...start, ...SPAN }} showsUserLocation style={styles.map} />;
+}
+
+const styles = StyleSheet.create({ map: { flex: 1 } });

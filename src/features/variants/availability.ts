@@ -1,0 +1,40 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store/state';
+import type { StoreQuantity } from '@/features/products/record/models';
+
+export type PickupAvailability = 'available' | 'unavailable' | 'bopis-unavailable';
+
+interface VariantOfProduct {
+  productId: string;
+  variantId: string;
+}
+
+function stockOf(state: RootState, { productId, variantId }: VariantOfProduct): StoreQuantity[] {
+  const variants = state.products.products[productId]?.variants ?? [];
+  return variants.find(({ sku }) => sku === variantId)?.storeAvailability ?? [];
+}
+
+const inStock = ({ availableQuantity }: StoreQuantity) => availableQuantity > 0;
+
+/** Whether a variant can be picked up at the store with the given key. */
+export function selectProductIsAvailableForPickup(
+  state: RootState,
+  { storeKey = '', ...variant }: VariantOfProduct & { storeKey?: string },
+): PickupAvailability {
+  const [storeId = ''] = storeKey.split('-', 1);
+  if (state.stores.entities[storeId]?.bopisOff) return 'bopis-unavailable';
+  const hasStock = stockOf(state, variant).some(
+    (entry) => entry.store === storeKey && inStock(entry),
+  );
+  return hasStock ? 'available' : 'unavailable';
+}
+
+/** The listed stores that have a variant in stock. */
+export const selectProductIsAvailableStoresList = createSelector(
+  (state: RootState) => state.stores.ids,
+  stockOf,
+  (ids, stock) => {
+    const withStock = new Set(stock.filter(inStock).map(({ store }) => store.slice(0, 3)));
+    return ids.filter((id) => withStock.has(id));
+  },
+);

@@ -1,0 +1,6 @@
+/** What a store is being chosen for. */
+export enum FeaturesWithFindAStore {
+  ProductDetail = 'ProductDetail',
+  Cart = 'Cart',
+  Global = 'Global',
+}

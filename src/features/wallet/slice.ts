@@ -1,0 +1,39 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+
+interface WalletState {
+  /** When the shopper last proved who they are, in epoch milliseconds. */
+  sessionAuthTimestamp: number | null;
+  digitalRewardsUrl: string | null;
+  error: HttpErrorResponseModel | null;
+  isPending: boolean;
+}
+
+const initialState: WalletState = {
+  sessionAuthTimestamp: null,
+  digitalRewardsUrl: null,
+  error: null,
+  isPending: false,
+};
+
+declare module '@/core/store/state' {
+  interface RootState {
+    wallet: WalletState;
+  }
+}
+
+const slice = createSlice({
+  name: 'wallet',
+  initialState,
+  reducers: {
+    recordSessionAuth(state, { payload }: PayloadAction<number | null>) {
+      state.sessionAuthTimestamp = payload;
+    },
+    resetQuorvelVisaUrls(state) {
+      state.digitalRewardsUrl = null;
+    },
+  },
+});
+
+export const { recordSessionAuth, resetQuorvelVisaUrls } = slice.actions;
+export const walletReducer = slice.reducer;

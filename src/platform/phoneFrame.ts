@@ -1,0 +1,2 @@
+/** On the phone the app has the whole window. */
+export const standsInPhoneFrame = (): boolean => false;

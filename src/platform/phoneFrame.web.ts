@@ -1,0 +1,18 @@
+const WIDEST_PHONE = 600;
+
+/**
+ * On a wide window the app runs in an inner window of a phone's size, so that the size it reads is
+ * the phone's. True for the outer window, which starts nothing else.
+ */
+export function standsInPhoneFrame(): boolean {
+  if (window.top !== window || window.innerWidth <= WIDEST_PHONE) return false;
+  const phone = document.createElement('div');
+  phone.className = 'phone';
+  const inner = document.createElement('iframe');
+  inner.src = window.location.href;
+  inner.title = document.title;
+  inner.allow = 'geolocation; camera; clipboard-write; fullscreen';
+  phone.append(inner);
+  document.body.replaceChildren(phone);
+  return true;
+}
