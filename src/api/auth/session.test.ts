@@ -1,0 +1,265 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { httpClient } from '@/api/http/client';
+import { setupInterceptors } from '@/api/http/interceptors';
+import { AuthService } from '@/api/session/AuthService';
+import { Keychain } from '@/api/session/Keychain';
+import { LocalStore } from '@/core/config/storageKeys';
+import { dispatch } from '@/core/store/store';
+import { testSandbox } from '@/testing/sandbox';
+import { testStore } from '@/testing/store';
+import { PASSWORD } from '../../../sandbox/accounts';
+import { authenticateUser } from './authenticateUser';
+import { AuthThirdPartyProviderEnum } from './models';
+import {
+  authDeleteCustomer,
+  authLogoutCustomer,
+  authThirdPartyCustomer,
+  emailAuthCustomer,
+} from './operations';
+import { authRefreshCustomer } from './refresh';
+import { selectIsCustomer, selectIsGuest, selectIsPendingAuth } from './selectors';
+
+const sandbox = testSandbox();
+const stores = { stores: () => ({ selectedStoreId: '101' }) };
+const CUSTOMER = 'casey.cardwell@quorvel.example';
+
+/** The requests that left, by path. */
+const sent: string[] = [];
+httpClient.interceptors.request.use((config) => {
+  sent.push(config.url?.split('/v5/')[1] ?? '');
+  return config;
+});
+setupInterceptors({ dispatch });
+
+let app: ReturnType<typeof testStore>;
+
+beforeEach(async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  // A clock that runs ahead, so that no answer is held back.
+  let now = 0;
+  vi.spyOn(performance, 'now').mockImplementation(() => {
+    now += 1000;
+    return now;
+  });
+  app = testStore(stores);
+  await AuthService.deleteAuth();
+  await Keychain.deleteItem(LocalStore.Credentials);
+  globalThis.__reports = [];
+  sent.length = 0;
+});
+
+const events = () =>
+  (globalThis.__reports ?? [])
+    .filter(({ service, call }) => service === 'analytics' && call === 'logEvent')
+    .map(({ details }) => details[0]);
+
+const signIn = (email = CUSTOMER, options: object = {}) =>
+  app.store.dispatch(emailAuthCustomer({ payload: { email, password: PASSWORD }, ...options }));
+
+async function beSignedIn() {
+  await signIn();
+  await vi.waitFor(() => expect(app.moments).toContain('afterAccountLoaded'));
+  app.moments.length = 0;
+  sent.length = 0;
+}
+
+/** The app starts anew with what the phone has stored. */
+async function restart() {
+  const stored = await Promise.all(
+    Object.values(LocalStore).map(async (key) => [key, await Keychain.getItem(key)] as const),
+  );
+  await AuthService.deleteAuth();
+  for (const [key, value] of stored) if (value) await Keychain.setItem(key, value);
+  app = testStore(stores);
+  sent.length = 0;
+  await AuthService.init();
+}
+
+test('a new phone gets a guest session, whose features are told', async () => {
+  await authenticateUser();
+  expect(app.select(selectIsGuest)).toBe(true);
+  expect(AuthService.isGuest).toBe(true);
+  expect(app.moments).toEqual(['clearShopper', 'afterGuestSession']);
+});
+
+describe('e-mail sign-in', () => {
+  test('makes the guest a customer and loads the account', async () => {
+    await authenticateUser();
+    const onSuccess = vi.fn();
+    await signIn(CUSTOMER, { onSuccess });
+    expect(onSuccess).toHaveBeenCalledOnce();
+    expect(app.select(selectIsCustomer)).toBe(true);
+    expect(app.moments.slice(2)).toEqual(['afterSignIn']);
+    expect(events()).toContain('sign_in_success');
+    await vi.waitFor(() => expect(app.store.getState().account.customer?.firstName).toBe('Casey'));
+    expect(app.moments).toContain('afterAccountLoaded');
+  });
+
+  test.each([
+    ['wrong@quorvel.example', {}, 'this information does not match our records', 'sign_in_error'],
+    ['lane.lockhart@quorvel.example', {}, 'has been locked', 'sign_in_locked_error'],
+    ['uma.underhill@quorvel.example', {}, 'not been verified', 'sign_in_unverified_error'],
+    ['reese.renfro@quorvel.example', {}, 'Password reset', 'sign_in_password_reset_error'],
+    [CUSTOMER, { status: 429 }, 'Something went wrong', 'sign_in_error'],
+    [CUSTOMER, { drop: 'request' as const }, 'does not match', 'sign_in_error'],
+    [CUSTOMER, { status: 200, body: { state: 'New' } }, 'Something went wrong', 'sign_in_error'],
+  ])('%s %j is told why it failed, and stays a guest', async (email, trouble, text, event) => {
+    await authenticateUser();
+    if (Object.keys(trouble).length) sandbox().trouble({ path: '/v5/auth/login', ...trouble });
+    const onError = vi.fn();
+    await signIn(email, { onError });
+    expect(onError).toHaveBeenCalledExactlyOnceWith(expect.stringContaining(text));
+    expect(events()).toContain(event);
+    expect(AuthService.isGuest).toBe(true);
+    expect(app.select(selectIsPendingAuth)).toBe(false);
+  });
+
+  test('keeps the credentials only while biometric sign-in is on', async () => {
+    const payload = { email: CUSTOMER, password: PASSWORD };
+    await app.store.dispatch(emailAuthCustomer({ payload: { ...payload, useBioAuth: true } }));
+    expect(await Keychain.getItem(LocalStore.Credentials)).toBe(JSON.stringify(payload));
+    await app.store.dispatch(emailAuthCustomer({ payload }));
+    expect(await Keychain.getItem(LocalStore.Credentials)).toBeNull();
+  });
+});
+
+describe('sign-in with a provider', () => {
+  const identity = { idToken: 'token', provider: AuthThirdPartyProviderEnum.GOOGLE };
+
+  test('opens an account, or asks to merge with the one that is there', async () => {
+    await authenticateUser();
+    const callbacks = { onSuccess: vi.fn(), onError: vi.fn(), onSecondaryError: vi.fn() };
+    const present = { ...identity, email: CUSTOMER };
+    await app.store.dispatch(authThirdPartyCustomer({ payload: present, ...callbacks }));
+    expect(callbacks.onSecondaryError).toHaveBeenCalledOnce();
+    expect(callbacks.onError).not.toHaveBeenCalled();
+
+    const payload = { ...identity, email: 'gale.harrow@quorvel.example' };
+    await app.store.dispatch(authThirdPartyCustomer({ payload, ...callbacks }));
+    expect(callbacks.onSuccess).toHaveBeenCalledOnce();
+    expect(app.store.getState().auth).toMatchObject({ isSocialSignIn: true, isCustomer: true });
+  });
+
+  test("sends nothing when another customer's account is open", async () => {
+    await beSignedIn();
+    const payload = { ...identity, email: 'other@quorvel.example' };
+    await app.store.dispatch(authThirdPartyCustomer({ payload }));
+    expect(sent).toEqual([]);
+    expect(app.store.getState().toasts.toasts[0]?.message).toContain('Mismatched email');
+  });
+});
+
+describe('sign-out', () => {
+  test('leaves a guest without a trace of the customer', async () => {
+    await beSignedIn();
+    const { customerKey } = AuthService;
+    await app.store.dispatch(authLogoutCustomer());
+    expect(app.select(selectIsGuest)).toBe(true);
+    expect(AuthService.customerKey).not.toBe(customerKey);
+    expect(app.moments).toEqual(['beforeSignOut', 'clearShopper', 'afterSignOut']);
+  });
+
+  test('is not undone by the account that was still on its way', async () => {
+    sandbox().trouble({ path: '/v5/account', delay: 60 });
+    await signIn();
+    await app.store.dispatch(authLogoutCustomer());
+    await vi.waitFor(() => expect(app.store.getState().account.isPending).toBe(false));
+    expect(app.store.getState().account.customer).toBeNull();
+    expect(app.moments).not.toContain('afterAccountLoaded');
+  });
+
+  test('that the server refuses changes nothing', async () => {
+    await signIn();
+    sandbox().trouble({ path: '/v5/auth/logout', status: 500 });
+    await app.store.dispatch(authLogoutCustomer());
+    expect(app.select(selectIsCustomer)).toBe(true);
+    expect(AuthService.isCustomer).toBe(true);
+  });
+
+  test('after a deleted account ends in a guest session', async () => {
+    await beSignedIn();
+    await app.store.dispatch(authDeleteCustomer());
+    expect(AuthService.isGuest).toBe(true);
+    expect(app.moments).toEqual([
+      'clearShopper',
+      'clearShopper',
+      'afterGuestSession',
+      'afterAccountDeletion',
+    ]);
+  });
+});
+
+describe('a refresh', () => {
+  test('at the next start keeps the customer signed in', async () => {
+    await signIn();
+    await restart();
+    expect(AuthService.isAuthenticated).toBe(false);
+    await authenticateUser();
+    expect(app.select(selectIsCustomer)).toBe(true);
+    expect(app.moments).toEqual([]);
+  });
+
+  test('without a network leaves the session for the next try', async () => {
+    await signIn();
+    await restart();
+    sandbox().trouble({ path: '/v5/auth/refresh', drop: 'request', times: 3 });
+    await authenticateUser();
+    expect(AuthService.hasValidRefreshToken).toBe(true);
+    expect(app.moments).toEqual([]);
+    await authenticateUser();
+    expect(app.select(selectIsCustomer)).toBe(true);
+  });
+
+  test('succeeds at the third try', async () => {
+    await signIn();
+    sandbox().trouble({ path: '/v5/auth/refresh', status: 500, times: 2 });
+    const { refreshToken } = AuthService;
+    await authenticateUser();
+    expect(AuthService.isCustomer).toBe(true);
+    expect(AuthService.refreshToken).not.toBe(refreshToken);
+  });
+
+  test('that fails three times asks the customer to sign in again', async () => {
+    await beSignedIn();
+    sandbox().trouble({ path: '/v5/auth/refresh', status: 500, times: 3 });
+    await authenticateUser();
+    expect(app.store.getState().toasts.toasts[0]).toMatchObject({ actionLabel: 'Login' });
+    expect(events()).toContain('auth_refresh_error');
+    await vi.waitFor(() => expect(app.select(selectIsGuest)).toBe(true));
+    expect(app.moments).toEqual(['beforeSignOut', 'clearShopper', 'afterGuestSession']);
+  });
+
+  test('that is refused is sent once more under a new guest session', async () => {
+    await beSignedIn();
+    sandbox().trouble({ path: '/v5/auth/refresh', status: 401, times: 2 });
+    await authenticateUser();
+    expect(sent.slice(0, 3)).toEqual(['auth/refresh', 'auth/guest', 'auth/refresh']);
+    await vi.waitFor(() => expect(app.select(selectIsPendingAuth)).toBe(false));
+    expect(sent.filter((path) => path === 'auth/refresh')).toHaveLength(2);
+    expect(AuthService.isGuest).toBe(true);
+    expect(app.store.getState().toasts.toasts).toEqual([]);
+  });
+
+  test('asked for twice at once is sent once', async () => {
+    await beSignedIn();
+    await Promise.all([authenticateUser(), authenticateUser()]);
+    expect(sent).toEqual(['auth/refresh']);
+    expect(app.select(selectIsCustomer)).toBe(true);
+  });
+
+  test('that is slow does not undo a sign-in', async () => {
+    await authenticateUser();
+    sandbox().trouble({ path: '/v5/auth/refresh', delay: 100 });
+    await Promise.all([authenticateUser(), signIn()]);
+    expect(AuthService.isCustomer).toBe(true);
+    expect(app.select(selectIsCustomer)).toBe(true);
+  });
+
+  test('of a token that is no longer held does nothing', async () => {
+    await signIn();
+    await app.store.dispatch(authRefreshCustomer('an older one'));
+    expect(AuthService.isCustomer).toBe(true);
+    expect(app.select(selectIsCustomer)).toBe(true);
+  });
+});

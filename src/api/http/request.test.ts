@@ -1,0 +1,90 @@
+import { createHmac } from 'node:crypto';
+import { describe, expect, test, vi } from 'vitest';
+import { record } from '@/core/records/record';
+import { testSandbox } from '@/testing/sandbox';
+import {
+  apiUrl,
+  HttpRequestUtility,
+  handleErrorResponse,
+  JSON_BODY,
+  requestAction,
+  responseToModels,
+} from './request';
+import { sign } from './signing';
+
+const sandbox = testSandbox();
+vi.spyOn(console, 'error').mockImplementation(() => {});
+vi.spyOn(console, 'warn').mockImplementation(() => {});
+
+const guest = () => HttpRequestUtility.post(apiUrl('auth/guest'));
+
+test('signs as every other implementation of HMAC-SHA256 does', async () => {
+  const key = '5d0a2c1e-7b34-4f6a-9c58-e1d2b3a4f596';
+  for (const text of ['', '2024-03-05T14:07:09-06:00|GET|', `{"name":"Zoë ✓"}${'x'.repeat(200)}`]) {
+    expect(await sign(text, key)).toBe(createHmac('sha256', key).update(text).digest('base64'));
+  }
+});
+
+// The sandbox refuses what is not signed as it should be.
+test.each([
+  ['no body', undefined],
+  ['a null body', null],
+])('a request with %s is accepted', async (_, body) => {
+  const { status, error } = await HttpRequestUtility.post(apiUrl('auth/guest'), body);
+  expect({ status, error }).toEqual({ status: 200, error: undefined });
+});
+
+test('a body with spaces, accents and absent members is accepted', async () => {
+  const body = { email: 'zoë  ✓@quorvel.example', note: undefined, refreshToken: 'a b' };
+  const { error } = await HttpRequestUtility.post(apiUrl('auth/refresh'), body, JSON_BODY);
+  expect(error?.messageFromData).toContain('refresh token');
+});
+
+test('builds records from answers, with the keys camel-cased or as sent', async () => {
+  const SessionModel = record({ userType: '', accessToken: '' });
+  const { data, status } = await requestAction(guest(), responseToModels(SessionModel));
+  expect(status).toBe(200);
+  expect(data).toEqual({ userType: 'Guest', accessToken: expect.stringMatching(/.+/) });
+
+  const answer = Promise.resolve({ data: [{ user_type: 'a' }, { user_type: 'b' }], status: 200 });
+  const models = await requestAction(answer, responseToModels(SessionModel));
+  expect(models.data).toEqual([
+    { userType: 'a', accessToken: '' },
+    { userType: 'b', accessToken: '' },
+  ]);
+  const asSent = await requestAction(answer, responseToModels(SessionModel, false));
+  expect(asSent.data).toMatchObject([{ userType: '' }, { userType: '' }]);
+});
+
+describe('what becomes of a failure', () => {
+  const failWith = async (status: number, body?: unknown) => {
+    sandbox().trouble({ path: '/v5/auth/guest', status, body });
+    return requestAction(guest(), handleErrorResponse);
+  };
+
+  test.each([
+    [{ errors: ['One.', 'Two.'] }, 'Bad Request - One. - Two.', 'One.\nTwo.'],
+    [{ errors: { zip: ['Too short.'], city: 'Missing.' } }, 'Bad Request', 'Too short.\nMissing.'],
+    [{ message: `Long ${'.'.repeat(200)}` }, 'Bad Request', `Long ${'.'.repeat(200)}`],
+    [{ detail: 'Upstream said {"message":"No stock"}' }, 'Bad Request', 'No stock'],
+    [undefined, 'Bad Request', ''],
+  ])('%j', async (body, message, messageFromData) => {
+    const { error, status } = await failWith(400, body);
+    expect(status).toBe(400);
+    expect(error).toMatchObject({ status: 400, message, messageFromData });
+    expect(error?.raw?.data || undefined).toEqual(body);
+  });
+
+  test('a lost connection leaves no status', async () => {
+    sandbox().trouble({ path: '/v5/auth/guest', drop: 'request' });
+    const { error, status } = await guest();
+    expect(status).toBeUndefined();
+    expect(error).toMatchObject({ status: 0, message: 'Error requesting data', messageFromData: '' });
+  });
+
+  test('304 is no failure, and no record is made of an empty answer', async () => {
+    sandbox().trouble({ path: '/v5/auth/guest', status: 304 });
+    const { data, error, status } = await requestAction(guest(), responseToModels(record({ a: 1 })));
+    expect({ data, error, status }).toEqual({ data: '', error: undefined, status: 304 });
+  });
+});

@@ -1,0 +1,48 @@
+import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit';
+import { accountReducer } from '@/api/account/slice';
+import { addressesReducer } from '@/api/addresses/slice';
+import { authReducer } from '@/api/auth/slice';
+import { paymentMethodsReducer } from '@/api/payment-methods/slice';
+import { registrationReducer } from '@/api/registration/slice';
+import type { SessionFollowUps } from '@/api/session/followUps';
+import { errorsReducer } from '@/core/errors/slice';
+import { screenReducer } from '@/core/frame/slices';
+import { remoteConfigReducer } from '@/core/remote-config/slice';
+import type { RootState } from '@/core/store/state';
+import { type AppStore, connectStore } from '@/core/store/store';
+import { toastsReducer } from '@/core/toasts/slice';
+
+type Slices = { [Key in keyof RootState]?: Reducer };
+
+const LOWER_FLOORS: Slices = {
+  account: accountReducer,
+  addresses: addressesReducer,
+  auth: authReducer,
+  errors: errorsReducer,
+  paymentMethods: paymentMethodsReducer,
+  registration: registrationReducer,
+  remoteConfig: remoteConfigReducer,
+  screen: screenReducer,
+  toasts: toastsReducer,
+};
+
+/**
+ * The app's store with the slices of the lower floors and those that the test names. `moments`
+ * holds what the features were told of the session, in order.
+ */
+export function testStore(slices: Slices = {}, followUps: Partial<SessionFollowUps> = {}) {
+  const moments: string[] = [];
+  const sessionFollowUps = new Proxy(followUps, {
+    get: (given, moment: keyof SessionFollowUps) => (argument: never) => {
+      moments.push(moment);
+      return given[moment]?.(argument);
+    },
+  });
+  const store = configureStore({
+    reducer: combineReducers({ ...LOWER_FLOORS, ...slices } as Record<string, Reducer>),
+    middleware: (getDefault) =>
+      getDefault({ serializableCheck: false, thunk: { extraArgument: { sessionFollowUps } } }),
+  }) as unknown as AppStore;
+  connectStore(store);
+  return { store, moments, select: <T>(selector: (state: RootState) => T) => selector(store.getState()) };
+}
