@@ -16,12 +16,15 @@ import {
 import { accountRoutes } from './routes/account';
 import { addressesRoutes } from './routes/addresses';
 import { authRoutes } from './routes/auth';
+import { cartRoutes } from './routes/cart';
 import { categoryRoutes } from './routes/categories';
+import { customerListsRoutes } from './routes/customerLists';
 import { mailRoutes } from './routes/mail';
 import { paymentMethodsRoutes } from './routes/paymentMethods';
 import { pictureRoutes } from './routes/pictures';
 import { productRoutes } from './routes/products';
 import { remoteConfig, remoteConfigRoutes } from './routes/remoteConfig';
+import { employeeSearchRoutes, searchRoutes } from './routes/search';
 import { storeRoutes } from './routes/stores';
 import type { World } from './world';
 
@@ -50,7 +53,13 @@ const mobileApi = routes()
   .route('/', authRoutes)
   .route('/', accountRoutes)
   .route('/', addressesRoutes)
-  .route('/', paymentMethodsRoutes);
+  .route('/', paymentMethodsRoutes)
+  .route('/', cartRoutes)
+  .route('/', customerListsRoutes)
+  .route('/', categoryRoutes)
+  .route('/', productRoutes)
+  .route('/', employeeSearchRoutes)
+  .route('/', storeRoutes);
 
 function sandboxApp(world: World, appDir?: string) {
   const app = new Hono<SandboxEnv>()
@@ -63,6 +72,7 @@ function sandboxApp(world: World, appDir?: string) {
     .use(troubleMaker)
     .route('/', remoteConfigRoutes)
     .route('/', pictureRoutes)
+    .route('/', searchRoutes)
     .route('/', mailRoutes)
     .route('/v5', mobileApi)
     .all('/v5/*', (c) => refuse(404, `The sandbox doesn't answer ${c.req.method} ${c.req.path}`))

@@ -1,6 +1,8 @@
 import { type RequestContext, refuse } from './routes';
 
-type Check<T> = (value: unknown) => value is T;
+export type Check<T> = (value: unknown) => value is T;
+/** What a check lets through. */
+export type Checked<C> = C extends Check<infer T> ? T : never;
 type Shape = Record<string, Check<unknown>>;
 type Optional<S> = {
   [K in keyof S]: S[K] extends Check<infer T> ? (undefined extends T ? K : never) : never;

@@ -1,0 +1,212 @@
+import { SERVICE_PICTURE, SERVICES } from './extras';
+import { inStock, type Product, type Variant } from './product';
+import { storeKey } from './stores';
+
+const DAY = 86_400_000;
+
+/** A picture's path, as the mobile API gives it. */
+export const picturePath = (name: string) => `/i/quorvel/${name}`;
+
+/** A product as the mobile API tells it, with all its variants. */
+export function productDetails(product: Product, others: Product[], now: Date) {
+  const { id, title, brand, traits, variants } = product;
+  const look = traits.comingSoon === undefined ? lookFor(product, others) : [];
+  const sales = variants.map(({ prices }) => prices.sale);
+  const lists = variants.map(({ prices }) => prices.list);
+  return {
+    id,
+    key: id,
+    name: title,
+    title,
+    brand,
+    description: `<p>${product.about}</p><p>${title} comes from ${brand}.</p>`,
+    primarySku: id,
+    definingAttributes: [],
+    attributes: productAttributes(product),
+    variationAttributes: variationAttributes(product),
+    variants: variants.map((variant, at) => ({
+      ...variantDetails(variant, traits, now),
+      isMasterVariant: at === 0,
+      completeTheLook: look.map(({ productKey }) => productKey),
+      completeTheLookGroups: look.length ? [{ items: look }] : [],
+      newAttributes: {
+        ...Object.fromEntries(Object.entries(variant.values).map(([key, value]) => [key, [value]])),
+        ...stockAttributes(traits, now),
+        ...traits.attributes,
+        ...(at === 0 && masterAttributes(product)),
+      },
+    })),
+    pricing: pricing(product),
+    minPrice: Math.min(...sales),
+    maxPrice: Math.max(...sales),
+    minOriginalPrice: Math.min(...lists),
+    maxOriginalPrice: Math.max(...lists),
+    averageRating: product.reviewCount ? product.rating : 0,
+    reviewCount: product.reviewCount,
+    inStock: variants.some(inStock),
+    storeAvailability: storesWith(product),
+    swatchImages: [],
+    productBadges: traits.badge ? [traits.badge] : [],
+    giftCardDesigns: traits.attributes?.isGiftCard
+      ? ['EGC_GenericCard', 'EGC_Birthday', 'EGC_Outdoors', 'EGC_Holiday']
+      : [],
+    complementaryProducts: others
+      .filter((other) => other.department === product.department && other.type !== product.type)
+      .slice(0, 4)
+      .map((other) => ({
+        key: other.id,
+        name: other.title,
+        price: other.variants[0]?.prices.sale,
+        images: [{ url: picturePath(other.variants[0]?.pictures[0] ?? ''), label: other.title }],
+      })),
+    serviceAddOnProducts: traits.services
+      ? SERVICES.map(({ message, ...service }) => ({
+          ...service,
+          id: service.sku,
+          serviceAddOnMessage: message,
+          images: [{ url: picturePath(SERVICE_PICTURE), label: service.name }],
+        }))
+      : [],
+    teamCategory: product.facets.team ? { category: 'fan-shop', team: product.facets.team } : null,
+  };
+}
+
+/** Prices by the shopper's group. */
+export function pricing({ variants }: Product) {
+  const range = (read: (variant: Variant) => number) => {
+    const amounts = variants.map(read);
+    return [Math.min(...amounts), Math.max(...amounts)] as const;
+  };
+  const group = (paid: 'sale' | 'employee') => {
+    const [minRetail, maxRetail] = range(({ prices }) => prices.list);
+    const [minSale, maxSale] = range(({ prices }) => prices[paid]);
+    return { minRetail, maxRetail, minSale, maxSale, onSale: minSale < minRetail };
+  };
+  const [minRetail, maxRetail] = range(({ prices }) => prices.list);
+  return { minRetail, maxRetail, groups: { default: group('sale'), employee: group('employee') } };
+}
+
+export const storesWith = ({ variants }: Product) =>
+  [
+    ...new Set(variants.flatMap(({ stock }) => Object.keys(stock).filter((id) => stock[id]))),
+  ].filter((id) => id !== 'online');
+
+/** What lists and cards read of a product, too. */
+export function productAttributes({ traits, title }: Product) {
+  return {
+    isNew: [String(traits.isNew ?? false)],
+    isEvent: [Boolean(traits.attributes?.isEvent)],
+    isAmmo: [Boolean(traits.attributes?.isAmmo)],
+    isProductBundle: [title.endsWith('Combo')],
+    comingSoon: [traits.comingSoon !== undefined],
+    oOSEmailSignup: [Boolean(traits.soldOut)],
+    ...(traits.priceShown && { specialPricing: [traits.priceShown] }),
+    ...(traits.maxQuantity && { maxOrderQuantity: [traits.maxQuantity] }),
+    ...(traits.badge && { productBadge: [traits.badge] }),
+    ...(traits.promotion && { discountMessage: [traits.promotion] }),
+    ...(traits.attributes?.appRestricted && { appRestricted: [true] }),
+  };
+}
+
+const NAMES: Record<string, string> = {
+  apparelSize: 'apparelSize',
+  footwearSize: 'footwearSize',
+  Golf_Ball_Quantity: 'quantity',
+  Golf_Ball_Play_Attribute: 'play',
+};
+
+const variationAttributes = ({ choices, variants }: Product) =>
+  choices.map(({ id, name, values }) => ({
+    id,
+    name: name ?? NAMES[id] ?? id,
+    values: values.map((value) => ({
+      name: value,
+      value,
+      orderable: variants.some((variant) => variant.values[id] === value && inStock(variant)),
+    })),
+  }));
+
+function variantDetails(variant: Variant, traits: Product['traits'], now: Date) {
+  const total = Object.values(variant.stock).reduce((sum, count) => sum + count, 0);
+  const inDays = (days: number) => shortDate(new Date(now.getTime() + days * DAY));
+  return {
+    sku: variant.sku,
+    key: variant.sku,
+    images: variant.pictures.map(picturePath),
+    listPrice: variant.prices.list,
+    price: variant.prices.sale,
+    availability: {
+      isInStock: total > 0,
+      isComingSoon: traits.comingSoon !== undefined,
+      isBelowLowInventoryThreshold: total > 0 && total < 12,
+      availableQuantity: total,
+    },
+    storeAvailability: Object.entries(variant.stock)
+      .filter(([id]) => id !== 'online')
+      .map(([id, availableQuantity]) => ({ store: storeKey(id), availableQuantity })),
+    deliveryEstimate: variant.stock.online ? { min: inDays(3), max: inDays(6) } : null,
+    containsForeverChemicals: false,
+    pdpCalloutMessage: traits.scarce ? 'Popular this week' : '',
+  };
+}
+
+const shortDate = (date: Date) =>
+  date.toLocaleDateString('en-US', { month: 'short', day: 'numeric', timeZone: 'UTC' });
+
+function stockAttributes(
+  { comingSoon, preOrder, soldOut, priceShown, badge }: Product['traits'],
+  now: Date,
+) {
+  const dayIn = (days: number) => new Date(now.getTime() + days * DAY).toISOString().slice(0, 10);
+  return {
+    comingSoon: [comingSoon !== undefined],
+    oosEmailSignup: [Boolean(soldOut)],
+    ...(comingSoon !== undefined && { releaseDate: [dayIn(comingSoon)] }),
+    ...(preOrder !== undefined && { inStockDate: [dayIn(preOrder)] }),
+    ...(priceShown && { specialPricing: [priceShown] }),
+    ...(badge && { productBadge: [badge] }),
+  };
+}
+
+/** The first variant also speaks for the product as a whole. */
+function masterAttributes({ id, brand, department, type, features, specs, traits }: Product) {
+  return {
+    bean: [id],
+    brand: [brand],
+    primaryCategory: [department],
+    shop: [department],
+    class: [type],
+    subclass: [type],
+    adRating: ['A'],
+    features,
+    specifications: specs,
+    buyingOptions: [traits.buying ?? 'normal'],
+    oOSEmailSignup: [Boolean(traits.soldOut)],
+    ...(traits.promotion && { discountMessage: [traits.promotion] }),
+  };
+}
+
+/** What goes with a piece of clothing. */
+function lookFor(product: Product, others: Product[]) {
+  if (product.department !== 'Clothing' || product.type === 'Accessories') return [];
+  const types = ['Jackets', 'Pants', 'Accessories', 'Hiking Boots'];
+  return types
+    .filter((type) => type !== product.type)
+    .flatMap((type) => others.filter((other) => other.type === type).slice(0, 1))
+    .map((other) => {
+      const { groups } = pricing(other);
+      return {
+        productKey: other.id,
+        sku: other.id,
+        name: other.title,
+        images: other.variants[0]?.pictures.map(picturePath) ?? [],
+        priceRange: {
+          min: groups.default.minSale,
+          max: groups.default.maxSale,
+          onSameSaleOnly: groups.default.onSale,
+        },
+        averageRating: other.rating,
+        reviewCount: other.reviewCount,
+      };
+    });
+}

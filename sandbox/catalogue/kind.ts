@@ -1,0 +1,55 @@
+import type { Color } from '../pictures/paint';
+import type { Shape } from '../pictures/shapes';
+
+/** Something a shopper chooses: its key in the product's data, and its values from cheap to dear. */
+export interface Choice {
+  id: string;
+  name?: string;
+  values: string[];
+  /** What each further value adds to the price. */
+  step?: number;
+}
+
+/** What is special about a product, beyond its kind. */
+export interface Traits {
+  badge?: 'new-arrival' | 'best-seller' | 'exclusive' | 'online-only';
+  promotion?: string;
+  /** The share taken off the price. */
+  sale?: number;
+  isNew?: boolean;
+  /** Only a share of its variants is in stock. */
+  scarce?: boolean;
+  soldOut?: boolean;
+  /** Days until it can be had. */
+  comingSoon?: number;
+  preOrder?: number;
+  priceShown?: 'priceInCart' | 'priceInStore';
+  buying?: 'normal' | 'shiptoonly' | 'instorepickup';
+  maxQuantity?: number;
+  /** Has services that can be bought with it. */
+  services?: boolean;
+  /** Further attributes, as the mobile API names them. */
+  attributes?: Record<string, unknown[]>;
+}
+
+/** A row of like products. Everything about a single one follows from its name. */
+export interface Kind {
+  /** The leaf of its category, and its "Product Type". */
+  type: string;
+  department: string;
+  /** Dealt among the models, as prices and search attributes are. */
+  shapes: Shape[];
+  /** The least and the most. */
+  prices: [number, number][];
+  colors?: Color[];
+  choices?: Choice[];
+  about: string;
+  features: string[];
+  specs: string[];
+  /** Search attributes: one value for each product. */
+  facets?: Record<string, string[]>;
+  traits?: Traits;
+  /** What follows the model's name in a title. */
+  noun: string;
+  models: Record<string, string[]>;
+}

@@ -1,0 +1,55 @@
+import type { Kind } from '../kind';
+
+export const courtAndCourse: Kind[] = [
+  {
+    department: 'Racket Sports',
+    type: 'Rackets & Paddles',
+    noun: '',
+    shapes: ['racket', 'pickleballPaddle'],
+    prices: [
+      [69, 219],
+      [39, 149],
+    ],
+    colors: ['Teal', 'Ember', 'Plum'],
+    choices: [{ id: 'gripSize', values: ['4 1/8', '4 1/4', '4 3/8'] }],
+    about: 'Forgives the late swing and rewards the early one.',
+    features: ['Graphite face', 'Cushioned grip'],
+    specs: ['Weight: 10 oz'],
+    facets: { sport: ['Tennis', 'Pickleball'] },
+    models: {
+      Courtlane: ['Baseline Racket', 'Kitchen Line Paddle', 'Ace 100 Racket', 'Dink Paddle'],
+      Quillfoot: ['Lob Racket', 'Rally Paddle'],
+    },
+  },
+  {
+    department: 'Golf',
+    type: 'Golf Clubs',
+    noun: 'Club Set',
+    shapes: ['golfClubs'],
+    prices: [[299, 899]],
+    colors: ['Forest', 'Charcoal'],
+    choices: [{ id: 'handedness', values: ['Left Handed', 'Right Handed'] }],
+    about: 'Eleven clubs, one bag, no more excuses.',
+    features: ['Stand bag', 'Head covers'],
+    specs: ['Shafts: graphite'],
+    facets: { golfClubFlex: ['Regular', 'Stiff'] },
+    traits: { priceShown: 'priceInCart' },
+    models: { Marrowby: ['Fairway Set', 'First Tee', 'Back Nine'] },
+  },
+  {
+    department: 'Golf',
+    type: 'Golf Balls',
+    noun: 'Golf Balls',
+    shapes: ['golfBalls'],
+    prices: [[19, 49]],
+    colors: ['Forest', 'Sunflower'],
+    choices: [
+      { id: 'Golf_Ball_Quantity', values: ['12 Pack', '24 Pack'], step: 18 },
+      { id: 'Golf_Ball_Play_Attribute', values: ['Distance', 'Soft Feel'] },
+    ],
+    about: 'Easy to hit, easier to find.',
+    features: ['Bright cover', 'Number for every friend'],
+    specs: ['Layers: 3'],
+    models: { Marrowby: ['Skylark', 'Bogeyman'] },
+  },
+];

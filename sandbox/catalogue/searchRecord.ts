@@ -1,0 +1,64 @@
+import { pricing, productAttributes, storesWith } from './details';
+import { categoryPath, inStock, type Product } from './product';
+
+const FAMILIES = {
+  Black: ['Black', 'Charcoal'],
+  Gray: ['Slate', 'Silver'],
+  White: ['Snow'],
+  Brown: ['Dune', 'Walnut'],
+  Red: ['Crimson'],
+  Orange: ['Ember'],
+  Yellow: ['Sunflower'],
+  Green: ['Moss', 'Forest', 'Teal'],
+  Blue: ['Sky', 'Ocean'],
+  Pink: ['Blush', 'Plum'],
+};
+
+/** A product as the search index holds it. */
+export function searchRecord(product: Product) {
+  const { id, title, brand, department, type, variants, colors, choices, traits } = product;
+  return {
+    objectID: id,
+    primarySKU: id,
+    title,
+    brand,
+    productType: type,
+    shop: department,
+    class: type,
+    subclass: type,
+    categoryHierarchy: {
+      categories1: ['All'],
+      categories2: [`All > ${department}`],
+      categories3: [categoryPath(product)],
+    },
+    variants: variants.map(({ sku, upc, pictures, values }) => ({
+      sku,
+      upc,
+      images: pictures.map((name) => `/is/image/Quorvel/${name}`),
+      attributes: { ...values, comingSoon: traits.comingSoon !== undefined },
+    })),
+    swatchImages: colors.map((color) => ({ swatchURL: `/is/image/Quorvel/swatch-${color}` })),
+    averageRating: product.reviewCount ? product.rating : 0,
+    reviewCount: product.reviewCount,
+    isProductBundle: false,
+    searchable: 1,
+    inStock: variants.some(inStock),
+    storeAvailability: storesWith(product).map(Number),
+    promotionalSale: Boolean(traits.promotion),
+    pricing: { groups: pricing(product).groups },
+    attributes: {
+      ...productAttributes(product),
+      ...(traits.attributes?.isFirearm && { isFirearm: [true] }),
+      ...Object.fromEntries(choices.map(({ id, values }) => [id, values])),
+      refinementColor: families(colors),
+      ...Object.fromEntries(Object.entries(product.facets).map(([name, value]) => [name, [value]])),
+    },
+  };
+}
+
+export type SearchRecord = ReturnType<typeof searchRecord>;
+
+const families = (colors: string[]) =>
+  Object.entries(FAMILIES)
+    .filter(([, members]) => members.some((color) => colors.includes(color)))
+    .map(([family]) => family);

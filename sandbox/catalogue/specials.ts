@@ -1,0 +1,23 @@
+import type { Traits } from './kind';
+
+/** Products that stand for a case of their own, by title. */
+export const SPECIALS: Record<string, Traits> = {
+  'Tarnfell Ridgeline Tent': {
+    badge: 'best-seller',
+    sale: 0.2,
+    promotion: 'Free footprint with every tent',
+    attributes: {
+      expertContentMedia: ['https://youtu.be/tentpitching'],
+      expertContentTitle: ['Pitch It in Five Minutes'],
+      expertContentDesc: ['Our camping lead shows the quickest way.'],
+    },
+  },
+  'Emberkettle Tundra Box 45 Cooler': { promotion: 'Buy one, get a Trail Bottle for $5' },
+  'Spokehaven Tumbleweed Bike': { badge: 'exclusive', isNew: true },
+  'Stridemoor Tempo GT Running Shoes': { badge: 'new-arrival', isNew: true, comingSoon: 20 },
+  'Frostmere Cornice Jacket': { preOrder: 12 },
+  'Quillfoot Gable Sneakers': { soldOut: true },
+  'Marrowby Back Nine Club Set': { priceShown: 'priceInStore', buying: 'instorepickup' },
+  'Courtlane Rookie 44" Hoop': { badge: 'online-only', buying: 'shiptoonly' },
+  'Drifthollow Glassy Paddleboard': { attributes: { shipDropship: [true] }, buying: 'shiptoonly' },
+};

@@ -1,0 +1,89 @@
+import { COLORS, type Color, isColor, paintOf } from './paint';
+import { type Scene, scene } from './scenes';
+import { drawing, isShape, type Shape } from './shapes';
+import { oval, place, shade } from './svg';
+
+export interface ProductPicture {
+  shape: Shape;
+  color: Color;
+  accent: Color;
+  view: string;
+}
+
+/** One stands alone, one looks closer, one shows the product where it is used. */
+export const VIEWS = ['front', 'detail', 'outdoors'];
+
+export const pictureName = ({ shape, color, accent, view }: ProductPicture) =>
+  [shape, color, accent, view].join('-');
+
+export function parsePictureName(name: string): ProductPicture | undefined {
+  const [shape = '', color = '', accent = '', view = ''] = name.split('-');
+  return isShape(shape) && isColor(color) && isColor(accent) && VIEWS.includes(view)
+    ? { shape, color, accent, view }
+    : undefined;
+}
+
+const PLACES: Record<Scene, Shape[]> = {
+  lake: [
+    'kayak',
+    'paddleboard',
+    'paddle',
+    'lifeVest',
+    'rod',
+    'reel',
+    'lure',
+    'tackleBox',
+    'cooler',
+  ],
+  snow: [
+    'skis',
+    'snowboard',
+    'sled',
+    'skiGoggles',
+    'iceSkate',
+    'beanie',
+    'gloves',
+    'puffer',
+    'boot',
+  ],
+  court: ['basketball', 'hoop', 'sneaker', 'racket', 'pickleballPaddle', 'volleyball', 'shorts'],
+  field: ['football', 'soccerBall', 'baseball', 'bat', 'ballGlove', 'cleat', 'golfClubs', 'jersey'],
+  street: [
+    'bicycle',
+    'cycleHelmet',
+    'scooter',
+    'runningShoe',
+    'leggings',
+    'hoodie',
+    'watch',
+    'tee',
+  ],
+  night: ['lantern', 'stove', 'headlamp', 'cookSet', 'grill'],
+  room: ['dumbbell', 'kettlebell', 'yogaMat', 'treadmill', 'golfBalls', 'giftCard', 'service'],
+  forest: [],
+};
+
+export const placeOf = (name: Shape): Scene =>
+  (Object.keys(PLACES) as Scene[]).find((scene) => PLACES[scene].includes(name)) ?? 'forest';
+
+/** The drawing on a square of 400 by 400. */
+export function drawProduct({ shape, color, accent, view }: ProductPicture): string {
+  const product = drawing(shape)(paintOf(color, accent));
+  switch (view) {
+    case 'outdoors':
+      return (
+        place(-100, 0, 1, scene(placeOf(shape))) +
+        shadow(200, 368, 88) +
+        place(76, 148, 0.62, product)
+      );
+    case 'detail':
+      return ground(shade(COLORS[color], 0.82)) + place(-120, -110, 1.6, product);
+    default:
+      return ground('#e5e8e7') + shadow(200, 342, 130) + product;
+  }
+}
+
+const ground = (color: string) => `<rect width="400" height="400" fill="${color}"/>`;
+
+const shadow = (x: number, y: number, width: number) =>
+  `<g opacity="0.12">${oval(x, y, width, 13, '#20262c')}</g>`;

@@ -1,0 +1,29 @@
+import { KINDS } from '../catalogue/catalogue';
+import { categories, siteMenu } from '../catalogue/menus';
+import { contentImage } from '../content/document';
+import { routes } from '../http/routes';
+
+export const categoryRoutes = routes()
+  .get('/categories/details', (c) => c.json(categories(KINDS)))
+  .get('/categories/menus', (c) => {
+    const { origin, host } = new URL(c.req.url);
+    const seasonal = (menuItemName: string, icon: string, menuItemLink: object) => ({
+      menuItemName,
+      menuItemLink,
+      menuItemIcon: contentImage(host, icon),
+      textColor: '#1d1d1d',
+      clickID: icon,
+      hideInCanada: true,
+    });
+    return c.json({
+      siteMenu: siteMenu(KINDS, `${origin}/site/`),
+      seasonalMenu: [
+        seasonal('Lake Season', 'icon-kayak', { pageID: 'lake-season' }),
+        seasonal('On Sale Now', 'icon-tag', { category: 'all', onSale: true }),
+        seasonal('Sneaker Release Calendar', 'icon-sneaker', {
+          urlSlug: '/sneaker-release-calendar',
+        }),
+        seasonal('Gift Cards', 'icon-gift', { productID: 'GiftCard' }),
+      ],
+    });
+  });

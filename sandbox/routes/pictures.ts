@@ -1,0 +1,44 @@
+import { type RequestContext, routes } from '../http/routes';
+import { drawContentPicture } from '../pictures/contentPictures';
+import { COLORS, isColor } from '../pictures/paint';
+import { drawProduct, parsePictureName } from '../pictures/productPicture';
+
+interface Picture {
+  width: number;
+  height: number;
+  drawing: string;
+}
+
+function findPicture(name: string): Picture | undefined {
+  const product = parsePictureName(name);
+  if (product) return { width: 400, height: 400, drawing: drawProduct(product) };
+  const swatch = name.replace(/^swatch-/, '');
+  if (isColor(swatch)) {
+    return {
+      width: 40,
+      height: 40,
+      drawing: `<rect width="40" height="40" fill="${COLORS[swatch]}"/>`,
+    };
+  }
+  return drawContentPicture(name);
+}
+
+/** Answers in the size asked for, with the whole drawing in it. */
+function answer(c: RequestContext, names: { width: string; height: string }) {
+  const picture = findPicture(c.req.param('name') ?? '');
+  if (!picture) return c.notFound();
+  const { width, height, drawing } = picture;
+  const asked = (name: string) => Math.min(Number(c.req.query(name)) || 0, 4000);
+  const wide = asked(names.width) || (asked(names.height) * width) / height || width;
+  const high = asked(names.height) || (wide * height) / width;
+  c.header('Content-Type', 'image/svg+xml');
+  c.header('Cache-Control', 'public, max-age=86400');
+  return c.body(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${wide}" height="${high}" viewBox="0 0 ${width} ${height}">${drawing}</svg>`,
+  );
+}
+
+/** The image server and the content service's media store. */
+export const pictureRoutes = routes()
+  .get('/images/is/image/Quorvel/:name', (c) => answer(c, { width: 'wid', height: 'hei' }))
+  .get('/amplience/i/:endpoint/:name', (c) => answer(c, { width: 'w', height: 'h' }));

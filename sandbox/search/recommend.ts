@@ -1,0 +1,30 @@
+import { catalogue } from '../catalogue/catalogue';
+import { type Checked, number, optional, shape, text } from '../http/body';
+import type { World } from '../world';
+import { isSearchParameters, select } from './search';
+
+export const isRecommendRequest = shape({
+  indexName: text,
+  model: text,
+  objectID: optional(text),
+  maxRecommendations: optional(number),
+  queryParameters: optional(isSearchParameters),
+});
+
+/** What sells best, or what goes with a product: its own kind first, then its department. */
+export function recommend(world: World, request: Checked<typeof isRecommendRequest>) {
+  const { indexName, objectID = '', maxRecommendations = 30 } = request;
+  const about = catalogue(world).find(objectID)?.product;
+  const closeness = (read: (attribute: string) => unknown[]) =>
+    Number(read('productType').includes(about?.type)) +
+    Number(read('shop').includes(about?.department));
+  const wanted = select(world, { ...request.queryParameters, indexName })
+    .filter(({ record }) => record.objectID !== about?.id)
+    .map((entry) => ({ entry, score: about ? closeness(entry.read) : 1 }))
+    .filter(({ score }) => score > 0)
+    .sort((a, b) => b.score - a.score);
+  const hits = wanted
+    .slice(0, maxRecommendations)
+    .map(({ entry, score }) => ({ ...entry.record, _score: score * 50 }));
+  return { hits, nbHits: hits.length, processingTimeMS: 1 };
+}

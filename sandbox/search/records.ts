@@ -1,0 +1,134 @@
+import { catalogue, KINDS } from '../catalogue/catalogue';
+import { categories } from '../catalogue/menus';
+import type { Product } from '../catalogue/product';
+import { searchRecord } from '../catalogue/searchRecord';
+import { part } from '../world';
+import { valuesAt } from './filters';
+
+/** One record of an index, with what searches need of it worked out once. */
+export interface Entry {
+  record: { objectID: string; [field: string]: unknown };
+  words: string[];
+  read: (attribute: string) => unknown[];
+  /** The values that are counted, by attribute. */
+  facets: [string, string[]][];
+  popularity: number;
+  price: number;
+  age: number;
+}
+
+const COUNTED = [
+  'brand',
+  'productType',
+  'shop',
+  'class',
+  'subclass',
+  'storeAvailability',
+  'promotionalSale',
+  'categoryHierarchy.categories1',
+  'categoryHierarchy.categories2',
+  'categoryHierarchy.categories3',
+  'pricing.groups.default.onSale',
+];
+
+export const wordsOf = (text: string) =>
+  text
+    .toLowerCase()
+    .split(/[^\p{L}\p{N}]+/u)
+    .filter(Boolean);
+
+function reader(record: unknown) {
+  const known = new Map<string, unknown[]>();
+  return (attribute: string) => {
+    const values = known.get(attribute) ?? valuesAt(record, attribute);
+    known.set(attribute, values);
+    return values;
+  };
+}
+
+function productEntry(product: Product): Entry {
+  const record = searchRecord(product);
+  const read = reader(record);
+  const counted = [
+    ...COUNTED,
+    ...Object.keys(record.attributes).map((name) => `attributes.${name}`),
+  ];
+  const codes = product.variants.flatMap(({ sku, upc }) => [sku, upc]);
+  return {
+    record,
+    read,
+    words: [
+      ...wordsOf([product.title, product.type, product.department, ...product.colors].join(' ')),
+      product.id.toLowerCase(),
+      ...codes,
+    ],
+    facets: counted.map((name) => [name, read(name).map(String)]),
+    popularity: product.popularity,
+    price: record.pricing.groups.default.minSale,
+    age: product.age,
+  };
+}
+
+export const productEntries = part((world) => catalogue(world).products.map(productEntry));
+
+function plainEntry(record: Entry['record'], text: string, place: number): Entry {
+  return {
+    record,
+    read: reader(record),
+    words: wordsOf(text),
+    facets: [],
+    popularity: -place,
+    price: 0,
+    age: 0,
+  };
+}
+
+/** What shoppers search for. */
+export const suggestionEntries = part((world) => {
+  const { products } = catalogue(world);
+  const texts = products.flatMap(({ type, brand }) => [type, brand, `${brand} ${type}`]);
+  return [...new Set(texts.map((text) => text.toLowerCase()))].map((query, place) =>
+    plainEntry({ objectID: `suggestion-${place}`, query }, query, place),
+  );
+});
+
+const MOST = 5;
+
+/** The filters that are offered first, for each category and for searches by a product type. */
+export const popularFilterEntries = part((world) => {
+  const entries = productEntries(world);
+  const places = [
+    ...categories(KINDS).map(({ path, depth }) => ({
+      type: 'category',
+      key: path,
+      members: entries.filter(({ read }) =>
+        read(`categoryHierarchy.categories${depth}`).includes(path),
+      ),
+    })),
+    ...KINDS.map(({ type }) => ({
+      type: 'query',
+      key: type.toLowerCase(),
+      members: entries.filter(({ read }) => read('productType').includes(type)),
+    })),
+  ];
+  return places
+    .flatMap(({ type, key, members }) => {
+      const offered = ['productType', 'brand', 'attributes.gender', 'attributes.refinementColor']
+        .flatMap((attributeName) =>
+          [...new Set(members.flatMap(({ read }) => read(attributeName)))]
+            .slice(0, MOST)
+            .map((attributeValue) => ({ attributeName, attributeValue: String(attributeValue) })),
+        )
+        .filter(({ attributeName }) => attributeName !== 'productType' || type === 'category');
+      const refinements = {
+        brand: members.flatMap(({ read }) => read('brand')),
+        productType: members.flatMap(({ read }) => read('productType')),
+        attributes: { gender: ['Mens', 'Womens', 'Unisex'] },
+      };
+      return offered.map((offer, rn) => ({ ...offer, type, key, refinements, rn }));
+    })
+    .map((record, place) => {
+      const id = `popular-${place}`;
+      return plainEntry({ ...record, objectID: id, id }, record.key, place);
+    });
+});

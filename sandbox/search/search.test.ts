@@ -1,0 +1,147 @@
+import { algoliasearch } from 'algoliasearch';
+import { describe, expect, test } from 'vitest';
+import { EnvironmentConfig, searchClientOptions } from '@/core/config/environment';
+import { testSandbox } from '@/testing/sandbox';
+import { catalogue } from '../catalogue/catalogue';
+
+const sandbox = testSandbox();
+
+const PRODUCTS = 'commercetools_products_staging';
+
+const client = algoliasearch(
+  EnvironmentConfig.ALGOLIA_APP_ID,
+  EnvironmentConfig.ALGOLIA_PUBLIC_API_KEY,
+  searchClientOptions,
+);
+
+interface Hit {
+  objectID: string;
+  title: string;
+  brand: string;
+  attributes: Record<string, string[]>;
+  pricing: { groups: { default: { minSale: number } } };
+}
+
+async function find(request: object, indexName = PRODUCTS) {
+  const { results } = await client.searchForHits<Hit>({ requests: [{ indexName, ...request }] });
+  return results[0] ?? expect.fail('No result');
+}
+
+describe('filters', () => {
+  const dropWeights = async (filter: string) => {
+    const { hits } = await find({ facetFilters: [['productType:Baseball Bats'], [filter]] });
+    return new Set(hits.flatMap(({ attributes }) => attributes.baseballBatDropWeight));
+  };
+
+  test('a minus excludes a value, an escaped one belongs to it', async () => {
+    expect(await dropWeights('attributes.baseballBatDropWeight:-10')).toEqual(
+      new Set(['-8', '-3', '-10']),
+    );
+    expect(await dropWeights('attributes.baseballBatDropWeight:\\-10')).toEqual(new Set(['-10']));
+  });
+
+  test('a group is a choice, and every group must hold', async () => {
+    const { hits } = await find({
+      facetFilters: [['brand:tarnfell', 'brand:Oakhollow'], ['productType:Tents']],
+    });
+    expect(new Set(hits.map(({ brand }) => brand))).toEqual(new Set(['Tarnfell', 'Oakhollow']));
+    expect(hits.every(({ title }) => title.includes('Tent'))).toBe(true);
+  });
+
+  test.each([
+    ['searchable:1 AND (inStock:true OR variants.attributes.comingSoon:true)', 'Quillfoot Gable'],
+    ['NOT attributes.isEvent:true AND NOT searchable:0', 'Kayak Lesson'],
+    ['searchable:1 AND brand:"Pebble & Pine" OR brand:Tarnfell', 'Frostmere'],
+  ])('%s leaves out %s', async (filters, left) => {
+    const all = await find({ hitsPerPage: 1000 });
+    const some = await find({ hitsPerPage: 1000, filters });
+    expect(some.hits.length).toBeGreaterThan(10);
+    expect(all.hits.some(({ title }) => title.includes(left))).toBe(true);
+    expect(some.hits.some(({ title }) => title.includes(left))).toBe(false);
+  });
+
+  test.each([
+    [{ filters: 'brand:Pebble & Pine' }],
+    [{ filters: 'type:query AND key:"tent' }],
+    [{ numericFilters: ['pricing.groups.default.minSale>=cheap'] }],
+  ])('%o is refused', async (request) => {
+    await expect(find(request)).rejects.toThrow();
+  });
+});
+
+test('counts follow the filters, and the parameters come back as they went', async () => {
+  const facetFilters = [['brand:Tarnfell'], ['attributes.insulation:100% Goose Down']];
+  const { facets, nbHits, params } = await find({
+    query: '',
+    page: 0,
+    facets: ['*'],
+    facetFilters,
+  });
+  expect(facets?.brand).toEqual({ Tarnfell: nbHits });
+  const echoed = new URLSearchParams(params);
+  expect(JSON.parse(echoed.get('facetFilters') ?? '')).toEqual(facetFilters);
+  expect(echoed.get('page')).toBe('0');
+});
+
+test('the ending of the index name sorts, and pages join without a gap', async () => {
+  const prices = async (page: number) =>
+    (await find({ page, hitsPerPage: 50 }, `${PRODUCTS}_price_asc`)).hits.map(
+      ({ pricing }) => pricing.groups.default.minSale,
+    );
+  const listed = [...(await prices(0)), ...(await prices(1))];
+  expect(listed).toHaveLength(100);
+  expect(listed).toEqual(listed.toSorted((a, b) => a - b));
+});
+
+test('one request without an index refuses them all', async () => {
+  const requests = [{ indexName: PRODUCTS }, {}] as { indexName: string }[];
+  await expect(client.search({ requests })).rejects.toThrow('index name');
+});
+
+test('a search brings suggestions and the filters that fit it', async () => {
+  const category = 'All > Camping & Hiking > Tents';
+  const { results } = await client.searchForHits<{ query: string; attributeValue: string }>({
+    requests: [
+      { indexName: `${PRODUCTS}_query_suggestions`, query: 'ten' },
+      { indexName: 'Top Refinements Staging', filters: 'type:query AND key:"tents"' },
+      { indexName: 'Top Refinements Staging', filters: `type:category AND key:"${category}"` },
+    ],
+  });
+  const [suggested, forQuery, forCategory] = results.map(({ hits }) => hits);
+  expect(suggested?.map(({ query }) => query)).toContain('tents');
+  expect(forQuery?.map(({ attributeValue }) => attributeValue)).toContain('Tarnfell');
+  expect(forCategory?.length).toBeGreaterThan(0);
+});
+
+test('products are found by id, SKU and barcode', async () => {
+  const { id, variants } = catalogue(sandbox().world).named('Tarnfell Ridgeline Tent');
+  for (const query of [id, variants[1]?.sku, variants[2]?.upc]) {
+    expect((await find({ query })).hits.map(({ objectID }) => objectID)).toEqual([id]);
+  }
+  const { results } = await client.getObjects<Hit>({
+    requests: [id, 'nothing'].map((objectID) => ({ indexName: PRODUCTS, objectID })),
+  });
+  expect(results.map((hit) => hit?.objectID)).toEqual([id, undefined]);
+});
+
+test('recommends what is like a product, but not the product itself', async () => {
+  const { id } = catalogue(sandbox().world).named('Tarnfell Ridgeline Tent');
+  const recommender = client.initRecommend({ options: searchClientOptions });
+  const { results } = await recommender.getRecommendations({
+    requests: [
+      {
+        indexName: PRODUCTS,
+        model: 'related-products',
+        objectID: id,
+        threshold: 20,
+        maxRecommendations: 4,
+      },
+      { indexName: 'commercetools_products', model: 'trending-items', threshold: 20 },
+    ],
+  });
+  const [related, trending] = results.map(({ hits }) => hits.map((hit) => hit as unknown as Hit));
+  expect(related).toHaveLength(4);
+  expect(related?.some(({ objectID }) => objectID === id)).toBe(false);
+  expect(related?.[0]?.title).toContain('Tent');
+  expect(trending?.length).toBeGreaterThan(10);
+});

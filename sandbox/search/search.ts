@@ -1,0 +1,117 @@
+import { type Checked, listOf, number, optional, shape, text } from '../http/body';
+import { refuse } from '../http/routes';
+import type { World } from '../world';
+import { facetFilters, filterExpression, numericFilters } from './filters';
+import {
+  type Entry,
+  popularFilterEntries,
+  productEntries,
+  suggestionEntries,
+  wordsOf,
+} from './records';
+
+const groups = optional(listOf((one): one is string | string[] => text(one) || listOf(text)(one)));
+
+const searchParameters = {
+  query: optional(text),
+  page: optional(number),
+  hitsPerPage: optional(number),
+  facets: optional(listOf(text)),
+  facetFilters: groups,
+  numericFilters: groups,
+  filters: optional(text),
+};
+
+export const isSearchParameters = shape(searchParameters);
+export const isSearchRequest = shape({ ...searchParameters, indexName: text });
+
+export type SearchRequest = Checked<typeof isSearchRequest>;
+
+const PAGE = 24;
+const VALUES_OF_A_FACET = 100;
+
+type Order = (a: Entry, b: Entry) => number;
+const byPopularity: Order = (a, b) => b.popularity - a.popularity;
+
+const ORDERS: Partial<Record<string, Order>> = {
+  '': byPopularity,
+  _age_asc: (a, b) => a.age - b.age,
+  _price_asc: (a, b) => a.price - b.price,
+  _price_desc: (a, b) => b.price - a.price,
+};
+
+/** An index by its name: products in four orders, suggested searches, popular filters. */
+function openIndex(world: World, name: string): { entries: Entry[]; order: Order } {
+  const [, ending] = name.match(/^commercetools_products(?:_staging)?(_.*)?$/) ?? [];
+  const order = ORDERS[ending ?? ''];
+  if (name.startsWith('commercetools_products')) {
+    if (order) return { entries: productEntries(world), order };
+    if (ending === '_query_suggestions') {
+      return { entries: suggestionEntries(world), order: byPopularity };
+    }
+  }
+  if (/^Top Refinements( Staging)?$/.test(name)) {
+    return { entries: popularFilterEntries(world), order: byPopularity };
+  }
+  return refuse(name ? 404 : 400, name ? `Index ${name} does not exist` : 'indexName is missing');
+}
+
+/** Every word of the query begins a word of the record; "tents" finds a tent. */
+const matches = (words: string[], query: string[]) =>
+  query.every((asked) =>
+    words.some((word) => word.startsWith(asked) || word.startsWith(asked.replace(/e?s$/, ''))),
+  );
+
+export function select(world: World, request: SearchRequest): Entry[] {
+  const { entries, order } = openIndex(world, request.indexName);
+  const tests = [
+    facetFilters(request.facetFilters),
+    numericFilters(request.numericFilters),
+    filterExpression(request.filters),
+  ];
+  const query = wordsOf(request.query ?? '');
+  return entries
+    .filter(({ words, read }) => matches(words, query) && tests.every((test) => test(read)))
+    .sort(order);
+}
+
+function countFacets(entries: Entry[]) {
+  const counts = new Map<string, Map<string, number>>();
+  for (const [name, values] of entries.flatMap(({ facets }) => facets)) {
+    const known = counts.get(name) ?? new Map<string, number>();
+    for (const value of new Set(values)) known.set(value, (known.get(value) ?? 0) + 1);
+    if (known.size) counts.set(name, known);
+  }
+  const mostFirst = (values: Map<string, number>) =>
+    [...values].sort(([, a], [, b]) => b - a).slice(0, VALUES_OF_A_FACET);
+  return Object.fromEntries(
+    [...counts].map(([name, values]) => [name, Object.fromEntries(mostFirst(values))]),
+  );
+}
+
+/** The request as the service repeats it: lists as JSON, all of it encoded. */
+const echo = ({ indexName, ...rest }: SearchRequest) =>
+  Object.entries(rest)
+    .map(([name, value]) => {
+      const text = typeof value === 'string' ? value : JSON.stringify(value);
+      return `${name}=${encodeURIComponent(text)}`;
+    })
+    .join('&');
+
+export function search(world: World, request: SearchRequest) {
+  const found = select(world, request);
+  const { page = 0, hitsPerPage = PAGE } = request;
+  return {
+    hits: found.slice(page * hitsPerPage, (page + 1) * hitsPerPage).map(({ record }) => record),
+    nbHits: found.length,
+    page,
+    nbPages: Math.ceil(found.length / hitsPerPage),
+    hitsPerPage,
+    ...(request.facets && { facets: countFacets(found) }),
+    exhaustiveNbHits: true,
+    query: request.query ?? '',
+    params: echo(request),
+    index: request.indexName,
+    processingTimeMS: 1,
+  };
+}
