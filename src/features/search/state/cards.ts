@@ -1,0 +1,76 @@
+import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
+import type { ImageSourcePropType } from 'react-native';
+import { selectPricingCustomerGroup } from '@/api/account/selectors';
+import { ImageUtility } from '@/core/format/imageSize';
+import {
+  selectFilterOutBundleProducts,
+  selectQuorvelImagePrefix,
+} from '@/core/remote-config/selectors';
+import type { RootState } from '@/core/store/state';
+import { buildImageUrl } from '@/features/products/constants/images';
+import { type PriceSummaryInfo, preparePriceInfo } from '@/features/products/constants/prices';
+import { firstValue } from '@/features/products/record/attributes';
+import type { ProductSearchRecord } from '../query/models';
+
+/** What a product card draws. */
+export interface ProductCardRecord {
+  id: string;
+  image: ImageSourcePropType;
+  isEvent: boolean;
+  /** The record stands for one variant of a product. */
+  isVariant: boolean;
+  priceInfo: PriceSummaryInfo;
+  rating: number;
+  reviewCount: number;
+  title: string;
+  hasSwatches: boolean;
+  swatches?: string[];
+  productPromotions?: string;
+  productBadge?: string;
+  isRestricted: boolean;
+  isProductBundle: boolean;
+}
+
+function imagePath({ image, variants = [], primarySKU }: ProductSearchRecord): string | undefined {
+  const primary = variants.find(({ sku }) => sku === primarySKU);
+  return image || primary?.images?.[0] || variants[0]?.images?.[0];
+}
+
+/** A record keeps its card for as long as it lives, so that a further page redraws no card. */
+export const formatAlgoliaSearchResultCard = weakMapMemoize(
+  (record: ProductSearchRecord, pricingGroup: string, imagePrefix: string): ProductCardRecord => {
+    const { attributes, objectID, swatchImages } = record;
+    const swatches = swatchImages?.map(({ swatchURL }) => buildImageUrl(imagePrefix, swatchURL));
+    return {
+      id: objectID,
+      image: ImageUtility.getImage(buildImageUrl(imagePrefix, imagePath(record))),
+      isEvent: Boolean(firstValue(attributes, 'isEvent')),
+      isVariant: record.primarySKU !== objectID,
+      priceInfo: preparePriceInfo(record, pricingGroup),
+      rating: record.averageRating ?? 0,
+      reviewCount: record.reviewCount ?? 0,
+      title: record.title ?? '',
+      hasSwatches: Boolean(swatches?.length),
+      swatches,
+      productPromotions: firstValue(attributes, 'discountMessage'),
+      productBadge: firstValue(attributes, 'productBadge')?.replaceAll('-', ' '),
+      isRestricted: Boolean(firstValue(attributes, 'appRestricted')),
+      isProductBundle: record.isProductBundle ?? false,
+    };
+  },
+);
+
+/** The cards of the current list. */
+export const selectAlgoliaSearchResults = createSelector(
+  (state: RootState) => state.searchProducts.entities,
+  (state: RootState) => state.searchProducts.productIds,
+  selectPricingCustomerGroup,
+  selectQuorvelImagePrefix,
+  selectFilterOutBundleProducts,
+  (entities, productIds, pricingGroup, imagePrefix, filterOutBundles): ProductCardRecord[] =>
+    productIds
+      .map((id) => entities[id])
+      .filter((record) => record !== undefined)
+      .map((record) => formatAlgoliaSearchResultCard(record, pricingGroup, imagePrefix))
+      .filter(({ isProductBundle }) => !(filterOutBundles && isProductBundle)),
+);

@@ -1,0 +1,56 @@
+import { BottomTabs, ExploreStackScreens } from '@/core/routes';
+import { operation } from '@/core/store/operation';
+import { getProduct } from '@/features/products/record/operations';
+import { SystemAlert } from '@/platform/alerts';
+import { getAlgoliaProducts } from './operations';
+
+interface Navigation {
+  navigate: (route: string, params: object) => void;
+  push: (route: string, params: object) => void;
+}
+
+export interface ProductLookUp {
+  /** A product id or SKU. */
+  query: string;
+  navigation: Navigation;
+  navFrom?: string;
+}
+
+/** The places that the shopper comes back to from a product on the explore tab. */
+const RETURN_SCREENS = new Map<string | undefined, string>([
+  ['savedList', BottomTabs.SAVED],
+  ['account', BottomTabs.ACCOUNT],
+  ['registry', BottomTabs.ACCOUNT],
+]);
+
+function openProduct(id: string, { navigation, navFrom }: ProductLookUp) {
+  const returnScreen = RETURN_SCREENS.get(navFrom);
+  if (!returnScreen) return navigation.push(ExploreStackScreens.PRODUCT, { id, navFrom });
+  navigation.navigate(BottomTabs.EXPLORE, {
+    screen: ExploreStackScreens.PRODUCT,
+    params: { id, returnScreen, returnScreenParams: {}, navFrom },
+  });
+}
+
+/** Opens the one product that a code or id finds. */
+export const fetchAndNavigateToProduct = operation(
+  'fetchAndNavigateToProduct',
+  async (lookUp: ProductLookUp, { dispatch }) => {
+    const found = await dispatch(getAlgoliaProducts({ query: lookUp.query }));
+    if (getAlgoliaProducts.rejected.match(found)) {
+      console.error('Failed to fetch products from Algolia:', found.payload?.message);
+      return {};
+    }
+    const [hit, another] = found.payload.products.hits;
+    if (!hit || another) {
+      SystemAlert.show('Product not found');
+      return {};
+    }
+    openProduct(hit.objectID, lookUp);
+    const loaded = await dispatch(getProduct({ payload: { id: hit.objectID } }));
+    if (getProduct.rejected.match(loaded)) {
+      console.error('Failed to fetch product details:', loaded.payload?.message);
+    }
+    return {};
+  },
+);

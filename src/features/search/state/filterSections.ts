@@ -1,0 +1,98 @@
+import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
+import Fuse from 'fuse.js';
+import type { RootState } from '@/core/store/state';
+import { ON_SALE_ENTRY, splitEntry } from '../query/facetFilters';
+import { type PriceRange, priceRangeConditions } from '../query/priceConditions';
+import { FacetAttributeWhitelist } from './filterAttributes';
+import { selectAlgoliaTotalNumberOfHits } from './selectors';
+
+/** One value of an attribute, as the filter drawer offers it. */
+export interface FilterValue {
+  label: string;
+  count: number;
+  isRefined: boolean;
+}
+
+const selectFacets = (state: RootState) => state.searchProducts.facets;
+
+const selectAppliedEntries = createSelector(
+  (state: RootState) => state.searchProducts.params?.facetFilters,
+  (groups): string[] => groups?.flat() ?? [],
+);
+
+const selectAppliedConditions = (state: RootState) => state.searchProducts.params?.numericFilters;
+
+/** An attribute is worth a section when its values count this share of the hits. */
+const LEAST_SHARE = 0.05;
+
+export const selectAlgoliaAttributeKeys = createSelector(
+  selectFacets,
+  selectAlgoliaTotalNumberOfHits,
+  (facets, hits): string[] =>
+    FacetAttributeWhitelist.filter((key) => {
+      const counts = Object.values(facets?.[key] ?? {});
+      const sum = counts.reduce((total, count) => total + count, 0);
+      return counts.length > 0 && sum >= Math.floor(hits) * LEAST_SHARE;
+    }),
+);
+
+/** By attribute, the applied values in lower case. */
+export const selectAppliedFacetFilterKeys = createSelector(selectAppliedEntries, (entries) => {
+  const applied: Record<string, Record<string, true>> = {};
+  for (const [key, value] of entries.map(splitEntry)) {
+    if (key && value) applied[key] = { ...applied[key], [value.toLowerCase()]: true };
+  }
+  return applied;
+});
+
+/** The values of one attribute; each section of the drawer has a selector of its own. */
+export const createSelectAlgoliaFilterSection = () =>
+  createSelector(
+    (state: RootState, attribute: string) => selectFacets(state)?.[attribute],
+    (state: RootState, attribute: string) => selectAppliedFacetFilterKeys(state)[attribute],
+    (counts = {}, applied = {}): FilterValue[] =>
+      Object.entries(counts).map(([label, count]) => ({
+        label,
+        count,
+        isRefined: applied[label.toLowerCase()] === true,
+      })),
+  );
+
+const fuseOf = weakMapMemoize(
+  (values: FilterValue[]) => new Fuse(values, { keys: ['label'], threshold: 0.2 }),
+);
+
+/** For a search within the values of a section. */
+export const selectAlgoliaRefinementsFuseList = (_: RootState, values: FilterValue[]) =>
+  fuseOf(values);
+
+export const selectTransformAlgoliaFuseList = createSelector(
+  (_: RootState, { fuseList }: { fuseList: Fuse<FilterValue>; searchValue: string }) => fuseList,
+  (_: RootState, { searchValue }: { fuseList: Fuse<FilterValue>; searchValue: string }) =>
+    searchValue,
+  (fuseList, searchValue): FilterValue[] => fuseList.search(searchValue).map(({ item }) => item),
+);
+
+const NOT_COUNTED = ['categoryHierarchy', 'storeAvailability'];
+
+/** The number on the filter button; a price range counts once. */
+export const selectAppliedFilterCount = (state: RootState): number =>
+  selectAppliedEntries(state).filter((entry) => !NOT_COUNTED.some((key) => entry.includes(key)))
+    .length + (selectAppliedConditions(state)?.length ? 1 : 0);
+
+export const selectHasOnSaleApplied = (state: RootState): boolean =>
+  selectAppliedEntries(state).includes(ON_SALE_ENTRY);
+
+export const selectAlgoliaFilterIsRefined = (state: RootState, entry: string): boolean =>
+  selectAppliedEntries(state).includes(entry);
+
+export const selectCurrentFiltersContainProductType = (state: RootState): boolean =>
+  selectAppliedEntries(state).some((entry) => entry.includes('productType'));
+
+export const selectAlgoliaPriceNumericFilter = (_: RootState, range: PriceRange) =>
+  priceRangeConditionsOf(range);
+
+const priceRangeConditionsOf = weakMapMemoize(priceRangeConditions);
+
+export const selectNumericFilterIsRefined = (state: RootState, condition?: string): boolean =>
+  condition !== undefined && (selectAppliedConditions(state)?.includes(condition) ?? false);

@@ -1,0 +1,27 @@
+import type { RootState } from '@/core/store/state';
+import { isAndroid } from '@/platform/os';
+
+const FIREARM_POLICY_TEXT =
+  'Due to Google Play Policy, we can no longer display certain firearms, ammo, explosives, or accessories';
+
+const settings = (state: RootState) => state.remoteConfig.config;
+
+/** Whether lists leave out the price of a restricted product. */
+export const selectShouldHidePriceOnPLP = (state: RootState): boolean =>
+  isAndroid() && settings(state).showRestrictedProductDisclaimerPDP;
+
+export const selectFirearmPolicyBannerText = (state: RootState): string | undefined =>
+  isAndroid() && !settings(state).showRestrictedProductDisclaimerPDP
+    ? FIREARM_POLICY_TEXT
+    : undefined;
+
+/** Whether a product opens in the app; a restricted one may have to be bought elsewhere. */
+export function selectSavedListProductShouldNavigateInternal(
+  state: RootState,
+  isRestricted?: boolean,
+): boolean {
+  const { hideRestrictedProductsAndroid, hideRestrictedProductsIos } = settings(state);
+  return !(
+    isRestricted && (isAndroid() ? hideRestrictedProductsAndroid : hideRestrictedProductsIos)
+  );
+}

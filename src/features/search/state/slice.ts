@@ -1,0 +1,196 @@
+import { createSlice, type Draft } from '@reduxjs/toolkit';
+import { UIMessages } from '@/core/constants/messages';
+import { HttpErrorResponseModel } from '@/core/errors/requestError';
+import type {
+  AlgoliaSearchModel,
+  FacetCounts,
+  PopularFilter,
+  ProductSearchRecord,
+} from '../query/models';
+import { readSearchParams, type SearchParams } from '../query/searchParams';
+import { getDefaultSortOption } from '../query/sorting';
+import {
+  type AskedSearch,
+  getAlgoliaProducts,
+  paginateAlgoliaProducts,
+  searchAsked,
+  sortByAlgoliaProducts,
+} from './operations';
+
+interface SearchProductsState {
+  /** The counts of the last new search without the shopper's own choices of the attribute. */
+  allBrandsFacet?: FacetCounts;
+  allProductTypeFacet?: FacetCounts;
+  /** From 0. */
+  currentPage: number;
+  /** The index that sorts this way. */
+  currentSortByOption: string;
+  entities: Record<string, ProductSearchRecord>;
+  error: HttpErrorResponseModel | null;
+  facets?: Record<string, FacetCounts>;
+  hasBarcodeScanError: boolean;
+  isPaginating: boolean;
+  isPending: boolean;
+  /** What the service applied for the last answer. */
+  params?: SearchParams;
+  popularFilters: PopularFilter[];
+  productIds: string[];
+  query: string;
+  totalNumberOfHits: number;
+  totalNumberOfPages: number;
+  suggestedTerms: string[];
+  /** The request whose answer counts; any other was for a list that the shopper has left. */
+  awaited: string | null;
+  /** The search under way. */
+  asked: AskedSearch | null;
+  /** The last search, when it failed. */
+  failed: AskedSearch | null;
+}
+
+const initialState: SearchProductsState = {
+  currentPage: 0,
+  currentSortByOption: getDefaultSortOption().value,
+  entities: {},
+  error: null,
+  hasBarcodeScanError: false,
+  isPaginating: false,
+  isPending: false,
+  popularFilters: [],
+  productIds: [],
+  query: '',
+  totalNumberOfHits: 0,
+  totalNumberOfPages: 0,
+  suggestedTerms: [],
+  awaited: null,
+  asked: null,
+  failed: null,
+};
+
+type State = Draft<SearchProductsState>;
+
+function emptyList(state: State) {
+  state.entities = {};
+  state.productIds = [];
+}
+
+function startSearch(state: State, requestId: string) {
+  emptyList(state);
+  state.error = null;
+  state.failed = null;
+  state.awaited = requestId;
+  state.isPending = true;
+  state.isPaginating = false;
+}
+
+function stopWaiting(state: State) {
+  state.awaited = null;
+  state.asked = null;
+  state.isPending = false;
+  state.isPaginating = false;
+}
+
+const ifAwaited =
+  <Answer extends { meta: { requestId: string } }>(step: (state: State, answer: Answer) => void) =>
+  (state: State, answer: Answer): void => {
+    if (state.awaited === answer.meta.requestId) step(state, answer);
+  };
+
+/** Adds a page to the list, which a new search has emptied. */
+function showPage(state: State, products: AlgoliaSearchModel) {
+  const { allBrandsFacet, allProductTypeFacet, asked } = state;
+  if (asked) state.currentSortByOption = asked.sortBy;
+  stopWaiting(state);
+  for (const record of products.hits) state.entities[record.objectID] = record;
+  const ids = products.hits.map(({ objectID }) => objectID);
+  state.productIds = [...new Set([...state.productIds, ...ids])];
+  state.facets = {
+    ...products.facets,
+    ...(allBrandsFacet && { brand: allBrandsFacet }),
+    ...(allProductTypeFacet && { productType: allProductTypeFacet }),
+  };
+  state.params = readSearchParams(products.params);
+  state.currentPage = products.page;
+  state.totalNumberOfPages = products.nbPages;
+  state.totalNumberOfHits = products.nbHits;
+}
+
+const FAULT = HttpErrorResponseModel({ message: UIMessages.GENERIC_ERROR });
+
+interface Failure {
+  payload?: HttpErrorResponseModel;
+  meta: { requestId: string };
+}
+
+const fail = ifAwaited((state, { payload }: Failure) => {
+  state.error = payload ?? FAULT;
+  state.failed = state.asked;
+  stopWaiting(state);
+});
+
+const slice = createSlice({
+  name: 'searchProducts',
+  initialState,
+  reducers: {
+    clearHasBarcodeScanError(state) {
+      state.hasBarcodeScanError = false;
+    },
+    setHasBarcodeScanError(state) {
+      state.hasBarcodeScanError = true;
+    },
+    clearAlgoliaQuery(state) {
+      stopWaiting(state);
+      emptyList(state);
+      state.query = '';
+      state.totalNumberOfHits = 0;
+      state.popularFilters = [];
+    },
+  },
+  extraReducers: (builder) => {
+    builder
+      .addCase(searchAsked, (state, { payload }) => {
+        state.asked = payload;
+      })
+      .addCase(getAlgoliaProducts.pending, (state, { meta }) => {
+        startSearch(state, meta.requestId);
+        state.suggestedTerms = [];
+      })
+      .addCase(sortByAlgoliaProducts.pending, (state, { meta }) => {
+        startSearch(state, meta.requestId);
+      })
+      .addCase(paginateAlgoliaProducts.pending, (state, { meta }) => {
+        state.awaited = meta.requestId;
+        state.error = null;
+        state.isPaginating = true;
+      })
+      .addCase(
+        getAlgoliaProducts.fulfilled,
+        ifAwaited((state, { payload, meta }) => {
+          const { products, ...besides } = payload;
+          Object.assign(state, besides);
+          state.query = meta.arg.query ?? '';
+          showPage(state, products);
+        }),
+      )
+      .addCase(
+        sortByAlgoliaProducts.fulfilled,
+        ifAwaited((state, { payload }) => showPage(state, payload.products)),
+      )
+      .addCase(
+        paginateAlgoliaProducts.fulfilled,
+        ifAwaited((state, { payload }) => showPage(state, payload.products)),
+      )
+      .addCase(getAlgoliaProducts.rejected, fail)
+      .addCase(sortByAlgoliaProducts.rejected, fail)
+      .addCase(paginateAlgoliaProducts.rejected, fail);
+  },
+});
+
+export const { clearHasBarcodeScanError, setHasBarcodeScanError, clearAlgoliaQuery } =
+  slice.actions;
+export const searchProductsReducer = slice.reducer;
+
+declare module '@/core/store/state' {
+  interface RootState {
+    searchProducts: SearchProductsState;
+  }
+}

@@ -1,0 +1,42 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { BottomTabs, ExploreStackScreens } from '@/core/routes';
+import { useAppDispatch } from '@/core/store/hooks';
+import { getProduct } from '@/features/products/record/operations';
+import { AttributeValueModel } from '../query/attributes';
+import { getAlgoliaProducts } from './operations';
+import { clearHasBarcodeScanError } from './slice';
+
+/** Starts a product list, or loads one product, from outside the search screens. */
+export function useUpdateProductSearch() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+
+  return {
+    searchFromBarcodeScan(id: string, onSuccess?: () => void, onError?: () => void) {
+      dispatch(clearHasBarcodeScanError());
+      dispatch(getProduct({ payload: { id }, onSuccess, onError }));
+    },
+
+    searchFromAlgoliaRefinements(
+      refinements?: Record<string, unknown> | AttributeValueModel[] | null,
+      category?: string,
+      onSale?: boolean | string,
+      title?: string,
+    ) {
+      const attributes = AttributeValueModel.fromRefinements(refinements);
+      dispatch(
+        getAlgoliaProducts({
+          attributes,
+          category,
+          page: 0,
+          query: '',
+          ...(onSale === true && { onSale }),
+        }),
+      );
+      navigation.navigate(BottomTabs.EXPLORE, {
+        screen: ExploreStackScreens.DRAWER_PRODUCT_LIST,
+        params: { category, title },
+      });
+    },
+  };
+}
