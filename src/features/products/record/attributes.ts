@@ -4,11 +4,13 @@ interface WithVariants {
   variants: ProductVariant[];
 }
 
-/** The first value of an attribute; most attributes have only one. */
-export const firstValue = <Value = string>(
+/** The first value of an attribute. A few variants hold a value that is in no list. */
+export function firstValue<Value = string>(
   attributes: AttributeLists | null | undefined,
   name: string,
-): Value | undefined => (attributes?.[name]?.[0] ?? undefined) as Value | undefined;
+): Value | undefined {
+  return ([attributes?.[name]].flat()[0] ?? undefined) as Value | undefined;
+}
 
 export const masterVariant = (product?: WithVariants | null): ProductVariant | undefined =>
   product?.variants.find(({ isMasterVariant }) => isMasterVariant === true);

@@ -1,0 +1,14 @@
+import { type StyleProp, Text, type TextStyle } from 'react-native';
+import { FormatUtility } from '@/core/format/money';
+
+interface PriceAmountProps {
+  /** An amount that is not known yet is an empty text. */
+  value?: number | null;
+  style: StyleProp<TextStyle>;
+}
+
+export const PriceAmount = ({ value, style }: PriceAmountProps) => (
+  <Text maxFontSizeMultiplier={1.5} style={style}>
+    {FormatUtility.toCurrency(value)}
+  </Text>
+);

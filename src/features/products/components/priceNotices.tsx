@@ -1,0 +1,23 @@
+import { Text } from 'react-native';
+import { priceStyles } from './priceTheme';
+
+/** What both price blocks show in place of a price. */
+export const FreeAdmission = () => (
+  <Text maxFontSizeMultiplier={1.5} style={priceStyles.freeAdmission}>
+    Free Admission
+  </Text>
+);
+
+interface HiddenPrice {
+  seePriceInCart?: boolean;
+  seePriceInStore?: boolean;
+}
+
+export const isPriceHidden = ({ seePriceInCart, seePriceInStore }: HiddenPrice): boolean =>
+  Boolean(seePriceInCart || seePriceInStore);
+
+export const HiddenPriceNotice = ({ seePriceInCart }: HiddenPrice) => (
+  <Text maxFontSizeMultiplier={1.25} style={priceStyles.notice}>
+    {seePriceInCart ? 'See price in cart' : 'See price in store'}
+  </Text>
+);

@@ -1,0 +1,47 @@
+import { StyleSheet } from 'react-native';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
+
+export const PriceSummaryStyles = {
+  /** On cards, where room is short. */
+  CARD: 'card',
+  DETAIL: 'detail',
+} as const;
+export type PriceSummaryStyles = (typeof PriceSummaryStyles)[keyof typeof PriceSummaryStyles];
+
+const price = { fontFamily: FONT_FAMILY.OSWALD.SEMI_BOLD, color: Colors.TEXT };
+
+/** The price texts of each theme. */
+export const priceTexts = StyleSheet.create({
+  card: { ...price, fontSize: 16, lineHeight: 22 },
+  detail: { ...price, fontSize: 20, lineHeight: 28 },
+});
+
+export const priceLayouts = StyleSheet.create({
+  card: { alignItems: 'flex-start' },
+  detail: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: Spacing.X2,
+  },
+});
+
+export const priceStyles = StyleSheet.create({
+  /** A current price beside the one it replaces. */
+  pair: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
+  row: { flexDirection: 'row' },
+  reduced: { color: Colors.BRAND_PRIMARY },
+  struck: { textDecorationLine: 'line-through' },
+  subtle: { color: Colors.TEXT_SUBTLE },
+  freeAdmission: { ...HeadingTextStyles.title4, color: Colors.BRAND_PRIMARY },
+  notice: { ...HeadingTextStyles.title4, color: Colors.TEXT_SUBTLE },
+  cardTag: { ...BodyTextStyles.small, color: Colors.TEXT },
+  pill: {
+    paddingHorizontal: Spacing.X2,
+    borderRadius: 12,
+    backgroundColor: Colors.BRAND_PRIMARY,
+  },
+  pillText: { ...BodyTextStyles.small, color: Colors.WHITE },
+});

@@ -1,0 +1,36 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store/state';
+import { buildVariantAttributeId } from '../constants/variantAttributes';
+import { isGiftCardProduct } from '../record/attributes';
+import type { ProductModel } from '../record/models';
+import type { VariantSelection } from '../state/variantPreparation';
+
+const GIFT_CARD_DESIGN = 'giftCardDesign';
+
+export const selectProduct = (state: RootState, productId: string): ProductModel | undefined =>
+  state.products.products[productId];
+
+/** The shopper's choices for a product; absent before its first load. */
+export const selectVariant = (state: RootState, productId: string): VariantSelection | undefined =>
+  state.products.selectedVariants[productId];
+
+function chosenSku(product?: ProductModel, selection: VariantSelection = {}): string {
+  if (!product) return '';
+  // The design of a gift card is no variant of its own.
+  const ignored = isGiftCardProduct(product) ? ['', GIFT_CARD_DESIGN] : [''];
+  const keys = product.variationAttributes
+    .map(({ id }) => id)
+    .filter((id) => !ignored.includes(id));
+  const chosen = product.variants.find(({ newAttributes }) =>
+    keys.every((key) => buildVariantAttributeId(key, newAttributes?.[key]) === selection[key]),
+  );
+  return chosen?.sku ?? '';
+}
+
+/** The SKU that the shopper's choices name; "" while one is missing or no variant has them all. */
+export const selectValidSelectedVariantId = createSelector(selectProduct, selectVariant, chosenSku);
+
+export const selectIsGiftCardProduct = (
+  state: RootState,
+  { productId, variantId }: { productId: string; variantId?: string },
+): boolean => isGiftCardProduct(selectProduct(state, productId), variantId);

@@ -1,0 +1,72 @@
+import { weakMapMemoize } from '@reduxjs/toolkit';
+import { CONTENT_MEDIA_BASEURL } from '@/core/config/environment';
+import { ImageUtility } from '@/core/format/imageSize';
+import { VariantAttributeKeys } from '../constants/variantAttributes';
+import { firstValue } from '../record/attributes';
+import type { ProductModel, ProductVariant } from '../record/models';
+
+export interface VariantImage {
+  uri: string;
+  /** The colour or flavour, "__" and the file name. */
+  id: string;
+}
+
+export interface CarouselImage {
+  alt: string;
+  id: string;
+  uri: string;
+  /** The address without a size. */
+  baseUri: string;
+}
+
+const SEPARATOR = '__';
+
+export function buildVariantImageId(uri: string, prefix?: string): string {
+  const fileName = uri.slice(uri.lastIndexOf('/') + 1);
+  return prefix ? `${prefix}${SEPARATOR}${fileName}` : fileName;
+}
+
+const lookOf = ({ newAttributes }: ProductVariant) =>
+  firstValue(newAttributes, VariantAttributeKeys.FLAVOR) ??
+  firstValue(newAttributes, VariantAttributeKeys.COLOR);
+
+/** The pictures of the first variant of each look; without looks, those of every variant. */
+export const variantImages = weakMapMemoize(({ variants }: ProductModel): VariantImage[] => {
+  const looks = new Set<string>();
+  const images = new Map<string, VariantImage>();
+  variants.forEach((variant, index) => {
+    const look = lookOf(variant);
+    if (look && looks.has(look)) return;
+    if (look) looks.add(look);
+    for (const address of variant.images ?? []) {
+      const uri = address.split('?', 1)[0] ?? '';
+      const id = buildVariantImageId(uri, look || `variant_${index}`);
+      if (!images.has(id)) images.set(id, { uri, id });
+    }
+  });
+  return [...images.values()];
+});
+
+/** Completes an address without a host. */
+export function imageUriCheck(address?: string | null): string {
+  if (!address) return '';
+  const isComplete = address.includes(CONTENT_MEDIA_BASEURL) || address.includes('http');
+  return isComplete ? address : `${CONTENT_MEDIA_BASEURL}${address}`;
+}
+
+const prefixOf = (id: string) => id.split(SEPARATOR, 1)[0];
+
+/** The pictures of the chosen look, or all of them; `selection` is a look or one of its pictures. */
+export const carouselImages = (
+  images: VariantImage[],
+  selection: string | null | undefined,
+  width: number,
+): CarouselImage[] =>
+  images
+    .filter(({ id }) => !selection || prefixOf(id) === prefixOf(selection))
+    .map(({ uri, id }) => ({
+      alt: '',
+      id,
+      uri: imageUriCheck(ImageUtility.getImageSize(uri, width)),
+      baseUri: uri,
+    }));

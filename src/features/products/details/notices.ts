@@ -1,0 +1,74 @@
+import { firstValue } from '../record/attributes';
+import type { AttributeLists } from '../record/models';
+
+export interface ProductNotice {
+  id: string;
+  type: string;
+  label: string;
+  value?: unknown;
+  icon: string;
+  /** Opens a screen of its own. */
+  hasContentScreen: boolean;
+  /** Shown together with others under "Shipping Information". */
+  isGrouped: boolean;
+}
+
+interface NoticeKind {
+  id: string;
+  label: string;
+  icon: string;
+  hasContentScreen?: boolean;
+  /** An attribute that counts as soon as it is there, with its first value or its whole list. */
+  counts?: 'first' | 'list';
+}
+
+const SHIPPING = 'Shipping Information';
+const BACKGROUND_CHECK = 'Background Check and Verification Required';
+
+const KINDS: NoticeKind[] = [
+  { id: 'ageRestricted', label: 'Age Verification Required', icon: 'userPlus', counts: 'first' },
+  { id: 'assemblyRequired', label: 'Assembly Required', icon: 'tool', hasContentScreen: false },
+  { id: 'stateRestricted', label: SHIPPING, icon: 'truck', counts: 'list' },
+  { id: 'shipLtl', label: SHIPPING, icon: 'truck' },
+  { id: 'shippingSurcharge', label: 'Shipping Surcharge Applies', icon: 'dollar' },
+  { id: 'groundShippingRequired', label: SHIPPING, icon: 'truck' },
+  { id: 'isAmmo', label: SHIPPING, icon: 'truck' },
+  { id: 'isFirearm', label: BACKGROUND_CHECK, icon: 'idCard' },
+  { id: 'eCheckpointRequired', label: BACKGROUND_CHECK, icon: 'idCard' },
+];
+
+const shippingNotice = (id: string, label: string): ProductNotice => ({
+  id,
+  type: id,
+  label,
+  icon: 'truck',
+  hasContentScreen: true,
+  isGrouped: true,
+});
+
+export const FOREVER_CHEMICALS_NOTICE = shippingNotice(
+  'containsForeverChemicals',
+  'Shipping Requirements',
+);
+export const SHIPPING_INFORMATION_NOTICE = shippingNotice('shippingInformation', SHIPPING);
+
+/** What the shopper must know before ordering; the surcharge follows the chosen variant. */
+export function productNotices(
+  master: AttributeLists,
+  chosen?: AttributeLists | null,
+): ProductNotice[] {
+  const shippingSurcharge =
+    firstValue(chosen, 'shippingLevel') || firstValue(master, 'shippingLevel');
+  const attributes: AttributeLists = { ...master, shippingSurcharge: [shippingSurcharge] };
+  return KINDS.filter(({ id, counts }) =>
+    counts ? attributes[id] : firstValue(attributes, id),
+  ).map(({ id, label, icon, hasContentScreen = true, counts }) => ({
+    id,
+    type: id,
+    label,
+    value: counts === 'list' ? attributes[id] : firstValue<unknown>(attributes, id),
+    icon,
+    hasContentScreen,
+    isGrouped: label === SHIPPING,
+  }));
+}

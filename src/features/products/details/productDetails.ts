@@ -1,0 +1,104 @@
+import { type PriceSummaryInfo, preparePriceInfo } from '../constants/prices';
+import { firstValue, isGiftCardProduct, masterVariant, variantOfSku } from '../record/attributes';
+import type { ProductModel } from '../record/models';
+import { carouselImages, type VariantImage, variantImages } from './images';
+import { productNotices } from './notices';
+
+interface Context {
+  /** The id that the product was asked for by. */
+  productId: string;
+  pricingGroup: string;
+  largeItemShippingDisabled: boolean;
+  /** The SKU that the shopper's choices name, or "". */
+  validSelectedVariantId: string;
+  /** The look whose pictures are shown. */
+  imageSelection?: string | null;
+  imageWidth: number;
+}
+
+const keyedById = (images: VariantImage[]): Record<string, VariantImage> =>
+  Object.fromEntries(images.map((image) => [image.id, image]));
+
+/** The one view of a product that all screens read; null for a product without a master variant. */
+export function makeProductDetails(product: ProductModel, context: Context) {
+  const master = masterVariant(product);
+  if (!master) return null;
+  const { validSelectedVariantId, imageSelection, imageWidth } = context;
+  const attributes = master.newAttributes ?? {};
+  const first = <Value = string>(name: string) => firstValue<Value>(attributes, name);
+  const ofProduct = <Value = string>(name: string) => firstValue<Value>(product.attributes, name);
+  const all = (name: string) => attributes[name] as string[] | undefined;
+  const has = (name: string, ...values: string[]) =>
+    values.some((value) => attributes[name]?.includes(value));
+
+  const images = variantImages(product);
+  const canBePickedUp = has('buyingOptions', 'instorepickup', 'normal');
+  const isLargeItem = Boolean(first('shipLtl') || first('shipDropship'));
+  const priceInfo: PriceSummaryInfo = preparePriceInfo(product, context.pricingGroup);
+
+  return {
+    assortedSkus: first('assortedSkus'),
+    averageRating: product.averageRating ?? 0,
+    brand: product.brand,
+    canBePickedUp,
+    canBeShipped: has('buyingOptions', 'shiptoonly', 'normal'),
+    carouselImages: carouselImages(images, imageSelection, imageWidth),
+    comingSoon: first<boolean>('comingSoon'),
+    complementaryProducts: product.complementaryProducts,
+    serviceAddOnProducts: product.serviceAddOnProducts,
+    description: product.description,
+    dropShipOnly: Boolean(first('shipDropship')) && !canBePickedUp,
+    eventDate: all('eventDate'),
+    eventDetails: all('eventDetails'),
+    eventLocation: all('eventLocation'),
+    eventPhone: first('eventPhone'),
+    eventStore: all('eventStore'),
+    eventTicketAvailabilityDate: all('eventTicketAvailabilityDate'),
+    features: all('features'),
+    freeShipping: first<boolean>('freeShipping'),
+    giftCardDesigns: product.giftCardDesigns,
+    id: product.primarySku,
+    isGiftCard: isGiftCardProduct(product, validSelectedVariantId),
+    isEvent: Boolean(first('isEvent')),
+    isNew: ofProduct('isNew'),
+    isAmmo: ofProduct<boolean>('isAmmo'),
+    isRestricted:
+      Boolean(first('appRestricted')) || (context.largeItemShippingDisabled && isLargeItem),
+    inStockDate: first('inStockDate'),
+    isOutOfStock: product.inStock !== true,
+    isSet: ofProduct<boolean>('isProductBundle'),
+    isVariant: context.productId !== product.primarySku,
+    lowInventoryThreshold: first<number>('lowInventoryThreshold'),
+    maximumOrderQuantity: ofProduct<number>('maxOrderQuantity'),
+    name: product.title,
+    notices: productNotices(
+      attributes,
+      variantOfSku(product, validSelectedVariantId)?.newAttributes,
+    ),
+    primarySKU: product.primarySku,
+    priceInfo,
+    prop65Warning: first('prop65Warning'),
+    productBadge: first('productBadge')?.replaceAll('-', ' ') ?? null,
+    productDropAppCustomerGroup: all('productDropAppCustomerGroup'),
+    productDropAppText: first('productDropAppText'),
+    productDropEnd: first('productDropEnd'),
+    productDropStart: first('productDropStart'),
+    productDropContentAssetID: first('productDropContentAssetID'),
+    productPromotions: first('discountMessage') ?? '',
+    reviewCount: product.reviewCount ?? 0,
+    seePriceInStore: has('specialPricing', 'priceInStore'),
+    seePriceInCart: has('specialPricing', 'priceInCart'),
+    shippingLevel: first('shippingLevel'),
+    sizeChartId: first('alternateSizeChart'),
+    specifications: all('specifications'),
+    showOutOfStockEmailSignup: first<boolean>('oOSEmailSignup') ?? false,
+    variants: product.variants,
+    variantImages: keyedById(images),
+    videoId: first('expertContentMedia'),
+    videoTitle: first('expertContentTitle'),
+    videoDescription: first('expertContentDesc'),
+    teamCategory: product.teamCategory,
+  };
+}
+
+export type ProductDetails = NonNullable<ReturnType<typeof makeProductDetails>>;

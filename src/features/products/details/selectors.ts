@@ -1,0 +1,81 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { Dimensions } from 'react-native';
+import { selectPricingCustomerGroup } from '@/api/account/selectors';
+import type { RootState } from '@/core/store/state';
+import { selectProduct, selectValidSelectedVariantId } from './chosenVariant';
+import { makeProductDetails, type ProductDetails } from './productDetails';
+
+const products = (state: RootState) => state.products;
+
+const selectImageSelection = (state: RootState, productId: string) =>
+  products(state).selectedVariantImageId ||
+  products(state).selectedVariantsAttributes[productId]?.Color;
+
+/** A selector with a memory of its own, for a component that shows one product. */
+export const createSelectProductDetails = () =>
+  createSelector(
+    selectProduct,
+    (_: RootState, productId: string) => productId,
+    selectPricingCustomerGroup,
+    (state: RootState) => state.remoteConfig.config.largeItemShippingDisabled,
+    selectValidSelectedVariantId,
+    selectImageSelection,
+    (
+      product,
+      productId,
+      pricingGroup,
+      largeItemShippingDisabled,
+      validSelectedVariantId,
+      imageSelection,
+    ): ProductDetails | null =>
+      product
+        ? makeProductDetails(product, {
+            productId,
+            pricingGroup,
+            largeItemShippingDisabled,
+            validSelectedVariantId,
+            imageSelection,
+            imageWidth: 2 * Dimensions.get('window').width,
+          })
+        : null,
+  );
+
+export const selectProductDetails = createSelectProductDetails();
+
+export const selectIsGiftCard = (state: RootState, productId: string): boolean =>
+  selectProductDetails(state, productId)?.isGiftCard ?? false;
+export const selectIsStoreEvent = (state: RootState, productId: string): boolean =>
+  selectProductDetails(state, productId)?.isEvent ?? false;
+export const selectIsTypeSet = (state: RootState, productId: string): boolean =>
+  selectProductDetails(state, productId)?.isSet ?? false;
+export const selectIsRestrictedItem = (state: RootState, productId: string): boolean =>
+  selectProductDetails(state, productId)?.isRestricted ?? false;
+export const selectIsDropShipOnlyItem = (state: RootState, productId: string): boolean =>
+  selectProductDetails(state, productId)?.dropShipOnly ?? false;
+export const selectMaxQuantity = (state: RootState, productId: string): number | null =>
+  selectProductDetails(state, productId)?.maximumOrderQuantity || null;
+export const selectSizeChartId = (state: RootState, productId: string): string =>
+  selectProductDetails(state, productId)?.sizeChartId ?? '';
+export const selectHasSizeChart = (state: RootState, productId: string): boolean =>
+  selectSizeChartId(state, productId) !== '';
+/** The badge itself. */
+export const selectHasProductBadge = (
+  state: RootState,
+  { productId }: { productId: string },
+): string | null => selectProductDetails(state, productId)?.productBadge || null;
+
+export const selectIsPendingProductDetails = (state: RootState, productId: string): boolean =>
+  products(state).isPending.includes(productId);
+export const selectHasProductDetailsError = (state: RootState, productId: string): boolean =>
+  products(state).errors.includes(productId);
+/** Whether any product is loading. */
+export const selectIsPendingProductGet = (state: RootState): boolean =>
+  products(state).isPending.length > 0;
+
+export const selectSelectedVariantImageId = (state: RootState) =>
+  products(state).selectedVariantImageId;
+export const selectSelectedFulfillmentMethod = (state: RootState) =>
+  products(state).selectedFulfillmentMethod;
+export const selectIsShippingGiftCard = (state: RootState) => products(state).isShippingGiftCard;
+export const selectIsPendingSubmitNotificationForm = (state: RootState) =>
+  products(state).isPendingSubmitNotificationForm;

@@ -1,0 +1,54 @@
+import type { RootState } from '@/core/store/state';
+import { firstValue } from '../record/attributes';
+import type { ProductModel } from '../record/models';
+import { selectProduct, selectVariant } from './chosenVariant';
+import { selectVariantAttributeTable } from './variantSelectors';
+
+interface BadgeQuery {
+  productId: string;
+  variantAttributeId?: string;
+  variantAttributeGroupId: string;
+  variantAttributeName: string;
+}
+
+/** Names of values and the values themselves differ in case and in how they join words. */
+const normalized = (text: unknown) =>
+  String(text)
+    .toLowerCase()
+    .replace(/[\s_-]/g, '');
+
+function badgeOfValue(
+  product: ProductModel | undefined,
+  groupId: string,
+  name: string,
+): string | null {
+  const wanted = normalized(name);
+  const variant = product?.variants.find(({ newAttributes }) =>
+    [newAttributes?.[groupId]].flat().some((value) => normalized(value) === wanted),
+  );
+  const first = (attribute: string) => firstValue(variant?.newAttributes, attribute);
+  return first('productBadge') ?? first('inStockStatusVariant') ?? null;
+}
+
+/** The badge on one value of an attribute, such as a colour. */
+export const selectProductBadgeForVariantAttribute = (
+  state: RootState,
+  { productId, variantAttributeId, variantAttributeGroupId, variantAttributeName }: BadgeQuery,
+): string | null =>
+  variantAttributeId
+    ? badgeOfValue(selectProduct(state, productId), variantAttributeGroupId, variantAttributeName)
+    : null;
+
+const isColor = (key: string) => key.toLowerCase() === 'color';
+
+export function selectSelectedColorVariantBadge(
+  state: RootState,
+  productId: string,
+): string | null {
+  const selection = selectVariant(state, productId) ?? {};
+  const table = selectVariantAttributeTable(state, productId) ?? {};
+  const chosenId = selection[Object.keys(selection).find(isColor) ?? ''];
+  const groupId = Object.keys(table).find(isColor);
+  const chosen = groupId && chosenId && table[groupId]?.[chosenId];
+  return chosen ? badgeOfValue(selectProduct(state, productId), groupId, chosen.displayName) : null;
+}

@@ -1,0 +1,141 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store/state';
+import { GiftCardDenominationTypes } from '../constants/giftCards';
+import { VariantAttributeKeys } from '../constants/variantAttributes';
+import { firstValue, variantOfSku } from '../record/attributes';
+import type { ProductModel, ProductVariant } from '../record/models';
+import type { VariantAttributeTable } from '../state/variantPreparation';
+import { selectProduct, selectValidSelectedVariantId, selectVariant } from './chosenVariant';
+import type { ProductDetails } from './productDetails';
+import { selectProductDetails } from './selectors';
+
+export interface VariantQuery {
+  productId: string;
+  variantId?: string;
+}
+
+export const selectVariantOfSku = (
+  state: RootState,
+  { productId, variantId }: VariantQuery,
+): ProductVariant | undefined => variantOfSku(selectProduct(state, productId), variantId);
+
+export const selectVariantAttributeTable = (
+  state: RootState,
+  productId: string,
+): VariantAttributeTable | undefined => state.products.variantAttributes[productId];
+
+// Prices
+
+export interface VariantPriceInfo {
+  listPrice?: number | null;
+  salePrice?: number | null;
+  seePriceInCart?: boolean;
+  seePriceInStore?: boolean;
+}
+
+function variantPriceInfo(
+  variantId: string,
+  details: ProductDetails | null,
+  product?: ProductModel,
+): VariantPriceInfo | null {
+  if (!variantId) return null;
+  const variant = variantOfSku(details, variantId);
+  const first = (name: string) => firstValue(variant?.newAttributes, name);
+  const isCustom = first(VariantAttributeKeys.DENOMINATION) === GiftCardDenominationTypes.CUSTOM;
+  if (details?.isGiftCard && isCustom) return { listPrice: null, salePrice: null };
+  if (!variant?.listPrice && !variant?.price) {
+    const { minRetail, maxRetail } = product?.pricing ?? {};
+    return maxRetail && maxRetail === minRetail ? { listPrice: maxRetail } : null;
+  }
+  const places = variant.newAttributes?.specialPricing;
+  return {
+    listPrice: variant.listPrice,
+    salePrice: variant.price,
+    seePriceInCart: places?.includes('priceInCart') || details?.seePriceInCart,
+    seePriceInStore: places?.includes('priceInStore') || details?.seePriceInStore,
+  };
+}
+
+export const selectSelectedVariantPriceInfoObject = createSelector(
+  selectValidSelectedVariantId,
+  selectProductDetails,
+  selectProduct,
+  variantPriceInfo,
+);
+
+/** The price of the chosen variant as a number; 0 while none is chosen. */
+export function selectSelectedVariantPriceValue(state: RootState, productId: string): number {
+  const product = selectProduct(state, productId);
+  const variant = variantOfSku(product, selectValidSelectedVariantId(state, productId));
+  if (!variant) return 0;
+  const price = variant.price ?? variant.listPrice;
+  return price || (product?.minOriginalPrice ?? product?.maxOriginalPrice ?? 0);
+}
+
+// Stock and delivery
+
+export const selectVariantIsOutOfStock = (state: RootState, query: VariantQuery): boolean => {
+  const isInStock = selectVariantOfSku(state, query)?.availability?.isInStock;
+  return isInStock !== undefined && !isInStock;
+};
+
+export function selectVariantIsBelowLowInventoryThresholdString(
+  state: RootState,
+  query: VariantQuery,
+): string | null {
+  const availability = selectVariantOfSku(state, query)?.availability;
+  const isLow = availability?.isBelowLowInventoryThreshold && availability.isInStock;
+  return isLow ? 'Order Soon! Only a Few Left' : null;
+}
+
+export const selectVariantContainsForeverChemicals = (
+  state: RootState,
+  query: VariantQuery,
+): boolean => selectVariantOfSku(state, query)?.containsForeverChemicals ?? false;
+
+export function selectProductEstimatedDeliveryDateString(
+  state: RootState,
+  query: VariantQuery,
+): string | null {
+  const { min, max } = selectVariantOfSku(state, query)?.deliveryEstimate ?? {};
+  return min && max ? `Est. Delivery ${min} - ${max}` : null;
+}
+
+// Choices
+
+const NO_DESIGNS: string[] = [];
+
+export const selectGiftCardDesigns = (state: RootState, productId: string): string[] =>
+  selectProductDetails(state, productId)?.giftCardDesigns ?? NO_DESIGNS;
+
+export const selectVaraintMinimumOrderQuantity = (_: RootState, _productId: string): number => 1;
+
+export function selectSelectedVariantValueIsAvailable(
+  state: RootState,
+  [productId, attributeId]: [productId: string, attributeId: string],
+): boolean {
+  const valueId = selectVariant(state, productId)?.[attributeId];
+  const values = selectVariantAttributeTable(state, productId)?.[attributeId];
+  return (valueId && values?.[valueId]?.isAvailable) || false;
+}
+
+interface ThumbnailQuery {
+  productId: string;
+  variantAttributeGroupId: string;
+  thumbnailIds?: string[];
+}
+
+const NO_IDS: string[] = [];
+
+/** The thumbnails in the order of their names. */
+export const selectSortedVariantThumbnailIds = createSelector(
+  (_: RootState, { thumbnailIds = NO_IDS }: ThumbnailQuery) => thumbnailIds,
+  (state: RootState, { productId }: ThumbnailQuery) =>
+    selectVariantAttributeTable(state, productId),
+  (_: RootState, { variantAttributeGroupId }: ThumbnailQuery) => variantAttributeGroupId,
+  (ids, table, groupId): string[] => {
+    if (!table) return ids;
+    const nameOf = (id: string) => table[groupId]?.[id]?.displayName ?? '';
+    return [...ids].sort((one, other) => nameOf(one).localeCompare(nameOf(other)));
+  },
+);

@@ -1,0 +1,113 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store/state';
+import { convertToSentence } from '@/core/text/lists';
+import { parseAttributeGroupName } from '@/core/text/StringUtility';
+import { GiftCardDeliveryMethods, GiftCardDenominationTypes } from '../constants/giftCards';
+import { capitalizeFirstLetter } from '../constants/texts';
+import { VariantAttributeKeys } from '../constants/variantAttributes';
+import {
+  selectIsGiftCardProduct,
+  selectProduct,
+  selectValidSelectedVariantId,
+  selectVariant,
+} from '../details/chosenVariant';
+import { selectProductDetails } from '../details/selectors';
+import { selectVariantAttributeTable } from '../details/variantSelectors';
+import { masterVariant, variantOfSku } from '../record/attributes';
+
+const { DELIVERY_METHOD, DENOMINATION } = VariantAttributeKeys;
+
+/** The name of the value that the shopper chose for an attribute. */
+export function selectSelectedVariantValue(
+  state: RootState,
+  [productId, attributeId]: [productId: string, attributeId: string],
+): string {
+  const valueId = selectVariant(state, productId)?.[attributeId];
+  const values = selectVariantAttributeTable(state, productId)?.[attributeId];
+  return (valueId && values?.[valueId]?.displayName) || '';
+}
+
+const selectIsGiftCardChosen = (state: RootState, productId: string): boolean =>
+  selectIsGiftCardProduct(state, {
+    productId,
+    variantId: selectValidSelectedVariantId(state, productId),
+  });
+
+/** An e-mailed gift card needs to know where to go. */
+const lacksRecipient = (state: RootState, productId: string): boolean =>
+  selectSelectedVariantValue(state, [productId, DELIVERY_METHOD]) ===
+    GiftCardDeliveryMethods.EMAIL && !state.products.giftCardSelections?.recipientEmail;
+
+function missingOptions(state: RootState, productId: string): string[] {
+  const selection = selectVariant(state, productId);
+  const open = (selectProduct(state, productId)?.variationAttributes ?? []).filter(
+    ({ id }) => id && !selection?.[id],
+  );
+  const namesOf = (attributes: typeof open) =>
+    attributes.map(({ name }) => parseAttributeGroupName(name)).filter(Boolean);
+  if (!selectIsGiftCardChosen(state, productId)) return namesOf(open);
+  return [
+    ...namesOf(open.filter(({ id }) => id !== DELIVERY_METHOD && id !== DENOMINATION)),
+    ...(open.some(({ id }) => id === DENOMINATION) ? ['Amount'] : []),
+    ...(lacksRecipient(state, productId) ? ['gift card email recipient'] : []),
+  ];
+}
+
+/** Tells the shopper what to choose before ordering. */
+export function selectMissingOptionsMessage(state: RootState, productId: string): string {
+  const missing = convertToSentence(missingOptions(state, productId), 'and');
+  return missing
+    ? `${capitalizeFirstLetter(missing)} must be selected above`
+    : 'Current selection is unavailable';
+}
+
+const LARGEST_LIMIT_SHOWN = 10;
+
+const isLimit = (value: unknown): value is number => typeof value === 'number' && value !== 0;
+
+export function selectMaxQuantityString(
+  state: RootState,
+  { productId, effectiveMaxQuantity }: { productId: string; effectiveMaxQuantity?: number | null },
+): string | null {
+  const details = selectProductDetails(state, productId);
+  const limit = [effectiveMaxQuantity, details?.maximumOrderQuantity].find(isLimit);
+  return details && limit && limit <= LARGEST_LIMIT_SHOWN ? `Quantity (limit ${limit})` : null;
+}
+
+const DEFAULT_GIFT_CARD_VALUE = 25;
+
+/** The amount of a gift card; one of a custom amount starts with the default. */
+export function selectGiftCardValueFromVariant(state: RootState, productId: string): number {
+  const amount = selectSelectedVariantValue(state, [productId, DENOMINATION]);
+  if (amount === GiftCardDenominationTypes.CUSTOM) return DEFAULT_GIFT_CARD_VALUE;
+  const product = selectProduct(state, productId);
+  const variant = variantOfSku(product, selectValidSelectedVariantId(state, productId));
+  return variant?.listPrice || variant?.price || DEFAULT_GIFT_CARD_VALUE;
+}
+
+export const selectHasValidOrderOptions = (state: RootState, productId: string): boolean =>
+  !selectIsGiftCardChosen(state, productId) ||
+  (selectValidSelectedVariantId(state, productId) !== '' &&
+    selectGiftCardValueFromVariant(state, productId) > 0 &&
+    !lacksRecipient(state, productId));
+
+export const selectGiftCardSelections = createSelector(
+  (state: RootState) => state.products.giftCardSelections,
+  ({ giftCardOptionId = '', emailDeliveryDate = '', recipientEmail = '', message = '' }) => ({
+    giftCardOptionId,
+    emailDeliveryDate,
+    recipientEmail,
+    message,
+    value: 0,
+  }),
+);
+
+export const selectIsProductShippable = (state: RootState, productId: string): boolean => {
+  const options = masterVariant(selectProduct(state, productId))?.newAttributes?.buyingOptions;
+  return ['shiptoonly', 'normal'].some((option) => options?.includes(option));
+};
+
+export function selectAssortedSkuContent(state: RootState, productId: string): string | null {
+  const assortedSkus = selectProductDetails(state, productId)?.assortedSkus;
+  return assortedSkus ? `${assortedSkus} randomly picked - includes 1 per order.` : null;
+}

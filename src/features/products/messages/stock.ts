@@ -1,0 +1,76 @@
+import dayjs from 'dayjs';
+import {
+  getFormattedDate,
+  getFormattedDateWithCustomMonth,
+  toPhoneDate,
+} from '@/core/format/dates';
+import type { RootState } from '@/core/store/state';
+import { selectIsStoreEvent } from '../details/selectors';
+import { selectVariantOfSku } from '../details/variantSelectors';
+import { firstValue } from '../record/attributes';
+
+export interface ChosenVariant {
+  productId: string;
+  validSelectedVariantId?: string;
+}
+
+const chosenVariant = (state: RootState, { productId, validSelectedVariantId }: ChosenVariant) =>
+  selectVariantOfSku(state, { productId, variantId: validSelectedVariantId });
+
+/** The day on which a pre-ordered variant is expected, while that is still to come. */
+function preOrderDate(state: RootState, chosen: ChosenVariant): string | undefined {
+  const date = firstValue(chosenVariant(state, chosen)?.newAttributes, 'inStockDate');
+  const day = date ? dayjs(toPhoneDate(date)) : undefined;
+  return day?.isValid() && !day.isBefore(dayjs(), 'day') ? date : undefined;
+}
+
+export function selectProductInStockDate(state: RootState, chosen: ChosenVariant): string | null {
+  const date = preOrderDate(state, chosen);
+  return date
+    ? `Pre-order now to reserve your gear with an estimated ship date of ${getFormattedDate(date, 'M/D/YYYY')}.`
+    : null;
+}
+
+/** What is pre-ordered can't be picked up. */
+export const selectShowFulfillmentBasedOnInStockDate = (
+  state: RootState,
+  chosen: ChosenVariant,
+): boolean => !preOrderDate(state, chosen);
+
+export function selectProductIsComingSoon(state: RootState, chosen: ChosenVariant): string | null {
+  const variant = chosenVariant(state, chosen);
+  const isComingSoon = firstValue(variant?.newAttributes, 'comingSoon');
+  if (!isComingSoon || variant?.availability?.isInStock) return null;
+  const date = firstValue(variant?.newAttributes, 'releaseDate');
+  return date && dayjs(toPhoneDate(date)).isAfter(dayjs(), 'day')
+    ? `Coming Soon - Available ${getFormattedDateWithCustomMonth(date)}`
+    : 'This Product is Coming Soon!';
+}
+
+/** A variant that doesn't tell its stock counts as in stock. */
+export function selectIsProductOutOfStock(state: RootState, chosen: ChosenVariant): string | null {
+  const variant = chosenVariant(state, chosen);
+  if (!variant || (variant.availability?.isInStock ?? true)) return null;
+  return selectIsStoreEvent(state, chosen.productId)
+    ? 'Event Sold Out'
+    : 'This Product is currently out of stock';
+}
+
+/** Whether the shopper can ask for an e-mail when the variant is back. */
+export function selectShouldShowSignUpForm(state: RootState, chosen: ChosenVariant): boolean {
+  const variant = chosenVariant(state, chosen);
+  const first = (name: string) => Boolean(firstValue(variant?.newAttributes, name));
+  return first('comingSoon') || (first('oosEmailSignup') && !variant?.availability?.isInStock);
+}
+
+const NO_STORES: string[] = [];
+
+export const selectStoresWhereProductIsAvailable = (
+  state: RootState,
+  productId: string,
+): string[] => state.products.storesProductIsAvailableAt[productId] ?? NO_STORES;
+
+export const selectVariantNoticeCalloutMessage = (
+  state: RootState,
+  query: { productId: string; variantId?: string },
+): string => selectVariantOfSku(state, query)?.pdpCalloutMessage ?? '';
