@@ -44,5 +44,9 @@ export function testStore(slices: Slices = {}, followUps: Partial<SessionFollowU
       getDefault({ serializableCheck: false, thunk: { extraArgument: { sessionFollowUps } } }),
   }) as unknown as AppStore;
   connectStore(store);
-  return { store, moments, select: <T>(selector: (state: RootState) => T) => selector(store.getState()) };
+  return {
+    store,
+    moments,
+    select: <T>(selector: (state: RootState) => T) => selector(store.getState()),
+  };
 }

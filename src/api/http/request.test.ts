@@ -79,12 +79,19 @@ describe('what becomes of a failure', () => {
     sandbox().trouble({ path: '/v5/auth/guest', drop: 'request' });
     const { error, status } = await guest();
     expect(status).toBeUndefined();
-    expect(error).toMatchObject({ status: 0, message: 'Error requesting data', messageFromData: '' });
+    expect(error).toMatchObject({
+      status: 0,
+      message: 'Error requesting data',
+      messageFromData: '',
+    });
   });
 
   test('304 is no failure, and no record is made of an empty answer', async () => {
     sandbox().trouble({ path: '/v5/auth/guest', status: 304 });
-    const { data, error, status } = await requestAction(guest(), responseToModels(record({ a: 1 })));
+    const { data, error, status } = await requestAction(
+      guest(),
+      responseToModels(record({ a: 1 })),
+    );
     expect({ data, error, status }).toEqual({ data: '', error: undefined, status: 304 });
   });
 });

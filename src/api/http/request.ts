@@ -3,6 +3,7 @@ import { AuthService } from '@/api/session/AuthService';
 import { EnvironmentConfig, reachable } from '@/core/config/environment';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { createModels } from '@/core/records/record';
+import { withoutSecrets } from '@/core/reports/cleanError';
 import { logHttpError } from '@/core/reports/crashLogger';
 import { PropertyNormalizerUtility } from '@/core/text/normalize';
 import { userAgent } from '@/platform/userAgent';
@@ -107,10 +108,7 @@ export function responseToModels(
 export const responseEmpty = (): PassOn => (result) => result;
 
 export function handleErrorResponse<Data>(result: ServiceResult<Data>): ServiceResult<Data> {
-  if (result.error) {
-    const { url, status, message } = result.error;
-    console.warn('handle-error', { url, status, message });
-  }
+  if (result.error) console.warn('handle-error', withoutSecrets(result.error.message));
   return result;
 }
 

@@ -1,5 +1,6 @@
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { Analytics } from '@/platform/analytics';
+import { withoutSecrets } from './cleanError';
 
 /** An event's name and its parameters. */
 export interface EventRecord {
@@ -18,6 +19,12 @@ const SHOPPER_PROPERTIES = [
 
 let currentScreen = 'Loading';
 
+/** A server's message may quote what the shopper typed. */
+const cleaned = ({ error_message, ...parameters }: EventRecord) =>
+  error_message === undefined
+    ? parameters
+    : { ...parameters, error_message: withoutSecrets(error_message) };
+
 /** Sends without waiting; a failing service is logged and disturbs nobody. */
 async function send(tag: string, call: () => Promise<void>): Promise<void> {
   try {
@@ -31,7 +38,7 @@ export const AppAnalytics = {
   /** Every event also tells on which screen it happened. */
   logEvent(record: EventRecord): void {
     send('logEvent', () =>
-      Analytics.logEvent(record.event, { ...record, screen_name: currentScreen }),
+      Analytics.logEvent(record.event, { ...cleaned(record), screen_name: currentScreen }),
     );
   },
   logSearch(term = ''): void {

@@ -24,7 +24,7 @@ const SECRETS: [pattern: RegExp, replacement: string][] = [
 ];
 
 /** The text without addresses' queries, credentials, tokens and card numbers. */
-const withoutSecrets = (text: unknown): string | null =>
+export const withoutSecrets = (text: unknown): string | null =>
   typeof text === 'string'
     ? SECRETS.reduce((clean, [pattern, replacement]) => clean.replace(pattern, replacement), text)
     : null;

@@ -1,0 +1,92 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { emailAuthCustomer } from '@/api/auth/operations';
+import { addPaymentMethod } from '@/api/payment-methods/operations';
+import { AuthService } from '@/api/session/AuthService';
+import { dispatch } from '@/core/store/store';
+import { testSandbox } from '@/testing/sandbox';
+import { testStore } from '@/testing/store';
+import { PASSWORD } from '../../../sandbox/accounts';
+import { formatPath } from './botDefence';
+import { setupInterceptors } from './interceptors';
+import { apiUrl, HttpRequestUtility } from './request';
+
+const sandbox = testSandbox();
+setupInterceptors({ dispatch });
+
+const printed: unknown[][] = [];
+for (const level of ['log', 'info', 'warn', 'error', 'debug'] as const) {
+  vi.spyOn(console, level).mockImplementation((...texts) => {
+    printed.push(texts);
+  });
+}
+
+let app: ReturnType<typeof testStore>;
+beforeEach(() => {
+  app = testStore({ stores: () => ({ selectedStoreId: '' }) });
+});
+
+const openGuestSession = () => HttpRequestUtility.post(apiUrl('auth/guest'));
+
+async function timeOf(call: () => Promise<unknown>): Promise<number> {
+  const start = performance.now();
+  await call();
+  return performance.now() - start;
+}
+
+test('a quick answer is held for half a second, a failure is not', async () => {
+  expect(await timeOf(openGuestSession)).toBeGreaterThan(495);
+  sandbox().trouble({ path: '/v5/auth/guest', status: 500 });
+  expect(await timeOf(openGuestSession)).toBeLessThan(400);
+});
+
+test('a request that times out raises the connection alert', async () => {
+  sandbox().trouble({ path: '/v5/auth/guest', delay: 200 });
+  // The browser that the tests run in knows no time-outs.
+  const options = { adapter: 'http', timeout: 50 };
+  const { error, status } = await HttpRequestUtility.post(apiUrl('auth/guest'), null, options);
+  expect(status).toBeUndefined();
+  expect(error?.status).toBe(0);
+  expect(app.store.getState().errors.hasConnectionError).toBe(true);
+});
+
+test.each([
+  ['https://api.quorvel.com/v5/cart/12/items', '/v5/cart'],
+  ['https://api.quorvel.com', ''],
+  ['https://localhost:8787/v5/cart', undefined],
+])('the bot defence sees %s as %s', (address, prefix) => {
+  expect(formatPath(address)).toBe(prefix);
+});
+
+test('no log holds a token, a password, a card number or a body', async () => {
+  const email = 'casey.cardwell@quorvel.example';
+  await app.store.dispatch(emailAuthCustomer({ payload: { email, password: 'Wrong-Pass-1' } }));
+  await app.store.dispatch(emailAuthCustomer({ payload: { email, password: PASSWORD } }));
+  const body = { cardType: 'Visa', cardNumber: '4111 1111 1111 1111', securityCode: '737' };
+  sandbox().trouble({
+    path: '/v5/payment/saved-payments',
+    status: 400,
+    body: { message: 'Card 4111111111111111 was declined' },
+  });
+  await app.store.dispatch(addPaymentMethod({ payload: body }));
+
+  const reports = globalThis.__reports ?? [];
+  const errorsOf = (_: string, value: unknown) =>
+    value instanceof Error ? { ...value, text: `${value.stack}` } : value;
+  const logged = JSON.stringify([printed, reports], errorsOf);
+  expect(reports.map(({ service }) => service)).toEqual(
+    expect.arrayContaining(['analytics', 'crashReports']),
+  );
+  for (const secret of [
+    'Wrong-Pass-1',
+    PASSWORD,
+    btoa(`${email}:Wrong-Pass-1`),
+    AuthService.accessToken,
+    AuthService.refreshToken,
+    AuthService.customerKey,
+    '4111',
+    'securityCode',
+  ]) {
+    expect(secret).toBeTruthy();
+    expect(logged).not.toContain(secret);
+  }
+});
