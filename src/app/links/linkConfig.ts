@@ -13,7 +13,7 @@ import {
 } from '@/core/routes';
 import { openCampaign, openProduct, openProductAtOnce, openProductList } from './linkLoads';
 
-type Links = LinkingOptions<Record<string, object | undefined>>;
+type Links = LinkingOptions<ReactNavigation.RootParamList>;
 type Config = NonNullable<Links['config']>;
 
 const SIGN_IN: Config['screens'] = { [RootStackScreens.AUTHORIZE]: 'login' };
@@ -95,7 +95,7 @@ export function readablePath(path: string): string {
 
 /** Which links open which screens; before onboarding has ended, only sign-in. */
 export function linkingFor(isOnboarded: boolean): Links {
-  const config: Config = {
+  const config = {
     initialRouteName: RootStackScreens.MAIN,
     screens: isOnboarded ? EVERYTHING : SIGN_IN,
   };

@@ -1,9 +1,4 @@
-import {
-  type NavigationProp,
-  type RouteProp,
-  useNavigation,
-  useRoute,
-} from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
@@ -69,7 +64,7 @@ export function NotBuiltScreen({ renderRight }: { renderRight?: () => ReactNode 
 
 /** The account page; in development builds it leads to the developer screens. */
 export function AccountScreen() {
-  const navigation = useNavigation<NavigationProp<Routes>>();
+  const navigation = useNavigation();
   const openDeveloperScreen = () => navigation.navigate(DeveloperScreens.DEVELOPER_LANDING);
   if (!isDev()) return <NotBuiltScreen />;
   return (

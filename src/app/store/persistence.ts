@@ -1,4 +1,9 @@
-import { createMigrate, createTransform, type PersistConfig } from 'redux-persist';
+import {
+  createMigrate,
+  createTransform,
+  type PersistConfig,
+  type PersistedState,
+} from 'redux-persist';
 import type { RootState } from '@/core/store/state';
 import { KeyValueStore } from '@/platform/keyValueStore';
 import { initialStateOf } from './slices';
@@ -36,8 +41,10 @@ export const persistTransforms = createTransform(
 );
 
 /** Opening hours were once stored in another form. */
-const withoutStoreHours = (state: Saved) =>
-  ({ ...state, stores: { ...state.stores, storeHours: {} } }) as never;
+const withoutStoreHours = (state: PersistedState) => {
+  const { stores } = state as unknown as Saved;
+  return { ...state, stores: { ...stores, storeHours: {} } } as PersistedState;
+};
 
 /** Lays each restored slice over its first state, so that a field added since has its default. */
 function mergeRestored(restored: Saved | undefined, _original: RootState, current: RootState) {

@@ -1,7 +1,7 @@
 import { AppAnalytics } from '@/core/reports/analytics';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { Marketing } from '@/platform/marketing';
-import { type PermissionStatus, PushMessaging } from '@/platform/messaging';
+import { NotificationPermission, type PermissionStatus } from '@/platform/notificationPermission';
 import { isIOS } from '@/platform/os';
 import { getTokenWithRetry } from './deviceToken';
 

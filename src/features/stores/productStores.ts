@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/state';
 import { convertToSentence } from '@/core/text/lists';
-import { selectVariant } from '@/features/products/details/variantSelectors';
+import { selectVariant } from '@/features/products/details/chosenVariant';
 import { selectStoresWhereProductIsAvailable } from '@/features/products/messages/availability';
 import { selectStoreById, selectStoreId, selectStoreIds } from './data/selectors';
 import { fullAddress } from './hours/selectors';

@@ -1,4 +1,4 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { ImageAssets } from '@/core/constants/images';
@@ -14,7 +14,7 @@ import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 
 /** Asks a shopper without a store to choose one; there is no way back from here. */
 export function FindAStoreIntroScreen() {
-  const navigation = useNavigation<NavigationProp<Record<string, undefined>>>();
+  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const paddingBottom = usePaddingBottom();
   useBackPrevention();

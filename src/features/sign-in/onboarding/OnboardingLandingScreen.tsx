@@ -1,4 +1,4 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ImageAssets } from '@/core/constants/images';
@@ -13,7 +13,7 @@ import { useHasDefaultStoreOnboarding } from './useCompleteOnboarding';
 
 /** The first thing a new shopper sees. */
 export function OnboardingLandingScreen() {
-  const navigation = useNavigation<NavigationProp<Record<string, undefined>>>();
+  const navigation = useNavigation();
   const { goToNextScreen } = useHasDefaultStoreOnboarding();
   const { top } = useSafeAreaInsets();
   const paddingBottom = usePaddingBottom();

@@ -1,4 +1,4 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { AsyncStorageKeys } from '@/core/config/storageKeys';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import {
@@ -11,11 +11,9 @@ import {
 import { getState } from '@/core/store/store';
 import { KeyValueStore } from '@/platform/keyValueStore';
 
-type Routes = Record<string, object | undefined>;
-
 /** Stores that onboarding is done and opens the explore tab. */
 export function useCompleteOnboarding() {
-  const navigation = useNavigation<NavigationProp<Routes>>();
+  const navigation = useNavigation();
 
   const completeOnboarding = () => {
     KeyValueStore.setItem(AsyncStorageKeys.ONBOARDING_COMPLETE, 'true').catch((error) =>
@@ -40,7 +38,7 @@ export function useCompleteOnboarding() {
 
 /** The step after a sign-in or a skip: done, unless a store is still to be chosen. */
 export function useHasDefaultStoreOnboarding() {
-  const navigation = useNavigation<NavigationProp<Routes>>();
+  const navigation = useNavigation();
   const { completeOnboarding } = useCompleteOnboarding();
 
   const goToNextScreen = () => {

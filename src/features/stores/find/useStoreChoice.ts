@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/st
 import type { RootState } from '@/core/store/state';
 import { updateCart } from '@/features/cart/operations';
 import { selectCartId } from '@/features/cart/selectors';
-import { selectValidSelectedVariantId } from '@/features/products/details/selectors';
+import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
 import { setAlternativeSelectedStores } from '@/features/products/state/slice';
 import { selectProductIsAvailableForPickup } from '@/features/variants/availability';
 import { FeaturesWithFindAStore } from '@/features/variants/findAStoreContexts';
@@ -72,7 +72,7 @@ export function useStoreChoice(
   const confirm = () => {
     if (isCancel) return;
     if (isForProduct && productId && hasChanged) {
-      dispatch(setAlternativeSelectedStores({ storeId: chosenId, productId }));
+      dispatch(setAlternativeSelectedStores(chosenId, productId));
     } else if (isForCart && cartLine && hasChanged && chosenId !== cartLine.pickUpFromStoreId) {
       const { itemId: lineId, quantity } = cartLine;
       dispatch(

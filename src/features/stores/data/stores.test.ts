@@ -1,0 +1,57 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { testSandbox } from '@/testing/sandbox';
+import { testStore } from '@/testing/store';
+import { StoreModel } from './models';
+import { autoSelectedStore, getStoreHours, getStores, setSelectedStoreId } from './operations';
+import { selectMyStore, selectStoreName } from './selectors';
+import { storesReducer } from './slice';
+
+const sandbox = testSandbox();
+let app: ReturnType<typeof testStore>;
+const stores = () => app.store.getState().stores;
+
+beforeEach(() => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  app = testStore({ stores: storesReducer });
+});
+
+test('the first load lists the stores by name and gives the shopper one with its hours', async () => {
+  await app.store.dispatch(getStores());
+  await vi.waitFor(() => expect(stores().selectedStoreId).toBe('098'));
+  const names = stores().ids.map((id) => stores().entities[id]?.name ?? '');
+  expect(names).toEqual([...names].sort((first, second) => first.localeCompare(second)));
+  expect(stores().storeHours['098']?.mondayOpen).not.toBe('');
+  expect(selectMyStore(app.store.getState())?.id).toBe('098');
+});
+
+test('hours that arrive late do not take back the store chosen in the meantime', async () => {
+  await app.store.dispatch(getStores());
+  await vi.waitFor(() => expect(stores().selectedStoreId).toBe('098'));
+  const late = app.store.dispatch(getStoreHours('098'));
+  app.store.dispatch(setSelectedStoreId('101'));
+  await late;
+  expect(stores().selectedStoreId).toBe('101');
+});
+
+test('a failed load keeps the list and the choice', async () => {
+  await app.store.dispatch(getStores());
+  const { ids } = stores();
+  sandbox().trouble({ path: '/v5/stores', status: 500 });
+  await app.store.dispatch(getStores());
+  expect(stores()).toMatchObject({ ids, isPending: false, error: { status: 500 } });
+});
+
+test('which store a shopper without one is given', () => {
+  const choice = (...ids: string[]) => autoSelectedStore(ids.map((id) => StoreModel({ id })))?.id;
+  expect(choice('016', '101', '098')).toBe('098');
+  expect(choice('016', '020', '101')).toBe('101');
+  expect(choice('020', '016')).toBe('020');
+  expect(choice()).toBeUndefined();
+});
+
+test('names of stores that are not listed', async () => {
+  const state = app.store.getState();
+  expect(selectStoreName(state, '106')).toBe('Corporate Office');
+  expect(selectStoreName(state, '999')).toBe('Online');
+});
