@@ -5,7 +5,7 @@ import { VARIANT_ATTRIBUTES_THAT_DISPLAY_SIZE_CHART } from '../constants/variant
 import { selectHasSizeChart, selectProductDetails } from '../details/selectors';
 import { selectVariantOfSku } from '../details/variantSelectors';
 import type { TeamCategory } from '../record/models';
-import type { ChosenVariant } from './stock';
+import type { ChosenVariant } from './availability';
 
 /** The search behind the sports-team link of a product. */
 export const selectParsedTeamCategory = createSelector(

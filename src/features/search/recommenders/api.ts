@@ -1,0 +1,99 @@
+import type { RecommendationsRequest } from 'algoliasearch/lite';
+import { ALGOLIA_ANALYTICS_TAGS } from '../query/api';
+import { getProductRecords, searchClient } from '../query/client';
+import { getAlgoliaIndexName, PRODUCTION_PRODUCT_INDEX } from '../query/indexNames';
+import { AlgoliaSearchModel, type ProductSearchRecord } from '../query/models';
+
+export interface RecommenderRequest {
+  /** In the service's filter syntax. */
+  filters: string;
+  limit?: number;
+  /** The lowest score that counts. */
+  threshold?: number;
+  /** The product that the others go with. */
+  objectID?: string;
+}
+
+const NO_EVENTS_NOR_FIREARMS =
+  'NOT attributes.isEvent:true AND NOT attributes.isFirearm:true AND NOT searchable:0';
+
+const joined = (...filters: string[]) => filters.filter(Boolean).join(' AND ');
+
+async function recommendations(request: RecommendationsRequest): Promise<ProductSearchRecord[]> {
+  const { results } = await searchClient().getRecommendations({ requests: [request] });
+  return (results[0]?.hits ?? []) as unknown[] as ProductSearchRecord[];
+}
+
+const relatedProducts = (
+  { limit = 10, threshold = 20, objectID = '' }: RecommenderRequest,
+  filters: string,
+) =>
+  recommendations({
+    indexName: getAlgoliaIndexName(),
+    model: 'related-products',
+    objectID,
+    threshold,
+    maxRecommendations: limit,
+    queryParameters: { filters, analyticsTags: ALGOLIA_ANALYTICS_TAGS },
+  });
+
+export const AlgoliaRecommenderApi = {
+  async getAlgoliaSearchRecommenderProducts({
+    filters,
+    limit = 10,
+  }: RecommenderRequest): Promise<AlgoliaSearchModel> {
+    const { results } = await searchClient().search({
+      requests: [
+        {
+          indexName: getAlgoliaIndexName(),
+          facets: ['*'],
+          filters,
+          hitsPerPage: limit,
+          analyticsTags: ALGOLIA_ANALYTICS_TAGS,
+        },
+      ],
+    });
+    return AlgoliaSearchModel(results[0]);
+  },
+
+  /** The service only knows trends of the shop itself, so every build asks for those. */
+  async getAlgoliaTrendingProducts({
+    filters,
+    limit = 10,
+    threshold = 20,
+  }: RecommenderRequest): Promise<ProductSearchRecord[]> {
+    try {
+      return await recommendations({
+        indexName: PRODUCTION_PRODUCT_INDEX,
+        model: 'trending-items',
+        threshold,
+        maxRecommendations: limit,
+        queryParameters: {
+          filters: joined(NO_EVENTS_NOR_FIREARMS, filters),
+          analyticsTags: ALGOLIA_ANALYTICS_TAGS,
+        },
+        fallbackParameters: { filters: joined(filters, NO_EVENTS_NOR_FIREARMS) },
+      });
+    } catch (error) {
+      console.error('[Effect] Error fetching trending products:', error);
+      return [];
+    }
+  },
+
+  getAlgoliaComplementaryProducts: (request: RecommenderRequest) =>
+    relatedProducts(request, joined(NO_EVENTS_NOR_FIREARMS, request.filters)),
+
+  getAlgoliaAlternativeProducts: (request: RecommenderRequest) =>
+    relatedProducts(request, request.filters),
+
+  /** The products that the index still holds, in the order of the ids. */
+  async getAlgoliaProductsByIds(ids: string[] = []): Promise<ProductSearchRecord[]> {
+    try {
+      const { results } = await getProductRecords(ids);
+      return results.filter((record) => record !== null);
+    } catch (error) {
+      console.error('[Effect] Error fetching products by IDs:', error);
+      return [];
+    }
+  },
+};

@@ -1,0 +1,47 @@
+import { operation } from '@/core/store/operation';
+import { searchResult } from '../query/client';
+import { DEFAULT_FILTERS } from '../query/facetFilters';
+import { AlgoliaRecommenderApi, type RecommenderRequest } from './api';
+
+export interface Recommender extends Partial<RecommenderRequest> {
+  /** The place in the state where the products are kept. */
+  recommenderId?: string;
+}
+
+/** Products are recommended only while they can be bought. */
+const recommender = <Products>(
+  type: string,
+  ask: (request: RecommenderRequest) => Promise<Products>,
+) =>
+  operation(
+    type,
+    ({ filters, ...request }: Recommender) =>
+      searchResult(
+        ask({
+          ...request,
+          filters: filters ? `${DEFAULT_FILTERS} AND ${filters}` : DEFAULT_FILTERS,
+        }),
+        type,
+      ),
+    { shared: true, place: ({ recommenderId = '' }) => recommenderId },
+  );
+
+export const getAlgoliaSearchRecommenderProducts = recommender(
+  'getAlgoliaSearchRecommender',
+  AlgoliaRecommenderApi.getAlgoliaSearchRecommenderProducts,
+);
+
+export const getAlgoliaTrendingRecommenderProducts = recommender(
+  'getAlgoliaTrendingRecommender',
+  AlgoliaRecommenderApi.getAlgoliaTrendingProducts,
+);
+
+export const getAlgoliaComplementaryRecommenderProducts = recommender(
+  'getAlgoliaComplementaryRecommender',
+  AlgoliaRecommenderApi.getAlgoliaComplementaryProducts,
+);
+
+export const getAlgoliaAlternativeRecommenderProducts = recommender(
+  'getAlgoliaAlternativeRecommender',
+  AlgoliaRecommenderApi.getAlgoliaAlternativeProducts,
+);

@@ -1,0 +1,18 @@
+/** The kinds of product rows that content modules name. */
+export const RecommenderTypes = {
+  SEARCH: 'search',
+  TRENDING: 'trending',
+  ALTERNATIVE: 'alternative',
+  COMPLEMENTARY: 'complementary',
+} as const;
+export type RecommenderTypes = (typeof RecommenderTypes)[keyof typeof RecommenderTypes];
+
+/** The kinds that draw on the shopper's account. */
+export const AccountRecommenderTypes = {
+  RECENTLY_VIEWED: 'recently viewed',
+  SAVED_ITEMS: 'saved items',
+  BRAND_AFFINITY: 'brand affinity',
+  TEAM_AFFINITY: 'team affinity',
+} as const;
+export type AccountRecommenderTypes =
+  (typeof AccountRecommenderTypes)[keyof typeof AccountRecommenderTypes];
