@@ -1,0 +1,175 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { authenticateUser } from '@/api/auth/authenticateUser';
+import { authLogoutCustomer } from '@/api/auth/operations';
+import { getPaymentMethods, getPaymentMethodsConfig } from '@/api/payment-methods/operations';
+import { enrollUser } from '@/api/registration/operations';
+import { AuthService } from '@/api/session/AuthService';
+import { dispatch } from '@/core/store/store';
+import { testSandbox } from '@/testing/sandbox';
+import { CUSTOMERS, signIn } from '@/testing/session';
+import { testStore } from '@/testing/store';
+import { PASSWORD } from '../../../sandbox/accounts';
+import {
+  accountEditProfile,
+  accountNewPassword,
+  getAccountInfo,
+  setWalletEnhancedSecurity,
+} from './operations';
+import {
+  selectAccountInfo,
+  selectCurbsideVehicle,
+  selectHasWalletSecurityEnabled,
+  selectIsEmployee,
+  selectMemberSinceString,
+  selectPricingCustomerGroup,
+  selectShouldShowReviewPrompt,
+  selectUserName,
+  selectUserPayloadInfo,
+} from './selectors';
+
+const sandbox = testSandbox();
+const orders = { onlineTotal: 2, orderDetails: {}, orderCurbsideVehicle: {} };
+let app: ReturnType<typeof testStore>;
+
+beforeEach(async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  app = testStore({ stores: () => ({ selectedStoreId: '101' }), orders: () => orders });
+  await AuthService.deleteAuth();
+  globalThis.__reports = [];
+});
+
+const loaded = () => vi.waitFor(() => expect(app.select(selectAccountInfo)).toBeTruthy());
+
+test('a guest has no account, and every selector knows it', async () => {
+  await authenticateUser();
+  expect(app.select(selectUserName)).toBe('Rewards');
+  expect(app.select(selectUserPayloadInfo).emailAddress).toBeNull();
+  expect(app.select(selectMemberSinceString)).toBe('');
+  expect(app.select(selectPricingCustomerGroup)).toBe('default');
+});
+
+test('loading the account tells the outside services who is shopping', async () => {
+  await signIn();
+  await loaded();
+  const reports = globalThis.__reports ?? [];
+  const detailsOf = (wanted: string) => reports.find(({ call }) => call === wanted)?.details[0];
+  expect(detailsOf('setUserProperties')).toEqual({
+    digital_rewards_enabled: 'true',
+    is_quorvel_employee: 'false',
+    has_quorvel_prem_visa: 'true',
+    has_quorvel_visa: 'true',
+    preferred_store: '101',
+    sscid: app.select(selectAccountInfo)?.sscId,
+    visa_connected: 'true',
+  });
+  expect(detailsOf('setProfile')).toMatchObject({ email: CUSTOMERS.cardHolder });
+  expect(app.select(selectUserName)).toBe('Casey C.');
+  expect(app.select((state) => selectCurbsideVehicle(state, '1'))).toEqual({
+    color: 'Blue',
+    type: 'Truck',
+  });
+});
+
+test("an employee's prices end with the session, and are no other customer's", async () => {
+  await signIn(CUSTOMERS.employee);
+  await loaded();
+  expect(app.select(selectIsEmployee)).toBe(true);
+  expect(app.select(selectPricingCustomerGroup)).toBe('employee');
+  await app.store.dispatch(authLogoutCustomer());
+  expect(app.select(selectPricingCustomerGroup)).toBe('default');
+  await signIn(CUSTOMERS.new);
+  await loaded();
+  expect(app.select(selectPricingCustomerGroup)).toBe('default');
+});
+
+test("the next shopper finds none of the last one's payment settings", async () => {
+  await signIn();
+  await dispatch(getPaymentMethodsConfig());
+  const config = () => app.store.getState().paymentMethods.paymentMethodsConfig;
+  expect(config()?.storedPaymentMethods).toHaveLength(1);
+  await dispatch(authLogoutCustomer());
+  expect(config()).toBeNull();
+});
+
+test('an answer for the customer before is not taken for the next one', async () => {
+  await signIn();
+  sandbox().trouble({ path: '/v5/payment/saved-payments', delay: 80 });
+  const late = dispatch(getPaymentMethods());
+  await dispatch(authLogoutCustomer());
+  await late;
+  expect(app.store.getState().paymentMethods).toMatchObject({ paymentMethods: [], isPending: [] });
+});
+
+test('the profile is saved, with no birthday when none was chosen', async () => {
+  await signIn(CUSTOMERS.new);
+  const form = { firstName: 'Norah', lastName: 'N', birthdayMonth: 'Month', birthdayDay: '' };
+  await dispatch(accountEditProfile(form));
+  expect(app.select(selectAccountInfo)).toMatchObject({ firstName: 'Norah', birthdayMonth: 0 });
+});
+
+test('a new password needs the present one', async () => {
+  await signIn(CUSTOMERS.new);
+  const wrong = { currentPassword: 'wrong', newPassword: 'Switchback8!' };
+  await dispatch(accountNewPassword(wrong));
+  expect(app.store.getState().account.error?.messageFromData).toContain('incorrect');
+  await dispatch(accountNewPassword({ ...wrong, currentPassword: PASSWORD }));
+  expect(app.store.getState().account.error).toBeNull();
+  await expect(signIn(CUSTOMERS.new)).rejects.toMatchObject({ status: 401 });
+});
+
+test('the choice of wallet security arrives with the reloaded account', async () => {
+  await signIn();
+  const onSuccess = vi.fn();
+  await dispatch(setWalletEnhancedSecurity({ payload: true, onSuccess }));
+  expect(onSuccess).toHaveBeenCalledWith('action: true');
+  await vi.waitFor(() => expect(app.select(selectHasWalletSecurityEnabled)).toBe(true));
+});
+
+test('a failed load keeps the account that is there', async () => {
+  await signIn();
+  await loaded();
+  sandbox().trouble({ path: '/v5/account', status: 500 });
+  await dispatch(getAccountInfo());
+  expect(app.select(selectUserName)).toBe('Casey C.');
+  expect(app.store.getState().account).toMatchObject({ isPending: false, error: { status: 500 } });
+});
+
+test.each([
+  [null, true],
+  ['thumbsDown|2020-01-15T10:00:00-05:00', false],
+  ['noAction|2020-01-15T10:00:00-05:00', true],
+  [`noAction|${new Date().toISOString()}`, false],
+  ['noAction', false],
+])('after the answer %s the review prompt may come: %s', async (appReviewPromptDate, expected) => {
+  await signIn();
+  await loaded();
+  const state = app.store.getState();
+  const customer = state.account.customer && { ...state.account.customer, appReviewPromptDate };
+  const asked = { ...state, account: { ...state.account, customer } };
+  expect(selectShouldShowReviewPrompt(asked)).toBe(expected);
+  const oneOrder = { ...asked, orders: { ...asked.orders, onlineTotal: 1 } };
+  expect(selectShouldShowReviewPrompt(oneOrder)).toBe(false);
+});
+
+test('who signs up is asked to verify the address before signing in', async () => {
+  await authenticateUser();
+  const payload = {
+    firstName: 'Ira',
+    lastName: 'Inlet',
+    email: 'ira.inlet@quorvel.example',
+    password: PASSWORD,
+    optin: true,
+    birthMonth: '07',
+  };
+  const callbacks = { onSuccess: vi.fn(), onError: vi.fn() };
+  await dispatch(enrollUser({ payload, ...callbacks }));
+  expect(callbacks.onSuccess).toHaveBeenCalledOnce();
+  expect(app.store.getState().toasts.toasts[0]?.message).toContain('verification email');
+  await expect(signIn(payload.email)).rejects.toMatchObject({ status: 403 });
+
+  await dispatch(enrollUser({ payload, ...callbacks }));
+  const message = 'There is an account with this email address already.';
+  expect(callbacks.onError).toHaveBeenCalledExactlyOnceWith(message, payload.email);
+  expect(app.store.getState().registration.error?.messageFromData).toBe(message);
+});

@@ -1,0 +1,82 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { authenticateUser } from '@/api/auth/authenticateUser';
+import { AuthService } from '@/api/session/AuthService';
+import { dispatch } from '@/core/store/store';
+import { testSandbox } from '@/testing/sandbox';
+import { signIn } from '@/testing/session';
+import { testStore } from '@/testing/store';
+import {
+  addAddress,
+  deleteAddress,
+  getAddresses,
+  setAddressPrimary,
+  updateAddress,
+} from './operations';
+
+testSandbox();
+let app: ReturnType<typeof testStore>;
+
+beforeEach(async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  app = testStore({ stores: () => ({ selectedStoreId: '' }) });
+  await AuthService.deleteAuth();
+});
+
+const book = () => app.store.getState().addresses;
+const streets = () => book().ids.map((id) => book().entities[id]?.address1);
+const whenReloaded = () => vi.waitFor(() => expect(book().hasGottenAddresses).toBe(true));
+
+const values = {
+  firstName: 'Casey',
+  lastName: 'Cardwell',
+  phoneNumber: '8285550100',
+  address1: '9 Fern Hollow',
+  city: 'Boone',
+  stateCode: 'NC',
+  postalCode: '28607',
+};
+
+test("a customer's book has the primary address first, and follows every change", async () => {
+  await signIn();
+  await dispatch(getAddresses());
+  expect(streets()).toEqual(['27 Quarry Road', '418 Larkspur Lane']);
+
+  await dispatch(addAddress(values));
+  expect(book().hasGottenAddresses).toBe(false);
+  await whenReloaded();
+  expect(streets()).toEqual(['27 Quarry Road', '418 Larkspur Lane', '9 Fern Hollow']);
+
+  const addressId = book().ids[2] ?? '';
+  await dispatch(updateAddress({ ...values, addressId, address1: '11 Fern Hollow' }));
+  expect(streets()[2]).toBe('11 Fern Hollow');
+
+  await dispatch(setAddressPrimary({ ...values, addressId }));
+  await dispatch(getAddresses());
+  expect(streets()[0]).toBe('9 Fern Hollow');
+
+  await dispatch(deleteAddress(addressId));
+  await whenReloaded();
+  expect(streets()).toEqual(['418 Larkspur Lane', '27 Quarry Road']);
+});
+
+test("a guest's address is kept beside the book", async () => {
+  await authenticateUser();
+  await dispatch(addAddress(values));
+  expect(book()).toMatchObject({ ids: [], isPending: false, hasGottenAddresses: false });
+  expect(Object.values(book().entities)).toMatchObject([{ address1: '9 Fern Hollow' }]);
+});
+
+test('a takeover that needed no address leaves the book alone', async () => {
+  await signIn();
+  await dispatch(getAddresses());
+  const takeover = { type: 'takeoverCart/fulfilled', meta: {} };
+  app.store.dispatch({ ...takeover, payload: { addresses: [], paymentMethods: [] } });
+  expect(streets()).toHaveLength(2);
+});
+
+test('an address without an id is not sent anywhere', async () => {
+  await signIn();
+  await dispatch(getAddresses());
+  await dispatch(deleteAddress('..'));
+  expect(book()).toMatchObject({ isPending: false, hasGottenAddresses: true });
+});

@@ -1,0 +1,71 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AuthService } from '@/api/session/AuthService';
+import { dispatch } from '@/core/store/store';
+import { testSandbox } from '@/testing/sandbox';
+import { signIn } from '@/testing/session';
+import { testStore } from '@/testing/store';
+import {
+  addPaymentMethod,
+  deletePaymentMethod,
+  getPaymentMethodCvvToken,
+  getPaymentMethods,
+} from './operations';
+
+const sandbox = testSandbox();
+let app: ReturnType<typeof testStore>;
+
+beforeEach(async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  app = testStore({ stores: () => ({ selectedStoreId: '' }) });
+  await AuthService.deleteAuth();
+  await signIn();
+  await dispatch(getPaymentMethods());
+});
+
+const slice = () => app.store.getState().paymentMethods;
+
+test('a saved payment is a card or a PayPal account, never both', () => {
+  expect(
+    slice().paymentMethods.map(({ cardData, payPalData }) => [!cardData, !payPalData]),
+  ).toEqual([
+    [false, true],
+    [false, true],
+    [true, false],
+  ]);
+});
+
+test('an added card is marked as new until the list holds it', async () => {
+  await dispatch(addPaymentMethod({ payload: { cardType: 'Visa', numberLastDigits: '1881' } }));
+  const { newlyAddedPaymentId } = slice();
+  expect(newlyAddedPaymentId).not.toBe('');
+  await vi.waitFor(() => expect(slice().newlyAddedPaymentId).toBe(''));
+  expect(slice().paymentMethods.map(({ id }) => id)).toContain(newlyAddedPaymentId);
+
+  await dispatch(deletePaymentMethod(newlyAddedPaymentId));
+  await vi.waitFor(() => expect(slice().paymentMethods).toHaveLength(3));
+});
+
+test('each failure has its message until the next try', async () => {
+  sandbox().trouble({ path: '/v5/payment/saved-payments', status: 500, times: 2 });
+  const onError = vi.fn();
+  await dispatch(addPaymentMethod({ payload: {}, onError }));
+  await dispatch(getPaymentMethods());
+  expect(onError).toHaveBeenCalledOnce();
+  expect(slice().error).toEqual({
+    addPaymentMethod: expect.stringContaining('adding your payment method'),
+    getPaymentMethods: 'Something went wrong please try again later',
+  });
+  expect(slice().paymentMethods).toHaveLength(3);
+  await dispatch(getPaymentMethods());
+  expect(Object.keys(slice().error)).toEqual(['addPaymentMethod']);
+});
+
+test('the token for a security code goes to the caller alone', async () => {
+  const onSuccess = vi.fn();
+  const payload = slice().paymentMethods[0]?.id ?? '';
+  await dispatch(getPaymentMethodCvvToken({ payload, onSuccess }));
+  const [token] = onSuccess.mock.calls[0] ?? [];
+  expect(token).toMatch(/.+/);
+  expect(JSON.stringify(app.store.getState())).not.toContain(token);
+});
