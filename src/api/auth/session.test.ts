@@ -4,6 +4,7 @@ import { setupInterceptors } from '@/api/http/interceptors';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
 import { LocalStore } from '@/core/config/storageKeys';
+import { currentSession } from '@/core/store/session';
 import { dispatch } from '@/core/store/store';
 import { testSandbox } from '@/testing/sandbox';
 import { testStore } from '@/testing/store';
@@ -81,6 +82,15 @@ test('a new phone gets a guest session, whose features are told', async () => {
   expect(app.select(selectIsGuest)).toBe(true);
   expect(AuthService.isGuest).toBe(true);
   expect(app.moments).toEqual(['clearShopper', 'afterGuestSession']);
+});
+
+test('only another shopper makes the answers on their way worthless', async () => {
+  const atStart = currentSession();
+  await authenticateUser();
+  await authenticateUser();
+  expect(currentSession()).toBe(atStart);
+  await signIn();
+  expect(currentSession()).not.toBe(atStart);
 });
 
 describe('e-mail sign-in', () => {

@@ -1,6 +1,5 @@
 import { AsyncStorageKeys } from '@/core/config/storageKeys';
 import { logNonFatal } from '@/core/reports/crashLogger';
-import { beginSession } from '@/core/store/session';
 import type { AppDispatch } from '@/core/store/state';
 import { KeyValueStore } from '@/platform/keyValueStore';
 
@@ -41,7 +40,6 @@ const STORED_PROMPTS = [
 
 /** Forgets the shopper's data. The session itself is not touched. */
 export function clearUserState(dispatch: AppDispatch): void {
-  beginSession();
   for (const type of CLEARING_ACTIONS) dispatch({ type });
   for (const key of STORED_PROMPTS) {
     KeyValueStore.removeItem(key).catch((error) => logNonFatal(error, 'clearUserState'));
