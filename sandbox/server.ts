@@ -18,6 +18,7 @@ import { addressesRoutes } from './routes/addresses';
 import { authRoutes } from './routes/auth';
 import { cartRoutes } from './routes/cart';
 import { categoryRoutes } from './routes/categories';
+import { contentRoutes } from './routes/content';
 import { customerListsRoutes } from './routes/customerLists';
 import { mailRoutes } from './routes/mail';
 import { paymentMethodsRoutes } from './routes/paymentMethods';
@@ -73,6 +74,7 @@ function sandboxApp(world: World, appDir?: string) {
     .route('/', remoteConfigRoutes)
     .route('/', pictureRoutes)
     .route('/', searchRoutes)
+    .route('/', contentRoutes)
     .route('/', mailRoutes)
     .route('/v5', mobileApi)
     .all('/v5/*', (c) => refuse(404, `The sandbox doesn't answer ${c.req.method} ${c.req.path}`))

@@ -1,5 +1,5 @@
 import { pricing, productAttributes, storesWith } from './details';
-import { categoryPath, inStock, type Product } from './product';
+import { categoryPath, inStock, type Product, type Variant } from './product';
 
 const FAMILIES = {
   Black: ['Black', 'Charcoal'],
@@ -31,9 +31,8 @@ export function searchRecord(product: Product) {
       categories2: [`All > ${department}`],
       categories3: [categoryPath(product)],
     },
-    variants: variants.map(({ sku, upc, pictures, values }) => ({
+    variants: onePerColor(variants).map(({ sku, pictures, values }) => ({
       sku,
-      upc,
       images: pictures.map((name) => `/is/image/Quorvel/${name}`),
       attributes: { ...values, comingSoon: traits.comingSoon !== undefined },
     })),
@@ -57,6 +56,11 @@ export function searchRecord(product: Product) {
 }
 
 export type SearchRecord = ReturnType<typeof searchRecord>;
+
+const onePerColor = (variants: Variant[]) =>
+  variants.filter(
+    ({ values }, at) => variants.findIndex((one) => one.values.color === values.color) === at,
+  );
 
 const families = (colors: string[]) =>
   Object.entries(FAMILIES)

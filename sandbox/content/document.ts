@@ -1,8 +1,73 @@
+import { CONTENT_SCHEMA_BASE_URL } from '@/core/config/environment';
+
+/** Stands in every picture for the address under which the sandbox is reached. */
+export const MEDIA_HOST = 'media.quorvel.sandbox';
+
 /** A picture of the media store, as documents name it. */
-export const contentImage = (host: string, name: string) => ({
+export const image = (name: string) => ({
   id: name,
   name,
   endpoint: 'quorvel',
-  defaultHost: `${host}/amplience`,
+  defaultHost: MEDIA_HOST,
   mimeType: 'image/svg+xml',
 });
+
+export interface Link {
+  category?: string;
+  attributes?: { attributeName: string; attributeValue: string }[];
+  onSale?: boolean;
+  urlSlug?: string;
+  pageID?: string;
+  productID?: string;
+  useApplyNow?: boolean;
+}
+
+const CREAM = '#fbf7ef';
+export const INK = '#1d1d1d';
+export const RED = '#da1a32';
+
+export const cta = (
+  label: string,
+  link: Link,
+  colors: { textColor?: string; bgColor?: string } = {},
+) => ({
+  label,
+  ariaLabel: label,
+  clickId: label.toLowerCase().replaceAll(' ', '-'),
+  textColor: '#ffffff',
+  bgColor: RED,
+  ...colors,
+  link,
+});
+
+export const background = (
+  moduleBackgroundColor = 'rgba(255, 255, 255, 0)',
+  modulePadding = '0',
+) => ({
+  modulePadding,
+  moduleBackgroundColor,
+});
+
+export const cream = background(CREAM, '20');
+
+/** One piece of content; its name is unique and is also what editors call it. */
+export const item = <Fields extends object>(kind: string, name: string, fields: Fields) => ({
+  _meta: {
+    schema: `${CONTENT_SCHEMA_BASE_URL}contentTypes/${kind}`,
+    name,
+    deliveryId: `delivery-${name}`,
+  },
+  ...fields,
+});
+
+export type Item = ReturnType<typeof item>;
+
+/** A page of slots, each with its pieces in order. */
+export const page = (title: string, ...slots: Item[][]) => ({
+  ...item('page', title, { title }),
+  slots: slots.map((slotContent, at) => item('slot', `${title}-${at}`, { slotContent })),
+});
+
+/** Texts that a screen shows by key. */
+export const appText = (name: string, ...textModules: object[]) =>
+  item('app-text-module', name, { textModules });

@@ -1,6 +1,6 @@
 import { KINDS } from '../catalogue/catalogue';
 import { categories, siteMenu } from '../catalogue/menus';
-import { contentImage } from '../content/document';
+import { image } from '../content/document';
 import { routes } from '../http/routes';
 
 export const categoryRoutes = routes()
@@ -10,7 +10,7 @@ export const categoryRoutes = routes()
     const seasonal = (menuItemName: string, icon: string, menuItemLink: object) => ({
       menuItemName,
       menuItemLink,
-      menuItemIcon: contentImage(host, icon),
+      menuItemIcon: { ...image(icon), defaultHost: `${host}/amplience` },
       textColor: '#1d1d1d',
       clickID: icon,
       hideInCanada: true,
@@ -18,12 +18,12 @@ export const categoryRoutes = routes()
     return c.json({
       siteMenu: siteMenu(KINDS, `${origin}/site/`),
       seasonalMenu: [
-        seasonal('Lake Season', 'icon-kayak', { pageID: 'lake-season' }),
-        seasonal('On Sale Now', 'icon-tag', { category: 'all', onSale: true }),
-        seasonal('Sneaker Release Calendar', 'icon-sneaker', {
+        seasonal('Lake Season', 'icon-kayak-Teal', { pageID: 'lake-season' }),
+        seasonal('On Sale Now', 'icon-giftCard-Crimson', { category: 'all', onSale: true }),
+        seasonal('Sneaker Release Calendar', 'icon-sneaker-Ember', {
           urlSlug: '/sneaker-release-calendar',
         }),
-        seasonal('Gift Cards', 'icon-gift', { productID: 'GiftCard' }),
+        seasonal('Gift Cards', 'icon-giftCard-Forest', { productID: 'GiftCard' }),
       ],
     });
   });

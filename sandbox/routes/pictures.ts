@@ -1,13 +1,7 @@
 import { type RequestContext, routes } from '../http/routes';
-import { drawContentPicture } from '../pictures/contentPictures';
+import { contentPicture, type Picture } from '../pictures/contentPictures';
 import { COLORS, isColor } from '../pictures/paint';
 import { drawProduct, parsePictureName } from '../pictures/productPicture';
-
-interface Picture {
-  width: number;
-  height: number;
-  drawing: string;
-}
 
 function findPicture(name: string): Picture | undefined {
   const product = parsePictureName(name);
@@ -20,7 +14,7 @@ function findPicture(name: string): Picture | undefined {
       drawing: `<rect width="40" height="40" fill="${COLORS[swatch]}"/>`,
     };
   }
-  return drawContentPicture(name);
+  return contentPicture(name);
 }
 
 /** Answers in the size asked for, with the whole drawing in it. */

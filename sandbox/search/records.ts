@@ -10,7 +10,7 @@ export interface Entry {
   record: { objectID: string; [field: string]: unknown };
   words: string[];
   read: (attribute: string) => unknown[];
-  /** The values that are counted, by attribute. */
+  /** The values that are counted, each once, by attribute. */
   facets: [string, string[]][];
   popularity: number;
   price: number;
@@ -62,7 +62,7 @@ function productEntry(product: Product): Entry {
       product.id.toLowerCase(),
       ...codes,
     ],
-    facets: counted.map((name) => [name, read(name).map(String)]),
+    facets: counted.map((name) => [name, [...new Set(read(name).map(String))]]),
     popularity: product.popularity,
     price: record.pricing.groups.default.minSale,
     age: product.age,
@@ -94,6 +94,10 @@ export const suggestionEntries = part((world) => {
 
 const MOST = 5;
 
+const valuesOf = (entries: Entry[], attribute: string) => [
+  ...new Set(entries.flatMap(({ read }) => read(attribute))),
+];
+
 /** The filters that are offered first, for each category and for searches by a product type. */
 export const popularFilterEntries = part((world) => {
   const entries = productEntries(world);
@@ -115,14 +119,14 @@ export const popularFilterEntries = part((world) => {
     .flatMap(({ type, key, members }) => {
       const offered = ['productType', 'brand', 'attributes.gender', 'attributes.refinementColor']
         .flatMap((attributeName) =>
-          [...new Set(members.flatMap(({ read }) => read(attributeName)))]
+          valuesOf(members, attributeName)
             .slice(0, MOST)
             .map((attributeValue) => ({ attributeName, attributeValue: String(attributeValue) })),
         )
         .filter(({ attributeName }) => attributeName !== 'productType' || type === 'category');
       const refinements = {
-        brand: members.flatMap(({ read }) => read('brand')),
-        productType: members.flatMap(({ read }) => read('productType')),
+        brand: valuesOf(members, 'brand'),
+        productType: valuesOf(members, 'productType'),
         attributes: { gender: ['Mens', 'Womens', 'Unisex'] },
       };
       return offered.map((offer, rn) => ({ ...offer, type, key, refinements, rn }));

@@ -79,7 +79,7 @@ function countFacets(entries: Entry[]) {
   const counts = new Map<string, Map<string, number>>();
   for (const [name, values] of entries.flatMap(({ facets }) => facets)) {
     const known = counts.get(name) ?? new Map<string, number>();
-    for (const value of new Set(values)) known.set(value, (known.get(value) ?? 0) + 1);
+    for (const value of values) known.set(value, (known.get(value) ?? 0) + 1);
     if (known.size) counts.set(name, known);
   }
   const mostFirst = (values: Map<string, number>) =>

@@ -69,6 +69,12 @@ export const CONTENT_PREVIEW_HOST_SUFFIX = setting(
   '.staging',
 );
 
+/** Begins the schema that every content document names as its type. */
+export const CONTENT_SCHEMA_BASE_URL = setting(
+  process.env.EXPO_PUBLIC_CONTENT_SCHEMA_BASE_URL,
+  'https://schema.quorvel.com/',
+);
+
 // Pictures
 export const IMAGE_SERVER_BASEURL = setting(
   process.env.EXPO_PUBLIC_IMAGE_SERVER_BASEURL,

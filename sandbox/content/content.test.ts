@@ -1,0 +1,81 @@
+import { expect, test } from 'vitest';
+import { EnvironmentConfig, reachable } from '@/core/config/environment';
+import { testSandbox } from '@/testing/sandbox';
+import { catalogue, KINDS } from '../catalogue/catalogue';
+import { categories } from '../catalogue/menus';
+
+const sandbox = testSandbox();
+
+const content = async (key: string) => {
+  const answer = await fetch(
+    `${EnvironmentConfig.AMPLIENCE_API_BASEURL}content/key/${key}?depth=all`,
+  );
+  return { status: answer.status, body: await answer.json() };
+};
+
+/** Everything in a document that lies under a name, at any depth. */
+function all(document: unknown, name: string): unknown[] {
+  if (Array.isArray(document)) return document.flatMap((one) => all(one, name));
+  if (typeof document !== 'object' || document === null) return [];
+  return Object.entries(document).flatMap(([key, value]) => [
+    ...(key === name ? [value] : []),
+    ...all(value, name),
+  ]);
+}
+
+const PAGES = [
+  'Homepage',
+  'lake-season',
+  'sneaker-release-calendar',
+  'visanoncardholder',
+  'cardholder',
+  'premiercardholder',
+];
+
+test.each(PAGES)('%s leads only to pictures, categories and products that exist', async (key) => {
+  const { body } = await content(key);
+
+  const ids = all(body, 'deliveryId');
+  expect(new Set(ids).size).toBe(ids.length);
+
+  const keys = categories(KINDS).map((category) => category.key);
+  expect(keys).toEqual(expect.arrayContaining(all(body, 'category').filter(Boolean)));
+
+  const { find } = catalogue(sandbox().world);
+  const products = [...all(body, 'productID'), ...all(body, 'pinnedProducts').flat()];
+  expect(products.filter((id) => !find(String(id)))).toEqual([]);
+
+  const pictures = all(body, 'endpoint').length;
+  const addresses = JSON.stringify(body).matchAll(
+    /"name":"([^"]+)","endpoint":"(\w+)","defaultHost":"([^"]+)"/g,
+  );
+  const answers = await Promise.all(
+    [...addresses].map(([, name, endpoint, host]) =>
+      fetch(reachable(`https://${host}/i/${endpoint}/${name}`)),
+    ),
+  );
+  expect(answers).toHaveLength(pictures);
+  expect(answers.filter(({ ok }) => !ok).map(({ url }) => url)).toEqual([]);
+});
+
+test('a batch answers key by key, and takes no more than twelve', async () => {
+  const fetchKeys = (keys: string[]) =>
+    fetch(`${EnvironmentConfig.AMPLIENCE_API_BASEURL}content/fetch`, {
+      method: 'POST',
+      body: JSON.stringify({ requests: keys.map((key) => ({ key })) }),
+    });
+  const { responses } = await (await fetchKeys(['098', 'nothing'])).json();
+  expect(responses).toMatchObject([
+    { content: { general: { bopisOff: false } } },
+    { error: { data: { deliveryKey: 'nothing' } } },
+  ]);
+  expect((await fetchKeys(Array(13).fill('098'))).status).toBe(400);
+});
+
+test('hours lie around the present: some stores are open, some closed', async () => {
+  sandbox().world.now = () => new Date('2024-06-12T14:30:00');
+  const { body } = await content('098-hours');
+  expect(body.content).toMatchObject({ wednesdayOpen: '9:30 AM', wednesdayClose: '7:30 PM' });
+  expect((await content('034-hours')).body.content.wednesdayClose).toBe('1:30 PM');
+  expect((await content('045-hours')).body.content.isClosedSunday).toBe(true);
+});

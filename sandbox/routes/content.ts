@@ -1,0 +1,35 @@
+import { MEDIA_HOST } from '../content/document';
+import { findDocument } from '../content/documents';
+import { bodyOf, listOf, shape, text } from '../http/body';
+import { type RequestContext, refuse, routes } from '../http/routes';
+
+const MOST_KEYS = 12;
+
+/** A document with its key and with pictures that whoever asks can reach. */
+function publish(c: RequestContext, key: string): object | undefined {
+  const found = findDocument(c.var.world, key);
+  if (!found) return undefined;
+  const meta = '_meta' in found ? found._meta : {};
+  const document = { ...found, _meta: { ...Object(meta), deliveryKey: key } };
+  const host = `${c.req.header('Host')}/amplience`;
+  return JSON.parse(JSON.stringify(document).replaceAll(MEDIA_HOST, host));
+}
+
+/** The content service; its preview has another address and the same documents. */
+export const contentRoutes = routes()
+  .get('/:service{amplience[^/]*}/content/key/:key{.+}', (c) => {
+    const key = c.req.param('key');
+    const content = publish(c, key) ?? refuse(404, `Content not found: ${key}`);
+    return c.json({ content });
+  })
+  .post('/amplience/content/fetch', async (c) => {
+    const { requests } = await bodyOf(c, { requests: listOf(shape({ key: text })) });
+    if (requests.length > MOST_KEYS) refuse(400, `At most ${MOST_KEYS} keys at a time`);
+    const responses = requests.map(({ key }) => {
+      const content = publish(c, key);
+      return content
+        ? { content }
+        : { error: { type: 'CONTENT_NOT_FOUND', data: { deliveryKey: key } } };
+    });
+    return c.json({ responses });
+  });
