@@ -1,0 +1,45 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { AuthService } from '@/api/session/AuthService';
+import { dispatch } from '@/core/store/store';
+import { testSandbox } from '@/testing/sandbox';
+import { signIn } from '@/testing/session';
+import { testStore } from '@/testing/store';
+import { checkHasQuorvelVisaStatus } from './approval';
+
+const sandbox = testSandbox();
+let app: ReturnType<typeof testStore>;
+
+beforeEach(async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  app = testStore({
+    stores: () => ({ selectedStoreId: '' }),
+    remoteConfig: () => ({
+      config: { visaCheckRetryMaxValue: 2, visaCheckRetryDelayMultiplier: 10 },
+    }),
+  });
+  await AuthService.deleteAuth();
+  await signIn();
+  globalThis.__reports = [];
+});
+afterEach(() => vi.restoreAllMocks());
+
+const account = (instantCreditApproved: boolean) =>
+  sandbox().trouble({ path: '/v5/account', status: 200, body: { instantCreditApproved } });
+const reports = () => JSON.stringify(globalThis.__reports);
+
+test('an approval that comes at the second look is celebrated', async () => {
+  await vi.waitFor(() => expect(app.store.getState().account.isPending).toBe(false));
+  account(false);
+  account(true);
+  await dispatch(checkHasQuorvelVisaStatus());
+  expect(app.store.getState().account.customer?.instantCreditApproved).toBe(true);
+  expect(app.store.getState().toasts.toasts[0]).toMatchObject({ icon: 'celebrate' });
+  expect(reports()).toContain('instant_credit_approved_time');
+});
+
+test('without an approval the shopper hears nothing', async () => {
+  await dispatch(checkHasQuorvelVisaStatus());
+  expect(app.store.getState().toasts.toasts).toEqual([]);
+  expect(reports()).toContain('instant_credit_timeout_time');
+});
