@@ -1,1 +1,2 @@
-export const userAgent: string = navigator.userAgent;
+/** A browser names itself with every request, and lets no page do it. */
+export const userAgent: string = '';
