@@ -1,8 +1,8 @@
 import { type DotLottie, DotLottieReact, setWasmUrl } from '@lottiefiles/dotlottie-react';
+// The player would fetch this from outside.
+import wasm from '@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm';
 import { Asset } from 'expo-asset';
 import { useEffect, useState } from 'react';
-// The player would fetch this from outside.
-import wasm from '../../node_modules/@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm';
 import type { AnimationProps } from './Animation';
 import { recoloured } from './animationColors';
 

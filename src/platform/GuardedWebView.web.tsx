@@ -87,7 +87,7 @@ export function GuardedWebView({
           onLoad={prepare}
           ref={frame}
           srcDoc={page}
-          style={{ flex: 1, border: 0 }}
+          style={{ width: '100%', height: '100%', border: 0 }}
           title="Web page"
         />
       )}

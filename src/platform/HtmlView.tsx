@@ -14,9 +14,8 @@ export type HtmlViewProps = {
 };
 
 const REPORT_HEIGHT = `
-  const report = () => ReactNativeWebView.postMessage(String(document.body.scrollHeight));
-  new ResizeObserver(report).observe(document.body);
-  report();
+  const page = document.documentElement;
+  new ResizeObserver(() => ReactNativeWebView.postMessage(String(page.offsetHeight))).observe(page);
   true;`;
 
 /** Formatted text from outside, as high as its content. Its scripts, frames and forms are dead. */

@@ -2,9 +2,21 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { followLinks } from './followLinks.web';
 import type { HtmlViewProps } from './HtmlView';
-import { destinationOf, withoutScripts } from './webPages';
+import { destinationOf } from './webPages';
 
 export type { HtmlViewProps } from './HtmlView';
+
+/** The frame runs no scripts; taken out, they don't fill the console with that. */
+function withoutScripts(html: string): string {
+  const page = new DOMParser().parseFromString(html, 'text/html');
+  for (const element of page.querySelectorAll('*')) {
+    if (element.tagName === 'SCRIPT') element.remove();
+    for (const { name } of [...element.attributes]) {
+      if (name.startsWith('on')) element.removeAttribute(name);
+    }
+  }
+  return `<!DOCTYPE html>${page.documentElement.outerHTML}`;
+}
 
 export function HtmlView({ html, onLink, onLoad, style }: HtmlViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
@@ -17,8 +29,8 @@ export function HtmlView({ html, onLink, onLoad, style }: HtmlViewProps) {
     const page = frame.current?.contentDocument;
     if (!page) return;
     sizes.current?.disconnect();
-    sizes.current = new ResizeObserver(() => setHeight(page.body.scrollHeight));
-    sizes.current.observe(page.body);
+    sizes.current = new ResizeObserver(() => setHeight(page.documentElement.offsetHeight));
+    sizes.current.observe(page.documentElement);
     followLinks(page, (url) => {
       if (destinationOf(url, []) === 'elsewhere') onLink?.(url);
     });
@@ -32,7 +44,7 @@ export function HtmlView({ html, onLink, onLoad, style }: HtmlViewProps) {
         ref={frame}
         sandbox="allow-same-origin"
         srcDoc={withoutScripts(html)}
-        style={{ flex: 1, border: 0 }}
+        style={{ width: '100%', height: '100%', border: 0 }}
         title="Text"
       />
     </View>

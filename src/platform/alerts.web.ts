@@ -46,15 +46,16 @@ export const SystemAlert: typeof import('./alerts').SystemAlert = {
     const cancel = () => {
       if (options?.cancelable) close(options.onDismiss);
     };
-    dialog.oncancel = (event) => {
-      event.preventDefault();
-      cancel();
-    };
     dialog.onclick = (event) => {
       if (event.target === dialog) cancel();
     };
     // Escape is the phone's back key, and belongs to the box while it stands.
-    dialog.onkeydown = (event) => event.stopPropagation();
+    dialog.onkeydown = (event) => {
+      event.stopPropagation();
+      if (event.key !== 'Escape') return;
+      event.preventDefault();
+      cancel();
+    };
 
     document.body.append(dialog);
     dialog.showModal();

@@ -1,0 +1,92 @@
+import { existsSync } from 'node:fs';
+import type { ExpoConfig } from 'expo/config';
+import { withAndroidManifest } from 'expo/config-plugins';
+
+const isProduction = process.env.EXPO_PUBLIC_APP_ENV === 'production';
+const applicationId = isProduction ? 'com.quorvel.shop' : 'com.quorvel.shop.dev';
+
+/** The project file of Firebase: crash reports, analytics, push messages and remote settings. */
+const FIREBASE = './google-services.json';
+const hasFirebase = existsSync(FIREBASE);
+const firebasePlugins = ['app', 'crashlytics', 'perf', 'messaging'].map(
+  (name) => `@react-native-firebase/${name}`,
+);
+
+const mapsKey = process.env.GOOGLE_MAPS_KEY;
+
+const deepLinkHosts = (process.env.EXPO_PUBLIC_DEEP_LINK_HOSTS ?? '')
+  .split(',')
+  .flatMap((host) => (host.trim() ? [host.trim(), `www.${host.trim()}`] : []));
+
+const config: ExpoConfig = {
+  name: isProduction ? 'Quorvel' : 'Quorvel Dev',
+  slug: 'quorvel',
+  version: '1.0.0',
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: './src/assets/images/appIcon.png',
+  // The second one brings the shopper back from signing in with Google.
+  scheme: ['quorvel', applicationId],
+  experiments: { reactCompiler: true },
+  extra: { hasFirebase, hasMaps: Boolean(mapsKey) },
+  web: { bundler: 'metro', output: 'single' },
+  ios: { bundleIdentifier: applicationId },
+  android: {
+    package: applicationId,
+    versionCode: 1,
+    // A phone restored from a backup would keep the push address of the old one.
+    allowBackup: false,
+    adaptiveIcon: {
+      foregroundImage: './src/assets/images/appIconForeground.png',
+      monochromeImage: './src/assets/images/appIconForeground.png',
+      backgroundColor: '#ffffff',
+    },
+    permissions: ['android.permission.POST_NOTIFICATIONS'],
+    // Packages ask for more than the app uses of them.
+    blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.READ_MEDIA_IMAGES',
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_SETTINGS',
+    ],
+    intentFilters: deepLinkHosts.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: [
+        { scheme: 'https', host },
+        { scheme: 'http', host },
+      ],
+    })),
+    ...(hasFirebase && { googleServicesFile: FIREBASE }),
+    ...(mapsKey && { config: { googleMaps: { apiKey: mapsKey } } }),
+  },
+  plugins: [
+    [
+      'expo-splash-screen',
+      {
+        image: './src/assets/images/appIconForeground.png',
+        imageWidth: 240,
+        backgroundColor: '#ffffff',
+      },
+    ],
+    ['expo-camera', { recordAudioAndroid: false }],
+    ['expo-image-picker', { microphonePermission: false }],
+    'expo-location',
+    '@adyen/react-native',
+    ...(hasFirebase ? firebasePlugins : []),
+  ],
+};
+
+/** The kinds of links that the app hands to others. Android answers only for those named here. */
+const LINKS = ['https', 'http', 'mailto', 'tel', 'geo', 'market'];
+
+export default withAndroidManifest(config, (project) => {
+  const intent = LINKS.map((scheme) => ({
+    action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+    data: [{ $: { 'android:scheme': scheme } }],
+  }));
+  project.modResults.manifest.queries = [{ intent }];
+  return project;
+});
