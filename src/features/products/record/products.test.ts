@@ -1,0 +1,93 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { beginSession } from '@/core/store/session';
+import { commentsReducer, productQuestionsReducer } from '@/features/reviews/slice';
+import { testSandbox } from '@/testing/sandbox';
+import { testStore } from '@/testing/store';
+import { catalogue } from '../../../../sandbox/catalogue/catalogue';
+import { selectHasProductDetailsError, selectProductDetails } from '../details/selectors';
+import { updateRecentlyViewedProducts } from '../recent/operations';
+import {
+  clearUserRecentlyViewedProductsState,
+  recentlyViewedProductsReducer,
+} from '../recent/slice';
+import { productsReducer } from '../state/slice';
+import { getProduct, submitInStockNotificationForm } from './operations';
+
+const sandbox = testSandbox();
+
+let app: ReturnType<typeof testStore>;
+beforeEach(() => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  app = testStore({
+    products: productsReducer,
+    recentlyViewedProducts: recentlyViewedProductsReducer,
+    productQuestions: productQuestionsReducer,
+    comments: commentsReducer,
+    // A session that needs no waiting for.
+    auth: () => ({ isAuthenticated: true }),
+  });
+});
+
+const state = () => app.store.getState();
+const viewed = () => state().recentlyViewedProducts.productIds;
+const ids = () => catalogue(sandbox().world).products.map(({ id }) => id);
+
+test('a loaded product can be shown, and is the first of those viewed last', async () => {
+  const [first = '', second = ''] = ids();
+  for (const id of [first, second, first])
+    await app.store.dispatch(getProduct({ payload: { id } }));
+  expect(app.select((s) => selectProductDetails(s, first))?.name).toBeTruthy();
+  await expect.poll(viewed).toEqual([first, second]);
+
+  const isExchange = true;
+  await app.store.dispatch(getProduct({ payload: { id: second, isExchange } }));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(viewed()).toEqual([first, second]);
+});
+
+test('a failed load is marked, also when the answer is empty', async () => {
+  const [id = ''] = ids();
+  for (const trouble of [{ status: 500 }, { empty: true }]) {
+    sandbox().trouble({ path: `/v5/products/${id}/detail`, ...trouble });
+    await app.store.dispatch(getProduct({ payload: { id } }));
+    expect(app.select((s) => selectHasProductDetailsError(s, id))).toBe(true);
+    expect(state().products.isPending).toEqual([]);
+  }
+  await app.store.dispatch(getProduct({ payload: { id } }));
+  expect(app.select((s) => selectHasProductDetailsError(s, id))).toBe(false);
+});
+
+test('products viewed in quick succession all stay in the list, at most eleven', async () => {
+  const many = ids().slice(0, 12);
+  await Promise.all(many.map((id) => app.store.dispatch(updateRecentlyViewedProducts(id))));
+  expect(viewed()).toEqual(many.reverse().slice(0, 11));
+});
+
+test('what the last shopper viewed does not come back after a sign-out', async () => {
+  const lookUp = app.store.dispatch(updateRecentlyViewedProducts(ids()[0] ?? ''));
+  beginSession();
+  app.store.dispatch(clearUserRecentlyViewedProductsState());
+  await lookUp;
+  expect(viewed()).toEqual([]);
+});
+
+test("a refused sign-up passes the server's words on", async () => {
+  const payload = {
+    firstName: 'Ana',
+    lastName: 'Lopez',
+    emailAddress: 'ana',
+    optIn: true,
+    productId: ids()[0] ?? '',
+  };
+  const onError = vi.fn();
+  await app.store.dispatch(submitInStockNotificationForm({ payload, onError }));
+  expect(onError).toHaveBeenCalledExactlyOnceWith('Please enter a valid email address.');
+
+  const onSuccess = vi.fn();
+  const emailAddress = 'ana@quorvel.example';
+  await app.store.dispatch(
+    submitInStockNotificationForm({ payload: { ...payload, emailAddress }, onSuccess }),
+  );
+  expect(onSuccess).toHaveBeenCalledOnce();
+});

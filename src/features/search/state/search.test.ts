@@ -1,0 +1,175 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { getAccountInfo } from '@/api/account/operations';
+import { testSandbox } from '@/testing/sandbox';
+import { CUSTOMERS, signIn } from '@/testing/session';
+import { testStore } from '@/testing/store';
+import { categoryDetailsReducer } from '../categories/slice';
+import { atLeast, atMost } from '../query/priceConditions';
+import { getIndexForSortRule, SortRule } from '../query/sorting';
+import { selectAlgoliaSearchResults } from './cards';
+import {
+  filterAlgoliaResults,
+  filterAlgoliaResultsWithNumericFilter,
+  getAlgoliaProducts,
+  paginateAlgoliaProducts,
+  resetAlgoliaSearch,
+  retryAlgoliaSearch,
+  sortByAlgoliaProducts,
+} from './operations';
+import { selectSearchError } from './selectors';
+import { clearAlgoliaQuery, searchProductsReducer } from './slice';
+
+const sandbox = testSandbox();
+const SEARCHES = '/algolia/*';
+
+let app: ReturnType<typeof testStore>;
+beforeEach(() => {
+  app = testStore({
+    searchProducts: searchProductsReducer,
+    categoryDetails: categoryDetailsReducer,
+    stores: () => ({ selectedStoreId: '101' }),
+  });
+});
+
+const search = () => app.store.getState().searchProducts;
+const cards = () => app.select(selectAlgoliaSearchResults);
+
+/** Until nothing is loading; drawers and headers start searches that they don't wait for. */
+const settled = () =>
+  expect.poll(() => search().isPending || search().isPaginating, { interval: 5 }).toBe(false);
+
+test('further pages follow the first, whose cards stay as they are', async () => {
+  const { dispatch } = app.store;
+  await dispatch(getAlgoliaProducts({}));
+  const firstPage = cards();
+  await Promise.all([dispatch(paginateAlgoliaProducts()), dispatch(paginateAlgoliaProducts())]);
+
+  expect(search().currentPage).toBe(1);
+  expect(search().productIds).toHaveLength(2 * firstPage.length);
+  expect(
+    cards()
+      .slice(0, firstPage.length)
+      .every((card, at) => card === firstPage[at]),
+  ).toBe(true);
+});
+
+describe('fast changes', () => {
+  test('a late answer never replaces the list of a newer search', async () => {
+    const { dispatch } = app.store;
+    sandbox().trouble({ path: SEARCHES, overtaken: true });
+    const late = dispatch(getAlgoliaProducts({ query: 'boots' }));
+    const newer = dispatch(getAlgoliaProducts({ query: 'tent' }));
+    await newer;
+    expect(search()).toMatchObject({ query: 'tent', isPending: false });
+    const tents = search().productIds;
+    await late;
+    expect(search()).toMatchObject({ query: 'tent', productIds: tents, isPending: false });
+  });
+
+  test('the loader stays until the newest search has its answer', async () => {
+    const { dispatch } = app.store;
+    sandbox().trouble({ path: SEARCHES, delay: 1 });
+    sandbox().trouble({ path: SEARCHES, delay: 100 });
+    const first = dispatch(getAlgoliaProducts({ query: 'boots' }));
+    const second = dispatch(getAlgoliaProducts({ query: 'tent' }));
+    await first;
+    expect(search()).toMatchObject({ isPending: true, productIds: [] });
+    await second;
+    expect(search()).toMatchObject({ isPending: false, query: 'tent' });
+  });
+
+  test('a page of the list that was left is not added to the new one', async () => {
+    const { dispatch } = app.store;
+    await dispatch(getAlgoliaProducts({}));
+    sandbox().trouble({ path: SEARCHES, overtaken: true });
+    const page = dispatch(paginateAlgoliaProducts());
+    await dispatch(getAlgoliaProducts({ query: 'tent' }));
+    await page;
+    expect(search().productIds).toHaveLength(search().totalNumberOfHits);
+    expect(search().isPaginating).toBe(false);
+  });
+
+  test('two filters chosen one after the other both count', async () => {
+    const { dispatch } = app.store;
+    await dispatch(getAlgoliaProducts({ query: 'tent' }));
+    dispatch(filterAlgoliaResults('brand:Tarnfell'));
+    dispatch(filterAlgoliaResults('brand:Oakhollow'));
+    await settled();
+    expect(search().params?.facetFilters).toEqual([['brand:Tarnfell', 'brand:Oakhollow']]);
+    expect(search().facets?.brand).toHaveProperty('Pebble & Pine');
+    expect(new Set(cards().map(({ title }) => title.split(' ', 1)[0]))).toEqual(
+      new Set(['Tarnfell', 'Oakhollow']),
+    );
+  });
+
+  test('an answer to a text that was cleared is not shown', async () => {
+    const { dispatch } = app.store;
+    const answer = dispatch(getAlgoliaProducts({ query: 'tent' }));
+    dispatch(clearAlgoliaQuery());
+    await answer;
+    expect(search()).toMatchObject({ query: '', productIds: [], isPending: false });
+  });
+});
+
+test('a price range, a sort order and a category go through every change but a reset', async () => {
+  const { dispatch } = app.store;
+  const category = 'categoryHierarchy.categories1:All';
+  const byPrice = getIndexForSortRule(SortRule.PRICE_LOW_TO_HIGH);
+  const range = { numericFilter: [atLeast(25), atMost(50)], isCustomRange: false };
+  const newest = [{ attributeName: 'srule', attributeValue: SortRule.NEWEST }];
+
+  await dispatch(getAlgoliaProducts({ attributes: newest }));
+  expect(search().currentSortByOption).toBe(getIndexForSortRule(SortRule.NEWEST));
+
+  await dispatch(getAlgoliaProducts({ facetFilters: [[category]], onSale: true }));
+  dispatch(filterAlgoliaResultsWithNumericFilter(range));
+  dispatch(sortByAlgoliaProducts(byPrice));
+  await settled();
+  expect(search()).toMatchObject({
+    currentSortByOption: byPrice,
+    params: {
+      facetFilters: [[category], ['pricing.groups.default.onSale:true']],
+      numericFilters: range.numericFilter,
+    },
+  });
+
+  dispatch(resetAlgoliaSearch());
+  await settled();
+  expect(search()).toMatchObject({
+    currentSortByOption: byPrice,
+    params: { facetFilters: [[category]], numericFilters: [] },
+  });
+});
+
+test('a failed search is an error, not an empty list, and can be tried again', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { dispatch } = app.store;
+  await dispatch(getAlgoliaProducts({}));
+  sandbox().trouble({ path: SEARCHES, status: 500, times: 3 });
+  dispatch(filterAlgoliaResults('brand:Tarnfell'));
+  await settled();
+  expect(app.select(selectSearchError)?.message).toBeTruthy();
+
+  await dispatch(paginateAlgoliaProducts());
+  expect(search().productIds).toEqual([]);
+
+  sandbox().clearTrouble();
+  dispatch(retryAlgoliaSearch());
+  await settled();
+  expect(app.select(selectSearchError)).toBeNull();
+  expect(search().params?.facetFilters).toEqual([['brand:Tarnfell']]);
+  expect(search().productIds).not.toEqual([]);
+});
+
+test('employees search through the mobile API and see their own prices', async () => {
+  const { dispatch } = app.store;
+  await dispatch(getAlgoliaProducts({ query: 'tent' }));
+  const [price] = cards().map(({ priceInfo }) => priceInfo.minSale ?? 0);
+  await signIn(CUSTOMERS.employee);
+  await dispatch(getAccountInfo());
+
+  sandbox().trouble({ path: SEARCHES, status: 500 });
+  await dispatch(getAlgoliaProducts({ query: 'tent' }));
+  expect(search()).toMatchObject({ query: 'tent', error: null });
+  expect(cards()[0]?.priceInfo.minSale).toBeLessThan(price ?? 0);
+});
