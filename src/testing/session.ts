@@ -13,5 +13,5 @@ export const CUSTOMERS = {
 };
 
 /** Signs a customer of the sandbox in, in the store that the test made last; else rejects. */
-export const signIn = (email = CUSTOMERS.cardHolder) =>
-  dispatch(emailAuthCustomer({ payload: { email, password: PASSWORD } })).unwrap();
+export const signIn = (email = CUSTOMERS.cardHolder, password = PASSWORD) =>
+  dispatch(emailAuthCustomer({ payload: { email, password } })).unwrap();

@@ -110,12 +110,13 @@ test('the profile is saved, with no birthday when none was chosen', async () => 
 
 test('a new password needs the present one', async () => {
   await signIn(CUSTOMERS.new);
-  const wrong = { currentPassword: 'wrong', newPassword: 'Switchback8!' };
+  const wrong = { currentPassword: 'wrong', newPassword: 'Gipfel-☀-9' };
   await dispatch(accountNewPassword(wrong));
   expect(app.store.getState().account.error?.messageFromData).toContain('incorrect');
   await dispatch(accountNewPassword({ ...wrong, currentPassword: PASSWORD }));
   expect(app.store.getState().account.error).toBeNull();
   await expect(signIn(CUSTOMERS.new)).rejects.toMatchObject({ status: 401 });
+  await signIn(CUSTOMERS.new, wrong.newPassword);
 });
 
 test('the choice of wallet security arrives with the reloaded account', async () => {

@@ -1,3 +1,4 @@
+import { renderHook } from '@testing-library/react';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { httpClient } from '@/api/http/client';
 import { setupInterceptors } from '@/api/http/interceptors';
@@ -19,6 +20,7 @@ import {
 } from './operations';
 import { authRefreshCustomer } from './refresh';
 import { selectIsCustomer, selectIsGuest, selectIsPendingAuth } from './selectors';
+import { useAuthRefreshEventBus } from './useAuthRefreshEventBus';
 
 const sandbox = testSandbox();
 const stores = { stores: () => ({ selectedStoreId: '101' }) };
@@ -251,6 +253,15 @@ describe('a refresh', () => {
     expect(app.store.getState().toasts.toasts).toEqual([]);
   });
 
+  test('that is accepted the second time gives the customer back', async () => {
+    await beSignedIn();
+    sandbox().trouble({ path: '/v5/auth/refresh', status: 401 });
+    await authenticateUser();
+    expect(sent).toEqual(['auth/refresh', 'auth/guest', 'auth/refresh']);
+    expect(AuthService.isCustomer).toBe(true);
+    expect(app.select(selectIsCustomer)).toBe(true);
+  });
+
   test('asked for twice at once is sent once', async () => {
     await beSignedIn();
     await Promise.all([authenticateUser(), authenticateUser()]);
@@ -264,6 +275,19 @@ describe('a refresh', () => {
     await Promise.all([authenticateUser(), signIn()]);
     expect(AuthService.isCustomer).toBe(true);
     expect(app.select(selectIsCustomer)).toBe(true);
+  });
+
+  test.each([
+    [299, ['auth/refresh']],
+    [301, []],
+  ])('is asked for with %i seconds left: %j', async (timeToLive, expected) => {
+    await beSignedIn();
+    const { unmount } = renderHook(useAuthRefreshEventBus);
+    AuthService.handleAuthResponse({ data: { timeToLive } });
+    AuthService.refreshAuth();
+    await vi.waitFor(() => expect(app.select(selectIsPendingAuth)).toBe(false));
+    unmount();
+    expect(sent).toEqual(expected);
   });
 
   test('of a token that is no longer held does nothing', async () => {
