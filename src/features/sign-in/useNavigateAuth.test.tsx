@@ -1,0 +1,67 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { ExternalLinks } from '@/core/config/externalLinks';
+import { CheckoutStackScreens, RootStackScreens } from '@/core/routes';
+import { Linking } from '@/platform/linking';
+import { testStore } from '@/testing/store';
+import { useNavigateAuth } from './useNavigateAuth';
+
+const Stack = createStackNavigator();
+let auth: ReturnType<typeof useNavigateAuth>;
+let opened: unknown;
+
+function Home() {
+  auth = useNavigateAuth();
+  return null;
+}
+
+function Authorize({ route }: { route: { params?: unknown } }) {
+  opened = route.params;
+  return null;
+}
+
+function start(signUpEmailEnabled = true) {
+  const remoteConfig = { config: { signUpEmailEnabled } };
+  const { store } = testStore({ remoteConfig: () => remoteConfig, cart: () => ({}) });
+  const dispatched = vi.spyOn(store, 'dispatch');
+  render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen component={Home} name="Home" />
+          <Stack.Screen component={Authorize} name={RootStackScreens.AUTHORIZE} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  return dispatched;
+}
+
+beforeEach(() => {
+  opened = undefined;
+});
+
+test('opens the sign-in with what the caller wants of it', () => {
+  const dispatched = start();
+  act(() => auth.signIn(undefined, 'Sign in to save'));
+  expect(opened).toEqual({ screen: 'Sign In', params: { screenHeader: 'Sign in to save' } });
+  expect(dispatched).not.toHaveBeenCalled();
+});
+
+test('a sign-in that ends at the checkout prepares it', () => {
+  const dispatched = start();
+  act(() => auth.signIn(CheckoutStackScreens.CHECKOUT));
+  expect(dispatched).toHaveBeenCalledOnce();
+  expect(opened).toMatchObject({ params: { onCompleteScreen: 'Checkout' } });
+});
+
+test.each([true, false])('signs up in the app while that is switched on: %s', async (isOn) => {
+  const open = vi.spyOn(Linking, 'open').mockResolvedValue(undefined);
+  start(isOn);
+  act(() => auth.signUpEmail());
+  if (isOn) expect(opened).toMatchObject({ screen: 'Sign Up Email' });
+  else await vi.waitFor(() => expect(open).toHaveBeenCalledWith(ExternalLinks.quorvelRegister));
+});
