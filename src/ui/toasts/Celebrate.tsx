@@ -1,19 +1,16 @@
-import LottieView from 'lottie-react-native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Animation } from '@/platform/Animation';
 import confetti from './confetti.animation.json';
 
 /** One burst of confetti, in a square as wide as the toast. */
 export function Celebrate({ bottom }: { bottom: number }) {
   return (
-    <LottieView
-      autoPlay
-      loop={false}
-      source={confetti}
-      style={[styles.confetti, { bottom, pointerEvents: 'none' }]}
-    />
+    <View style={[styles.confetti, { bottom }]}>
+      <Animation source={confetti} style={StyleSheet.absoluteFill} />
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  confetti: { position: 'absolute', left: 0, right: 0, aspectRatio: 1 },
+  confetti: { position: 'absolute', left: 0, right: 0, aspectRatio: 1, pointerEvents: 'none' },
 });
