@@ -130,6 +130,7 @@ const BottomSheetStyles = StyleSheet.create({
   },
   title: {
     ...HeadingTextStyles.title4,
+    flexShrink: 0,
     marginBottom: Spacing.X5,
     marginHorizontal: Spacing.GUTTER_TEXT,
   },

@@ -146,5 +146,5 @@ const genericCard = <Rect width={780} height={500} rx={36} fill={Colors.GRAY_300
 
 /** The mark of a lower-case card code; a grey card for any other. */
 export function CreditCardType({ cardType = 'default' }: { cardType?: string }) {
-  return marks[cardType] ?? genericCard;
+  return Object.hasOwn(marks, cardType) ? marks[cardType] : genericCard;
 }

@@ -1,0 +1,170 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
+import { type DateLimits, isOffered } from './dateLimits';
+
+interface CalendarProps extends DateLimits {
+  date: Date;
+  onChange: (date: Date) => void;
+}
+
+const daysOf = (month: Dayjs) =>
+  Array.from({ length: month.daysInMonth() }, (_, index) => month.date(index + 1));
+
+const CELL_HEIGHT = 44;
+const CELL_WIDTH = 100 / 7;
+
+const weekdays = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
+
+/** A month of days to pick from; a picked day keeps the clock time of `date`. */
+export function Calendar({ date, onChange, ...limits }: CalendarProps) {
+  const chosen = dayjs(date);
+  // Set while the shopper leafs through the months.
+  const [browsed, setBrowsed] = useState<Dayjs | null>(null);
+  const month = browsed ?? chosen.startOf('month');
+
+  function pick(day: Dayjs) {
+    setBrowsed(null);
+    onChange(chosen.year(day.year()).month(day.month()).date(day.date()).toDate());
+  }
+
+  return (
+    <View>
+      <View style={styles.header}>
+        <MonthStep direction="left" limits={limits} month={month} onPress={setBrowsed} />
+        <Text accessibilityLiveRegion="polite" maxFontSizeMultiplier={1.5} style={styles.month}>
+          {month.format('MMMM YYYY')}
+        </Text>
+        <MonthStep direction="right" limits={limits} month={month} onPress={setBrowsed} />
+      </View>
+      <View style={styles.weekdays}>
+        {weekdays.map((name) => (
+          <Text key={name} maxFontSizeMultiplier={1.25} style={styles.weekday}>
+            {name}
+          </Text>
+        ))}
+      </View>
+      <View style={styles.days}>
+        <View style={{ width: `${month.day() * CELL_WIDTH}%` }} />
+        {daysOf(month).map((day) => (
+          <Day
+            day={day}
+            isDisabled={!isOffered(day, 'day', limits)}
+            isSelected={day.isSame(chosen, 'day')}
+            key={day.date()}
+            onPress={() => pick(day)}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+interface MonthStepProps {
+  direction: 'left' | 'right';
+  month: Dayjs;
+  limits: DateLimits;
+  onPress: (month: Dayjs) => void;
+}
+
+function MonthStep({ direction, month, limits, onPress }: MonthStepProps) {
+  const next = month.add(direction === 'left' ? -1 : 1, 'month');
+  const isDisabled = !isOffered(next, 'month', limits);
+  return (
+    <Pressable
+      accessibilityLabel={direction === 'left' ? 'Previous month' : 'Next month'}
+      accessibilityRole="button"
+      disabled={isDisabled}
+      hitSlop={ICON_HIT_SLOP}
+      onPress={() => onPress(next)}
+      style={({ pressed }) => ({ opacity: pressed ? 0.6 : 1 })}
+    >
+      <Icons.Chevron color={isDisabled ? Colors.GRAY_300 : Colors.GRAY_700} direction={direction} />
+    </Pressable>
+  );
+}
+
+interface DayProps {
+  day: Dayjs;
+  isSelected: boolean;
+  isDisabled: boolean;
+  onPress: () => void;
+}
+
+function Day({ day, isSelected, isDisabled, onPress }: DayProps) {
+  const isToday = day.isSame(dayjs(), 'day');
+  return (
+    <Pressable
+      accessibilityLabel={day.format('dddd, MMMM D, YYYY')}
+      accessibilityRole="button"
+      accessibilityState={{ selected: isSelected, disabled: isDisabled }}
+      disabled={isDisabled}
+      onPress={onPress}
+      style={styles.cell}
+    >
+      {({ pressed }) => (
+        <View style={[styles.disc, pressed && styles.pressed, isSelected && styles.selected]}>
+          <Text
+            maxFontSizeMultiplier={1.25}
+            style={[
+              BodyTextStyles.medium,
+              isToday && styles.today,
+              isDisabled && styles.disabled,
+              isSelected && styles.selectedText,
+            ]}
+          >
+            {day.date()}
+          </Text>
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: Spacing.X2,
+    paddingVertical: Spacing.X3,
+  },
+  month: { ...HeadingTextStyles.title4, color: Colors.TEXT },
+  weekdays: { flexDirection: 'row' },
+  // Room for six weeks, so that what follows stays in its place.
+  days: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    minHeight: 6 * CELL_HEIGHT,
+    alignContent: 'flex-start',
+  },
+  weekday: {
+    ...BodyTextStyles.extraSmall,
+    flex: 1,
+    color: Colors.GRAY_500,
+    textAlign: 'center',
+    paddingBottom: Spacing.X1,
+  },
+  cell: {
+    width: `${CELL_WIDTH}%`,
+    height: CELL_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  disc: {
+    width: 38,
+    height: 38,
+    borderRadius: 19,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  pressed: { backgroundColor: Colors.GRAY_100 },
+  selected: { backgroundColor: Colors.BRAND_PRIMARY },
+  today: { color: Colors.BRAND_PRIMARY, fontFamily: FONT_FAMILY.ROBOTO.BOLD },
+  disabled: { color: Colors.GRAY_300 },
+  selectedText: { color: Colors.WHITE, fontFamily: FONT_FAMILY.ROBOTO.BOLD },
+});

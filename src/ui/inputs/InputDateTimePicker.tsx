@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import type { FieldValues } from 'react-hook-form';
+import { Calendar } from './Calendar';
+import type { DateLimits } from './dateLimits';
+import { type FormFieldProps, useFormField } from './useFormField';
+
+interface InputDateTimePickerProps<Values extends FieldValues>
+  extends DateLimits,
+    Pick<FormFieldProps<Values>, 'control' | 'name' | 'rules'>,
+    Partial<Pick<FormFieldProps<Values>, 'errors'>> {
+  /** The date that shows: the screen keeps it in step through `onDateChange`. */
+  chosenDate?: Date;
+  onDateChange: (date: Date) => void;
+}
+
+/** A calendar in the screen, whose date is the form's too. */
+export function InputDateTimePicker<Values extends FieldValues>({
+  control,
+  name,
+  rules,
+  chosenDate,
+  onDateChange,
+  minimumDate,
+  maximumDate,
+}: InputDateTimePickerProps<Values>) {
+  const [now] = useState(() => new Date());
+  const { change } = useFormField<Values, Date>({
+    control,
+    name: name ?? 'unknown',
+    rules,
+    defaultValue: now,
+  });
+  return (
+    <Calendar
+      date={chosenDate ?? now}
+      maximumDate={maximumDate}
+      minimumDate={minimumDate}
+      onChange={(date) => {
+        change(date);
+        onDateChange(date);
+      }}
+    />
+  );
+}

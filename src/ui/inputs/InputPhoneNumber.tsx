@@ -1,0 +1,36 @@
+import type { FieldValues } from 'react-hook-form';
+import { ValidationRegex } from '@/core/constants/validation';
+import { StringUtility } from '@/core/text/StringUtility';
+import type { EntryProps } from './FieldEntry';
+import { LabelledEntry } from './LabelledEntry';
+import { type FormFieldProps, useFormField } from './useFormField';
+
+const usualRules = {
+  required: 'Phone number is required',
+  pattern: { value: ValidationRegex.phoneNumberMatch, message: 'Invalid phone number' },
+};
+
+type InputPhoneNumberProps<Values extends FieldValues> = EntryProps & FormFieldProps<Values>;
+
+/** Shows a whole number as (555) 234-5678 and stores what was typed. */
+export function InputPhoneNumber<Values extends FieldValues>({
+  control,
+  errors,
+  name,
+  rules = usualRules,
+  placeholderLabel = 'Phone Number',
+  ...entry
+}: InputPhoneNumberProps<Values>) {
+  const field = useFormField({ control, errors, name: name ?? 'phoneNumber', rules });
+  return (
+    <LabelledEntry
+      {...entry}
+      accessibilityLabel={placeholderLabel}
+      field={field}
+      keyboardType="number-pad"
+      maxLength={14}
+      placeholderLabel={placeholderLabel}
+      value={StringUtility.formatPhoneNumber(field.value)}
+    />
+  );
+}

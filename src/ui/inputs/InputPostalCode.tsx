@@ -1,0 +1,34 @@
+import type { FieldValues } from 'react-hook-form';
+import { ValidationRegex } from '@/core/constants/validation';
+import type { EntryProps } from './FieldEntry';
+import { LabelledEntry } from './LabelledEntry';
+import { type FormFieldProps, useFormField } from './useFormField';
+
+const usualRules = {
+  required: 'Zip is required',
+  pattern: { value: ValidationRegex.postalCodeMatch, message: 'Invalid Zip' },
+};
+
+type InputPostalCodeProps<Values extends FieldValues> = EntryProps & FormFieldProps<Values>;
+
+export function InputPostalCode<Values extends FieldValues>({
+  control,
+  errors,
+  name,
+  rules = usualRules,
+  placeholderLabel = 'Zip Code',
+  ...entry
+}: InputPostalCodeProps<Values>) {
+  const field = useFormField({ control, errors, name: name ?? 'postalCode', rules });
+  return (
+    <LabelledEntry
+      {...entry}
+      accessibilityLabel={`${placeholderLabel} input`}
+      autoComplete="postal-code"
+      field={field}
+      keyboardType="number-pad"
+      maxLength={5}
+      placeholderLabel={placeholderLabel}
+    />
+  );
+}

@@ -1,0 +1,46 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { InputStyles } from './InputStyles';
+
+interface InputSelectOptionProps {
+  name?: string;
+  isSelected?: boolean;
+  disabled?: boolean;
+  onPress?: () => void;
+  /** Told by a selected row: the offset at which it stands third in its list. */
+  onLayout?: (offset: number) => void;
+}
+
+export function InputSelectOption({
+  name = 'Button',
+  isSelected = false,
+  disabled = false,
+  onPress,
+  onLayout,
+}: InputSelectOptionProps) {
+  return (
+    <View
+      onLayout={({ nativeEvent: { layout } }) => {
+        if (isSelected) onLayout?.(layout.y - 2 * layout.height);
+      }}
+    >
+      <Pressable
+        accessibilityLabel={`${name} option is ${isSelected ? 'selected' : 'not selected'}`}
+        accessibilityRole="button"
+        android_ripple={{ color: Colors.NEUTRAL_LIGHT }}
+        disabled={disabled}
+        onPress={onPress}
+        style={({ pressed }) => [InputStyles.selectOptionContainer, { opacity: pressed ? 0.6 : 1 }]}
+      >
+        <View style={styles.mark}>{isSelected && <Icons.Check size={12} />}</View>
+        <Text maxFontSizeMultiplier={1.5} style={InputStyles.selectOptionText}>
+          {name}
+        </Text>
+      </Pressable>
+      <View style={InputStyles.line} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ mark: { width: 12, height: 12 } });

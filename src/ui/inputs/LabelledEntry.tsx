@@ -1,0 +1,37 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { View } from 'react-native';
+import { FieldEntry } from './FieldEntry';
+import { FieldError } from './FieldError';
+import { InputAnimatedTextLabel } from './InputAnimatedTextLabel';
+import { InputBottomLine } from './InputBottomLine';
+
+interface LabelledEntryProps extends ComponentProps<typeof FieldEntry> {
+  placeholderLabel: string;
+  placeholderLabelDetails?: string;
+  errorScale?: number;
+  children?: ReactNode;
+}
+
+/** The frame of the fields with a fixed purpose. */
+export function LabelledEntry({
+  placeholderLabel,
+  placeholderLabelDetails,
+  errorScale,
+  field,
+  children,
+  ...entry
+}: LabelledEntryProps) {
+  return (
+    <View>
+      <InputAnimatedTextLabel
+        animationState={field.labelState}
+        placeholderLabel={placeholderLabel}
+        placeholderLabelDetails={placeholderLabelDetails}
+      />
+      <FieldEntry {...entry} field={field} />
+      <InputBottomLine errors={field.error} isFocused={field.state === 'Focused'} />
+      <FieldError error={field.error} maxFontSizeMultiplier={errorScale} />
+      {children}
+    </View>
+  );
+}

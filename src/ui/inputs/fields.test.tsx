@@ -1,0 +1,187 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { type ReactNode, useState } from 'react';
+import { type Control, type FieldErrors, useForm } from 'react-hook-form';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { expect, test, vi } from 'vitest';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { InputDateTimePicker } from './InputDateTimePicker';
+import { InputEmail } from './InputEmail';
+import { InputPhoneNumber } from './InputPhoneNumber';
+import { InputPostalCode } from './InputPostalCode';
+import { InputSelect } from './InputSelect';
+import { InputText } from './InputText';
+import { SelectOptions } from './SelectOptions';
+
+interface Values {
+  field?: unknown;
+}
+type Form = { control: Control<Values>; errors: FieldErrors<Values> };
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 360, height: 800 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
+interface ScreenProps {
+  draw: (form: Form) => ReactNode;
+  field: unknown;
+  onSubmit: (field: unknown) => void;
+}
+
+function Screen({ draw, field, onSubmit }: ScreenProps) {
+  const { control, formState, handleSubmit } = useForm<Values>({ defaultValues: { field } });
+  return (
+    <SafeAreaProvider initialMetrics={metrics}>
+      {draw({ control, errors: formState.errors })}
+      <GlobalButton onPress={handleSubmit((values) => onSubmit(values.field))} title="Save" />
+    </SafeAreaProvider>
+  );
+}
+
+/** Draws a form with one field, and tells what it sends. */
+function renderForm(draw: (form: Form) => ReactNode, field?: unknown) {
+  const submitted = vi.fn();
+  render(<Screen draw={draw} field={field} onSubmit={submitted} />);
+  return submitted;
+}
+
+const save = () => userEvent.click(screen.getByRole('button', { name: 'Save' }));
+
+test('an e-mail field drops white space and suggests what was probably meant', async () => {
+  const submitted = renderForm((form) => <InputEmail {...form} name="field" />);
+  const entry = screen.getByLabelText('Email input');
+  await userEvent.type(entry, ' ann @mail.con');
+  await userEvent.tab();
+  expect(screen.getByText('Did you mean ann@mail.com')).toBeTruthy();
+
+  await save();
+  expect(submitted).toHaveBeenCalledWith('ann@mail.con');
+
+  await userEvent.type(entry, '{Backspace}m');
+  await userEvent.tab();
+  expect(screen.queryByText(/Did you mean/)).toBeNull();
+});
+
+test('an e-mail address that is not required is checked for its form alone', async () => {
+  const submitted = renderForm((form) => (
+    <InputEmail {...form} name="field" required={false} rules={{ required: 'Never shown' }} />
+  ));
+  await save();
+  expect(submitted).toHaveBeenCalled();
+
+  await userEvent.type(screen.getByLabelText('Email input'), 'ann');
+  await save();
+  expect(await screen.findByText('Invalid email format')).toBeTruthy();
+});
+
+test('a phone number is shown in its form and can be edited there', async () => {
+  const submitted = renderForm((form) => <InputPhoneNumber {...form} name="field" />);
+  const entry = screen.getByLabelText<HTMLInputElement>('Phone Number');
+  await userEvent.type(entry, '5552345678');
+  expect(entry.value).toBe('(555) 234-5678');
+  await save();
+  expect(submitted).toHaveBeenLastCalledWith('5552345678');
+
+  await userEvent.type(entry, '{Backspace}');
+  expect(entry.value).toBe('(555) 234-567');
+  await save();
+  expect(await screen.findByText('Invalid phone number')).toBeTruthy();
+  expect(submitted).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['', 'Zip is required'],
+  ['8030', 'Invalid Zip'],
+])('the postal code "%s" is refused: %s', async (typed, message) => {
+  const submitted = renderForm((form) => <InputPostalCode {...form} name="field" />);
+  if (typed) await userEvent.type(screen.getByLabelText('Zip Code input'), typed);
+  await save();
+  expect(await screen.findByText(message)).toBeTruthy();
+  expect(submitted).not.toHaveBeenCalled();
+});
+
+test('a text field stores what its mask makes of the text, and takes no more than its length', async () => {
+  const submitted = renderForm((form) => (
+    <InputText
+      {...form}
+      maxLength={4}
+      name="field"
+      onChangeReplace={(text) => text.toUpperCase()}
+      placeholderLabel="Code"
+      showCharacterCount
+    />
+  ));
+  expect(screen.getByText('0/4')).toBeTruthy();
+  await userEvent.type(screen.getByLabelText('Code'), 'tents');
+  expect(screen.getByText('4/4')).toBeTruthy();
+  await save();
+  expect(submitted).toHaveBeenCalledWith('TENT');
+});
+
+test('the form puts the focus on the first field with an error', async () => {
+  renderForm((form) => (
+    <InputText {...form} name="field" placeholderLabel="Name" rules={{ required: 'Needed' }} />
+  ));
+  await save();
+  await waitFor(() => expect(document.activeElement).toBe(screen.getByLabelText('Name')));
+});
+
+test('a select field shows the name of its value and stores the value of the choice', async () => {
+  const chosen = vi.fn();
+  const submitted = renderForm(
+    (form) => (
+      <InputSelect
+        {...form}
+        name="field"
+        onSelectionChange={chosen}
+        options={SelectOptions.states}
+        placeholderLabel="State"
+      />
+    ),
+    'AE',
+  );
+  fireEvent.click(screen.getByRole('button', { name: 'Armed Forces Africa' }));
+  expect(screen.getAllByLabelText(/option is selected$/)).toHaveLength(4);
+
+  fireEvent.click(screen.getByLabelText('Colorado option is not selected'));
+  expect(chosen).toHaveBeenCalledWith('CO');
+  await save();
+  expect(submitted).toHaveBeenCalledWith('CO');
+});
+
+test('a value that no option has is shown as it is', () => {
+  renderForm((form) => <InputSelect {...form} name="field" options={SelectOptions.days} />, '7');
+  expect(screen.getByRole('button', { name: '7' })).toBeTruthy();
+});
+
+function DateField(form: Form) {
+  const [date, setDate] = useState(new Date(2025, 0, 31, 9, 30));
+  return (
+    <InputDateTimePicker
+      {...form}
+      chosenDate={date}
+      maximumDate={new Date(2025, 1, 20, 0, 0)}
+      minimumDate={new Date(2025, 0, 31, 23, 0)}
+      name="field"
+      onDateChange={setDate}
+    />
+  );
+}
+
+test('a date field offers the days within its limits and keeps the time of the day', async () => {
+  const submitted = renderForm((form) => <DateField {...form} />);
+  const isOff = (name: string) =>
+    screen.getByRole('button', { name }).getAttribute('aria-disabled') === 'true';
+
+  expect(isOff('Previous month')).toBe(true);
+  expect(isOff('Thursday, January 30, 2025')).toBe(true);
+  expect(isOff('Friday, January 31, 2025')).toBe(false);
+  await userEvent.click(screen.getByRole('button', { name: 'Next month' }));
+  expect(isOff('Thursday, February 20, 2025')).toBe(false);
+  expect(isOff('Friday, February 21, 2025')).toBe(true);
+
+  await userEvent.click(screen.getByRole('button', { name: 'Monday, February 3, 2025' }));
+  await save();
+  expect(submitted).toHaveBeenCalledWith(new Date(2025, 1, 3, 9, 30));
+});
