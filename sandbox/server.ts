@@ -21,10 +21,13 @@ import { categoryRoutes } from './routes/categories';
 import { contentRoutes } from './routes/content';
 import { customerListsRoutes } from './routes/customerLists';
 import { mailRoutes } from './routes/mail';
+import { pageRoutes } from './routes/pages';
 import { paymentMethodsRoutes } from './routes/paymentMethods';
 import { pictureRoutes } from './routes/pictures';
 import { productRoutes } from './routes/products';
+import { questionRoutes } from './routes/questions';
 import { remoteConfig, remoteConfigRoutes } from './routes/remoteConfig';
+import { reviewRoutes } from './routes/reviews';
 import { employeeSearchRoutes, searchRoutes } from './routes/search';
 import { storeRoutes } from './routes/stores';
 import type { World } from './world';
@@ -59,6 +62,8 @@ const mobileApi = routes()
   .route('/', customerListsRoutes)
   .route('/', categoryRoutes)
   .route('/', productRoutes)
+  .route('/', questionRoutes)
+  .route('/', reviewRoutes)
   .route('/', employeeSearchRoutes)
   .route('/', storeRoutes);
 
@@ -75,6 +80,7 @@ function sandboxApp(world: World, appDir?: string) {
     .route('/', pictureRoutes)
     .route('/', searchRoutes)
     .route('/', contentRoutes)
+    .route('/', pageRoutes)
     .route('/', mailRoutes)
     .route('/v5', mobileApi)
     .all('/v5/*', (c) => refuse(404, `The sandbox doesn't answer ${c.req.method} ${c.req.path}`))

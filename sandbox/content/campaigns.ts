@@ -1,7 +1,8 @@
 import { catalogue } from '../catalogue/catalogue';
 import { picturePath } from '../catalogue/details';
+import { MEDIA_HOST } from '../http/media';
 import type { World } from '../world';
-import { background, cta, INK, image, item, MEDIA_HOST, page, RED } from './document';
+import { background, cta, INK, image, item, page, RED } from './document';
 
 const DAY = 86_400_000;
 
@@ -41,7 +42,7 @@ export function sneakerCalendar(world: World) {
       productName: title,
       colorText,
       releaseDate: new Date(world.now().getTime() + days * DAY).toISOString(),
-      image: `https://${MEDIA_HOST}${picturePath(variants[0]?.pictures[0] ?? '')}`,
+      image: `http://${MEDIA_HOST}${picturePath(variants[0]?.pictures[0] ?? '')}`,
       imageAltText: title,
       link: { productID: id },
     });

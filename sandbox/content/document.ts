@@ -1,7 +1,5 @@
 import { CONTENT_SCHEMA_BASE_URL } from '@/core/config/environment';
-
-/** Stands in every picture for the address under which the sandbox is reached. */
-export const MEDIA_HOST = 'media.quorvel.sandbox';
+import { MEDIA_HOST } from '../http/media';
 
 /** A picture of the media store, as documents name it. */
 export const image = (name: string) => ({

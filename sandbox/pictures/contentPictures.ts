@@ -125,8 +125,7 @@ const creditCard = (top: string, low: string): Picture => ({
       shape('M0 196 L120 96 L190 164 L280 70 L400 180 V252 H0 Z', low) +
       box(34, 92, 54, 40, 8, '#e4c77d') +
       peaks(34, 26, 0.7) +
-      disc(338, 208, 18, '#e3b244') +
-      disc(318, 208, 18, '#d3673f'),
+      disc(334, 62, 20, '#e3b244'),
   ),
 });
 

@@ -1,6 +1,6 @@
-import { MEDIA_HOST } from '../content/document';
 import { findDocument } from '../content/documents';
 import { bodyOf, listOf, shape, text } from '../http/body';
+import { withMedia } from '../http/media';
 import { type RequestContext, refuse, routes } from '../http/routes';
 
 const MOST_KEYS = 12;
@@ -10,9 +10,7 @@ function publish(c: RequestContext, key: string): object | undefined {
   const found = findDocument(c.var.world, key);
   if (!found) return undefined;
   const meta = '_meta' in found ? found._meta : {};
-  const document = { ...found, _meta: { ...Object(meta), deliveryKey: key } };
-  const host = `${c.req.header('Host')}/amplience`;
-  return JSON.parse(JSON.stringify(document).replaceAll(MEDIA_HOST, host));
+  return withMedia(c, { ...found, _meta: { ...Object(meta), deliveryKey: key } });
 }
 
 /** The content service; its preview has another address and the same documents. */

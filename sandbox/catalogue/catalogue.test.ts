@@ -1,0 +1,42 @@
+import { expect, test } from 'vitest';
+import { testSandbox } from '@/testing/sandbox';
+import { call } from '../http/call';
+import { parsePictureName } from '../pictures/productPicture';
+import { catalogue } from './catalogue';
+
+const sandbox = testSandbox();
+
+test('every variant has a code of its own and pictures that can be drawn', () => {
+  const world = { ...sandbox().world, editions: 6 };
+  const { products, find } = catalogue(world);
+  expect(products.length).toBeGreaterThan(1000);
+  const lost = products.filter(({ id, variants }) =>
+    variants.some(({ sku, upc, pictures }) => {
+      const found = [id, sku, upc].every((code) => find(code)?.product.id === id);
+      return !found || !pictures.length || !pictures.every(parsePictureName);
+    }),
+  );
+  expect(lost.map(({ title }) => title)).toEqual([]);
+});
+
+test('a product is told with its master variant, whichever of its codes is asked for', async () => {
+  const { id, variants } = catalogue(sandbox().world).named('Tarnfell Ridgeline Tent');
+  const answer = await call(sandbox(), `products/${variants[3]?.sku}/detail`);
+  const details = await answer.json();
+  expect(details).toMatchObject({ id, primarySku: id, attributes: { isNew: ['false'] } });
+  expect(details.variants[0]).toMatchObject({
+    isMasterVariant: true,
+    newAttributes: { color: ['Forest'], size: ['2 Person'], productBadge: ['best-seller'] },
+  });
+});
+
+test('reviews come in pages, by stars and sorted', async () => {
+  const { id } = catalogue(sandbox().world).products.find((one) => one.reviewCount > 40) ?? {};
+  const read = async (query: string) =>
+    (await call(sandbox(), `products/${id}/reviews?${query}`)).json();
+  const { reviews, total } = await read('Offset=5&Limit=10&Sort=upVotes:desc&RatingFilter=5,4');
+  const votes = reviews.map(({ upVotes }: { upVotes: number }) => upVotes);
+  expect(votes).toHaveLength(10);
+  expect(votes).toEqual(votes.toSorted((a: number, b: number) => b - a));
+  expect(total).toBeLessThan((await read('Limit=1')).total);
+});

@@ -1,0 +1,71 @@
+import { html, raw } from 'hono/html';
+import { routes } from '../http/routes';
+import { COLORS } from '../pictures/paint';
+import { scene } from '../pictures/scenes';
+import { box, shape } from '../pictures/svg';
+
+const TEXTS: Partial<Record<string, string>> = {
+  'privacy-policy': 'We keep what we need to bring you your order, and tell nobody else.',
+  'terms-and-conditions': 'You buy, we deliver. If we get it wrong, we put it right.',
+  'shipping-policy': 'Most orders leave within a day. Large ones come by truck.',
+  returns: 'Bring it back within sixty days, clean and with its label.',
+  'contact-us': 'Call 800-555-0100, or ask in any store.',
+  'credit-terms': 'Yearly rate: 24.99%. No yearly fee.',
+};
+
+const titleOf = (path: string) => {
+  const last = path.split('/').filter(Boolean).at(-1) ?? 'Quorvel';
+  return {
+    last,
+    title: last.replaceAll('-', ' ').replace(/\b[a-z]/g, (letter) => letter.toUpperCase()),
+  };
+};
+
+const page = (title: string, body: string | Promise<string>) => html`<!doctype html>
+  <html lang="en">
+    <meta charset="utf-8" />
+    <meta name="viewport" content="width=device-width,initial-scale=1" />
+    <title>${title}</title>
+    <style>
+      body { margin: 0; font: 16px/1.6 Roboto, sans-serif; color: #1d1d1d; }
+      header { background: ${COLORS.Crimson}; color: #fff; padding: 20px 24px; font-weight: 700; }
+      main { padding: 8px 24px; max-width: 40em; }
+      svg { display: block; width: 100%; }
+    </style>
+    ${body}
+  </html>`;
+
+/** The web pages that the app opens: the shop's own, the bank's, the video site's. */
+export const pageRoutes = routes()
+  .get('/youtube/embed/:id', (c) => c.html(page('Video', raw(video(DRIFT)))))
+  .get('/youtube/vi/:id/:size', (c) => {
+    c.header('Content-Type', 'image/svg+xml');
+    return c.body(video(shape('M260 150 L360 200 L260 250 Z', '#ffffff')));
+  })
+  .get('/placeholder/:size/*', (c) => {
+    const [width = 500, height = width] = c.req.param('size').split('x').map(Number);
+    c.header('Content-Type', 'image/svg+xml');
+    return c.body(
+      `<svg xmlns="http://www.w3.org/2000/svg" width="${width || 500}" height="${height || 500}">${box(0, 0, 4000, 4000, 0, '#e5e8e7')}</svg>`,
+    );
+  })
+  .on('GET', ['/site/*', '/bank/*', '/route/*', '/skeps/*'], (c) => {
+    const { last, title } = titleOf(c.req.path);
+    const text = TEXTS[last] ?? 'This page belongs to the web site.';
+    return c.html(
+      page(
+        title,
+        html`<header>QUORVEL</header>
+          <main>
+            <h1>${title}</h1>
+            <p>${text}</p>
+          </main>`,
+      ),
+    );
+  });
+
+const DRIFT =
+  '<animateTransform attributeName="transform" type="translate" values="0 0;-60 0;0 0" dur="12s" repeatCount="indefinite"/>';
+
+const video = (content: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="640" height="360" viewBox="0 20 600 338"><g>${scene('lake')}${content}</g></svg>`;
