@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Spacing } from '@/ui/theme/spacing';
+import { FONT_FAMILY } from '@/ui/theme/type';
 import { Star } from './Star';
 
 const STARS = [0, 1, 2, 3, 4];
@@ -28,7 +29,7 @@ export function StarRating({
       {STARS.map((star) => (
         <Star key={star} percent={Number(rating) - star} variant={variant} />
       ))}
-      <Text maxFontSizeMultiplier={1.5} style={{ fontSize: labelSize, marginLeft: Spacing.X1 }}>
+      <Text maxFontSizeMultiplier={1.5} style={[styles.label, { fontSize: labelSize }]}>
         {label}
       </Text>
     </View>
@@ -37,4 +38,8 @@ export function StarRating({
 
 export const StarRatingStyles = StyleSheet.create({
   container: { flexDirection: 'row', alignItems: 'center' },
+});
+
+const styles = StyleSheet.create({
+  label: { fontFamily: FONT_FAMILY.ROBOTO.REGULAR, marginLeft: Spacing.X1 },
 });

@@ -47,7 +47,14 @@ export function Tooltip({
           text={text}
         />
       )}
-      <TouchableOpacity hitSlop={ICON_HIT_SLOP} onPress={flip} style={styles.mark}>
+      <TouchableOpacity
+        accessibilityLabel="More information"
+        accessibilityRole="button"
+        accessibilityState={{ expanded: isOpen }}
+        hitSlop={ICON_HIT_SLOP}
+        onPress={flip}
+        style={styles.mark}
+      >
         <Mark color={color} size={size} />
       </TouchableOpacity>
     </View>

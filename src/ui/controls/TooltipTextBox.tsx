@@ -11,7 +11,7 @@ import { Icons } from '@/ui/icons/Icons';
 import { ICON_SIZES } from '@/ui/icons/IconWrapper';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
-import { HeadingTextStyles } from '@/ui/theme/type';
+import { FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
 
 export type TooltipPosition = 'top' | 'bottom' | 'right';
 
@@ -51,9 +51,13 @@ export function TooltipTextBox({
 
   function keepInWindow() {
     bubble.current?.measureInWindow((left, _top, width) => {
-      if (left + width <= window.width) return;
-      setRightOffset(center ? 70 : -10);
-      setArrowOffset(center ? width / 2 : width / 1.3);
+      if (left + width > window.width) {
+        setRightOffset(center ? 70 : -10);
+        setArrowOffset(center ? width / 2 : width / 1.3);
+      } else if (left < 0) {
+        setRightOffset(rightOffset + left - Spacing.X2);
+        setArrowOffset(arrowOffset + left - Spacing.X2);
+      }
     });
   }
 
@@ -134,7 +138,12 @@ const TooltipTextBoxStyles = StyleSheet.create({
     justifyContent: 'space-evenly',
     paddingHorizontal: 6,
   },
-  text: { flex: 1, marginLeft: 12, color: Colors.WHITE },
+  text: {
+    flex: 1,
+    marginLeft: 12,
+    color: Colors.WHITE,
+    fontFamily: FONT_FAMILY.ROBOTO.REGULAR,
+  },
   upwardTriangle: { ...triangle, borderBottomWidth: 8 },
   downwardTriangle: { ...triangle, borderTopWidth: 8 },
 });

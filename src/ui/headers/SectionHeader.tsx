@@ -22,9 +22,16 @@ export function SectionHeader({
   showInfo = false,
   infoDetails,
 }: SectionHeaderProps) {
+  const hasTooltip = showInfo && !!infoDetails;
   return (
-    <View style={SectionHeaderStyles.container}>
-      <View style={[styles.row, !subtitle && styles.aboveUnderline]}>
+    <View style={[SectionHeaderStyles.container, hasTooltip && styles.overWhatFollows]}>
+      <View
+        style={[
+          styles.row,
+          !subtitle && styles.aboveUnderline,
+          hasTooltip && styles.overWhatFollows,
+        ]}
+      >
         <Text
           maxFontSizeMultiplier={1.5}
           role="heading"
@@ -32,7 +39,7 @@ export function SectionHeader({
         >
           {title}
         </Text>
-        {showInfo && !!infoDetails && (
+        {hasTooltip && (
           <Tooltip
             color={Colors.GRAY_700}
             icon="info"
@@ -75,5 +82,6 @@ const SectionHeaderStyles = StyleSheet.create({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  overWhatFollows: { zIndex: 1 },
   aboveUnderline: { marginBottom: Spacing.X3 },
 });

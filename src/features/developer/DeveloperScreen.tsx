@@ -1,0 +1,38 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { DeveloperScreens } from '@/core/routes';
+import { ToggleSwitch } from '@/ui/controls/ToggleSwitch';
+import { Tooltip } from '@/ui/controls/Tooltip';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { SectionHeader } from '@/ui/headers/SectionHeader';
+import { DeveloperRow } from './DeveloperRow';
+import { DeveloperStyles } from './developerStyles';
+
+const logToggle = (isOn: boolean) => console.log('ToggleSwitch', isOn);
+
+/** The way into everything that only development builds have. */
+export function DeveloperScreen() {
+  return (
+    <>
+      <GlobalHeader textAlign="center" title="Developer" />
+      <ScrollView contentContainerStyle={styles.column}>
+        <View style={[DeveloperStyles.section, DeveloperStyles.rowCenter]}>
+          <SectionHeader title="Components" />
+          <Tooltip text="Below are examples of the different components used throughout the app." />
+        </View>
+        <DeveloperRow screen={DeveloperScreens.DEVELOPER_BUTTONS} title="Buttons" />
+        <DeveloperRow screen={DeveloperScreens.DEVELOPER_FORM_INPUTS} title="Form Inputs" />
+        <DeveloperRow screen={DeveloperScreens.DEVELOPER_CAROUSEL_VIEW} title="Carousel View" />
+        <DeveloperRow screen={DeveloperScreens.DEVELOPER_HAPTICS} title="Haptics" />
+        <DeveloperRow screen={DeveloperScreens.DEVELOPER_IMAGE_PICKER} title="Image Picker" />
+        <View style={DeveloperStyles.flexRow}>
+          <ToggleSwitch onToggle={logToggle} />
+          <ToggleSwitch onToggle={logToggle} size="large" />
+        </View>
+      </ScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { paddingBottom: 80 },
+});

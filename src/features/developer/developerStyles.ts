@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native';
+import { Spacing } from '@/ui/theme/spacing';
+
+export const DeveloperStyles = StyleSheet.create({
+  container: { margin: Spacing.GUTTER },
+  section: { marginVertical: Spacing.X9, marginHorizontal: Spacing.GUTTER },
+  row: { marginBottom: Spacing.X3 },
+  /** Ends a group of rows. */
+  rowEnd: { marginBottom: Spacing.X6 },
+  /** Ends the screen. */
+  rowLast: { marginBottom: Spacing.X12 },
+  rowCenter: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  flexRow: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    margin: Spacing.GUTTER_TEXT,
+  },
+});

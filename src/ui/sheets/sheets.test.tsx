@@ -1,0 +1,86 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { AlertModal } from './AlertModal';
+import { BottomSheet } from './BottomSheet';
+
+// Without this, animations end the moment they start.
+vi.hoisted(() => vi.stubEnv('NODE_ENV', 'development'));
+
+const onClose = vi.fn();
+const onDismiss = vi.fn();
+
+/** Reports a first layout, as a real window does; a sheet rises from there. */
+class LaidOut {
+  constructor(private report: (entries: { target: Element }[]) => void) {}
+  observe(target: Element) {
+    setTimeout(() => this.report([{ target }]));
+  }
+  unobserve() {}
+}
+vi.stubGlobal('ResizeObserver', LaidOut);
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.clearAllMocks();
+});
+afterEach(() => vi.useRealTimers());
+
+function settle() {
+  for (let step = 0; step < 20; step += 1) act(() => vi.advanceTimersByTime(100));
+}
+const pressBack = () => fireEvent.keyUp(document, { key: 'Escape' });
+const isOpen = () => screen.queryByText('Content') !== null;
+
+function drawSheet(dismissable = true) {
+  render(
+    <BottomSheet
+      dismissable={dismissable}
+      onClose={onClose}
+      onDismiss={onDismiss}
+      renderComponent={(close) => <Text onPress={close}>Content</Text>}
+    />,
+  );
+  settle();
+}
+
+test.each([
+  ['the backdrop', () => fireEvent.click(screen.getByLabelText('close modal')), true],
+  ['the back key', pressBack, false],
+  ['its content', () => fireEvent.click(screen.getByText('Content')), false],
+])('a sheet closed by %s says so once, however often it is asked', (_, close, isDismissal) => {
+  drawSheet();
+  close();
+  expect(onClose).not.toHaveBeenCalled();
+  close();
+  pressBack();
+  settle();
+  expect(isOpen()).toBe(false);
+  expect(onClose).toHaveBeenCalledOnce();
+  expect(onDismiss.mock.calls.length > 0).toBe(isDismissal);
+});
+
+test('a sheet that must be answered has no backdrop to tap, and still obeys the back key', () => {
+  drawSheet(false);
+  expect(screen.queryByLabelText('close modal')).toBeNull();
+  pressBack();
+  settle();
+  expect(onClose).toHaveBeenCalledOnce();
+});
+
+test('an alert that is drawn again while it closes stays closed', () => {
+  const alert = (draws: number) => (
+    <AlertModal
+      onClose={() => onClose(draws)}
+      renderBody={() => <Text>Content</Text>}
+      renderFooter={() => null}
+    />
+  );
+  const { rerender } = render(alert(1));
+  settle();
+  pressBack();
+  rerender(alert(2));
+  settle();
+  expect(isOpen()).toBe(false);
+  expect(onClose.mock.calls).toEqual([[2]]);
+});

@@ -1,0 +1,75 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { addToast, clearAllToasts } from '@/core/toasts/slice';
+import { testStore } from '@/testing/store';
+import { ToastModalController } from './ToastModalController';
+
+// Without this, animations end the moment they start.
+vi.hoisted(() => vi.stubEnv('NODE_ENV', 'development'));
+
+const LONG = 'A message of more than thirty characters';
+
+let store: ReturnType<typeof testStore>['store'];
+const queue = (...toasts: Parameters<typeof addToast>[0][]) =>
+  act(() => {
+    for (const toast of toasts) store.dispatch(addToast(toast));
+  });
+const pass = (time: number) => act(() => vi.advanceTimersByTime(time));
+const shown = (text: string) => screen.queryByText(text) !== null;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  store = testStore().store;
+  render(
+    <Provider store={store}>
+      <ToastModalController />
+    </Provider>,
+  );
+});
+afterEach(() => vi.useRealTimers());
+
+test('toasts show one after the other, a long message for longer', () => {
+  queue({ message: 'First' }, { message: LONG }, { message: 'Third' });
+  pass(3400);
+  expect(shown('First')).toBe(true);
+  pass(250);
+  expect(shown('First')).toBe(false);
+  pass(6300);
+  expect(shown(LONG)).toBe(true);
+  pass(400);
+  expect(shown('Third')).toBe(true);
+  pass(3800);
+  expect(shown('Third')).toBe(false);
+});
+
+test('a toast that is tapped away takes none of the next one’s time', () => {
+  queue({ message: 'First' }, { message: 'Second' }, { message: 'Third' });
+  pass(2000);
+  fireEvent.click(screen.getByText('First'));
+  pass(3300);
+  expect(shown('Second')).toBe(true);
+  pass(400);
+  expect(shown('Third')).toBe(true);
+});
+
+test('an action runs once, however fast it is tapped', () => {
+  const undo = vi.fn(() => store.dispatch(addToast({ message: 'Undone' })));
+  queue({ message: 'Removed', actionLabel: 'Undo', actionCallback: undo });
+  const link = screen.getByText('Undo');
+  act(() => {
+    link.click();
+    link.click();
+  });
+  expect(undo).toHaveBeenCalledOnce();
+  expect(shown('Undone')).toBe(true);
+});
+
+test('a toast with an id of its own is queued once until it is gone', () => {
+  const failure = { id: 'refreshError', message: 'Signed out' };
+  queue(failure, failure, { id: '', message: 'Other' }, { id: '', message: 'Other' });
+  expect(store.getState().toasts.toasts).toHaveLength(3);
+  act(() => void store.dispatch(clearAllToasts()));
+  queue(failure);
+  expect(shown('Signed out')).toBe(true);
+});
