@@ -1,0 +1,179 @@
+import { beforeEach, expect, test } from 'vitest';
+import { setConfig } from '@/core/remote-config/slice';
+import { product, variant } from '@/testing/products';
+import { testStore } from '@/testing/store';
+import type { ProductModel } from '../record/models';
+import { getProduct } from '../record/operations';
+import {
+  productsReducer,
+  setCurrentSelectedVariantImageId,
+  setSelectedVariants,
+} from '../state/slice';
+import { selectValidSelectedVariantId } from './chosenVariant';
+import { imageUriCheck } from './images';
+import { selectIsGiftCard, selectProductDetails, selectSizeChartId } from './selectors';
+import {
+  selectProductBadgeForVariantAttribute,
+  selectSelectedColorVariantBadge,
+} from './variantBadges';
+import {
+  selectSelectedVariantPriceInfoObject,
+  selectSelectedVariantPriceValue,
+  selectSortedVariantThumbnailIds,
+} from './variantSelectors';
+
+let app: ReturnType<typeof testStore>;
+beforeEach(() => {
+  app = testStore({ products: productsReducer });
+});
+
+const load = (record: ProductModel, id = 'P1') =>
+  app.store.dispatch(getProduct.fulfilled(record, '', { payload: { id } }, {}));
+const choose = (groupId: string, value: string) =>
+  app.store.dispatch(setSelectedVariants({ groupId, id: `${groupId}${value}` }, 'P1'));
+const details = (id = 'P1') => app.select((state) => selectProductDetails(state, id));
+const chosenId = () => app.select((state) => selectValidSelectedVariantId(state, 'P1'));
+
+const picture = (name: string) => `https://pictures/${name}.png?w=5`;
+const shirt = product({ color: ['Red', 'Blue'], size: ['S', 'M'] }, [
+  variant('rs', { color: 'Red', size: 'S', shippingLevel: '1' }, { images: [picture('red')] }),
+  variant('rm', { color: 'Red', size: 'M' }, { images: [picture('red-back')] }),
+  variant('bs', { color: 'Blue', size: 'S', shippingLevel: '3' }, { images: [picture('blue')] }),
+]);
+
+test('without a master variant there are no details, and readers have their neutral answers', () => {
+  load(product({}, [variant('a', {}, { isMasterVariant: false })]));
+  for (const id of ['P1', 'unknown', '']) {
+    expect(details(id)).toBeNull();
+    expect(app.select((state) => selectIsGiftCard(state, id))).toBe(false);
+    expect(app.select((state) => selectSizeChartId(state, id))).toBe('');
+  }
+});
+
+test('the carousel shows one variant of each colour, or only the chosen colour', () => {
+  load(shirt);
+  const shown = () => details()?.carouselImages.map(({ id }) => id);
+  expect(shown()).toEqual(['Red__red.png', 'Blue__blue.png']);
+  expect(details()?.carouselImages[0]?.baseUri).toBe('https://pictures/red.png');
+  app.store.dispatch(setCurrentSelectedVariantImageId('Blue__another.png'));
+  expect(shown()).toEqual(['Blue__blue.png']);
+});
+
+test('variants without a colour each show their pictures', () => {
+  load(
+    product(
+      {},
+      ['a', 'b'].map((sku) => variant(sku, {}, { images: [picture('same')] })),
+    ),
+  );
+  expect(Object.keys(details()?.variantImages ?? {})).toEqual([
+    'variant_0__same.png',
+    'variant_1__same.png',
+  ]);
+});
+
+test('the details stay the same object while another product loads', () => {
+  load(shirt);
+  const before = details();
+  load(shirt, 'P2');
+  expect(details()).toBe(before);
+  expect(details('P2')?.isVariant).toBe(true);
+});
+
+test('notices come in their order, and the surcharge is that of the chosen variant', () => {
+  const [master, ...others] = shirt.variants;
+  const newAttributes = {
+    ...master?.newAttributes,
+    isAmmo: [true],
+    ageRestricted: [],
+    assemblyRequired: [false],
+    shipLtl: [true],
+  };
+  load({ ...shirt, variants: [{ ...master, sku: 'rs', newAttributes }, ...others] });
+  const notices = () => details()?.notices.map(({ id, value }) => [id, value]);
+  expect(notices()).toEqual([
+    ['ageRestricted', undefined],
+    ['shipLtl', true],
+    ['shippingSurcharge', '1'],
+    ['isAmmo', true],
+  ]);
+  choose('color', 'Blue');
+  choose('size', 'S');
+  expect(notices()).toContainEqual(['shippingSurcharge', '3']);
+  expect(details()?.shippingLevel).toBe('1');
+});
+
+test('large goods are restricted only while their shipping is switched off', () => {
+  load(product({}, [variant('a', { shipLtl: true, buyingOptions: 'normal' })]));
+  expect(details()).toMatchObject({ isRestricted: false, canBePickedUp: true, canBeShipped: true });
+  const { config } = app.store.getState().remoteConfig;
+  app.store.dispatch(setConfig({ ...config, largeItemShippingDisabled: true }));
+  expect(details()?.isRestricted).toBe(true);
+});
+
+test('the choices name a variant only when all are made and a variant has them', () => {
+  load(shirt);
+  choose('color', 'Blue');
+  expect(chosenId()).toBe('');
+  choose('size', 'S');
+  expect(chosenId()).toBe('bs');
+  choose('size', 'M');
+  expect(chosenId()).toBe('');
+  load(product({}, [variant('only')]));
+  expect(chosenId()).toBe('only');
+});
+
+test('the price is that of the chosen variant, or the one price of the product', () => {
+  const priced = { minOriginalPrice: 40, pricing: { minRetail: 45, maxRetail: 45 } };
+  const price = () => [
+    app.select((state) => selectSelectedVariantPriceInfoObject(state, 'P1')),
+    app.select((state) => selectSelectedVariantPriceValue(state, 'P1')),
+  ];
+  load(product({}, [variant('a', {}, { price: 25, listPrice: 30 })], priced));
+  expect(price()).toEqual([
+    { listPrice: 30, salePrice: 25, seePriceInCart: false, seePriceInStore: false },
+    25,
+  ]);
+  load(product({}, [variant('a', {}, { price: 0 })], priced));
+  expect(price()).toEqual([{ listPrice: 45 }, 40]);
+  load(product({}, [variant('a', { isGiftCard: true, denomination: 'Custom' })], priced));
+  expect(price()[0]).toEqual({ listPrice: null, salePrice: null });
+});
+
+test('a colour has the badge of its first variant, however its name is written', () => {
+  load(
+    product({ color: ['dark-red'] }, [
+      variant('a', { color: 'dark-red', inStockStatusVariant: 'Last chance' }),
+    ]),
+  );
+  expect(app.select((state) => selectSelectedColorVariantBadge(state, 'P1'))).toBe('Last chance');
+  const query = {
+    productId: 'P1',
+    variantAttributeId: 'x',
+    variantAttributeGroupId: 'color',
+    variantAttributeName: 'Dark Red',
+  };
+  expect(app.select((state) => selectProductBadgeForVariantAttribute(state, query))).toBe(
+    'Last chance',
+  );
+});
+
+test('thumbnails are in the order of their names', () => {
+  load(shirt);
+  const query = {
+    productId: 'P1',
+    variantAttributeGroupId: 'color',
+    thumbnailIds: ['colorRed', 'colorBlue', 'colorUnknown'],
+  };
+  expect(app.select((state) => selectSortedVariantThumbnailIds(state, query))).toEqual([
+    'colorUnknown',
+    'colorBlue',
+    'colorRed',
+  ]);
+});
+
+test('an address without a host is completed', () => {
+  expect(imageUriCheck('https://elsewhere/a.png')).toBe('https://elsewhere/a.png');
+  expect(imageUriCheck('/i/a.png')).toMatch(/^http.+\/i\/a\.png$/);
+  expect(imageUriCheck(undefined)).toBe('');
+});
