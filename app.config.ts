@@ -25,6 +25,7 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './src/assets/images/appIcon.png',
+  notification: { icon: './src/assets/images/notificationIcon.png', color: '#DA1A32' },
   // The second one brings the shopper back from signing in with Google.
   scheme: ['quorvel', applicationId],
   experiments: { reactCompiler: true },

@@ -14,3 +14,6 @@ export const appIcon = icon(`<rect width="108" height="108" fill="${WHITE}"/>`, 
 
 /** Android cuts its own shape out of this one: only the middle two thirds are sure to be seen. */
 export const appIconForeground = icon('', 0.72);
+
+/** Android draws it in one colour. */
+export const notificationIcon: Drawing = { width: 64, height: 64, shapes: sign(WHITE), scale: 1.5 };
