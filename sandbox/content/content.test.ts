@@ -30,6 +30,8 @@ const PAGES = [
   'visanoncardholder',
   'cardholder',
   'premiercardholder',
+  'registry',
+  'Wedding-Registry-Header',
 ];
 
 test.each(PAGES)('%s leads only to pictures, categories and products that exist', async (key) => {

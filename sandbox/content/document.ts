@@ -65,7 +65,3 @@ export const page = (title: string, ...slots: Item[][]) => ({
   ...item('page', title, { title }),
   slots: slots.map((slotContent, at) => item('slot', `${title}-${at}`, { slotContent })),
 });
-
-/** Texts that a screen shows by key. */
-export const appText = (name: string, ...textModules: object[]) =>
-  item('app-text-module', name, { textModules });

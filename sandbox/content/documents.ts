@@ -1,16 +1,19 @@
 import type { World } from '../world';
 import { cardPages, lakeSeason, sneakerCalendar } from './campaigns';
 import { homePage } from './home';
+import { registryPage } from './registries';
 import { settings } from './settings';
 import { storeDocument } from './stores';
+import { texts } from './texts';
 
 const PAGES: Partial<Record<string, (world: World) => object>> = {
   Homepage: homePage,
   'lake-season': lakeSeason,
   'sneaker-release-calendar': sneakerCalendar,
+  registry: registryPage,
   ...cardPages,
 };
 
 /** The document that the editors have published under a key. */
 export const findDocument = (world: World, key: string): object | undefined =>
-  PAGES[key]?.(world) ?? settings[key] ?? storeDocument(key, world.now());
+  PAGES[key]?.(world) ?? settings[key] ?? texts[key] ?? storeDocument(key, world.now());

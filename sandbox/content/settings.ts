@@ -1,14 +1,5 @@
-import { appText, INK, image, item } from './document';
-
-const text = (headline: string, body: string, more = {}) => ({
-  headline,
-  headlineTextAlign: 'center',
-  headlineTextColor: INK,
-  body,
-  bodyTextAlign: 'center',
-  bodyTextColor: INK,
-  ...more,
-});
+import { image, item } from './document';
+import { text } from './texts';
 
 const chart = (title: string, data: string) => ({
   title,
@@ -35,12 +26,10 @@ export const settings: Record<string, object> = {
     visaImage: image('card-standard'),
   }),
   'product-barcode-camera-permission': {
-    ...appText(
+    ...text(
       'product-barcode-camera-permission',
-      text(
-        'Scan it',
-        'Point your camera at a barcode in the store to see reviews, sizes and stock.',
-      ),
+      'Scan it',
+      'Point your camera at a barcode in the store to see reviews, sizes and stock.',
     ),
     image: image('icon-backpack-Forest'),
   },
@@ -51,17 +40,5 @@ export const settings: Record<string, object> = {
   'size-chart-apparel': chart(
     'Clothing Sizes',
     '| Size | Chest | Waist |\n|---|---|---|\n| S | 36" | 30" |\n| M | 40" | 33" |\n| L | 44" | 36" |\n| XL | 48" | 40" |',
-  ),
-  'service-assembly': appText(
-    'service-assembly',
-    text('Expert Assembly', 'We put it together, check every bolt and take the box with us.'),
-  ),
-  'service-tune-up': appText(
-    'service-tune-up',
-    text('Yearly Tune-Up', 'Cleaned, adjusted and sharpened once a year in any store.'),
-  ),
-  'service-care-plan': appText(
-    'service-care-plan',
-    text('Two-Year Care Plan', 'If it breaks, we mend it. If we cannot, you get a new one.'),
   ),
 };

@@ -15,8 +15,11 @@ export function appFiles(folder: string) {
       }
     },
   });
-  const firstPage = serveStatic({ root: folder, path: 'index.html' });
   return routes()
     .use(files)
-    .get('*', (c, next) => (isFile(c.req.path) ? c.notFound() : firstPage(c, next)));
+    .use(async (c, next) => {
+      if (isFile(c.req.path)) return c.notFound();
+      await next();
+    })
+    .get('*', serveStatic({ root: folder, path: 'index.html' }));
 }

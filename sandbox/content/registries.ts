@@ -1,0 +1,32 @@
+import { background, INK, image, item, page } from './document';
+
+const kind = (headline: string, bodyCopy: string, picture: string) => ({
+  headline,
+  headlineColor: INK,
+  bodyCopy,
+  bodyCopyColor: '#4b4f54',
+  image: image(picture),
+  imageAlt: headline,
+  ctas: [],
+});
+
+/** The registries' landing page; the app puts the shopper's own between its second and third part. */
+export const registryPage = () =>
+  page('Registry', [
+    item('image-banner', 'registry-welcome', {
+      mobileImage: image('gift-table'),
+      imageAltText: 'A gift card on a table',
+      fullWidth: true,
+    }),
+    item('text-divider', 'registry-title', { message: 'Ask for what you will use' }),
+    item('collection-module', 'registry-kinds', {
+      background: background(),
+      columnBackgroundColor: '#f4f5f3',
+      columns: [
+        kind('Wedding', 'A tent for two', 'tent-Snow-Blush-front'),
+        kind('Baby', 'First steps outside', 'scooter-Sky-Sunflower-front'),
+        kind('Holiday', 'One list for everyone', 'beanie-Crimson-Snow-front'),
+        kind('Anything', 'No reason needed', 'duffel-Forest-Dune-front'),
+      ],
+    }),
+  ]);
