@@ -1,6 +1,6 @@
-import { existsSync } from 'node:fs';
+import { copyFileSync, existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
-import { withAndroidManifest } from 'expo/config-plugins';
+import { withAndroidManifest, withDangerousMod } from 'expo/config-plugins';
 
 const isProduction = process.env.EXPO_PUBLIC_APP_ENV === 'production';
 const applicationId = isProduction ? 'com.quorvel.shop' : 'com.quorvel.shop.dev';
@@ -8,9 +8,13 @@ const applicationId = isProduction ? 'com.quorvel.shop' : 'com.quorvel.shop.dev'
 /** The project file of Firebase: crash reports, analytics, push messages and remote settings. */
 const FIREBASE = './google-services.json';
 const hasFirebase = existsSync(FIREBASE);
-const firebasePlugins = ['app', 'crashlytics', 'perf', 'messaging'].map(
-  (name) => `@react-native-firebase/${name}`,
-);
+const firebasePlugins: ExpoConfig['plugins'] = [
+  '@react-native-firebase/app',
+  '@react-native-firebase/crashlytics',
+  '@react-native-firebase/perf',
+  // The name that `withNotificationIcon` gives to the picture.
+  ['@react-native-firebase/messaging', { android: { notificationIcon: 'notification_icon' } }],
+];
 
 const mapsKey = process.env.GOOGLE_MAPS_KEY;
 
@@ -25,7 +29,6 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './src/assets/images/appIcon.png',
-  notification: { icon: './src/assets/images/notificationIcon.png', color: '#DA1A32' },
   // The second one brings the shopper back from signing in with Google.
   scheme: ['quorvel', applicationId],
   experiments: { reactCompiler: true },
@@ -80,14 +83,27 @@ const config: ExpoConfig = {
   ],
 };
 
+const withNotificationIcon = (app: ExpoConfig) =>
+  withDangerousMod(app, [
+    'android',
+    (project) => {
+      const drawables = `${project.modRequest.platformProjectRoot}/app/src/main/res/drawable`;
+      copyFileSync('src/assets/images/notificationIcon.png', `${drawables}/notification_icon.png`);
+      return project;
+    },
+  ]);
+
 /** The kinds of links that the app hands to others. Android answers only for those named here. */
 const LINKS = ['https', 'http', 'mailto', 'tel', 'geo', 'market'];
 
-export default withAndroidManifest(config, (project) => {
-  const intent = LINKS.map((scheme) => ({
-    action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
-    data: [{ $: { 'android:scheme': scheme } }],
-  }));
-  project.modResults.manifest.queries = [{ intent }];
-  return project;
-});
+const withLinkQueries = (app: ExpoConfig) =>
+  withAndroidManifest(app, (project) => {
+    const intent = LINKS.map((scheme) => ({
+      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+      data: [{ $: { 'android:scheme': scheme } }],
+    }));
+    project.modResults.manifest.queries = [{ intent }];
+    return project;
+  });
+
+export default withNotificationIcon(withLinkQueries(config));
