@@ -1,0 +1,103 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { ComponentProps } from 'react';
+import { Text } from 'react-native';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { RootStackScreens } from '@/core/routes';
+import { GlobalHeader } from './GlobalHeader';
+
+type HeaderProps = ComponentProps<typeof GlobalHeader>;
+
+const Root = createStackNavigator<ParamListBase>();
+const Inner = createStackNavigator<ParamListBase>();
+const app = createNavigationContainerRef<ParamListBase>();
+const route = () => app.getCurrentRoute()?.name;
+
+const onGoBackFunction = vi.fn(() => route());
+let header: HeaderProps = {};
+
+const Plain = () => <Text>Plain</Text>;
+const Page = () => <GlobalHeader {...header} />;
+const Modal = () => (
+  <Inner.Navigator>
+    <Inner.Screen component={Page} name="First" />
+    <Inner.Screen component={Page} name="Second" />
+  </Inner.Navigator>
+);
+
+/** Opens the route of the inner stack, over "Main" or as all there is. */
+function open(name: string, params?: object, overMain = true) {
+  const modal = { name: 'Modal', state: { routes: [{ name, params }] } };
+  const routes = overMain ? [{ name: RootStackScreens.MAIN }, modal] : [modal];
+  render(
+    <NavigationContainer initialState={{ routes, index: routes.length - 1 }} ref={app}>
+      <Root.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+        <Root.Screen component={Plain} name={RootStackScreens.MAIN} />
+        <Root.Screen component={Modal} name="Modal" />
+        <Root.Screen component={Plain} name="Offers" />
+      </Root.Navigator>
+    </NavigationContainer>,
+  );
+}
+const pressBack = (label = 'Back') => fireEvent.click(screen.getByLabelText(label));
+
+beforeEach(() => {
+  vi.clearAllMocks();
+});
+
+const toOffers = { alternateScreenForNavigation: 'Offers' };
+
+test.each<[string, HeaderProps, object | undefined, string, unknown[]]>([
+  ['goes back', {}, undefined, 'Main', []],
+  ['tells its owner first', { onGoBackFunction }, undefined, 'Main', ['First']],
+  [
+    'leaves the way to its owner',
+    { onGoBackFunction, overrideBackFunction: true },
+    undefined,
+    'First',
+    ['First'],
+  ],
+  ['goes to another screen', { onGoBackFunction, ...toOffers }, undefined, 'Offers', ['Offers']],
+  ['needs parameters to return', { onGoBackFunction }, { returnScreen: 'Offers' }, 'Main', []],
+  [
+    'returns to the given screen',
+    { onGoBackFunction },
+    { returnScreen: 'Offers', returnScreenParams: {} },
+    'Offers',
+    [],
+  ],
+])('the back control %s', (_, props, params, destination, told) => {
+  header = props;
+  open('First', params);
+  pressBack();
+  expect(route()).toBe(destination);
+  expect(onGoBackFunction.mock.results.map(({ value }) => value)).toEqual(told);
+});
+
+test.each([undefined, { returnScreen: 'Offers', returnScreenParams: {} }])(
+  'with nothing to go back to, it leads from an inner stack to "Main"',
+  (params) => {
+    header = { backText: 'Cancel' };
+    open('First', params, false);
+    pressBack('Cancel');
+    expect(route()).toBe(RootStackScreens.MAIN);
+    expect(app.getRootState()?.routes).toHaveLength(1);
+  },
+);
+
+test('a second tap on a leaving screen does not close the one below', () => {
+  header = { backIconVariant: 'close' };
+  open('First');
+  act(() => app.navigate('Modal', { screen: 'Second' }));
+  const close = screen.getAllByLabelText('Close').at(-1);
+  act(() => {
+    close?.click();
+    close?.click();
+  });
+  expect(route()).toBe('First');
+});
