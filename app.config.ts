@@ -33,7 +33,7 @@ const config: ExpoConfig = {
   scheme: ['quorvel', applicationId],
   experiments: { reactCompiler: true },
   extra: { hasFirebase, hasMaps: Boolean(mapsKey) },
-  web: { bundler: 'metro', output: 'single' },
+  web: { name: 'Quorvel', bundler: 'metro', output: 'single' },
   ios: { bundleIdentifier: applicationId },
   android: {
     package: applicationId,
