@@ -100,9 +100,10 @@ function showPage(state: State, products: AlgoliaSearchModel) {
   const { allBrandsFacet, allProductTypeFacet, asked } = state;
   if (asked) state.currentSortByOption = asked.sortBy;
   stopWaiting(state);
-  for (const record of products.hits) state.entities[record.objectID] = record;
-  const ids = products.hits.map(({ objectID }) => objectID);
-  state.productIds = [...new Set([...state.productIds, ...ids])];
+  for (const record of products.hits) {
+    if (!state.entities[record.objectID]) state.productIds.push(record.objectID);
+    state.entities[record.objectID] = record;
+  }
   state.facets = {
     ...products.facets,
     ...(allBrandsFacet && { brand: allBrandsFacet }),
@@ -140,6 +141,7 @@ const slice = createSlice({
     clearAlgoliaQuery(state) {
       stopWaiting(state);
       emptyList(state);
+      state.error = null;
       state.query = '';
       state.totalNumberOfHits = 0;
       state.popularFilters = [];

@@ -1,0 +1,82 @@
+import { expect, test } from 'vitest';
+import { testStore } from '@/testing/store';
+import type { ProductSearchRecord } from '../query/models';
+import { formatAlgoliaSearchResultCard } from './cards';
+import {
+  createSelectAlgoliaFilterSection,
+  selectAlgoliaAttributeKeys,
+  selectAlgoliaFilterIsRefined,
+  selectAlgoliaRefinementsFuseList,
+  selectAppliedFilterCount,
+  selectTransformAlgoliaFuseList,
+} from './filterSections';
+
+const { select } = testStore({
+  searchProducts: () => ({
+    totalNumberOfHits: 200,
+    facets: {
+      'attributes.gender': { Mens: 4, Womens: 3, Kids: 2 },
+      'attributes.size': { XL: 6, '10': 5, '8': 5 },
+      'attributes.unknown': { any: 200 },
+      brand: { Nike: 60, 'Under Armour': 40 },
+    },
+    params: {
+      facetFilters: [
+        ['categoryHierarchy.categories0:All'],
+        ['brand:NIKE', 'brand:Adidas: Kids'],
+        ['storeAvailability:98'],
+      ],
+      numericFilters: ['a', 'b'],
+    },
+  }),
+});
+
+test('only known attributes with a fair share of the hits have a section, in a fixed order', () => {
+  expect(select(selectAlgoliaAttributeKeys)).toEqual(['brand', 'attributes.size']);
+});
+
+test('a section marks what is applied in any letter case, and puts numbers first', () => {
+  const section = createSelectAlgoliaFilterSection();
+  const labels = select((state) => section(state, 'attributes.size')).map(({ label }) => label);
+  expect(labels).toEqual(['8', '10', 'XL']);
+  const brands = select((state) => section(state, 'brand'));
+  expect(brands.map(({ isRefined }) => isRefined)).toEqual([true, false]);
+  expect(select((state) => selectAlgoliaFilterIsRefined(state, 'brand:Nike'))).toBe(false);
+
+  const fuseList = select((state) => selectAlgoliaRefinementsFuseList(state, brands));
+  const found = (searchValue: string) =>
+    select((state) => selectTransformAlgoliaFuseList(state, { fuseList, searchValue }));
+  expect(found('undr armour').map(({ label }) => label)).toEqual(['Under Armour']);
+  expect(found('puma')).toEqual([]);
+});
+
+test('category and store do not count as filters, a price range counts once', () => {
+  expect(select(selectAppliedFilterCount)).toBe(3);
+});
+
+test('a card shows the picture of the variant that it stands for', () => {
+  const record: ProductSearchRecord = {
+    objectID: 'P1',
+    primarySKU: 'v2',
+    variants: [
+      { sku: 'v1', images: ['one.png'] },
+      { sku: 'v2', images: ['two.png'] },
+    ],
+    attributes: { productBadge: ['best-seller'] },
+  };
+  const card = (changes: Partial<ProductSearchRecord>) =>
+    formatAlgoliaSearchResultCard({ ...record, ...changes }, 'default', 'https://pictures/');
+  expect(card({})).toMatchObject({
+    image: { uri: expect.stringContaining('https://pictures/two.png?') },
+    isVariant: true,
+    productBadge: 'best seller',
+    isEvent: false,
+    hasSwatches: false,
+  });
+  expect(card({ image: 'own.png' }).image).toMatchObject({
+    uri: expect.stringContaining('own.png'),
+  });
+  expect(card({ variants: undefined, attributes: undefined }).image).toMatchObject({
+    uri: expect.stringMatching(/^https:\/\/pictures\/\?/),
+  });
+});
