@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { getAccountInfo } from '@/api/account/operations';
+import { setConfig } from '@/core/remote-config/slice';
 import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, signIn } from '@/testing/session';
 import { testStore } from '@/testing/store';
@@ -159,6 +160,19 @@ test('a failed search is an error, not an empty list, and can be tried again', a
   expect(app.select(selectSearchError)).toBeNull();
   expect(search().params?.facetFilters).toEqual([['brand:Tarnfell']]);
   expect(search().productIds).not.toEqual([]);
+});
+
+test('without popular filters the other counts still arrive', async () => {
+  const { dispatch } = app.store;
+  await dispatch(getAlgoliaProducts({}));
+  const { popularFilters, facets } = search();
+  expect(popularFilters).not.toEqual([]);
+
+  const { config } = app.store.getState().remoteConfig;
+  dispatch(setConfig({ ...config, popularFiltersEnabled: false }));
+  await dispatch(getAlgoliaProducts({ facetFilters: [['brand:Tarnfell']] }));
+  expect(search().popularFilters).toEqual([]);
+  expect(search().facets?.brand).toEqual(facets?.brand);
 });
 
 test('employees search through the mobile API and see their own prices', async () => {
