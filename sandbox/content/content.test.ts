@@ -38,6 +38,7 @@ test.each(PAGES)('%s leads only to pictures, categories and products that exist'
   const { body } = await content(key);
 
   const ids = all(body, 'deliveryId');
+  expect(ids).not.toEqual([]);
   expect(new Set(ids).size).toBe(ids.length);
 
   const keys = categories(KINDS).map((category) => category.key);

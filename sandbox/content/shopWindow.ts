@@ -1,0 +1,137 @@
+import { background, cta, INK, image, item, RED } from './document';
+
+const tile = (label: string, picture: string, category: string, more = {}) => ({
+  label,
+  image: image(picture),
+  textColor: INK,
+  clickId: `tile-${category}`,
+  link: { category },
+  ...more,
+});
+
+const text = (headline: string, bodyCopy = '', more = {}) => ({
+  headline,
+  headlineColor: INK,
+  bodyCopy,
+  bodyCopyColor: '#4b4f54',
+  mobileAlign: 'center',
+  mobileTextSize: '3',
+  ...more,
+});
+
+/** Opens the page. */
+export const hero = item('campaign-module', 'lake-season-hero', {
+  background: background('#f6e4cd'),
+  image: {
+    moduleImage: image('lake-camp'),
+    mobilePosition: 'top',
+    imagePadding: '0px',
+    imageAlt: 'A tent and a kayak by a lake',
+    imageIsLink: true,
+    imageLink: { pageID: 'lake-season' },
+  },
+  message: text('The lake', 'Tents, boats and everything between the two.', {
+    subhead: 'New season',
+    subheadColor: RED,
+    headlineSpan: 'is calling',
+    spanTextColor: RED,
+    colorBlock: '#ffffff',
+  }),
+  ctas: [
+    cta('Shop paddling', { category: 'paddling' }),
+    cta('Shop camping', { category: 'camping-hiking' }, { bgColor: INK }),
+  ],
+});
+
+/** Tiles that lead to lists. */
+export const categories = item('scroller', 'shop-by-category', {
+  background: background(undefined, '10'),
+  headline: '',
+  links: [
+    tile('Tents', 'tent-Forest-Ember-front', 'tents', { bannerText: 'From $99' }),
+    tile('Kayaks', 'kayak-Teal-Sunflower-front', 'kayaks'),
+    tile('Bikes', 'mountainBike-Ember-Charcoal-front', 'bikes', {
+      bannerText: 'New',
+      bannerBgColor: INK,
+    }),
+    tile('Running', 'runningShoe-Ocean-Sunflower-front', 'running-shoes'),
+    tile('Jackets', 'jacket-Forest-Sunflower-front', 'jackets'),
+    tile('Fishing', 'rod-Ocean-Ember-front', 'fishing'),
+    tile('Only on other phones', 'sled-Sky-Ember-front', 'snow-gear', {
+      hideOnApp: { hideOnAndroid: true },
+    }),
+  ],
+});
+
+/** Four reasons to go outside. */
+export const collection = item('collection-module', 'made-for', {
+  background: background(),
+  headline: 'Made for',
+  headlineColor: INK,
+  columnBackgroundColor: '#f4f5f3',
+  columns: [
+    ['First steps', 'runningShoe-Ember-Ocean-front', 'running-shoes'],
+    ['Last laps', 'swimGoggles-Ocean-Ember-front', 'paddling-gear'],
+    ['Cold hands', 'gloves-Crimson-Snow-front', 'accessories'],
+    ['Warm evenings', 'grill-Crimson-Dune-front', 'camp-kitchen'],
+  ].map(([headline = '', picture = '', category]) => ({
+    headline,
+    headlineColor: INK,
+    image: image(picture),
+    imageAlt: headline,
+    ctas: [cta('Shop', { category })],
+  })),
+});
+
+/** Ideas for the weekend. */
+export const slides = item('content-slider', 'from-the-journal', {
+  background: background('#ffffff', '10'),
+  headline: 'Plan something',
+  headlineSizeMobile: '3',
+  slides: [
+    ['Night under stars', 'night-camp', { pageID: 'lake-season' }],
+    ['First snow', 'first-snow', { category: 'winter-sports' }],
+    ['Friday night game', 'court-night', { category: 'basketball-hoops' }],
+  ].map(([headline, picture, imageLink]) => ({
+    headline,
+    headlineColor: '#ffffff',
+    colorOverlay: 'rgba(29, 29, 29, 0.3)',
+    diImage: { image: image(String(picture)) },
+    imageAlt: headline,
+    imageLink,
+    ctas: [],
+  })),
+});
+
+/** What the season is about. */
+export const story = item('story-module', 'opening-day', {
+  background: background('#eef1e6'),
+  image: {
+    moduleImage: image('opening-day'),
+    mobilePosition: 'bottom',
+    imagePadding: '0px',
+    imageAlt: 'A bat and a glove on a field',
+  },
+  message: text('Opening day', 'Break in the glove now, thank yourself in June.'),
+  showAsLinks: true,
+  ctas: [
+    cta('Baseball bats', { category: 'baseball-bats' }, { textColor: RED }),
+    cta('Gloves', { category: 'baseball-gloves' }, { textColor: RED }),
+  ],
+  links: [
+    tile('Bats', 'bat-Crimson-Sunflower-front', 'baseball-bats'),
+    tile('Gloves', 'ballGlove-Walnut-Dune-front', 'baseball-gloves'),
+    tile('Cleats', 'cleat-Black-Crimson-front', 'cleats'),
+  ],
+});
+
+/** Ends the page. */
+export const gifts = item('centered-campaign', 'gift-cards', {
+  background: background('#8f2430'),
+  message: text('The right size, every time', 'Gift cards by mail or e-mail.', {
+    headlineColor: '#ffffff',
+    bodyCopyColor: '#ffffff',
+  }),
+  messagePadding: { paddingTop: 10, paddingBottom: 10 },
+  ctas: [cta('Buy a gift card', { productID: 'GiftCard' }, { bgColor: '#ffffff', textColor: INK })],
+});
