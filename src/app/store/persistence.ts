@@ -38,6 +38,7 @@ const SAVED: Save = {
 export const persistTransforms = createTransform(
   (slice, key) => (SAVED[key as keyof RootState] as (slice: unknown) => unknown)(slice),
   (slice) => slice,
+  { whitelist: Object.keys(SAVED) },
 );
 
 /** Opening hours were once stored in another form. */
