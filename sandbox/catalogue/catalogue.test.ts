@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { testSandbox } from '@/testing/sandbox';
 import { call } from '../http/call';
 import { parsePictureName } from '../pictures/productPicture';
+import { select } from '../search/search';
 import { catalogue } from './catalogue';
 
 const sandbox = testSandbox();
@@ -39,4 +40,33 @@ test('reviews come in pages, by stars and sorted', async () => {
   expect(votes).toHaveLength(10);
   expect(votes).toEqual(votes.toSorted((a: number, b: number) => b - a));
   expect(total).toBeLessThan((await read('Limit=1')).total);
+});
+
+interface Entry {
+  name: string;
+  link?: { category: string; refinements?: Record<string, string>; onSale?: boolean };
+  categories: Entry[];
+}
+
+test('no entry of the menu leads to an empty list', async () => {
+  const details: { key: string; path: string; depth: number }[] = await (
+    await call(sandbox(), 'categories/details')
+  ).json();
+  const { siteMenu } = await (await call(sandbox(), 'categories/menus')).json();
+  const entries = (all: Entry[]): Entry[] =>
+    all.flatMap((one) => [one, ...entries(one.categories)]);
+
+  const found = entries(siteMenu).flatMap(({ name, link }) => {
+    if (!link) return [];
+    const { path, depth } = details.find(({ key }) => key === link.category) ?? {};
+    const facetFilters = [
+      `categoryHierarchy.categories${depth}:${path}`,
+      ...Object.entries(link.refinements ?? {}).map(([key, value]) => `attributes.${key}:${value}`),
+      ...(link.onSale ? ['pricing.groups.default.onSale:true'] : []),
+    ];
+    const hits = select(sandbox().world, { indexName: 'commercetools_products', facetFilters });
+    return [{ name, hits: hits.length }];
+  });
+  expect(found.length).toBeGreaterThan(50);
+  expect(found.filter(({ hits }) => !hits)).toEqual([]);
 });

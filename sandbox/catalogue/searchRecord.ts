@@ -17,6 +17,7 @@ const FAMILIES = {
 /** A product as the search index holds it. */
 export function searchRecord(product: Product) {
   const { id, title, brand, department, type, variants, colors, choices, traits } = product;
+  const forWinter = department === 'Winter Sports' || type === 'Jackets';
   return {
     objectID: id,
     primarySKU: id,
@@ -27,8 +28,8 @@ export function searchRecord(product: Product) {
     class: type,
     subclass: type,
     categoryHierarchy: {
-      categories1: ['All'],
-      categories2: [`All > ${department}`],
+      categories1: ['All', ...(forWinter ? ['Seasons'] : [])],
+      categories2: [`All > ${department}`, ...(forWinter ? ['Seasons > Winter Prep'] : [])],
       categories3: [categoryPath(product)],
     },
     variants: onePerColor(variants).map(({ sku, pictures, values }) => ({
@@ -50,7 +51,12 @@ export function searchRecord(product: Product) {
       ...(traits.attributes?.isFirearm && { isFirearm: [true] }),
       ...Object.fromEntries(choices.map(({ id, values }) => [id, values])),
       refinementColor: families(colors),
-      ...Object.fromEntries(Object.entries(product.facets).map(([name, value]) => [name, [value]])),
+      ...Object.fromEntries(
+        Object.entries(product.facets).map(([name, value]) => [
+          name,
+          value === 'Unisex' ? ['Mens', 'Womens', value] : [value],
+        ]),
+      ),
     },
   };
 }

@@ -29,7 +29,13 @@ interface Pending extends Trouble {
   left: number;
 }
 
-const troubles = part(() => ({ pending: [] as Pending[], held: [] as [Trouble, () => void][] }));
+interface Troubles {
+  pending: Pending[];
+  /** Answers held back, each with what lets it go. */
+  held: [Trouble, () => void][];
+}
+
+const troubles = part((): Troubles => ({ pending: [], held: [] }));
 
 export function addTrouble(world: World, trouble: Trouble) {
   troubles(world).pending.push({ ...trouble, left: trouble.times ?? 1 });

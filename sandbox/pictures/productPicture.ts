@@ -23,48 +23,33 @@ export function parsePictureName(name: string): ProductPicture | undefined {
     : undefined;
 }
 
-const PLACES: Record<Scene, Shape[]> = {
-  lake: [
-    'kayak',
-    'paddleboard',
-    'paddle',
-    'lifeVest',
-    'rod',
-    'reel',
-    'lure',
-    'tackleBox',
-    'cooler',
+const PLACES: [Scene, Shape[]][] = [
+  [
+    'lake',
+    ['kayak', 'paddleboard', 'paddle', 'lifeVest', 'rod', 'reel', 'lure', 'tackleBox', 'cooler'],
   ],
-  snow: [
-    'skis',
-    'snowboard',
-    'sled',
-    'skiGoggles',
-    'iceSkate',
-    'beanie',
-    'gloves',
-    'puffer',
-    'boot',
+  [
+    'snow',
+    ['skis', 'snowboard', 'sled', 'skiGoggles', 'iceSkate', 'beanie', 'gloves', 'puffer', 'boot'],
   ],
-  court: ['basketball', 'hoop', 'sneaker', 'racket', 'pickleballPaddle', 'volleyball', 'shorts'],
-  field: ['football', 'soccerBall', 'baseball', 'bat', 'ballGlove', 'cleat', 'golfClubs', 'jersey'],
-  street: [
-    'bicycle',
-    'cycleHelmet',
-    'scooter',
-    'runningShoe',
-    'leggings',
-    'hoodie',
-    'watch',
-    'tee',
+  [
+    'court',
+    ['basketball', 'hoop', 'sneaker', 'racket', 'pickleballPaddle', 'volleyball', 'shorts'],
   ],
-  night: ['lantern', 'stove', 'headlamp', 'cookSet', 'grill'],
-  room: ['dumbbell', 'kettlebell', 'yogaMat', 'treadmill', 'golfBalls', 'giftCard', 'service'],
-  forest: [],
-};
+  [
+    'field',
+    ['football', 'soccerBall', 'baseball', 'bat', 'ballGlove', 'cleat', 'golfClubs', 'jersey'],
+  ],
+  [
+    'street',
+    ['bicycle', 'cycleHelmet', 'scooter', 'runningShoe', 'leggings', 'hoodie', 'watch', 'tee'],
+  ],
+  ['night', ['lantern', 'stove', 'headlamp', 'cookSet', 'grill']],
+  ['room', ['dumbbell', 'kettlebell', 'yogaMat', 'treadmill', 'golfBalls', 'giftCard', 'service']],
+];
 
-export const placeOf = (name: Shape): Scene =>
-  (Object.keys(PLACES) as Scene[]).find((scene) => PLACES[scene].includes(name)) ?? 'forest';
+const placeOf = (name: Shape): Scene =>
+  PLACES.find(([, shapes]) => shapes.includes(name))?.[0] ?? 'forest';
 
 /** The drawing on a square of 400 by 400. */
 export function drawProduct({ shape, color, accent, view }: ProductPicture): string {
