@@ -36,12 +36,15 @@ export function makeProduct(kind: Kind, brand: string, model: string, place: num
       Object.entries(kind.facets ?? {}).map(([name, values]) => [name, deal(values, place)]),
     ),
     rating: between(`${title} stars`, 34, 49) / 10,
-    reviewCount: traits.comingSoon ? 0 : Math.floor(chance(`${title} reviews`) ** 3 * 480),
+    reviewCount: traits.comingSoon ? 0 : countReviews(title, traits),
     age: between(`${title} age`, 1, 900),
     popularity: chance(`${title} sales`),
   };
   return { ...product, variants: makeVariants(product, deal(kind.prices, place)) };
 }
+
+const countReviews = (title: string, { badge }: Traits) =>
+  Math.floor(chance(`${title} reviews`) ** 3 * 420) + (badge === 'best-seller' ? 40 : 0);
 
 function usualTraits(title: string): Traits {
   const luck = chance(`${title} traits`);
@@ -82,9 +85,9 @@ const combinations = (choices: Choice[]): Record<string, string>[] =>
   );
 
 function prices(amount: number, off = 0): Prices {
-  const list = Math.floor(amount) + 0.99;
+  const list = amount ? Math.floor(amount) + 0.99 : 0;
   const cents = (value: number) => Math.round(value * 100) / 100;
-  const sale = off ? Math.floor(list * (1 - off)) + 0.97 : list;
+  const sale = off && list ? Math.floor(list * (1 - off)) + 0.97 : list;
   return { list, sale, employee: cents(sale * 0.8) };
 }
 
@@ -111,7 +114,7 @@ function look(
   values: Record<string, string>,
 ) {
   const first = choices[0];
-  const flavors: Color[] = ['Dune', 'Crimson', 'Ocean'];
+  const flavors: Color[] = ['Ocean', 'Crimson', 'Dune'];
   const color =
     colors.find((one) => one === values.color) ??
     deal(flavors, first ? first.values.indexOf(values[first.id] ?? '') : 0);

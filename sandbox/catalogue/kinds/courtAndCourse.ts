@@ -34,7 +34,7 @@ export const courtAndCourse: Kind[] = [
     specs: ['Shafts: graphite'],
     facets: { golfClubFlex: ['Regular', 'Stiff'] },
     traits: { priceShown: 'priceInCart' },
-    models: { Marrowby: ['Fairway Set', 'First Tee', 'Back Nine'] },
+    models: { Marrowby: ['Fairway', 'First Tee', 'Back Nine'] },
   },
   {
     department: 'Golf',
