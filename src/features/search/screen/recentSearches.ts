@@ -1,0 +1,34 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store/state';
+
+const LONGEST_LIST = 5;
+
+interface RecentSearchesState {
+  /** The last one first. */
+  searches: string[];
+}
+
+const initialState: RecentSearchesState = { searches: [] };
+
+const slice = createSlice({
+  name: 'recentSearches',
+  initialState,
+  reducers: {
+    addRecentSearch(state, { payload }: PayloadAction<string>) {
+      const others = state.searches.filter((text) => text !== payload);
+      state.searches = [payload, ...others].slice(0, LONGEST_LIST);
+    },
+    clearRecentSearchesState: () => initialState,
+  },
+});
+
+export const { addRecentSearch, clearRecentSearchesState } = slice.actions;
+export const recentSearchesReducer = slice.reducer;
+
+export const selectRecentSearches = (state: RootState): string[] => state.recentSearches.searches;
+
+declare module '@/core/store/state' {
+  interface RootState {
+    recentSearches: RecentSearchesState;
+  }
+}
