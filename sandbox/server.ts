@@ -50,6 +50,9 @@ import type { World } from './world';
  *
  * 2. The list below mounts it: `.route('/', storesRoutes)`.
  * 3. Pages and services beside the mobile API are mounted in `sandboxApp`.
+ *
+ * What is sold comes from `catalogue(world)`: `find(code)` takes a product id, a SKU or a barcode.
+ * A variant's `stock` may be changed, and the product page shows it.
  */
 const mobileApi = routes()
   .use(checkSignature)
@@ -106,6 +109,7 @@ export interface Sandbox {
 export interface SandboxOptions {
   port?: number;
   appDir?: string;
+  /** Six make more than a thousand products, for long lists. */
   editions?: number;
 }
 
