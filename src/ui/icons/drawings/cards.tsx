@@ -18,7 +18,7 @@ export function Gift({ color = Colors.WHITE, size }: IconProps) {
   return (
     <Outline color={color} size={size}>
       <Rect x={2} y={4} width={20} height={16} rx={2.5} />
-      <Path d="M2 12h20M15 4v16M15 12c-1-3.5-4.5-4.5-5-2.5-.4 1.7 2 2.5 5 2.500ZM15 12c1-3.5 4.5-4.5 5-2.5.4 1.7-2 2.5-5 2.500Z" />
+      <Path d="M2 12h20M14 4v16M14 12c-.8-3.2-3.9-4.4-4.7-2.7-.7 1.6 1.6 2.7 4.7 2.7ZM14 12c.8-3.2 3.9-4.4 4.7-2.7.7 1.6-1.6 2.7-4.7 2.7Z" />
     </Outline>
   );
 }
@@ -27,7 +27,7 @@ export function GiftAlt({ color, size = 30 }: IconProps) {
   return (
     <Outline color={color} size={size}>
       <Rect x={2} y={4} width={20} height={16} rx={2} />
-      <Path d="M2 15.500h20M9 4v16M9 15.500c-1-4-5-5-5.3-2.7-.3 1.9 2.3 2.7 5.3 2.700ZM9 15.500c1-4 5-5 5.3-2.7.3 1.9-2.3 2.7-5.3 2.700Z" />
+      <Path d="M2 15h20M9 4v16M9 15c-.7-3.2-3.1-4.4-3.7-2.7-.5 1.6.8 2.7 3.7 2.7ZM9 15c.8-3.2 3.9-4.4 4.7-2.7.7 1.6-1.6 2.7-4.7 2.7Z" />
     </Outline>
   );
 }
@@ -48,7 +48,7 @@ export function CreditCardCheck({ color = Colors.BRAND_PRIMARY, size = 58 }: Ico
   return (
     <IconWrapper size={size} viewBox="0 0 58 58">
       <Path
-        d="M31.5 15H50a5 5 0 0 1 5 5v26a5 5 0 0 1-5 5H13a5 5 0 0 1-5-5V33.500M31 25.500h24M15 43h9"
+        d="M31.5 15H50a5 5 0 0 1 5 5v26a5 5 0 0 1-5 5H13a5 5 0 0 1-5-5V33.5M31 25.5h24M15 43h9"
         stroke={color}
         strokeWidth={3}
         strokeLinecap="round"

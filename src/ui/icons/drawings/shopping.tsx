@@ -9,9 +9,9 @@ import { Outline } from '../outline';
 export function Checkout({ color, size = 30 }: IconProps) {
   return (
     <Outline color={color} size={size} strokeWidth={1.75}>
-      <Path d="M1.5 6.500h2.200L6 17h11.500l2-6M6 13.500h1.5" />
+      <Path d="M1.5 6.5h2.2L6 17h11.5l2-6M6 13.5h1.5" />
       <Circle cx={13} cy={7} r={5} />
-      <Path d="M13 9.300V4.800M11 6.600l2-2 2 2" />
+      <Path d="M13 9.3V4.8M11 6.6l2-2 2 2" />
       <Circle cx={7.5} cy={20.5} r={1.2} />
       <Circle cx={16} cy={20.5} r={1.2} />
     </Outline>
@@ -22,10 +22,10 @@ export function Checkout({ color, size = 30 }: IconProps) {
 export function Directions({ color, size = 30 }: IconProps) {
   return (
     <Outline color={color} size={size} strokeWidth={1.75}>
-      <Path d="M9.5 5.700c0 2.6-3.8 6-3.8 6s-3.8-3.4-3.8-6a3.8 3.8 0 0 1 7.6 0Z" />
-      <Path d="M22.1 14.700c0 2.6-3.8 6-3.8 6s-3.8-3.4-3.8-6a3.8 3.8 0 0 1 7.6 0Z" />
-      <Path d="M5.7 5.700h.01M18.3 14.700h.01" />
-      <Path d="M12.5 6.500h2a2.2 2.2 0 0 1 0 4.400h-3.700a2.5 2.5 0 0 0-2.5 2.500v.3a2.5 2.5 0 0 1-2.5 2.500h-.6a2.3 2.3 0 0 0 0 4.600h9.8" />
+      <Path d="M9.5 5.7c0 2.6-3.8 6-3.8 6s-3.8-3.4-3.8-6a3.8 3.8 0 0 1 7.6 0Z" />
+      <Path d="M22.1 14.7c0 2.6-3.8 6-3.8 6s-3.8-3.4-3.8-6a3.8 3.8 0 0 1 7.6 0Z" />
+      <Path d="M5.7 5.7h.01M18.3 14.7h.01" />
+      <Path d="M12.5 6.5h2a2.2 2.2 0 0 1 0 4.4h-3.7a2.5 2.5 0 0 0-2.5 2.5v.3a2.5 2.5 0 0 1-2.5 2.5h-.6a2.3 2.3 0 0 0 0 4.6h9.8" />
     </Outline>
   );
 }
@@ -51,11 +51,11 @@ export function Airplane({ color = Colors.TEXT, size = 100 }: IconProps) {
   return (
     <IconWrapper size={size} viewBox="0 0 100 100">
       <G fill={color}>
-        <Path d="M93.5 7.5 15 41.500a2.5 2.5 0 0 0 .1 4.600L40 55.500Z" />
-        <Path d="M93.5 7.5 59.5 86a2.5 2.5 0 0 1-4.6-.1L45 60.500Z" />
+        <Path d="M93.5 7.5 15 41.5a2.5 2.5 0 0 0 .1 4.6L40 55.5Z" />
+        <Path d="M93.5 7.5 59.5 86a2.5 2.5 0 0 1-4.6-.1L45 60.5Z" />
       </G>
       <Path
-        d="M33 67 22.5 77.500M20 62.500l-6 6M37.5 80l-6 6"
+        d="M33 67 22.5 77.5M20 62.5l-6 6M37.5 80l-6 6"
         stroke={color}
         strokeWidth={4}
         strokeLinecap="round"

@@ -31,7 +31,7 @@ export function Award({ color = Colors.TEXT, size = 30 }: IconProps) {
     <IconWrapper size={size}>
       <G fill={color}>
         <Path d={scallops + star} fillRule="evenodd" />
-        <Path d="M7.6 16.2 5.5 22.500l3.3-.7 2 2 1.2-5.900ZM16.4 16.200l2.1 6.3-3.3-.7-2 2-1.2-5.900Z" />
+        <Path d="M7.6 16.2 5.5 22.5l3.3-.7 2 2 1.2-5.9ZM16.4 16.2l2.1 6.3-3.3-.7-2 2-1.2-5.9Z" />
       </G>
     </IconWrapper>
   );
@@ -74,7 +74,7 @@ export function Drag({ color = Colors.TEXT, size }: IconProps) {
 export function Itar({ color, size }: IconProps) {
   return (
     <Outline color={color} size={size} strokeWidth={1.7}>
-      <Path d="M2 8v8M4.7 8h5.200M7.3 8v8M10.6 16l2.8-8 2.8 8M11.5 13.500h3.800M18.6 16V8h1.800a2.2 2.2 0 0 1 0 4.400h-1.800M20.6 12.400l2 3.6" />
+      <Path d="M2 8v8M4.7 8h5.2M7.3 8v8M10.6 16l2.8-8 2.8 8M11.5 13.5h3.8M18.6 16V8h1.8a2.2 2.2 0 0 1 0 4.4h-1.8M20.6 12.4l2 3.6" />
     </Outline>
   );
 }
@@ -97,7 +97,7 @@ export function Pause({ color = Colors.TEXT, size = 24 }: IconProps) {
 export function ThumbsUpEmphasized({ color = Colors.TEXT, size = 30 }: IconProps) {
   return (
     <ThumbsUpDrawing color={color} size={size} viewBox="-3 -6 30 30">
-      <Path d="M14 -1.500V-5M8.5 0 6 -2.500M19.5 0 22 -2.5" />
+      <Path d="M14 -1.5V-5M8.5 0 6 -2.5M19.5 0 22 -2.5" />
     </ThumbsUpDrawing>
   );
 }
@@ -109,7 +109,7 @@ export function UpVote({ color, size, isFull = false }: IconProps & { isFull?: b
     <IconWrapper size={size} viewBox="0 0 30 31">
       {isFull ? (
         <Path
-          d={`M15 1.500a14 14 0 1 0 0 28 14 14 0 1 0 0-28${triangle}`}
+          d={`M15 1.5a14 14 0 1 0 0 28 14 14 0 1 0 0-28${triangle}`}
           fill={color}
           fillRule="evenodd"
         />
@@ -127,7 +127,7 @@ export function VideoPlay({ color = Colors.TRANSPARENT_LIGHT_70, size }: IconPro
   return (
     <IconWrapper size={size}>
       <Path
-        d="M12 2a10 10 0 1 0 0 20 10 10 0 1 0 0-20M9.7 7.600l6.8 4.4-6.8 4.400Z"
+        d="M12 2a10 10 0 1 0 0 20 10 10 0 1 0 0-20M9.7 7.6l6.8 4.4-6.8 4.4Z"
         fill={color}
         fillRule="evenodd"
       />
