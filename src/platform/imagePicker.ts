@@ -8,23 +8,37 @@ export type PickedImage = {
   uri: string;
 };
 
-async function pick(picking: Promise<System.ImagePickerResult>): Promise<PickedImage | null> {
-  const [image] = (await picking).assets ?? [];
-  if (!image) return null;
-  const { base64, width, height, fileName, uri } = image;
-  return { base64: base64 ?? '', width, height, fileName: fileName ?? '', uri };
+const PHOTOS: System.ImagePickerOptions = { mediaTypes: 'images', base64: true };
+
+async function pick(picking: Promise<System.ImagePickerResult>): Promise<PickedImage[]> {
+  const images = (await picking).assets ?? [];
+  return images.map(({ base64, width, height, fileName, uri }) => ({
+    base64: base64 ?? '',
+    width,
+    height,
+    fileName: fileName ?? '',
+    uri,
+  }));
 }
 
-/** One photo; null when the shopper turns back. */
+/** Photos for the app. There is none when the shopper turns back. */
 export const ImagePicker = {
-  fromCamera: (): Promise<PickedImage | null> =>
+  async fromCamera(): Promise<PickedImage | null> {
+    const [photo] = await pick(
+      System.launchCameraAsync({ ...PHOTOS, cameraType: System.CameraType.front }),
+    );
+    return photo ?? null;
+  },
+  async fromLibrary(): Promise<PickedImage | null> {
+    const [photo] = await pick(System.launchImageLibraryAsync(PHOTOS));
+    return photo ?? null;
+  },
+  severalFromLibrary: (limit: number): Promise<PickedImage[]> =>
     pick(
-      System.launchCameraAsync({
-        mediaTypes: 'images',
-        base64: true,
-        cameraType: System.CameraType.front,
+      System.launchImageLibraryAsync({
+        ...PHOTOS,
+        allowsMultipleSelection: true,
+        selectionLimit: limit,
       }),
     ),
-  fromLibrary: (): Promise<PickedImage | null> =>
-    pick(System.launchImageLibraryAsync({ mediaTypes: 'images', base64: true })),
 };

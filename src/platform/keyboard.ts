@@ -1,13 +1,17 @@
 import { Keyboard as System } from 'react-native';
 
-const on = (event: 'keyboardDidShow' | 'keyboardDidHide', listener: () => void) => {
-  const subscription = System.addListener(event, listener);
-  return () => subscription.remove();
-};
-
 /** The keyboard on the screen. */
 export const Keyboard = {
   dismiss: (): void => System.dismiss(),
-  onShow: (listener: () => void): (() => void) => on('keyboardDidShow', listener),
-  onHide: (listener: () => void): (() => void) => on('keyboardDidHide', listener),
+  /** The listener is told how far down the window the keyboard begins. */
+  onShow(listener: (top: number) => void): () => void {
+    const subscription = System.addListener('keyboardDidShow', ({ endCoordinates }) =>
+      listener(endCoordinates.screenY),
+    );
+    return () => subscription.remove();
+  },
+  onHide(listener: () => void): () => void {
+    const subscription = System.addListener('keyboardDidHide', () => listener());
+    return () => subscription.remove();
+  },
 };

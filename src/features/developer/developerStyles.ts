@@ -3,6 +3,7 @@ import { Spacing } from '@/ui/theme/spacing';
 
 export const DeveloperStyles = StyleSheet.create({
   container: { margin: Spacing.GUTTER },
+  fields: { flexGrow: 1, padding: Spacing.GUTTER_TEXT },
   section: { marginVertical: Spacing.X9, marginHorizontal: Spacing.GUTTER },
   row: { marginBottom: Spacing.X3 },
   /** Ends a group of rows. */

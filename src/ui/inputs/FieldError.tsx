@@ -17,7 +17,7 @@ export function FieldError({ error, keepsRoom = false, maxFontSizeMultiplier }: 
       maxFontSizeMultiplier={maxFontSizeMultiplier}
       style={InputStyles.errorMessage}
     >
-      {error?.message}
+      {error?.message ?? ' '}
     </Text>
   );
 }

@@ -1,0 +1,109 @@
+import { useForm, useWatch } from 'react-hook-form';
+import { ValidationRegex } from '@/core/constants/validation';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { InputCheckbox } from '@/ui/inputs/InputCheckbox';
+import { InputEmail } from '@/ui/inputs/InputEmail';
+import { InputPassword } from '@/ui/inputs/InputPassword';
+import { InputPhoneNumber } from '@/ui/inputs/InputPhoneNumber';
+import { InputPostalCode } from '@/ui/inputs/InputPostalCode';
+import { InputRow } from '@/ui/inputs/InputRow';
+import { InputSelect } from '@/ui/inputs/InputSelect';
+import { InputText } from '@/ui/inputs/InputText';
+import { SelectOptions } from '@/ui/inputs/SelectOptions';
+import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
+import { DeveloperStyles } from './developerStyles';
+
+const { phoneNumberMatch, postalCodeMatch } = ValidationRegex;
+
+interface DemoValues {
+  text: string;
+  email: string;
+  password: string;
+  postalCode: string;
+  phoneNumber: string;
+  state: string;
+  validationButton: boolean;
+}
+
+export function FormInputsScreen() {
+  const { control, formState, trigger } = useForm<DemoValues>({
+    defaultValues: { validationButton: true },
+  });
+  const form = { control, errors: formState.errors };
+  const hasButton = useWatch({ control, name: 'validationButton' });
+
+  return (
+    <>
+      <GlobalHeader textAlign="center" title="Form Inputs" titleStyle="secondary" />
+      <KeyboardAwareScrollView contentContainerStyle={DeveloperStyles.fields}>
+        <InputRow>
+          <InputText
+            {...form}
+            autoComplete="name"
+            name="text"
+            placeholderLabel="Text"
+            returnKeyType="done"
+            rules={{ required: 'Text is required' }}
+          />
+        </InputRow>
+        <InputRow>
+          <InputEmail
+            {...form}
+            placeholderLabel="Email"
+            returnKeyType="done"
+            rules={{ required: 'Email is required' }}
+          />
+        </InputRow>
+        <InputRow>
+          <InputPassword {...form} returnKeyType="done" />
+        </InputRow>
+        <InputRow>
+          <InputPostalCode
+            {...form}
+            placeholderLabel="Zip Code"
+            returnKeyType="done"
+            rules={{
+              required: 'Zip code is required',
+              pattern: { value: postalCodeMatch, message: 'Invalid Zip' },
+            }}
+          />
+        </InputRow>
+        <InputRow>
+          <InputPhoneNumber
+            {...form}
+            autoComplete="tel"
+            placeholderLabel="Phone Number"
+            returnKeyType="done"
+            rules={{
+              required: 'Phone number is required',
+              pattern: { value: phoneNumberMatch, message: 'Invalid phone number' },
+            }}
+          />
+        </InputRow>
+        <InputRow>
+          <InputSelect
+            {...form}
+            label="State"
+            name="state"
+            options={SelectOptions.states}
+            placeholderLabel="State"
+            rules={{ required: 'State is required' }}
+          />
+        </InputRow>
+        <InputRow>
+          <InputCheckbox
+            {...form}
+            label="Yes, I would like to show the validation button"
+            name="validationButton"
+          />
+        </InputRow>
+        {hasButton && (
+          <InputRow>
+            <GlobalButton onPress={() => trigger()} title="Show Validation" />
+          </InputRow>
+        )}
+      </KeyboardAwareScrollView>
+    </>
+  );
+}

@@ -1,0 +1,32 @@
+import { Pressable, Text, View } from 'react-native';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { InputStyles } from './InputStyles';
+
+interface CheckboxProps {
+  value?: boolean;
+  onChange: (isTicked: boolean) => void;
+  label: string;
+  disabled?: boolean;
+}
+
+/** A tick box that shows its owner's `value` and nothing else. */
+export function Checkbox({ value = false, onChange, label, disabled = false }: CheckboxProps) {
+  return (
+    <Pressable
+      accessibilityLabel={`${label} checkbox is ${value ? 'checked' : 'unchecked'}`}
+      aria-checked={value}
+      disabled={disabled}
+      onPress={() => onChange(!value)}
+      role="checkbox"
+      style={InputStyles.checkboxInputContainer}
+    >
+      <View style={InputStyles.checkboxContainer}>
+        {value && <Icons.Check bold color={Colors.BRAND_PRIMARY} size={16} />}
+      </View>
+      <Text maxFontSizeMultiplier={2} style={InputStyles.checkboxLabel}>
+        {label}
+      </Text>
+    </Pressable>
+  );
+}
