@@ -39,6 +39,7 @@ test('a known password is only asked for, and is hidden until the shopper wants 
   await save();
   expect(await screen.findByText('Password is required')).toBeTruthy();
   await userEvent.type(entry(), 'x');
+  await save();
   expect(await screen.findByText('min. 8 characters')).toBeTruthy();
   expect(entry().type).toBe('password');
   await userEvent.click(screen.getByLabelText('Show Password'));
