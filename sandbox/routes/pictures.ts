@@ -1,3 +1,4 @@
+import { Resvg } from '@resvg/resvg-js';
 import { type RequestContext, routes } from '../http/routes';
 import { contentPicture, type Picture } from '../pictures/contentPictures';
 import { COLORS, isColor } from '../pictures/paint';
@@ -25,11 +26,15 @@ function answer(c: RequestContext, names: { width: string; height: string }) {
   const asked = (name: string) => Math.min(Number(c.req.query(name)) || 0, 4000);
   const wide = asked(names.width) || (asked(names.height) * width) / height || width;
   const high = asked(names.height) || (wide * height) / width;
-  c.header('Content-Type', 'image/svg+xml');
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${wide}" height="${high}" viewBox="0 0 ${width} ${height}">${drawing}</svg>`;
   c.header('Cache-Control', 'public, max-age=86400');
-  return c.body(
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${wide}" height="${high}" viewBox="0 0 ${width} ${height}">${drawing}</svg>`,
-  );
+  // A phone draws no SVG, and doesn't ask for it.
+  if (!c.req.header('Accept')?.includes('image/svg')) {
+    return c.body(Buffer.from(new Resvg(svg).render().asPng()), 200, {
+      'Content-Type': 'image/png',
+    });
+  }
+  return c.body(svg, 200, { 'Content-Type': 'image/svg+xml' });
 }
 
 /** The image server and the content service's media store. */

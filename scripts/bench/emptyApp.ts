@@ -16,7 +16,9 @@ export async function buildEmptyApp(): Promise<void> {
   const used = packages.map((_, i) => `p${i}`).join(', ');
   const files = {
     'package.json': JSON.stringify({ name: 'empty', version: '1.0.0', main: 'index.tsx' }),
-    'app.json': JSON.stringify({ expo: { name: 'Empty', slug: 'empty', web: { output: 'single' } } }),
+    'app.json': JSON.stringify({
+      expo: { name: 'Empty', slug: 'empty', web: { output: 'single' } },
+    }),
     'metro.config.cjs': `const { getDefaultConfig } = require('expo/metro-config');
 const config = getDefaultConfig(__dirname);
 config.watchFolders = [require('node:path').resolve(__dirname, '../..')];

@@ -1,0 +1,2 @@
+import type { Browser } from 'playwright-core';
+export async function benchFilters(_b: Browser) {}

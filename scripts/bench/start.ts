@@ -1,0 +1,37 @@
+import type { Browser } from 'playwright-core';
+import { startSandbox } from '../../sandbox/server';
+import { WEB_APP } from '../build';
+import { EMPTY_APP } from './emptyApp';
+import { median, report } from './measure';
+
+const RUNS = 9;
+const PHONE = { viewport: { width: 412, height: 892 } };
+
+/** The time from opening an address until the text shows, in a browser that has seen neither app. */
+async function timeUntil(browser: Browser, address: string, text: string): Promise<number> {
+  const context = await browser.newContext(PHONE);
+  await context.addInitScript(() => localStorage.setItem('onboardingComplete', 'true'));
+  const page = await context.newPage();
+  const start = performance.now();
+  await page.goto(address, { waitUntil: 'commit' });
+  await page.getByText(text, { exact: true }).first().waitFor();
+  const time = performance.now() - start;
+  await context.close();
+  return time;
+}
+
+/** From a cold start to the tabs, against an app that loads the same packages and shows a word. */
+export async function benchStart(browser: Browser): Promise<void> {
+  const ours = await startSandbox({ appDir: WEB_APP });
+  const empty = await startSandbox({ appDir: EMPTY_APP });
+  const times = { ours: [] as number[], empty: [] as number[] };
+  for (let run = 0; run <= RUNS; run += 1) {
+    times.ours.push(await timeUntil(browser, ours.origin, 'Discover'));
+    times.empty.push(await timeUntil(browser, empty.origin, 'Empty'));
+  }
+  await Promise.all([ours.close(), empty.close()]);
+  // The first run of each warms the server up.
+  const [app, base] = [median(times.ours.slice(1)), median(times.empty.slice(1))];
+  console.log(`A start takes ${app.toFixed(0)} ms, of the empty app ${base.toFixed(0)} ms:`);
+  report('  the app against the empty one', app / base, 1.5);
+}
