@@ -3,6 +3,7 @@ import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { CarouselView } from '@/ui/controls/CarouselView';
 import { useCarouselView } from '@/ui/controls/useCarouselView';
 import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
 
 const SLIDES = ['Slide 1', 'Slide 2', 'Slide 3'];
 
@@ -41,7 +42,7 @@ function Nav({ handleOnPressNext, handleOnPressPrevious, nextDisabled, prevDisab
 }
 
 const styles = StyleSheet.create({
-  slide: { margin: Spacing.GUTTER_TEXT },
+  slide: { ...BodyTextStyles.medium, margin: Spacing.GUTTER_TEXT },
   nav: { flexDirection: 'row', gap: 8, margin: Spacing.GUTTER, marginTop: 0 },
   button: { flex: 1 },
 });

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Children, type ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 interface CarouselViewProps {
   /** Counted from 1, see `useCarouselView`. */
@@ -11,15 +11,27 @@ interface CarouselViewProps {
 /** Pages as wide as the window, side by side. All of them keep their state. */
 export function CarouselView({ screenNumber, children }: CarouselViewProps) {
   const { width } = useWindowDimensions();
-  return <View style={[styles.pages, { left: -(screenNumber - 1) * width }]}>{children}</View>;
+  return (
+    <View style={[styles.pages, { left: -(screenNumber - 1) * width }]}>
+      {Children.toArray(children).map((page, position) => {
+        const isAway = position + 1 !== screenNumber;
+        return (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place in the row
+          <View aria-hidden={isAway} key={position} style={[{ width }, isAway && outOfReach]}>
+            {page}
+          </View>
+        );
+      })}
+    </View>
+  );
 }
 
-function Item({ children }: { children: ReactNode }) {
-  const { width } = useWindowDimensions();
-  return <View style={{ width }}>{children}</View>;
-}
+CarouselView.Item = function Item({ children }: { children: ReactNode }) {
+  return children;
+};
 
-CarouselView.Item = Item;
+/** In a browser the Tab key would else reach, and pull in, the fields of the next page. */
+const outOfReach = { visibility: 'hidden' } as ViewStyle;
 
 const styles = StyleSheet.create({
   pages: { flex: 1, flexDirection: 'row' },
