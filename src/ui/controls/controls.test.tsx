@@ -1,0 +1,91 @@
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
+import { Image, Text } from 'react-native';
+import { expect, test, vi } from 'vitest';
+import { CarouselView } from './CarouselView';
+import { ErrorBox } from './ErrorBox';
+import { StarRating } from './StarRating';
+import { TappableRow } from './TappableRow';
+import { ToggleSwitch } from './ToggleSwitch';
+import { useAspectRatio } from './useAspectRatio';
+import { useCarouselView } from './useCarouselView';
+
+test('a switch turns over when pressed, and falls in with its owner at the next change', () => {
+  const onToggle = vi.fn();
+  const { rerender } = render(<ToggleSwitch onToggle={onToggle} value={false} />);
+  const toggle = screen.getByRole('switch');
+  fireEvent.click(toggle);
+  expect(onToggle.mock.calls).toEqual([[true]]);
+  expect(toggle.getAttribute('aria-label')).toBe('toggled on');
+
+  rerender(<ToggleSwitch onToggle={onToggle} value={true} />);
+  rerender(<ToggleSwitch onToggle={onToggle} value={false} />);
+  expect(toggle.getAttribute('aria-label')).toBe('toggled off');
+});
+
+test.each([
+  ['a text', 'Out of stock', 'Out of stock'],
+  ['the server’s manual', 'See SwaggerUI', 'Unknown error occurred.\nPlease try again later'],
+  ['a record', { status: 500 }, 'Unknown error occurred'],
+  ['nothing', '', undefined],
+])('an error box given %s', (_, message, shown) => {
+  render(<ErrorBox actionTitle="Reset" bullets={['One']} message={message} onPress={vi.fn()} />);
+  expect(screen.queryByRole('alert')?.textContent).toBe(shown);
+});
+
+test.each([
+  ['nothing to do', {}, false],
+  ['something to open', { onPress: () => {} }, true],
+  ['nothing to open', { onPress: () => {}, hasContentScreen: false }, false],
+  ['something under way', { onPress: () => {}, isPending: true }, true],
+])('a row with %s says whether it can be pressed', (_, props, canBePressed) => {
+  render(<TappableRow {...props} title="Orders" />);
+  const row = screen.getByRole<HTMLButtonElement>('button');
+  expect(row.disabled).toBe(!canBePressed);
+});
+
+test('stars tell their rating as it was given, and nothing without one', () => {
+  render(<StarRating rating="4.5" />);
+  expect(screen.getByLabelText('4.5 out of 5 stars')).toBeTruthy();
+  render(<StarRating rating={0} />);
+  expect(screen.queryByLabelText(/^0/)).toBeNull();
+});
+
+function Pages() {
+  const { screenNumber, handleOnPressNext, nextDisabled } = useCarouselView(3);
+  return (
+    <>
+      <CarouselView screenNumber={screenNumber}>
+        {['One', 'Two', 'Three'].map((page) => (
+          <CarouselView.Item key={page}>
+            <Text role="heading">{page}</Text>
+          </CarouselView.Item>
+        ))}
+      </CarouselView>
+      <Text onPress={handleOnPressNext}>{nextDisabled ? 'The end' : 'Next'}</Text>
+    </>
+  );
+}
+
+test('a carousel shows one page to everybody, and ends with the last', () => {
+  render(<Pages />);
+  expect(screen.getByRole('heading').textContent).toBe('One');
+  fireEvent.click(screen.getByText('Next'));
+  fireEvent.click(screen.getByText('Next'));
+  fireEvent.click(screen.getByText('The end'));
+  expect(screen.getByRole('heading').textContent).toBe('Three');
+});
+
+test('the size of an earlier picture does not stretch the one that took its place', () => {
+  const sizes: Record<string, (width: number, height: number) => void> = {};
+  vi.spyOn(Image, 'getSize').mockImplementation((url, onSize) => {
+    sizes[url] = onSize as (typeof sizes)[string];
+    return Promise.resolve({ width: 0, height: 0 });
+  });
+  const { result, rerender } = renderHook(({ url }) => useAspectRatio(url, 2), {
+    initialProps: { url: 'first' },
+  });
+  rerender({ url: 'second' });
+  act(() => sizes.second?.(1200, 800));
+  act(() => sizes.first?.(100, 400));
+  expect(result.current).toBe(1.5);
+});
