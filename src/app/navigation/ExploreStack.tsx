@@ -15,7 +15,7 @@ const Stack = createStackNavigator();
 function DrawerNavigator() {
   return (
     <Drawer.Navigator
-      drawerContent={() => <CustomDrawerContent />}
+      drawerContent={(drawer) => <CustomDrawerContent {...drawer} />}
       screenOptions={{
         drawerPosition: 'right',
         drawerStyle: { width: '80%' },
@@ -46,11 +46,7 @@ export function ExploreStack() {
       <Stack.Screen component={NotBuiltScreen} name={ExploreStackScreens.PRODUCT_CAROUSEL} />
       <Stack.Screen component={NotBuiltScreen} name={ExploreStackScreens.NOTICE} />
       <Stack.Screen component={NotBuiltScreen} name={ExploreStackScreens.REVIEWS} />
-      <Stack.Screen
-        component={SearchScreen}
-        name={ExploreStackScreens.SEARCH}
-        options={{ headerShown: false }}
-      />
+      <Stack.Screen component={SearchScreen} name={ExploreStackScreens.SEARCH} />
       <Stack.Screen component={NotBuiltScreen} name={ExploreStackScreens.PRODUCT_DETAILS} />
       <Stack.Screen
         component={NotBuiltScreen}

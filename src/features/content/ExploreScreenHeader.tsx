@@ -1,0 +1,108 @@
+import { useNavigation } from '@react-navigation/native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { selectBarcodeScanEnabled } from '@/core/remote-config/selectors';
+import { BottomTabs, ExploreStackScreens } from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useOpenBarcodeScanner } from '@/features/search/scan/useOpenBarcodeScanner';
+import { clearSearch } from '@/features/search/screen/typedSearch';
+import { FocusStatusBar } from '@/ui/headers/FocusStatusBar';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+
+interface ExploreScreenHeaderProps {
+  onOpenMenu: () => void;
+  /** Where the search screen leads back to. */
+  returnScreen?: string;
+}
+
+/** The ways into the catalogue: search, scan and the menu of categories. */
+export function ExploreScreenHeader({
+  onOpenMenu,
+  returnScreen = BottomTabs.EXPLORE,
+}: ExploreScreenHeaderProps) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const canScan = useAppSelector(selectBarcodeScanEnabled);
+  const openScanner = useOpenBarcodeScanner(returnScreen);
+
+  function openSearch() {
+    dispatch(clearSearch());
+    navigation.navigate(BottomTabs.EXPLORE, {
+      screen: ExploreStackScreens.SEARCH,
+      initial: false,
+      params: { returnScreen },
+    });
+  }
+
+  return (
+    <View style={styles.header}>
+      <FocusStatusBar />
+      <View style={styles.field}>
+        <Pressable
+          accessibilityRole="button"
+          onPress={openSearch}
+          style={({ pressed }) => [styles.search, pressed && styles.pressed]}
+        >
+          <Icons.Search />
+          <Text maxFontSizeMultiplier={1.25} numberOfLines={1} style={styles.text}>
+            Search Products
+          </Text>
+        </Pressable>
+        {canScan && (
+          <Pressable
+            accessibilityLabel="Scan a barcode"
+            accessibilityRole="button"
+            hitSlop={ICON_HIT_SLOP}
+            onPress={openScanner}
+            style={({ pressed }) => pressed && styles.pressed}
+          >
+            <Icons.BarCodeScan />
+          </Pressable>
+        )}
+      </View>
+      <Pressable
+        accessibilityLabel="Open categories"
+        accessibilityRole="button"
+        hitSlop={ICON_HIT_SLOP}
+        onPress={onOpenMenu}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <Icons.Menu />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.X4,
+    paddingHorizontal: Spacing.GUTTER,
+    paddingVertical: Spacing.X2,
+    backgroundColor: Colors.WHITE,
+    borderBottomColor: Colors.GRAY_100,
+    borderBottomWidth: 1,
+  },
+  field: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 44,
+    paddingRight: Spacing.X4,
+    borderRadius: 22,
+    backgroundColor: Colors.GRAY_50,
+  },
+  search: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    gap: Spacing.X2,
+    paddingLeft: Spacing.X4,
+  },
+  pressed: { opacity: 0.6 },
+  text: { ...BodyTextStyles.medium, flex: 1, color: Colors.NEUTRAL_DARK },
+});

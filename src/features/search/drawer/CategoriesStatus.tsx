@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { Spacing } from '@/ui/theme/spacing';
+import { getMenus } from '../categories/operations';
+import { selectAllCategories, selectIsPendingCategories } from '../categories/selectors';
+
+/** Stands where the menu belongs until it has come, and asks for it again when it didn't. */
+export function CategoriesStatus() {
+  const dispatch = useAppDispatch();
+  const hasMenu = useAppSelector(selectAllCategories).length > 0;
+  const isPending = useAppSelector(selectIsPendingCategories);
+  if (hasMenu) return null;
+  if (isPending) {
+    return (
+      <View style={styles.loader}>
+        <LoadingIndicator />
+      </View>
+    );
+  }
+  return (
+    <ErrorBox
+      actionTitle="Try Again"
+      message="Our categories didn’t load."
+      onPress={() => dispatch(getMenus())}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  loader: { alignItems: 'center', padding: Spacing.X6 },
+});

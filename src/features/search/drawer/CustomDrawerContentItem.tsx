@@ -1,0 +1,50 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import type { CategoriesModel } from '../categories/models';
+import { rowStyles } from './rowStyles';
+
+interface CustomDrawerContentItemProps {
+  category: CategoriesModel;
+  onPress: (category: CategoriesModel) => void;
+}
+
+export const CustomDrawerContentItem = ({ category, onPress }: CustomDrawerContentItemProps) => (
+  <PressableWrapper
+    accessibilityRole="button"
+    onPress={() => onPress(category)}
+    style={rowStyles.row}
+  >
+    <Text maxFontSizeMultiplier={1.5} numberOfLines={2} style={rowStyles.name}>
+      {category.name.trim()}
+    </Text>
+    <CustomDrawerContentItemIcon category={category} />
+  </PressableWrapper>
+);
+
+/** Leads to all products of the entry whose level is shown. */
+export const CustomDrawerContentItemAll = ({ category, onPress }: CustomDrawerContentItemProps) => (
+  <PressableWrapper
+    accessibilityRole="button"
+    onPress={() => onPress(category)}
+    style={rowStyles.row}
+  >
+    <Text maxFontSizeMultiplier={1.5} style={[rowStyles.name, styles.all]}>
+      View All
+    </Text>
+  </PressableWrapper>
+);
+
+function CustomDrawerContentItemIcon({ category }: { category: CategoriesModel }) {
+  if (category.externalURL) return <Icons.ExternalLink color={Colors.BRAND_PRIMARY} size={20} />;
+  if (category.categories.length > 1) {
+    return <Icons.Chevron color={Colors.BRAND_PRIMARY} direction="right" size={20} />;
+  }
+  return <View style={styles.noIcon} />;
+}
+
+const styles = StyleSheet.create({
+  all: { fontWeight: 'bold' },
+  noIcon: { width: 20, height: 20 },
+});

@@ -1,0 +1,93 @@
+import { type ParamListBase, useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { reachable } from '@/core/config/environment';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import {
+  handleCTABehavior,
+  leadsToRegistry,
+  leadsToSneakerCalendar,
+} from '@/features/content/handleCTABehavior';
+import { makeAmpImageUrl } from '@/features/content/images';
+import { CoreImageLinkModel } from '@/features/content/models';
+import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
+import { SectionHeader } from '@/ui/headers/SectionHeader';
+import { Icons } from '@/ui/icons/Icons';
+import { useNavigateLock } from '@/ui/screens/useNavigateLock';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import type { BonusMenuItemModel } from '../categories/models';
+import { selectAdditionalCategories } from '../categories/selectors';
+import { useUpdateProductSearch } from '../state/useUpdateProductSearch';
+import { rowStyles } from './rowStyles';
+
+/** What the retailer puts forward at the moment. */
+export function TrendingCategoriesDrawer() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const navigateLock = useNavigateLock();
+  const { searchFromAlgoliaRefinements } = useUpdateProductSearch();
+  const entries = useAppSelector(selectAdditionalCategories);
+  if (entries.length === 0) return null;
+
+  const open = ({ menuItemName, menuItemLink }: BonusMenuItemModel) =>
+    handleCTABehavior(
+      dispatch,
+      navigateLock,
+      navigation,
+      searchFromAlgoliaRefinements,
+      menuItemName,
+      menuItemLink,
+      '',
+    );
+
+  return (
+    <>
+      <View style={styles.heading}>
+        <SectionHeader title="Now Trending" />
+      </View>
+      {entries.map((entry, position) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: entries have no id and never move
+        <TrendingRow entry={entry} key={position} onPress={() => open(entry)} />
+      ))}
+    </>
+  );
+}
+
+interface TrendingRowProps {
+  entry: BonusMenuItemModel;
+  onPress: () => void;
+}
+
+function TrendingRow({ entry, onPress }: TrendingRowProps) {
+  const { menuItemIcon, menuItemLink, menuItemName, textColor } = entry;
+  const staysInApp =
+    leadsToSneakerCalendar(menuItemLink, menuItemName) ||
+    leadsToRegistry(menuItemLink) ||
+    menuItemName.toLowerCase() === 'registry' ||
+    !menuItemLink.urlSlug;
+  const icon = reachable(makeAmpImageUrl(CoreImageLinkModel(menuItemIcon)));
+
+  return (
+    <PressableWrapper accessibilityRole="button" onPress={onPress} style={rowStyles.row}>
+      <Image source={{ uri: icon }} style={styles.icon} />
+      <Text
+        maxFontSizeMultiplier={1.5}
+        numberOfLines={2}
+        style={[rowStyles.name, { color: textColor || Colors.TEXT }]}
+      >
+        {menuItemName}
+      </Text>
+      {staysInApp ? (
+        <Icons.Chevron color={Colors.BRAND_PRIMARY} direction="right" size={20} />
+      ) : (
+        <Icons.ExternalLink color={Colors.BRAND_PRIMARY} size={20} />
+      )}
+    </PressableWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { marginTop: Spacing.X10, marginBottom: Spacing.X3 },
+  icon: { width: 32, height: 32 },
+});

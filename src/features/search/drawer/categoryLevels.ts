@@ -1,0 +1,20 @@
+import { isIOS } from '@/platform/os';
+import type { CategoriesModel } from '../categories/models';
+
+/** The ids from the top of the menu down to the entry whose own entries are shown. */
+export type Breadcrumbs = string[];
+
+/** The entries that the shopper has walked to, and the one that they belong to. */
+export function getCurrentCategories(siteMenu: CategoriesModel[], breadcrumbs: Breadcrumbs) {
+  let categories = siteMenu;
+  let parentCategory: CategoriesModel | undefined;
+  for (const id of breadcrumbs) {
+    const entry = categories.find((category) => category.id === id);
+    parentCategory = entry ?? parentCategory;
+    categories = entry?.categories ?? [];
+  }
+  return { categories, parentCategory };
+}
+
+export const isShownInApp = ({ hideInApp, hideOnApple, hideOnAndroid }: CategoriesModel): boolean =>
+  !hideInApp && !(isIOS() ? hideOnApple : hideOnAndroid);

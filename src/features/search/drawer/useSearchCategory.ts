@@ -1,0 +1,20 @@
+import { useAppDispatch } from '@/core/store/hooks';
+import { cataglogItemSelected } from '@/features/notifications/activityLog';
+import { Marketing } from '@/platform/marketing';
+import type { CategoriesModel } from '../categories/models';
+import { useUpdateProductSearch } from '../state/useUpdateProductSearch';
+import { categorySearchEvent } from './events';
+
+/** Opens the products of a category. */
+export function useSearchCategory() {
+  const dispatch = useAppDispatch();
+  const { searchFromAlgoliaRefinements } = useUpdateProductSearch();
+
+  return (category: CategoriesModel) => {
+    const { id, name, link } = category;
+    dispatch(cataglogItemSelected(id));
+    searchFromAlgoliaRefinements(link.refinements, link.category, link.onSale, name);
+    categorySearchEvent(category, name);
+    Marketing.createEvent('Viewed Category', { 'Viewed Category': name });
+  };
+}

@@ -1,0 +1,62 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ProductBarcodeScanStackScreens } from '@/core/routes';
+import { Camera } from '@/platform/camera';
+import { CloseIconButton } from '@/ui/buttons/CloseIconButton';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { FocusStatusBar } from '@/ui/headers/FocusStatusBar';
+import { Icons } from '@/ui/icons/Icons';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { usePaddingTop } from '@/ui/sheets/usePaddingTop';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { openBarcodeScannerEvent } from './events';
+
+/** Says what the camera is for before the phone asks for it. */
+export function ProductBarcodeCameraPromptScreen() {
+  const navigation = useNavigation();
+  const whileOpen = useWhileOpen();
+  const paddingTop = usePaddingTop();
+  const paddingBottom = usePaddingBottom();
+
+  const proceed = whileOpen((permission: string) => {
+    if (permission === 'denied') navigation.goBack();
+    if (permission !== 'granted') return;
+    openBarcodeScannerEvent('camera_prompt');
+    navigation.navigate(ProductBarcodeScanStackScreens.SCAN_SCREEN);
+  });
+  const askForCamera = async () => proceed(await Camera.requestPermission());
+
+  return (
+    <View style={[styles.screen, { paddingTop, paddingBottom }]}>
+      <FocusStatusBar />
+      <View style={styles.close}>
+        <CloseIconButton accessibilityLabel="go back to previous screen" />
+      </View>
+      <ScrollView contentContainerStyle={styles.reason}>
+        <Icons.BarCodeScanLarge />
+        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+          Scan a barcode
+        </Text>
+        <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+          Point your camera at a product in the store to see its price, sizes and reviews.
+        </Text>
+      </ScrollView>
+      <GlobalButton
+        onPress={askForCamera}
+        renderIcon={(color) => <Icons.Camera color={color} />}
+        title="Continue"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingHorizontal: Spacing.GUTTER_TEXT, backgroundColor: Colors.WHITE },
+  close: { alignItems: 'flex-start' },
+  reason: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing.X4 },
+  title: { ...HeadingTextStyles.title3, color: Colors.TEXT },
+  text: { ...BodyTextStyles.medium, color: Colors.TEXT_SUBTLE, textAlign: 'center' },
+});

@@ -1,0 +1,95 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useIsGuest } from '@/api/auth/selectors';
+import {
+  AccountStackScreens,
+  BottomTabs,
+  ExploreStackScreens,
+  RootStackScreens,
+} from '@/core/routes';
+import { useAppDispatch } from '@/core/store/hooks';
+import { GIFT_CARD_ID } from '@/features/products/constants/giftCards';
+import { getProduct } from '@/features/products/record/operations';
+import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
+import { CloseIconButton } from '@/ui/buttons/CloseIconButton';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { barcodeGiftCardScanActionEvent } from './events';
+import { useLeaveScanner } from './useLeaveScanner';
+
+interface ProductBarcodeScannedGiftCardOptionsProps {
+  onClose: () => void;
+  /** The gift card's number. */
+  scannedInput: string;
+}
+
+/** What a shopper may want who scans a gift card instead of a product. */
+export function ProductBarcodeScannedGiftCardOptions({
+  onClose,
+  scannedInput,
+}: ProductBarcodeScannedGiftCardOptionsProps) {
+  const dispatch = useAppDispatch();
+  const isGuest = useIsGuest();
+  const { signIn } = useNavigateAuth();
+  const leaveTo = useLeaveScanner();
+  const paddingBottom = usePaddingBottom();
+
+  function close() {
+    barcodeGiftCardScanActionEvent('close');
+    onClose();
+  }
+
+  function addToWallet() {
+    if (isGuest) {
+      barcodeGiftCardScanActionEvent('guest add gift card');
+      signIn(RootStackScreens.MAIN);
+      return;
+    }
+    barcodeGiftCardScanActionEvent('add gift card to wallet');
+    leaveTo(BottomTabs.ACCOUNT, AccountStackScreens.ADD_GIFTCARD, {
+      scannedInput,
+      returnScreen: AccountStackScreens.ACCOUNT,
+      returnScreenParams: {},
+    });
+  }
+
+  function purchase() {
+    barcodeGiftCardScanActionEvent('purchase gift card');
+    dispatch(getProduct({ payload: { id: GIFT_CARD_ID } }));
+    leaveTo(BottomTabs.EXPLORE, ExploreStackScreens.PRODUCT, { id: GIFT_CARD_ID });
+  }
+
+  return (
+    <View style={[styles.sheet, { paddingBottom }]}>
+      <View style={styles.close}>
+        <CloseIconButton accessibilityLabel="Close" onPress={close} />
+      </View>
+      <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+        Oops! Looks like you scanned a gift card barcode
+      </Text>
+      <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+        Would you like to:
+      </Text>
+      <GlobalButton onPress={addToWallet} title="Add Gift Card to Wallet" />
+      <GlobalButton onPress={purchase} title="Purchase A Gift Card" variant="tertiary" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    gap: Spacing.X3,
+    paddingHorizontal: Spacing.GUTTER_TEXT,
+    paddingTop: Spacing.X5,
+    backgroundColor: Colors.WHITE,
+  },
+  close: { alignItems: 'flex-end' },
+  title: { ...HeadingTextStyles.title4, color: Colors.TEXT, textAlign: 'center' },
+  text: { ...BodyTextStyles.medium, color: Colors.TEXT, textAlign: 'center' },
+});

@@ -1,0 +1,24 @@
+import { useNavigation } from '@react-navigation/native';
+import { ProductBarcodeScanStackScreens, RootStackScreens } from '@/core/routes';
+import { Camera } from '@/platform/camera';
+import { showCameraDisabledAlert } from '@/ui/camera/showCameraDisabledAlert';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+import { openBarcodeScannerEvent } from './events';
+
+/** Opens the product scanner, after the page that asks for the camera when it is still to be asked. */
+export function useOpenBarcodeScanner(origin: string) {
+  const navigation = useNavigation();
+  const whileOpen = useWhileOpen();
+
+  const open = whileOpen((screen: string) =>
+    navigation.navigate(RootStackScreens.PRODUCT_BARCODE_SCANNER, { screen }),
+  );
+
+  return async () => {
+    const permission = await Camera.permission();
+    if (permission === 'denied') return showCameraDisabledAlert();
+    if (permission !== 'granted') return open(ProductBarcodeScanStackScreens.CAMERA_PROMPT);
+    openBarcodeScannerEvent(origin);
+    open(ProductBarcodeScanStackScreens.SCAN_SCREEN);
+  };
+}

@@ -1,0 +1,66 @@
+import { type ParamListBase, useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { StyleSheet, Text, View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { openCampaign, SNEAKER_RELEASE_CALENDAR } from '@/features/content/openCampaign';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { useNavigateLock } from '@/ui/screens/useNavigateLock';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { viewSneakerReleaseEvent } from '../drawer/events';
+import { clearAllRecentSearchEvent, recentSearchEvent } from './events';
+import { clearRecentSearchesState, selectRecentSearches } from './recentSearches';
+import { fuzzySneakerReleaseSearch, productListFuzzySearch } from './sneakerSearch';
+import { useProductListOpener } from './useProductListOpener';
+
+export function RecentSearches() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const navigateLock = useNavigateLock();
+  const { searchAndOpenProductList } = useProductListOpener();
+  const searches = useAppSelector(selectRecentSearches);
+  if (searches.length === 0) return null;
+
+  function repeat(search: string) {
+    recentSearchEvent(search);
+    if (productListFuzzySearch(search) || !fuzzySneakerReleaseSearch(search)) {
+      searchAndOpenProductList(search);
+    } else {
+      viewSneakerReleaseEvent('Search', search);
+      openCampaign(dispatch, navigateLock, navigation, SNEAKER_RELEASE_CALENDAR);
+    }
+  }
+
+  function clearAll() {
+    clearAllRecentSearchEvent();
+    dispatch(clearRecentSearchesState());
+  }
+
+  return (
+    <View style={styles.block}>
+      <Text maxFontSizeMultiplier={2} role="heading" style={styles.heading}>
+        Your Recent Searches
+      </Text>
+      {searches.filter(Boolean).map((search) => (
+        <TextButton
+          color={Colors.GRAY_500}
+          key={search}
+          onPress={() => repeat(search)}
+          title={search}
+        />
+      ))}
+      <TextButton onPress={clearAll} title="Clear All" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {
+    alignItems: 'flex-start',
+    gap: Spacing.X5,
+    paddingHorizontal: Spacing.GUTTER_TEXT,
+    paddingVertical: Spacing.X6,
+  },
+  heading: { ...BodyTextStyles.large, color: Colors.TEXT, fontWeight: 'bold' },
+});

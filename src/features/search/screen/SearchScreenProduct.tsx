@@ -1,0 +1,67 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ExploreStackScreens } from '@/core/routes';
+import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
+import { AlgoliaPriceSummary } from '@/features/products/components/AlgoliaPriceSummary';
+import { PriceSummaryStyles } from '@/features/products/components/priceTheme';
+import { selectIsRestrictedProductOnSearch } from '@/features/products/messages/restriction';
+import { getProduct } from '@/features/products/record/operations';
+import { IMAGE_BUTTON } from '@/platform/imageButton';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import type { ProductCardRecord } from '../state/cards';
+import { suggestedSearchProductEvent } from './events';
+
+/** One product found, in a row. */
+export function SearchScreenProduct({ product }: { product: ProductCardRecord }) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { id, image, isEvent, priceInfo, title } = product;
+  const isRestricted = useParametricSelector(
+    selectIsRestrictedProductOnSearch,
+    product.isRestricted,
+  );
+
+  function open() {
+    suggestedSearchProductEvent(product);
+    dispatch(getProduct({ payload: { id } }));
+    navigation.navigate(ExploreStackScreens.PRODUCT, { id });
+  }
+
+  return (
+    <Pressable
+      accessibilityLabel={title}
+      accessibilityRole={IMAGE_BUTTON}
+      onPress={open}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <Image resizeMode="contain" source={image} style={styles.image} />
+      <View style={styles.texts}>
+        <Text maxFontSizeMultiplier={1.5} numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        {isRestricted ? (
+          <Text maxFontSizeMultiplier={1.5} style={styles.notice}>
+            See price on the web site
+          </Text>
+        ) : (
+          <AlgoliaPriceSummary
+            isEvent={isEvent}
+            priceInfo={priceInfo}
+            theme={PriceSummaryStyles.CARD}
+          />
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X4, paddingVertical: Spacing.X2 },
+  pressed: { opacity: 0.6 },
+  image: { width: 72, height: 72 },
+  texts: { flex: 1, gap: Spacing.X1 },
+  title: { ...BodyTextStyles.small, color: Colors.TEXT },
+  notice: { ...BodyTextStyles.small, color: Colors.BRAND_PRIMARY },
+});

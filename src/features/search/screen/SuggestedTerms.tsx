@@ -1,0 +1,50 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { selectAlgoliaSuggestedTerms } from '../state/selectors';
+import { suggestedSearchTermEvent } from './events';
+import { addRecentSearch } from './recentSearches';
+import { useProductListOpener } from './useProductListOpener';
+
+export function SuggestedTerms() {
+  const dispatch = useAppDispatch();
+  const { searchAndOpenProductList } = useProductListOpener();
+  const terms = useAppSelector(selectAlgoliaSuggestedTerms);
+  if (terms.length === 0) return null;
+
+  function choose(term: string) {
+    suggestedSearchTermEvent(term);
+    dispatch(addRecentSearch(term));
+    searchAndOpenProductList(term);
+  }
+
+  return (
+    <View style={styles.block}>
+      <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.heading}>
+        Suggested
+      </Text>
+      {terms.map((term) => (
+        <Pressable
+          accessibilityRole="button"
+          key={term}
+          onPress={() => choose(term)}
+          style={({ pressed }) => [styles.term, pressed && styles.pressed]}
+        >
+          <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+            {term}
+          </Text>
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { flex: 1 },
+  heading: { ...BodyTextStyles.medium, color: Colors.TEXT, fontWeight: 'bold' },
+  term: { justifyContent: 'center', minHeight: Spacing.X10 },
+  pressed: { opacity: 0.6 },
+  text: { ...BodyTextStyles.medium, color: Colors.GRAY_500 },
+});

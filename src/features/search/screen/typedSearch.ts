@@ -1,0 +1,31 @@
+import type { AppDispatch } from '@/core/store/state';
+import { getAlgoliaProducts } from '../state/operations';
+import { clearAlgoliaQuery } from '../state/slice';
+import { addRecentSearch } from './recentSearches';
+
+/** Runs out when the shopper pauses typing. */
+let pause: ReturnType<typeof setTimeout> | undefined;
+
+/**
+ * Searches for what is being typed, once the shopper has paused. That goes on when the shopper
+ * leaves the search screen: the product list then shows what was typed last.
+ */
+export const searchAfterPause = (text: string, milliseconds: number) => (dispatch: AppDispatch) => {
+  clearTimeout(pause);
+  if (!text) return;
+  pause = setTimeout(() => {
+    dispatch(addRecentSearch(text));
+    dispatch(getAlgoliaProducts({ query: text }));
+  }, milliseconds);
+};
+
+/** Searches for a text that was chosen, in place of the one being typed. */
+export const searchAtOnce = (query: string) => (dispatch: AppDispatch) => {
+  clearTimeout(pause);
+  return dispatch(getAlgoliaProducts({ query }));
+};
+
+export const clearSearch = () => (dispatch: AppDispatch) => {
+  clearTimeout(pause);
+  dispatch(clearAlgoliaQuery());
+};

@@ -1,0 +1,58 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BarcodeCamera, type ScannedCode } from '@/platform/BarcodeCamera';
+import { Spacing } from '@/ui/theme/spacing';
+import { BarcodeReticle } from './BarcodeReticle';
+
+interface BarcodeScannerOverlayProps {
+  onScan: (code: ScannedCode) => void;
+  /** While true the camera looks on and reports nothing. */
+  barcodeScanned?: boolean;
+  /** Otherwise only the first code counts. */
+  allowMultipleScans?: boolean;
+}
+
+/** The camera, dimmed around the window that a barcode belongs in. Reads while its screen is open. */
+export function BarcodeScannerOverlay({
+  onScan,
+  barcodeScanned = false,
+  allowMultipleScans = false,
+}: BarcodeScannerOverlayProps) {
+  const isReading = useIsFocused() && !barcodeScanned;
+  const hasScanned = useRef(false);
+
+  function accept(code: ScannedCode) {
+    if (hasScanned.current && !allowMultipleScans) return;
+    hasScanned.current = true;
+    onScan(code);
+  }
+
+  return (
+    <View style={styles.area}>
+      <BarcodeCamera onScan={isReading ? accept : undefined} style={StyleSheet.absoluteFill} />
+      <View style={styles.frame}>
+        <View style={styles.dimmed} />
+        <View style={styles.strip}>
+          <View style={styles.gutter} />
+          <View style={styles.window}>
+            <BarcodeReticle />
+          </View>
+          <View style={styles.gutter} />
+        </View>
+        <View style={styles.dimmed} />
+      </View>
+    </View>
+  );
+}
+
+const SHADE = 'rgba(66, 66, 66, 0.75)';
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  frame: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  dimmed: { flex: 1, backgroundColor: SHADE },
+  strip: { flexDirection: 'row', height: 177 },
+  gutter: { width: Spacing.X6, backgroundColor: SHADE },
+  window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});
