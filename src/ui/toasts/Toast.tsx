@@ -33,7 +33,10 @@ export function Toast({
   const leave = () => dispatch(leaveToast(id));
 
   return (
-    <Animated.View style={[ToastStyles.container, { backgroundColor, bottom, opacity }]}>
+    <Animated.View
+      accessibilityLiveRegion="polite"
+      style={[ToastStyles.container, { backgroundColor, bottom, opacity }]}
+    >
       {icon === 'celebrate' && isIOS() && <Celebrate bottom={bottom - 175} />}
       <Pressable
         onPress={leave}
