@@ -1,11 +1,4 @@
-import {
-  apiUrl,
-  HttpRequestUtility,
-  handleErrorResponse,
-  JSON_BODY,
-  requestAction,
-  responseToModels,
-} from '@/api/http/request';
+import { AS_SENT, answerOf, mobileApi, modelOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { AuthService } from '@/api/session/AuthService';
 import type { ServiceResult } from '@/core/errors/requestError';
@@ -29,62 +22,54 @@ export interface CardFlags {
   hasQuorvelPremiereVisa: boolean;
 }
 
-const post = (path: string, body: object) => HttpRequestUtility.post(apiUrl(path), body, JSON_BODY);
-const put = (path: string, body: object) => HttpRequestUtility.put(apiUrl(path), body, JSON_BODY);
-
-const toAccount = (request: Promise<ServiceResult>) =>
-  requestAction(request, responseToModels(AccountModel, false), handleErrorResponse);
+const accountOf = (request: Promise<ServiceResult>) => modelOf(request, AccountModel, AS_SENT);
 
 const numberOrNone = (value: number | string) => (typeof value === 'number' ? value : 0);
 
 /** Most calls answer with the whole account. */
 export const AccountApi = {
-  getAccountInfo: () => toAccount(HttpRequestUtility.get(apiUrl(API_PATHS.account))),
+  getAccountInfo: () => accountOf(mobileApi.get(API_PATHS.account)),
 
   accountEditProfile: ({ firstName, lastName, birthdayMonth, birthdayDay }: ProfileForm) =>
-    requestAction(
-      post(API_PATHS.account, {
+    modelOf(
+      mobileApi.post(API_PATHS.account, {
         firstName,
         lastName,
         birthdayMonth: numberOrNone(birthdayMonth),
         birthdayDay: numberOrNone(birthdayDay),
       }),
-      responseToModels(AccountModel),
-      handleErrorResponse,
+      AccountModel,
     ),
 
   accountNewPassword: ({ currentPassword, newPassword }: PasswordForm) =>
-    requestAction(
-      put(API_PATHS.accountPassword, { currentPassword, newPassword }),
-      handleErrorResponse,
-    ),
+    answerOf(mobileApi.put(API_PATHS.accountPassword, { currentPassword, newPassword })),
 
   deleteAccount: () =>
-    requestAction(
-      post(`${API_PATHS.account}/delete-account`, { refreshToken: AuthService.refreshToken }),
-      handleErrorResponse,
+    answerOf(
+      mobileApi.post(`${API_PATHS.account}/delete-account`, {
+        refreshToken: AuthService.refreshToken,
+      }),
     ),
 
   setAccountCurbsideVehicle: (vehicle: CurbsideVehicleModel) =>
-    toAccount(put(API_PATHS.accountCurbsideVehicle, vehicle)),
+    accountOf(mobileApi.put(API_PATHS.accountCurbsideVehicle, vehicle)),
 
   setAccountEGiftCardRewardsEnabled: (eGiftCardRewardsEnabled: boolean) =>
-    toAccount(put(API_PATHS.accountEGiftCardRewardsEnabled, { eGiftCardRewardsEnabled })),
+    accountOf(mobileApi.put(API_PATHS.accountEGiftCardRewardsEnabled, { eGiftCardRewardsEnabled })),
 
   setAccountHasLinkedAccount: (hasLinkedAccount: boolean) =>
-    toAccount(put(API_PATHS.accountHasAccountLinked, { hasLinkedAccount })),
+    accountOf(mobileApi.put(API_PATHS.accountHasAccountLinked, { hasLinkedAccount })),
 
   setAccountHasQuorvelVisa: (flags: CardFlags) =>
-    toAccount(put(API_PATHS.accountUpdateQuorvelVisa, flags)),
+    accountOf(mobileApi.put(API_PATHS.accountUpdateQuorvelVisa, flags)),
 
   setAppReviewPromptDate: (appReviewPromptDate: string) =>
-    requestAction(put(API_PATHS.updateReviewDate, { appReviewPromptDate }), handleErrorResponse),
+    answerOf(mobileApi.put(API_PATHS.updateReviewDate, { appReviewPromptDate })),
 
   setWalletEnhancedSecurity: (isOn: boolean) =>
-    requestAction(
-      put(API_PATHS.updateEnhancedSecurity, {
+    answerOf(
+      mobileApi.put(API_PATHS.updateEnhancedSecurity, {
         enhancedSecurityStatus: isOn ? EnhancedSecurity.ON : EnhancedSecurity.OFF,
       }),
-      handleErrorResponse,
     ),
 };

@@ -1,17 +1,9 @@
-import {
-  apiUrl,
-  HttpRequestUtility,
-  handleErrorResponse,
-  JSON_BODY,
-  requestAction,
-  responseToModels,
-} from '@/api/http/request';
+import { answerOf, mobileApi, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { segment } from '@/core/text/segment';
 import { AddressModel, type AddressValues } from './models';
 
-const book = apiUrl(API_PATHS.addresses);
-const entry = (addressId = '') => `${book}/${segment(addressId)}`;
+const entry = (addressId = '') => `${API_PATHS.addresses}/${segment(addressId)}`;
 
 const bodyOf = (values: AddressValues) => ({
   address1: values.address1,
@@ -26,27 +18,10 @@ const bodyOf = (values: AddressValues) => ({
 });
 
 export const AddressesApi = {
-  getAddresses: () =>
-    requestAction(
-      HttpRequestUtility.get(book),
-      responseToModels<AddressModel[]>(AddressModel),
-      handleErrorResponse,
-    ),
-
-  updateAddress: async (values: AddressValues) =>
-    requestAction(
-      HttpRequestUtility.put(entry(values.addressId), bodyOf(values), JSON_BODY),
-      responseToModels(AddressModel),
-      handleErrorResponse,
-    ),
-
+  getAddresses: () => modelsOf(mobileApi.get(API_PATHS.addresses), AddressModel),
+  updateAddress: (values: AddressValues) =>
+    modelOf(mobileApi.put(entry(values.addressId), bodyOf(values)), AddressModel),
   addAddress: (values: AddressValues) =>
-    requestAction(
-      HttpRequestUtility.post(book, bodyOf(values), JSON_BODY),
-      responseToModels(AddressModel),
-      handleErrorResponse,
-    ),
-
-  deleteAddress: async (addressId: string) =>
-    requestAction(HttpRequestUtility.delete(entry(addressId)), handleErrorResponse),
+    modelOf(mobileApi.post(API_PATHS.addresses, bodyOf(values)), AddressModel),
+  deleteAddress: (addressId: string) => answerOf(mobileApi.delete(entry(addressId))),
 };

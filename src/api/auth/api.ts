@@ -1,11 +1,5 @@
-import {
-  apiUrl,
-  HttpRequestUtility,
-  handleErrorResponse,
-  JSON_BODY,
-  requestAction,
-  responseToModels,
-} from '@/api/http/request';
+import { apiUrl, HttpRequestUtility } from '@/api/http/request';
+import { mobileApi, modelOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { AuthService } from '@/api/session/AuthService';
 import type { ServiceResult } from '@/core/errors/requestError';
@@ -27,7 +21,7 @@ export interface ThirdPartyIdentity {
 
 /** Sends a request that opens or renews a session, and puts the new session in place. */
 async function openSession(request: Promise<ServiceResult>): Promise<ServiceResult<AuthModel>> {
-  const result = await requestAction(request, responseToModels(AuthModel), handleErrorResponse);
+  const result = await modelOf(request, AuthModel);
   AuthService.handleAuthResponse(result);
   return result;
 }
@@ -44,41 +38,25 @@ function basicCredentials(email: string, password: string): string {
 }
 
 export const AuthApi = {
-  authGuestCustomer: () => openSession(HttpRequestUtility.post(apiUrl(API_PATHS.authGuest))),
+  authGuestCustomer: () => openSession(mobileApi.post(API_PATHS.authGuest)),
 
   authLogoutCustomer: () =>
-    openSession(
-      HttpRequestUtility.post(
-        apiUrl(API_PATHS.logout),
-        { refreshToken: AuthService.refreshToken },
-        JSON_BODY,
-      ),
-    ),
+    openSession(mobileApi.post(API_PATHS.logout, { refreshToken: AuthService.refreshToken })),
 
   authRefreshCustomer: (refreshToken: string) =>
-    openSession(
-      HttpRequestUtility.post(apiUrl(API_PATHS.authRefresh), { refreshToken }, JSON_BODY),
-    ),
+    openSession(mobileApi.post(API_PATHS.authRefresh, { refreshToken })),
 
   authThirdPartyCustomer: (identity: ThirdPartyIdentity) =>
-    openSession(HttpRequestUtility.post(apiUrl(API_PATHS.authThirdParty), identity, JSON_BODY)),
+    openSession(mobileApi.post(API_PATHS.authThirdParty, identity)),
 
   async emailAuthCustomer({ email, password }: { email: string; password: string }) {
-    const result = await requestAction(
-      HttpRequestUtility.post(apiUrl(API_PATHS.authLogin), null, {
-        headers: { Authorization: basicCredentials(email, password) },
-      }),
-      responseToModels(AuthStateModel),
-      handleErrorResponse,
-    );
+    const headers = { Authorization: basicCredentials(email, password) };
+    const request = HttpRequestUtility.post(apiUrl(API_PATHS.authLogin), null, { headers });
+    const result = await modelOf(request, AuthStateModel);
     AuthService.handleAuthResponse({ data: result.data?.registered ?? undefined });
     return result;
   },
 
   getGoogleAuthenticationUri: () =>
-    requestAction(
-      HttpRequestUtility.get(apiUrl(API_PATHS.authThirdParty), { provider: 1 }),
-      responseToModels(AuthenticationUriModel),
-      handleErrorResponse,
-    ),
+    modelOf(mobileApi.get(API_PATHS.authThirdParty, { provider: 1 }), AuthenticationUriModel),
 };

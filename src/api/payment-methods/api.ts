@@ -1,56 +1,24 @@
-import {
-  apiUrl,
-  HttpRequestUtility,
-  handleErrorResponse,
-  JSON_BODY,
-  requestAction,
-  responseToModels,
-} from '@/api/http/request';
+import { AS_SENT, answerOf, mobileApi, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { segment } from '@/core/text/segment';
 import { PaymentMethodModel, type PaymentMethodsConfig } from './models';
 
-const savedMethods = apiUrl(API_PATHS.paymentMethods);
-
 export const PaymentMethodsApi = {
   addPaymentMethod: (body: object) =>
-    requestAction(
-      HttpRequestUtility.post(savedMethods, body, JSON_BODY),
-      responseToModels(PaymentMethodModel),
-      handleErrorResponse,
-    ),
-
-  deletePaymentMethod: async (id: string) =>
-    requestAction(
-      HttpRequestUtility.delete(apiUrl(API_PATHS.paymentDeleteSaved(id))),
-      responseToModels(PaymentMethodModel, false),
-      handleErrorResponse,
-    ),
-
+    modelOf(mobileApi.post(API_PATHS.paymentMethods, body), PaymentMethodModel),
+  deletePaymentMethod: (id: string) =>
+    modelOf(mobileApi.delete(API_PATHS.paymentDeleteSaved(id)), PaymentMethodModel, AS_SENT),
   /** A token for the security code of a saved card. */
   getPaymentMethodCvvToken: (paymentMethodId: string) =>
-    requestAction(
-      HttpRequestUtility.get(apiUrl(API_PATHS.cvvToken), { paymentMethodId }),
-      handleErrorResponse,
-    ),
-
+    answerOf(mobileApi.get(API_PATHS.cvvToken, { paymentMethodId })),
   getPaymentMethods: () =>
-    requestAction(
-      HttpRequestUtility.get(savedMethods),
-      responseToModels<PaymentMethodModel[]>(PaymentMethodModel, false),
-      handleErrorResponse,
-    ),
-
+    modelsOf(mobileApi.get(API_PATHS.paymentMethods), PaymentMethodModel, AS_SENT),
   getPaymentMethodsConfig: () =>
-    requestAction<PaymentMethodsConfig>(
-      HttpRequestUtility.get(apiUrl(API_PATHS.paymentMethodsDropinConfig)),
-      handleErrorResponse,
-    ),
-
-  setPaymentMethodPrimary: async (id: string) =>
-    requestAction(
-      HttpRequestUtility.post(`${savedMethods}/${segment(id)}/${API_PATHS.makePrimary}`),
-      responseToModels(PaymentMethodModel, false),
-      handleErrorResponse,
+    answerOf<PaymentMethodsConfig>(mobileApi.get(API_PATHS.paymentMethodsDropinConfig)),
+  setPaymentMethodPrimary: (id: string) =>
+    modelOf(
+      mobileApi.post(`${API_PATHS.paymentMethods}/${segment(id)}/${API_PATHS.makePrimary}`),
+      PaymentMethodModel,
+      AS_SENT,
     ),
 };

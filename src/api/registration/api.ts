@@ -1,10 +1,4 @@
-import {
-  apiUrl,
-  HttpRequestUtility,
-  handleErrorResponse,
-  JSON_BODY,
-  requestAction,
-} from '@/api/http/request';
+import { answerOf, mobileApi } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 
 /** The sign-up form. */
@@ -45,16 +39,8 @@ const bodyOf = (form: Registration) => ({
 });
 
 export const RegistrationApi = {
-  registerUser: (form: Registration) =>
-    requestAction(
-      HttpRequestUtility.post(apiUrl(API_PATHS.register), bodyOf(form), JSON_BODY),
-      handleErrorResponse,
-    ),
-
+  registerUser: (form: Registration) => answerOf(mobileApi.post(API_PATHS.register, bodyOf(form))),
   /** The answer's token belongs to the link that verifies the e-mail address. */
   enrollUser: (form: Registration) =>
-    requestAction<{ emailToken?: string }>(
-      HttpRequestUtility.post(apiUrl(API_PATHS.enroll), bodyOf(form), JSON_BODY),
-      handleErrorResponse,
-    ),
+    answerOf<{ emailToken?: string }>(mobileApi.post(API_PATHS.enroll, bodyOf(form))),
 };

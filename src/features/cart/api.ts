@@ -1,21 +1,11 @@
-import {
-  HttpRequestUtility,
-  handleErrorResponse,
-  JSON_BODY,
-  requestAction,
-  responseToModels,
-} from '@/api/http/request';
+import { AS_SENT, mobileApi, modelOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
-import { EnvironmentConfig } from '@/core/config/environment';
 import type { ServiceResult } from '@/core/errors/requestError';
 import type { AddToCartTypes } from './addToCartTypes';
 import { CartModel } from './models';
 
-const address = (path: string) => `${EnvironmentConfig.ZOVODAREZA_BASEURL}${path}`;
-
 /** The API sends the cart with the records' own names. */
-const cartOf = (request: Promise<ServiceResult>) =>
-  requestAction(request, responseToModels(CartModel, false), handleErrorResponse);
+const cartOf = (request: Promise<ServiceResult>) => modelOf(request, CartModel, AS_SENT);
 
 export interface AddToCartPayload {
   addToCartType: AddToCartTypes;
@@ -35,56 +25,30 @@ export interface CartLineChange {
 }
 
 export const CartApi = {
-  getCart: () => cartOf(HttpRequestUtility.get(address(API_PATHS.cart))),
+  getCart: () => cartOf(mobileApi.get(API_PATHS.cart)),
 
   addToCart: ({ cartId, itemId, addToCartType, name: _, quantity, ...body }: AddToCartPayload) =>
     cartOf(
-      HttpRequestUtility.post(
-        address(API_PATHS.addToCart(cartId)),
-        {
-          ...body,
-          quantity: quantity ?? 1,
-          sku: itemId,
-          useSameDayDelivery: addToCartType === 'sameDay',
-        },
-        JSON_BODY,
-      ),
+      mobileApi.post(API_PATHS.addToCart(cartId), {
+        ...body,
+        quantity: quantity ?? 1,
+        sku: itemId,
+        useSameDayDelivery: addToCartType === 'sameDay',
+      }),
     ),
 
   updateCart: ({ cartId, itemId, ...changes }: CartLineChange) =>
-    cartOf(
-      HttpRequestUtility.post(address(API_PATHS.updateCart(cartId, itemId)), changes, JSON_BODY),
-    ),
+    cartOf(mobileApi.post(API_PATHS.updateCart(cartId, itemId), changes)),
 
   updateShippingAddress: (cartId: string, customerAddressId: string) =>
-    cartOf(
-      HttpRequestUtility.put(
-        address(API_PATHS.shippingAddress(cartId)),
-        {},
-        {
-          ...JSON_BODY,
-          params: { customerAddressId },
-        },
-      ),
-    ),
+    cartOf(mobileApi.put(API_PATHS.shippingAddress(cartId), {}, { customerAddressId })),
 
   updateBillingAddress: (cartId: string, customerAddressId: string) =>
-    cartOf(
-      HttpRequestUtility.put(
-        address(API_PATHS.billingAddress(cartId)),
-        {},
-        {
-          ...JSON_BODY,
-          params: { customerAddressId },
-        },
-      ),
-    ),
+    cartOf(mobileApi.put(API_PATHS.billingAddress(cartId), {}, { customerAddressId })),
 
   removeShippingMethod: (cartId: string) =>
-    HttpRequestUtility.delete(address(API_PATHS.removeCartShippingMethod(cartId))),
+    mobileApi.delete(API_PATHS.removeCartShippingMethod(cartId)),
 
   takeoverCart: (customerId: string, cartId: string) =>
-    cartOf(
-      HttpRequestUtility.post(address(API_PATHS.cartTakeover), { customerId, cartId }, JSON_BODY),
-    ),
+    cartOf(mobileApi.post(API_PATHS.cartTakeover, { customerId, cartId })),
 };

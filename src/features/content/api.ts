@@ -1,10 +1,5 @@
-import {
-  HttpRequestUtility,
-  handleErrorResponse,
-  JSON_BODY,
-  requestAction,
-  responseToModels,
-} from '@/api/http/request';
+import { HttpRequestUtility, JSON_BODY } from '@/api/http/request';
+import { AS_SENT, modelOf } from '@/api/http/service';
 import { CONTENT_PREVIEW_HOST_SUFFIX, EnvironmentConfig } from '@/core/config/environment';
 import { list, record } from '@/core/records/record';
 import type { RootState } from '@/core/store/state';
@@ -35,12 +30,12 @@ const FetchAnswer = record({ responses: list<OfferAnswer>() });
 export const ContentApi = {
   /** The document under a delivery key, with everything it links to. */
   getByKey: <Model>(key: string, model: (source: unknown) => Model, preview: Preview = PUBLISHED) =>
-    requestAction(
+    modelOf(
       HttpRequestUtility.get(
         `${baseOf(preview)}content/key/${segment(key)}?depth=all&format=inlined`,
       ),
-      responseToModels(model, false),
-      handleErrorResponse,
+      model,
+      AS_SENT,
     ),
 
   /** Many documents, asked for in groups one after another; a failed group is left out. */

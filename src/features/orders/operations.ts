@@ -1,20 +1,10 @@
-import {
-  HttpRequestUtility,
-  handleErrorResponse,
-  requestAction,
-  responseToModels,
-} from '@/api/http/request';
+import { AS_SENT, mobileApi, modelOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
-import { EnvironmentConfig } from '@/core/config/environment';
 import { operation } from '@/core/store/operation';
 import { OrdersResponseModel } from './models';
 
 export const getOnlineOrders = operation('getOnlineOrders', (page: number) =>
-  requestAction(
-    HttpRequestUtility.get(`${EnvironmentConfig.ZOVODAREZA_BASEURL}${API_PATHS.orders}`, { page }),
-    responseToModels(OrdersResponseModel, false),
-    handleErrorResponse,
-  ),
+  modelOf(mobileApi.get(API_PATHS.orders, { page }), OrdersResponseModel, AS_SENT),
 );
 
 export const getOrders = operation('getOrders', async (_: undefined, { dispatch }) => {

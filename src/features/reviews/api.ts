@@ -1,15 +1,7 @@
-import {
-  HttpRequestUtility,
-  handleErrorResponse,
-  requestAction,
-  responseToModels,
-} from '@/api/http/request';
+import { AS_SENT, mobileApi, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
-import { EnvironmentConfig } from '@/core/config/environment';
 import { segment } from '@/core/text/segment';
 import { CommentModel, ProductQuestionsModel } from './models';
-
-const { ZOVODAREZA_BASEURL } = EnvironmentConfig;
 
 export interface QuestionsPage {
   id: string;
@@ -20,24 +12,17 @@ export interface QuestionsPage {
 
 export const ProductQuestionsApi = {
   getProductQuestions: ({ id, limit, offset, sort }: QuestionsPage) =>
-    requestAction(
-      HttpRequestUtility.get(`${ZOVODAREZA_BASEURL}${API_PATHS.productQuestions(id)}`, {
-        limit,
-        offset,
-        sort,
-      }),
-      responseToModels(ProductQuestionsModel, false),
-      handleErrorResponse,
+    modelOf(
+      mobileApi.get(API_PATHS.productQuestions(id), { limit, offset, sort }),
+      ProductQuestionsModel,
+      AS_SENT,
     ),
 };
 
 export const CommentsApi = {
   getComments: (productId: string) =>
-    requestAction(
-      HttpRequestUtility.get(
-        `${ZOVODAREZA_BASEURL}${API_PATHS.products}/${segment(productId)}/${API_PATHS.comments}`,
-      ),
-      responseToModels<CommentModel[]>(CommentModel),
-      handleErrorResponse,
+    modelsOf(
+      mobileApi.get(`${API_PATHS.products}/${segment(productId)}/${API_PATHS.comments}`),
+      CommentModel,
     ),
 };

@@ -1,18 +1,8 @@
-import {
-  HttpRequestUtility,
-  handleErrorResponse,
-  requestAction,
-  responseToModels,
-} from '@/api/http/request';
+import { mobileApi, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
-import { EnvironmentConfig } from '@/core/config/environment';
 import { operation } from '@/core/store/operation';
 import { SavedListModel } from './models';
 
 export const getSavedLists = operation('getSavedList', () =>
-  requestAction(
-    HttpRequestUtility.get(`${EnvironmentConfig.ZOVODAREZA_BASEURL}${API_PATHS.savedList}`),
-    responseToModels<SavedListModel[]>(SavedListModel),
-    handleErrorResponse,
-  ),
+  modelsOf(mobileApi.get(API_PATHS.savedList), SavedListModel),
 );

@@ -1,16 +1,6 @@
-import {
-  apiUrl,
-  HttpRequestUtility,
-  handleErrorResponse,
-  JSON_BODY,
-  requestAction,
-} from '@/api/http/request';
+import { answerOf, mobileApi } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 
 export const CardCustomerLinkApi = {
-  unlinkCustomerWithCardAccount: () =>
-    requestAction(
-      HttpRequestUtility.delete(apiUrl(API_PATHS.cardCustomersUnlink), null, JSON_BODY),
-      handleErrorResponse,
-    ),
+  unlinkCustomerWithCardAccount: () => answerOf(mobileApi.delete(API_PATHS.cardCustomersUnlink)),
 };

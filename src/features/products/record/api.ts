@@ -1,16 +1,7 @@
-import {
-  HttpRequestUtility,
-  handleErrorResponse,
-  JSON_BODY,
-  requestAction,
-  responseToModels,
-} from '@/api/http/request';
+import { AS_SENT, answerOf, mobileApi, modelOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
-import { EnvironmentConfig } from '@/core/config/environment';
 import { segment } from '@/core/text/segment';
 import { ProductModel } from './models';
-
-const { ZOVODAREZA_BASEURL } = EnvironmentConfig;
 
 /** Counts for shoppers who have chosen no store. */
 const DEFAULT_STORE_ID = '098';
@@ -27,11 +18,7 @@ export interface InStockNotificationForm {
 
 export const ProductsApi = {
   getProductDetails: (productId: string) =>
-    requestAction(
-      HttpRequestUtility.get(`${ZOVODAREZA_BASEURL}${API_PATHS.productDetails(productId)}`),
-      responseToModels(ProductModel, false),
-      handleErrorResponse,
-    ),
+    modelOf(mobileApi.get(API_PATHS.productDetails(productId)), ProductModel, AS_SENT),
 
   submitInStockNotificationForm: ({
     firstName,
@@ -41,13 +28,14 @@ export const ProductsApi = {
     optIn,
     location = DEFAULT_STORE_ID,
   }: InStockNotificationForm) =>
-    requestAction(
-      HttpRequestUtility.post(
-        `${ZOVODAREZA_BASEURL}${API_PATHS.productNotificationForm}/${segment(productId)}`,
-        { firstName, lastName, email: emailAddress, productCode: productId, optIn, location },
-        JSON_BODY,
-      ),
-      undefined,
-      handleErrorResponse,
+    answerOf(
+      mobileApi.post(`${API_PATHS.productNotificationForm}/${segment(productId)}`, {
+        firstName,
+        lastName,
+        email: emailAddress,
+        productCode: productId,
+        optIn,
+        location,
+      }),
     ),
 };

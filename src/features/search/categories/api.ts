@@ -1,27 +1,9 @@
-import {
-  HttpRequestUtility,
-  handleErrorResponse,
-  requestAction,
-  responseToModels,
-} from '@/api/http/request';
+import { AS_SENT, mobileApi, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
-import { EnvironmentConfig } from '@/core/config/environment';
 import { AllMenusModel, CategoryDetailModel } from './models';
 
-const { ZOVODAREZA_BASEURL } = EnvironmentConfig;
-
 export const CategoryApi = {
-  getMenus: () =>
-    requestAction(
-      HttpRequestUtility.get(`${ZOVODAREZA_BASEURL}${API_PATHS.menus}`),
-      responseToModels(AllMenusModel, false),
-      handleErrorResponse,
-    ),
-
+  getMenus: () => modelOf(mobileApi.get(API_PATHS.menus), AllMenusModel, AS_SENT),
   getCategoryDetails: () =>
-    requestAction(
-      HttpRequestUtility.get(`${ZOVODAREZA_BASEURL}${API_PATHS.categoryDetails}`),
-      responseToModels<CategoryDetailModel[]>(CategoryDetailModel, false),
-      handleErrorResponse,
-    ),
+    modelsOf(mobileApi.get(API_PATHS.categoryDetails), CategoryDetailModel, AS_SENT),
 };

@@ -1,11 +1,5 @@
-import {
-  HttpRequestUtility,
-  handleErrorResponse,
-  JSON_BODY,
-  requestAction,
-} from '@/api/http/request';
+import { answerOf, mobileApi } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
-import { EnvironmentConfig } from '@/core/config/environment';
 import { UIMessages } from '@/core/constants/messages';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { type ProductSearchAnswer, readSearchAnswer } from './answer';
@@ -76,25 +70,19 @@ const searchEmployeeProducts = ({
   query = '',
   sortBy = getAlgoliaIndexName(),
 }: ProductSearchRequest) =>
-  requestAction(
-    HttpRequestUtility.post(
-      `${EnvironmentConfig.ZOVODAREZA_BASEURL}${API_PATHS.employeeSuggestedSearch}`,
-      {
-        indexName: sortBy,
-        query,
-        facets: ['*'],
-        facetFilters: escapeFacetFilters(facetFilters),
-        numericFilters,
-        page,
-        suggestionsIndexName: QUERY_SUGGESTIONS_INDEX,
-        popularFiltersIndexName: POPULAR_FILTERS_INDEX,
-        popularFilterString: parseSearchPopularFilterQuery(query, facetFilters),
-        analyticsTags: ALGOLIA_ANALYTICS_TAGS,
-      },
-      JSON_BODY,
-    ),
-    undefined,
-    handleErrorResponse,
+  answerOf(
+    mobileApi.post(API_PATHS.employeeSuggestedSearch, {
+      indexName: sortBy,
+      query,
+      facets: ['*'],
+      facetFilters: escapeFacetFilters(facetFilters),
+      numericFilters,
+      page,
+      suggestionsIndexName: QUERY_SUGGESTIONS_INDEX,
+      popularFiltersIndexName: POPULAR_FILTERS_INDEX,
+      popularFilterString: parseSearchPopularFilterQuery(query, facetFilters),
+      analyticsTags: ALGOLIA_ANALYTICS_TAGS,
+    }),
   );
 
 async function getAlgoliaProducts(

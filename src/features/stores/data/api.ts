@@ -1,9 +1,5 @@
-import {
-  HttpRequestUtility,
-  handleErrorResponse,
-  requestAction,
-  responseToModels,
-} from '@/api/http/request';
+import { HttpRequestUtility } from '@/api/http/request';
+import { mobileApi, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { EnvironmentConfig } from '@/core/config/environment';
 import { segment } from '@/core/text/segment';
@@ -15,35 +11,18 @@ import {
   StoreModel,
 } from './models';
 
-const { ZOVODAREZA_BASEURL, AMPLIENCE_API_BASEURL } = EnvironmentConfig;
-
 const document = <Model>(key: string, model: (source: unknown) => Model) =>
-  requestAction(
-    HttpRequestUtility.get(`${AMPLIENCE_API_BASEURL}content/key/${segment(key)}`),
-    responseToModels(model),
-    handleErrorResponse,
+  modelOf(
+    HttpRequestUtility.get(`${EnvironmentConfig.AMPLIENCE_API_BASEURL}content/key/${segment(key)}`),
+    model,
   );
 
 export const StoresApi = {
-  stores: () =>
-    requestAction(
-      HttpRequestUtility.get(`${ZOVODAREZA_BASEURL}${API_PATHS.stores}`),
-      responseToModels<StoreModel[]>(StoreModel),
-      handleErrorResponse,
-    ),
+  stores: () => modelsOf(mobileApi.get(API_PATHS.stores), StoreModel),
   getStoreById: (id: string) =>
-    requestAction(
-      HttpRequestUtility.get(`${ZOVODAREZA_BASEURL}${API_PATHS.stores}/${segment(id)}`),
-      responseToModels(StoreDetailsModel),
-      handleErrorResponse,
-    ),
+    modelOf(mobileApi.get(`${API_PATHS.stores}/${segment(id)}`), StoreDetailsModel),
   getStoreByDeliveryKey: (id: string) => document(id, AmplienceStoreModel),
   getStoreHours: (id: string) => document(`${id}-hours`, StoreHoursModel),
   /** The server finds the place of the phone by itself. */
-  getGeolocation: () =>
-    requestAction(
-      HttpRequestUtility.get(`${ZOVODAREZA_BASEURL}${API_PATHS.geolocation}`),
-      responseToModels(GeolocationModel),
-      handleErrorResponse,
-    ),
+  getGeolocation: () => modelOf(mobileApi.get(API_PATHS.geolocation), GeolocationModel),
 };

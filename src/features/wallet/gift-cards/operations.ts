@@ -1,18 +1,8 @@
-import {
-  HttpRequestUtility,
-  handleErrorResponse,
-  requestAction,
-  responseToModels,
-} from '@/api/http/request';
+import { AS_SENT, mobileApi, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
-import { EnvironmentConfig } from '@/core/config/environment';
 import { operation } from '@/core/store/operation';
 import { GiftCardModel } from './models';
 
 export const getGiftCards = operation('getGiftCards', () =>
-  requestAction(
-    HttpRequestUtility.get(`${EnvironmentConfig.ZOVODAREZA_BASEURL}${API_PATHS.giftCards}`),
-    responseToModels<GiftCardModel[]>(GiftCardModel, false),
-    handleErrorResponse,
-  ),
+  modelsOf(mobileApi.get(API_PATHS.giftCards), GiftCardModel, AS_SENT),
 );

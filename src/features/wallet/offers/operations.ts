@@ -1,23 +1,13 @@
 import { selectIsEmployee } from '@/api/account/selectors';
 import { waitForAccountCustomer } from '@/api/auth/waiting';
-import {
-  HttpRequestUtility,
-  handleErrorResponse,
-  requestAction,
-  responseToModels,
-} from '@/api/http/request';
+import { AS_SENT, mobileApi, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
-import { EnvironmentConfig } from '@/core/config/environment';
 import { operation } from '@/core/store/operation';
 import { getOffersContent } from '@/features/content/operations';
 import { AccountOffersModel } from './models';
 
 export const getAccountOffers = operation('getAccountOffers', () =>
-  requestAction(
-    HttpRequestUtility.get(`${EnvironmentConfig.ZOVODAREZA_BASEURL}${API_PATHS.accountOffers}`),
-    responseToModels<AccountOffersModel[]>(AccountOffersModel, false),
-    handleErrorResponse,
-  ),
+  modelsOf(mobileApi.get(API_PATHS.accountOffers), AccountOffersModel, AS_SENT),
 );
 
 /** The customer's offers and their content. Employees have none. */
