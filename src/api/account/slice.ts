@@ -47,41 +47,39 @@ const slice = createSlice({
       state.error = null;
     },
   },
-  extraReducers: (builder) => {
+  extraReducers: reactions((on, builder) => {
     builder.addCase(otherCustomerSignedIn, (state) => {
       state.customerGroups = [];
     });
 
-    reactions<AccountState>((on) => {
-      for (const type of ['getAccountInfo', 'accountEditProfile', 'setAccountCurbsideVehicle']) {
-        on<AccountModel>(type, { pending: 'isPending' })
-          .fulfilled((state, customer) => {
-            state.customer = customer;
-            if (customer.customerGroups.length) state.customerGroups = customer.customerGroups;
-          })
-          .rejected((state, error) => {
-            state.error = error ?? null;
-          });
-      }
-
-      const changes = {
-        accountNewPassword: 'isPending',
-        checkEGiftCardRewardsEnabledOnAccount: 'isPending',
-        checkHasQuorvelVisaStatus: 'isPendingVisaCheck',
-        setAccountEGiftCardRewardsEnabled: 'isPendingEGiftCardRewardsEnabled',
-      } as const;
-      for (const [type, pending] of Object.entries(changes)) {
-        on<AccountModel>(type, { pending, error: 'error' }).fulfilled((state, customer) => {
+    for (const type of ['getAccountInfo', 'accountEditProfile', 'setAccountCurbsideVehicle']) {
+      on<AccountModel>(type, { pending: 'isPending' })
+        .fulfilled((state, customer) => {
           state.customer = customer;
+          if (customer.customerGroups.length) state.customerGroups = customer.customerGroups;
+        })
+        .rejected((state, error) => {
+          state.error = error ?? null;
         });
-      }
+    }
 
-      on('deleteAccount', { pending: 'isPending', error: 'error' }).fulfilled((state, answer) => {
-        state.customer = AccountModel(answer);
+    const changes = {
+      accountNewPassword: 'isPending',
+      checkEGiftCardRewardsEnabledOnAccount: 'isPending',
+      checkHasQuorvelVisaStatus: 'isPendingVisaCheck',
+      setAccountEGiftCardRewardsEnabled: 'isPendingEGiftCardRewardsEnabled',
+    } as const;
+    for (const [type, pending] of Object.entries(changes)) {
+      on<AccountModel>(type, { pending, error: 'error' }).fulfilled((state, customer) => {
+        state.customer = customer;
       });
-      on('setWalletEnhancedSecurity', { pending: 'isPendingEnhancedSecurity', error: 'error' });
-    })(builder);
-  },
+    }
+
+    on('deleteAccount', { pending: 'isPending', error: 'error' }).fulfilled((state, answer) => {
+      state.customer = AccountModel(answer);
+    });
+    on('setWalletEnhancedSecurity', { pending: 'isPendingEnhancedSecurity', error: 'error' });
+  }),
 });
 
 export const {

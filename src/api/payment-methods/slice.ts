@@ -48,46 +48,44 @@ const slice = createSlice({
       paymentMethodsConfig,
     }),
   },
-  extraReducers: (builder) => {
+  extraReducers: reactions((on, builder) => {
     builder.addCase(shopperChanged, (state) => {
       state.paymentMethodsConfig = null;
     });
 
-    reactions<PaymentMethodsState>((on) => {
-      for (const [type, message] of Object.entries(MESSAGES)) {
-        on(type, { pending: 'isPending' })
-          .pending(({ error }) => {
-            delete error[type];
-          })
-          .rejected(({ error }) => {
-            error[type] = message;
-          });
-      }
-      on(getPaymentMethods).fulfilled((state, paymentMethods) => {
+    for (const [type, message] of Object.entries(MESSAGES)) {
+      on(type, { pending: 'isPending' })
+        .pending(({ error }) => {
+          delete error[type];
+        })
+        .rejected(({ error }) => {
+          error[type] = message;
+        });
+    }
+    on(getPaymentMethods).fulfilled((state, paymentMethods) => {
+      state.paymentMethods = paymentMethods;
+      state.newlyAddedPaymentId = '';
+    });
+    on(addPaymentMethod).fulfilled((state, { id }) => {
+      state.newlyAddedPaymentId = id;
+    });
+    on(getPaymentMethodsConfig).fulfilled((state, config) => {
+      state.paymentMethodsConfig = config;
+    });
+
+    on<Partial<PaymentMethodsState>>('startCheckout').fulfilled((state, checkout) => {
+      state.paymentMethods = checkout.paymentMethods ?? state.paymentMethods;
+      state.paymentMethodsConfig = checkout.paymentMethodsConfig ?? state.paymentMethodsConfig;
+    });
+    on<{ paymentMethods: PaymentMethodModel[] }>('takeoverCart')
+      .pending(({ error }) => {
+        delete error[getPaymentMethods.typePrefix];
+      })
+      .fulfilled((state, { paymentMethods }) => {
         state.paymentMethods = paymentMethods;
         state.newlyAddedPaymentId = '';
       });
-      on(addPaymentMethod).fulfilled((state, { id }) => {
-        state.newlyAddedPaymentId = id;
-      });
-      on(getPaymentMethodsConfig).fulfilled((state, config) => {
-        state.paymentMethodsConfig = config;
-      });
-
-      on<Partial<PaymentMethodsState>>('startCheckout').fulfilled((state, checkout) => {
-        state.paymentMethods = checkout.paymentMethods ?? state.paymentMethods;
-        state.paymentMethodsConfig = checkout.paymentMethodsConfig ?? state.paymentMethodsConfig;
-      });
-      on<{ paymentMethods: PaymentMethodModel[] }>('takeoverCart')
-        .pending(({ error }) => {
-          delete error[getPaymentMethods.typePrefix];
-        })
-        .fulfilled((state, { paymentMethods }) => {
-          state.paymentMethods = paymentMethods;
-          state.newlyAddedPaymentId = '';
-        });
-    })(builder);
-  },
+  }),
 });
 
 export const { clearUserPaymentMethodsState } = slice.actions;

@@ -51,19 +51,8 @@ function mark<State>(state: Draft<State>, field: keyof Draft<State>, type: strin
   state[field] = marked as never;
 }
 
-/**
- * How a slice follows operations, for the `extraReducers` of `createSlice`:
- *
- *   extraReducers: reactions((on) => {
- *     on(getStores, { pending: 'isPending', error: 'error' })
- *       .fulfilled((state, stores) => { state.list = stores; });
- *   })
- */
-export function reactions<State>(describe: (on: On<State>) => void) {
-  const handlers = new Map<string, Handler[]>();
-  const add = (type: string, handler: unknown) =>
-    handlers.set(type, [...(handlers.get(type) ?? []), handler as Handler]);
-
+/** The `on` of `reactions`; `add` takes what is to be done at each step of an operation. */
+function following<State>(add: (type: string, handler: unknown) => void): On<State> {
   const on = (subject: string | { typePrefix: string }, marks: Marks<State> = {}) => {
     const prefix = typeof subject === 'string' ? subject : subject.typePrefix;
     const { pending, error } = marks;
@@ -110,13 +99,30 @@ export function reactions<State>(describe: (on: On<State>) => void) {
     }
     return reaction;
   };
-  describe(on as On<State>);
+  return on as On<State>;
+}
 
-  return (builder: ActionReducerMapBuilder<State>) => {
+/**
+ * How a slice follows operations, for the `extraReducers` of `createSlice`. What follows a plain
+ * action goes to the builder:
+ *
+ *   extraReducers: reactions((on, builder) => {
+ *     on(getStores, { pending: 'isPending', error: 'error' })
+ *       .fulfilled((state, stores) => { state.list = stores; });
+ *     builder.addCase(shopperChanged, () => initialState);
+ *   })
+ */
+export const reactions =
+  <State>(describe: (on: On<State>, builder: ActionReducerMapBuilder<State>) => void) =>
+  (builder: ActionReducerMapBuilder<State>): void => {
+    const handlers = new Map<string, Handler[]>();
+    const on = following<State>((type, handler) =>
+      handlers.set(type, [...(handlers.get(type) ?? []), handler as Handler]),
+    );
+    describe(on, builder);
     for (const [type, steps] of handlers) {
       builder.addCase(type, (state, action) => {
         for (const step of steps) step(state as never, action as never);
       });
     }
   };
-}

@@ -26,17 +26,15 @@ const slice = createSlice({
   name: 'registry',
   initialState,
   reducers: {},
-  extraReducers: (builder) => {
+  extraReducers: reactions((on, builder) => {
     builder.addCase(shopperChanged, () => initialState);
-    reactions<RegistryState>((on) => {
-      on(getAccountRegistries, { pending: 'isPendingGetRegistries' }).fulfilled(
-        (state, registries) => {
-          state.accountRegistryIds = registries.map(({ id }) => id);
-          state.accountRegistries = Object.fromEntries(registries.map((one) => [one.id, one]));
-        },
-      );
-    })(builder);
-  },
+    on(getAccountRegistries, { pending: 'isPendingGetRegistries' }).fulfilled(
+      (state, registries) => {
+        state.accountRegistryIds = registries.map(({ id }) => id);
+        state.accountRegistries = Object.fromEntries(registries.map((one) => [one.id, one]));
+      },
+    );
+  }),
 });
 
 export const registryReducer = slice.reducer;
