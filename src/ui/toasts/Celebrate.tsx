@@ -1,14 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Animation } from '@/platform/Animation';
 import confetti from './confetti.animation.json';
 
 /** One burst of confetti, in a square as wide as the toast. */
 export function Celebrate({ bottom }: { bottom: number }) {
-  return (
-    <View style={[styles.confetti, { bottom }]}>
-      <Animation source={confetti} style={StyleSheet.absoluteFill} />
-    </View>
-  );
+  return <Animation source={confetti} style={[styles.confetti, { bottom }]} />;
 }
 
 const styles = StyleSheet.create({
