@@ -3,8 +3,7 @@ import type { RootState } from '@/core/store/state';
 import { convertToSentence } from '@/core/text/lists';
 import { selectVariant } from '@/features/products/details/chosenVariant';
 import { selectStoresWhereProductIsAvailable } from '@/features/products/messages/availability';
-import { selectStoreById, selectStoreId, selectStoreIds } from './data/selectors';
-import { fullAddress } from './hours/selectors';
+import { selectStoreId, selectStoreIds } from './data/selectors';
 
 const MOST_SHOWN = 3;
 
@@ -28,22 +27,3 @@ export const selectMakeSelectionsForStoreAvailabilityMessage = createSelector(
     return names ? `Select ${names} to view store availability.` : null;
   },
 );
-
-/** The listed store where an order is picked up; empty when there is none. */
-export function selectStoreIdByOrderNumber(state: RootState, orderNumber: string): string {
-  const shipments = state.orders.orderDetails[orderNumber]?.orderShipments ?? [];
-  const listed = shipments.find(({ pickupStoreId = '' }) => selectStoreById(state, pickupStoreId));
-  if (listed?.pickupStoreId) return listed.pickupStoreId;
-  const name = shipments[0]?.destinationAddress?.fullName;
-  if (!name) return '';
-  return selectStoreIds(state).find((id) => selectStoreById(state, id)?.name === name) ?? '';
-}
-
-export const selectShowStoreInfo = (state: RootState, orderNumber: string): boolean =>
-  selectStoreIdByOrderNumber(state, orderNumber) !== '';
-
-/** The address of an order's first pick-up. */
-export const selectStoreFullAddressFromOrder = (state: RootState, orderNumber: string): string => {
-  const shipments = state.orders.orderDetails[orderNumber]?.orderShipments ?? [];
-  return fullAddress(shipments.find(({ isPickup }) => isPickup)?.destinationAddress);
-};

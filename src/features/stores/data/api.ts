@@ -3,13 +3,8 @@ import { mobileApi, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { EnvironmentConfig } from '@/core/config/environment';
 import { segment } from '@/core/text/segment';
-import {
-  AmplienceStoreModel,
-  GeolocationModel,
-  StoreDetailsModel,
-  StoreHoursModel,
-  StoreModel,
-} from './models';
+import { GeolocationModel } from './geolocation';
+import { AmplienceStoreModel, StoreDetailsModel, StoreHoursModel, StoreModel } from './models';
 
 const document = <Model>(key: string, model: (source: unknown) => Model) =>
   modelOf(

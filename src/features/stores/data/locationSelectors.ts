@@ -5,9 +5,14 @@ import { selectStoreById, selectStoreName, selectStorePostalCode } from './selec
 
 const MAP_START = { latitude: 46.8604009, longitude: -96.8307782 };
 const WITHOUT_A_PLACE = { latitude: 47.89325, longitude: -97.07345 };
+const UNKNOWN = { latitude: 0, longitude: 0 };
 
-export const selectMapStartLocation = ({ location: { location } }: RootState) =>
-  location ?? MAP_START;
+const selectPlace = (state: RootState) => state.location.location;
+
+export const selectMapStartLocation = createSelector(selectPlace, (place) => {
+  const { latitude, longitude } = place ?? MAP_START;
+  return { latitude, longitude };
+});
 
 export const selectLocationIsEnabled = (state: RootState) =>
   state.location.permissions?.granted ?? false;
@@ -22,7 +27,7 @@ export const selectUsingLocationServices = (state: RootState) =>
 export const selectCustomPostalCode = (state: RootState) => state.location.customPostalCode;
 
 export const selectSameDayDeliveryPostalCode = (state: RootState): string =>
-  state.location.location?.postalCode ||
+  selectPlace(state)?.postalCode ||
   selectCustomPostalCode(state) ||
   selectPrimaryAddressPostalCode(state) ||
   selectStorePostalCode(state) ||
@@ -31,20 +36,20 @@ export const selectSameDayDeliveryPostalCode = (state: RootState): string =>
 export function selectLocationPostalCode(state: RootState): string {
   const [storeCode = ''] = (state.storeById.storeDetails?.zip ?? '').split('-', 1);
   if (storeCode || !selectLocationIsEnabled(state)) return storeCode;
-  return state.location.location?.postalCode ?? '';
+  return selectPlace(state)?.postalCode ?? '';
 }
 
 export const selectLocationMessage = (state: RootState) =>
-  `Stores near ${selectCustomPostalCode(state) || state.location.location?.postalCode || 'you'}`;
+  `Stores near ${selectCustomPostalCode(state) || selectPlace(state)?.postalCode || 'you'}`;
 
 /** Where a map opens: at a store, else at the phone, else somewhere fixed. */
 export const selectStoreMapLocation = createSelector(
-  (state: RootState, storeId?: string) => storeId && selectStoreById(state, storeId),
-  (state: RootState, storeId?: string) => (storeId ? selectStoreName(state, storeId) : ''),
-  (state: RootState) => state.location.location,
-  (_: RootState, storeId?: string) => Boolean(storeId),
-  (store, name, location, isStore) => {
-    const { latitude = 0, longitude = 0 } = (isStore ? store : (location ?? WITHOUT_A_PLACE)) || {};
+  selectPlace,
+  (state: RootState, storeId = '') => selectStoreById(state, storeId),
+  (state: RootState, storeId = '') => (storeId ? selectStoreName(state, storeId) : ''),
+  (_: RootState, storeId = '') => storeId !== '',
+  (place, store, name, isStore) => {
+    const { latitude, longitude } = isStore ? (store ?? UNKNOWN) : (place ?? WITHOUT_A_PLACE);
     return { latitude, longitude, isStore, name };
   },
 );

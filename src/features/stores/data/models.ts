@@ -1,4 +1,4 @@
-import { nested, type RecordOf, record } from '@/core/records/record';
+import { list, nested, type RecordOf, record } from '@/core/records/record';
 
 const address = { address1: '', address2: '', city: '', zip: '', stateCode: '' };
 const place = { latitude: 0, longitude: 0, distance: 0 };
@@ -7,10 +7,14 @@ export const StoreModel = record({
   id: '',
   /** Names the store in stock records and cart requests; begins with the id and a hyphen. */
   key: '',
+  inventoryId: '',
   name: '',
   ...address,
-  ...place,
   phone: '',
+  ...place,
+  preferredStoreEligible: false,
+  pickupEligible: true,
+  disableAltPickup: false,
   sameDayDeliveryEnabled: false,
   withinSameDayDeliveryRadius: false,
   /** Pick-up is switched off; comes from the store's content document. */
@@ -18,20 +22,30 @@ export const StoreModel = record({
 });
 export type StoreModel = RecordOf<typeof StoreModel>;
 
+export const CurrentHoursModel = record({ openTime: '', closeTime: '' });
+
 export const StoreDetailsModel = record({
   id: '',
   name: '',
   ...address,
   ...place,
+  inventoryId: '',
   phone: '',
   curbsidePhone: '',
+  facebookUrl: '',
   pickupEligible: true,
+  features: list<string>(),
+  description: '',
+  showHolidayHours: true,
+  currentStoreHours: nested(CurrentHoursModel),
+  holidayHours: '',
   saturdayCloseTime: '',
   saturdayOpenTime: '',
   sundayCloseTime: '',
   sundayOpenTime: '',
   weekdayCloseTime: '',
   weekdayOpenTime: '',
+  disableAltPickup: false,
 });
 export type StoreDetailsModel = RecordOf<typeof StoreDetailsModel>;
 
@@ -63,15 +77,22 @@ const dayFields = Object.fromEntries(
   }),
 ) as DayFields;
 
-export const StoreHoursContentModel = record(dayFields);
+export const StoreHoursContentModel = record({
+  storeID: '',
+  storeName: '',
+  storeTimeZone: 'US/Central',
+  ...dayFields,
+});
 export type StoreHoursContentModel = RecordOf<typeof StoreHoursContentModel>;
 
 export const StoreHoursModel = record({ content: nested(StoreHoursContentModel) });
 
-export const AmplienceStoreModel = record({
+const StoreDocument = record({
   content: nested(record({ general: nested(record({ bopisOff: false })) })),
 });
 
-export const GeolocationModel = record({
-  location: nested(record({ postal: '', latitude: 0, longitude: 0 })),
-});
+/** A store's content document, which can switch pick-up off. */
+export function AmplienceStoreModel(source?: unknown) {
+  const { content } = StoreDocument(source);
+  return { content, isBopisOff: content.general.bopisOff === true };
+}

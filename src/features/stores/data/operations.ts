@@ -39,7 +39,7 @@ export const fetchBopisStatus = operation(
     const statuses = await Promise.all(
       Object.values(getState().stores.entities).map(async ({ id, key }) => {
         const { data } = await StoresApi.getStoreByDeliveryKey(id);
-        return [key, data?.content.general.bopisOff === true] as const;
+        return [key, data?.isBopisOff ?? false] as const;
       }),
     );
     return { data: Object.fromEntries(statuses) };
@@ -63,7 +63,7 @@ export const withBopisStatus = (store: StoreModel, statuses: Record<string, bool
 });
 
 /** The store for a shopper who has chosen none. */
-export function autoSelectedStore(stores: StoreModel[]): StoreModel | undefined {
+export function _autoSelectedStoreFilter(stores: StoreModel[]): StoreModel | undefined {
   return (
     stores.find(({ id }) => id === FIRST_CHOICE) ??
     stores.find(({ id }) => !PASSED_OVER.includes(id)) ??
@@ -79,7 +79,7 @@ export const getStores = operation(
     const state = getState();
     const isFresh = isBopisStatusFresh(state);
     if (!isFresh) dispatch(fetchBopisStatus());
-    const storeId = state.stores.selectedStoreId || autoSelectedStore(data)?.id;
+    const storeId = state.stores.selectedStoreId || _autoSelectedStoreFilter(data)?.id;
     if (storeId) dispatch(getStoreHours(storeId));
     const statuses = isFresh ? state.stores.bopisStatusCache : {};
     return { data: data.map((store) => withBopisStatus(store, statuses)), status };
@@ -106,5 +106,5 @@ export const getGeolocation = operation('getGeolocation', async () => {
     logNonFatal(failure, `Failed to store ${key}`),
   );
   const { postal, latitude, longitude } = data.location;
-  return { data: { postalCode: postal || DEFAULT_POSTAL_CODE, latitude, longitude }, status };
+  return { data: { postalCode: postal ?? DEFAULT_POSTAL_CODE, latitude, longitude }, status };
 });

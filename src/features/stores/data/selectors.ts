@@ -26,37 +26,22 @@ export const selectStoreById = (state: RootState, storeId: string): StoreModel |
 export const selectSelectedStore = (state: RootState) =>
   selectStoreById(state, selectStoreId(state)) ?? null;
 
-/** A store as screens show it, with its distance from the shopper. */
-export interface StoreSummary
-  extends Pick<
-    StoreModel,
-    | 'id'
-    | 'key'
-    | 'distance'
-    | 'name'
-    | 'address1'
-    | 'address2'
-    | 'city'
-    | 'stateCode'
-    | 'zip'
-    | 'phone'
-    | 'sameDayDeliveryEnabled'
-    | 'withinSameDayDeliveryRadius'
-  > {
-  pickupEligible: boolean;
-  /** Whole miles from the shopper. */
-  haversine: number;
-}
-
-function summaryOf(store: StoreModel, userLat: number, userLong: number): StoreSummary {
-  const { bopisOff, latitude, longitude, ...shown } = store;
+function summaryOf(
+  { bopisOff, latitude, longitude, ...store }: StoreModel,
+  userLat: number,
+  userLong: number,
+) {
   return {
-    ...shown,
+    ...store,
     distance: Math.floor(store.distance),
     pickupEligible: !bopisOff,
+    /** Whole miles from the shopper. */
     haversine: Math.floor(haversineDistance(userLat, userLong, latitude, longitude)),
   };
 }
+
+/** A store as screens show it. */
+export type StoreSummary = ReturnType<typeof summaryOf>;
 
 const selectSummaries = createSelector(
   (state: RootState) => state.stores.entities,
@@ -87,7 +72,7 @@ export function selectSameDayDeliveryAvailable(state: RootState): boolean {
 }
 
 export function selectStoreName(state: RootState, storeId = ''): string {
-  const id = storeId && storeId.padStart(3, '0');
+  const id = storeId ? storeId.padStart(3, '0') : '';
   return NAMED_WITHOUT_LISTING[id] ?? selectStoreById(state, id)?.name ?? ONLINE;
 }
 

@@ -56,7 +56,7 @@ declare module '@/core/store/state' {
 const NOT_LISTED = '067';
 
 /** The stores to show, in order of their names. */
-function listed(stores: StoreModel[]): Pick<StoresState, 'ids' | 'entities'> {
+function _createStoresEntityMap(stores: StoreModel[]): Pick<StoresState, 'ids' | 'entities'> {
   const byName = stores
     .filter(({ id }) => id !== NOT_LISTED)
     .sort((first, second) => first.name.localeCompare(second.name));
@@ -70,40 +70,38 @@ const slice = createSlice({
   name: 'stores',
   initialState,
   reducers: {},
-  extraReducers: (builder) => {
+  extraReducers: reactions((on, builder) => {
     builder.addCase(setSelectedStoreId, (state, { payload }) => {
       state.selectedStoreId = payload;
     });
-    reactions<StoresState>((on) => {
-      on(getStores, { pending: 'isPending', error: 'error' }).fulfilled((state, stores) => {
-        Object.assign(state, listed(stores));
-      });
-      on(getDefaultStore, { pending: 'isPendingDefaultStore', error: 'error' }).fulfilled(
-        (state, stores) => {
-          Object.assign(state, listed(stores));
-        },
-      );
-      on(getSameDayStores, { pending: 'isPending', error: 'error' }).fulfilled((state, stores) => {
-        state.sameDayEntities = listed(stores).entities;
-      });
-      on(getStoreHours, { pending: 'isPendingStoreHours', error: 'error' }).fulfilled(
-        (state, { content }, storeId) => {
-          state.storeHours[storeId] = content;
-        },
-      );
-      on(fetchBopisStatus).fulfilled((state, statuses) => {
-        state.bopisStatusCache = statuses;
-        state.bopisStatusLastFetched = Date.now();
-        for (const store of Object.values(state.entities)) {
-          state.entities[store.id] = withBopisStatus(store, statuses);
-        }
-      });
-      on(getGeolocation, { error: 'error' }).fulfilled((state, { latitude, longitude }) => {
-        state.userLat = latitude;
-        state.userLong = longitude;
-      });
-    })(builder);
-  },
+    on(getStores, { pending: 'isPending', error: 'error' }).fulfilled((state, stores) => {
+      Object.assign(state, _createStoresEntityMap(stores));
+    });
+    on(getDefaultStore, { pending: 'isPendingDefaultStore', error: 'error' }).fulfilled(
+      (state, stores) => {
+        Object.assign(state, _createStoresEntityMap(stores));
+      },
+    );
+    on(getSameDayStores, { pending: 'isPending', error: 'error' }).fulfilled((state, stores) => {
+      state.sameDayEntities = _createStoresEntityMap(stores).entities;
+    });
+    on(getStoreHours, { pending: 'isPendingStoreHours', error: 'error' }).fulfilled(
+      (state, { content }, storeId) => {
+        state.storeHours[storeId] = content;
+      },
+    );
+    on(fetchBopisStatus).fulfilled((state, statuses) => {
+      state.bopisStatusCache = statuses;
+      state.bopisStatusLastFetched = Date.now();
+      for (const store of Object.values(state.entities)) {
+        state.entities[store.id] = withBopisStatus(store, statuses);
+      }
+    });
+    on(getGeolocation, { error: 'error' }).fulfilled((state, { latitude, longitude }) => {
+      state.userLat = latitude ?? 0;
+      state.userLong = longitude ?? 0;
+    });
+  }),
 });
 
 export const storesReducer = slice.reducer;

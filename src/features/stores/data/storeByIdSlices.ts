@@ -20,7 +20,7 @@ declare module '@/core/store/state' {
   }
 }
 
-const titleCase = (name: string) =>
+const formatStoreName = (name: string) =>
   name
     .toLowerCase()
     .split(' ')
@@ -35,7 +35,7 @@ export const storeByIdReducer = createSlice({
     on(getStoreById, { pending: 'isPending', error: 'error' }).fulfilled((state, details) => {
       state.storeDetails = {
         ...details,
-        name: titleCase(details.name),
+        name: formatStoreName(details.name),
         phone: StringUtility.formatPhoneNumber(details.phone),
       };
     });

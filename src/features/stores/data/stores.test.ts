@@ -2,7 +2,12 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { testSandbox } from '@/testing/sandbox';
 import { testStore } from '@/testing/store';
 import { StoreModel } from './models';
-import { autoSelectedStore, getStoreHours, getStores, setSelectedStoreId } from './operations';
+import {
+  _autoSelectedStoreFilter,
+  getStoreHours,
+  getStores,
+  setSelectedStoreId,
+} from './operations';
 import { selectMyStore, selectStoreName } from './selectors';
 import { storesReducer } from './slice';
 
@@ -43,7 +48,8 @@ test('a failed load keeps the list and the choice', async () => {
 });
 
 test('which store a shopper without one is given', () => {
-  const choice = (...ids: string[]) => autoSelectedStore(ids.map((id) => StoreModel({ id })))?.id;
+  const choice = (...ids: string[]) =>
+    _autoSelectedStoreFilter(ids.map((id) => StoreModel({ id })))?.id;
   expect(choice('016', '101', '098')).toBe('098');
   expect(choice('016', '020', '101')).toBe('101');
   expect(choice('020', '016')).toBe('020');

@@ -1,22 +1,25 @@
 import { compareTime, convertTo12Hour, createDayMapping, type DayHours } from '@/core/format/times';
 import type { StoreDetailsModel } from '../data/models';
 
-interface OpenHours {
-  open: string | null;
-  close: string | null;
-  dayOfWeek: string | null;
+/** A day's hours as the shopper reads them; empty texts when there are none. */
+export interface StoreHoursOpenModel {
+  open: string;
+  close: string;
+  dayOfWeek: string;
 }
 
-export interface StoreHoursStatus {
+export interface StoreHoursStatusModel {
   isOpen: boolean;
-  currentHours: OpenHours;
-  nextOpen: OpenHours;
+  currentHours: StoreHoursOpenModel;
+  nextOpen: StoreHoursOpenModel;
 }
 
-const inWords = (day?: DayHours): OpenHours => ({
-  open: convertTo12Hour(day?.openTime ?? ''),
-  close: convertTo12Hour(day?.closeTime ?? ''),
-  dayOfWeek: day?.dayOfWeek ?? '',
+const NO_HOURS: DayHours = { openTime: '', closeTime: '', dayOfWeek: '' };
+
+const inWords = ({ openTime, closeTime, dayOfWeek }: DayHours): StoreHoursOpenModel => ({
+  open: convertTo12Hour(openTime),
+  close: convertTo12Hour(closeTime),
+  dayOfWeek,
 });
 
 /** Whether a store is open at a weekday (0 for Sunday) and 24-hour time, and when it opens next. */
@@ -24,16 +27,17 @@ export function computeStoreHours(
   details: StoreDetailsModel | null,
   day: number,
   time: string,
-): StoreHoursStatus | null {
+): StoreHoursStatusModel | null {
   if (!details) return null;
-  const days = createDayMapping(details);
-  const today = days[day];
-  const isStillToOpen = Boolean(today?.openTime) && time < (today?.openTime ?? '');
-  const nextDays = [1, 2, 3, 4, 5, 6, 7].map((ahead) => days[(day + ahead) % 7]);
+  const week = createDayMapping(details);
+  const [today = NO_HOURS, ...nextDays] = [0, 1, 2, 3, 4, 5, 6, 7].map(
+    (ahead) => week[(day + ahead) % 7] ?? NO_HOURS,
+  );
+  const opensToday = time < today.openTime;
+  const nextDay = nextDays.find(({ openTime }) => openTime) ?? NO_HOURS;
   return {
-    isOpen:
-      Boolean(today?.openTime) && compareTime(time, today?.openTime ?? '', today?.closeTime ?? ''),
+    isOpen: compareTime(time, today.openTime, today.closeTime),
     currentHours: inWords(today),
-    nextOpen: inWords(isStillToOpen ? today : nextDays.find((next) => next?.openTime)),
+    nextOpen: inWords(opensToday ? today : nextDay),
   };
 }

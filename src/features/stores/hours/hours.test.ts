@@ -1,30 +1,37 @@
 import dayjs from 'dayjs';
-import { describe, expect, test } from 'vitest';
+import { afterEach, describe, expect, test, vi } from 'vitest';
+import { testStore } from '@/testing/store';
 import { StoreDetailsModel, StoreHoursContentModel } from '../data/models';
 import { computeStoreHours } from './computeStoreHours';
 import { haversineDistance } from './distance';
-import { closingSoon, hoursText, isOpenNow, isStoreOpen } from './openingHours';
+import { isStoreOpen } from './openingHours';
+import {
+  selectIsStoreOpenById,
+  selectSelectedStoreHoursString,
+  selectShouldShowClosingSoonWarning,
+} from './selectors';
 
-// 2026-12-21 is a Monday.
-const monday = (time: string) => dayjs(`2026-12-21T${time}`);
-
-describe('open at a moment', () => {
-  test.each([
-    ['9:00 AM', '9:00 PM', '08:59:59', false],
-    ['9:00 AM', '9:00 PM', '09:00:00', true],
-    ['9:00 AM', '9:00 PM', '20:59:59', true],
-    ['9:00 AM', '9:00 PM', '21:00:00', false],
-    ['12:00 PM', '12:00 AM', '11:59:00', false],
-    ['12:00 PM', '12:00 AM', '23:59:00', true],
-    ['10:00 AM', '1:00 AM', '23:30:00', true],
-    ['10:00 AM', '1:00 AM', '00:30:00', false],
-    ['nonsense', '9:00 PM', '12:00:00', false],
-  ])('%s to %s at %s: %s', (open, close, time, expected) => {
-    expect(isStoreOpen(monday(time), open, close)).toBe(expected);
-  });
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllEnvs();
 });
 
-describe('a store with its week', () => {
+test.each([
+  ['9:00 AM', '9:00 PM', '08:59:59', false],
+  ['9:00 AM', '9:00 PM', '09:00:00', true],
+  ['9:00 AM', '9:00 PM', '20:59:59', true],
+  ['9:00 AM', '9:00 PM', '21:00:00', false],
+  ['12:00 PM', '12:00 AM', '11:59:00', false],
+  ['12:00 PM', '12:00 AM', '23:59:00', true],
+  ['10:00 AM', '1:00 AM', '23:30:00', true],
+  ['10:00 AM', '1:00 AM', '00:30:00', false],
+  ['nonsense', '9:00 PM', '12:00:00', false],
+  ['9:00 AM', '', '12:00:00', false],
+])('from %s to %s a store is open at %s: %s', (open, close, time, expected) => {
+  expect(isStoreOpen(dayjs(`2026-12-21T${time}`), open, close)).toBe(expected);
+});
+
+describe.each(['UTC', 'America/Los_Angeles', 'Pacific/Auckland'])('on a phone in %s', (zone) => {
   const hours = StoreHoursContentModel({
     mondayOpen: '9:00 AM',
     mondayClose: '9:00 PM',
@@ -32,36 +39,33 @@ describe('a store with its week', () => {
     tuesdayMessage: 'Closed for inventory',
     isClosedWednesday: true,
     wednesdayMessage: ' ',
-    thursdayClose: '1:00 AM',
     thursdayOpen: '10:00 AM',
+    thursdayClose: '1:00 AM',
   });
-
-  test('the hours of the day in words', () => {
-    expect(hoursText(undefined)).toBeNull();
-    expect(hoursText(hours, monday('12:00'))).toBe('9:00 AM - 9:00 PM');
-    expect(hoursText(hours, monday('12:00').add(1, 'day'))).toBe('Closed for inventory');
-    expect(hoursText(hours, monday('12:00').add(2, 'day'))).toBe('Closed');
+  const { select } = testStore({
+    stores: () => ({ selectedStoreId: '098', storeHours: { '098': hours } }),
   });
-
-  test('closed days and days without hours are never open', () => {
-    expect(isOpenNow(hours, monday('12:00'))).toBe(true);
-    expect(isOpenNow(hours, monday('12:00').add(1, 'day'))).toBe(false);
-    expect(isOpenNow(hours, monday('12:00').subtract(1, 'day'))).toBe(false);
-    expect(isOpenNow(undefined, monday('12:00'))).toBe(false);
-  });
+  const warning = 'Closing soon! This store closes at 9:00 PM.';
 
   test.each([
-    ['20:29:00', false],
-    ['20:30:00', true],
-    ['20:59:00', true],
-    ['20:59:30', false],
-    ['21:00:00', false],
-  ])('closing soon at %s: %s', (time, shouldShow) => {
-    expect(closingSoon(hours, monday(time)).shouldShow).toBe(shouldShow);
-  });
-
-  test('a store that closes after midnight gives no warning in the evening', () => {
-    expect(closingSoon(hours, monday('23:45').add(3, 'day')).shouldShow).toBe(false);
+    ['Monday', '2026-12-21T20:29:00', '9:00 AM - 9:00 PM', true, ''],
+    ['Monday', '2026-12-21T20:30:00', '9:00 AM - 9:00 PM', true, warning],
+    ['Monday', '2026-12-21T20:59:00', '9:00 AM - 9:00 PM', true, warning],
+    ['Monday', '2026-12-21T20:59:30', '9:00 AM - 9:00 PM', true, ''],
+    ['Monday', '2026-12-21T21:00:00', '9:00 AM - 9:00 PM', false, ''],
+    ['Tuesday', '2026-12-22T00:00:00', 'Closed for inventory', false, ''],
+    ['Wednesday', '2026-12-23T12:00:00', 'Closed', false, ''],
+    ['Thursday', '2026-12-24T23:59:00', '10:00 AM - 1:00 AM', true, ''],
+    ['Sunday without hours', '2026-12-27T12:00:00', ' - ', false, ''],
+  ])('%s, %s', (_, time, text, isOpen, message) => {
+    vi.stubEnv('TZ', zone);
+    vi.useFakeTimers({ now: new Date(time) });
+    expect(select(selectSelectedStoreHoursString)).toBe(text);
+    expect(select((state) => selectIsStoreOpenById(state, '098'))).toBe(isOpen);
+    expect(select((state) => selectShouldShowClosingSoonWarning({ ...state }, '098'))).toEqual({
+      shouldShow: message !== '',
+      message,
+    });
   });
 });
 
@@ -77,7 +81,11 @@ test('the next opening: today, the next day with hours, or none', () => {
     currentHours: { close: '9:00 PM' },
     nextOpen: { dayOfWeek: 'Monday' },
   });
-  expect(computeStoreHours(details, SUNDAY, '12:00')?.isOpen).toBe(false);
+  expect(computeStoreHours(details, SUNDAY, '12:00')).toMatchObject({
+    isOpen: false,
+    currentHours: { open: '', dayOfWeek: 'Sunday' },
+    nextOpen: { dayOfWeek: 'Monday' },
+  });
   expect(computeStoreHours(StoreDetailsModel(), SUNDAY, '12:00')?.nextOpen.open).toBe('');
   expect(computeStoreHours(null, SUNDAY, '12:00')).toBeNull();
 });
