@@ -5,7 +5,8 @@ const YEAR = 31_536_000;
 
 /** The built app: its files, and its first page for every address that the app itself knows. */
 export function appFiles(folder: string) {
-  const isFile = (path: string) => /\.\w+$/.test(path);
+  // The web site's product links end in ".html", and the app takes them as they are.
+  const isFile = (path: string) => /\.(?!html$)\w+$/.test(path);
   const files = serveStatic({
     root: folder,
     onFound: (path, c) => {

@@ -13,4 +13,8 @@ export const Linking = {
     const subscription = System.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();
   },
+  /** The app's own links that the navigators don't hear of by themselves: on a phone, none. */
+  onOwnPath:
+    (_listener: (path: string) => void): (() => void) =>
+    () => {},
 };

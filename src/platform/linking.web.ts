@@ -1,3 +1,5 @@
+import { EventBus } from './eventBus';
+
 const OWN_SCHEME = 'quorvel://';
 const OTHER_APPS = /^(https?|mailto|tel|sms):/i;
 
@@ -10,17 +12,17 @@ const WEB_PAGES: [RegExp, string][] = [
 const pageOf = (url: string) =>
   WEB_PAGES.reduce((page, [scheme, address]) => page.replace(scheme, address), url);
 
-/** In a browser the navigators read the page's own address, at the start and when it changes. */
+/** In a browser the navigators read the address of the page that the app starts with. */
 export const Linking: typeof import('./linking').Linking = {
   canOpen: async (url) => url.startsWith(OWN_SCHEME) || OTHER_APPS.test(pageOf(url)),
   async open(url) {
     if (url.startsWith(OWN_SCHEME)) {
-      window.history.pushState(null, '', `/${url.slice(OWN_SCHEME.length)}`);
-      window.dispatchEvent(new PopStateEvent('popstate'));
+      EventBus.emit('ownPath', url.slice(OWN_SCHEME.length));
     } else {
       window.open(pageOf(url), '_blank', 'noopener');
     }
   },
   initialUrl: async () => null,
   onUrl: () => () => {},
+  onOwnPath: (listener) => EventBus.on('ownPath', (path) => listener(String(path))),
 };

@@ -1,5 +1,11 @@
-import { getStateFromPath, type LinkingOptions } from '@react-navigation/native';
+import {
+  findFocusedRoute,
+  getStateFromPath,
+  type LinkingOptions,
+  type PathConfigMap,
+} from '@react-navigation/native';
 import { deepLinkPrefixes } from '@/core/config/environment';
+import { APP_SCHEME } from '@/core/links/schemes';
 import {
   AccountStackScreens,
   BottomTabs,
@@ -13,10 +19,9 @@ import {
 } from '@/core/routes';
 import { openCampaign, openProduct, openProductAtOnce, openProductList } from './linkLoads';
 
-type Links = LinkingOptions<ReactNavigation.RootParamList>;
-type Config = NonNullable<Links['config']>;
+type Screens = PathConfigMap<ReactNavigation.RootParamList>;
 
-const SIGN_IN: Config['screens'] = { [RootStackScreens.AUTHORIZE]: 'login' };
+const SIGN_IN: Screens = { [RootStackScreens.AUTHORIZE]: 'login' };
 
 const EXPLORE = {
   initialRouteName: ExploreStackScreens.DRAWER_HOME,
@@ -49,7 +54,7 @@ const ACCOUNT = {
   },
 };
 
-const EVERYTHING: Config['screens'] = {
+const EVERYTHING = {
   ...SIGN_IN,
   [RootStackScreens.VISA]: {
     initialRouteName: VisaStackScreens.VISA_LANDING,
@@ -67,7 +72,7 @@ const EVERYTHING: Config['screens'] = {
       },
     },
   },
-} as Config['screens'];
+} as Screens;
 
 function isDecodable(text: string): boolean {
   try {
@@ -82,7 +87,7 @@ function isDecodable(text: string): boolean {
  * A link gives its path and nothing else: parameters behind "?" would become parameters of the
  * screen. Broken escapes stay as they are written, and refinements are decoded by their own parser.
  */
-export function readablePath(path: string): string {
+function readablePath(path: string): string {
   const [bare = ''] = path.split(/[?#]/, 1);
   return bare
     .split('/')
@@ -93,19 +98,27 @@ export function readablePath(path: string): string {
     .join('/');
 }
 
-/** Which links open which screens; before onboarding has ended, only sign-in. */
-export function linkingFor(isOnboarded: boolean): Links {
-  const config = {
-    initialRouteName: RootStackScreens.MAIN,
-    screens: isOnboarded ? EVERYTHING : SIGN_IN,
-  };
+function linksTo(screens: Screens) {
+  const config = { initialRouteName: RootStackScreens.MAIN, screens };
   return {
-    prefixes: deepLinkPrefixes,
+    prefixes: [`${APP_SCHEME}://`, ...deepLinkPrefixes],
     config,
     // The launch link comes through the link opener, once the shopper may follow it.
     getInitialURL: () => null,
-    getStateFromPath: (path) => getStateFromPath(readablePath(path), config),
+    getStateFromPath(path: string) {
+      const state = getStateFromPath(readablePath(path), config);
+      const route = state && findFocusedRoute(state);
+      // A route that keeps its path has it parsed again, which would start its loads twice.
+      if (route) delete route.path;
+      return state;
+    },
     // In a browser the address stays put, as a phone app has none.
     getPathFromState: () => '/',
-  };
+  } satisfies LinkingOptions<ReactNavigation.RootParamList>;
 }
+
+/** Which links open which screens. */
+export const ALL_LINKS = linksTo(EVERYTHING);
+
+/** Those that are followed before onboarding has ended. */
+export const SIGN_IN_LINKS = linksTo(SIGN_IN);

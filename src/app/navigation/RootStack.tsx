@@ -23,7 +23,7 @@ import { NoticeModalController } from '../notices/NoticeModalController';
 import type { OnboardingStatus } from '../startup/useOnboardingComplete';
 import { MainStack } from './MainStack';
 import { ROOT_ROUTES } from './rootRoutes';
-import { useBackKey } from './useBackKey';
+import { useBrowserKeysAndLinks } from './useBrowserKeysAndLinks';
 import { useRemoteUserProperties } from './useRemoteUserProperties';
 
 const Stack = createStackNavigator();
@@ -56,7 +56,7 @@ export function RootStack({ onboardingStatus, deepLinkUrl }: RootStackProps) {
   useAuthRefreshEventBus();
   useApplicationStateChange();
   usePushNotificationPayload(openLinkOnce);
-  useBackKey(navigation);
+  useBrowserKeysAndLinks(navigation, linking);
   useEffect(() => openLinkOnce(deepLinkUrl), [deepLinkUrl, openLinkOnce]);
 
   const reportScreen = () => {

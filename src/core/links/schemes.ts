@@ -1,7 +1,7 @@
 import { isIOS } from '@/platform/os';
 
 const WEB = ['http', 'https'];
-const APP = 'quorvel';
+export const APP_SCHEME = 'quorvel';
 const STORE = isIOS() ? 'itms-apps' : 'market';
 
 const schemeOf = (url: string): string =>
@@ -10,7 +10,7 @@ const schemeOf = (url: string): string =>
 export const isWebLink = (url: string): boolean => WEB.includes(schemeOf(url));
 
 /** A link that may lead into this app: a web address or one of the app's own scheme. */
-export const isOwnLink = (url: string): boolean => isWebLink(url) || schemeOf(url) === APP;
+export const isOwnLink = (url: string): boolean => isWebLink(url) || schemeOf(url) === APP_SCHEME;
 
 /** What may be handed to other apps. Links also come from content and messages: nothing else may. */
 export const isOpenable = (url: string): boolean =>

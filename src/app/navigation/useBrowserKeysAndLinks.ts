@@ -1,0 +1,31 @@
+import {
+  getActionFromState,
+  type NavigationContainerRefWithCurrent,
+} from '@react-navigation/native';
+import { useEffect } from 'react';
+import { onBackKey } from '@/platform/backKey';
+import { Linking } from '@/platform/linking';
+import type { useDeepLinking } from '../links/useDeepLinking';
+
+type Navigation = NavigationContainerRefWithCurrent<ReactNavigation.RootParamList>;
+type Links = ReturnType<typeof useDeepLinking>['linking'];
+
+/** What a phone does for the navigators by itself: the back key, and links to this app. */
+export function useBrowserKeysAndLinks(navigation: Navigation, linking: Links): void {
+  useEffect(
+    () =>
+      onBackKey(() => {
+        if (navigation.isReady() && navigation.canGoBack()) navigation.goBack();
+      }),
+    [navigation],
+  );
+  useEffect(
+    () =>
+      Linking.onOwnPath((path) => {
+        const state = linking.getStateFromPath(path);
+        const action = state && getActionFromState(state, linking.config);
+        if (action) navigation.dispatch(action);
+      }),
+    [navigation, linking],
+  );
+}
