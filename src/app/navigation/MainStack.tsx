@@ -1,19 +1,18 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { MainStackScreens } from '@/core/routes';
-
 import { type OnboardingStatus, useOnboardingComplete } from '../startup/useOnboardingComplete';
 import { OnboardingStack } from './OnboardingStack';
 import { TabsStack } from './TabsStack';
 
 const Stack = createStackNavigator();
 
-/** The tabs, or first the onboarding flow. */
+/** The tabs, or first the onboarding flow. Once that has ended, no way back leads into it. */
 export function MainStack() {
-  const { params } = useRoute<RouteProp<{ Main: { onboardingStatus: OnboardingStatus } }>>();
-  const { authStatus } = useOnboardingComplete();
-  if (params.onboardingStatus === 'unknown') return null;
-  const isNew = params.onboardingStatus === 'incomplete';
+  const atStart = useRoute<RouteProp<{ Main: { onboardingStatus: OnboardingStatus } }>>().params;
+  const { authStatus, onboardingStatus } = useOnboardingComplete();
+  if (atStart.onboardingStatus === 'unknown') return null;
+  const isNew = atStart.onboardingStatus === 'incomplete' && onboardingStatus !== 'complete';
 
   return (
     <Stack.Navigator
