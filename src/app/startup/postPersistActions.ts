@@ -1,8 +1,10 @@
 import { getAccountInfo } from '@/api/account/operations';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
+import { setConnectionError } from '@/core/errors/slice';
+import { sleep } from '@/core/format/sleep';
 import { getRemoteConfig } from '@/core/remote-config/fetch';
-import { dispatch } from '@/core/store/store';
+import { dispatch, getState } from '@/core/store/store';
 import { getCart } from '@/features/cart/operations';
 import {
   getContentPage,
@@ -20,21 +22,17 @@ import { getMenus, refreshCategoryDetails } from '@/features/search/categories/o
 import { getStores } from '@/features/stores/data/operations';
 import { getOffersData } from '@/features/wallet/offers/operations';
 
-/**
- * The loads that follow the restored state, in their order. Only the session is waited for; each
- * operation keeps its own failure.
- */
-export async function postPersistActions(): Promise<void> {
+/** What every shopper sees. */
+function loadShop(): void {
   getRemoteConfig();
   dispatch(getContentPage({ payload: 'Homepage' }));
   dispatch(getPlpFilterContent());
   dispatch(getStores());
   dispatch(refreshCategoryDetails());
+}
 
-  await authenticateUser();
-
-  requestNotificationPermissions();
-  dispatch(getNotificationPermissions());
+/** What needs a session, and what belongs to this shopper. */
+function loadSessionData(): void {
   if (AuthService.isAuthenticated) {
     dispatch(getSettings());
     dispatch(getVisaInfoSettings());
@@ -49,4 +47,39 @@ export async function postPersistActions(): Promise<void> {
     }
   }
   dispatch(getRecentlyViewedProducts());
+}
+
+/**
+ * The loads that follow the restored state, in their order. Only the session is waited for; each
+ * operation keeps its own failure.
+ */
+export async function postPersistActions(): Promise<void> {
+  loadShop();
+  await authenticateUser();
+  requestNotificationPermissions();
+  dispatch(getNotificationPermissions());
+  loadSessionData();
+}
+
+const FIRST_PAUSE = 2_000;
+const LONGEST_PAUSE = 30_000;
+
+/** Nobody has answered the request for this run's first session. */
+function isOffline(): boolean {
+  const { authError, refreshSignInError } = getState().auth;
+  return !AuthService.isAuthenticated && (authError ?? refreshSignInError)?.status === 0;
+}
+
+/** After a start without a connection: says so, and loads everything once there is one. */
+export async function catchUpWhenOnline(): Promise<void> {
+  if (!isOffline()) return;
+  dispatch(setConnectionError());
+  let pause = FIRST_PAUSE;
+  while (!AuthService.isAuthenticated) {
+    await sleep(pause);
+    pause = Math.min(2 * pause, LONGEST_PAUSE);
+    await authenticateUser();
+  }
+  loadShop();
+  loadSessionData();
 }
