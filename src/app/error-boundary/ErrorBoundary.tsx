@@ -2,7 +2,7 @@ import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { isDev } from '@/core/config/buildEnvironment';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { ErrorScreen } from './ErrorScreen';
-import { confirmReset } from './resetApp';
+import { resetApp } from './resetApp';
 
 interface ErrorBoundaryState {
   error: Error;
@@ -35,8 +35,6 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, ErrorBound
       errorDissmissCount: errorDissmissCount + 1,
     }));
 
-  resetApp = () => confirmReset(() => this.setState({ hasError: false }));
-
   _handleShowMessage = () =>
     this.setState(({ showErrorMessage }) => ({ showErrorMessage: !showErrorMessage }));
 
@@ -46,7 +44,7 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, ErrorBound
     return (
       <ErrorScreen
         message={showErrorMessage ? error.message : undefined}
-        onReset={errorDissmissCount > 1 ? this.resetApp : undefined}
+        onReset={errorDissmissCount > 1 ? resetApp : undefined}
         onToggleMessage={this._handleShowMessage}
         onTryAgain={this.tryAgain}
       />

@@ -1,26 +1,32 @@
-import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
 import { LocalStore } from '@/core/config/storageKeys';
-import { dispatch } from '@/core/store/store';
+import { logNonFatal } from '@/core/reports/crashLogger';
 import { SystemAlert } from '@/platform/alerts';
 import { KeyValueStore } from '@/platform/keyValueStore';
-import { resetState } from '../store/resetState';
+import { restartApp } from '@/platform/restart';
+import { persistor } from '../store/store';
 
-/** Everything the app keeps, stored and in memory: what is left in memory would be saved again. */
-async function resetApp(): Promise<void> {
+async function deleteEverything(): Promise<void> {
+  persistor.pause();
+  await persistor.flush();
   for (const key of Object.values(LocalStore)) await Keychain.deleteItem(key);
-  await AuthService.deleteAuth();
-  dispatch(resetState());
-  KeyValueStore.clear().catch(() => {});
+  await KeyValueStore.clear();
 }
 
-export function confirmReset(onDone: () => void): void {
+/** Once the shopper agrees. What is in memory would be saved again, so the app starts anew. */
+export function resetApp(): void {
   SystemAlert.show(
     'Reset Quorvel App?',
     'This will log you out and reset the app to the default state',
     [
       { text: 'Cancel', style: 'cancel' },
-      { text: 'OK', onPress: () => resetApp().then(onDone) },
+      {
+        text: 'OK',
+        onPress: () =>
+          deleteEverything()
+            .catch((error) => logNonFatal(error, 'resetApp'))
+            .then(restartApp),
+      },
     ],
     { cancelable: true },
   );

@@ -59,7 +59,6 @@ import { giftCardsReducer } from '@/features/wallet/gift-cards/slice';
 import { offersReducer } from '@/features/wallet/offers/slice';
 import { rewardsPromptReducer } from '@/features/wallet/rewardsPromptSlice';
 import { walletReducer } from '@/features/wallet/slice';
-import { resetState } from './resetState';
 
 const slices: { [Key in keyof RootState]: Reducer<RootState[Key]> } = {
   account: accountReducer,
@@ -119,10 +118,7 @@ const slices: { [Key in keyof RootState]: Reducer<RootState[Key]> } = {
   savedList: savedListReducer,
 };
 
-const combined = combineReducers(slices) as unknown as Reducer<RootState>;
-
-export const rootReducer: Reducer<RootState> = (state, action) =>
-  combined(resetState.match(action) ? undefined : state, action);
+export const rootReducer = combineReducers(slices);
 
 export const initialStateOf = <Key extends keyof RootState>(key: Key): RootState[Key] =>
   slices[key](undefined, { type: 'initial' });
