@@ -13,7 +13,7 @@ import { startLocationServices } from '@/features/stores/data/location';
 import { getOffersData } from '@/features/wallet/offers/operations';
 import { AppState } from '@/platform/appState';
 
-const SHORT_ABSENCE = isDev() ? 1_000 : 60_000;
+const shortAbsence = () => (isDev() ? 1_000 : 60_000);
 
 function reloadShopperData() {
   startLocationServices();
@@ -34,11 +34,11 @@ function reloadContent() {
 /** Back from the background: what is reloaded depends on how long the shopper was away. */
 async function refreshAfter(absence: number): Promise<void> {
   const { isExpired } = AuthService;
-  const authenticated = authenticateUser();
   // With an expired session the reloads would all be refused.
-  if (isExpired) await authenticated;
-  if (absence > SHORT_ABSENCE) reloadShopperData();
-  if (absence > 10 * SHORT_ABSENCE) reloadContent();
+  if (isExpired) await authenticateUser();
+  if (absence > shortAbsence()) reloadShopperData();
+  if (absence > 10 * shortAbsence()) reloadContent();
+  if (!isExpired) authenticateUser();
 }
 
 export function useApplicationStateChange(): void {

@@ -1,31 +1,57 @@
+import { clearUserAccountState } from '@/api/account/slice';
+import { clearUserAddressesState } from '@/api/addresses/slice';
+import { clearUserPaymentMethodsState } from '@/api/payment-methods/slice';
 import { AsyncStorageKeys } from '@/core/config/storageKeys';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import type { AppDispatch } from '@/core/store/state';
+import {
+  clearBankAccountsState,
+  clearBankCustomersState,
+  clearBankRewardsState,
+  clearBankTransactionsState,
+} from '@/features/card/slices';
+import { clearBankPaymentsState } from '@/features/card-payments/slice';
+import { clearUserCartState } from '@/features/cart/slice';
+import { clearShippingMethods } from '@/features/checkout/slice';
+import { clearUserSettingsState } from '@/features/content/settingsSlice';
+import { clearUserOrdersState } from '@/features/orders/slice';
+import {
+  clearNotificationSignUps,
+  clearUserRecentlyViewedProductsState,
+} from '@/features/products/recent/slice';
+import { clearUserProductsState } from '@/features/products/state/slice';
+import {
+  clearProductReviewsState,
+  clearTurnToInteractionsState,
+} from '@/features/reviews/writingSlices';
+import { clearSavedListState } from '@/features/saved-lists/slice';
+import { clearUserGiftCardsState } from '@/features/wallet/gift-cards/slice';
+import { clearUserOfferState } from '@/features/wallet/offers/slice';
 import { KeyValueStore } from '@/platform/keyValueStore';
 
-/** The slices that forget the shopper, in order, by the actions that they own. */
+/** The slices that forget the shopper, in order. */
 const CLEARING_ACTIONS = [
-  'account/clearUserAccountState',
-  'addresses/clearUserAddressesState',
-  'cart/clearUserCartState',
-  'giftCards/clearUserGiftCardsState',
-  'orders/clearUserOrdersState',
-  'paymentMethods/clearUserPaymentMethodsState',
-  'products/clearUserProductsState',
-  'shippingMethods/clearShippingMethods',
-  'recentlyViewedProducts/clearUserRecentlyViewedProductsState',
-  'notificationSignUps/clearNotificationSignUps',
-  'settings/clearUserSettingsState',
-  'bankAccounts/clearBankAccountsState',
-  'bankCustomers/clearBankCustomersState',
-  'bankRewards/clearBankRewardsState',
-  'bankTransactions/clearBankTransactionsState',
-  'bankPayments/clearBankPaymentsState',
-  'savedList/clearSavedListState',
-  'offers/clearUserOfferState',
-  'productReviews/clearProductReviewsState',
-  'turnToInteractions/clearTurnToInteractionsState',
-] as const;
+  clearUserAccountState,
+  clearUserAddressesState,
+  clearUserCartState,
+  clearUserGiftCardsState,
+  clearUserOrdersState,
+  clearUserPaymentMethodsState,
+  clearUserProductsState,
+  clearShippingMethods,
+  clearUserRecentlyViewedProductsState,
+  clearNotificationSignUps,
+  clearUserSettingsState,
+  clearBankAccountsState,
+  clearBankCustomersState,
+  clearBankRewardsState,
+  clearBankTransactionsState,
+  clearBankPaymentsState,
+  clearSavedListState,
+  clearUserOfferState,
+  clearProductReviewsState,
+  clearTurnToInteractionsState,
+];
 
 const STORED_PROMPTS = [
   AsyncStorageKeys.CONNECT_PROMPT_INTERACTION_DATE,
@@ -40,7 +66,7 @@ const STORED_PROMPTS = [
 
 /** Forgets the shopper's data. The session itself is not touched. */
 export function clearUserState(dispatch: AppDispatch): void {
-  for (const type of CLEARING_ACTIONS) dispatch({ type });
+  for (const clear of CLEARING_ACTIONS) dispatch(clear());
   for (const key of STORED_PROMPTS) {
     KeyValueStore.removeItem(key).catch((error) => logNonFatal(error, 'clearUserState'));
   }

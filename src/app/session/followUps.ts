@@ -23,10 +23,12 @@ function takeCartOver({ state, customerId }: FormerSession, authed: boolean): bo
 
 /** What the features do when the session changes, in order. */
 export const sessionFollowUps: SessionFollowUps = {
-  afterSignIn({ former, shouldTakeoverCart }) {
+  afterSignIn({ method, former, shouldTakeoverCart }) {
+    const isEmail = method === 'email';
+    if (!isEmail) dispatch(getAccountRegistries());
     dispatch(getOffersData());
     dispatch(getSavedLists());
-    dispatch(getAccountRegistries());
+    if (isEmail) dispatch(getAccountRegistries());
     if (!shouldTakeoverCart || !takeCartOver(former, true)) {
       dispatch(getCart());
       dispatch(getOrders());
