@@ -2,11 +2,11 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ComponentType, ReactNode } from 'react';
 import { Dimensions, StyleSheet, Text } from 'react-native';
 import { useFeatureFlag } from '@/core/remote-config/flags';
+import { AppAnalytics } from '@/core/reports/analytics';
 import { BottomTabs } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { CartTabIconAndBadge } from '@/features/cart/CartTabIconAndBadge';
 import { selectCartCount } from '@/features/cart/selectors';
-
 import { WalletContextProvider } from '@/features/wallet/WalletContextProvider';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
@@ -14,7 +14,6 @@ import { FONT_FAMILY } from '@/ui/theme/type';
 import { AccountStack } from './AccountStack';
 import { ExploreStack } from './ExploreStack';
 import { NotBuiltStack } from './notBuilt';
-import { tabPressEvent } from './tabPressEvent';
 
 const Tab = createBottomTabNavigator();
 const { width: windowWidth, height: windowHeight } = Dimensions.get('window');
@@ -75,6 +74,8 @@ const TABS: TabRoute[] = [
     icon: (props) => <Icons.User {...props} />,
   },
 ];
+
+const tabPressEvent = (tab_name: string) => AppAnalytics.logEvent({ event: 'tab_press', tab_name });
 
 /** The five tabs of the app. */
 export function TabsStack() {

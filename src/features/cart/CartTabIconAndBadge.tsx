@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
-import { FONT_FAMILY, FONT_SIZE } from '@/ui/theme/type';
+import { FONT_SIZE } from '@/ui/theme/type';
 
 interface CartTabIconAndBadgeProps {
   cartCount?: number;
@@ -19,15 +19,17 @@ export function CartTabIconAndBadge({
   windowHeight,
   windowWidth,
 }: CartTabIconAndBadgeProps) {
-  const diameter = Math.max(18, Math.min(windowWidth, windowHeight) * 0.048);
+  const pill = {
+    borderRadius: windowWidth * 0.03,
+    paddingHorizontal: windowWidth * 0.0125,
+    paddingVertical: windowHeight * 0.000125,
+  };
   return (
     <View>
       <Icons.ShoppingCart color={color} size={size} />
       {Boolean(cartCount) && (
-        <View
-          style={[styles.badge, { minWidth: diameter, height: diameter, borderRadius: diameter }]}
-        >
-          <Text allowFontScaling={false} style={[styles.count, { lineHeight: diameter }]}>
+        <View style={[styles.badge, pill]}>
+          <Text allowFontScaling={false} style={styles.count}>
             {cartCount}
           </Text>
         </View>
@@ -37,17 +39,6 @@ export function CartTabIconAndBadge({
 }
 
 const styles = StyleSheet.create({
-  badge: {
-    position: 'absolute',
-    top: -6,
-    left: 12,
-    paddingHorizontal: 4,
-    alignItems: 'center',
-    backgroundColor: Colors.BRAND_PRIMARY,
-  },
-  count: {
-    color: Colors.WHITE,
-    fontFamily: FONT_FAMILY.ROBOTO.MEDIUM,
-    fontSize: FONT_SIZE.BODY.XS,
-  },
+  badge: { position: 'absolute', top: -3, right: -9, backgroundColor: Colors.BRAND_PRIMARY },
+  count: { color: Colors.WHITE, fontSize: FONT_SIZE.BODY.XS, fontWeight: '600' },
 });
