@@ -3,6 +3,7 @@ import { emailAuthCustomer } from '@/api/auth/operations';
 import { addPaymentMethod } from '@/api/payment-methods/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { dispatch } from '@/core/store/store';
+import { HttpMetrics } from '@/platform/performance';
 import { testSandbox } from '@/testing/sandbox';
 import { testStore } from '@/testing/store';
 import { PASSWORD } from '../../../sandbox/accounts';
@@ -55,6 +56,14 @@ test.each([
   ['https://localhost:8787/v5/cart', undefined],
 ])('the bot defence sees %s as %s', (address, prefix) => {
   expect(formatPath(address)).toBe(prefix);
+});
+
+test("a card's number in an address reaches no service but the API", async () => {
+  const card = '6006491234567890123';
+  const measured = vi.spyOn(HttpMetrics, 'start');
+  const { error } = await HttpRequestUtility.delete(apiUrl(`wallet/giftCards/${card}`));
+  expect(measured).toHaveBeenCalledWith(expect.stringMatching(/giftCards\/\*+$/), 'DELETE');
+  expect(JSON.stringify([error?.url, printed, globalThis.__reports])).not.toContain(card);
 });
 
 test('no log holds a token, a password, a card number or a body', async () => {

@@ -2,6 +2,7 @@ import { type AxiosResponse, type InternalAxiosRequestConfig, isAxiosError } fro
 import { isRecoverable, recoverSession } from '@/api/session/recovery';
 import { setConnectionError } from '@/core/errors/slice';
 import { sleep } from '@/core/format/sleep';
+import { withoutSecrets } from '@/core/reports/cleanError';
 import type { AppStore } from '@/core/store/store';
 import { type HttpMetric, HttpMetrics } from '@/platform/performance';
 import { BotDefence } from './botDefence';
@@ -23,7 +24,7 @@ const SHORTEST_ANSWER = 500;
 
 async function leave(config: InternalAxiosRequestConfig) {
   const { url = '', method = 'GET', headers } = config;
-  const metric = await HttpMetrics.start(url, method.toUpperCase() as 'GET');
+  const metric = await HttpMetrics.start(withoutSecrets(url), method.toUpperCase() as 'GET');
   headers.set(await BotDefence.protectedHeadersResponse(url));
   headers.set('x-platform', 'android');
   return { ...config, trace: { start: performance.now(), metric } };

@@ -44,14 +44,17 @@ async function handleRequest(
   }
 }
 
+/** Null goes as it is; any other empty value means that there is no body. */
+const bodyOf = (data: unknown) => (data === null ? null : data || undefined);
+
 /** The road of every request. Any answer below 400 is a success, and nothing is ever thrown. */
 export const HttpRequestUtility = {
   get: (url: string, params?: Record<string, unknown>, options?: Options) =>
     handleRequest('GET', url, { params, ...options }),
   post: (url: string, data?: unknown, options?: Options) =>
-    handleRequest('POST', url, { data: data === null ? null : data || undefined, ...options }),
+    handleRequest('POST', url, { data: bodyOf(data), ...options }),
   put: (url: string, data?: unknown, options?: Options) =>
-    handleRequest('PUT', url, { data: data === null ? null : data || undefined, ...options }),
+    handleRequest('PUT', url, { data: bodyOf(data), ...options }),
   delete: (url: string, data?: unknown, options?: Options) =>
     handleRequest('DELETE', url, { data: data || undefined, ...options }),
 };

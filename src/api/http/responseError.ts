@@ -1,7 +1,6 @@
-import { isAxiosError } from 'axios';
+import type { AxiosError } from 'axios';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
-
-const withoutQuery = (url: string) => url.split('?')[0] ?? '';
+import { withoutSecrets } from '@/core/reports/cleanError';
 
 /** The texts of an answer's `errors` list; a dictionary of them only speaks to the shopper. */
 function errorTexts(body: unknown): unknown[] {
@@ -9,24 +8,21 @@ function errorTexts(body: unknown): unknown[] {
   return Array.isArray(errors) ? errors : [];
 }
 
-/** What the app keeps of a failed call: never what was sent, nor the query of its address. */
-export function createResponseError(failure: unknown, url: string): HttpErrorResponseModel {
-  const answer = isAxiosError(failure) ? failure.response : undefined;
-  if (!answer) {
-    const message = failure instanceof Error && !isAxiosError(failure) ? failure.message : '';
-    return HttpErrorResponseModel({
-      message: message || 'Error requesting data',
-      url: withoutQuery(url),
-    });
-  }
-  const { status, statusText, data } = answer;
-  const message = [statusText, ...errorTexts(data)]
+function messageOf({ response, request, message }: Partial<AxiosError>): string | undefined {
+  if (!response) return request ? '' : message;
+  return [response.statusText, ...errorTexts(response.data)]
     .filter((text) => text !== null && text !== undefined)
     .join(' - ');
+}
+
+/** What the app keeps of a failed call: never what was sent, nor the secrets of its address. */
+export function createResponseError(thrown: unknown, url: string): HttpErrorResponseModel {
+  const failure = thrown as Partial<AxiosError>;
+  const { status, statusText, data } = failure.response ?? {};
   return HttpErrorResponseModel({
     status,
-    message: message || 'Error requesting data',
-    url: withoutQuery(url),
-    raw: { status, statusText, data },
+    message: messageOf(failure) || 'Error requesting data',
+    url: withoutSecrets(url),
+    raw: failure.response && { status, statusText, data },
   });
 }

@@ -24,10 +24,12 @@ const SECRETS: [pattern: RegExp, replacement: string][] = [
 ];
 
 /** The text without addresses' queries, credentials, tokens and card numbers. */
-export const withoutSecrets = (text: unknown): string | null =>
-  typeof text === 'string'
-    ? SECRETS.reduce((clean, [pattern, replacement]) => clean.replace(pattern, replacement), text)
-    : null;
+export function withoutSecrets(text: string): string;
+export function withoutSecrets(text: unknown): string | null;
+export function withoutSecrets(text: unknown): string | null {
+  if (typeof text !== 'string') return null;
+  return SECRETS.reduce((clean, [pattern, put]) => clean.replace(pattern, put), text);
+}
 
 interface Failure {
   message?: unknown;
