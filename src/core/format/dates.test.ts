@@ -64,9 +64,12 @@ describe.each(['America/Los_Angeles', 'UTC', 'Asia/Tokyo'])('with a phone in %s'
   );
 });
 
-test('an upload shows its time on the phone’s clock', () => {
+test('a moment of the server is shown on the phone’s clock and day', () => {
   vi.stubEnv('TZ', 'America/New_York');
-  expect(toReadableStringDate('2025-01-06T03:05:00Z', true)).toBe('January 5, 2025 10:05 pm');
+  const upload = '2025-01-06T03:05:00Z';
+  expect(toReadableStringDate(upload, true)).toBe('January 5, 2025 10:05 pm');
+  expect(toReadableStringDate(upload, false, false, true)).toBe('Jan 5');
+  expect(formatToLongDate(upload)).toBe('January 5, 2025');
 });
 
 test('without a date there is no text', () => {

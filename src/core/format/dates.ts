@@ -28,7 +28,15 @@ export const toPhoneDate = (value: DateValue): Date =>
 export const getFormattedDate = (date: MaybeDate, format: string): string =>
   date ? dayOf(date).format(format) : '';
 
-export const formatToLongDate = (date?: MaybeDate) => getFormattedDate(date, 'MMMM D, YYYY');
+/** As `getFormattedDate`, but a moment that the server sent falls on the phone's day too. */
+function formatOnPhone(date: MaybeDate, format: string): string {
+  if (!date) return '';
+  const day = dayOf(date);
+  const isBareDay = day.isSame(day.startOf('day'));
+  return (isBareDay ? day : dayjs(date)).format(format);
+}
+
+export const formatToLongDate = (date?: MaybeDate) => formatOnPhone(date, 'MMMM D, YYYY');
 export const formatToShortDate = (date?: MaybeDate) => getFormattedDate(date, 'MMM D');
 export const formatToShortestDate = (date?: MaybeDate) => getFormattedDate(date, 'M/D/YY');
 export const formatSlashDate = (date?: MaybeDate) => getFormattedDate(date, 'MM/DD/YYYY');
@@ -65,17 +73,15 @@ export const getDateFromStringAndFormat = (text: string, format: string): Date =
 export const getDateFromPersuadeFormat = (text: string): Date =>
   getDateFromStringAndFormat(text, 'YYYYMMDD');
 
-/** A moment with its time on the phone's clock, or a day alone. */
 export function toReadableStringDate(
   date?: string | null,
   withTime = false,
   withYear = true,
   shortMonth = false,
 ): string {
-  if (!date) return '';
-  if (withTime) return dayjs(date).format('MMMM D, YYYY h:mm a');
+  if (withTime) return formatOnPhone(date, 'MMMM D, YYYY h:mm a');
   if (withYear) return formatToLongDate(date);
-  return getFormattedDate(date, shortMonth ? 'MMM D' : 'MMMM D');
+  return formatOnPhone(date, shortMonth ? 'MMM D' : 'MMMM D');
 }
 
 /** Moves a date whose clock time was written in UTC to the phone's clock. */

@@ -14,6 +14,7 @@ test.each([
   [toCurrency(1.0049), '$1.00'],
   [toCurrency(0.3 - 0.1 - 0.2), '$0.00'],
   [toCurrency(undefined), ''],
+  [toCurrency(Number.NaN), ''],
   [toCurrency('12' as never), '$0'],
 ])('%s reads %s', (text, expected) => {
   expect(text).toBe(expected);

@@ -15,8 +15,8 @@ export const sumAmounts = (...amounts: number[]): number =>
   amounts.reduce((sum, amount) => sum + toCents(amount), 0) / 100;
 
 function toCurrency(value?: number | null, withCents = true): string {
-  if (value === undefined || value === null) return '';
-  if (typeof value !== 'number' || Number.isNaN(value)) return '$0';
+  if (!value && value !== 0) return '';
+  if (typeof value !== 'number') return '$0';
   const decimals = withCents ? 2 : 0;
   const units = toUnits(value, 10 ** decimals);
   const amount = (Math.abs(units) / 10 ** decimals).toFixed(decimals);
