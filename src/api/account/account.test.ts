@@ -26,6 +26,7 @@ import {
   selectUserName,
   selectUserPayloadInfo,
 } from './selectors';
+import { clearUserAccountState } from './slice';
 
 const sandbox = testSandbox();
 const orders = { onlineTotal: 2, orderDetails: {}, orderCurbsideVehicle: {} };
@@ -34,7 +35,10 @@ let app: ReturnType<typeof testStore>;
 beforeEach(async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  app = testStore({ stores: () => ({ selectedStoreId: '101' }), orders: () => orders });
+  app = testStore(
+    { stores: () => ({ selectedStoreId: '101' }), orders: () => orders },
+    { clearShopper: () => dispatch(clearUserAccountState()) },
+  );
   await AuthService.deleteAuth();
   globalThis.__reports = [];
 });

@@ -13,6 +13,10 @@ export const selectHasSubmittedSuccessfully = (state: RootState) =>
   !selectAccountIsPending(state) && selectError(state) === null;
 export const selectHasSubmissionError = (state: RootState) =>
   !selectAccountIsPending(state) && selectError(state) !== null;
+export function selectAccountErrorMessage(state: RootState): string | undefined {
+  const answer = selectError(state)?.raw?.data as { message?: string } | null | undefined;
+  return answer?.message;
+}
 export const selectShowVerificationMessage = (state: RootState) =>
   state.account.showVerificationMessage;
 
@@ -73,9 +77,9 @@ export const selectEmployeeInfo = createSelector(selectAccountInfo, (account) =>
   employeeStatus: account?.employeeStatus ?? null,
   name: `${account?.firstName ?? ''} ${account?.lastName ?? ''}`,
 }));
-/** The set of prices to show. The groups outlive a sign-out, but no guest pays an employee's price. */
-export const selectPricingCustomerGroup = ({ account, auth }: RootState) =>
-  !auth.isGuest && account.customerGroups.includes('employee') ? 'employee' : 'default';
+/** The set of prices to show. The groups outlive the customer's record; alone they count for nobody. */
+export const selectPricingCustomerGroup = ({ account }: RootState) =>
+  account.customer && account.customerGroups.includes('employee') ? 'employee' : 'default';
 
 // Favourites
 const NONE: string[] = [];
