@@ -1,6 +1,7 @@
-import { logNonFatal } from '@/core/reports/crashLogger';
+import { OtherScreens } from '@/core/routes';
 import { Analytics } from '@/platform/analytics';
 import { withoutSecrets } from './cleanError';
+import { logNonFatal } from './crashLogger';
 
 /** An event's name and its parameters. */
 export interface EventRecord {
@@ -17,7 +18,7 @@ const SHOPPER_PROPERTIES = [
   'visa_connected',
 ];
 
-let currentScreen = 'Loading';
+let currentScreen: string = OtherScreens.LOADING;
 
 /** A server's message may quote what the shopper typed. */
 const cleaned = ({ error_message, ...parameters }: EventRecord) =>

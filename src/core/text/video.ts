@@ -14,4 +14,4 @@ export function getYouTubeId(address?: string): string | undefined {
 }
 
 export const createYouTubeThumbnailString = (id: string): string =>
-  `${VideoSite.thumbnailHost}/vi/${id}/hqdefault.jpg`;
+  `${VideoSite.thumbnailHost}/vi/${encodeURIComponent(id)}/hqdefault.jpg`;

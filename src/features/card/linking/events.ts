@@ -1,3 +1,4 @@
+import { errorStringFormatter } from '@/core/errors/errorStringFormatter';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { AppAnalytics } from '@/core/reports/analytics';
 
@@ -6,11 +7,6 @@ const eventWithSeconds = (event: string) => (seconds: number) =>
 
 export const instantCreditApprovedTimeEvent = eventWithSeconds('instant_credit_approved_time');
 export const instantCreditTimeoutTimeEvent = eventWithSeconds('instant_credit_timeout_time');
-
-function errorStringFormatter({ raw }: HttpErrorResponseModel): string {
-  const body = raw?.data as { status?: unknown; title?: unknown } | null | undefined;
-  return `${body?.status} -- ${body?.title} `;
-}
 
 export const walletUnlinkMyCardErrorOnAccountDeleteEvent = (
   error: HttpErrorResponseModel,
