@@ -25,7 +25,11 @@ export const Location: typeof import('./location').Location = {
   requestPermission: requestForegroundPermissionsAsync,
   position: () =>
     new Promise((resolve, reject) =>
-      navigator.geolocation.getCurrentPosition(({ coords }) => resolve(coords), reject),
+      // A browser's coordinates can't be spread, so they are copied by name.
+      navigator.geolocation.getCurrentPosition(
+        ({ coords: { latitude, longitude } }) => resolve({ latitude, longitude }),
+        reject,
+      ),
     ),
   async places(position) {
     const [town] = TOWNS.toSorted((a, b) => distance(a, position) - distance(b, position));
