@@ -49,17 +49,10 @@ export const accountEditProfile = operation('accountEditProfile', (form: Profile
   AccountApi.accountEditProfile(form),
 );
 
-/** Remembers neither of the passwords to tell calls apart. */
-const ONE_AT_A_TIME = { place: () => '' };
-
-export const accountNewPassword = operation(
-  'accountNewPassword',
-  async (form: PasswordForm) => {
-    const { error } = await AccountApi.accountNewPassword(form);
-    return error ? { error } : AccountApi.getAccountInfo();
-  },
-  ONE_AT_A_TIME,
-);
+export const accountNewPassword = operation('accountNewPassword', async (form: PasswordForm) => {
+  const { error } = await AccountApi.accountNewPassword(form);
+  return error ? { error } : AccountApi.getAccountInfo();
+});
 
 export const checkEGiftCardRewardsEnabledOnAccount = operation(
   'checkEGiftCardRewardsEnabledOnAccount',

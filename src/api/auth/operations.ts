@@ -3,7 +3,7 @@ import { selectUserPayloadInfo } from '@/api/account/selectors';
 import { AuthService } from '@/api/session/AuthService';
 import type { FormerSession, SignIn } from '@/api/session/followUps';
 import { Keychain } from '@/api/session/Keychain';
-import { ANY_SESSION, sessionOperation, UNCHANGED } from '@/api/session/sessionOperation';
+import { sessionOperation, UNCHANGED } from '@/api/session/sessionOperation';
 import { LocalStore } from '@/core/config/storageKeys';
 import { UIMessages } from '@/core/constants/messages';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
@@ -170,7 +170,7 @@ export const authDeleteCustomer = operation(
     Marketing.resetProfile();
     return { data: null };
   },
-  ANY_SESSION,
+  { shared: true },
 );
 
 export const getGoogleAuthenticationUri = operation(
@@ -181,5 +181,4 @@ export const getGoogleAuthenticationUri = operation(
     else notify(onError);
     return result;
   },
-  ANY_SESSION,
 );

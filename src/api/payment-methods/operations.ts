@@ -19,7 +19,6 @@ export const addPaymentMethod = operation(
     notify(onSuccess);
     return result;
   },
-  { place: () => '' },
 );
 
 export const deletePaymentMethod = operation(

@@ -21,33 +21,22 @@ function report({ error }: ServiceResult, { payload, onSuccess, onError }: SignU
   }
 }
 
-/** The form holds a password: calls are not told apart by it. */
-const ONE_AT_A_TIME = { place: () => '' };
-
 /** Signs the shopper up. They sign in after following the link in the mail that is sent. */
-export const enrollUser = operation(
-  'enrollUser',
-  async (signUp: SignUp, { dispatch }) => {
-    const result = await RegistrationApi.enrollUser(signUp.payload);
-    report(result, signUp);
-    if (result.error) return { error: result.error };
+export const enrollUser = operation('enrollUser', async (signUp: SignUp, { dispatch }) => {
+  const result = await RegistrationApi.enrollUser(signUp.payload);
+  report(result, signUp);
+  if (result.error) return { error: result.error };
 
-    mailVerificationLink(result.data?.emailToken);
-    dispatch(setVerificationMessage());
-    const message =
-      'A verification email was sent to your email address. Please verify your account before logging in.';
-    dispatch(addToast({ message, icon: 'alert' }));
-    return {};
-  },
-  ONE_AT_A_TIME,
-);
+  mailVerificationLink(result.data?.emailToken);
+  dispatch(setVerificationMessage());
+  const message =
+    'A verification email was sent to your email address. Please verify your account before logging in.';
+  dispatch(addToast({ message, icon: 'alert' }));
+  return {};
+});
 
-export const registerUser = operation(
-  'registerUser',
-  async (signUp: SignUp) => {
-    const result = await RegistrationApi.registerUser(signUp.payload);
-    report(result, signUp);
-    return { error: result.error };
-  },
-  ONE_AT_A_TIME,
-);
+export const registerUser = operation('registerUser', async (signUp: SignUp) => {
+  const result = await RegistrationApi.registerUser(signUp.payload);
+  report(result, signUp);
+  return { error: result.error };
+});

@@ -9,9 +9,6 @@ function inTurn<Result>(change: () => Promise<Result>): Promise<Result> {
   return result;
 }
 
-/** Counts under whichever session it was started, and keeps no password as its place. */
-export const ANY_SESSION = { shared: true, place: () => '' };
-
 /** The result of a change that another one has made needless while it waited for its turn. */
 export const UNCHANGED: ServiceResult<never> = { status: 304 };
 
@@ -23,4 +20,4 @@ export const sessionOperation = <Result, Arg = void>(
   type: string,
   change: (arg: Arg, tools: OperationTools) => Promise<ServiceResult<Result>>,
 ): Operation<Result, Arg> =>
-  operation<Result, Arg>(type, (arg, tools) => inTurn(() => change(arg, tools)), ANY_SESSION);
+  operation<Result, Arg>(type, (arg, tools) => inTurn(() => change(arg, tools)), { shared: true });

@@ -1,6 +1,7 @@
 import { type AsyncThunk, createAsyncThunk } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel, ServiceResult } from '@/core/errors/requestError';
 import { logNonFatal } from '@/core/reports/crashLogger';
+import { StringUtility } from '@/core/text/StringUtility';
 import { currentSession } from './session';
 import type { AppDispatch, RootState, StoreServices } from './state';
 
@@ -58,12 +59,14 @@ function placeOfArgument(arg: unknown): string {
 }
 
 let callsMade = 0;
-const newestAnswered = new Map<string, number>();
+const newestAnswered = new Map<number, number>();
 
 /** Whether a newer call for the same place has been answered before this one. */
 function isLate(place: string, call: number): boolean {
-  if ((newestAnswered.get(place) ?? 0) > call) return true;
-  newestAnswered.set(place, call);
+  // Arguments hold passwords and card numbers: only a hash of them is kept.
+  const key = StringUtility.hashCode(place);
+  if ((newestAnswered.get(key) ?? 0) > call) return true;
+  newestAnswered.set(key, call);
   return false;
 }
 
