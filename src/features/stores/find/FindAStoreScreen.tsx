@@ -5,7 +5,7 @@ import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { ICON_HIT_SLOP } from '@/ui/theme/spacing';
 import { FindAStoreView } from './FindAStoreView';
-import type { FindAStoreParams } from './useStoreChoice';
+import type { FindAStoreParams } from './findAStoreParams';
 
 export function FindAStoreScreen() {
   const navigation = useNavigation();

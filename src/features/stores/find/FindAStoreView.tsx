@@ -3,17 +3,20 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
+import { FeaturesWithFindAStore } from '@/features/variants/findAStoreContexts';
 import { ToggleSwitch } from '@/ui/controls/ToggleSwitch';
 import { SearchBar } from '@/ui/inputs/SearchBar';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
-import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { selectStoresIsPending } from '../data/selectors';
 import { selectMakeSelectionsForStoreAvailabilityMessage } from '../productStores';
+import { ConfirmStoreButton } from './ConfirmStoreButton';
 import { FindAProductStoreList } from './FindAProductStoreList';
-import { type FindAStoreParams, useStoreChoice } from './useStoreChoice';
+import type { FindAStoreParams } from './findAStoreParams';
+import { useStoreChoice } from './useStoreChoice';
 
 interface FindAStoreViewProps {
   onPressComplete: () => void;
@@ -28,22 +31,20 @@ export function FindAStoreView({
   isFullScreen = false,
 }: FindAStoreViewProps) {
   const { params = {} } = useRoute<RouteProp<{ FindAStore?: FindAStoreParams }>>();
-  const choice = useStoreChoice(params, isChangeMyStore);
+  const { productId = '', initiallySelectedStoreId = '', context } = params;
+  const { chosenId, hasChanged, choose } = useStoreChoice(initiallySelectedStoreId);
   const [searchQuery, setSearchQuery] = useState('');
   const [isOnlyAvailable, setIsOnlyAvailable] = useState(false);
   const isPending = useAppSelector(selectStoresIsPending);
-  const { productId = '' } = params;
+  const variantId = useParametricSelector(selectValidSelectedVariantId, productId);
   const missingChoices = useParametricSelector(
     selectMakeSelectionsForStoreAvailabilityMessage,
     productId,
   );
   const { top } = useSafeAreaInsets();
-  const paddingBottom = usePaddingBottom();
-
-  const confirm = () => {
-    choice.confirm();
-    onPressComplete();
-  };
+  const canFilterByStock =
+    context === FeaturesWithFindAStore.Cart ||
+    (context === FeaturesWithFindAStore.ProductDetail && variantId !== '');
 
   return (
     <View style={[styles.view, isFullScreen && { paddingTop: top }]}>
@@ -58,31 +59,36 @@ export function FindAStoreView({
           placeholder="Search Stores"
           value={searchQuery}
         />
-        {choice.canFilterByStock && (
+        {canFilterByStock && (
           <ToggleSwitch onToggle={setIsOnlyAvailable} value={isOnlyAvailable}>
-            <Text style={styles.text}>Only Show Available Stores</Text>
+            <Text style={[styles.text, styles.switchLabel]}>Only Show Available Stores</Text>
           </ToggleSwitch>
         )}
         {missingChoices !== null && <Text style={styles.text}>{missingChoices}</Text>}
       </View>
-      <ScrollView keyboardShouldPersistTaps="handled" style={styles.list}>
+      <ScrollView
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        style={styles.list}
+      >
         <FindAProductStoreList
-          currentlySelectedStoreId={choice.chosenId}
-          handlePressStoreButton={choice.choose}
+          currentlySelectedStoreId={chosenId}
+          handlePressStoreButton={choose}
           isChangeMyStore={isChangeMyStore}
           productId={productId}
           searchQuery={searchQuery}
           shouldOnlyShowAvailableStoreIds={isOnlyAvailable}
-          variantId={choice.variantId}
+          variantId={variantId}
         />
       </ScrollView>
-      <View style={[styles.foot, { paddingBottom }]}>
-        <GlobalButton
-          disabled={choice.isConfirmDisabled}
-          onPress={confirm}
-          title={choice.confirmTitle}
-        />
-      </View>
+      <ConfirmStoreButton
+        chosenId={chosenId}
+        hasChanged={hasChanged}
+        isChangeMyStore={isChangeMyStore}
+        onPressComplete={onPressComplete}
+        params={params}
+        variantId={variantId}
+      />
       <LoadingIndicatorOverlay showLoading={isPending} />
     </View>
   );
@@ -90,9 +96,9 @@ export function FindAStoreView({
 
 const styles = StyleSheet.create({
   view: { flex: 1, backgroundColor: Colors.WHITE },
-  head: { gap: 12, padding: 20 },
+  head: { gap: Spacing.X3, padding: Spacing.X5 },
   title: { ...HeadingTextStyles.title4, textAlign: 'center' },
-  text: BodyTextStyles.medium,
+  text: { ...BodyTextStyles.medium, color: Colors.TEXT },
+  switchLabel: { marginLeft: Spacing.X2 },
   list: { flex: 1, borderTopWidth: 1, borderColor: Colors.GRAY_100 },
-  foot: { padding: 20, borderTopWidth: 1, borderColor: Colors.GRAY_100 },
 });

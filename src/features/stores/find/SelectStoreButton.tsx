@@ -9,6 +9,7 @@ import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { type StoreSummary, selectStore } from '../data/selectors';
+import { selectCanPickUpAt } from './canPickUpAt';
 
 const IN_WORDS: Record<PickupAvailability, string> = {
   available: 'In Stock',
@@ -49,10 +50,10 @@ export function SelectStoreButton({
     variantId,
     storeKey: store?.key,
   });
+  const canPickUp = useParametricSelector(selectCanPickUpAt, { storeId, productId, variantId });
   if (!store || (searchQuery && !matches(store, searchQuery))) return null;
 
-  const isOutOfStock = shouldShowAvailability && availability !== 'available';
-  const disabled = !isChangeMyStore && (isOutOfStock || !store.pickupEligible);
+  const disabled = !(isChangeMyStore || canPickUp);
 
   return (
     <Pressable
@@ -77,10 +78,8 @@ export function SelectStoreButton({
           {store.city}, {store.stateCode} {store.zip}
         </Text>
       </View>
-      <View style={styles.right}>
-        <Icons.Check color={isSelected ? Colors.BRAND_PRIMARY : 'transparent'} />
-        {shouldShowAvailability && <Text style={styles.stock}>{IN_WORDS[availability]}</Text>}
-      </View>
+      {shouldShowAvailability && <Text style={styles.stock}>{IN_WORDS[availability]}</Text>}
+      <Icons.Check color={isSelected ? Colors.BRAND_PRIMARY : Colors.TRANSPARENT} />
     </Pressable>
   );
 }
@@ -102,6 +101,5 @@ const styles = StyleSheet.create({
   address: { flex: 1 },
   name: { ...BodyTextStyles.medium, fontFamily: FONT_FAMILY.ROBOTO.MEDIUM },
   line: BodyTextStyles.small,
-  right: { alignItems: 'flex-end', gap: 4 },
   stock: { ...BodyTextStyles.small, textAlign: 'right' },
 });

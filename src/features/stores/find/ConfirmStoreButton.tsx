@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { useParametricSelector } from '@/core/store/hooks';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { selectCanPickUpAt } from './canPickUpAt';
+import type { FindAStoreParams } from './findAStoreParams';
+import { setStore } from './setStore';
+
+interface ConfirmStoreButtonProps {
+  chosenId: string;
+  /** The shopper has tapped another store than the one proposed. */
+  hasChanged: boolean;
+  variantId: string;
+  isChangeMyStore: boolean;
+  params: FindAStoreParams;
+  onPressComplete: () => void;
+}
+
+/** Sets the chosen store; for a product that keeps its store, only closes. */
+export function ConfirmStoreButton({
+  chosenId,
+  hasChanged,
+  variantId,
+  isChangeMyStore,
+  params,
+  onPressComplete,
+}: ConfirmStoreButtonProps) {
+  const { productId = '' } = params;
+  const pickUp = { storeId: chosenId, productId, variantId };
+  const canPickUp = useParametricSelector(selectCanPickUpAt, pickUp);
+  const paddingBottom = usePaddingBottom();
+  const isCancel = productId !== '' && !(chosenId && hasChanged);
+  const productTitle = isCancel ? 'Cancel' : 'Set Pick Up Store';
+
+  function confirm() {
+    if (!isCancel) setStore(chosenId, hasChanged, params);
+    onPressComplete();
+  }
+
+  return (
+    <View style={[styles.foot, { paddingBottom }]}>
+      <GlobalButton
+        disabled={!chosenId || !(isChangeMyStore || canPickUp)}
+        onPress={confirm}
+        title={productId ? productTitle : 'Set as my store'}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: { padding: Spacing.X5, borderTopWidth: 1, borderColor: Colors.GRAY_100 },
+});

@@ -1,0 +1,94 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { beforeEach, expect, test } from 'vitest';
+import { getProduct } from '@/features/products/record/operations';
+import { productsReducer } from '@/features/products/state/slice';
+import { FeaturesWithFindAStore } from '@/features/variants/findAStoreContexts';
+import { product, variant } from '@/testing/products';
+import { testSandbox } from '@/testing/sandbox';
+import { testStore } from '@/testing/store';
+import { StoreModel } from '../data/models';
+import { getStores, setSelectedStoreId } from '../data/operations';
+import { storesReducer } from '../data/slice';
+import { FindAStoreScreen } from './FindAStoreScreen';
+import type { FindAStoreParams } from './findAStoreParams';
+
+testSandbox();
+const Stack = createStackNavigator();
+const stores = [
+  StoreModel({ id: '012', key: '012-ash', name: 'Ash' }),
+  StoreModel({ id: '023', key: '023-birch', name: 'Birch', city: 'Riverside' }),
+  StoreModel({ id: '034', key: '034-cedar', name: 'Cedar' }),
+];
+
+let app: ReturnType<typeof testStore>;
+beforeEach(() => {
+  app = testStore({
+    stores: storesReducer,
+    products: productsReducer,
+    cart: () => ({ itemEntities: {} }),
+  });
+  app.store.dispatch(getStores.fulfilled(stores, '', undefined, {}));
+  const storeAvailability = [
+    { store: '012-ash', availableQuantity: 1 },
+    { store: '023-birch', availableQuantity: 0 },
+    { store: '034-cedar', availableQuantity: 2 },
+  ];
+  const tent = product({}, [variant('tent', {}, { storeAvailability })]);
+  app.store.dispatch(getProduct.fulfilled(tent, '', { payload: { id: 'P1' } }, {}));
+});
+
+const Page = () => <Text>The page before</Text>;
+
+function open(params: FindAStoreParams) {
+  const routes = [{ name: 'Page' }, { name: 'Find a Store', params }];
+  render(
+    <Provider store={app.store}>
+      <NavigationContainer initialState={{ index: 1, routes }}>
+        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+          <Stack.Screen component={Page} name="Page" />
+          <Stack.Screen component={FindAStoreScreen} name="Find a Store" />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+}
+const rows = () =>
+  screen.getAllByRole('button', { name: /^select/ }).map((row) => row.getAttribute('aria-label'));
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+const isDisabled = (name: string) =>
+  screen.getByRole('button', { name }).getAttribute('aria-disabled') === 'true';
+
+const hasClosed = () => screen.queryByRole('searchbox') === null;
+
+test('a shopper without a store finds one by its city and makes it their own', async () => {
+  open({ isChangeMyStore: true });
+  fireEvent.change(screen.getByRole('searchbox'), { target: { value: 'rivrside' } });
+  expect(rows()).toEqual(['select Birch']);
+  press('select Birch');
+  press('Set as my store');
+  expect(hasClosed()).toBe(true);
+  expect(app.store.getState().stores.selectedStoreId).toBe('023');
+  await expect.poll(() => app.store.getState().stores.storeHours['023']).toBeDefined();
+});
+
+test('a product is picked up where it is in stock, and the own store stays', () => {
+  app.store.dispatch(setSelectedStoreId('012'));
+  const context = FeaturesWithFindAStore.ProductDetail;
+  open({ productId: 'P1', initiallySelectedStoreId: '012', context });
+  expect(isDisabled('select Birch')).toBe(true);
+  fireEvent.click(screen.getByRole('switch'));
+  expect(rows()).toEqual(['select Ash', 'select Cedar']);
+
+  press('select Cedar');
+  press('select Ash');
+  expect(screen.getByRole('button', { name: 'Cancel' })).toBeTruthy();
+  press('select Cedar');
+  press('Set Pick Up Store');
+  expect(hasClosed()).toBe(true);
+  expect(app.store.getState().products.alternativeSelectedStores).toEqual({ P1: '034' });
+  expect(app.store.getState().stores.selectedStoreId).toBe('012');
+});

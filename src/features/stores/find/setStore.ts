@@ -1,0 +1,38 @@
+import { AppAnalytics } from '@/core/reports/analytics';
+import { dispatch, getState } from '@/core/store/store';
+import type { CartItemsModel } from '@/features/cart/models';
+import { updateCart } from '@/features/cart/operations';
+import { getCartId } from '@/features/cart/selectors';
+import { setAlternativeSelectedStores } from '@/features/products/state/slice';
+import { FeaturesWithFindAStore } from '@/features/variants/findAStoreContexts';
+import { getStoreHours, setSelectedStoreId } from '../data/operations';
+import { changeStoreEvent } from './events';
+import type { FindAStoreParams } from './findAStoreParams';
+
+function setMyStore(storeId: string): void {
+  AppAnalytics.setUserProperty('preferred_store', storeId);
+  changeStoreEvent(storeId);
+  dispatch(setSelectedStoreId(storeId));
+  dispatch(getStoreHours(storeId));
+}
+
+function setStoreOfCartLine(storeId: string, { itemId, quantity }: CartItemsModel): void {
+  const change = { itemId, quantity, pickUpFromStoreId: storeId, giftCardInfo: null };
+  dispatch(updateCart({ cartId: getCartId(getState()), ...change }));
+}
+
+/** Sets the store that the shopper has confirmed: of a product, of a cart line, or their own. */
+export function setStore(
+  storeId: string,
+  hasChanged: boolean,
+  { context, productId = '', itemId = '' }: FindAStoreParams,
+): void {
+  const isForCart = context === FeaturesWithFindAStore.Cart;
+  const line = isForCart ? getState().cart.itemEntities[itemId || productId] : undefined;
+
+  if (context === FeaturesWithFindAStore.ProductDetail && productId && hasChanged) {
+    dispatch(setAlternativeSelectedStores(storeId, productId));
+  } else if (line && hasChanged && line.pickUpFromStoreId !== storeId) {
+    setStoreOfCartLine(storeId, line);
+  } else setMyStore(storeId);
+}
