@@ -12,7 +12,7 @@ function typeOf(code: string): string {
 }
 
 /** A camera that is shown a code by typing it. */
-export function BarcodeCamera({ onScan, style }: BarcodeCameraProps) {
+export function BarcodeCamera({ onScan, style, children }: BarcodeCameraProps) {
   const [code, setCode] = useState('');
   const scan = () => {
     const data = code.trim();
@@ -20,29 +20,35 @@ export function BarcodeCamera({ onScan, style }: BarcodeCameraProps) {
   };
   return (
     <View style={[styles.camera, style]}>
-      <TextInput
-        accessibilityLabel="Code in front of the camera"
-        onChangeText={setCode}
-        onSubmitEditing={scan}
-        placeholder="Type a code"
-        style={styles.input}
-        value={code}
-      />
-      <Pressable accessibilityRole="button" onPress={scan} style={styles.button}>
-        <Text>Scan</Text>
-      </Pressable>
+      {children}
+      <View style={styles.entry}>
+        <TextInput
+          accessibilityLabel="Code in front of the camera"
+          onChangeText={setCode}
+          onSubmitEditing={scan}
+          placeholder="Type a code"
+          style={styles.input}
+          value={code}
+        />
+        <Pressable accessibilityRole="button" onPress={scan} style={styles.button}>
+          <Text>Scan</Text>
+        </Pressable>
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  camera: {
+  camera: { backgroundColor: '#222' },
+  entry: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
     flexDirection: 'row',
-    alignItems: 'flex-end',
     justifyContent: 'center',
     gap: 8,
     padding: 24,
-    backgroundColor: '#222',
   },
   input: { flex: 1, maxWidth: 240, height: 44, paddingHorizontal: 12, backgroundColor: '#fff' },
   button: { height: 44, paddingHorizontal: 16, justifyContent: 'center', backgroundColor: '#fff' },

@@ -34,6 +34,14 @@ export function ExploreLandingScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.WHITE },
-  hero: { width: '100%', height: undefined, aspectRatio: 3 / 2 },
-  logo: { position: 'absolute', top: '10%', alignSelf: 'center', width: 180, height: 41 },
+  hero: { width: '100%', height: 'auto', aspectRatio: 3 / 2 },
+  // In the sky of the picture.
+  logo: {
+    position: 'absolute',
+    top: '5%',
+    alignSelf: 'center',
+    width: '34%',
+    height: 'auto',
+    aspectRatio: 4.4,
+  },
 });

@@ -29,8 +29,7 @@ export function BarcodeScannerOverlay({
   }
 
   return (
-    <View style={styles.area}>
-      <BarcodeCamera onScan={isReading ? accept : undefined} style={StyleSheet.absoluteFill} />
+    <BarcodeCamera onScan={isReading ? accept : undefined} style={styles.area}>
       <View style={styles.frame}>
         <View style={styles.dimmed} />
         <View style={styles.strip}>
@@ -42,7 +41,7 @@ export function BarcodeScannerOverlay({
         </View>
         <View style={styles.dimmed} />
       </View>
-    </View>
+    </BarcodeCamera>
   );
 }
 

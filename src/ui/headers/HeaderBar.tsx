@@ -123,7 +123,8 @@ const GlobalHeaderStyles = StyleSheet.create({
   primaryTitle: { ...HeadingTextStyles.title3, fontSize: 18, color: Colors.TEXT },
   secondaryTitle: { ...HeadingTextStyles.title5, color: Colors.TEXT },
   tertiaryTitle: { ...HeadingTextStyles.title6, color: Colors.TEXT },
-  textButtonContainer: { position: 'absolute', left: 7 },
+  // Over the title, which is as wide as the header.
+  textButtonContainer: { position: 'absolute', left: 7, zIndex: 1 },
 });
 
 const styles = StyleSheet.create({

@@ -40,8 +40,11 @@ export function SearchBar({
       <Icons.Search color={Colors.GRAY_500} size={20} />
       <TextInput
         accessibilityLabel={placeholder}
+        autoCapitalize="none"
+        autoComplete="off"
         autoCorrect={false}
         autoFocus={autoFocus}
+        maxFontSizeMultiplier={1.5}
         maxLength={50}
         onChange={onChange}
         onSubmitEditing={onSubmitEditing}
@@ -50,6 +53,7 @@ export function SearchBar({
         ref={input}
         returnKeyType="search"
         role="searchbox"
+        spellCheck={false}
         style={styles.input}
         value={value}
       />
@@ -84,5 +88,8 @@ const styles = StyleSheet.create({
     color: Colors.TEXT,
     fontFamily: FONT_FAMILY.ROBOTO.REGULAR,
     fontSize: FONT_SIZE.BODY.MD,
+    // The bar is the frame; a browser would draw one more.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
 });

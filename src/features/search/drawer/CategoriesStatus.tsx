@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { selectIsPendingAuth } from '@/api/auth/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
@@ -10,7 +11,10 @@ import { selectAllCategories, selectIsPendingCategories } from '../categories/se
 export function CategoriesStatus() {
   const dispatch = useAppDispatch();
   const hasMenu = useAppSelector(selectAllCategories).length > 0;
-  const isPending = useAppSelector(selectIsPendingCategories);
+  const isPending = useAppSelector(
+    // The menu is asked for as soon as there is a session.
+    (state) => selectIsPendingCategories(state) || selectIsPendingAuth(state),
+  );
   if (hasMenu) return null;
   if (isPending) {
     return (

@@ -41,7 +41,8 @@ export function ProductBarcodeScanScreen() {
     barcodeScanSuccessEvent(query);
     leaveTo(BottomTabs.EXPLORE);
     const open = (screen: string, params: object) => leaveTo(BottomTabs.EXPLORE, screen, params);
-    dispatch(fetchAndNavigateToProduct({ query, navigation: { navigate: open, push: open } }));
+    const navigation = { isFocused: () => true, navigate: open, push: open };
+    dispatch(fetchAndNavigateToProduct({ query, navigation }));
   }
 
   if (isLoadingProduct) return <ProductBarcodeLoadingScreen />;

@@ -1,10 +1,13 @@
+import { UIMessages } from '@/core/constants/messages';
 import { BottomTabs, ExploreStackScreens } from '@/core/routes';
-import { operation } from '@/core/store/operation';
+import { type Operation, operation } from '@/core/store/operation';
 import { getProduct } from '@/features/products/record/operations';
 import { SystemAlert } from '@/platform/alerts';
 import { getAlgoliaProducts } from './operations';
 
 interface Navigation {
+  /** Whether the shopper is still where the look-up began. */
+  isFocused: () => boolean;
   navigate: (route: string, params: object) => void;
   push: (route: string, params: object) => void;
 }
@@ -32,13 +35,18 @@ function openProduct(id: string, { navigation, navFrom }: ProductLookUp) {
   });
 }
 
-/** Opens the one product that a code or id finds. */
-export const fetchAndNavigateToProduct = operation(
+/** Opens the one product that a code or id finds, unless the shopper has gone elsewhere by then. */
+export const fetchAndNavigateToProduct: Operation<unknown, ProductLookUp> = operation(
   'fetchAndNavigateToProduct',
   async (lookUp: ProductLookUp, { dispatch }) => {
     const found = await dispatch(getAlgoliaProducts({ query: lookUp.query }));
+    if (!lookUp.navigation.isFocused()) return {};
     if (getAlgoliaProducts.rejected.match(found)) {
       console.error('Failed to fetch products from Algolia:', found.payload?.message);
+      SystemAlert.show(UIMessages.GENERIC_ERROR, undefined, [
+        { text: 'Cancel' },
+        { text: 'Try Again', onPress: () => dispatch(fetchAndNavigateToProduct(lookUp)) },
+      ]);
       return {};
     }
     const [hit, another] = found.payload.products.hits;
