@@ -38,9 +38,9 @@ export function explainRefusal(
   onError?: (message: string) => void,
 ): void {
   const { status, messageFromData } = error;
-  const body = error.raw?.data as RefusalBody | '' | null | undefined;
+  const body = error.raw?.data as RefusalBody | null | undefined;
 
-  if (!body) {
+  if (!body?.state) {
     const isBusy = status === TOO_MANY_REQUESTS;
     notify(onError, isBusy ? UIMessages.GENERIC_ERROR : UIMessages.LOGIN_ERROR);
     signInErrorEvent(messageFromData);
