@@ -16,6 +16,7 @@ import {
   setWalletEnhancedSecurity,
 } from './operations';
 import {
+  selectAccountErrorMessage,
   selectAccountInfo,
   selectCurbsideVehicle,
   selectHasWalletSecurityEnabled,
@@ -116,7 +117,7 @@ test('a new password needs the present one', async () => {
   await signIn(CUSTOMERS.new);
   const wrong = { currentPassword: 'wrong', newPassword: 'Gipfel-☀-9' };
   await dispatch(accountNewPassword(wrong));
-  expect(app.store.getState().account.error?.messageFromData).toContain('incorrect');
+  expect(app.select(selectAccountErrorMessage)).toContain('incorrect');
   await dispatch(accountNewPassword({ ...wrong, currentPassword: PASSWORD }));
   expect(app.store.getState().account.error).toBeNull();
   await expect(signIn(CUSTOMERS.new)).rejects.toMatchObject({ status: 401 });
