@@ -74,10 +74,9 @@ export function selectSelectedVariantPriceValue(state: RootState, productId: str
 
 // Stock and delivery
 
-export const selectVariantIsOutOfStock = (state: RootState, query: VariantQuery): boolean => {
-  const isInStock = selectVariantOfSku(state, query)?.availability?.isInStock;
-  return isInStock !== undefined && !isInStock;
-};
+/** A variant that doesn't tell its stock is not out of it. */
+export const selectVariantIsOutOfStock = (state: RootState, query: VariantQuery): boolean =>
+  selectVariantOfSku(state, query)?.availability?.isInStock === false;
 
 export function selectVariantIsBelowLowInventoryThresholdString(
   state: RootState,

@@ -41,5 +41,11 @@ export const SORT_OPTIONS: readonly SortOption[] = [
 
 export const getDefaultSortOption = (): SortOption => MOST_POPULAR;
 
+export const getSortOptionByRule = (rule: string): SortOption | undefined =>
+  SORT_OPTIONS.find(({ sortRule }) => sortRule === rule);
+
+export const getSortOptionByIndex = (indexName: string): SortOption | undefined =>
+  SORT_OPTIONS.find(({ value }) => value === indexName);
+
 export const getIndexForSortRule = (rule: string): string =>
-  (SORT_OPTIONS.find(({ sortRule }) => sortRule === rule) ?? MOST_POPULAR).value;
+  (getSortOptionByRule(rule) ?? MOST_POPULAR).value;

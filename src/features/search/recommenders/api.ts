@@ -3,6 +3,7 @@ import { ALGOLIA_ANALYTICS_TAGS } from '../query/api';
 import { getProductRecords, searchClient } from '../query/client';
 import { getAlgoliaIndexName, PRODUCTION_PRODUCT_INDEX } from '../query/indexNames';
 import { AlgoliaSearchModel, type ProductSearchRecord } from '../query/models';
+import { RecommenderModelTypes } from './types';
 
 export interface RecommenderRequest {
   /** In the service's filter syntax. */
@@ -12,6 +13,8 @@ export interface RecommenderRequest {
   threshold?: number;
   /** The product that the others go with. */
   objectID?: string;
+  /** The place in the state where the products are kept. */
+  recommenderId?: string;
 }
 
 const NO_EVENTS_NOR_FIREARMS =
@@ -30,7 +33,7 @@ const relatedProducts = (
 ) =>
   recommendations({
     indexName: getAlgoliaIndexName(),
-    model: 'related-products',
+    model: RecommenderModelTypes.RELATED_PRODUCTS,
     objectID,
     threshold,
     maxRecommendations: limit,
@@ -41,6 +44,7 @@ export const AlgoliaRecommenderApi = {
   async getAlgoliaSearchRecommenderProducts({
     filters,
     limit = 10,
+    recommenderId,
   }: RecommenderRequest): Promise<AlgoliaSearchModel> {
     const { results } = await searchClient().search({
       requests: [
@@ -53,7 +57,7 @@ export const AlgoliaRecommenderApi = {
         },
       ],
     });
-    return AlgoliaSearchModel(results[0]);
+    return AlgoliaSearchModel({ ...results[0], recommenderId });
   },
 
   /** The service only knows trends of the shop itself, so every build asks for those. */
@@ -65,7 +69,7 @@ export const AlgoliaRecommenderApi = {
     try {
       return await recommendations({
         indexName: PRODUCTION_PRODUCT_INDEX,
-        model: 'trending-items',
+        model: RecommenderModelTypes.TRENDING_ITEMS,
         threshold,
         maxRecommendations: limit,
         queryParameters: {

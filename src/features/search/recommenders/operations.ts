@@ -3,11 +3,6 @@ import { searchResult } from '../query/client';
 import { DEFAULT_FILTERS } from '../query/facetFilters';
 import { AlgoliaRecommenderApi, type RecommenderRequest } from './api';
 
-export interface Recommender extends Partial<RecommenderRequest> {
-  /** The place in the state where the products are kept. */
-  recommenderId?: string;
-}
-
 /** Products are recommended only while they can be bought. */
 const recommender = <Products>(
   type: string,
@@ -15,7 +10,7 @@ const recommender = <Products>(
 ) =>
   operation(
     type,
-    ({ filters, ...request }: Recommender) =>
+    ({ filters, ...request }: Partial<RecommenderRequest>) =>
       searchResult(
         ask({
           ...request,

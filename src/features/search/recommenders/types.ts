@@ -7,6 +7,13 @@ export const RecommenderTypes = {
 } as const;
 export type RecommenderTypes = (typeof RecommenderTypes)[keyof typeof RecommenderTypes];
 
+/** The models of the search service that recommend products. */
+export const RecommenderModelTypes = {
+  TRENDING_ITEMS: 'trending-items',
+  BOUGHT_TOGETHER: 'bought-together',
+  RELATED_PRODUCTS: 'related-products',
+} as const;
+
 /** The kinds that draw on the shopper's account. */
 export const AccountRecommenderTypes = {
   RECENTLY_VIEWED: 'recently viewed',

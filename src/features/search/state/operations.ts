@@ -29,7 +29,7 @@ export const searchAsked = createAction<AskedSearch>('searchProducts/searchAsked
 
 const NO_PARAMS: SearchParams = { facetFilters: [], numericFilters: [], page: 0, query: '' };
 
-/** What a change starts from: the search under way, or else what the last answer applied. */
+/** What a change starts from: a search still without an answer, or else what the last one applied. */
 function currentSearch({ searchProducts }: RootState): AskedSearch {
   const { asked, params = NO_PARAMS, currentSortByOption } = searchProducts;
   return asked ?? { ...params, sortBy: currentSortByOption };
@@ -107,8 +107,8 @@ export const resetAlgoliaSearch = operation(
 export const retryAlgoliaSearch = operation(
   'retryAlgoliaSearch',
   async (_, { dispatch, getState }) => {
-    const { failed } = getState().searchProducts;
-    if (failed) dispatch(getAlgoliaProducts(failed));
+    const { asked } = getState().searchProducts;
+    if (asked) dispatch(getAlgoliaProducts(asked));
     return {};
   },
 );

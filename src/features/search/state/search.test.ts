@@ -142,7 +142,7 @@ test('a price range, a sort order and a category go through every change but a r
   });
 });
 
-test('a failed search is an error, not an empty list, and can be tried again', async () => {
+test('a failed search is an error, not an empty list, and any next step builds on it', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const { dispatch } = app.store;
   await dispatch(getAlgoliaProducts({}));
@@ -160,6 +160,16 @@ test('a failed search is an error, not an empty list, and can be tried again', a
   expect(app.select(selectSearchError)).toBeNull();
   expect(search().params?.facetFilters).toEqual([['brand:Tarnfell']]);
   expect(search().productIds).not.toEqual([]);
+
+  sandbox().trouble({ path: SEARCHES, status: 500, times: 3 });
+  await dispatch(getAlgoliaProducts({ query: 'tent' }));
+  sandbox().clearTrouble();
+  dispatch(filterAlgoliaResults('brand:Oakhollow'));
+  await settled();
+  expect(search()).toMatchObject({
+    query: 'tent',
+    params: { facetFilters: [['brand:Oakhollow']] },
+  });
 });
 
 test('without popular filters the other counts still arrive', async () => {

@@ -41,10 +41,8 @@ interface SearchProductsState {
   suggestedTerms: string[];
   /** The request whose answer counts; any other was for a list that the shopper has left. */
   awaited: string | null;
-  /** The search under way. */
+  /** The last search asked for, until it is answered; one that failed waits for another try. */
   asked: AskedSearch | null;
-  /** The last search, when it failed. */
-  failed: AskedSearch | null;
 }
 
 const initialState: SearchProductsState = {
@@ -63,7 +61,6 @@ const initialState: SearchProductsState = {
   suggestedTerms: [],
   awaited: null,
   asked: null,
-  failed: null,
 };
 
 type State = Draft<SearchProductsState>;
@@ -76,7 +73,6 @@ function emptyList(state: State) {
 function startSearch(state: State, requestId: string) {
   emptyList(state);
   state.error = null;
-  state.failed = null;
   state.awaited = requestId;
   state.isPending = true;
   state.isPaginating = false;
@@ -84,7 +80,6 @@ function startSearch(state: State, requestId: string) {
 
 function stopWaiting(state: State) {
   state.awaited = null;
-  state.asked = null;
   state.isPending = false;
   state.isPaginating = false;
 }
@@ -99,6 +94,7 @@ const ifAwaited =
 function showPage(state: State, products: AlgoliaSearchModel) {
   const { allBrandsFacet, allProductTypeFacet, asked } = state;
   if (asked) state.currentSortByOption = asked.sortBy;
+  state.asked = null;
   stopWaiting(state);
   for (const record of products.hits) {
     if (!state.entities[record.objectID]) state.productIds.push(record.objectID);
@@ -124,7 +120,6 @@ interface Failure {
 
 const fail = ifAwaited((state, { payload }: Failure) => {
   state.error = payload ?? FAULT;
-  state.failed = state.asked;
   stopWaiting(state);
 });
 
@@ -141,6 +136,7 @@ const slice = createSlice({
     clearAlgoliaQuery(state) {
       stopWaiting(state);
       emptyList(state);
+      state.asked = null;
       state.error = null;
       state.query = '';
       state.totalNumberOfHits = 0;
