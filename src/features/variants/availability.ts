@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/state';
+import { selectVariantOfSku } from '@/features/products/details/variantSelectors';
 import type { StoreQuantity } from '@/features/products/record/models';
 
 export type PickupAvailability = 'available' | 'unavailable' | 'bopis-unavailable';
@@ -9,10 +10,10 @@ interface VariantOfProduct {
   variantId: string;
 }
 
-function stockOf(state: RootState, { productId, variantId }: VariantOfProduct): StoreQuantity[] {
-  const variants = state.products.products[productId]?.variants ?? [];
-  return variants.find(({ sku }) => sku === variantId)?.storeAvailability ?? [];
-}
+const NO_STOCK: StoreQuantity[] = [];
+
+const stockOf = (state: RootState, variant: VariantOfProduct): StoreQuantity[] =>
+  selectVariantOfSku(state, variant)?.storeAvailability ?? NO_STOCK;
 
 const inStock = ({ availableQuantity }: StoreQuantity) => availableQuantity > 0;
 
