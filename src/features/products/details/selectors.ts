@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { Dimensions } from 'react-native';
 import { selectPricingCustomerGroup } from '@/api/account/selectors';
 import type { RootState } from '@/core/store/state';
+import { VARIANT_ATTRIBUTES_THAT_DISPLAY_SIZE_CHART } from '../constants/variantAttributes';
 import { selectProduct, selectValidSelectedVariantId } from './chosenVariant';
 import { makeProductDetails, type ProductDetails } from './productDetails';
 
@@ -58,11 +59,26 @@ export const selectSizeChartId = (state: RootState, productId: string): string =
   selectProductDetails(state, productId)?.sizeChartId ?? '';
 export const selectHasSizeChart = (state: RootState, productId: string): boolean =>
   selectSizeChartId(state, productId) !== '';
+export const selectShouldShowSizeChart = (
+  state: RootState,
+  { productId, variantAttributeGroupId }: { productId: string; variantAttributeGroupId: string },
+): boolean =>
+  selectHasSizeChart(state, productId) &&
+  VARIANT_ATTRIBUTES_THAT_DISPLAY_SIZE_CHART.includes(variantAttributeGroupId);
 /** The badge itself. */
 export const selectHasProductBadge = (
   state: RootState,
   { productId }: { productId: string },
 ): string | null => selectProductDetails(state, productId)?.productBadge || null;
+
+/** Reviews belong to the product that a variant is of. */
+export const selectProductReviewPreviewRowInfo = createSelector(
+  selectProductDetails,
+  (details): { productId: string; productName: string } | null =>
+    details?.isVariant && details.name
+      ? { productId: details.primarySKU, productName: details.name }
+      : null,
+);
 
 export const selectIsPendingProductDetails = (state: RootState, productId: string): boolean =>
   products(state).isPending.includes(productId);

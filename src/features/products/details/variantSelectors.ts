@@ -109,14 +109,21 @@ export const selectGiftCardDesigns = (state: RootState, productId: string): stri
 
 export const selectVaraintMinimumOrderQuantity = (_: RootState, _productId: string): number => 1;
 
-export function selectSelectedVariantValueIsAvailable(
-  state: RootState,
-  [productId, attributeId]: [productId: string, attributeId: string],
-): boolean {
-  const valueId = selectVariant(state, productId)?.[attributeId];
-  const values = selectVariantAttributeTable(state, productId)?.[attributeId];
-  return (valueId && values?.[valueId]?.isAvailable) || false;
+type AttributeOfProduct = [productId: string, attributeId: string];
+
+/** What the pickers draw of the value that the shopper chose for an attribute. */
+function chosenValue(state: RootState, [productId, attributeId]: AttributeOfProduct) {
+  const valueId = selectVariant(state, productId)?.[attributeId] ?? '';
+  return selectVariantAttributeTable(state, productId)?.[attributeId]?.[valueId];
 }
+
+export const selectSelectedVariantValue = (state: RootState, attribute: AttributeOfProduct) =>
+  chosenValue(state, attribute)?.displayName ?? '';
+
+export const selectSelectedVariantValueIsAvailable = (
+  state: RootState,
+  attribute: AttributeOfProduct,
+): boolean => chosenValue(state, attribute)?.isAvailable ?? false;
 
 interface ThumbnailQuery {
   productId: string;

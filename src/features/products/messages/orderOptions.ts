@@ -12,20 +12,10 @@ import {
   selectVariant,
 } from '../details/chosenVariant';
 import { selectProductDetails } from '../details/selectors';
-import { selectVariantAttributeTable } from '../details/variantSelectors';
+import { selectSelectedVariantValue } from '../details/variantSelectors';
 import { masterVariant, variantOfSku } from '../record/attributes';
 
 const { DELIVERY_METHOD, DENOMINATION } = VariantAttributeKeys;
-
-/** The name of the value that the shopper chose for an attribute. */
-export function selectSelectedVariantValue(
-  state: RootState,
-  [productId, attributeId]: [productId: string, attributeId: string],
-): string {
-  const valueId = selectVariant(state, productId)?.[attributeId];
-  const values = selectVariantAttributeTable(state, productId)?.[attributeId];
-  return (valueId && values?.[valueId]?.displayName) || '';
-}
 
 const selectIsGiftCardChosen = (state: RootState, productId: string): boolean =>
   selectIsGiftCardProduct(state, {
