@@ -34,11 +34,12 @@ const SAVED: Save = {
   turnToInteractions: (slice) => slice,
   activityLog: (slice) => ({ ...slice, customerId: null }),
 };
+const SAVED_KEYS = Object.keys(SAVED) as (keyof RootState)[];
 
 export const persistTransforms = createTransform(
   (slice, key) => (SAVED[key as keyof RootState] as (slice: unknown) => unknown)(slice),
   (slice) => slice,
-  { whitelist: Object.keys(SAVED) },
+  { whitelist: SAVED_KEYS },
 );
 
 /** Opening hours were once stored in another form. */
@@ -47,13 +48,27 @@ const withoutStoreHours = (state: PersistedState) => {
   return { ...state, stores: { ...stores, storeHours: {} } } as PersistedState;
 };
 
-/** Lays each restored slice over its first state, so that a field added since has its default. */
+const fits = (initial: unknown, stored: unknown) =>
+  initial === null ||
+  initial === undefined ||
+  (stored !== null &&
+    typeof stored === typeof initial &&
+    Array.isArray(stored) === Array.isArray(initial));
+
+/** A field that an older version stored in another form, or not at all, has its first value. */
+function restoredSlice(initial: object, stored: object): object {
+  const fitting = Object.entries(stored).filter(([field, value]) =>
+    fits(Reflect.get(initial, field), value),
+  );
+  return { ...initial, ...Object.fromEntries(fitting) };
+}
+
 function mergeRestored(restored: Saved | undefined, _original: RootState, current: RootState) {
   const merged = { ...current };
-  for (const key of Object.keys(SAVED) as (keyof RootState)[]) {
+  for (const key of SAVED_KEYS) {
     const slice = restored?.[key];
     if (slice && typeof slice === 'object') {
-      Object.assign(merged, { [key]: { ...initialStateOf(key), ...slice } });
+      Object.assign(merged, { [key]: restoredSlice(initialStateOf(key), slice) });
     }
   }
   return merged;
@@ -63,7 +78,7 @@ export const persistence: PersistConfig<RootState> = {
   key: 'root',
   storage: KeyValueStore,
   version: 2,
-  whitelist: Object.keys(SAVED),
+  whitelist: SAVED_KEYS,
   transforms: [persistTransforms],
   migrate: createMigrate({ 1: withoutStoreHours, 2: withoutStoreHours }, { debug: false }),
   stateReconciler: mergeRestored as PersistConfig<RootState>['stateReconciler'],

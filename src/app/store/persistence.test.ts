@@ -1,0 +1,128 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { type Persistor, persistReducer, persistStore } from 'redux-persist';
+import { beforeEach, expect, test } from 'vitest';
+import type { RootState } from '@/core/store/state';
+import { KeyValueStore } from '@/platform/keyValueStore';
+import { persistence } from './persistence';
+import { initialStateOf, rootReducer } from './slices';
+
+const ENTRY = 'persist:root';
+
+/** The app starts with what the phone has stored, saves its state and ends. */
+async function start(): Promise<RootState> {
+  const store = configureStore({
+    reducer: persistReducer<RootState>(persistence, rootReducer),
+    middleware: (getDefault) => getDefault({ serializableCheck: false, immutableCheck: false }),
+  });
+  await new Promise<void>((resolve) => {
+    const persistor: Persistor = persistStore(store, null, () => {
+      persistor.flush().then(resolve);
+    });
+  });
+  return store.getState();
+}
+
+/** Each slice is stored as a text of its own. */
+const phoneHas = (slices: object, version?: number) =>
+  KeyValueStore.setItem(
+    ENTRY,
+    JSON.stringify(
+      Object.fromEntries(
+        Object.entries({ ...slices, _persist: { version, rehydrated: true } }).map(
+          ([key, slice]) => [key, JSON.stringify(slice)],
+        ),
+      ),
+    ),
+  );
+
+beforeEach(() => KeyValueStore.clear());
+
+test('a restart keeps what belongs to the phone, without errors, pending marks and stale records', async () => {
+  const failed = { error: { status: 500 }, isPending: true };
+  const untouched = {
+    notificationSignUps: { signedUpSkus: ['s1'] },
+    notice: { dismissedNotice: 'Closed on Monday' },
+    recentSearches: { searches: ['tent'] },
+    turnToInteractions: { entities: { r1: ['upvote'] } },
+  };
+  const stored = {
+    ...untouched,
+    activityLog: { customerId: 'c1', activityLog: { c1: { catalog: { tents: 2 } } } },
+    cart: { chosenPaymentMethod: 'PAYPAL', itemIds: ['i1'], isPendingAction: ['getCart'] },
+    categoryDetails: { ...failed, lastFetched: 1767225600 },
+    orders: { orderCurbsideVehicle: { Q1: { color: 'Red', type: 'SUV' } }, onlineTotal: 3 },
+    recentlyViewedProducts: { ...failed, entities: { p1: {} }, productIds: ['p1'] },
+    stores: {
+      ...failed,
+      selectedStoreId: '101',
+      sameDayEntities: { 101: {} },
+      storeHours: { 101: {} },
+    },
+    auth: { isCustomer: true },
+  };
+  await phoneHas(stored, 2);
+  await start();
+  const state = await start();
+
+  expect(state).toMatchObject(untouched);
+  expect(state.activityLog).toEqual({
+    customerId: null,
+    activityLog: { c1: { catalog: { tents: 2 } } },
+  });
+  expect(state.cart).toEqual({ ...initialStateOf('cart'), chosenPaymentMethod: 'PAYPAL' });
+  expect(state.categoryDetails).toMatchObject({
+    error: null,
+    isPending: false,
+    lastFetched: 1767225600,
+  });
+  expect(state.orders).toEqual({
+    ...initialStateOf('orders'),
+    orderCurbsideVehicle: { Q1: { color: 'Red', type: 'SUV' } },
+  });
+  expect(state.recentlyViewedProducts).toMatchObject({
+    entities: {},
+    productIds: ['p1'],
+    error: null,
+  });
+  expect(state.stores).toEqual({
+    ...initialStateOf('stores'),
+    selectedStoreId: '101',
+    storeHours: { 101: {} },
+  });
+  expect(state.auth.isCustomer).toBe(false);
+
+  const saved = JSON.parse((await KeyValueStore.getItem(ENTRY)) ?? '');
+  expect(Object.keys(saved)).toHaveLength(14 + 1);
+});
+
+test.each([
+  [undefined, {}],
+  [1, {}],
+  [2, { 101: {} }],
+])('of a state saved at version %s the store hours are %o', async (version, storeHours) => {
+  await phoneHas({ stores: { storeHours: { 101: {} }, selectedStoreId: '101' } }, version);
+  expect((await start()).stores).toEqual({
+    ...initialStateOf('stores'),
+    storeHours,
+    selectedStoreId: '101',
+  });
+});
+
+test.each([
+  ['no state at all', 'null'],
+  ['a torn text', '{"stores":"{\\"ids\\":['],
+  ['slices of other kinds', JSON.stringify({ stores: '7', cart: 'null', notice: '"text"' })],
+  [
+    'fields of other kinds',
+    JSON.stringify({ stores: '{"ids":null,"entities":[]}', recentSearches: '{"searches":{}}' }),
+  ],
+])('%s starts the app afresh', async (_, stored) => {
+  await KeyValueStore.setItem(ENTRY, stored);
+  const { stores, cart, notice, recentSearches } = await start();
+  expect({ stores, cart, notice, recentSearches }).toEqual({
+    stores: initialStateOf('stores'),
+    cart: initialStateOf('cart'),
+    notice: initialStateOf('notice'),
+    recentSearches: initialStateOf('recentSearches'),
+  });
+});
