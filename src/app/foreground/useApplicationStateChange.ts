@@ -13,8 +13,6 @@ import { startLocationServices } from '@/features/stores/data/location';
 import { getOffersData } from '@/features/wallet/offers/operations';
 import { AppState } from '@/platform/appState';
 
-const shortAbsence = () => (isDev() ? 1_000 : 60_000);
-
 function reloadShopperData() {
   startLocationServices();
   dispatch(getCart());
@@ -32,23 +30,25 @@ function reloadContent() {
 }
 
 /** Back from the background: what is reloaded depends on how long the shopper was away. */
-async function refreshAfter(absence: number): Promise<void> {
+async function refreshAfter(minutes: number): Promise<void> {
   const { isExpired } = AuthService;
   // With an expired session the reloads would all be refused.
   if (isExpired) await authenticateUser();
-  if (absence > shortAbsence()) reloadShopperData();
-  if (absence > 10 * shortAbsence()) reloadContent();
+  if (minutes > 1) reloadShopperData();
+  if (minutes > 10) reloadContent();
   if (!isExpired) authenticateUser();
 }
 
 export function useApplicationStateChange(): void {
   useEffect(() => {
+    // Nobody who tries the app in development waits that long.
+    const minute = isDev() ? 1_000 : 60_000;
     let lastState = AppState.current();
     let lastChange = Date.now();
     return AppState.onChange((state) => {
       if (state === lastState) return;
       const now = Date.now();
-      if (lastState !== 'inactive' && state === 'active') refreshAfter(now - lastChange);
+      if (lastState !== 'inactive' && state === 'active') refreshAfter((now - lastChange) / minute);
       lastState = state;
       lastChange = now;
     });

@@ -1,0 +1,91 @@
+import { renderHook } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { authenticateUser } from '@/api/auth/authenticateUser';
+import { AuthService } from '@/api/session/AuthService';
+import { AppState, type AppStateStatus } from '@/platform/appState';
+import { Location } from '@/platform/location';
+import { RemoteConfig } from '@/platform/remoteConfig';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { signIn } from '@/testing/session';
+import { useApplicationStateChange } from './useApplicationStateChange';
+
+testSandbox();
+let app: ReturnType<typeof testApp>;
+let enter: (state: AppStateStatus) => void;
+
+beforeEach(async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  vi.spyOn(Location, 'permission');
+  vi.spyOn(RemoteConfig, 'fetchAndActivate').mockResolvedValue();
+  vi.spyOn(AppState, 'onChange').mockImplementation((listener) => {
+    enter = listener;
+    return () => {};
+  });
+  await AuthService.deleteAuth();
+  app = testApp();
+  await authenticateUser();
+  await app.rest();
+});
+afterEach(async () => {
+  await app.rest();
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+const wait = (seconds: number) => vi.setSystemTime(Date.now() + seconds * 1000);
+
+function watchWithProductionIntervals() {
+  vi.stubEnv('EXPO_PUBLIC_APP_ENV', 'production');
+  renderHook(useApplicationStateChange);
+  vi.unstubAllEnvs();
+}
+
+/** What starts at once when the shopper is back. */
+function startedAfter(seconds: number, away: AppStateStatus = 'background') {
+  app.started.length = 0;
+  enter(away);
+  wait(seconds);
+  enter('active');
+  return app.started;
+}
+
+const OF_CUSTOMERS = ['getSavedList', 'getAccountInfo', 'getAccountRegistries', 'getOffersData'];
+const CONTENT = ['getContentPage', 'getPlpFilterContent'];
+
+test.each([
+  ['guest', 59, []],
+  ['guest', 61, ['getCart']],
+  ['guest', 601, ['getCart', ...CONTENT]],
+  ['customer', 61, ['getCart', ...OF_CUSTOMERS]],
+  ['customer', 601, ['getCart', ...OF_CUSTOMERS, ...CONTENT]],
+])('a %s who is back after %i seconds reloads %j', async (shopper, seconds, reloads) => {
+  if (shopper === 'customer') {
+    await signIn();
+    await app.rest();
+  }
+  watchWithProductionIntervals();
+  expect(startedAfter(seconds)).toEqual([...reloads, 'authRefreshCustomer']);
+  const times = seconds > 60 ? 1 : 0;
+  expect(Location.permission).toHaveBeenCalledTimes(times);
+  await vi.waitFor(() => expect(RemoteConfig.fetchAndActivate).toHaveBeenCalledTimes(times));
+});
+
+test('a session that has expired is renewed before anything is loaded with it', async () => {
+  watchWithProductionIntervals();
+  const started = startedAfter(86_400);
+  expect(started).toEqual(['authRefreshCustomer']);
+  await vi.waitFor(() => expect(started).toContain('getPlpFilterContent'));
+  expect(AuthService.isExpired).toBe(false);
+});
+
+test('a glance at the notifications reloads nothing, and the same state twice counts once', () => {
+  watchWithProductionIntervals();
+  expect(startedAfter(601, 'inactive')).toEqual([]);
+  enter('background');
+  wait(50);
+  enter('background');
+  expect(startedAfter(11)).toEqual(['getCart', 'authRefreshCustomer']);
+});

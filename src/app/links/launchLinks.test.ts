@@ -1,0 +1,58 @@
+import { act, renderHook } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { AppState, type AppStateStatus } from '@/platform/appState';
+import { Linking } from '@/platform/linking';
+import { useLinkOpener } from './useLinkOpener';
+import { usePushNotificationPayload } from './usePushNotificationPayload';
+
+let enter: (state: AppStateStatus) => void;
+let receive: (url: string) => void;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.spyOn(Linking, 'initialUrl').mockResolvedValue(null);
+  vi.spyOn(Linking, 'open').mockResolvedValue();
+  vi.spyOn(Linking, 'onUrl').mockImplementation((listener) => {
+    receive = listener;
+    return () => {};
+  });
+  vi.spyOn(AppState, 'onChange').mockImplementation((listener) => {
+    enter = listener;
+    return () => {};
+  });
+  renderHook(() => usePushNotificationPayload(useLinkOpener()));
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+const pass = (milliseconds: number, event?: () => void) =>
+  act(async () => {
+    event?.();
+    await vi.advanceTimersByTimeAsync(milliseconds);
+  });
+const handedOver = () => vi.mocked(Linking.open).mock.calls.flat();
+
+test('a start without a link looks for it six times', async () => {
+  await pass(60_000);
+  expect(Linking.initialUrl).toHaveBeenCalledTimes(6);
+  expect(handedOver()).toEqual([]);
+});
+
+test('a link that the phone tells late is handed over, once', async () => {
+  await pass(1000);
+  vi.mocked(Linking.initialUrl).mockResolvedValue('quorvel://p/1');
+  await pass(1000);
+  await pass(10, () => enter('active'));
+  await pass(10, () => receive('quorvel://p/2'));
+  expect(handedOver()).toEqual(['quorvel://p/1']);
+});
+
+test('after one that the phone refuses, the next link is tried; foreign schemes never are', async () => {
+  vi.mocked(Linking.open).mockRejectedValueOnce(new Error('No app for it'));
+  for (const url of ['javascript:alert(1)', 'quorvel://p/1', 'quorvel://p/1', 'quorvel://p/2']) {
+    await pass(10, () => receive(url));
+  }
+  expect(handedOver()).toEqual(['quorvel://p/1', 'quorvel://p/2']);
+});

@@ -1,0 +1,87 @@
+import { findFocusedRoute } from '@react-navigation/native';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { authenticateUser } from '@/api/auth/authenticateUser';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { ALL_LINKS, SIGN_IN_LINKS } from './linkConfig';
+import { searchOfRefinements } from './linkLoads';
+
+testSandbox();
+let app: ReturnType<typeof testApp>;
+
+beforeAll(async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  app = testApp();
+  await authenticateUser();
+  await app.rest();
+});
+beforeEach(() => {
+  app.started.length = 0;
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+});
+afterEach(async () => {
+  vi.useRealTimers();
+  await app.rest();
+});
+
+function opened(path: string, links = ALL_LINKS) {
+  const state = links.getStateFromPath(path);
+  const { name, params } = (state && findFocusedRoute(state)) ?? {};
+  return params ? [name, params] : name;
+}
+
+test.each([
+  ['screen/lake-season', ['Explore Campaign', { screenId: 'lake-season' }], ['getContentPage']],
+  ['p/123456', ['Product', { id: '123456' }], ['products']],
+  ['p/123456.html', ['Product', { id: '123456' }], ['products']],
+  ['p/lake-tent/123456.html', ['Product', { name: 'lake-tent', id: '123456' }], ['products']],
+  ['plp/a%3Db&c', ['  Drawer Product List', { refinements: 'a%3Db&c' }], ['getAlgoliaProducts']],
+  ['orderStatus/Q1', ['Order Status', { orderNumber: 'Q1' }], []],
+  ['homepage', 'Explore Landing', []],
+  ['saved', 'Saved List Stack Screen', []],
+  ['cart', 'Cart', []],
+  ['offers', 'Offers', []],
+  ['registry', 'Registry Landing', []],
+  ['visa-card', 'Visa Learn More Landing', []],
+  ['login', 'Authorize', []],
+])('%s opens %j and loads %j', (path, route, loads) => {
+  expect(opened(`/${path}`)).toEqual(route);
+  vi.advanceTimersByTime(500);
+  expect(app.started).toEqual(loads);
+});
+
+test.each([
+  ['/', undefined],
+  ['/nowhere', undefined],
+  ['/p/1/2/3', undefined],
+  ['/cart/../login', undefined],
+  ['/cart?returnScreen=Checkout&screen=Offers#x', 'Cart'],
+  ['/p/7?returnScreen=Checkout&id=8', ['Product', { id: '7' }]],
+  ['/p/..%2F..%2Fcart%3Fa', ['Product', { id: '../../cart?a' }]],
+  ['/p/%E0%A4%A', ['Product', { id: '%E0%A4%A' }]],
+])('the strange link %s opens nothing but %j', (path, route) => {
+  expect(opened(path)).toEqual(route);
+});
+
+test('before onboarding has ended, a link leads to sign-in or nowhere', () => {
+  expect(opened('/login', SIGN_IN_LINKS)).toBe('Authorize');
+  expect(opened('/p/123456', SIGN_IN_LINKS)).toBeUndefined();
+  expect(app.started).toEqual([]);
+});
+
+test.each([
+  [
+    'category=boots&brand=A|B&color=red&onSale=true',
+    {
+      category: 'boots',
+      onSale: true,
+      facetFilters: [['brand:A', 'brand:B'], ['attributes.color:red']],
+    },
+  ],
+  ['brand=X&brand=Y', { facetFilters: [['brand:X', 'brand:Y']] }],
+  ['query=rain%20coat+hat&onSale=yes', { query: 'rain coat+hat', onSale: false }],
+  ['brand&=&query=50%', { query: '50%' }],
+])('the refinements %s ask for %j', (refinements, search) => {
+  expect(searchOfRefinements(refinements)).toEqual(search);
+});

@@ -1,0 +1,54 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AuthService } from '@/api/session/AuthService';
+import { RemoteConfig } from '@/platform/remoteConfig';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { signIn } from '@/testing/session';
+import { postPersistActions } from './postPersistActions';
+
+const sandbox = testSandbox();
+
+beforeEach(async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  vi.spyOn(RemoteConfig, 'fetchAndActivate').mockResolvedValue();
+  await AuthService.deleteAuth();
+});
+
+const FOR_EVERYONE = ['getContentPage', 'getPlpFilterContent', 'getStores', 'getThem'];
+const WITH_A_SESSION = ['notifications', 'settings', 'getVisaInfoSettings', 'getCart', 'getMenus'];
+const FOR_CUSTOMERS = [
+  'getSavedList',
+  'getOrders',
+  'getOnlineOrders',
+  'getAccountInfo',
+  'getAccountRegistries',
+  'getOffersData',
+];
+const LAST = 'getRecentlyViewedProducts';
+
+/** Starts the app; tells which of the named operations followed the session, in order. */
+async function start() {
+  const app = testApp();
+  await postPersistActions();
+  const started = [...app.started];
+  await app.rest();
+  expect(started.slice(0, 4)).toEqual(FOR_EVERYONE);
+  return started.slice(started.indexOf('notifications'));
+}
+
+test('a new phone gets a guest session and what guests see', async () => {
+  expect(await start()).toEqual([...WITH_A_SESSION, LAST]);
+  expect(AuthService.isGuest).toBe(true);
+});
+
+test('a customer who comes back finds everything of the account', async () => {
+  testApp();
+  await signIn();
+  expect(await start()).toEqual([...WITH_A_SESSION, ...FOR_CUSTOMERS, LAST]);
+});
+
+test('without a session only what needs none is loaded', async () => {
+  sandbox().trouble({ path: '/v5/auth/guest', status: 500 });
+  expect(await start()).toEqual(['notifications', LAST]);
+});

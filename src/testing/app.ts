@@ -1,0 +1,35 @@
+import { configureStore, isAction, type Middleware } from '@reduxjs/toolkit';
+import { expect, vi } from 'vitest';
+import { sessionFollowUps } from '@/app/session/followUps';
+import { rootReducer } from '@/app/store/slices';
+import { type AppStore, connectStore } from '@/core/store/store';
+
+/**
+ * The whole app's store, nothing restored. `started` names the operations so far, in order; `rest`
+ * ends when none of them runs any more.
+ */
+export function testApp() {
+  const started: string[] = [];
+  let running = 0;
+  const record: Middleware = () => (next) => (action) => {
+    const [name = '', phase] = isAction(action) ? action.type.split('/') : [];
+    if (phase === 'pending') {
+      started.push(name);
+      running += 1;
+    }
+    if (phase === 'fulfilled' || phase === 'rejected') running -= 1;
+    return next(action);
+  };
+  const store = configureStore({
+    reducer: rootReducer,
+    middleware: (getDefault) =>
+      getDefault({
+        immutableCheck: false,
+        serializableCheck: false,
+        thunk: { extraArgument: { sessionFollowUps } },
+      }).concat(record),
+  }) as unknown as AppStore;
+  connectStore(store);
+  const rest = () => vi.waitFor(() => expect(running).toBe(0), { timeout: 5000 });
+  return { store, started, rest };
+}
