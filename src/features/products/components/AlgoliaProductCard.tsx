@@ -11,6 +11,7 @@ import { BottomTabs, ExploreStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { ProductCardRecord } from '@/features/search/state/cards';
 import { selectShouldHidePriceOnPLP } from '@/features/search/state/restrictedProducts';
+import { IMAGE_BUTTON } from '@/platform/imageButton';
 import { StarRating } from '@/ui/controls/StarRating';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -58,7 +59,7 @@ export function AlgoliaProductCard({
   return (
     <Pressable
       accessibilityLabel={title}
-      accessibilityRole="imagebutton"
+      accessibilityRole={IMAGE_BUTTON}
       onPress={openProduct}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >

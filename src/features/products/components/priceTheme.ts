@@ -18,14 +18,12 @@ export const priceTexts = StyleSheet.create({
   detail: { ...price, fontSize: 20, lineHeight: 28 },
 });
 
+const wrapping = { flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacing.X2 } as const;
+
 export const priceLayouts = StyleSheet.create({
-  card: { alignItems: 'flex-start' },
-  detail: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    columnGap: Spacing.X2,
-  },
+  // A tag under the price would lift it above those of the neighbouring cards.
+  card: { ...wrapping, alignItems: 'flex-end' },
+  detail: { ...wrapping, alignItems: 'center' },
 });
 
 export const priceStyles = StyleSheet.create({

@@ -15,12 +15,15 @@ export interface FilterValue {
 
 const selectFacets = (state: RootState) => state.searchProducts.facets;
 
+/** What the shopper has asked for counts at once: the next choice builds on it. */
+const selectFilters = ({ searchProducts: { asked, params } }: RootState) => asked ?? params;
+
 const selectAppliedEntries = createSelector(
-  (state: RootState) => state.searchProducts.params?.facetFilters,
+  (state: RootState) => selectFilters(state)?.facetFilters,
   (groups): string[] => groups?.flat() ?? [],
 );
 
-const selectAppliedConditions = (state: RootState) => state.searchProducts.params?.numericFilters;
+const selectAppliedConditions = (state: RootState) => selectFilters(state)?.numericFilters;
 
 /** An attribute is worth a section when its values count this share of the hits. */
 const LEAST_SHARE = 0.05;

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectAppliedFacetFilterKeys } from '../state/filterSections';
+import { filterAlgoliaResults } from '../state/operations';
+import { AlgoliaFilterSectionBody } from './AlgoliaFilterSectionBody';
+import { AlgoliaFilterSectionToggle } from './AlgoliaFilterSectionToggle';
+import { filterSectionStyles } from './filterSectionStyles';
+
+/** The values of one attribute; open at first when one of them is applied. */
+export function AlgoliaFilterSection({ attribute }: { attribute: string }) {
+  const dispatch = useAppDispatch();
+  const applied = useAppSelector(selectAppliedFacetFilterKeys);
+  const [isOpen, setIsOpen] = useState(attribute in applied);
+
+  return (
+    <View style={filterSectionStyles.section}>
+      <AlgoliaFilterSectionToggle
+        attribute={attribute}
+        isOpen={isOpen}
+        onPress={() => setIsOpen(!isOpen)}
+      />
+      {isOpen && (
+        <View style={filterSectionStyles.body}>
+          <AlgoliaFilterSectionBody
+            attribute={attribute}
+            refine={(label) => dispatch(filterAlgoliaResults(`${attribute}:${label}`))}
+          />
+        </View>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,50 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { FONT_FAMILY } from '@/ui/theme/type';
+import type { FilterValue } from '../state/filterSections';
+import { ColorSwatch } from './ColorSwatch';
+import { FilterCheckRow } from './FilterCheckRow';
+
+interface AlgoliaFilterSectionPressableProps {
+  item: FilterValue;
+  onPress: (label: string) => void;
+  isColor: boolean;
+}
+
+/** One value of an attribute: a swatch for a colour, else a row with a check box. */
+export function AlgoliaFilterSectionPressable({
+  item: { label, count, isRefined },
+  onPress,
+  isColor,
+}: AlgoliaFilterSectionPressableProps) {
+  const choose = () => onPress(label);
+  if (!isColor) {
+    return <FilterCheckRow count={count} isChecked={isRefined} label={label} onPress={choose} />;
+  }
+  return (
+    <Pressable
+      accessibilityLabel={label}
+      aria-checked={isRefined}
+      onPress={choose}
+      role="checkbox"
+      style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+    >
+      <ColorSwatch color={label} isSelected={isRefined} padding={3} width={44} />
+      <Text maxFontSizeMultiplier={1.5} style={styles.label}>
+        {`${label} (${count})`}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { width: '25%', alignItems: 'center', gap: Spacing.X1, paddingVertical: Spacing.X2 },
+  pressed: { opacity: 0.6 },
+  label: {
+    color: Colors.TEXT,
+    fontFamily: FONT_FAMILY.ROBOTO.REGULAR,
+    fontSize: 13,
+    textAlign: 'center',
+  },
+});

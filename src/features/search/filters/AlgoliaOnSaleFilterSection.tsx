@@ -1,0 +1,32 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { ToggleSwitchValue } from '@/ui/controls/ToggleSwitchValue';
+import { ON_SALE_ENTRY } from '../query/facetFilters';
+import { selectHasOnSaleApplied } from '../state/filterSections';
+import { filterAlgoliaResults } from '../state/operations';
+import { filterSectionStyles } from './filterSectionStyles';
+
+export function AlgoliaOnSaleFilterSection({ isPending }: { isPending: boolean }) {
+  const dispatch = useAppDispatch();
+  const hasOnSale = useAppSelector(selectHasOnSaleApplied);
+  const toggle = () => dispatch(filterAlgoliaResults(ON_SALE_ENTRY));
+
+  return (
+    // Screen readers find the switch itself.
+    <Pressable accessible={false} onPress={toggle} style={styles.row}>
+      <Text maxFontSizeMultiplier={1.5} style={filterSectionStyles.title}>
+        On Sale
+      </Text>
+      <ToggleSwitchValue
+        disabled={isPending}
+        isPending={isPending}
+        onToggle={toggle}
+        value={hasOnSale}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { ...filterSectionStyles.section, ...filterSectionStyles.header },
+});

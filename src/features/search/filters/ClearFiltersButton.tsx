@@ -1,0 +1,18 @@
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { resetAlgoliaSearch } from '../state/operations';
+import { selectIsPendingSearchResults } from '../state/selectors';
+
+export function ClearFiltersButton() {
+  const dispatch = useAppDispatch();
+  const isPending = useAppSelector(selectIsPendingSearchResults);
+  return (
+    <GlobalButton
+      disabled={isPending}
+      onPress={() => dispatch(resetAlgoliaSearch())}
+      renderIcon={isPending ? (color) => <LoadingIndicator color={color} /> : undefined}
+      title="Clear Filters"
+    />
+  );
+}

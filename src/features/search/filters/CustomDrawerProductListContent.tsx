@@ -1,0 +1,102 @@
+import { type DrawerContentComponentProps, useDrawerStatus } from '@react-navigation/drawer';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { Keyboard } from '@/platform/keyboard';
+import { CloseIconButton } from '@/ui/buttons/CloseIconButton';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { usePaddingTop } from '@/ui/sheets/usePaddingTop';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { AlgoliaSearchError } from '../list/AlgoliaSearchError';
+import { selectAlgoliaAttributeKeys } from '../state/filterSections';
+import { resetAlgoliaSearch } from '../state/operations';
+import {
+  selectAlgoliaTotalNumberOfHits,
+  selectIsPendingSearchResults,
+  selectSearchError,
+} from '../state/selectors';
+import { AlgoliaFilterSection } from './AlgoliaFilterSection';
+import { AlgoliaFilterSectionEmpty } from './AlgoliaFilterSectionEmpty';
+import { AlgoliaOnSaleFilterSection } from './AlgoliaOnSaleFilterSection';
+import { AlgoliaPriceFilterSection } from './AlgoliaPriceFilterSection';
+
+type CustomDrawerProductListContentProps = Pick<DrawerContentComponentProps, 'navigation'>;
+
+/** The drawer that narrows the product list. Every choice searches at once. */
+export function CustomDrawerProductListContent({
+  navigation,
+}: CustomDrawerProductListContentProps) {
+  const dispatch = useAppDispatch();
+  const attributeKeys = useAppSelector(selectAlgoliaAttributeKeys);
+  const isPending = useAppSelector(selectIsPendingSearchResults);
+  const hits = useAppSelector(selectAlgoliaTotalNumberOfHits);
+  const hasFailed = useAppSelector(selectSearchError) !== null;
+  const paddingTop = usePaddingTop();
+  const paddingBottom = usePaddingBottom();
+  const isOpen = useDrawerStatus() === 'open';
+  const hasSections = attributeKeys.length > 0;
+
+  useEffect(() => {
+    if (!isOpen) Keyboard.dismiss();
+  }, [isOpen]);
+
+  return (
+    <View style={[styles.drawer, { paddingTop }]}>
+      <View style={styles.top}>
+        <CloseIconButton accessibilityLabel="Close filters" onPress={navigation.closeDrawer} />
+        <TextButton onPress={() => dispatch(resetAlgoliaSearch())} title="Clear All Filters" />
+      </View>
+      <AlgoliaSearchError />
+      {!hasSections && !hasFailed && <AlgoliaFilterSectionEmpty />}
+      <ScrollView
+        contentContainerStyle={styles.sections}
+        keyboardShouldPersistTaps="handled"
+        style={styles.scrollArea}
+      >
+        {hasSections && (
+          <>
+            <AlgoliaOnSaleFilterSection isPending={isPending} />
+            <AlgoliaPriceFilterSection />
+          </>
+        )}
+        {attributeKeys.map((attribute) => (
+          <AlgoliaFilterSection attribute={attribute} key={attribute} />
+        ))}
+      </ScrollView>
+      <View style={[styles.footer, { paddingBottom }]}>
+        <GlobalButton
+          disabled={isPending || !hasSections}
+          onPress={navigation.closeDrawer}
+          renderIcon={isPending ? (color) => <LoadingIndicator color={color} /> : undefined}
+          title={`See ${hits.toLocaleString()} Results`}
+          variant="secondary"
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  drawer: { flex: 1 },
+  top: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: Spacing.GUTTER,
+    paddingBottom: Spacing.X4,
+    borderBottomColor: Colors.NEUTRAL,
+    borderBottomWidth: 1,
+  },
+  scrollArea: { flex: 1 },
+  sections: { paddingHorizontal: Spacing.GUTTER },
+  footer: {
+    paddingHorizontal: Spacing.GUTTER,
+    paddingTop: Spacing.X3,
+    borderTopColor: Colors.NEUTRAL,
+    borderTopWidth: 1,
+  },
+});

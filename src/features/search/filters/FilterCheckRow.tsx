@@ -1,0 +1,54 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+
+interface FilterCheckRowProps {
+  label: string;
+  count?: number;
+  isChecked: boolean;
+  onPress: () => void;
+}
+
+/** A choice of the drawer with its check box. */
+export function FilterCheckRow({ label, count, isChecked, onPress }: FilterCheckRowProps) {
+  return (
+    <Pressable
+      accessibilityLabel={label}
+      aria-checked={isChecked}
+      onPress={onPress}
+      role="checkbox"
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <View style={[styles.box, isChecked && styles.checked]}>
+        {isChecked && <Icons.Check color={Colors.WHITE} size={16} />}
+      </View>
+      <Text maxFontSizeMultiplier={1.5} style={styles.label}>
+        {label}
+      </Text>
+      {count !== undefined && (
+        <Text maxFontSizeMultiplier={1.5} style={styles.count}>
+          ({count})
+        </Text>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X3, minHeight: 44 },
+  pressed: { opacity: 0.6 },
+  box: {
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderColor: Colors.GRAY_500,
+    borderRadius: 3,
+    borderWidth: 1,
+  },
+  checked: { backgroundColor: Colors.BRAND_PRIMARY, borderColor: Colors.BRAND_PRIMARY },
+  label: { ...BodyTextStyles.small, flexShrink: 1, color: Colors.TEXT },
+  count: { ...BodyTextStyles.small, color: Colors.GRAY_500 },
+});

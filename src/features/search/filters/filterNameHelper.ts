@@ -1,0 +1,35 @@
+const READABLE_NAMES: Record<string, string> = {
+  productType: 'Product Type',
+  'attributes.kidsRefinementFootwearSize': 'Kids shoe size',
+  'attributes.mensRefinementFootwearSize': 'Mens shoe size',
+  'attributes.womensRefinementFootwearSize': 'Womens shoe size',
+  'attributes.baseballBatDropWeight': 'Bat Drop Weight',
+  'attributes.baseballBatLength': 'Bat Length',
+  'attributes.baseballBatWeight': 'Bat Weight',
+  'attributes.baseballGloveSizeHand': 'Glove Size',
+  'attributes.baseballThrowingHand': 'Throwing Hand',
+  'attributes.bounce': 'Wedge Bounce',
+  'attributes.golfClubLoft': 'Loft',
+  'attributes.golfClubShaft': 'Shaft',
+  'attributes.grind': 'Wedge Grind',
+  'attributes.pronationControl': 'Shoe Fit Guide',
+  'attributes.primaryAffiliation': 'Organization',
+  'attributes.vendorCollection': 'Brand Collection',
+};
+
+const SHORT_NAMES: Record<string, string> = { 'refinement color': 'Color', 'new size': 'Size' };
+
+/** "attributes.actionLength" as "action Length". */
+export function algoliaFilterAttributeNameHelper(attribute: string): string {
+  const dot = attribute.lastIndexOf('.');
+  if (dot < 1) return attribute;
+  const words = attribute
+    .slice(dot + 1)
+    .replace(/[A-Z]/g, ' $&')
+    .trim();
+  return SHORT_NAMES[words.toLowerCase()] ?? words;
+}
+
+/** An attribute as the shopper reads it. */
+export const filterNameHelper = (attribute: string): string =>
+  READABLE_NAMES[attribute] ?? algoliaFilterAttributeNameHelper(attribute);

@@ -1,0 +1,61 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { AlgoliaProductCard } from '@/features/products/components/AlgoliaProductCard';
+import { FastList } from '@/platform/FastList';
+import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { Spacing } from '@/ui/theme/spacing';
+import type { ProductCardRecord } from '../state/cards';
+import { paginateAlgoliaProducts } from '../state/operations';
+import {
+  selectAlgoliaCurrentPaginationPage,
+  selectAlgoliaTotalNumberOfSearchPages,
+  selectIsPaginatingSearchResults,
+  selectIsPendingSearchResults,
+} from '../state/selectors';
+
+/** The products in two columns; the next page comes before the shopper meets the end. */
+export function AlgoliaHits({ hits }: { hits: ProductCardRecord[] }) {
+  const dispatch = useAppDispatch();
+  const isPending = useAppSelector(selectIsPendingSearchResults);
+  const page = useAppSelector(selectAlgoliaCurrentPaginationPage);
+  const pages = useAppSelector(selectAlgoliaTotalNumberOfSearchPages);
+
+  return (
+    <FastList
+      contentContainerStyle={styles.grid}
+      data={hits}
+      keyExtractor={({ id }) => id}
+      ListFooterComponent={ProductListPaginationIndicator}
+      numColumns={2}
+      onEndReached={() => {
+        if (!isPending && page + 1 < pages) dispatch(paginateAlgoliaProducts());
+      }}
+      onEndReachedThreshold={0.5}
+      renderItem={({ item }) => <ProductListProductCard product={item} />}
+    />
+  );
+}
+
+function ProductListProductCard({ product }: { product: ProductCardRecord }) {
+  const { width } = useWindowDimensions();
+  return (
+    <View style={[styles.cell, { maxWidth: width / 2 }]}>
+      <AlgoliaProductCard item={product} />
+    </View>
+  );
+}
+
+function ProductListPaginationIndicator() {
+  if (!useAppSelector(selectIsPaginatingSearchResults)) return null;
+  return (
+    <View style={styles.footer}>
+      <LoadingIndicator />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { paddingHorizontal: Spacing.GUTTER - Spacing.X2, paddingBottom: Spacing.X8 },
+  cell: { flex: 1, padding: Spacing.X2, paddingBottom: Spacing.X4 },
+  footer: { alignItems: 'center', padding: Spacing.X6 },
+});

@@ -1,0 +1,28 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { ClearFiltersButton } from '../filters/ClearFiltersButton';
+
+/** A search that found nothing. */
+export const AlgoliaNoResults = ({ hasFilters }: { hasFilters: boolean }) => (
+  <View style={styles.block}>
+    <Text maxFontSizeMultiplier={2} role="heading" style={styles.title}>
+      We’re Sorry
+    </Text>
+    <Text maxFontSizeMultiplier={1.5} style={styles.subtitle}>
+      {'Sorry, we couldn’t find any products \nfor your search'}
+    </Text>
+    <Text maxFontSizeMultiplier={1.5} style={styles.advice}>
+      Please try your search again
+    </Text>
+    {hasFilters && <ClearFiltersButton />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: { gap: Spacing.X3, padding: Spacing.GUTTER_TEXT },
+  title: { ...HeadingTextStyles.title3, color: Colors.TEXT, textAlign: 'center' },
+  subtitle: { ...BodyTextStyles.large, color: Colors.TEXT, textAlign: 'center' },
+  advice: { ...BodyTextStyles.medium, color: Colors.TEXT_SUBTLE, textAlign: 'center' },
+});

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/core/store/hooks';
+import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
+import { AlgoliaFilterSectionEmpty } from '../filters/AlgoliaFilterSectionEmpty';
+import { ScanBarcodeButton } from '../scan/ScanBarcodeButton';
+import { selectAlgoliaSearchResults } from '../state/cards';
+import { selectAppliedFacetFilterKeys, selectAppliedFilterCount } from '../state/filterSections';
+import {
+  selectAlgoliaSearchQuery,
+  selectIsPendingSearchResults,
+  selectSearchError,
+} from '../state/selectors';
+import { AlgoliaHits } from './AlgoliaHits';
+import { AlgoliaNoResults } from './AlgoliaNoResults';
+import { AlgoliaSearchError } from './AlgoliaSearchError';
+import { AndroidFirearmPolicyBanner } from './AndroidFirearmPolicyBanner';
+import { ProductListHeader } from './ProductListHeader';
+
+export function AlgoliaProductList({ category }: { category?: string }) {
+  const hits = useAppSelector(selectAlgoliaSearchResults);
+  const hasQuery = useAppSelector(selectAlgoliaSearchQuery) !== '';
+  const hasFilters = useAppSelector(selectAppliedFilterCount) > 0;
+  const isForStore = 'storeAvailability' in useAppSelector(selectAppliedFacetFilterKeys);
+  const isPending = useAppSelector(selectIsPendingSearchResults);
+  const hasFailed = useAppSelector(selectSearchError) !== null;
+
+  const isEmpty = hits.length === 0 && !isPending && !hasFailed;
+  const canBeCleared = hasFilters || isForStore;
+  return (
+    <View style={styles.area}>
+      <ProductListHeader isLoading={isPending} />
+      <AndroidFirearmPolicyBanner category={category} />
+      <AlgoliaSearchError />
+      {!hasQuery && !hasFilters && <ScanBarcodeButton />}
+      {isEmpty && hasQuery && <AlgoliaNoResults hasFilters={canBeCleared} />}
+      {isEmpty && !hasQuery && canBeCleared && <AlgoliaFilterSectionEmpty />}
+      <AlgoliaHits hits={hits} />
+      <LoadingIndicatorOverlay showLoading={isPending} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+});

@@ -1,0 +1,20 @@
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { selectAlgoliaSearchResults } from '../state/cards';
+import { paginateAlgoliaProducts, retryAlgoliaSearch } from '../state/operations';
+import { selectSearchError } from '../state/selectors';
+
+/** Why the list, or its next page, did not come, and the way to ask again. */
+export function AlgoliaSearchError() {
+  const dispatch = useAppDispatch();
+  const error = useAppSelector(selectSearchError);
+  const hasProducts = useAppSelector(selectAlgoliaSearchResults).length > 0;
+  if (!error) return null;
+  return (
+    <ErrorBox
+      actionTitle="Try Again"
+      message={error.messageFromData || error.message}
+      onPress={() => dispatch(hasProducts ? paginateAlgoliaProducts() : retryAlgoliaSearch())}
+    />
+  );
+}

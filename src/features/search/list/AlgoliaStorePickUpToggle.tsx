@@ -1,0 +1,51 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { selectStoreIdInteger, selectStoreName } from '@/features/stores/data/selectors';
+import { ToggleSwitchValue } from '@/ui/controls/ToggleSwitchValue';
+import { Colors } from '@/ui/theme/colors';
+import { selectAppliedFacetFilterKeys } from '../state/filterSections';
+import { filterAlgoliaResults } from '../state/operations';
+import { toggleStyles } from './toggleStyles';
+
+/** Leaves only what the shopper's store has at hand. */
+export function AlgoliaStorePickUpToggle({ isLoading }: { isLoading: boolean }) {
+  const dispatch = useAppDispatch();
+  const storeId = useAppSelector(selectStoreIdInteger);
+  const storeName = useParametricSelector(selectStoreName, storeId);
+  // A link, or a store that was chosen before, may have left the filter of another store.
+  const storesInFilter = Object.keys(
+    useAppSelector(selectAppliedFacetFilterKeys).storeAvailability ?? {},
+  );
+  const isOn = storesInFilter.length > 0;
+
+  function toggle() {
+    for (const id of isOn ? storesInFilter : [storeId]) {
+      dispatch(filterAlgoliaResults(`storeAvailability:${id}`));
+    }
+  }
+
+  return (
+    <View style={toggleStyles.half}>
+      <ToggleSwitchValue
+        disabled={isLoading || (!isOn && storeId === '')}
+        onToggle={toggle}
+        value={isOn}
+      >
+        <View style={toggleStyles.label}>
+          <Text maxFontSizeMultiplier={1.25} style={toggleStyles.text}>
+            Pick Up Today
+          </Text>
+          {storeId !== '' && (
+            <Text maxFontSizeMultiplier={1.25} style={toggleStyles.text}>
+              at <Text style={styles.store}>{storeName}</Text>
+            </Text>
+          )}
+        </View>
+      </ToggleSwitchValue>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  store: { color: Colors.GREEN, textTransform: 'capitalize' },
+});

@@ -1,0 +1,44 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { reachable } from '@/core/config/environment';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectPlpFilterToggleSlotContent } from '@/features/content/selectors';
+import { ToggleSwitchValue } from '@/ui/controls/ToggleSwitchValue';
+import { Spacing } from '@/ui/theme/spacing';
+import { selectAppliedFacetFilterKeys } from '../state/filterSections';
+import { filterAlgoliaResults } from '../state/operations';
+import { toggleStyles } from './toggleStyles';
+
+const selectSlot = selectPlpFilterToggleSlotContent();
+
+/** Leaves only what is in the retailer's current promotion, which content editors name. */
+export function PlpFilterToggle({ isLoading }: { isLoading: boolean }) {
+  const dispatch = useAppDispatch();
+  const slot = useAppSelector(selectSlot);
+  const isOn = 'promotionalSale' in useAppSelector(selectAppliedFacetFilterKeys);
+  if (!slot?.toggleText) return null;
+
+  return (
+    <View style={toggleStyles.half}>
+      <ToggleSwitchValue
+        disabled={isLoading}
+        onToggle={() => dispatch(filterAlgoliaResults('promotionalSale:true'))}
+        value={isOn}
+      >
+        <View style={[toggleStyles.label, styles.row]}>
+          {slot.toggleIconUrl !== '' && (
+            <Image source={{ uri: reachable(slot.toggleIconUrl) }} style={styles.icon} />
+          )}
+          <Text maxFontSizeMultiplier={1.25} style={[toggleStyles.text, styles.text]}>
+            {slot.toggleText}
+          </Text>
+        </View>
+      </ToggleSwitchValue>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X1 },
+  icon: { width: 24, height: 24 },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,58 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import type { PopularFilter } from '../query/models';
+import {
+  selectAlgoliaFilterIsRefined,
+  selectCurrentFiltersContainProductType,
+} from '../state/filterSections';
+import { filterAlgoliaResults } from '../state/operations';
+import { popularFilterAppliedEvent } from './events';
+
+/** A filter at hand. Beside a chosen product type, only those for the search text stay. */
+export function PopularFilterButton({ filter }: { filter: PopularFilter }) {
+  const { attributeName, attributeValue, type } = filter;
+  const entry = `${attributeName}:${attributeValue}`;
+  const dispatch = useAppDispatch();
+  const isRefined = useParametricSelector(selectAlgoliaFilterIsRefined, entry);
+  const hasProductType = useAppSelector(selectCurrentFiltersContainProductType);
+  if (hasProductType && !isRefined && type !== 'query') return null;
+
+  function toggle() {
+    if (!isRefined) popularFilterAppliedEvent(entry, type);
+    dispatch(filterAlgoliaResults(entry));
+  }
+
+  return (
+    <Pressable
+      aria-pressed={isRefined}
+      onPress={toggle}
+      role="button"
+      style={({ pressed }) => [styles.chip, isRefined && styles.refined, pressed && styles.pressed]}
+    >
+      <Text maxFontSizeMultiplier={1.25} style={[styles.text, isRefined && styles.refinedText]}>
+        {attributeValue}
+      </Text>
+      {isRefined && <Icons.Close color={Colors.WHITE} size={16} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.X1,
+    minHeight: 36,
+    paddingHorizontal: Spacing.X4,
+    borderRadius: 18,
+    backgroundColor: Colors.GRAY_50,
+  },
+  refined: { backgroundColor: Colors.GRAY_700 },
+  pressed: { opacity: 0.6 },
+  text: { ...BodyTextStyles.small, color: Colors.TEXT },
+  refinedText: { color: Colors.WHITE },
+});

@@ -1,0 +1,31 @@
+import { createDrawerNavigator } from '@react-navigation/drawer';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { ExploreStackScreens } from '@/core/routes';
+import { DrawerPanel } from '@/ui/screens/DrawerPanel';
+import { CustomDrawerProductListContent } from '../filters/CustomDrawerProductListContent';
+import { ProductListScreen, type ProductListScreenProps } from './ProductListScreen';
+
+const Drawer = createDrawerNavigator();
+
+/** The product list, with its filters in a drawer at the right. */
+export function ProductListDrawerNavigator() {
+  const { params } = useRoute<RouteProp<Record<string, ProductListScreenProps | undefined>>>();
+  return (
+    <Drawer.Navigator
+      drawerContent={({ navigation }) => (
+        <DrawerPanel>
+          <CustomDrawerProductListContent navigation={navigation} />
+        </DrawerPanel>
+      )}
+      screenOptions={{
+        drawerPosition: 'right',
+        drawerStyle: { width: '80%' },
+        drawerType: 'front',
+      }}
+    >
+      <Drawer.Screen name={ExploreStackScreens.PRODUCT_LIST}>
+        {() => <ProductListScreen category={params?.category} title={params?.title} />}
+      </Drawer.Screen>
+    </Drawer.Navigator>
+  );
+}

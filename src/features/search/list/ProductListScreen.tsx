@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/core/store/hooks';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { Colors } from '@/ui/theme/colors';
+import { selectAlgoliaSearchQuery } from '../state/selectors';
+import { AlgoliaProductList } from './AlgoliaProductList';
+
+export interface ProductListScreenProps {
+  /** The key of the category being browsed. */
+  category?: string;
+  title?: string;
+}
+
+/** Shows the current search. Whoever opens the screen has started one. */
+export function ProductListScreen({ category, title }: ProductListScreenProps) {
+  const query = useAppSelector(selectAlgoliaSearchQuery);
+  return (
+    <View style={styles.screen}>
+      <GlobalHeader
+        textAlign="center"
+        title={title || (query && `Results for '${query}'`)}
+        titleStyle="secondary"
+      />
+      <AlgoliaProductList category={category} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.WHITE },
+});

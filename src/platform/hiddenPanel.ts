@@ -1,0 +1,4 @@
+import type { ViewStyle } from 'react-native';
+
+/** For a panel beyond the screen's edge, where no touch reaches it. */
+export const hiddenPanel: ViewStyle = {};

@@ -1,0 +1,2 @@
+/** The accessibility role of a picture that can be pressed. */
+export const IMAGE_BUTTON = 'imagebutton';

@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { hitSlop } from '@/ui/theme/spacing';
+import { type SwitchColors, SwitchTrack, ToggleSwitchStyles } from './SwitchTrack';
+
+interface ToggleSwitchValueProps
+  extends Pick<SwitchColors, 'onBackgroundColor' | 'offBackgroundColor'> {
+  value?: boolean;
+  onToggle: () => void;
+  disabled?: boolean;
+  isPending?: boolean;
+  /** The label beside the switch, which can be pressed too. */
+  children?: ReactNode;
+}
+
+/** A switch that shows its owner's `value` and nothing else: a press only tells the owner. */
+export function ToggleSwitchValue({
+  value = false,
+  onToggle,
+  disabled = false,
+  isPending,
+  children,
+  ...colors
+}: ToggleSwitchValueProps) {
+  return (
+    <Pressable
+      accessibilityLabel={value ? 'toggled on' : 'toggled off'}
+      aria-checked={value}
+      disabled={disabled}
+      hitSlop={hitSlop(8)}
+      onPress={onToggle}
+      role="switch"
+      style={ToggleSwitchStyles.layout}
+    >
+      <View style={disabled && styles.dimmed}>
+        <SwitchTrack {...colors} isOn={value} isPending={isPending} />
+      </View>
+      {children}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  dimmed: { opacity: 0.6 },
+});
