@@ -1,0 +1,114 @@
+import { createDrawerNavigator } from '@react-navigation/drawer';
+import { NavigationContainer, useRoute } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { BottomTabs } from '@/core/routes';
+import { activityLogReducer } from '@/features/notifications/activityLog';
+import { Analytics } from '@/platform/analytics';
+import { testSandbox } from '@/testing/sandbox';
+import { testStore } from '@/testing/store';
+import { BonusMenuItemModel, CategoriesModel } from '../categories/models';
+import { categoryDetailsReducer } from '../categories/slice';
+import { searchProductsReducer } from '../state/slice';
+import { CustomDrawerContent } from './CustomDrawerContent';
+
+testSandbox();
+
+const entry = (name: string, rest: object = {}) =>
+  CategoriesModel({ id: name.toLowerCase(), name, link: { category: name }, ...rest });
+
+const MENU = [
+  entry('Footwear', {
+    categories: [
+      entry('Boots'),
+      entry('Socks', { hideInApp: true }),
+      entry('Kids', { hideSeeAll: true, categories: [entry('Clogs')] }),
+      entry('Insoles', { hideOnAndroid: true }),
+      entry('Laces', { hideOnApple: true }),
+    ],
+  }),
+  entry('Journal', { externalURL: 'https://quorvel.example/journal' }),
+];
+
+const Drawer = createDrawerNavigator();
+const Stack = createStackNavigator();
+const Home = () => null;
+const Tab = () => <>{JSON.stringify(useRoute().params)}</>;
+const Explore = () => (
+  <Drawer.Navigator
+    defaultStatus="open"
+    drawerContent={(drawer) => <CustomDrawerContent {...drawer} />}
+  >
+    <Drawer.Screen component={Home} name="Landing" />
+  </Drawer.Navigator>
+);
+
+const reported = vi.spyOn(Analytics, 'logEvent');
+const events = () => reported.mock.calls.map(([event]) => event);
+
+beforeEach(() => {
+  reported.mockClear();
+  const categories = {
+    categories: MENU,
+    additionalCategories: [BonusMenuItemModel({ menuItemName: 'Lake Season' })],
+  };
+  const { store } = testStore({
+    activityLog: activityLogReducer,
+    categories: () => categories,
+    categoryDetails: categoryDetailsReducer,
+    searchProducts: searchProductsReducer,
+  });
+  render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen component={Explore} name="Drawer Home" />
+          <Stack.Screen component={Tab} name={BottomTabs.EXPLORE} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+});
+
+const press = (name: string) => fireEvent.click(screen.getByText(name));
+const rows = () => screen.getAllByRole('button').map(({ textContent }) => textContent);
+
+test('walks down one level at a time and back again', () => {
+  press('Footwear');
+  expect(rows()).toEqual(
+    expect.arrayContaining(['View All', 'Boots', 'Kids', 'Laces', 'Lake Season']),
+  );
+  expect(rows()).not.toContain('Socks');
+  expect(rows()).not.toContain('Insoles');
+
+  press('Kids');
+  expect(rows()).toContain('Clogs');
+  expect(rows()).not.toContain('View All');
+
+  fireEvent.click(screen.getByLabelText('Back to the previous categories'));
+  fireEvent.click(screen.getByLabelText('Back to the previous categories'));
+  expect(rows()).toContain('Journal');
+  expect(screen.getByLabelText('Quorvel Logo')).toBeTruthy();
+  expect(events()).toEqual(['navigation_click', 'navigation_click']);
+});
+
+test.each([
+  ['View All', 'Footwear'],
+  ['Boots', 'Boots'],
+])('"%s" opens the products of %s', async (row, category) => {
+  press('Footwear');
+  press(row);
+  expect(
+    await screen.findByText(new RegExp(`"category":"${category}","title":"${category}"`)),
+  ).toBeTruthy();
+  expect(events()).toContain('category_search');
+});
+
+test('an entry with a page outside the app opens it there', async () => {
+  const open = vi.spyOn(window, 'open').mockReturnValue(null);
+  press('Journal');
+  await waitFor(() => expect(open.mock.calls[0]?.[0]).toBe('https://quorvel.example/journal'));
+  expect(events()).toEqual(['external_category_selected']);
+});

@@ -1,0 +1,75 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { RootStackScreens } from '@/core/routes';
+import { productsReducer } from '@/features/products/state/slice';
+import { Analytics } from '@/platform/analytics';
+import { Camera, type CameraPermission } from '@/platform/camera';
+import { testStore } from '@/testing/store';
+import { searchProductsReducer } from '../state/slice';
+import { ProductBarcodeScanStack } from './ProductBarcodeScanStack';
+import { ScanBarcodeButton } from './ScanBarcodeButton';
+
+const Stack = createStackNavigator();
+const permission = vi.spyOn(Camera, 'permission');
+const reported = vi.spyOn(Analytics, 'logEvent');
+
+beforeEach(() => {
+  document.body.replaceChildren();
+  reported.mockClear();
+  const { store } = testStore({ products: productsReducer, searchProducts: searchProductsReducer });
+  render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen component={ScanBarcodeButton} name={RootStackScreens.MAIN} />
+          <Stack.Screen
+            component={ProductBarcodeScanStack}
+            name={RootStackScreens.PRODUCT_BARCODE_SCANNER}
+          />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+});
+
+function openScanner(status: CameraPermission) {
+  permission.mockResolvedValue(status);
+  fireEvent.click(screen.getByText('Scan a barcode to get product details'));
+}
+
+async function scan(code: string) {
+  openScanner('granted');
+  const camera = await screen.findByLabelText('Code in front of the camera');
+  fireEvent.change(camera, { target: { value: code } });
+  fireEvent.click(screen.getByText('Scan'));
+}
+
+test('a shopper who refused the camera is led to the settings', async () => {
+  openScanner('denied');
+  expect((await screen.findByRole('alertdialog')).textContent).toContain('Camera Not Enabled');
+  expect(screen.queryByLabelText('Code in front of the camera')).toBeNull();
+});
+
+test('the camera is explained before the phone asks for it', async () => {
+  openScanner('undetermined');
+  fireEvent.click(await screen.findByText('Continue'));
+  expect(await screen.findByLabelText('Code in front of the camera')).toBeTruthy();
+});
+
+test('a QR code is refused, and what it holds stays on the phone', async () => {
+  await scan('https://quorvel.example/6030812345678901234');
+  expect(screen.getByRole('alert').textContent).toContain('QR Code scan not currently supported.');
+  expect(JSON.stringify(reported.mock.calls)).toContain('invalid_barcode_scan');
+  expect(JSON.stringify(reported.mock.calls)).not.toContain('60308');
+});
+
+test('a gift card is offered to the wallet, and no further code is taken', async () => {
+  await scan('6030812345678901234');
+  expect(screen.getByText('Add Gift Card to Wallet')).toBeTruthy();
+  fireEvent.click(screen.getByLabelText('Close'));
+  fireEvent.click(screen.getByText('Scan'));
+  expect(screen.queryByText('Add Gift Card to Wallet')).toBeNull();
+});

@@ -1,0 +1,92 @@
+import { NavigationContainer, useRoute } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
+import { BottomTabs } from '@/core/routes';
+import { productsReducer } from '@/features/products/state/slice';
+import { testSandbox } from '@/testing/sandbox';
+import { testStore } from '@/testing/store';
+import { categoryDetailsReducer } from '../categories/slice';
+import { searchProductsReducer } from '../state/slice';
+import { recentSearchesReducer, selectRecentSearches } from './recentSearches';
+import { SearchScreen } from './SearchScreen';
+
+const Stack = createStackNavigator();
+const sandbox = testSandbox();
+const remoteConfig = { config: { ...RemoteConfigDefaults, algoliaSearchDelayInSeconds: 0.02 } };
+let app: ReturnType<typeof testStore>;
+
+const Tab = () => <>{JSON.stringify(useRoute().params)}</>;
+
+beforeEach(() => {
+  app = testStore({
+    categoryDetails: categoryDetailsReducer,
+    products: productsReducer,
+    recentSearches: recentSearchesReducer,
+    remoteConfig: () => remoteConfig,
+    searchProducts: searchProductsReducer,
+  });
+  render(
+    <Provider store={app.store}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen component={SearchScreen} name="Search" />
+          <Stack.Screen component={Tab} name={BottomTabs.EXPLORE} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+});
+
+const field = () => screen.getByRole<HTMLInputElement>('searchbox');
+const type = (value: string) => fireEvent.change(field(), { target: { value } });
+const products = () => screen.queryAllByRole('button', { name: /kayak|tent/i });
+const names = () => products().map((product) => product.getAttribute('aria-label'));
+
+test('shows what was found, and the full list behind it', async () => {
+  type('tent');
+  await waitFor(() => expect(products().length).toBeGreaterThan(3));
+  fireEvent.click(screen.getByText('See All Results'));
+  expect(await screen.findByText(/Drawer Product List.*isFromSearchBar":true/)).toBeTruthy();
+});
+
+test('an answer that comes late changes neither the text nor what is shown', async () => {
+  sandbox().trouble({ path: '/algolia*', overtaken: true });
+  type('tent');
+  await waitFor(() => expect(app.store.getState().searchProducts.isPending).toBe(true));
+  type('kayak');
+  await waitFor(() => expect(products().length).toBeGreaterThan(0));
+  expect(field().value).toBe('kayak');
+  expect(names().join()).not.toMatch(/tent/i);
+});
+
+test('a search that fails can be tried again', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  sandbox().trouble({ path: '/algolia*', status: 500 });
+  type('tent');
+  fireEvent.click(await screen.findByText('Try Again'));
+  await waitFor(() => expect(products().length).toBeGreaterThan(0));
+  expect(field().value).toBe('tent');
+});
+
+test.each([
+  ['ab', 'Please enter at least 3 characters'],
+  ['qzxwv', /for your search: qzxwv/],
+])('a search for %s says why it shows nothing', async (text, reason) => {
+  type(text);
+  expect(await screen.findByText(reason)).toBeTruthy();
+});
+
+test('emptying the field drops the search that was to come', async () => {
+  type('tent');
+  fireEvent.click(screen.getByLabelText('Clear search'));
+  type('kayak');
+  await waitFor(() => expect(products().length).toBeGreaterThan(0));
+  expect(app.select(selectRecentSearches)).toEqual(['kayak']);
+
+  fireEvent.click(screen.getByLabelText('Clear search'));
+  expect(field().value).toBe('');
+  expect(screen.getByText('Your Recent Searches')).toBeTruthy();
+});
