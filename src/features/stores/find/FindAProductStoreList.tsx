@@ -1,8 +1,7 @@
-import { StyleSheet, Text } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectProductIsAvailableStoresList } from '@/features/variants/availability';
-import { BodyTextStyles } from '@/ui/theme/type';
 import { selectLimitedStoresIds } from '../data/selectors';
+import { NoStores } from './NoStores';
 import { SelectStoreButton } from './SelectStoreButton';
 
 interface FindAProductStoreListProps {
@@ -31,7 +30,7 @@ export function FindAProductStoreList({
       ? selectProductIsAvailableStoresList(state, { productId, variantId })
       : selectLimitedStoresIds(state),
   );
-  if (storeIds.length === 0) return <Text style={styles.empty}>No stores were found.</Text>;
+  if (storeIds.length === 0) return <NoStores />;
 
   return storeIds.map((storeId) => (
     <SelectStoreButton
@@ -48,7 +47,3 @@ export function FindAProductStoreList({
     />
   ));
 }
-
-const styles = StyleSheet.create({
-  empty: { ...BodyTextStyles.medium, padding: 24, textAlign: 'center' },
-});

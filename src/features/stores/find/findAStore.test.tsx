@@ -3,7 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { getProduct } from '@/features/products/record/operations';
 import { productsReducer } from '@/features/products/state/slice';
 import { FeaturesWithFindAStore } from '@/features/variants/findAStoreContexts';
@@ -16,7 +16,7 @@ import { storesReducer } from '../data/slice';
 import { FindAStoreScreen } from './FindAStoreScreen';
 import type { FindAStoreParams } from './findAStoreParams';
 
-testSandbox();
+const sandbox = testSandbox();
 const Stack = createStackNavigator();
 const stores = [
   StoreModel({ id: '012', key: '012-ash', name: 'Ash' }),
@@ -26,6 +26,8 @@ const stores = [
 
 let app: ReturnType<typeof testStore>;
 beforeEach(() => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
   app = testStore({
     stores: storesReducer,
     products: productsReducer,
@@ -91,4 +93,15 @@ test('a product is picked up where it is in stock, and the own store stays', () 
   expect(hasClosed()).toBe(true);
   expect(app.store.getState().products.alternativeSelectedStores).toEqual({ P1: '034' });
   expect(app.store.getState().stores.selectedStoreId).toBe('012');
+});
+
+test('stores that did not load can be asked for again', async () => {
+  app.store.dispatch(getStores.fulfilled([], '', undefined, {}));
+  sandbox().trouble({ path: '/v5/stores', status: 500 });
+  await app.store.dispatch(getStores());
+  open({ isChangeMyStore: true });
+  expect(screen.queryByText('No stores were found.')).toBeNull();
+  fireEvent.click(screen.getByText('Try Again'));
+  expect(await screen.findByRole('button', { name: 'select Ridgeport' })).toBeTruthy();
+  await expect.poll(() => app.store.getState().stores.selectedStoreId).toBe('098');
 });

@@ -1,0 +1,35 @@
+import { StyleSheet, Text } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { getStores } from '../data/operations';
+import { selectStoreIds, selectStoresError, selectStoresIsPending } from '../data/selectors';
+
+/** Stands in the place of the list: no store fits, or the stores did not load. */
+export function NoStores() {
+  const dispatch = useAppDispatch();
+  const isPending = useAppSelector(selectStoresIsPending);
+  const hasStores = useAppSelector(selectStoreIds).length > 0;
+  const hasFailed = useAppSelector(selectStoresError) !== null;
+
+  if (isPending) return null;
+  if (hasStores || !hasFailed) return <Text style={styles.text}>No stores were found.</Text>;
+  return (
+    <ErrorBox
+      actionTitle="Try Again"
+      message="Our stores didn’t load."
+      onPress={() => dispatch(getStores())}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  text: {
+    ...BodyTextStyles.medium,
+    padding: Spacing.X6,
+    color: Colors.TEXT,
+    textAlign: 'center',
+  },
+});
