@@ -47,6 +47,26 @@ test('a failed load keeps the list and the choice', async () => {
   expect(stores()).toMatchObject({ ids, isPending: false, error: { status: 500 } });
 });
 
+test('where pick-up is off is asked once an hour', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  const load = () => app.store.dispatch(getStores());
+  const isFernhillOff = () => stores().entities['034']?.bopisOff;
+  await load();
+  await load();
+  await expect.poll(isFernhillOff).toBe(true);
+
+  // A store that can't be asked counts as on, so a further question would show.
+  sandbox().trouble({ path: '/amplience/content/key/034', status: 500, times: 9 });
+  const hourLater = Number(stores().bopisStatusLastFetched) + 60 * 60 * 1000;
+  vi.setSystemTime(hourLater);
+  await load();
+  expect(isFernhillOff()).toBe(true);
+  vi.setSystemTime(hourLater + 1);
+  await load();
+  await expect.poll(isFernhillOff).toBe(false);
+  vi.useRealTimers();
+});
+
 test('which store a shopper without one is given', () => {
   const choice = (...ids: string[]) =>
     _autoSelectedStoreFilter(ids.map((id) => StoreModel({ id })))?.id;
