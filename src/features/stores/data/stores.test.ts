@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { testSandbox } from '@/testing/sandbox';
 import { testStore } from '@/testing/store';
 import { StoreModel } from './models';
@@ -20,6 +20,8 @@ beforeEach(() => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   app = testStore({ stores: storesReducer });
 });
+
+afterEach(() => expect.poll(() => stores().isPendingStoreHours).toBe(false));
 
 test('the first load lists the stores by name and gives the shopper one with its hours', async () => {
   await app.store.dispatch(getStores());
@@ -63,7 +65,8 @@ test('where pick-up is off is asked once an hour', async () => {
   expect(isFernhillOff()).toBe(true);
   vi.setSystemTime(hourLater + 1);
   await load();
-  await expect.poll(isFernhillOff).toBe(false);
+  await expect.poll(() => Number(stores().bopisStatusLastFetched)).toBeGreaterThan(hourLater);
+  expect(isFernhillOff()).toBe(false);
   vi.useRealTimers();
 });
 
