@@ -1,4 +1,4 @@
-import { test as base, expect } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 import { type Sandbox, startSandbox } from '../sandbox/server';
 import { WEB_APP } from '../scripts/build';
 
@@ -27,5 +27,9 @@ export const test = base.extend<{ consoleErrors: string[] }, { sandbox: Sandbox 
     { auto: true },
   ],
 });
+
+/** The shopper has been here before: the app begins with its tabs. */
+export const skipOnboarding = (page: Page) =>
+  page.addInitScript(() => localStorage.setItem('onboardingComplete', 'true'));
 
 export { expect };

@@ -1,0 +1,27 @@
+import { expect, skipOnboarding, test } from './app';
+
+test.afterEach(({ sandbox }) => {
+  for (const key of Object.keys(sandbox.remoteConfig)) delete sandbox.remoteConfig[key];
+});
+
+test('a notice stands before the update alert, and after it is closed stays readable', async ({
+  page,
+  sandbox,
+}) => {
+  await skipOnboarding(page);
+  const text = 'All stores close at noon today.';
+  Object.assign(sandbox.remoteConfig, { notice: text, minimumAppVersion: '99.0.0' });
+  await page.goto('/');
+  const update = page.getByRole('dialog').filter({ hasText: 'Get the Update' });
+  const notice = page.getByRole('dialog').filter({ hasText: text });
+  await notice.getByRole('button', { name: 'Close' }).click();
+  await expect(notice).toHaveCount(0);
+  await expect(update.getByRole('button', { name: 'Google Play Store' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(update).toHaveCount(0);
+  await expect(page.getByText(text)).toBeVisible();
+
+  await page.reload();
+  await expect(update).toBeVisible();
+  await expect(notice).toHaveCount(0);
+});

@@ -1,0 +1,45 @@
+import { expect, skipOnboarding, test } from './app';
+
+test('a new shopper chooses a store, and is not asked again', async ({ page }) => {
+  await page.goto('/');
+  await page.getByText('Skip').click();
+  await page.getByRole('button', { name: 'Search All Stores' }).click();
+  await page.getByText('Millbrook', { exact: true }).click();
+  await page.getByRole('button', { name: 'Set as My Store' }).click();
+  const discover = page.getByRole('tab', { name: 'Discover' });
+  await expect(discover).toBeVisible();
+
+  await page.keyboard.press('Escape');
+  await expect(discover).toBeVisible();
+  await page.reload();
+  await expect(discover).toBeVisible();
+  await expect(page.getByText('Welcome to QUORVEL')).toHaveCount(0);
+});
+
+test('without a connection the app starts, says so, and catches up once there is one', async ({
+  page,
+  sandbox,
+  consoleErrors,
+}) => {
+  await skipOnboarding(page);
+  for (const path of ['/v5/*', '/amplience/*', '/remote-config']) {
+    sandbox.trouble({ path, drop: 'request', times: 1000 });
+  }
+  await page.goto('/');
+  const alert = page.getByRole('dialog').filter({ hasText: 'Timeout' });
+  await alert.getByRole('button', { name: 'Close' }).click();
+  await expect(alert).toHaveCount(0);
+  const footwear = page.getByRole('button', { name: 'Footwear' }).first();
+  await expect(footwear).toHaveCount(0);
+
+  sandbox.clearTrouble();
+  await expect(footwear).toBeVisible();
+  consoleErrors.length = 0;
+});
+
+test('a stored state that nobody can read is left behind', async ({ page }) => {
+  await skipOnboarding(page);
+  await page.addInitScript(() => localStorage.setItem('persist:root', '{"stores":"{\\"ids\\":[1'));
+  await page.goto('/');
+  await expect(page.getByRole('tab', { name: 'Discover' })).toBeVisible();
+});

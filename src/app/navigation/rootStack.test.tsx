@@ -1,0 +1,73 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
+import { setConfig } from '@/core/remote-config/slice';
+import { CartModel } from '@/features/cart/models';
+import { Linking } from '@/platform/linking';
+import { testApp } from '@/testing/app';
+import { RootStack } from './RootStack';
+
+const PHONE = {
+  frame: { x: 0, y: 0, width: 412, height: 892 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+let app: ReturnType<typeof testApp>;
+
+beforeEach(async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  globalThis.__reports = [];
+  app = testApp();
+  render(
+    <SafeAreaProvider initialMetrics={PHONE}>
+      <Provider store={app.store}>
+        <RootStack onboardingStatus="complete" />
+      </Provider>
+    </SafeAreaProvider>,
+  );
+  await screen.findByRole('tablist');
+});
+
+const tabs = () => screen.getAllByRole('tab').map((tab) => tab.getAttribute('aria-label'));
+const openTab = (name: string) => fireEvent.click(screen.getByRole('tab', { name }));
+const shown = () => app.store.getState().screen.screen;
+
+test('the tabs follow the remote settings and tell analytics their labels', () => {
+  expect(tabs()).toEqual(['Discover', 'Saved', 'Cart', 'Wallet', 'Account']);
+  openTab('Account');
+  openTab('Discover');
+  const pressed = globalThis.__reports?.filter(({ details }) => details[0] === 'tab_press');
+  expect(pressed?.map(({ details }) => details[1])).toEqual([
+    { event: 'tab_press', tab_name: 'Account', screen_name: 'Explore Landing' },
+    { event: 'tab_press', tab_name: 'Discover', screen_name: 'Account' },
+  ]);
+  act(() => {
+    app.store.dispatch(setConfig({ ...RemoteConfigDefaults, savedTabEnabled: false }));
+  });
+  expect(tabs()).toEqual(['Discover', 'Cart', 'Wallet', 'Account']);
+});
+
+test('the cart tab counts lines, not pieces', () => {
+  const cartWith = (count: number) => {
+    const items = Array.from({ length: count }, (_, line) => ({ itemId: `${line}`, quantity: 5 }));
+    const payload = CartModel({ cartId: 'c1', items });
+    act(() => {
+      app.store.dispatch({ type: 'getCart/fulfilled', payload, meta: {} });
+    });
+    return screen.getByRole('tab', { name: 'Cart' }).textContent?.replace(/\D/g, '');
+  };
+  expect(cartWith(0)).toBe('');
+  // The icon is drawn twice, to fade between its colours.
+  expect(cartWith(120)).toBe('120120');
+});
+
+test('a link that arrives while the app runs leaves the way back as it was', async () => {
+  openTab('Wallet');
+  await act(() => Linking.open('quorvel://login'));
+  expect(shown()).toBe('Sign In');
+  fireEvent.keyUp(window, { key: 'Escape' });
+  expect(shown()).toBe('Wallet Landing Screen');
+  await act(() => Linking.open('quorvel://nowhere/../else'));
+  expect(shown()).toBe('Wallet Landing Screen');
+});
