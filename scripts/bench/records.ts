@@ -18,6 +18,8 @@ export function benchRecords(): void {
   const building = timeOf(() =>
     createModels(ProductModel, PropertyNormalizerUtility.normalize(answer)),
   );
-  console.log(`An answer of ${(text.length / 1e6).toFixed(1)} MB with ${products.length} products:`);
+  console.log(
+    `An answer of ${(text.length / 1e6).toFixed(1)} MB with ${products.length} products:`,
+  );
   report('  building its records against JSON.parse', building / parsing, 3);
 }
