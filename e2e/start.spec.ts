@@ -1,6 +1,8 @@
 import { expect, skipOnboarding, test } from './app';
 
-test('a new shopper chooses a store, and is not asked again', async ({ page }) => {
+test('a new shopper chooses a store, and is not asked again', async ({ page, sandbox }) => {
+  // Once the stores are loaded, the nearest is chosen and nobody is asked.
+  sandbox.trouble({ path: '/v5/stores', empty: true });
   await page.goto('/');
   await page.getByText('Skip').click();
   await page.getByRole('button', { name: 'Search All Stores' }).click();
