@@ -3,7 +3,7 @@ import { categoryPath, inStock, type Product, type Variant } from './product';
 
 const FAMILIES = {
   Black: ['Black', 'Charcoal'],
-  Gray: ['Slate', 'Silver'],
+  Grey: ['Slate', 'Silver'],
   White: ['Snow'],
   Brown: ['Dune', 'Walnut'],
   Red: ['Crimson'],

@@ -6,6 +6,7 @@ import { ProductScreen } from '@/features/product-page/ProductScreen';
 import { CustomDrawerContent } from '@/features/search/drawer/CustomDrawerContent';
 import { ProductListDrawerNavigator } from '@/features/search/list/ProductListDrawerNavigator';
 import { SearchScreen } from '@/features/search/screen/SearchScreen';
+import { DrawerPanel } from '@/ui/screens/DrawerPanel';
 import { NotBuiltScreen } from './notBuilt';
 
 const Drawer = createDrawerNavigator();
@@ -15,7 +16,11 @@ const Stack = createStackNavigator();
 function DrawerNavigator() {
   return (
     <Drawer.Navigator
-      drawerContent={(drawer) => <CustomDrawerContent {...drawer} />}
+      drawerContent={(drawer) => (
+        <DrawerPanel>
+          <CustomDrawerContent {...drawer} />
+        </DrawerPanel>
+      )}
       screenOptions={{
         drawerPosition: 'right',
         drawerStyle: { width: '80%' },

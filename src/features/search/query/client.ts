@@ -8,9 +8,15 @@ import type { ProductSearchRecord } from './models';
 
 const { ALGOLIA_APP_ID, ALGOLIA_PUBLIC_API_KEY } = EnvironmentConfig;
 
+/** In milliseconds. A slow phone network must not pass for a search service that is down. */
+const TIMEOUTS = { connect: 5000, read: 10_000, write: 10_000 };
+
 /** A client remembers its answers, so each search takes a new one. */
 export const searchClient = () =>
-  liteClient(ALGOLIA_APP_ID, ALGOLIA_PUBLIC_API_KEY, searchClientOptions);
+  liteClient(ALGOLIA_APP_ID, ALGOLIA_PUBLIC_API_KEY, {
+    timeouts: TIMEOUTS,
+    ...searchClientOptions,
+  });
 
 /** The records with these ids, in their order; null for an id that the index doesn't hold. */
 export async function getProductRecords(

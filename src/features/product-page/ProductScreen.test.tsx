@@ -1,0 +1,55 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { recentlyViewedProductsReducer } from '@/features/products/recent/slice';
+import { getProduct } from '@/features/products/record/operations';
+import { productsReducer } from '@/features/products/state/slice';
+import { commentsReducer, productQuestionsReducer } from '@/features/reviews/slice';
+import { testSandbox } from '@/testing/sandbox';
+import { testStore } from '@/testing/store';
+import { catalogue } from '../../../sandbox/catalogue/catalogue';
+import { ProductScreen } from './ProductScreen';
+
+const Stack = createStackNavigator();
+const sandbox = testSandbox();
+
+beforeEach(() => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+});
+
+async function open(id: string) {
+  const { store } = testStore({
+    auth: () => ({ isAuthenticated: true }),
+    comments: commentsReducer,
+    productQuestions: productQuestionsReducer,
+    products: productsReducer,
+    recentlyViewedProducts: recentlyViewedProductsReducer,
+  });
+  render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen component={ProductScreen} initialParams={{ id }} name="Product" />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await act(() => store.dispatch(getProduct({ payload: { id } })));
+}
+
+test('a product that did not load can be asked for again', async () => {
+  const [product] = catalogue(sandbox().world).products;
+  const { id = '', title = '' } = product ?? {};
+  sandbox().trouble({ path: `/v5/products/${id}/detail`, status: 500 });
+  await open(id);
+  expect(screen.getByRole('alert').textContent).toBe('This product could not be loaded');
+  fireEvent.click(screen.getByRole('button', { name: 'Try Again' }));
+  expect(await screen.findByRole('heading', { name: title })).toBeTruthy();
+});
+
+test('a product that does not exist says so', async () => {
+  await open('nothing');
+  expect(screen.getByRole('alert').textContent).toBe('Product not found');
+});

@@ -1,0 +1,101 @@
+import { NavigationContainer, type RouteProp, useRoute } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { expect, test } from 'vitest';
+import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
+import { BottomTabs } from '@/core/routes';
+import type { ProductSearchRecord } from '@/features/search/query/models';
+import {
+  formatAlgoliaSearchResultCard,
+  type ProductCardRecord,
+} from '@/features/search/state/cards';
+import { testStore } from '@/testing/store';
+import { productsReducer } from '../state/slice';
+import { AlgoliaProductCard } from './AlgoliaProductCard';
+
+const Stack = createStackNavigator();
+type CardRoute = RouteProp<Record<string, { item: ProductCardRecord }>>;
+const Card = () => <AlgoliaProductCard item={useRoute<CardRoute>().params.item} />;
+const Tab = () => <>{JSON.stringify(useRoute().params)}</>;
+
+interface Situation {
+  config?: Partial<typeof RemoteConfigDefaults>;
+  isEmployee?: boolean;
+}
+
+function show(record: Partial<ProductSearchRecord>, { config, isEmployee }: Situation = {}) {
+  const item = formatAlgoliaSearchResultCard(
+    {
+      objectID: 'T1',
+      primarySKU: 'T1',
+      title: 'Tent',
+      pricing: { groups: { default: { minSale: 90, maxSale: 90, minRetail: 90, maxRetail: 90 } } },
+      ...record,
+    },
+    'default',
+    'https://pictures.example/',
+  );
+  const customer = isEmployee ? { employeeNumber: '7', employeeStore: '098' } : null;
+  const { store } = testStore({
+    account: () => ({ customer, customerGroups: [] }),
+    products: productsReducer,
+    remoteConfig: () => ({ config: { ...RemoteConfigDefaults, ...config } }),
+  });
+  const { container } = render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen component={Card} initialParams={{ item }} name="Product List" />
+          <Stack.Screen component={Tab} name={BottomTabs.EXPLORE} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  return { container, store };
+}
+
+const HIDDEN = 'See price on the web site';
+
+test.each<[string, Situation, boolean]>([
+  ['shoppers', {}, true],
+  ['employees', { isEmployee: true }, false],
+  [
+    'everyone, when the retailer says so',
+    { config: { showRestrictedProductDisclaimerPDP: false } },
+    false,
+  ],
+])('the price of a restricted product: %s', (_, situation, isHidden) => {
+  show({ attributes: { appRestricted: [true] } }, situation);
+  expect(screen.queryByText(HIDDEN) !== null).toBe(isHidden);
+  expect(screen.queryByText('$90.00') !== null).toBe(!isHidden);
+});
+
+test('a promotion shows while the retailer wants promotions', () => {
+  const record = { attributes: { discountMessage: ['Two for one'] } };
+  show(record);
+  expect(screen.queryByText('Two for one')).toBeTruthy();
+  show(record, { config: { productPromoEnabled: false } });
+  expect(screen.queryAllByText('Two for one')).toHaveLength(1);
+});
+
+test.each([
+  [['a'], 0],
+  [['a', 'a'], 0],
+  [['a', 'b', 'a'], 2],
+  [['a', 'b', 'c'], 3],
+  [['a', 'b', 'c', 'd'], 3],
+])('the colours %j show %i swatches', (colors, count) => {
+  const { container } = show({ swatchImages: colors.map((swatchURL) => ({ swatchURL })) });
+  const [, ...swatches] = container.querySelectorAll('img');
+  expect(swatches).toHaveLength(count);
+});
+
+test('a press loads the product and opens its page in the explore tab', () => {
+  const { store } = show({ objectID: 'T1-RED' });
+  fireEvent.click(screen.getByRole('button', { name: 'Tent' }));
+  expect(store.getState().products.isPending).toEqual(['T1-RED']);
+  expect(
+    screen.getByText(/"screen":"Product".*"id":"T1-RED","returnScreen":"Explore Tab"/),
+  ).toBeTruthy();
+});

@@ -1,0 +1,180 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { AppAnalytics } from '@/core/reports/analytics';
+import { productsReducer } from '@/features/products/state/slice';
+import { testSandbox } from '@/testing/sandbox';
+import { testStore } from '@/testing/store';
+import { categoryDetailsReducer } from '../categories/slice';
+import { getAlgoliaProducts, type ProductSearch } from '../state/operations';
+import { searchProductsReducer } from '../state/slice';
+import { ProductListDrawerNavigator } from './ProductListDrawerNavigator';
+
+const Stack = createStackNavigator();
+const sandbox = testSandbox();
+const SEARCHES = '/algolia/*';
+
+let app: ReturnType<typeof testStore>;
+beforeEach(() => {
+  app = testStore({
+    amp: () => ({}),
+    categoryDetails: categoryDetailsReducer,
+    products: productsReducer,
+    searchProducts: searchProductsReducer,
+    stores: () => ({ selectedStoreId: '098', entities: { '098': { name: 'ridgeport' } } }),
+  });
+});
+
+const search = () => app.store.getState().searchProducts;
+const applied = () => search().params?.facetFilters.flat();
+const answered = () => waitFor(() => expect(search().isPending).toBe(false));
+
+/** A short list, unless told. */
+async function open(request: ProductSearch = { query: 'tents' }) {
+  render(
+    <Provider store={app.store}>
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen component={ProductListDrawerNavigator} name="  Drawer Product List" />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await act(() => app.store.dispatch(getAlgoliaProducts(request)));
+}
+
+const press = (text: string | RegExp) => fireEvent.click(screen.getByText(text));
+const openFilters = () => press(/^Filters/);
+const checkBox = (name: string) => screen.getByLabelText(name);
+const isChecked = (name: string) => checkBox(name).getAttribute('aria-checked') === 'true';
+const products = () => screen.queryAllByLabelText(/ tent$/i);
+
+describe('filters', () => {
+  test('two chosen at once both count, though the first answer comes last', async () => {
+    await open();
+    openFilters();
+    press('brand');
+    sandbox().trouble({ path: SEARCHES, overtaken: true });
+    fireEvent.click(checkBox('Oakhollow'));
+    fireEvent.click(checkBox('Tarnfell'));
+    expect([isChecked('Oakhollow'), isChecked('Tarnfell')]).toEqual([true, true]);
+
+    await answered();
+    expect(applied()).toEqual(['brand:Oakhollow', 'brand:Tarnfell']);
+    fireEvent.click(checkBox('Oakhollow'));
+    await answered();
+    expect(applied()).toEqual(['brand:Tarnfell']);
+  });
+
+  test('a long list of brands can be searched', async () => {
+    await open();
+    openFilters();
+    press('brand');
+    const field = screen.getByLabelText('Search for brand');
+    fireEvent.change(field, { target: { value: 'tarnfel' } });
+    expect(screen.getAllByRole('checkbox').map((box) => box.textContent)).toEqual(['Tarnfell(3)']);
+  });
+
+  test('a price range may be open at either end, and holds whole dollars only', async () => {
+    await open({});
+    openFilters();
+    press('price');
+    const ranges = [
+      ['50', '', ['>=50']],
+      ['', '80', ['>=0', '<=80']],
+      ['1o.5', '0080', ['>=15', '<=80']],
+    ] as const;
+    for (const [min, max, expected] of ranges) {
+      fireEvent.change(screen.getByLabelText('Price Min'), { target: { value: min } });
+      fireEvent.change(screen.getByLabelText('Price Max'), { target: { value: max } });
+      press('Apply');
+      await answered();
+      const conditions = search().params?.numericFilters;
+      expect(conditions).toEqual(expected.map((end) => `pricing.groups.default.minSale${end}`));
+    }
+  });
+
+  test('a price range may not end at 0', async () => {
+    await open();
+    openFilters();
+    press('price');
+    fireEvent.change(screen.getByLabelText('Price Max'), { target: { value: '00' } });
+    expect(screen.getByRole('alert').textContent).toBe('Price Max may not be 0');
+    press('Apply');
+    expect(search().isPending).toBe(false);
+  });
+});
+
+describe('what is shown without products', () => {
+  test('a search that found nothing', async () => {
+    await open({ query: 'xyzzy' });
+    expect(screen.getByRole('heading', { name: 'We’re Sorry' })).toBeTruthy();
+  });
+
+  test('filters that leave nothing can be taken off', async () => {
+    await open({ facetFilters: [['brand:Nobody']] });
+    expect(search().productIds).toEqual([]);
+    fireEvent.click(screen.getByRole('button', { name: 'Clear Filters' }));
+    await answered();
+    expect(search().productIds).not.toEqual([]);
+  });
+
+  test('a search that failed is no empty list, and can be tried again', async () => {
+    vi.spyOn(console, 'error').mockImplementation(() => {});
+    sandbox().trouble({ path: SEARCHES, status: 500 });
+    await open({ query: 'tent' });
+    expect(screen.queryByText('We’re Sorry')).toBeNull();
+    fireEvent.click(screen.getByRole('button', { name: 'Try Again' }));
+    await waitFor(() => expect(products().length).toBeGreaterThan(0));
+    expect(screen.queryByRole('alert')).toBeNull();
+  });
+});
+
+describe('over the list', () => {
+  const pickUp = () => screen.getByRole('switch');
+
+  test('pick-up today switches the filter of the shopper’s store', async () => {
+    await open();
+    fireEvent.click(pickUp());
+    await answered();
+    expect(applied()).toEqual(['storeAvailability:98']);
+    expect(screen.getByRole('button', { name: 'Filters (0)' })).toBeTruthy();
+  });
+
+  test('pick-up today also takes off the filter of another store', async () => {
+    await open({ facetFilters: [['storeAvailability:101', 'storeAvailability:102']] });
+    expect(pickUp().getAttribute('aria-checked')).toBe('true');
+    fireEvent.click(pickUp());
+    await answered();
+    expect(applied()).toEqual([]);
+  });
+
+  test('a popular filter is reported when it is chosen, not when it is taken off', async () => {
+    const logged = vi.spyOn(AppAnalytics, 'logEvent');
+    await open();
+    const [popular] = search().popularFilters;
+    const { attributeName, attributeValue = '' } = popular ?? {};
+    const entry = `${attributeName}:${attributeValue}`;
+
+    press(attributeValue);
+    await answered();
+    expect(applied()).toEqual([entry]);
+    press(attributeValue);
+    await answered();
+    expect(applied()).toEqual([]);
+    expect(logged.mock.calls.filter(([{ event }]) => event === 'popular_filter_applied')).toEqual([
+      [{ event: 'popular_filter_applied', filter_string: entry, filter_type: popular?.type }],
+    ]);
+  });
+
+  test('another order keeps the search and marks itself in the sheet', async () => {
+    await open();
+    fireEvent.click(screen.getByLabelText('Change Sorting'));
+    fireEvent.click(screen.getByLabelText('Price: High to Low'));
+    await answered();
+    expect(search().params?.query).toBe('tents');
+    expect(search().currentSortByOption).toMatch(/price_desc$/);
+  });
+});
