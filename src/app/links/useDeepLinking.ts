@@ -1,9 +1,11 @@
-import { type OnboardingStatus, useOnboardingComplete } from '../startup/useOnboardingComplete';
+import { useEffect, useState } from 'react';
+import { EventBus } from '@/platform/eventBus';
+import type { OnboardingStatus } from '../startup/useOnboardingComplete';
 import { ALL_LINKS, SIGN_IN_LINKS } from './linkConfig';
 
-/** The links of the moment. Until the stored status is read again, the one from the start counts. */
+/** The links that are followed now. */
 export function useDeepLinking(statusAtStart: OnboardingStatus) {
-  const { onboardingStatus } = useOnboardingComplete();
-  const status = onboardingStatus === 'unknown' ? statusAtStart : onboardingStatus;
-  return { linking: status === 'complete' ? ALL_LINKS : SIGN_IN_LINKS };
+  const [isOnboarded, setIsOnboarded] = useState(statusAtStart === 'complete');
+  useEffect(() => EventBus.on('onboarding:complete', () => setIsOnboarded(true)), []);
+  return { linking: isOnboarded ? ALL_LINKS : SIGN_IN_LINKS };
 }

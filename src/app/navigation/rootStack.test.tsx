@@ -5,8 +5,10 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
 import { setConfig } from '@/core/remote-config/slice';
 import { CartModel } from '@/features/cart/models';
+import { setSelectedStoreId } from '@/features/stores/data/operations';
 import { Linking } from '@/platform/linking';
 import { testApp } from '@/testing/app';
+import type { OnboardingStatus } from '../startup/useOnboardingComplete';
 import { RootStack } from './RootStack';
 
 const PHONE = {
@@ -15,25 +17,27 @@ const PHONE = {
 };
 let app: ReturnType<typeof testApp>;
 
-beforeEach(async () => {
+beforeEach(() => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   globalThis.__reports = [];
   app = testApp();
+});
+
+const start = (onboardingStatus: OnboardingStatus = 'complete') =>
   render(
     <SafeAreaProvider initialMetrics={PHONE}>
       <Provider store={app.store}>
-        <RootStack onboardingStatus="complete" />
+        <RootStack onboardingStatus={onboardingStatus} />
       </Provider>
     </SafeAreaProvider>,
   );
-  await screen.findByRole('tablist');
-});
 
 const tabs = () => screen.getAllByRole('tab').map((tab) => tab.getAttribute('aria-label'));
 const openTab = (name: string) => fireEvent.click(screen.getByRole('tab', { name }));
 const shown = () => app.store.getState().screen.screen;
 
 test('the tabs follow the remote settings and tell analytics their labels', () => {
+  start();
   expect(tabs()).toEqual(['Discover', 'Saved', 'Cart', 'Wallet', 'Account']);
   openTab('Account');
   openTab('Discover');
@@ -49,6 +53,7 @@ test('the tabs follow the remote settings and tell analytics their labels', () =
 });
 
 test('the cart tab counts lines, not pieces', () => {
+  start();
   const cartWith = (count: number) => {
     const items = Array.from({ length: count }, (_, line) => ({ itemId: `${line}`, quantity: 5 }));
     const payload = CartModel({ cartId: 'c1', items });
@@ -63,6 +68,7 @@ test('the cart tab counts lines, not pieces', () => {
 });
 
 test('a link that arrives while the app runs leaves the way back as it was', async () => {
+  start();
   openTab('Wallet');
   await act(() => Linking.open('quorvel://login'));
   expect(shown()).toBe('Sign In');
@@ -70,4 +76,14 @@ test('a link that arrives while the app runs leaves the way back as it was', asy
   expect(shown()).toBe('Wallet Landing Screen');
   await act(() => Linking.open('quorvel://nowhere/../else'));
   expect(shown()).toBe('Wallet Landing Screen');
+});
+
+test('links are followed as soon as onboarding has ended', async () => {
+  app.store.dispatch(setSelectedStoreId('101'));
+  start('incomplete');
+  await act(() => Linking.open('quorvel://cart'));
+  expect(shown()).toBe('Onboarding Landing');
+  fireEvent.click(screen.getByText('Skip'));
+  await act(() => Linking.open('quorvel://cart'));
+  expect(shown()).toBe('Cart');
 });

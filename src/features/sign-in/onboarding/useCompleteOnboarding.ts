@@ -9,6 +9,7 @@ import {
   RootStackScreens,
 } from '@/core/routes';
 import { getState } from '@/core/store/store';
+import { EventBus } from '@/platform/eventBus';
 import { KeyValueStore } from '@/platform/keyValueStore';
 
 /** Stores that onboarding is done and opens the explore tab. */
@@ -19,6 +20,7 @@ export function useCompleteOnboarding() {
     KeyValueStore.setItem(AsyncStorageKeys.ONBOARDING_COMPLETE, 'true').catch((error) =>
       logNonFatal(error, 'completeOnboarding'),
     );
+    EventBus.emit('onboarding:complete');
     navigation.navigate(RootStackScreens.MAIN, {
       screen: MainStackScreens.HOME,
       params: {
