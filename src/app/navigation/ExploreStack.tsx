@@ -6,6 +6,7 @@ import { ProductScreen } from '@/features/product-page/ProductScreen';
 import { CustomDrawerContent } from '@/features/search/drawer/CustomDrawerContent';
 import { ProductListDrawerNavigator } from '@/features/search/list/ProductListDrawerNavigator';
 import { SearchScreen } from '@/features/search/screen/SearchScreen';
+import { uuid } from '@/platform/random';
 import { DrawerPanel } from '@/ui/screens/DrawerPanel';
 import { NotBuiltScreen } from './notBuilt';
 
@@ -44,6 +45,8 @@ export function ExploreStack() {
       <Stack.Screen component={NotBuiltScreen} name={ExploreStackScreens.CAMPAIGN} />
       <Stack.Screen
         component={ProductListDrawerNavigator}
+        // Each opening is a list of its own, with its own search to come back to.
+        getId={uuid}
         name={ExploreStackScreens.DRAWER_PRODUCT_LIST}
         options={{ headerShown: false }}
       />

@@ -13,6 +13,9 @@ import {
   selectIsPendingSearchResults,
 } from '../state/selectors';
 
+/** With the padding of the cells, as wide as the margins of the header. */
+const GRID_MARGIN = Spacing.GUTTER - Spacing.X2;
+
 /** The products in two columns; the next page comes before the shopper meets the end. */
 export function AlgoliaHits({ hits }: { hits: ProductCardRecord[] }) {
   const dispatch = useAppDispatch();
@@ -39,7 +42,7 @@ export function AlgoliaHits({ hits }: { hits: ProductCardRecord[] }) {
 function ProductListProductCard({ product }: { product: ProductCardRecord }) {
   const { width } = useWindowDimensions();
   return (
-    <View style={[styles.cell, { maxWidth: width / 2 }]}>
+    <View style={[styles.cell, { maxWidth: width / 2 - GRID_MARGIN }]}>
       <AlgoliaProductCard item={product} />
     </View>
   );
@@ -55,7 +58,7 @@ function ProductListPaginationIndicator() {
 }
 
 const styles = StyleSheet.create({
-  grid: { paddingHorizontal: Spacing.GUTTER - Spacing.X2, paddingBottom: Spacing.X8 },
+  grid: { paddingHorizontal: GRID_MARGIN, paddingBottom: Spacing.X8 },
   cell: { flex: 1, padding: Spacing.X2, paddingBottom: Spacing.X4 },
   footer: { alignItems: 'center', padding: Spacing.X6 },
 });

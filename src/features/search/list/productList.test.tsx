@@ -1,4 +1,8 @@
-import { NavigationContainer } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
@@ -13,6 +17,8 @@ import { searchProductsReducer } from '../state/slice';
 import { ProductListDrawerNavigator } from './ProductListDrawerNavigator';
 
 const Stack = createStackNavigator();
+const Elsewhere = () => null;
+const navigation = createNavigationContainerRef<ParamListBase>();
 const sandbox = testSandbox();
 const SEARCHES = '/algolia/*';
 
@@ -35,9 +41,10 @@ const answered = () => waitFor(() => expect(search().isPending).toBe(false));
 async function open(request: ProductSearch = { query: 'tents' }) {
   render(
     <Provider store={app.store}>
-      <NavigationContainer>
+      <NavigationContainer ref={navigation}>
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen component={ProductListDrawerNavigator} name="  Drawer Product List" />
+          <Stack.Screen component={Elsewhere} name="Elsewhere" />
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
@@ -78,13 +85,13 @@ describe('filters', () => {
   });
 
   test('a price range may be open at either end, and holds whole dollars only', async () => {
-    await open({});
+    await open();
     openFilters();
     press('price');
     const ranges = [
       ['50', '', ['>=50']],
-      ['', '80', ['>=0', '<=80']],
-      ['1o.5', '0080', ['>=15', '<=80']],
+      ['', '900', ['>=0', '<=900']],
+      ['1o.5', '0900', ['>=15', '<=900']],
     ] as const;
     for (const [min, max, expected] of ranges) {
       fireEvent.change(screen.getByLabelText('Price Min'), { target: { value: min } });
@@ -105,6 +112,20 @@ describe('filters', () => {
     press('Apply');
     expect(search().isPending).toBe(false);
   });
+});
+
+test('a list that the shopper comes back to shows its own products again', async () => {
+  await open();
+  const own = search().productIds;
+  for (const isAnswered of [true, false]) {
+    act(() => navigation.navigate('Elsewhere'));
+    const other = app.store.dispatch(getAlgoliaProducts({ query: 'kayaks' }));
+    if (isAnswered) await act(() => other);
+    act(() => navigation.goBack());
+    await act(() => other);
+    expect(search().productIds).toEqual(own);
+    expect(screen.getByRole('heading').textContent).toBe("Results for 'tents'");
+  }
 });
 
 describe('what is shown without products', () => {

@@ -1,4 +1,4 @@
-import { createSlice, type Draft } from '@reduxjs/toolkit';
+import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit';
 import { UIMessages } from '@/core/constants/messages';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import type {
@@ -17,7 +17,7 @@ import {
   sortByAlgoliaProducts,
 } from './operations';
 
-interface SearchProductsState {
+export interface SearchProductsState {
   /** The counts of the last new search without the shopper's own choices of the attribute. */
   allBrandsFacet?: FacetCounts;
   allProductTypeFacet?: FacetCounts;
@@ -43,6 +43,8 @@ interface SearchProductsState {
   awaited: string | null;
   /** The last search asked for, until it is answered; one that failed waits for another try. */
   asked: AskedSearch | null;
+  /** Names the search, with all its pages. */
+  searchId: string | null;
 }
 
 const initialState: SearchProductsState = {
@@ -61,6 +63,7 @@ const initialState: SearchProductsState = {
   suggestedTerms: [],
   awaited: null,
   asked: null,
+  searchId: null,
 };
 
 type State = Draft<SearchProductsState>;
@@ -74,6 +77,7 @@ function startSearch(state: State, requestId: string) {
   emptyList(state);
   state.error = null;
   state.awaited = requestId;
+  state.searchId = requestId;
   state.isPending = true;
   state.isPaginating = false;
 }
@@ -133,10 +137,15 @@ const slice = createSlice({
     setHasBarcodeScanError(state) {
       state.hasBarcodeScanError = true;
     },
+    /** Puts an earlier search back in place. One that was still without an answer must be retried. */
+    returnToSearch(_, { payload }: PayloadAction<SearchProductsState>) {
+      return { ...payload, awaited: null, isPaginating: false, isPending: false };
+    },
     clearAlgoliaQuery(state) {
       stopWaiting(state);
       emptyList(state);
       state.asked = null;
+      state.searchId = null;
       state.error = null;
       state.query = '';
       state.totalNumberOfHits = 0;
@@ -183,8 +192,12 @@ const slice = createSlice({
   },
 });
 
-export const { clearHasBarcodeScanError, setHasBarcodeScanError, clearAlgoliaQuery } =
-  slice.actions;
+export const {
+  clearHasBarcodeScanError,
+  setHasBarcodeScanError,
+  returnToSearch,
+  clearAlgoliaQuery,
+} = slice.actions;
 export const searchProductsReducer = slice.reducer;
 
 declare module '@/core/store/state' {
