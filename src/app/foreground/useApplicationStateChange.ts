@@ -6,6 +6,7 @@ import { isDev } from '@/core/config/buildEnvironment';
 import { getRemoteConfig } from '@/core/remote-config/fetch';
 import { dispatch } from '@/core/store/store';
 import { getCart } from '@/features/cart/operations';
+import { ContentKeys } from '@/features/content/contentKeys';
 import { getContentPage, getPlpFilterContent } from '@/features/content/operations';
 import { getAccountRegistries } from '@/features/registry/operations';
 import { getSavedLists } from '@/features/saved-lists/operations';
@@ -25,7 +26,7 @@ function reloadShopperData() {
 }
 
 function reloadContent() {
-  dispatch(getContentPage({ payload: 'Homepage' }));
+  dispatch(getContentPage({ payload: ContentKeys.HOMEPAGE }));
   dispatch(getPlpFilterContent());
 }
 

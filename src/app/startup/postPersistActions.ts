@@ -6,6 +6,7 @@ import { sleep } from '@/core/format/sleep';
 import { getRemoteConfig } from '@/core/remote-config/fetch';
 import { dispatch, getState } from '@/core/store/store';
 import { getCart } from '@/features/cart/operations';
+import { ContentKeys } from '@/features/content/contentKeys';
 import {
   getContentPage,
   getPlpFilterContent,
@@ -25,7 +26,7 @@ import { getOffersData } from '@/features/wallet/offers/operations';
 /** What every shopper sees. */
 function loadShop(): void {
   getRemoteConfig();
-  dispatch(getContentPage({ payload: 'Homepage' }));
+  dispatch(getContentPage({ payload: ContentKeys.HOMEPAGE }));
   dispatch(getPlpFilterContent());
   dispatch(getStores());
   dispatch(refreshCategoryDetails());

@@ -11,8 +11,6 @@ export const getHasCartItems = (state: RootState): boolean =>
 /** The number of lines; none for an empty cart. */
 export const selectCartCount = (state: RootState) => state.cart.itemIds.length || undefined;
 
-export const selectCartsPaymentMethod = (state: RootState) => state.cart.cartDetails?.paymentMethod;
-
 const LONGEST_MESSAGE = 200;
 const QUOTED_PRODUCT = /The product '([^']+)'/;
 

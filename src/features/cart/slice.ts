@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
 import { PaymentTypeEnum } from '@/core/constants/enums';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
@@ -64,9 +64,6 @@ const cartSlice = createSlice({
   name: 'cart',
   initialState,
   reducers: {
-    setChosenPaymentMethod(state, { payload }: PayloadAction<PaymentTypeEnum>) {
-      if (payload) state.chosenPaymentMethod = payload;
-    },
     clearUserCartState: (state) =>
       resetFields(state, initialState, [
         'chosenPaymentMethod',
@@ -108,6 +105,5 @@ const cartSlice = createSlice({
   }),
 });
 
-export const { setChosenPaymentMethod, clearUserCartState, resetErrorActionType, clearCartError } =
-  cartSlice.actions;
+export const { clearUserCartState, resetErrorActionType, clearCartError } = cartSlice.actions;
 export const cartReducer = cartSlice.reducer;
