@@ -1,7 +1,9 @@
-import { cleanup } from '@testing-library/react';
 import { afterEach } from 'vitest';
 
 // Each test process has a port of its own for its sandbox, so that files can run side by side.
 process.env.EXPO_PUBLIC_SANDBOX_URL = `http://localhost:${10_000 + (process.pid % 20_000)}`;
 
-afterEach(cleanup);
+afterEach(async () => {
+  // Loaded already wherever a test has drawn something.
+  if (document.body.hasChildNodes()) (await import('@testing-library/react')).cleanup();
+});

@@ -89,6 +89,16 @@ test('a late answer never replaces a newer one for the same place', async () => 
   expect(store.getState()).toMatchObject({ value: 'new', running: [] });
 });
 
+test('a newer call that fails does not throw away an older answer that still comes', async () => {
+  const first = start(search('a'));
+  const second = start(search('b'));
+  answers[1]?.({ error: HttpErrorResponseModel({ status: 500 }), status: 500 });
+  await second;
+  answers[0]?.({ data: 'a', status: 200 });
+  await first;
+  expect(store.getState().value).toBe('a');
+});
+
 test('a fault inside ends the mark, and a callback that throws changes nothing', async () => {
   const faulty = operation('load', async (_: string): Promise<ServiceResult<string>> => {
     throw new Error('fault');

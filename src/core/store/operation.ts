@@ -61,12 +61,12 @@ function placeOfArgument(arg: unknown): string {
 let callsMade = 0;
 const newestAnswered = new Map<number, number>();
 
-/** Whether a newer call for the same place has been answered before this one. */
-function isLate(place: string, call: number): boolean {
+/** Whether a newer call for the same place has succeeded before this one. */
+function isLate(place: string, call: number, hasFailed: boolean): boolean {
   // Arguments hold passwords and card numbers: only a hash of them is kept.
   const key = StringUtility.hashCode(place);
   if ((newestAnswered.get(key) ?? 0) > call) return true;
-  newestAnswered.set(key, call);
+  if (!hasFailed) newestAnswered.set(key, call);
   return false;
 }
 
@@ -94,7 +94,8 @@ export function operation<Result, Arg = void>(
         throw fault;
       }
       const stale =
-        (!shared && session !== currentSession()) || isLate(`${type} ${place(arg)}`, call);
+        (!shared && session !== currentSession()) ||
+        isLate(`${type} ${place(arg)}`, call, result.error !== undefined);
       if (result.error) return thunk.rejectWithValue(result.error, { stale });
       return thunk.fulfillWithValue(result.data as Result, {
         stale,
