@@ -22,6 +22,28 @@ const deepLinkHosts = (process.env.EXPO_PUBLIC_DEEP_LINK_HOSTS ?? '')
   .split(',')
   .flatMap((host) => (host.trim() ? [host.trim(), `www.${host.trim()}`] : []));
 
+/** Faces are named as their files are, such as "500Medium". */
+const font = (fontFamily: string, folder: string, ...faces: string[]) => ({
+  fontFamily,
+  fontDefinitions: faces.map((face) => ({
+    path: `@expo-google-fonts/${folder}/${face}/${fontFamily.split('-')[0]}_${face}.ttf`,
+    weight: Number.parseInt(face, 10),
+  })),
+});
+
+/** The faces that styles ask for. `src/platform/fonts.web.ts` has them for a browser. */
+const fonts = [
+  font('Roboto-Regular', 'roboto', '400Regular', '500Medium', '700Bold'),
+  font('Roboto-Medium', 'roboto', '500Medium'),
+  font('Roboto-Bold', 'roboto', '700Bold'),
+  font('RobotoCondensed-Bold', 'roboto-condensed', '700Bold'),
+  font('Oswald-Regular', 'oswald', '400Regular'),
+  font('Oswald-Medium', 'oswald', '500Medium'),
+  font('Oswald-SemiBold', 'oswald', '600SemiBold'),
+  font('Oswald-Bold', 'oswald', '700Bold'),
+];
+const fontFiles = fonts.flatMap(({ fontDefinitions }) => fontDefinitions.map(({ path }) => path));
+
 const config: ExpoConfig = {
   name: isProduction ? 'Quorvel' : 'Quorvel Dev',
   slug: 'quorvel',
@@ -75,6 +97,7 @@ const config: ExpoConfig = {
         backgroundColor: '#ffffff',
       },
     ],
+    ['expo-font', { android: { fonts }, ios: { fonts: [...new Set(fontFiles)] } }],
     ['expo-camera', { recordAudioAndroid: false }],
     ['expo-image-picker', { microphonePermission: false }],
     'expo-location',

@@ -3,9 +3,9 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
+import { useFonts } from '@/platform/fonts';
 import { Splash } from '@/platform/splash';
 import { Colors } from '@/ui/theme/colors';
-import { useAppFonts } from '@/ui/theme/fonts';
 import { ErrorBoundary } from './error-boundary/ErrorBoundary';
 import { RootStack } from './navigation/RootStack';
 import { useOnboardingComplete } from './startup/useOnboardingComplete';
@@ -14,7 +14,7 @@ import { persistor, StateStore } from './store/store';
 /** The root component. Draws nothing, so that the splash stays, until the first screen is known. */
 export function App({ initialURL }: { initialURL?: string }) {
   const { onboardingStatus } = useOnboardingComplete();
-  const areFontsReady = useAppFonts();
+  const areFontsReady = useFonts();
   if (onboardingStatus === 'unknown' || !areFontsReady) return null;
 
   return (

@@ -1,5 +1,4 @@
 import {
-  DefaultTheme,
   NavigationContainer,
   type Theme,
   useNavigationContainerRef,
@@ -13,6 +12,7 @@ import { RootStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { SkepsFinancingProvider } from '@/features/checkout/SkepsFinancingProvider';
 import { Colors } from '@/ui/theme/colors';
+import { FONT_FAMILY } from '@/ui/theme/type';
 import { ToastModalController } from '@/ui/toasts/ToastModalController';
 import { AlertModalController } from '../alerts/AlertModalController';
 import { useApplicationStateChange } from '../foreground/useApplicationStateChange';
@@ -28,8 +28,16 @@ import { useRemoteUserProperties } from './useRemoteUserProperties';
 
 const Stack = createStackNavigator();
 
+const { REGULAR, MEDIUM, BOLD } = FONT_FAMILY.ROBOTO;
+
 const THEME: Theme = {
-  ...DefaultTheme,
+  dark: false,
+  fonts: {
+    regular: { fontFamily: REGULAR, fontWeight: '400' },
+    medium: { fontFamily: MEDIUM, fontWeight: '500' },
+    bold: { fontFamily: BOLD, fontWeight: '700' },
+    heavy: { fontFamily: BOLD, fontWeight: '700' },
+  },
   colors: {
     primary: Colors.BRAND_PRIMARY,
     background: Colors.WHITE,

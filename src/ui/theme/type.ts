@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Colors } from './colors';
 import { Spacing } from './spacing';
 
-/** Every name a style may ask for. `fonts.ts` packages the faces in use. */
+/** Every name a style may ask for. `app.config.ts` packages the faces in use. */
 export const FONT_FAMILY = {
   BARCODE: 'LibreBarcode128-Regular',
   ROBOTO: {
