@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Colors } from '@/ui/theme/colors';
-import { Spacing } from '@/ui/theme/spacing';
+import { hitSlop, Spacing } from '@/ui/theme/spacing';
 import { FONT_FAMILY } from '@/ui/theme/type';
 
 export const DEFAULT_BUTTON_HEIGHT = 48;
@@ -124,6 +124,7 @@ export function GlobalButton({
       accessibilityRole="button"
       accessibilityLabel={title}
       disabled={disabled || isLoading}
+      hitSlop={look.height < DEFAULT_BUTTON_HEIGHT ? hitSlop(5, 0) : undefined}
       onPress={onPress}
       style={({ pressed }) =>
         disabled

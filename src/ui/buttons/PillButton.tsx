@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { Colors } from '@/ui/theme/colors';
-import { Spacing } from '@/ui/theme/spacing';
+import { hitSlop, Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
 
 interface PillButtonProps {
@@ -31,6 +31,7 @@ export function PillButton({
   return (
     <Pressable
       disabled={isLoading}
+      hitSlop={hitSlop(3, 0)}
       onPress={onPress}
       style={({ pressed }) => [
         styles.pill,

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Colors } from '@/ui/theme/colors';
+import { hitSlop } from '@/ui/theme/spacing';
 import { FONT_FAMILY } from '@/ui/theme/type';
 
 interface SmallButtonProps {
@@ -15,6 +16,7 @@ export function SmallButton({ title, onPress, disabled = false, renderIcon }: Sm
   return (
     <Pressable
       disabled={disabled}
+      hitSlop={hitSlop(5, 0)}
       onPress={onPress}
       style={({ pressed }) => [
         styles.button,
@@ -40,6 +42,7 @@ const styles = StyleSheet.create({
   },
   icon: { marginRight: 6 },
   title: {
+    flexShrink: 1,
     fontFamily: FONT_FAMILY.OSWALD.SEMI_BOLD,
     fontSize: 14,
     lineHeight: 24,

@@ -56,6 +56,7 @@ export function TextButton({
           <>
             <Text
               style={[
+                styles.title,
                 BodyTextStyles[size],
                 style,
                 {
@@ -78,6 +79,7 @@ export function TextButton({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
+  title: { flexShrink: 1 },
   pressed: { opacity: 0.6 },
   icon: { marginLeft: Spacing.X1 },
 });

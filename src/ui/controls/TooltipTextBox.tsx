@@ -10,7 +10,7 @@ import {
 import { Icons } from '@/ui/icons/Icons';
 import { ICON_SIZES } from '@/ui/icons/IconWrapper';
 import { Colors } from '@/ui/theme/colors';
-import { Spacing } from '@/ui/theme/spacing';
+import { hitSlop, Spacing } from '@/ui/theme/spacing';
 import { FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
 
 export type TooltipPosition = 'top' | 'bottom' | 'right';
@@ -56,7 +56,7 @@ export function TooltipTextBox({
         setArrowOffset(center ? width / 2 : width / 1.3);
       } else if (left < 0) {
         setRightOffset(rightOffset + left - Spacing.X2);
-        setArrowOffset(arrowOffset + left - Spacing.X2);
+        setArrowOffset(Math.max(arrowOffset + left - Spacing.X2, Spacing.X1));
       }
     });
   }
@@ -96,6 +96,7 @@ export function TooltipTextBox({
               <TouchableOpacity
                 accessibilityLabel="Close"
                 accessibilityRole="button"
+                hitSlop={hitSlop(10)}
                 onPress={onPress}
               >
                 <Icons.Close
@@ -131,11 +132,10 @@ const triangle = {
 
 const TooltipTextBoxStyles = StyleSheet.create({
   positionContainer: { position: 'absolute', zIndex: 1000 },
-  tooltip: { borderRadius: 4, paddingVertical: Spacing.GUTTER, alignItems: 'center' },
+  tooltip: { borderRadius: 4, paddingVertical: Spacing.GUTTER },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-evenly',
     paddingHorizontal: 6,
   },
   text: {

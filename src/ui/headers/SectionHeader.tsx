@@ -62,6 +62,7 @@ export function SectionHeader({
 const SectionHeaderStyles = StyleSheet.create({
   container: { alignItems: 'center' },
   title: {
+    flexShrink: 1,
     color: Colors.GRAY_700,
     fontFamily: FONT_FAMILY.ROBOTO_CONDENSED.BOLD,
     fontSize: 18,

@@ -16,7 +16,8 @@ const daysOf = (month: Dayjs) =>
   Array.from({ length: month.daysInMonth() }, (_, index) => month.date(index + 1));
 
 const CELL_HEIGHT = 44;
-const CELL_WIDTH = 100 / 7;
+/** A little under a seventh: rounded up, the seventh day would begin a new row. */
+const CELL_WIDTH = 14.28;
 
 const weekdays = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
 

@@ -1,6 +1,7 @@
 import { Pressable, Text, View } from 'react-native';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
+import { ICON_HIT_SLOP } from '@/ui/theme/spacing';
 import { InputStyles } from './InputStyles';
 
 interface CheckboxProps {
@@ -17,6 +18,7 @@ export function Checkbox({ value = false, onChange, label, disabled = false }: C
       accessibilityLabel={`${label} checkbox is ${value ? 'checked' : 'unchecked'}`}
       aria-checked={value}
       disabled={disabled}
+      hitSlop={ICON_HIT_SLOP}
       onPress={() => onChange(!value)}
       role="checkbox"
       style={InputStyles.checkboxInputContainer}

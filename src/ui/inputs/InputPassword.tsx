@@ -82,7 +82,7 @@ export function InputPassword<Values extends FieldValues>({
       {field.error ? (
         <FieldError error={field.error} />
       ) : (
-        <Text style={InputStyles.helperText}>
+        <Text maxFontSizeMultiplier={1.5} style={InputStyles.helperText}>
           {showHint ? `min. ${MINIMUM_CHARACTER_COUNT} characters` : ' '}
         </Text>
       )}

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { FONT_FAMILY, FONT_SIZE, LINE_HEIGHT } from '@/ui/theme/type';
@@ -6,6 +6,14 @@ import { FONT_FAMILY, FONT_SIZE, LINE_HEIGHT } from '@/ui/theme/type';
 export const BASE_INPUT_HEIGHT = 56;
 export const inputFocusedColor = Colors.GRAY_900;
 export const inputUnfocusedColor = Colors.GRAY_700;
+
+/** For a control at the end of a field: it stands on the line of the text. */
+export const besideText: ViewStyle = {
+  alignSelf: 'stretch',
+  justifyContent: 'center',
+  paddingTop: 24,
+  paddingBottom: 8,
+};
 
 export const InputStyles = StyleSheet.create({
   input: {
@@ -39,6 +47,7 @@ export const InputStyles = StyleSheet.create({
   inputSection: { paddingBottom: Spacing.GUTTER_TEXT },
   selectOptionContainer: { flexDirection: 'row', alignItems: 'center', padding: Spacing.X4 },
   selectOptionText: {
+    flexShrink: 1,
     fontFamily: FONT_FAMILY.ROBOTO.REGULAR,
     fontSize: FONT_SIZE.BODY.MD,
     marginLeft: Spacing.X2,
@@ -53,7 +62,7 @@ export const InputStyles = StyleSheet.create({
     fontSize: FONT_SIZE.BODY.SM,
     marginTop: Spacing.X2,
   },
-  hideShowOnPress: { justifyContent: 'center' },
+  hideShowOnPress: besideText,
   hideShowPasswordText: {
     fontFamily: FONT_FAMILY.OSWALD.SEMI_BOLD,
     fontSize: FONT_SIZE.BODY.MD,
@@ -70,6 +79,7 @@ export const InputStyles = StyleSheet.create({
     justifyContent: 'center',
   },
   checkboxLabel: {
+    flexShrink: 1,
     marginLeft: Spacing.X3,
     fontFamily: FONT_FAMILY.ROBOTO.REGULAR,
     fontSize: FONT_SIZE.BODY.MD,

@@ -18,7 +18,7 @@ import { type EntryProps, FieldEntry } from './FieldEntry';
 import { FieldError } from './FieldError';
 import { InputAnimatedTextLabel } from './InputAnimatedTextLabel';
 import { InputBottomLine } from './InputBottomLine';
-import { BASE_INPUT_HEIGHT, inputFocusedColor } from './InputStyles';
+import { BASE_INPUT_HEIGHT, besideText, inputFocusedColor } from './InputStyles';
 import { type FormFieldProps, useFormField } from './useFormField';
 
 interface InputTextProps<Values extends FieldValues> extends EntryProps, FormFieldProps<Values> {
@@ -112,6 +112,7 @@ export function InputText<Values extends FieldValues>({
             accessibilityRole="button"
             hitSlop={ICON_HIT_SLOP}
             onPress={iconOnPress}
+            style={besideText}
           >
             <Icons.Camera />
           </Pressable>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { PanelWindow } from './PanelWindow';
@@ -33,7 +33,9 @@ export function AlertModal({ renderBody, renderFooter, onClose, onOpen }: AlertM
             { width: width - 2 * SIDE_MARGIN, opacity: shown, transform: [{ translateY }] },
           ]}
         >
-          <View style={styles.body}>{renderBody(close, open)}</View>
+          <ScrollView contentContainerStyle={styles.body} style={styles.scroll}>
+            {renderBody(close, open)}
+          </ScrollView>
           {renderFooter(close, open)}
         </Animated.View>
       </View>
@@ -43,6 +45,8 @@ export function AlertModal({ renderBody, renderFooter, onClose, onOpen }: AlertM
 
 const styles = StyleSheet.create({
   center: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  card: { backgroundColor: Colors.WHITE, borderRadius: 4 },
+  card: { maxHeight: '90%', backgroundColor: Colors.WHITE, borderRadius: 4 },
+  // A long text scrolls, so that the buttons stay in reach.
+  scroll: { flexGrow: 0 },
   body: { padding: Spacing.X6 },
 });

@@ -99,13 +99,23 @@ export function BottomSheet({
             maxFontSizeMultiplier={1.5}
             numberOfLines={numberOfLines}
             role="heading"
-            style={[BottomSheetStyles.title, { color: titleColor, textAlign: titleAlign }]}
+            style={[
+              BottomSheetStyles.title,
+              hasCloseIcon && (titleAlign === 'center' ? styles.betweenIcons : styles.besideIcon),
+              { color: titleColor, textAlign: titleAlign },
+            ]}
           >
             {title}
           </Text>
         )}
         {hasCloseIcon && (
-          <Pressable hitSlop={ICON_HIT_SLOP} onPress={dismiss} style={BottomSheetStyles.icon}>
+          <Pressable
+            accessibilityLabel="Close"
+            accessibilityRole="button"
+            hitSlop={ICON_HIT_SLOP}
+            onPress={dismiss}
+            style={BottomSheetStyles.icon}
+          >
             <Icons.Close />
           </Pressable>
         )}
@@ -144,5 +154,8 @@ const BottomSheetStyles = StyleSheet.create({
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1 },
+  besideIcon: { marginRight: Spacing.X14 },
+  // As much on the other side keeps the title in the middle.
+  betweenIcons: { marginHorizontal: Spacing.X14 },
   square: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
 });
