@@ -17,7 +17,10 @@ export function DeveloperScreen() {
       <ScrollView contentContainerStyle={styles.column}>
         <View style={[DeveloperStyles.section, DeveloperStyles.rowCenter]}>
           <SectionHeader title="Components" />
-          <Tooltip text="Below are examples of the different components used throughout the app." />
+          <Tooltip
+            position="bottom"
+            text="Below are examples of the different components used throughout the app."
+          />
         </View>
         <DeveloperRow screen={DeveloperScreens.DEVELOPER_BUTTONS} title="Buttons" />
         <DeveloperRow screen={DeveloperScreens.DEVELOPER_FORM_INPUTS} title="Form Inputs" />

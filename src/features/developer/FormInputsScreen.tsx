@@ -16,6 +16,8 @@ import { DeveloperStyles } from './developerStyles';
 
 const { phoneNumberMatch, postalCodeMatch } = ValidationRegex;
 
+const doNothing = () => {};
+
 interface DemoValues {
   text: string;
   email: string;
@@ -27,7 +29,7 @@ interface DemoValues {
 }
 
 export function FormInputsScreen() {
-  const { control, formState, trigger } = useForm<DemoValues>({
+  const { control, formState, handleSubmit } = useForm<DemoValues>({
     defaultValues: { validationButton: true },
   });
   const form = { control, errors: formState.errors };
@@ -100,7 +102,7 @@ export function FormInputsScreen() {
         </InputRow>
         {hasButton && (
           <InputRow>
-            <GlobalButton onPress={() => trigger()} title="Show Validation" />
+            <GlobalButton onPress={handleSubmit(doNothing)} title="Show Validation" />
           </InputRow>
         )}
       </KeyboardAwareScrollView>

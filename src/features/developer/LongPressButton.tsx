@@ -109,7 +109,9 @@ export function LongPressButton({
         <View style={styles.icon}>{renderIcon(disabled ? Colors.GRAY_300 : labelColor)}</View>
       )}
       <View style={styles.labelArea}>
-        <Text style={[styles.label, { color: labelColor }]}>{label}</Text>
+        <Text maxFontSizeMultiplier={1.5} style={[styles.label, { color: labelColor }]}>
+          {label}
+        </Text>
       </View>
     </Pressable>
   );

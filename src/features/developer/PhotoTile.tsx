@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-n
 import { Icons } from '@/ui/icons/Icons';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { Colors } from '@/ui/theme/colors';
+import { hitSlop } from '@/ui/theme/spacing';
 
 interface PhotoTileProps {
   base64: string;
@@ -31,6 +32,7 @@ export function PhotoTile({ base64, onRemove }: PhotoTileProps) {
       <Pressable
         accessibilityLabel="Remove photo"
         accessibilityRole="button"
+        hitSlop={hitSlop(8)}
         onPress={onRemove}
         style={({ pressed }) => [styles.remove, pressed && styles.pressed]}
       >

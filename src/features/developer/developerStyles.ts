@@ -10,7 +10,8 @@ export const DeveloperStyles = StyleSheet.create({
   rowEnd: { marginBottom: Spacing.X6 },
   /** Ends the screen. */
   rowLast: { marginBottom: Spacing.X12 },
-  rowCenter: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  /** Lies over what follows, as its tooltip does. */
+  rowCenter: { flexDirection: 'row', justifyContent: 'center', zIndex: 1 },
   flexRow: {
     flexDirection: 'row',
     justifyContent: 'space-between',
