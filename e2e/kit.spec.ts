@@ -1,0 +1,106 @@
+import type { Page } from '@playwright/test';
+import { expect, skipOnboarding, test } from './app';
+
+/** Opens one of the screens that show the design system at work. */
+async function openDemo(page: Page, name: string) {
+  await skipOnboarding(page);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await page.getByRole('button', { name: 'Open developer screen' }).click();
+  await page.getByRole('button', { name }).click();
+}
+
+test('buttons take presses unless they are disabled or busy; one wants to be held', async ({
+  page,
+}) => {
+  await openDemo(page, 'Buttons');
+  for (const name of ['Primary', 'Secondary', 'Tertiary']) {
+    const buttons = page.getByRole('button', { name, exact: true });
+    for (const plain of [0, 2, 4]) await expect(buttons.nth(plain)).toBeEnabled();
+    for (const disabledOrBusy of [1, 3]) await expect(buttons.nth(disabledOrBusy)).toBeDisabled();
+  }
+
+  await page.getByRole('button', { name: 'Hold to Redeem' }).hover();
+  await page.mouse.down();
+  await expect(page.getByRole('button', { name: 'Redeeming...' })).toBeVisible();
+  await page.mouse.up();
+  await expect(page.getByRole('button', { name: 'Hold to Redeem' })).toBeVisible();
+  await page.mouse.down();
+  await page.getByRole('alertdialog', { name: 'redeemed!' }).waitFor();
+  await page.mouse.up();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByRole('button', { name: 'Redeemed!' })).toBeDisabled();
+});
+
+test('a form names what is missing, until it is there, and shapes what is typed', async ({
+  page,
+}) => {
+  await openDemo(page, 'Form Inputs');
+  const validate = page.getByRole('button', { name: 'Show Validation' });
+  await validate.click();
+  for (const field of ['Text', 'Email', 'Password', 'Zip code', 'Phone number', 'State']) {
+    await expect(page.getByText(`${field} is required`)).toBeVisible();
+  }
+
+  const phone = page.getByLabel('Phone Number');
+  await phone.pressSequentially('5552345678');
+  await expect(phone).toHaveValue('(555) 234-5678');
+  await expect(page.getByText('Phone number is required')).toHaveCount(0);
+
+  const zip = page.getByLabel('Zip Code input');
+  await zip.pressSequentially('8020');
+  await expect(page.getByText('Invalid Zip')).toBeVisible();
+  await zip.pressSequentially('25');
+  await expect(zip).toHaveValue('80202');
+
+  const email = page.getByLabel('Email input');
+  await email.pressSequentially('casey @mail.con');
+  await email.blur();
+  await expect(email).toHaveValue('casey@mail.con');
+  await expect(page.getByText('Did you mean casey@mail.com')).toBeVisible();
+
+  await page.getByRole('checkbox').click();
+  await expect(validate).toHaveCount(0);
+});
+
+test('a sheet closes by its backdrop, the back key and its own controls', async ({ page }) => {
+  await openDemo(page, 'Form Inputs');
+  const sheet = page.getByRole('dialog');
+  const ways = [
+    () => page.getByLabel('close modal').click({ position: { x: 20, y: 20 } }),
+    () => page.keyboard.press('Escape'),
+    () => sheet.getByRole('button', { name: /^Colorado/ }).click(),
+  ];
+  for (const close of ways) {
+    await page.getByRole('button', { name: 'state' }).click();
+    await expect(sheet.getByRole('heading', { name: 'State' })).toBeInViewport();
+    await close();
+    await expect(sheet).toHaveCount(0);
+  }
+  await expect(page.getByRole('button', { name: 'Colorado' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Form Inputs' })).toBeVisible();
+});
+
+/** No screen has a reason to queue several toasts, so they go straight to the store above it. */
+const queueToasts = (page: Page, ...messages: string[]) =>
+  page.getByRole('heading', { name: 'Buttons' }).evaluate((heading, queued) => {
+    let fiber = Object.entries(heading).find(([key]) => key.startsWith('__reactFiber'))?.[1];
+    while (!fiber.memoizedProps.store) fiber = fiber.return;
+    for (const message of queued) {
+      const payload = { id: message, message };
+      fiber.memoizedProps.store.dispatch({ type: 'toasts/addToast', payload });
+    }
+  }, messages);
+
+test('queued toasts show in their order, each leaving by itself or when tapped', async ({
+  page,
+}) => {
+  await openDemo(page, 'Buttons');
+  const toast = page.getByText(/^(First|Second|Third) toast$/);
+  await queueToasts(page, 'First toast', 'Second toast', 'Third toast');
+  await expect(toast).toHaveText('First toast');
+  await toast.click();
+  await expect(toast).toHaveText('Second toast');
+  await expect(toast).toHaveText('Third toast');
+  await expect(toast).toHaveCount(0);
+});
