@@ -21,6 +21,8 @@ export function LoadingIndicator({
         toValue: 1,
         duration: 600,
         easing: Easing.linear,
+        // Lists draw further rows only while no interaction is going on.
+        isInteraction: false,
         useNativeDriver: NATIVE_DRIVER,
       }),
     );
