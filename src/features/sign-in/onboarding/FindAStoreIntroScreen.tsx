@@ -48,7 +48,7 @@ export function FindAStoreIntroScreen() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.WHITE },
   panel: { flex: 1, justifyContent: 'flex-end', backgroundColor: Colors.LIGHT_BLUE },
-  picture: { width: '100%', aspectRatio: 1.5 },
+  picture: { width: '100%', height: 'auto', aspectRatio: 1.5 },
   content: { gap: 16, padding: 24 },
   title: { ...HeadingTextStyles.title3, textAlign: 'center' },
   text: { ...BodyTextStyles.medium, textAlign: 'center' },

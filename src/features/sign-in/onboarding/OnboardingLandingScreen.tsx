@@ -40,7 +40,13 @@ export function OnboardingLandingScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.WHITE },
-  picture: { flexShrink: 1, width: '100%', aspectRatio: 1.5, backgroundColor: Colors.LIGHT_BLUE },
+  picture: {
+    flexShrink: 1,
+    width: '100%',
+    height: 'auto',
+    aspectRatio: 1.5,
+    backgroundColor: Colors.LIGHT_BLUE,
+  },
   content: { gap: 24, padding: 24 },
   title: { ...HeadingTextStyles.title3, textAlign: 'center' },
   skip: { position: 'absolute', right: 20 },
