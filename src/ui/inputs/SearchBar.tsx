@@ -84,6 +84,7 @@ const styles = StyleSheet.create({
   },
   input: {
     flex: 1,
+    minWidth: 0,
     alignSelf: 'stretch',
     color: Colors.TEXT,
     fontFamily: FONT_FAMILY.ROBOTO.REGULAR,

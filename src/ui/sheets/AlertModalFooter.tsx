@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import { GlobalButton, type GlobalButtonVariant } from '@/ui/buttons/GlobalButton';
+import { GlobalButton, type GlobalButtonProps } from '@/ui/buttons/GlobalButton';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { Spacing } from '@/ui/theme/spacing';
 
 interface AlertModalFooterProps {
   primaryButtonTitle?: string;
-  primaryButtonVariant?: GlobalButtonVariant;
+  primaryButtonVariant?: GlobalButtonProps['variant'];
   primaryButtonOnPress?: () => void;
   primaryButtonIsLoading?: boolean;
   /** Without it there is only the primary button. */
   secondaryButtonTitle?: string;
-  secondaryButtonVariant?: GlobalButtonVariant;
+  secondaryButtonVariant?: GlobalButtonProps['variant'];
   secondaryButtonOnPress?: () => void;
   secondaryButtonIsLoading?: boolean;
 }
@@ -31,28 +31,28 @@ export function AlertModalFooter({
   return (
     <View style={styles.row}>
       {!!secondaryButtonTitle && (
-        <View style={styles.button}>
-          <GlobalButton
-            isLoading={secondaryButtonIsLoading}
-            onPress={secondaryButtonOnPress}
-            renderIcon={secondaryButtonIsLoading ? spinner : undefined}
-            title={secondaryButtonTitle}
-            variant={secondaryButtonVariant}
-          />
-        </View>
-      )}
-      <View style={styles.button}>
-        <GlobalButton
-          isLoading={primaryButtonIsLoading}
-          onPress={primaryButtonOnPress}
-          renderIcon={primaryButtonIsLoading ? spinner : undefined}
-          title={primaryButtonTitle}
-          variant={primaryButtonVariant}
+        <FooterButton
+          isLoading={secondaryButtonIsLoading}
+          onPress={secondaryButtonOnPress}
+          title={secondaryButtonTitle}
+          variant={secondaryButtonVariant}
         />
-      </View>
+      )}
+      <FooterButton
+        isLoading={primaryButtonIsLoading}
+        onPress={primaryButtonOnPress}
+        title={primaryButtonTitle}
+        variant={primaryButtonVariant}
+      />
     </View>
   );
 }
+
+const FooterButton = (button: GlobalButtonProps) => (
+  <View style={styles.button}>
+    <GlobalButton {...button} renderIcon={button.isLoading ? spinner : undefined} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   row: {
