@@ -55,12 +55,10 @@ const variants = {
   },
 } satisfies Record<string, Look>;
 
-export type GlobalButtonVariant = keyof typeof variants;
-
 export interface GlobalButtonProps {
   title?: string;
   onPress: () => void;
-  variant?: GlobalButtonVariant;
+  variant?: keyof typeof variants;
   disabled?: boolean;
   isLoading?: boolean;
   /** Keeps its room and its taps, and shows nothing. */

@@ -1,5 +1,6 @@
 import { Children, type ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { hiddenPanel } from '@/platform/hiddenPanel';
 
 interface CarouselViewProps {
   /** Counted from 1, see `useCarouselView`. */
@@ -17,7 +18,7 @@ export function CarouselView({ screenNumber, children }: CarouselViewProps) {
         const isAway = position + 1 !== screenNumber;
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place in the row
-          <View aria-hidden={isAway} key={position} style={[{ width }, isAway && outOfReach]}>
+          <View aria-hidden={isAway} key={position} style={[{ width }, isAway && hiddenPanel]}>
             {page}
           </View>
         );
@@ -29,9 +30,6 @@ export function CarouselView({ screenNumber, children }: CarouselViewProps) {
 CarouselView.Item = function Item({ children }: { children: ReactNode }) {
   return children;
 };
-
-/** In a browser the Tab key would else reach, and pull in, the fields of the next page. */
-const outOfReach = { visibility: 'hidden' } as ViewStyle;
 
 const styles = StyleSheet.create({
   pages: { flex: 1, flexDirection: 'row' },
