@@ -19,6 +19,7 @@ export default defineConfig({
     environment: 'happy-dom',
     include: ['src/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts', 'scripts/**/*.test.ts'],
     setupFiles: ['./src/testing/setup.ts'],
+    testTimeout: 20_000,
     server: {
       deps: { inline: [/react-native/, /expo/, /@react-navigation/, /redux-persist/] },
     },

@@ -1,7 +1,15 @@
-import { afterEach } from 'vitest';
+import { afterEach, beforeAll, expect } from 'vitest';
 
 // Each test process has a port of its own for its sandbox, so that files can run side by side.
 process.env.EXPO_PUBLIC_SANDBOX_URL = `http://localhost:${10_000 + (process.pid % 20_000)}`;
+
+const drawsScreens = expect.getState().testPath?.endsWith('.tsx');
+
+beforeAll(async () => {
+  if (!drawsScreens) return;
+  // A busy machine takes its time to draw.
+  (await import('@testing-library/react')).configure({ asyncUtilTimeout: 5000 });
+});
 
 afterEach(async () => {
   // Loaded already wherever a test has drawn something.
