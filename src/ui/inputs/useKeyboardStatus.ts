@@ -1,19 +1,4 @@
-import { useEffect, useState } from 'react';
-import { Keyboard } from '@/platform/keyboard';
+import { useKeyboardTop } from '@/ui/screens/useKeyboardTop';
 
 /** Whether the keyboard stands on the screen. */
-export function useKeyboardStatus(): boolean {
-  const [isShown, setIsShown] = useState(false);
-
-  useEffect(() => {
-    const stops = [
-      Keyboard.onShow(() => setIsShown(true)),
-      Keyboard.onHide(() => setIsShown(false)),
-    ];
-    return () => {
-      for (const stop of stops) stop();
-    };
-  }, []);
-
-  return isShown;
-}
+export const useKeyboardStatus = (): boolean => useKeyboardTop() !== undefined;

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import {
   ScrollView,
   type ScrollViewProps,
@@ -6,7 +6,7 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { Keyboard } from '@/platform/keyboard';
+import { useKeyboardTop } from './useKeyboardTop';
 
 interface KeyboardAwareScrollViewProps extends ScrollViewProps {
   /** How far the focused field stays clear of the keyboard. */
@@ -26,18 +26,8 @@ export function KeyboardAwareScrollView({
   const window = useWindowDimensions();
   const page = useRef<ScrollView>(null);
   const offset = useRef(0);
-  const [keyboardTop, setKeyboardTop] = useState<number>();
+  const keyboardTop = useKeyboardTop();
   const line = keyboardTop === undefined ? undefined : keyboardTop - extraHeight;
-
-  useEffect(() => {
-    const stops = [
-      Keyboard.onShow(setKeyboardTop),
-      Keyboard.onHide(() => setKeyboardTop(undefined)),
-    ];
-    return () => {
-      for (const stop of stops) stop();
-    };
-  }, []);
 
   useEffect(() => {
     if (line !== undefined) keepFieldAbove(line, page, offset.current);

@@ -58,7 +58,8 @@ function ProductListPaginationIndicator() {
 }
 
 const styles = StyleSheet.create({
-  grid: { paddingHorizontal: GRID_MARGIN, paddingBottom: Spacing.X8 },
+  // The last row can be scrolled clear of the chat button.
+  grid: { paddingHorizontal: GRID_MARGIN, paddingBottom: Spacing.X17 },
   cell: { flex: 1, padding: Spacing.X2, paddingBottom: Spacing.X4 },
   footer: { alignItems: 'center', padding: Spacing.X6 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
+import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { Colors } from '@/ui/theme/colors';
 import { selectAlgoliaSearchQuery } from '../state/selectors';
@@ -24,6 +25,7 @@ export function ProductListScreen({ category, title }: ProductListScreenProps) {
         titleStyle="secondary"
       />
       <AlgoliaProductList category={category} />
+      <LiveChatFloatingActionButton isExtended origin="PLP" />
     </View>
   );
 }

@@ -1,9 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/core/store/hooks';
+import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
 import { Keyboard } from '@/platform/keyboard';
 import { isIOS } from '@/platform/os';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { useKeyboardTop } from '@/ui/screens/useKeyboardTop';
 import { Colors } from '@/ui/theme/colors';
 import { selectAlgoliaSearchResults } from '../state/cards';
 import { selectAlgoliaSearchQuery } from '../state/selectors';
@@ -15,6 +17,8 @@ import { useProductListOpener } from './useProductListOpener';
 /** Suggests terms and products while the shopper types. */
 export function SearchScreen() {
   const { top } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  const keyboardTop = useKeyboardTop();
   const { openProductList } = useProductListOpener();
   const query = useAppSelector(selectAlgoliaSearchQuery);
   const hasResults = useAppSelector(selectAlgoliaSearchResults).length > 0;
@@ -37,6 +41,10 @@ export function SearchScreen() {
         )}
       />
       <SearchBody onSeeAll={submit} />
+      <LiveChatFloatingActionButton
+        marginBottom={keyboardTop && height - keyboardTop}
+        origin="search screen"
+      />
     </View>
   );
 }

@@ -1,0 +1,42 @@
+import { NavigationContainer, useRoute } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { expect, test } from 'vitest';
+import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
+import { setConfig } from '@/core/remote-config/slice';
+import { testStore } from '@/testing/store';
+import { LiveChatFloatingActionButton } from './LiveChatFloatingActionButton';
+
+const Stack = createStackNavigator();
+const Shop = () => <LiveChatFloatingActionButton origin="PLP" />;
+const Contact = () => <>{JSON.stringify(useRoute().params)}</>;
+
+test('opens the chat, which is told where from, unless the retailer has switched it off', async () => {
+  globalThis.__reports = [];
+  const { store } = testStore();
+  render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen component={Shop} name="Shop" />
+          <Stack.Screen component={Contact} name="Contact Us Stack" />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  fireEvent.click(screen.getByRole('button', { name: 'Chat' }));
+  expect(
+    await screen.findByText('{"screen":"Gladly Chat Screen","params":{"origin":"PLP"}}'),
+  ).toBeTruthy();
+  expect(globalThis.__reports).toContainEqual(
+    expect.objectContaining({
+      details: ['chat_start', expect.objectContaining({ origin: 'PLP' })],
+    }),
+  );
+
+  act(() => {
+    store.dispatch(setConfig({ ...RemoteConfigDefaults, liveChatFloatingButtonEnabled: false }));
+  });
+  expect(screen.queryByLabelText('Chat')).toBeNull();
+});
