@@ -44,6 +44,7 @@ test('a link that the phone tells late is handed over, once', async () => {
   await pass(1000);
   vi.mocked(Linking.initialUrl).mockResolvedValue('quorvel://p/1');
   await pass(1000);
+  expect(handedOver()).toEqual(['quorvel://p/1']);
   await pass(10, () => enter('active'));
   await pass(10, () => receive('quorvel://p/2'));
   expect(handedOver()).toEqual(['quorvel://p/1']);

@@ -51,6 +51,15 @@ test.each([
   expect(app.started).toEqual(loads);
 });
 
+test('the campaign that a link opens is told to analytics', () => {
+  globalThis.__reports = [];
+  opened('/screen/lake-season');
+  expect(globalThis.__reports[0]?.details).toEqual([
+    'campaign_module_open',
+    expect.objectContaining({ campaign_id: 'lake-season' }),
+  ]);
+});
+
 test.each([
   ['/', undefined],
   ['/nowhere', undefined],

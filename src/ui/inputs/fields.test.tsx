@@ -1,6 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { type ReactNode, useState } from 'react';
+import { Profiler, type ReactNode, useState } from 'react';
 import { type Control, type FieldErrors, useForm } from 'react-hook-form';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { expect, test, vi } from 'vitest';
@@ -117,6 +117,29 @@ test('a text field stores what its mask makes of the text, and takes no more tha
   expect(screen.getByText('4/4')).toBeTruthy();
   await save();
   expect(submitted).toHaveBeenCalledWith('TENT');
+});
+
+test('in a form of thirty fields no key is lost, and each draws its own field alone', async () => {
+  const drawn: string[] = [];
+  const labels = Array.from({ length: 30 }, (_, index) => `Name ${index + 1}`);
+  const submitted = renderForm(
+    (form) =>
+      labels.map((label, index) => (
+        <Profiler id={label} key={label} onRender={(id) => drawn.push(id)}>
+          <InputText {...form} name={`field.${index}` as 'field'} placeholderLabel={label} />
+        </Profiler>
+      )),
+    [],
+  );
+  const typist = userEvent.setup({ delay: null });
+  for (const label of labels) {
+    await typist.click(screen.getByLabelText(label));
+    drawn.length = 0;
+    await typist.keyboard(label);
+    expect([...new Set(drawn)]).toEqual([label]);
+  }
+  await save();
+  expect(submitted).toHaveBeenCalledWith(labels);
 });
 
 test('the form puts the focus on the first field with an error', async () => {

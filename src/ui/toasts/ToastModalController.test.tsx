@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { setScreen } from '@/core/frame/slices';
 import { addToast, clearAllToasts } from '@/core/toasts/slice';
 import { testStore } from '@/testing/store';
 import { ToastModalController } from './ToastModalController';
@@ -29,9 +30,11 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-test('toasts show one after the other, a long message for longer', () => {
+test('toasts show one after the other, a long message for longer, whatever screen opens', () => {
   queue({ message: 'First' }, { message: LONG }, { message: 'Third' });
-  pass(3400);
+  pass(2000);
+  act(() => void store.dispatch(setScreen('Cart')));
+  pass(1400);
   expect(shown('First')).toBe(true);
   pass(250);
   expect(shown('First')).toBe(false);
