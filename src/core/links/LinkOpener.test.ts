@@ -40,6 +40,7 @@ test.each([
   openLink(url, 'in-app');
   await vi.waitFor(() => expect(SystemAlert.show).toHaveBeenCalledTimes(2));
   expect(SystemAlert.show).toHaveBeenCalledWith('Cannot open webpage');
+  expect(console.error).toHaveBeenCalledTimes(2);
   expect(Linking.open).not.toHaveBeenCalled();
   expect(InAppBrowser.open).not.toHaveBeenCalled();
 });
