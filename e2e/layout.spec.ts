@@ -1,0 +1,60 @@
+import type { Page } from '@playwright/test';
+import { expect, skipOnboarding, test } from './app';
+import { phoneDifferences } from './phone-layout/bundle';
+
+/** A browser forgives what the phone's layout engine doesn't. */
+const expectSameOnPhone = (page: Page) =>
+  expect.poll(() => phoneDifferences(page), { timeout: 8_000 }).toEqual([]);
+
+test.use({ viewport: { width: 360, height: 800 } });
+
+test('the welcome and the store finder are laid out on the phone as in the browser', async ({
+  page,
+  sandbox,
+}) => {
+  sandbox.trouble({ path: '/v5/stores', empty: true });
+  await page.goto('/');
+  const skip = page.getByText('Skip');
+  await skip.waitFor();
+  await expectSameOnPhone(page);
+  await skip.click();
+  const allStores = page.getByRole('button', { name: 'Search All Stores' });
+  await allStores.waitFor();
+  await expectSameOnPhone(page);
+  await allStores.click();
+  await page.getByText('Millbrook', { exact: true }).waitFor();
+  await expectSameOnPhone(page);
+});
+
+test('the shop is laid out on the phone as in the browser', async ({ page }) => {
+  await skipOnboarding(page);
+  await page.goto('/');
+  await page.getByText('Search Products').waitFor();
+  await expectSameOnPhone(page);
+  await page.getByText('Search Products').click();
+  await page.getByRole('searchbox').fill('tent');
+  await expectSameOnPhone(page);
+  await page.goto('/plp/category=footwear');
+  const filters = page.getByRole('button', { name: /^Filters/ });
+  await filters.waitFor();
+  await expectSameOnPhone(page);
+  await filters.click();
+  await page.getByText('Brand').last().waitFor();
+  await expectSameOnPhone(page);
+});
+
+test('the design system is laid out on the phone as in the browser', async ({ page }) => {
+  await skipOnboarding(page);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await page.getByRole('button', { name: 'Open developer screen' }).click();
+  await page.getByRole('button', { name: 'More information' }).click();
+  await expectSameOnPhone(page);
+  await page.getByRole('button', { name: 'Close' }).click();
+  for (const demo of ['Buttons', 'Form Inputs', 'Carousel View', 'Haptics', 'Image Picker']) {
+    await page.getByRole('button', { name: demo }).click();
+    await page.getByRole('heading', { name: demo }).waitFor();
+    await expectSameOnPhone(page);
+    await page.keyboard.press('Escape');
+  }
+});
