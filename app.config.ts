@@ -50,6 +50,8 @@ const config: ExpoConfig = {
   version: '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
+  // Android's own parts, such as message boxes and text cursors, take it.
+  primaryColor: '#DA1A32',
   icon: './src/assets/images/appIcon.png',
   // The second one brings the shopper back from signing in with Google.
   scheme: ['quorvel', applicationId],
@@ -102,6 +104,8 @@ const config: ExpoConfig = {
     ['expo-image-picker', { microphonePermission: false }],
     'expo-location',
     '@adyen/react-native',
+    // The sandbox speaks plain http, also to a development build that is packed like a release.
+    ['expo-build-properties', { android: { usesCleartextTraffic: !isProduction } }],
     ...(hasFirebase ? firebasePlugins : []),
   ],
 };

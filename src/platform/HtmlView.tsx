@@ -36,6 +36,8 @@ export function HtmlView({ html, onLink, onLoad, onError, style }: HtmlViewProps
         return false;
       }}
       originWhitelist={['*']}
+      // Android would lay the text out for a desktop's width and shrink it.
+      scalesPageToFit={false}
       scrollEnabled={false}
       setSupportMultipleWindows={false}
       source={{ html: withoutScripts(html) }}

@@ -1,7 +1,5 @@
-import { useAuthRequest } from 'expo-auth-session/providers/google';
-import { maybeCompleteAuthSession } from 'expo-web-browser';
-
-maybeCompleteAuthSession();
+import { exchangeCodeAsync } from 'expo-auth-session';
+import { discovery, useAuthRequest } from 'expo-auth-session/providers/google';
 
 export type GoogleSignIn = {
   isReady: boolean;
@@ -10,13 +8,23 @@ export type GoogleSignIn = {
 };
 
 export function useGoogleSignIn(clientId: string): GoogleSignIn {
-  const [request, , prompt] = useAuthRequest({ clientId });
+  const [request, , prompt] = useAuthRequest({ clientId, shouldAutoExchangeCode: false });
   return {
     isReady: request !== null,
     async signIn() {
       const answer = await prompt();
-      if (answer.type !== 'success') return null;
-      return answer.authentication?.idToken ?? answer.params.id_token ?? null;
+      if (answer.type !== 'success' || !request) return null;
+      // An app is given a code first, good for one exchange.
+      const { idToken } = await exchangeCodeAsync(
+        {
+          clientId,
+          redirectUri: request.redirectUri,
+          code: answer.params.code ?? '',
+          extraParams: { code_verifier: request.codeVerifier ?? '' },
+        },
+        discovery,
+      );
+      return idToken ?? null;
     },
   };
 }

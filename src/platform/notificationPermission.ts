@@ -9,11 +9,21 @@ const FIRST_ANDROID_THAT_ASKS = 33;
 
 const isAsked = () => Number(Platform.Version) >= FIRST_ANDROID_THAT_ASKS;
 
-async function requestPosting(): Promise<PermissionStatus> {
+async function askForPosting(): Promise<PermissionStatus> {
   if (Platform.OS !== 'android') return 'unavailable';
   if (!isAsked()) return 'granted';
   const answer = await PermissionsAndroid.request(POST_NOTIFICATIONS);
   return answer === 'never_ask_again' ? 'blocked' : answer;
+}
+
+let asking: Promise<PermissionStatus> | undefined;
+
+/** While the question is open, Android refuses a second one as "blocked": all get its answer. */
+function requestPosting(): Promise<PermissionStatus> {
+  asking ??= askForPosting().finally(() => {
+    asking = undefined;
+  });
+  return asking;
 }
 
 /** The shopper's leave to show notifications. */

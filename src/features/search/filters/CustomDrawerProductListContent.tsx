@@ -1,12 +1,13 @@
 import { type DrawerContentComponentProps, useDrawerStatus } from '@react-navigation/drawer';
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { Keyboard } from '@/platform/keyboard';
 import { CloseIconButton } from '@/ui/buttons/CloseIconButton';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 import { usePaddingTop } from '@/ui/sheets/usePaddingTop';
 import { Colors } from '@/ui/theme/colors';
@@ -52,11 +53,7 @@ export function CustomDrawerProductListContent({
       </View>
       <AlgoliaSearchError />
       {!hasSections && !hasFailed && <AlgoliaFilterSectionEmpty />}
-      <ScrollView
-        contentContainerStyle={styles.sections}
-        keyboardShouldPersistTaps="handled"
-        style={styles.scrollArea}
-      >
+      <KeyboardAwareScrollView contentContainerStyle={styles.sections} style={styles.scrollArea}>
         {hasSections && (
           <>
             <AlgoliaOnSaleFilterSection isPending={isPending} />
@@ -66,7 +63,7 @@ export function CustomDrawerProductListContent({
         {attributeKeys.map((attribute) => (
           <AlgoliaFilterSection attribute={attribute} key={attribute} />
         ))}
-      </ScrollView>
+      </KeyboardAwareScrollView>
       <View style={[styles.footer, { paddingBottom }]}>
         <GlobalButton
           disabled={isPending || !hasSections}
