@@ -15,6 +15,8 @@ export const selectShopBySportCategories = (state: RootState): CategoriesModel |
   named(named(selectAllCategories(state), 'Sports & Outdoors')?.categories, 'Shop by Sport') ??
   null;
 
+export const selectHasCategoryDetails = (state: RootState) => state.categoryDetails.lastFetched > 0;
+
 function findCategory(state: RootState, key?: string): CategoryDetailModel | undefined {
   if (!key) return undefined;
   const { primaryEntities, secondaryEntities } = state.categoryDetails;

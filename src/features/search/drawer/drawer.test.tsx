@@ -3,7 +3,7 @@ import { NavigationContainer, useRoute } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { BottomTabs } from '@/core/routes';
 import { activityLogReducer } from '@/features/notifications/activityLog';
 import { Analytics } from '@/platform/analytics';
@@ -48,18 +48,20 @@ const Explore = () => (
 const reported = vi.spyOn(Analytics, 'logEvent');
 const events = () => reported.mock.calls.map(([event]) => event);
 
+let store: ReturnType<typeof testStore>['store'];
+
 beforeEach(() => {
   reported.mockClear();
   const categories = {
     categories: MENU,
     additionalCategories: [BonusMenuItemModel({ menuItemName: 'Lake Season' })],
   };
-  const { store } = testStore({
+  ({ store } = testStore({
     activityLog: activityLogReducer,
     categories: () => categories,
     categoryDetails: categoryDetailsReducer,
     searchProducts: searchProductsReducer,
-  });
+  }));
   render(
     <Provider store={store}>
       <NavigationContainer>
@@ -71,6 +73,9 @@ beforeEach(() => {
     </Provider>,
   );
 });
+
+// The drawer starts searches that it doesn't wait for.
+afterEach(() => expect.poll(() => store.getState().searchProducts.isPending).toBe(false));
 
 const press = (name: string) => fireEvent.click(screen.getByText(name));
 const rows = () => screen.getAllByRole('button').map(({ textContent }) => textContent);

@@ -85,6 +85,7 @@ const styles = StyleSheet.create({
     minWidth: 0,
     height: 44,
     paddingHorizontal: Spacing.X3,
+    paddingVertical: 0,
     borderColor: Colors.GRAY_300,
     borderRadius: 4,
     borderWidth: 1,

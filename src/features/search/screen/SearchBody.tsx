@@ -60,7 +60,7 @@ function Results({ onSeeAll }: { onSeeAll: () => void }) {
           accessibilityRole="link"
           hitSlop={ICON_HIT_SLOP}
           onPress={onSeeAll}
-          style={({ pressed }) => pressed && styles.pressed}
+          style={({ pressed }) => [styles.right, pressed && styles.pressed]}
         >
           <Text maxFontSizeMultiplier={1.5} style={styles.seeAll}>
             See All Results
@@ -85,7 +85,8 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   results: { padding: Spacing.GUTTER_TEXT },
-  top: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: Spacing.X4 },
+  top: { flexDirection: 'row', marginBottom: Spacing.X4 },
+  right: { marginLeft: 'auto' },
   pressed: { opacity: 0.6 },
   seeAll: { ...BodyTextStyles.medium, color: Colors.TEXT, textDecorationLine: 'underline' },
   heading: { ...HeadingTextStyles.title4, color: Colors.TEXT, marginBottom: Spacing.X2 },

@@ -39,6 +39,8 @@ test('searches once the shopper pauses', () => {
   type('running shoes');
   vi.advanceTimersByTime(PAUSE);
   expect(searched()).toBe('running shoes');
+  type('   ');
+  vi.advanceTimersByTime(PAUSE);
   expect(app.select(selectRecentSearches)).toEqual(['running shoes', 'run']);
 });
 

@@ -12,7 +12,7 @@ let pause: ReturnType<typeof setTimeout> | undefined;
  */
 export const searchAfterPause = (text: string, milliseconds: number) => (dispatch: AppDispatch) => {
   clearTimeout(pause);
-  if (!text) return;
+  if (!text.trim()) return;
   pause = setTimeout(() => {
     dispatch(addRecentSearch(text));
     dispatch(getAlgoliaProducts({ query: text }));

@@ -1,9 +1,12 @@
 import { createAction } from '@reduxjs/toolkit';
 import { selectIsEmployee } from '@/api/account/selectors';
+import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { selectPopularFiltersEnabled } from '@/core/remote-config/selectors';
 import { type OperationTools, operation } from '@/core/store/operation';
 import type { RootState } from '@/core/store/state';
-import { selectCategoryDetail } from '../categories/selectors';
+import { getCategoryDetails } from '../categories/operations';
+import { selectCategoryDetail, selectHasCategoryDetails } from '../categories/selectors';
+import type { ProductSearchAnswer } from '../query/answer';
 import { AlgoliaSearchApi } from '../query/api';
 import { SORT_RULE_ATTRIBUTE } from '../query/attributes';
 import { _toggleFacetFilter, type FilterInput, toFacetFilters } from '../query/facetFilters';
@@ -22,6 +25,8 @@ export interface ProductSearch extends FilterInput {
 /** A search with all that it asks for. */
 export interface AskedSearch extends SearchParams {
   sortBy: string;
+  /** The key of a category, until its entry is among the filters that the last answer tells. */
+  category?: string;
 }
 
 /** Sent as a search starts, so that a further change can build on it. */
@@ -35,16 +40,29 @@ function currentSearch({ searchProducts }: RootState): AskedSearch {
   return asked ?? { ...params, sortBy: currentSortByOption };
 }
 
-const search = (asked: AskedSearch, state: RootState) =>
-  AlgoliaSearchApi.getAlgoliaProducts({
+/** Sends a search. If the categories have not been loaded, one that needs them loads them first. */
+async function search(
+  { category, ...asked }: AskedSearch,
+  { dispatch, getState }: OperationTools,
+): Promise<ServiceResult<ProductSearchAnswer>> {
+  if (category && !selectHasCategoryDetails(getState())) {
+    const details = await dispatch(getCategoryDetails());
+    if (getCategoryDetails.rejected.match(details)) {
+      return { error: details.payload ?? HttpErrorResponseModel() };
+    }
+  }
+  const state = getState();
+  return AlgoliaSearchApi.getAlgoliaProducts({
     ...asked,
+    ...toFacetFilters({ ...asked, category: selectCategoryDetail(state, category?.trim()) }),
     isEmployee: selectIsEmployee(state),
     popularFiltersEnabled: selectPopularFiltersEnabled(state),
   });
+}
 
-function startSearch(asked: AskedSearch, { dispatch, getState }: OperationTools) {
-  dispatch(searchAsked(asked));
-  return search(asked, getState());
+function startSearch(asked: AskedSearch, store: OperationTools) {
+  store.dispatch(searchAsked(asked));
+  return search(asked, store);
 }
 
 const sortRuleOf = ({ attributes }: ProductSearch): string | undefined =>
@@ -54,13 +72,16 @@ const sortRuleOf = ({ attributes }: ProductSearch): string | undefined =>
 export const getAlgoliaProducts = operation(
   'getAlgoliaProducts',
   (request: ProductSearch, store) => {
-    const state = store.getState();
     const sortRule = sortRuleOf(request);
-    const { page = 0, query = '', sortBy = currentSearch(state).sortBy } = request;
-    const category = selectCategoryDetail(state, request.category?.trim());
-    const filters = toFacetFilters({ ...request, category });
+    const {
+      category,
+      page = 0,
+      query = '',
+      sortBy = currentSearch(store.getState()).sortBy,
+      ...input
+    } = request;
     const sort = sortRule ? getIndexForSortRule(sortRule) : sortBy;
-    return startSearch({ ...filters, page, query, sortBy: sort }, store);
+    return startSearch({ ...toFacetFilters(input), category, page, query, sortBy: sort }, store);
   },
   { shared: true },
 );
@@ -96,9 +117,9 @@ export const filterAlgoliaResultsWithNumericFilter = operation(
 export const resetAlgoliaSearch = operation(
   'resetAlgoliaSearch',
   async (_, { dispatch, getState }) => {
-    const { facetFilters, query } = currentSearch(getState());
-    const category = facetFilters.filter(([first = '']) => first.includes('categoryHierarchy'));
-    dispatch(getAlgoliaProducts({ facetFilters: category, page: 0, query }));
+    const { category, facetFilters: applied, query } = currentSearch(getState());
+    const facetFilters = applied.filter(([first = '']) => first.includes('categoryHierarchy'));
+    dispatch(getAlgoliaProducts({ category, facetFilters, page: 0, query }));
     return {};
   },
 );
@@ -124,10 +145,9 @@ export const sortByAlgoliaProducts = operation(
 /** The next page of the list that is shown, once for each end of the list. */
 export const paginateAlgoliaProducts = operation(
   'paginateAlgoliaProducts',
-  (_, { getState }) => {
-    const state = getState();
-    const current = currentSearch(state);
-    return search({ ...current, page: current.page + 1 }, state);
+  (_, store) => {
+    const current = currentSearch(store.getState());
+    return search({ ...current, page: current.page + 1 }, store);
   },
   {
     shared: true,

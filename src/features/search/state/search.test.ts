@@ -54,6 +54,24 @@ test('further pages follow the first, whose cards stay as they are', async () =>
   ).toBe(true);
 });
 
+test('a category whose details did not load is no list of everything', async () => {
+  const { dispatch } = app.store;
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  sandbox().trouble({ path: '/v5/categories/details', status: 500 });
+  await dispatch(getAlgoliaProducts({ category: 'footwear' }));
+  expect(app.select(selectSearchError)?.status).toBe(500);
+
+  dispatch(retryAlgoliaSearch());
+  dispatch(filterAlgoliaResults('brand:Quillfoot'));
+  await settled();
+  expect(search().params?.facetFilters).toEqual([
+    ['categoryHierarchy.categories2:All > Footwear'],
+    ['brand:Quillfoot'],
+  ]);
+  expect(search().totalNumberOfHits).toBeGreaterThan(0);
+});
+
 describe('fast changes', () => {
   test('a late answer never replaces the list of a newer search', async () => {
     const { dispatch } = app.store;
