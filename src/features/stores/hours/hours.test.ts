@@ -69,6 +69,15 @@ describe.each(['UTC', 'America/Los_Angeles', 'Pacific/Auckland'])('on a phone in
   });
 });
 
+test('of a store without hours nothing is said, and it counts as closed', () => {
+  const { select } = testStore({ stores: () => ({ selectedStoreId: '098', storeHours: {} }) });
+  expect(select(selectSelectedStoreHoursString)).toBeNull();
+  expect(select((state) => selectIsStoreOpenById(state, '098'))).toBe(false);
+  expect(select((state) => selectShouldShowClosingSoonWarning(state, '098').shouldShow)).toBe(
+    false,
+  );
+});
+
 test('the next opening: today, the next day with hours, or none', () => {
   const details = StoreDetailsModel({ weekdayOpenTime: '9:00 AM', weekdayCloseTime: '9:00 PM' });
   const [FRIDAY, SUNDAY] = [5, 0];
