@@ -1,6 +1,11 @@
 import { copyFileSync, existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
-import { withAndroidManifest, withDangerousMod } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  withAndroidManifest,
+  withAndroidStyles,
+  withDangerousMod,
+} from 'expo/config-plugins';
 
 const isProduction = process.env.EXPO_PUBLIC_APP_ENV === 'production';
 const applicationId = isProduction ? 'com.quorvel.shop' : 'com.quorvel.shop.dev';
@@ -50,7 +55,6 @@ const config: ExpoConfig = {
   version: '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
-  // Android's own parts, such as message boxes and text cursors, take it.
   primaryColor: '#DA1A32',
   icon: './src/assets/images/appIcon.png',
   // The second one brings the shopper back from signing in with Google.
@@ -110,6 +114,18 @@ const config: ExpoConfig = {
   ],
 };
 
+/** Text cursors and selections are drawn in the theme's accent. */
+const withAccentColor = (app: ExpoConfig) =>
+  withAndroidStyles(app, (project) => {
+    project.modResults = AndroidConfig.Styles.assignStylesValue(project.modResults, {
+      add: true,
+      parent: AndroidConfig.Styles.getAppThemeGroup(),
+      name: 'colorAccent',
+      value: '@color/colorPrimary',
+    });
+    return project;
+  });
+
 const withNotificationIcon = (app: ExpoConfig) =>
   withDangerousMod(app, [
     'android',
@@ -133,4 +149,4 @@ const withLinkQueries = (app: ExpoConfig) =>
     return project;
   });
 
-export default withNotificationIcon(withLinkQueries(config));
+export default withNotificationIcon(withAccentColor(withLinkQueries(config)));
