@@ -53,6 +53,7 @@ test.each([
   close();
   expect(onClose).not.toHaveBeenCalled();
   close();
+  settle();
   pressBack();
   settle();
   expect(isOpen()).toBe(false);

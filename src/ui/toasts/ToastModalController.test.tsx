@@ -33,7 +33,13 @@ afterEach(() => vi.useRealTimers());
 test('toasts show one after the other, a long message for longer, whatever screen opens', () => {
   queue({ message: 'First' }, { message: LONG }, { message: 'Third' });
   pass(2000);
+  const bottom = () =>
+    Number.parseFloat(
+      screen.getByText('First').closest<HTMLElement>('[aria-live]')?.style.bottom ?? '',
+    );
+  const usual = bottom();
   act(() => void store.dispatch(setScreen('Cart')));
+  expect(bottom()).toBeCloseTo(2 * usual);
   pass(1400);
   expect(shown('First')).toBe(true);
   pass(250);
