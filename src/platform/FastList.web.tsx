@@ -1,10 +1,25 @@
 import type { Ref } from 'react';
-import { FlatList } from 'react-native';
+import { FlatList, ScrollView, type ScrollViewProps } from 'react-native';
 import type { FastListProps } from './FastList';
 
 export type { FastListHandle, FastListProps } from './FastList';
 
 /** React Native's own list also draws rows where nothing has a size, as in unit tests. */
 export function FastList<Item>({ ref, ...list }: FastListProps<Item>) {
-  return <FlatList<Item> {...list} ref={ref as Ref<FlatList<Item>>} />;
+  return (
+    <FlatList<Item> {...list} ref={ref as Ref<FlatList<Item>>} renderScrollComponent={scrollView} />
+  );
 }
+
+/**
+ * The end of a scroll is told a moment late. When the page has been left by then, it has no size and
+ * stands at its top: the list would draw its first rows and be blank for who comes back.
+ */
+const scrollView = ({ onScroll, ...scroll }: ScrollViewProps) => (
+  <ScrollView
+    {...scroll}
+    onScroll={(event) => {
+      if (event.nativeEvent.layoutMeasurement.height > 0) onScroll?.(event);
+    }}
+  />
+);

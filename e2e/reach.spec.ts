@@ -1,0 +1,50 @@
+import { expect, skipOnboarding, test } from './app';
+
+test('the tab key reaches what is shown, and nothing behind it', async ({ page }) => {
+  await skipOnboarding(page);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Wallet' }).click();
+  await page.getByRole('tab', { name: 'Discover' }).click();
+  await page.getByRole('button', { name: 'Open categories' }).click();
+  const reached = new Set<string>();
+  for (let press = 0; press < 30; press += 1) {
+    await page.keyboard.press('Tab');
+    const name = await page.evaluate(() => {
+      const { activeElement } = document;
+      const isBehind = activeElement?.closest('[aria-hidden=true]');
+      return `${isBehind ? 'behind: ' : ''}${activeElement?.textContent}`;
+    });
+    reached.add(name);
+  }
+  expect([...reached].filter((name) => name.startsWith('behind'))).toEqual([]);
+  expect([...reached]).toEqual(expect.arrayContaining(['Clothing', 'Account']));
+});
+
+test('a list left while it scrolls still shows its products to who comes back', async ({
+  page,
+}) => {
+  await skipOnboarding(page);
+  await page.goto('/plp/category=All');
+  const cardInView = () =>
+    page.getByRole('button').evaluateAll((buttons) => {
+      const card = buttons.find((button) => {
+        const { top, height } = button.getBoundingClientRect();
+        return height > 200 && top > 250 && top < 700;
+      });
+      return card?.getAttribute('aria-label') ?? '';
+    });
+  await page.mouse.move(200, 600);
+  for (let pull = 0; pull < 5; pull += 1) {
+    await expect.poll(cardInView).not.toBe('');
+    await page.mouse.wheel(0, 2500);
+  }
+  await expect.poll(cardInView).not.toBe('');
+
+  const card = page.getByRole('button', { name: await cardInView(), exact: true });
+  const place = await card.boundingBox();
+  await page.mouse.wheel(0, 2);
+  await page.mouse.click(Number(place?.x) + 50, Number(place?.y) + 150);
+  await expect(card).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(card).toBeInViewport();
+});
