@@ -43,6 +43,9 @@ import { BodyTextStyles } from '@/ui/theme/type';
 
 type Routes = Record<string, object | undefined>;
 
+/** "Wallet Landing Screen" is the page "Wallet". */
+const titleOf = (name: string) => name.replace(/\s*\b(stack|landing|screen)\b/gi, '').trim();
+
 /**
  * Routes whose screens are still to be built. Each shows `NotBuiltScreen` under its own name, so
  * that links, headers and the way back work already. A screen that gets built leaves this file.
@@ -54,7 +57,7 @@ export function NotBuiltScreen({ renderRight }: { renderRight?: () => ReactNode 
       <GlobalHeader
         renderRight={renderRight}
         textAlign="center"
-        title={name.trim()}
+        title={titleOf(name)}
         titleStyle="secondary"
       />
       <Text style={styles.text}>This page is on its way.</Text>
