@@ -39,10 +39,13 @@ async function open(id: string) {
   await act(() => store.dispatch(getProduct({ payload: { id } })));
 }
 
-test('a product that did not load can be asked for again', async () => {
+test.each([
+  ['did not load', { status: 500 }],
+  ['came without variants', { status: 200, body: {} }],
+])('a product that %s can be asked for again', async (_, answer) => {
   const [product] = catalogue(sandbox().world).products;
   const { id = '', title = '' } = product ?? {};
-  sandbox().trouble({ path: `/v5/products/${id}/detail`, status: 500 });
+  sandbox().trouble({ path: `/v5/products/${id}/detail`, ...answer });
   await open(id);
   expect(screen.getByRole('alert').textContent).toBe('This product could not be loaded');
   fireEvent.click(screen.getByRole('button', { name: 'Try Again' }));

@@ -4,7 +4,10 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { reachable } from '@/core/config/environment';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { AlgoliaPriceSummary } from '@/features/products/components/AlgoliaPriceSummary';
-import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
+import {
+  selectProduct,
+  selectValidSelectedVariantId,
+} from '@/features/products/details/chosenVariant';
 import type { ProductDetails } from '@/features/products/details/productDetails';
 import {
   selectHasProductDetailsError,
@@ -32,7 +35,9 @@ export function ProductScreen() {
   const dispatch = useAppDispatch();
   const product = useParametricSelector(selectProductDetails, id);
   const isLoading = useParametricSelector(selectIsPendingProductDetails, id);
-  const hasFailed = useParametricSelector(selectHasProductDetailsError, id);
+  // An answer without anything to sell is no product either.
+  const hasAnswer = useParametricSelector(selectProduct, id) !== undefined;
+  const hasFailed = useParametricSelector(selectHasProductDetailsError, id) || hasAnswer;
   const lastStatus = useAppSelector((state) => state.products.error?.status);
   const load = () => dispatch(getProduct({ payload: { id } }));
 
