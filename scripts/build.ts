@@ -5,9 +5,14 @@ export const WEB_APP = 'dist/web';
 
 export const buildWeb = () => expo(['export', '--platform', 'web', '--output-dir', WEB_APP]);
 
+/** The phone's app as plain JavaScript, which a test can start without a phone. */
+export const PHONE_APP = 'dist/phone';
+
 /** The phone's bundle and native project: proof that the Android side builds. */
 async function buildAndroid() {
-  await expo(['export', '--platform', 'android', '--output-dir', 'dist/android']);
+  const bundle = ['export', '--platform', 'android', '--output-dir'];
+  await expo([...bundle, 'dist/android']);
+  await expo([...bundle, PHONE_APP, '--no-bytecode']);
   await expo(['prebuild', '--platform', 'android', '--no-install', '--clean']);
 }
 
