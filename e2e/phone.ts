@@ -124,6 +124,7 @@ export function startPhone() {
   });
   phone.global = phone;
   runInContext(appCode(), phone);
+  if (errors.length > 0) throw errors[0];
   callable.AppRegistry?.().runApplication('main', { rootTag: 1 });
 
   const textsIn = ({ props, children }: View): string[] =>
