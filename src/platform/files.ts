@@ -17,9 +17,11 @@ export const Files = {
   },
   /** Keeps a file, given as Base64 text, in place of an earlier one of that name. */
   async save(name: string, base64: string): Promise<string> {
-    const file = kept(name);
-    file.write(base64, { encoding: 'base64' });
-    return file.uri;
+    const draft = new File(Paths.cache, fileNameOf(name));
+    draft.write(base64, { encoding: 'base64' });
+    // Only a whole file is kept, even when the app ends while it writes.
+    await draft.move(kept(name), { overwrite: true });
+    return kept(name).uri;
   },
   /** Fetches a file for now. Rejects when the server refuses it. */
   async download(url: string, name: string, headers?: Record<string, string>): Promise<string> {

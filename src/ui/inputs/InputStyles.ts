@@ -41,6 +41,7 @@ export const InputStyles = StyleSheet.create({
   },
   details: {
     color: Colors.GRAY_500,
+    fontFamily: FONT_FAMILY.ROBOTO.REGULAR,
     fontSize: FONT_SIZE.HEADER.SM - 2,
   },
   inputRow: { marginBottom: Spacing.X4 },
@@ -59,6 +60,7 @@ export const InputStyles = StyleSheet.create({
   },
   helperText: {
     color: Colors.NEUTRAL_DARK,
+    fontFamily: FONT_FAMILY.ROBOTO.REGULAR,
     fontSize: FONT_SIZE.BODY.SM,
     marginTop: Spacing.X2,
   },
