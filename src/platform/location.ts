@@ -24,8 +24,12 @@ export const Location = {
   /** Reads the permission without asking. */
   permission: (): Promise<LocationPermission> => System.getForegroundPermissionsAsync(),
   requestPermission: (): Promise<LocationPermission> => System.requestForegroundPermissionsAsync(),
-  async position(): Promise<Coordinates> {
-    const { coords } = await System.getCurrentPositionAsync({ accuracy: System.Accuracy.High });
+  /** With `mayAsk` Android asks the shopper to switch location on, where it is off. */
+  async position(mayAsk = false): Promise<Coordinates> {
+    const { coords } = await System.getCurrentPositionAsync({
+      accuracy: System.Accuracy.High,
+      mayShowUserSettingsDialog: mayAsk,
+    });
     return { latitude: coords.latitude, longitude: coords.longitude };
   },
   /** The places at a position, the best first. */

@@ -34,9 +34,9 @@ export const checkLocationPermissions = () =>
 export const requestLocationPermissions = () =>
   permissionOf(Location.requestPermission, 'requestLocationPermissions');
 
-export async function queryLocationInfo(): Promise<LocationModel | null> {
+export async function queryLocationInfo(mayAsk = false): Promise<LocationModel | null> {
   try {
-    const position = await Location.position();
+    const position = await Location.position(mayAsk);
     const [place] = await Location.places(position);
     if (!place) return null;
     return LocationModel({ ...place, ...position, countryCode: place.isoCountryCode });
@@ -48,13 +48,14 @@ export async function queryLocationInfo(): Promise<LocationModel | null> {
 
 async function readLocation(
   readPermission: () => Promise<LocationPermission | null>,
+  mayAsk = false,
 ): Promise<LocationModel | null> {
   const permission = await readPermission();
   const isGranted = permission?.granted === true;
   dispatch(updateLocationPermissions(permission));
   AppAnalytics.setUserProperty('location_services', String(isGranted));
   if (!isGranted) return null;
-  const location = await queryLocationInfo();
+  const location = await queryLocationInfo(mayAsk);
   dispatch(updateLocation(location));
   return location;
 }
@@ -65,7 +66,7 @@ export async function startLocationServices(): Promise<void> {
 }
 
 /** Asks for the permission and gives the phone's place. */
-export const requestCurrentLocation = () => readLocation(requestLocationPermissions);
+export const requestCurrentLocation = () => readLocation(requestLocationPermissions, true);
 
 export function showLocationDisabledAlert(): void {
   SystemAlert.show(
