@@ -1,14 +1,31 @@
 import { createSelector } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
-import timezone from 'dayjs/plugin/timezone';
 import utc from 'dayjs/plugin/utc';
 import type { RootState } from '@/core/store/state';
 import { selectProductDetails } from '../details/selectors';
 
 dayjs.extend(utc);
-dayjs.extend(timezone);
 
-const RETAILERS_TIME_ZONE = 'America/Chicago';
+/**
+ * Such as "Tuesday November 3, 2026 9:00 AM", on the retailer's clocks. Day.js' own time zones need
+ * an engine that can parse the dates it writes, which the phone's can't.
+ */
+function onRetailersClock(date: string): string {
+  const moment = dayjs.utc(date);
+  if (!moment.isValid()) return 'Invalid Date';
+  const format = new Intl.DateTimeFormat('en-US', {
+    timeZone: 'America/Chicago',
+    weekday: 'long',
+    month: 'long',
+    day: 'numeric',
+    year: 'numeric',
+    hour: 'numeric',
+    minute: '2-digit',
+  });
+  const parts = format.formatToParts(moment.toDate()).map(({ type, value }) => [type, value]);
+  const { weekday, month, day, year, hour, minute, dayPeriod } = Object.fromEntries(parts);
+  return `${weekday} ${month} ${day}, ${year} ${hour}:${minute} ${dayPeriod}`;
+}
 
 const ticketDate = (state: RootState, productId: string) =>
   selectProductDetails(state, productId)?.eventTicketAvailabilityDate?.[0];
@@ -32,9 +49,7 @@ export const selectStoreEventDetails = createSelector(
       eventStore: details?.eventStore,
       eventDetails: details?.eventDetails,
       /** "Invalid Date" when the server's date can't be read. */
-      eventTicketAvailabilityDate: date
-        ? dayjs.utc(date).tz(RETAILERS_TIME_ZONE).format('dddd MMMM D, YYYY h:mm A')
-        : null,
+      eventTicketAvailabilityDate: date ? onRetailersClock(date) : null,
       eventTicketIsAvailable,
     };
   },
