@@ -1,8 +1,12 @@
 import type { Ref } from 'react';
-import { FlatList, ScrollView, type ScrollViewProps } from 'react-native';
+import { FlatList, InteractionManager, ScrollView, type ScrollViewProps } from 'react-native';
 import type { FastListProps } from './FastList';
 
 export type { FastListHandle, FastListProps } from './FastList';
+
+// Lists draw on in the browser's idle time, which it has none of while the shopper scrolls. With a
+// deadline, given in milliseconds, they do so between other work.
+InteractionManager.setDeadline(16);
 
 /** React Native's own list also draws rows where nothing has a size, as in unit tests. */
 export function FastList<Item>({ ref, ...list }: FastListProps<Item>) {
