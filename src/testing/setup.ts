@@ -1,4 +1,7 @@
 import { afterEach, beforeAll, expect } from 'vitest';
+import { PhoneDate } from './phoneDate';
+
+globalThis.Date = PhoneDate;
 
 // Each test process has a port of its own for its sandbox, so that files can run side by side.
 process.env.EXPO_PUBLIC_SANDBOX_URL = `http://localhost:${10_000 + (process.pid % 20_000)}`;
