@@ -83,8 +83,9 @@ function sandboxApp(world: World, appDir?: string) {
     .route('/', pictureRoutes)
     .route('/', searchRoutes)
     .route('/', contentRoutes)
-    .route('/', pageRoutes)
     .route('/', mailRoutes)
+    // These answer every other address of the web site.
+    .route('/', pageRoutes)
     .route('/v5', mobileApi)
     .all('/v5/*', (c) => refuse(404, `The sandbox doesn't answer ${c.req.method} ${c.req.path}`))
     .onError((error, c) => {
