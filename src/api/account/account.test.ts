@@ -2,7 +2,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { authLogoutCustomer } from '@/api/auth/operations';
 import { getPaymentMethods, getPaymentMethodsConfig } from '@/api/payment-methods/operations';
-import { enrollUser } from '@/api/registration/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { dispatch } from '@/core/store/store';
 import { testSandbox } from '@/testing/sandbox';
@@ -156,26 +155,4 @@ test.each([
   expect(selectShouldShowReviewPrompt(asked)).toBe(expected);
   const oneOrder = { ...asked, orders: { ...asked.orders, onlineTotal: 1 } };
   expect(selectShouldShowReviewPrompt(oneOrder)).toBe(false);
-});
-
-test('who signs up is asked to verify the address before signing in', async () => {
-  await authenticateUser();
-  const payload = {
-    firstName: 'Ira',
-    lastName: 'Inlet',
-    email: 'ira.inlet@quorvel.example',
-    password: PASSWORD,
-    optin: true,
-    birthMonth: '07',
-  };
-  const callbacks = { onSuccess: vi.fn(), onError: vi.fn() };
-  await dispatch(enrollUser({ payload, ...callbacks }));
-  expect(callbacks.onSuccess).toHaveBeenCalledOnce();
-  expect(app.store.getState().toasts.toasts[0]?.message).toContain('verification email');
-  await expect(signIn(payload.email)).rejects.toMatchObject({ status: 403 });
-
-  await dispatch(enrollUser({ payload, ...callbacks }));
-  const message = 'There is an account with this email address already.';
-  expect(callbacks.onError).toHaveBeenCalledExactlyOnceWith(message, payload.email);
-  expect(app.store.getState().registration.error?.messageFromData).toBe(message);
 });

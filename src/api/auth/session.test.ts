@@ -14,6 +14,7 @@ import { authenticateUser } from './authenticateUser';
 import { AuthThirdPartyProviderEnum } from './models';
 import {
   authDeleteCustomer,
+  authGuestCustomer,
   authLogoutCustomer,
   authThirdPartyCustomer,
   emailAuthCustomer,
@@ -26,10 +27,12 @@ const sandbox = testSandbox();
 const stores = { stores: () => ({ selectedStoreId: '101' }) };
 const CUSTOMER = 'casey.cardwell@quorvel.example';
 
-/** The requests that left, by path. */
+/** The requests that left, by path, and the tokens that they carried. */
 const sent: string[] = [];
+const tokens: unknown[] = [];
 httpClient.interceptors.request.use((config) => {
   sent.push(config.url?.split('/v5/')[1] ?? '');
+  tokens.push(config.headers.Authorization);
   return config;
 });
 setupInterceptors({ dispatch });
@@ -65,6 +68,7 @@ async function beSignedIn() {
   await vi.waitFor(() => expect(app.moments).toContain('afterAccountLoaded'));
   app.moments.length = 0;
   sent.length = 0;
+  tokens.length = 0;
 }
 
 /** The app starts anew with what the phone has stored. */
@@ -128,6 +132,20 @@ describe('e-mail sign-in', () => {
     expect(app.select(selectIsPendingAuth)).toBe(false);
   });
 
+  test('as another customer first forgets the one before', async () => {
+    await beSignedIn();
+    await signIn(CUSTOMER);
+    expect(app.moments).not.toContain('clearShopper');
+    await signIn('nora.newell@quorvel.example');
+    expect(app.moments.slice(-3)).toContain('clearShopper');
+  });
+
+  test('is not undone by a guest session that was asked for before', async () => {
+    await Promise.all([signIn(), app.store.dispatch(authGuestCustomer())]);
+    expect(AuthService.isCustomer).toBe(true);
+    expect(app.select(selectIsCustomer)).toBe(true);
+  });
+
   test('keeps the credentials only while biometric sign-in is on', async () => {
     const payload = { email: CUSTOMER, password: PASSWORD };
     await app.store.dispatch(emailAuthCustomer({ payload: { ...payload, useBioAuth: true } }));
@@ -171,6 +189,21 @@ describe('sign-out', () => {
     expect(app.select(selectIsGuest)).toBe(true);
     expect(AuthService.customerKey).not.toBe(customerKey);
     expect(app.moments).toEqual(['beforeSignOut', 'clearShopper', 'afterSignOut']);
+  });
+
+  test('hands nothing on to a guest whose answer leaves something out', async () => {
+    await beSignedIn();
+    const body = { accessToken: 'guest', userType: 'Guest' };
+    sandbox().trouble({ path: '/v5/auth/guest', status: 200, body });
+    await app.store.dispatch(authLogoutCustomer());
+    const { accessToken, customerId, customerKey, refreshToken } = AuthService;
+    expect([accessToken, customerId, customerKey, refreshToken]).toEqual([
+      'guest',
+      undefined,
+      undefined,
+      undefined,
+    ]);
+    expect(await Keychain.getItem(LocalStore.RefreshToken)).toBeNull();
   });
 
   test('is not undone by the account that was still on its way', async () => {
@@ -243,6 +276,15 @@ describe('a refresh', () => {
     expect(app.moments).toEqual(['beforeSignOut', 'clearShopper', 'afterGuestSession']);
   });
 
+  test('that fails offers the biometric sign-in to who uses it', async () => {
+    const payload = { email: CUSTOMER, password: PASSWORD, useBioAuth: true };
+    await app.store.dispatch(emailAuthCustomer({ payload }));
+    sandbox().trouble({ path: '/v5/auth/refresh', status: 500, times: 3 });
+    await authenticateUser();
+    expect(app.store.getState().screen.showBioAuthScreen).toBe(true);
+    expect(app.store.getState().toasts.toasts).toEqual([]);
+  });
+
   test('that is refused is sent once more under a new guest session', async () => {
     await beSignedIn();
     sandbox().trouble({ path: '/v5/auth/refresh', status: 401, times: 2 });
@@ -259,6 +301,9 @@ describe('a refresh', () => {
     sandbox().trouble({ path: '/v5/auth/refresh', status: 401 });
     await authenticateUser();
     expect(sent).toEqual(['auth/refresh', 'auth/guest', 'auth/refresh']);
+    expect(new Set(tokens).size).toBe(2);
+    expect(tokens[2]).not.toBe(tokens[0]);
+    expect(app.moments).toEqual(['afterGuestSession']);
     expect(AuthService.isCustomer).toBe(true);
     expect(app.select(selectIsCustomer)).toBe(true);
   });

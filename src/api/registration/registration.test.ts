@@ -1,0 +1,71 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { authenticateUser } from '@/api/auth/authenticateUser';
+import { selectIsCustomer } from '@/api/auth/selectors';
+import { httpClient } from '@/api/http/client';
+import { dispatch } from '@/core/store/store';
+import { testSandbox } from '@/testing/sandbox';
+import { signIn } from '@/testing/session';
+import { testStore } from '@/testing/store';
+import { PASSWORD } from '../../../sandbox/accounts';
+import { enrollUser } from './operations';
+
+testSandbox();
+const bodies: unknown[] = [];
+httpClient.interceptors.request.use((config) => {
+  bodies.push(config.data);
+  return config;
+});
+
+let app: ReturnType<typeof testStore>;
+beforeEach(async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  app = testStore({ stores: () => ({ selectedStoreId: '101' }) });
+  globalThis.__reports = [];
+  await authenticateUser();
+  bodies.length = 0;
+});
+
+const reported = (service: string) =>
+  (globalThis.__reports ?? []).filter((report) => report.service === service);
+
+const mailedLink = () =>
+  /https?:[^"]+verify[^"]+/.exec(JSON.stringify(reported('marketing')))?.[0] ?? '';
+
+const form = (email: string) => ({
+  firstName: 'Ira',
+  lastName: 'Inlet',
+  email,
+  password: PASSWORD,
+  optin: true,
+});
+
+test('who signs up follows the mailed link, and can then sign in', async () => {
+  const payload = form('ira.inlet@quorvel.example');
+  const onSuccess = vi.fn();
+  await dispatch(enrollUser({ payload: { ...payload, city: '', birthMonth: '07' }, onSuccess }));
+  expect(onSuccess).toHaveBeenCalledOnce();
+  const { optin: addToEmailList, ...details } = payload;
+  expect(bodies).toEqual([{ ...details, addToEmailList, birthdayMonth: 7 }]);
+  expect(app.store.getState().toasts.toasts[0]?.message).toContain('verification email');
+  expect(app.store.getState().account.showVerificationMessage).toBe(true);
+
+  await expect(signIn(payload.email)).rejects.toMatchObject({ status: 403 });
+  await fetch(mailedLink());
+  await signIn(payload.email);
+  expect(app.select(selectIsCustomer)).toBe(true);
+  await expect.poll(() => app.store.getState().account.customer?.firstName).toBe('Ira');
+});
+
+test('who has an account already is told so', async () => {
+  const payload = form('casey.cardwell@quorvel.example');
+  const onError = vi.fn();
+  await dispatch(enrollUser({ payload, onError }));
+  const message = 'There is an account with this email address already.';
+  expect(onError).toHaveBeenCalledExactlyOnceWith(message, payload.email);
+  expect(app.store.getState().registration.error?.messageFromData).toBe(message);
+  expect(reported('analytics').at(-1)?.details).toEqual([
+    'sign_up_error',
+    expect.objectContaining({ error_message: message }),
+  ]);
+});
