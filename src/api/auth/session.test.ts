@@ -337,7 +337,7 @@ describe('a refresh', () => {
   });
 
   test('of a token that is no longer held does nothing', async () => {
-    await signIn();
+    await beSignedIn();
     await app.store.dispatch(authRefreshCustomer('an older one'));
     expect(AuthService.isCustomer).toBe(true);
     expect(app.select(selectIsCustomer)).toBe(true);
