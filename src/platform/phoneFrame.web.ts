@@ -12,6 +12,9 @@ export function standsInPhoneFrame(): boolean {
   inner.src = window.location.href;
   inner.title = document.title;
   inner.allow = 'geolocation; camera; clipboard-write; fullscreen';
+  // The back key works from the start, and after a click beside the phone.
+  inner.addEventListener('load', () => inner.focus());
+  phone.addEventListener('mousedown', (event) => event.preventDefault());
   phone.append(inner);
   document.body.replaceChildren(phone);
   return true;
