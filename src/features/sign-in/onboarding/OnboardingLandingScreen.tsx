@@ -32,7 +32,7 @@ export function OnboardingLandingScreen() {
         />
       </View>
       <View style={[styles.skip, { top: top + 12 }]}>
-        <TextButton onPress={goToNextScreen} title="Skip" />
+        <TextButton color={Colors.BRAND_PRIMARY_DARK} onPress={goToNextScreen} title="Skip" />
       </View>
     </View>
   );
