@@ -78,6 +78,18 @@ test.each([
   expect(state().cart.itemIds).toHaveLength(expected.includes('takeoverCart') ? 1 : 0);
 });
 
+test.each([
+  [true, 'takeoverCart'],
+  [false, 'getCart'],
+])('a guest whose session ended keeps the cart (with a tent: %s)', async (hasTent, operation) => {
+  await beGuest({ hasTent });
+  await AuthService.deleteRefreshToken();
+  await authenticateUser();
+  expect(app.started).toEqual(expect.arrayContaining([operation, 'settings']));
+  await app.rest();
+  expect(state().cart.itemIds).toHaveLength(hasTent ? 1 : 0);
+});
+
 test('a sign-out forgets the customer, but not what belongs to the phone', async () => {
   const { SHOW_CONNECT_PROMPT, ONBOARDING_COMPLETE } = AsyncStorageKeys;
   for (const key of [SHOW_CONNECT_PROMPT, ONBOARDING_COMPLETE]) {

@@ -34,6 +34,7 @@ async function start() {
   const started = [...app.started];
   await app.rest();
   expect(started.slice(0, 4)).toEqual(FOR_EVERYONE);
+  expect(RemoteConfig.fetchAndActivate).toHaveBeenCalled();
   return started.slice(started.indexOf('notifications'));
 }
 
