@@ -4,7 +4,7 @@ import {
   useNavigation,
   useRoute,
 } from '@react-navigation/native';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { selectIsEmployee } from '@/api/account/selectors';
 import { FeatureFlag } from '@/core/remote-config/flags';
 import { BottomTabs, ExploreStackScreens } from '@/core/routes';
@@ -12,6 +12,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { ProductCardRecord } from '@/features/search/state/cards';
 import { selectShouldHidePriceOnPLP } from '@/features/search/state/restrictedProducts';
 import { IMAGE_BUTTON } from '@/platform/imageButton';
+import { Picture } from '@/platform/Picture';
 import { StarRating } from '@/ui/controls/StarRating';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -65,7 +66,7 @@ export function AlgoliaProductCard({
     >
       <View>
         <PlpProductBadge productBadge={item.productBadge} />
-        <Image resizeMode="contain" source={item.image} style={styles.image} />
+        <Picture source={item.image} style={styles.image} />
       </View>
       {!minimalDisplay && <ProductCardTexts item={item} />}
     </Pressable>

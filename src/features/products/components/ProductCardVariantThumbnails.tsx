@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/platform/Picture';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -24,7 +25,7 @@ export function ProductCardVariantThumbnails({
     <View style={styles.row}>
       {colors.slice(0, MOST_SHOWN).map((uri) => (
         <View key={uri} style={styles.ring}>
-          <Image source={{ uri }} style={styles.swatch} />
+          <Picture source={{ uri }} style={styles.swatch} />
         </View>
       ))}
       {colors.length > MOST_SHOWN && (

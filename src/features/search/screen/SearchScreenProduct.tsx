@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ExploreStackScreens } from '@/core/routes';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { AlgoliaPriceSummary } from '@/features/products/components/AlgoliaPriceSummary';
@@ -7,6 +7,7 @@ import { PriceSummaryStyles } from '@/features/products/components/priceTheme';
 import { selectIsRestrictedProductOnSearch } from '@/features/products/messages/restriction';
 import { getProduct } from '@/features/products/record/operations';
 import { IMAGE_BUTTON } from '@/platform/imageButton';
+import { Picture } from '@/platform/Picture';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -36,7 +37,7 @@ export function SearchScreenProduct({ product }: { product: ProductCardRecord })
       onPress={open}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
-      <Image resizeMode="contain" source={image} style={styles.image} />
+      <Picture source={image} style={styles.image} />
       <View style={styles.texts}>
         <Text maxFontSizeMultiplier={1.5} numberOfLines={1} style={styles.title}>
           {title}

@@ -1,0 +1,13 @@
+import type { PictureProps } from './Picture';
+
+export type { PictureProps } from './Picture';
+
+/** React Native's own image draws itself three times and measures the page: too slow for a list. */
+export const Picture = ({ source, style }: PictureProps) => (
+  <img
+    alt=""
+    draggable={false}
+    src={typeof source === 'object' && 'uri' in source ? source.uri : undefined}
+    style={{ objectFit: 'contain', ...style }}
+  />
+);
