@@ -2,11 +2,21 @@ export type { CameraPermission } from './camera';
 
 let isAllowed = false;
 
-/** The browser's camera is a text field, so the first request counts as allowed. */
+/** A page without encryption is refused by every browser, whatever the shopper wants. */
+async function hasRefused(): Promise<boolean> {
+  if (!window.isSecureContext) return false;
+  const { state } = await navigator.permissions.query({ name: 'camera' });
+  return state === 'denied';
+}
+
+/** The browser's camera is a text field: unless cameras are refused, asking for it is enough. */
 export const Camera: typeof import('./camera').Camera = {
-  permission: async () => (isAllowed ? 'granted' : 'undetermined'),
+  async permission() {
+    if (await hasRefused()) return 'denied';
+    return isAllowed ? 'granted' : 'undetermined';
+  },
   async requestPermission() {
-    isAllowed = true;
-    return 'granted';
+    isAllowed = !(await hasRefused());
+    return isAllowed ? 'granted' : 'denied';
   },
 };
