@@ -1,28 +1,21 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import type { PopularFilter } from '../query/models';
-import {
-  selectAlgoliaFilterIsRefined,
-  selectCurrentFiltersContainProductType,
-} from '../state/filterSections';
+import { entryOf, selectAlgoliaFilterIsRefined } from '../state/filterSections';
 import { filterAlgoliaResults } from '../state/operations';
 import { popularFilterAppliedEvent } from './events';
 
-/** A filter at hand. Beside a chosen product type, only those for the search text stay. */
 export function PopularFilterButton({ filter }: { filter: PopularFilter }) {
-  const { attributeName, attributeValue, type } = filter;
-  const entry = `${attributeName}:${attributeValue}`;
+  const entry = entryOf(filter);
   const dispatch = useAppDispatch();
   const isRefined = useParametricSelector(selectAlgoliaFilterIsRefined, entry);
-  const hasProductType = useAppSelector(selectCurrentFiltersContainProductType);
-  if (hasProductType && !isRefined && type !== 'query') return null;
 
   function toggle() {
-    if (!isRefined) popularFilterAppliedEvent(entry, type);
+    if (!isRefined) popularFilterAppliedEvent(entry, filter.type);
     dispatch(filterAlgoliaResults(entry));
   }
 
@@ -34,7 +27,7 @@ export function PopularFilterButton({ filter }: { filter: PopularFilter }) {
       style={({ pressed }) => [styles.chip, isRefined && styles.refined, pressed && styles.pressed]}
     >
       <Text maxFontSizeMultiplier={1.25} style={[styles.text, isRefined && styles.refinedText]}>
-        {attributeValue}
+        {filter.attributeValue}
       </Text>
       {isRefined && <Icons.Close color={Colors.WHITE} size={16} />}
     </Pressable>

@@ -11,7 +11,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
-import { selectAlgoliaPopularFilters } from '../state/selectors';
+import { selectShownPopularFilters } from '../state/filterSections';
 import { PopularFilterButton } from './PopularFilterButton';
 
 const STEP = 300;
@@ -20,7 +20,7 @@ const FEWEST_WITH_BUTTONS = 4;
 
 /** Filters in a strip that scrolls sideways, by its buttons too. */
 export function PopularFiltersRow() {
-  const filters = useAppSelector(selectAlgoliaPopularFilters);
+  const filters = useAppSelector(selectShownPopularFilters);
   const strip = useRef<ScrollView>(null);
   const [offset, setOffset] = useState(0);
   const [isAtEnd, setIsAtEnd] = useState(false);

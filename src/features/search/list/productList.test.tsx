@@ -190,6 +190,15 @@ describe('over the list', () => {
     ]);
   });
 
+  test('where a product type leaves few popular filters there is nothing to scroll', async () => {
+    await open({ category: 'footwear' });
+    expect(screen.queryByLabelText('Scroll right')).toBeTruthy();
+    press('Sandals');
+    await answered();
+    expect(screen.queryByText('Sneakers')).toBeNull();
+    expect(screen.queryByLabelText('Scroll right')).toBeNull();
+  });
+
   test('another order keeps the search and marks itself in the sheet', async () => {
     await open();
     fireEvent.click(screen.getByLabelText('Change Sorting'));

@@ -2,9 +2,10 @@ import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
 import Fuse from 'fuse.js';
 import type { RootState } from '@/core/store/state';
 import { ON_SALE_ENTRY, splitEntry } from '../query/facetFilters';
+import type { PopularFilter } from '../query/models';
 import { type PriceRange, priceRangeConditions } from '../query/priceConditions';
 import { FacetAttributeWhitelist } from './filterAttributes';
-import { selectAlgoliaTotalNumberOfHits } from './selectors';
+import { selectAlgoliaPopularFilters, selectAlgoliaTotalNumberOfHits } from './selectors';
 
 /** One value of an attribute, as the filter drawer offers it. */
 export interface FilterValue {
@@ -91,6 +92,20 @@ export const selectAlgoliaFilterIsRefined = (state: RootState, entry: string): b
 
 export const selectCurrentFiltersContainProductType = (state: RootState): boolean =>
   selectAppliedEntries(state).some((entry) => entry.includes('productType'));
+
+export const entryOf = ({ attributeName, attributeValue }: PopularFilter) =>
+  `${attributeName}:${attributeValue}`;
+
+/** Beside a chosen product type, only the popular filters for the search text stay. */
+export const selectShownPopularFilters = createSelector(
+  selectAlgoliaPopularFilters,
+  selectCurrentFiltersContainProductType,
+  selectAppliedEntries,
+  (filters, hasProductType, applied): PopularFilter[] =>
+    hasProductType
+      ? filters.filter((filter) => filter.type === 'query' || applied.includes(entryOf(filter)))
+      : filters,
+);
 
 export const selectAlgoliaPriceNumericFilter = (_: RootState, range: PriceRange) =>
   priceRangeConditionsOf(range);
