@@ -8,10 +8,16 @@ import { testSandbox } from '@/testing/sandbox';
 import { testStore } from '@/testing/store';
 import { PASSWORD } from '../../../sandbox/accounts';
 import { formatPath } from './botDefence';
+import { httpClient } from './client';
 import { setupInterceptors } from './interceptors';
 import { apiUrl, HttpRequestUtility } from './request';
 
 const sandbox = testSandbox();
+const platforms: unknown[] = [];
+httpClient.interceptors.request.use((config) => {
+  platforms.push(config.headers['x-platform']);
+  return config;
+});
 setupInterceptors({ dispatch });
 
 const printed: unknown[][] = [];
@@ -38,6 +44,12 @@ test('a quick answer is held for half a second, a failure is not', async () => {
   expect(await timeOf(openGuestSession)).toBeGreaterThan(495);
   sandbox().trouble({ path: '/v5/auth/guest', status: 500 });
   expect(await timeOf(openGuestSession)).toBeLessThan(400);
+});
+
+test('every request tells the platform, whatever its own headers say', async () => {
+  const headers = { 'x-platform': 'ios' };
+  await HttpRequestUtility.post(apiUrl('auth/guest'), null, { headers });
+  expect(platforms.at(-1)).toBe('android');
 });
 
 test('a request that times out raises the connection alert', async () => {

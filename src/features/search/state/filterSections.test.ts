@@ -25,6 +25,7 @@ const { select } = testStore({
         ['categoryHierarchy.categories0:All'],
         ['brand:NIKE', 'brand:Adidas: Kids'],
         ['storeAvailability:98'],
+        ['attributes.activity:Hiking'],
       ],
       numericFilters: ['a', 'b'],
     },
@@ -51,7 +52,7 @@ test('a section marks what is applied in any letter case, and puts numbers first
 });
 
 test('category and store do not count as filters, a price range counts once', () => {
-  expect(select(selectAppliedFilterCount)).toBe(3);
+  expect(select(selectAppliedFilterCount)).toBe(4);
 });
 
 test('a card shows the picture of the variant that it stands for', () => {
