@@ -10,7 +10,7 @@ import { PushMessaging } from '@/platform/messaging';
 import { installRandomSource } from '@/platform/random';
 import { Splash } from '@/platform/splash';
 import { App } from './App';
-import { catchUpWhenOnline, postPersistActions } from './startup/postPersistActions';
+import { catchUp, postPersistActions } from './startup/postPersistActions';
 import { restoreState } from './store/store';
 
 /** One service kit that fails must not keep the shopper out. */
@@ -26,7 +26,7 @@ async function restore(): Promise<void> {
   await restoreState();
   await attempt('AuthService.init', () => AuthService.init());
   await postPersistActions();
-  await catchUpWhenOnline();
+  await catchUp();
 }
 
 attempt('splash', Splash.keep);

@@ -4,7 +4,7 @@ import { RemoteConfig } from '@/platform/remoteConfig';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
-import { postPersistActions } from './postPersistActions';
+import { catchUp, postPersistActions } from './postPersistActions';
 
 const sandbox = testSandbox();
 
@@ -52,4 +52,18 @@ test('a customer who comes back finds everything of the account', async () => {
 test('without a session only what needs none is loaded', async () => {
   sandbox().trouble({ path: '/v5/auth/guest', status: 500 });
   expect(await start()).toEqual(['notifications', LAST]);
+});
+
+test('a server that failed at the first session is asked again', async () => {
+  sandbox().trouble({ path: '/v5/auth/guest', status: 503 });
+  const app = testApp();
+  await postPersistActions();
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  const caughtUp = catchUp();
+  await vi.advanceTimersByTimeAsync(2_000);
+  vi.useRealTimers();
+  await caughtUp;
+  await app.rest();
+  expect(AuthService.isGuest).toBe(true);
+  expect(app.started).toContain('getMenus');
 });

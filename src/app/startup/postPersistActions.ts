@@ -64,17 +64,19 @@ export async function postPersistActions(): Promise<void> {
 
 const FIRST_PAUSE = 2_000;
 const LONGEST_PAUSE = 30_000;
+const NO_ANSWER = 0;
+const SERVER_FAILURES = 500;
 
-/** Nobody has answered the request for this run's first session. */
-function isOffline(): boolean {
+/**
+ * After a start without a session, for a reason that passes: asks until there is one, and loads
+ * everything then.
+ */
+export async function catchUp(): Promise<void> {
   const { authError, refreshSignInError } = getState().auth;
-  return !AuthService.isAuthenticated && (authError ?? refreshSignInError)?.status === 0;
-}
-
-/** After a start without a connection: says so, and loads everything once there is one. */
-export async function catchUpWhenOnline(): Promise<void> {
-  if (!isOffline()) return;
-  dispatch(setConnectionError());
+  const status = (authError ?? refreshSignInError)?.status;
+  const passes = status === NO_ANSWER || Number(status) >= SERVER_FAILURES;
+  if (AuthService.isAuthenticated || !passes) return;
+  if (status === NO_ANSWER) dispatch(setConnectionError());
   let pause = FIRST_PAUSE;
   while (!AuthService.isAuthenticated) {
     await sleep(pause);
