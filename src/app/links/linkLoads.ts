@@ -53,9 +53,11 @@ export function searchOfRefinements(refinements: string) {
       values.set(attribute, [...(values.get(attribute) ?? []), ...value.split('|')]);
     }
   }
-  const facetFilters = [...values].map(([attribute, alternatives]) =>
-    alternatives.map((value) => `${attribute}:${value}`),
-  );
+  const facetFilters = [...values]
+    .map(([attribute, alternatives]) =>
+      alternatives.filter(Boolean).map((value) => `${attribute}:${value}`),
+    )
+    .filter((group) => group.length > 0);
   return { ...search, ...(facetFilters.length > 0 && { facetFilters }) };
 }
 

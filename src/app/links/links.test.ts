@@ -91,6 +91,7 @@ test.each([
   ['brand=X&brand=Y', { facetFilters: [['brand:X', 'brand:Y']] }],
   ['query=rain%20coat+hat&onSale=yes', { query: 'rain coat+hat', onSale: false }],
   ['brand&=&query=50%', { query: '50%' }],
+  ['brand=X|&color=|', { facetFilters: [['brand:X']] }],
 ])('the refinements %s ask for %j', (refinements, search) => {
   expect(searchOfRefinements(refinements)).toEqual(search);
 });

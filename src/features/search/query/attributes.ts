@@ -53,7 +53,10 @@ function decoded(text: string): string {
 }
 
 const alternatives = (name: string, values: string): string[] =>
-  values.split('|').map((value) => `${getAttributeKey(name)}:${decoded(value)}`);
+  values
+    .split('|')
+    .filter(Boolean)
+    .map((value) => `${getAttributeKey(name)}:${decoded(value)}`);
 
 /** From a map of refinement name to value, as links carry it. */
 export function refinementsToFacetFilters(refinements: unknown): FacetFilters {

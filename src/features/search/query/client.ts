@@ -31,6 +31,8 @@ export async function getProductRecords(
   return { results: answer.results as (ProductSearchRecord | null)[] };
 }
 
+const NO_ANSWER = 'We couldn’t load any products. Please check your connection and try again.';
+
 /** A call of the search service as the operations want it: it never throws. */
 export async function searchResult<Data>(
   call: Promise<Data>,
@@ -41,6 +43,7 @@ export async function searchResult<Data>(
   } catch (failure) {
     logNonFatal(failure, tag);
     const { status } = failure as { status?: number };
-    return { error: HttpErrorResponseModel({ status, message: UIMessages.GENERIC_ERROR }) };
+    const message = status ? UIMessages.GENERIC_ERROR : NO_ANSWER;
+    return { error: HttpErrorResponseModel({ status, message }) };
   }
 }

@@ -61,7 +61,7 @@ export function toFacetFilters(input: FilterInput): Filters {
   ];
   const facetFilters: FacetFilters = [];
   const numericFilters = new Set(input.numericFilters);
-  for (const group of groups) {
+  for (const group of groups.filter(({ length }) => length > 0)) {
     const [key, value] = splitEntry(group[0] ?? '');
     const limit = PRICE_LIMITS.get(key);
     if (!limit) facetFilters.push(group);

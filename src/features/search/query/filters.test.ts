@@ -66,6 +66,12 @@ describe('the filters of a search', () => {
     expect(console.warn).not.toHaveBeenCalled();
   });
 
+  test('leave out what has no value', () => {
+    expect(toFacetFilters({ refinements: { brand: 'Nike|', team: '' } }).facetFilters).toEqual([
+      ['brand:Nike'],
+    ]);
+  });
+
   test('turn price limits into conditions, each once, and drop what is no price', () => {
     expect(
       toFacetFilters({
