@@ -2,12 +2,18 @@ import { test as base, expect, type Page } from '@playwright/test';
 import { type Sandbox, startSandbox } from '../sandbox/server';
 import { WEB_APP } from '../scripts/build';
 
+interface ShopOptions {
+  /** Six make more than a thousand products, for long lists. */
+  editions: number;
+  sandbox: Sandbox;
+}
+
 /** The built app with a sandbox of its own for each worker; any console error fails the test. */
-export const test = base.extend<{ consoleErrors: string[] }, { sandbox: Sandbox }>({
+export const test = base.extend<{ consoleErrors: string[] }, ShopOptions>({
+  editions: [1, { scope: 'worker', option: true }],
   sandbox: [
-    // biome-ignore lint/correctness/noEmptyPattern: the test runner reads the pattern
-    async ({}, use) => {
-      const sandbox = await startSandbox({ appDir: WEB_APP });
+    async ({ editions }, use) => {
+      const sandbox = await startSandbox({ appDir: WEB_APP, editions });
       await use(sandbox);
       await sandbox.close();
     },

@@ -1,6 +1,3 @@
-import { catalogue } from '../sandbox/catalogue/catalogue';
-import { startSandbox } from '../sandbox/server';
-import { WEB_APP } from '../scripts/build';
 import { expect, skipOnboarding, test } from './app';
 
 interface Hit {
@@ -9,10 +6,12 @@ interface Hit {
   pricing: { groups: { default: { minSale: number } } };
 }
 
+test.use({ editions: 6 });
+test.beforeEach(({ page }) => skipOnboarding(page));
+
 test('a shopper narrows a category, scrolls to its end, and comes back to the same place', async ({
   page,
 }) => {
-  const sandbox = await startSandbox({ appDir: WEB_APP, editions: 6 });
   const found: Hit[] = [];
   page.on('response', async (response) => {
     if (!response.url().includes('/queries')) return;
@@ -20,8 +19,7 @@ test('a shopper narrows a category, scrolls to its end, and comes back to the sa
     if (products.page === 0) found.length = 0;
     found.push(...products.hits);
   });
-  await skipOnboarding(page);
-  await page.goto(sandbox.origin);
+  await page.goto('/');
 
   await page.getByRole('button', { name: 'Open categories' }).click();
   await page.getByRole('button', { name: 'Clothing' }).last().click();
@@ -59,32 +57,31 @@ test('a shopper narrows a category, scrolls to its end, and comes back to the sa
   await expect(page.getByRole('heading', { name: title })).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(card).toBeInViewport();
-  await sandbox.close();
 });
 
-test('a shopper finds products by typing, by an earlier search and by a barcode', async ({
+test('a long list shows products all the while that a shopper scrolls through it', async ({
   page,
-  sandbox,
 }) => {
-  await skipOnboarding(page);
-  await page.goto('/');
-  await page.getByText('Search Products').click();
-  await page.getByRole('searchbox').pressSequentially('kayak', { delay: 30 });
-  await page.getByText('See All Results').click();
-  const kayaks = page.getByRole('button', { name: /kayak/i });
-  await expect(page.getByText("Results for 'kayak'")).toBeVisible();
-  await expect(kayaks.first()).toBeInViewport();
-
-  await page.keyboard.press('Escape');
-  await page.getByRole('button', { name: 'Clear search' }).click();
-  await page.getByText('kayak', { exact: true }).click();
-  await expect(page.getByText("Results for 'kayak'")).toBeVisible();
-
-  await page.goto('/');
-  const [product] = catalogue(sandbox.world).products;
-  await page.getByRole('button', { name: 'Scan a barcode' }).click();
-  await page.getByRole('button', { name: 'Continue' }).click();
-  await page.getByLabel('Code in front of the camera').fill(String(product?.variants[0]?.upc));
-  await page.getByRole('button', { name: 'Scan', exact: true }).click();
-  await expect(page.getByRole('heading', { name: product?.title })).toBeVisible();
+  let loaded = 0;
+  page.on('response', (response) => {
+    if (response.url().includes('/queries')) loaded += 24;
+  });
+  await page.goto('/plp/category=all');
+  await page.getByRole('button').filter({ hasText: '$' }).first().waitFor();
+  const frames = await page.evaluateHandle(() => {
+    const counts = { all: 0, blank: 0 };
+    const isBlank = (y: number) => !document.elementFromPoint(100, y)?.closest('[role="button"]');
+    const look = () => {
+      counts.all += 1;
+      // One of the two may lie between rows.
+      if (isBlank(500) && isBlank(560)) counts.blank += 1;
+      requestAnimationFrame(look);
+    };
+    look();
+    return counts;
+  });
+  await page.mouse.move(200, 600);
+  while (loaded < 500) await page.mouse.wheel(0, 400);
+  const { all, blank } = await frames.jsonValue();
+  expect(blank / all).toBeLessThan(0.01);
 });

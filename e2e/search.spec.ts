@@ -1,0 +1,116 @@
+import type { Page } from '@playwright/test';
+import { catalogue } from '../sandbox/catalogue/catalogue';
+import { expect, skipOnboarding, test } from './app';
+
+const SEARCHES = '/algolia/*';
+const SEARCH = /\/queries/;
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+const checkbox = (page: Page, name: string) => page.getByRole('checkbox', { name });
+const field = (page: Page) => page.getByRole('searchbox');
+
+test.beforeEach(({ page }) => skipOnboarding(page));
+test.afterEach(({ sandbox }) => sandbox.clearTrouble());
+
+async function openSearch(page: Page) {
+  await page.goto('/');
+  await button(page, 'Search Products').click();
+}
+
+test('a shopper finds products by typing, by an earlier search and by a barcode', async ({
+  page,
+  sandbox,
+}) => {
+  await openSearch(page);
+  await field(page).pressSequentially('kayak', { delay: 30 });
+  await page.getByText('See All Results').click();
+  await expect(heading(page, "Results for 'kayak'")).toBeVisible();
+  await expect(button(page, /kayak/i).first()).toBeInViewport();
+
+  await page.keyboard.press('Escape');
+  await button(page, 'Clear search').click();
+  await page.getByText('kayak', { exact: true }).click();
+  await expect(heading(page, "Results for 'kayak'")).toBeVisible();
+
+  await page.goto('/');
+  const [product] = catalogue(sandbox.world).products;
+  await button(page, 'Scan a barcode').click();
+  await button(page, 'Continue').click();
+  await page.getByLabel('Code in front of the camera').fill(String(product?.variants[0]?.upc));
+  await page.getByRole('button', { name: 'Scan', exact: true }).click();
+  await expect(heading(page, String(product?.title))).toBeVisible();
+});
+
+test('whatever answer comes last, the products are those of the text in the field', async ({
+  page,
+  sandbox,
+}) => {
+  await openSearch(page);
+  sandbox.trouble({ path: SEARCHES, overtaken: true });
+  const overtaken = page.waitForResponse(SEARCH);
+  const asked = page.waitForRequest(SEARCH);
+  await field(page).fill('tent');
+  await asked;
+  await field(page).fill('kayak');
+  await (await overtaken).finished();
+  await expect(button(page, /kayak/i).first()).toBeVisible();
+  await expect(button(page, /tent$/i)).toHaveCount(0);
+  await expect(field(page)).toHaveValue('kayak');
+  await page.getByText('See All Results').click();
+  await expect(heading(page, "Results for 'kayak'")).toBeVisible();
+});
+
+test('a search without a connection says so, and finds its products once there is one', async ({
+  page,
+  sandbox,
+  consoleErrors,
+}) => {
+  await openSearch(page);
+  sandbox.trouble({ path: SEARCHES, drop: 'request', times: 1000 });
+  await field(page).fill('tent');
+  await expect(page.getByText('Please check your connection')).toBeVisible();
+  sandbox.clearTrouble();
+  await button(page, 'Try Again').click();
+  await expect(button(page, /tent$/i).first()).toBeVisible();
+  consoleErrors.length = 0;
+});
+
+test('filters chosen in a row all count, though an answer comes late and another not at all', async ({
+  page,
+  sandbox,
+  consoleErrors,
+}) => {
+  await page.goto('/plp/category=camping-hiking');
+  await button(page, 'Filters (0)').click();
+  await button(page, 'brand').click();
+  sandbox.trouble({ path: SEARCHES, overtaken: true });
+  await checkbox(page, 'Tarnfell').click();
+  await checkbox(page, 'Oakhollow').click();
+  await expect(button(page, /^See \d+ Results/)).toBeEnabled();
+
+  sandbox.trouble({ path: SEARCHES, status: 500 });
+  await button(page, 'price').click();
+  await checkbox(page, '$50 - $100').click();
+  await expect(button(page, 'Try Again').last()).toBeVisible();
+  await page.getByText('On Sale', { exact: true }).click();
+  await button(page, /^See \d+ Results/).click();
+
+  await expect(button(page, 'Filters (4)')).toBeVisible();
+  const cards = page.getByRole('button').filter({ hasText: '$' });
+  await expect(cards).toHaveText([/Tarnfell.*\$99\.97/, /Oakhollow.*\$71\.97/]);
+  consoleErrors.length = 0;
+});
+
+test('who refuses the camera is told how to allow it, and can still type', async ({
+  page,
+  context,
+}) => {
+  await context.grantPermissions([]);
+  await openSearch(page);
+  await button(page, 'Scan a barcode').click();
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText('Camera Not Enabled');
+  await alert.getByRole('button', { name: 'Cancel' }).click();
+  await expect(field(page)).toBeEditable();
+});
