@@ -1,61 +1,64 @@
-import type { Browser, Page } from 'playwright-core';
+import { setTimeout as sleep } from 'node:timers/promises';
+import type { Browser } from 'playwright-core';
 import { startSandbox } from '../../sandbox/server';
 import { WEB_APP } from '../build';
 import { median, report } from './measure';
 
 const RUNS = 3;
-const MANY_PAGES = 40;
-const LIST = { width: 412, height: 892 };
+const PHONE = { viewport: { width: 412, height: 892 } };
+const ANSWER = '/queries';
 
-/** Scrolls a fresh list of everything until so many of its pages are loaded. */
-async function openList(page: Page, origin: string, pages: number): Promise<void> {
-  let loaded = 0;
-  const count = (response: { url: () => string }) => {
-    if (response.url().includes('/algolia/')) loaded += 1;
-  };
-  page.on('response', count);
-  await page.goto(`${origin}/plp/category=All`);
-  await page.getByText('Sort By').waitFor();
-  await page.mouse.move(LIST.width / 2, LIST.height / 2);
-  while (loaded < pages) {
-    await page.mouse.wheel(0, 100_000);
-    await page.waitForTimeout(20);
+/** What the app itself spends on a filter and its products, with so many pages in the list. */
+async function timeToFilter(browser: Browser, origin: string, pages: number): Promise<number> {
+  const context = await browser.newContext(PHONE);
+  await context.addInitScript(() => localStorage.setItem('onboardingComplete', 'true'));
+  const page = await context.newPage();
+  const devtools = await context.newCDPSession(page);
+  // The processor's time on the main thread: neither waiting nor other programs count.
+  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
+
+  /** The milliseconds that the page has worked, once it rests. */
+  async function worked(last = 0): Promise<number> {
+    const { metrics } = await devtools.send('Performance.getMetrics');
+    const time = 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0);
+    if (time - last < 5) return time;
+    await sleep(200);
+    return worked(time);
   }
-  page.off('response', count);
-  await page.waitForLoadState('networkidle');
-}
 
-/** From the tap on a filter until its products are drawn. */
-async function timeToFilter(page: Page): Promise<number> {
-  const filter = page.getByText('Tents', { exact: true });
+  let loaded = 0;
+  page.on('response', (response) => {
+    if (response.url().includes(ANSWER)) loaded += 1;
+  });
+  await page.goto(`${origin}/plp/category=all`);
+  const filter = page.getByRole('button', { name: 'Tents', exact: true });
   await filter.waitFor();
-  const start = performance.now();
-  await filter.click();
-  await page
-    .getByRole('button', { name: / Tent$/ })
-    .first()
-    .waitFor();
-  return performance.now() - start;
+  await page.mouse.move(200, 600);
+  while (loaded < pages) {
+    await page.mouse.wheel(0, 10_000);
+    await sleep(50);
+  }
+  // The sandbox's pictures are drawings, which slow a page down until it forgets them.
+  await devtools.send('HeapProfiler.collectGarbage');
+
+  const before = await worked();
+  await Promise.all([page.waitForResponse((one) => one.url().includes(ANSWER)), filter.click()]);
+  const time = (await worked()) - before;
+  await context.close();
+  return time;
 }
 
 /** Filtering a list must not take longer the further the shopper has scrolled. */
 export async function benchFilters(browser: Browser): Promise<void> {
   const sandbox = await startSandbox({ appDir: WEB_APP, editions: 6 });
-  const context = await browser.newContext({ viewport: LIST });
-  await context.addInitScript(() => localStorage.setItem('onboardingComplete', 'true'));
-  const page = await context.newPage();
-  const times = { one: [] as number[], many: [] as number[] };
-  for (let run = 0; run < RUNS; run += 1) {
-    await openList(page, sandbox.origin, 1);
-    times.one.push(await timeToFilter(page));
-    await openList(page, sandbox.origin, MANY_PAGES);
-    times.many.push(await timeToFilter(page));
-  }
-  await context.close();
+  const timeWith = async (pages: number) => {
+    const times: number[] = [];
+    while (times.length < RUNS) times.push(await timeToFilter(browser, sandbox.origin, pages));
+    return median(times);
+  };
+  const [one, five, twenty] = [await timeWith(1), await timeWith(5), await timeWith(20)];
   await sandbox.close();
-  const [one, many] = [median(times.one), median(times.many)];
-  console.log(
-    `A filter is applied and drawn in ${one.toFixed(0)} ms, after ${MANY_PAGES} pages in ${many.toFixed(0)} ms:`,
-  );
-  report(`  a list of ${MANY_PAGES} pages against one of a single page`, many / one, 1.5);
+  const times = [one, five, twenty].map((time) => time.toFixed(0)).join(', ');
+  console.log(`With 1, 5 and 20 pages in the list, a filter takes the app ${times} ms:`);
+  report('  20 pages against 1', twenty / one, 1.25);
 }
