@@ -1,0 +1,28 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { Pressable } from 'react-native';
+import { expect, test, vi } from 'vitest';
+import { installSpaceKey } from './spaceKey';
+
+test('the space bar presses what has the focus once, unless it is disabled', () => {
+  installSpaceKey();
+  const pressed = vi.fn();
+  const roles = ['button', 'checkbox', 'radio', 'switch'] as const;
+  render(
+    <>
+      {roles.map((role) => (
+        <Pressable key={role} onPress={() => pressed(role)} role={role} />
+      ))}
+      <Pressable aria-label="off" disabled onPress={() => pressed('disabled')} role="switch" />
+    </>,
+  );
+  for (const control of [
+    ...roles.map((role) => screen.getAllByRole(role)[0]),
+    screen.getByLabelText('off'),
+  ]) {
+    if (!control) continue;
+    fireEvent.keyDown(control, { key: ' ' });
+    fireEvent.keyDown(control, { key: ' ', repeat: true });
+    fireEvent.keyUp(control, { key: ' ' });
+  }
+  expect(pressed.mock.calls.flat()).toEqual(['checkbox', 'radio', 'switch']);
+});
