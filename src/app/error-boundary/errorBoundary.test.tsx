@@ -29,6 +29,16 @@ beforeEach(() => {
 });
 afterEach(() => vi.unstubAllEnvs());
 
+test('a screen that fails is reported, with the place that it stands in', () => {
+  globalThis.__reports = [];
+  show();
+  const reported = globalThis.__reports.filter(({ call }) => call === 'recordError');
+  expect(reported.map(({ details }) => details[1])).toEqual([
+    'ErrorBoundary',
+    expect.stringContaining('Screen'),
+  ]);
+});
+
 test('a screen that fails can be tried again, and the app reset once that has failed twice', () => {
   show();
   expect(screen.getByText('No such tent')).toBeTruthy();
