@@ -12,6 +12,7 @@ import { productsReducer } from '@/features/products/state/slice';
 import { testSandbox } from '@/testing/sandbox';
 import { testStore } from '@/testing/store';
 import { categoryDetailsReducer } from '../categories/slice';
+import { searchAfterPause } from '../screen/typedSearch';
 import { getAlgoliaProducts, type ProductSearch } from '../state/operations';
 import { searchProductsReducer } from '../state/slice';
 import { ProductListDrawerNavigator } from './ProductListDrawerNavigator';
@@ -188,6 +189,13 @@ describe('over the list', () => {
     expect(logged.mock.calls.filter(([{ event }]) => event === 'popular_filter_applied')).toEqual([
       [{ event: 'popular_filter_applied', filter_string: entry, filter_type: popular?.type }],
     ]);
+  });
+
+  test('a text that was being typed does not replace a category opened since', async () => {
+    app.store.dispatch(searchAfterPause('kayak', 0));
+    await open({ category: 'footwear' });
+    await answered();
+    expect(search().query).toBe('');
   });
 
   test('where a product type leaves few popular filters there is nothing to scroll', async () => {

@@ -6,12 +6,14 @@ import { addRecentSearch } from './recentSearches';
 /** Runs out when the shopper pauses typing. */
 let pause: ReturnType<typeof setTimeout> | undefined;
 
+export const dropTypedSearch = () => clearTimeout(pause);
+
 /**
  * Searches for what is being typed, once the shopper has paused. That goes on when the shopper
  * leaves the search screen: the product list then shows what was typed last.
  */
 export const searchAfterPause = (text: string, milliseconds: number) => (dispatch: AppDispatch) => {
-  clearTimeout(pause);
+  dropTypedSearch();
   if (!text.trim()) return;
   pause = setTimeout(() => {
     dispatch(addRecentSearch(text));
@@ -21,11 +23,11 @@ export const searchAfterPause = (text: string, milliseconds: number) => (dispatc
 
 /** Searches for a text that was chosen, in place of the one being typed. */
 export const searchAtOnce = (query: string) => (dispatch: AppDispatch) => {
-  clearTimeout(pause);
+  dropTypedSearch();
   return dispatch(getAlgoliaProducts({ query }));
 };
 
 export const clearSearch = () => (dispatch: AppDispatch) => {
-  clearTimeout(pause);
+  dropTypedSearch();
   dispatch(clearAlgoliaQuery());
 };
