@@ -34,16 +34,20 @@ const viewed = () => state().recentlyViewedProducts.productIds;
 const ids = () => catalogue(sandbox().world).products.map(({ id }) => id);
 
 test('a loaded product can be shown, and is the first of those viewed last', async () => {
+  globalThis.__reports = [];
+  const views = () => globalThis.__reports?.filter(({ details }) => details[0] === 'view_item');
   const [first = '', second = ''] = ids();
   for (const id of [first, second, first])
     await app.store.dispatch(getProduct({ payload: { id } }));
   expect(app.select((s) => selectProductDetails(s, first))?.name).toBeTruthy();
   await expect.poll(viewed).toEqual([first, second]);
+  await expect.poll(() => Object.keys(state().productQuestions.productQuestions)).toHaveLength(2);
+  expect(views()).toHaveLength(3);
 
   const isExchange = true;
   await app.store.dispatch(getProduct({ payload: { id: second, isExchange } }));
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(viewed()).toEqual([first, second]);
+  expect(state().recentlyViewedProducts.isPending).toBe(false);
+  expect(views()).toHaveLength(3);
 });
 
 test('a failed load is marked, also when the answer is empty', async () => {
