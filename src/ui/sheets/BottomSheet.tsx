@@ -59,18 +59,19 @@ export function BottomSheet({
     onClose,
     onOpen,
   });
-  const { shown, close, open } = panel;
+  const { phase, shown, close, open } = panel;
   const translateY = shown.interpolate({
     inputRange: [0, 1],
     outputRange: [height ?? maxHeight, 0],
   });
 
   function rise({ nativeEvent }: LayoutChangeEvent) {
-    if (!panel.isWaiting) return;
+    if (phase !== 'waiting') return;
     setHeight(nativeEvent.layout.height);
     panel.enter();
   }
   function dismiss() {
+    if (phase === 'closing') return;
     close();
     onDismiss?.();
   }
@@ -78,7 +79,9 @@ export function BottomSheet({
   return (
     <PanelWindow
       backdrop={
-        dismissable && (
+        // The second of two fast taps must not close what the first has opened.
+        dismissable &&
+        phase === 'open' && (
           <Pressable accessibilityLabel="close modal" onPress={dismiss} style={styles.backdrop} />
         )
       }

@@ -30,6 +30,7 @@ function settle() {
   for (let step = 0; step < 20; step += 1) act(() => vi.advanceTimersByTime(100));
 }
 const pressBack = () => fireEvent.keyUp(document, { key: 'Escape' });
+const backdrop = () => screen.queryByLabelText('close modal');
 const isOpen = () => screen.queryByText('Content') !== null;
 
 function drawSheet(dismissable = true) {
@@ -45,7 +46,7 @@ function drawSheet(dismissable = true) {
 }
 
 test.each([
-  ['the backdrop', () => fireEvent.click(screen.getByLabelText('close modal')), true],
+  ['the backdrop', () => backdrop() && fireEvent.click(backdrop() as HTMLElement), true],
   ['the back key', pressBack, false],
   ['its content', () => fireEvent.click(screen.getByText('Content')), false],
 ])('a sheet closed by %s says so once, however often it is asked', (_, close, isDismissal) => {
@@ -58,12 +59,21 @@ test.each([
   settle();
   expect(isOpen()).toBe(false);
   expect(onClose).toHaveBeenCalledOnce();
-  expect(onDismiss.mock.calls.length > 0).toBe(isDismissal);
+  expect(onDismiss).toHaveBeenCalledTimes(isDismissal ? 1 : 0);
+});
+
+test('a sheet cannot be tapped away while it rises', () => {
+  render(<BottomSheet onClose={onClose} renderComponent={() => <Text>Content</Text>} />);
+  act(() => vi.advanceTimersByTime(100));
+  expect(isOpen()).toBe(true);
+  expect(backdrop()).toBeNull();
+  settle();
+  expect(backdrop()).not.toBeNull();
 });
 
 test('a sheet that must be answered has no backdrop to tap, and still obeys the back key', () => {
   drawSheet(false);
-  expect(screen.queryByLabelText('close modal')).toBeNull();
+  expect(backdrop()).toBeNull();
   pressBack();
   settle();
   expect(onClose).toHaveBeenCalledOnce();

@@ -46,8 +46,8 @@ export function usePanel({ waits = false, onEntered, onClose, onOpen }: PanelOpt
 
   return {
     shown,
+    phase,
     isVisible: phase !== 'closed',
-    isWaiting: phase === 'waiting',
     enter: () => setPhase((now) => (now === 'waiting' ? 'entering' : now)),
     close: () => setPhase((now) => (now === 'closed' ? now : 'closing')),
     open: () => setPhase('reopening'),
