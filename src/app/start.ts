@@ -5,6 +5,7 @@ import { EnvironmentConfig } from '@/core/config/environment';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { backgroundMessageHandler } from '@/features/notifications/backgroundMessageHandler';
 import { requestUserPermission } from '@/features/notifications/permissions';
+import { loadFonts } from '@/platform/fonts';
 import { Marketing } from '@/platform/marketing';
 import { PushMessaging } from '@/platform/messaging';
 import { installRandomSource } from '@/platform/random';
@@ -30,6 +31,7 @@ async function restore(): Promise<void> {
   await catchUp();
 }
 
+attempt('fonts', loadFonts);
 attempt('splash', Splash.keep);
 attempt('marketing', () => Marketing.initialize(EnvironmentConfig.KLAVIYO_PUBLIC_KEY));
 attempt('requestUserPermission', requestUserPermission);

@@ -1,2 +1,3 @@
 /** The phone's build packages the fonts, see `app.config.ts`. */
+export const loadFonts = (): void => {};
 export const useFonts = (): boolean => true;

@@ -24,14 +24,20 @@ export const FAMILIES: Record<string, Record<number, number>> = {
   'Oswald-Bold': { 700: Oswald_700Bold },
 };
 
-function loadFonts() {
-  const faces = Object.entries(FAMILIES).flatMap(([family, files]) =>
-    Object.entries(files).map(
-      ([weight, file]) => new FontFace(family, `url("${Asset.fromModule(file).uri}")`, { weight }),
+let loading: Promise<unknown> | undefined;
+
+/** Called first of all, it has the fonts come while the rest of the app is read. */
+export function loadFonts(): Promise<unknown> {
+  loading ??= Promise.allSettled(
+    Object.entries(FAMILIES).flatMap(([family, files]) =>
+      Object.entries(files).map(([weight, file]) => {
+        const face = new FontFace(family, `url("${Asset.fromModule(file).uri}")`, { weight });
+        document.fonts.add(face);
+        return face.load();
+      }),
     ),
   );
-  for (const face of faces) document.fonts.add(face);
-  return Promise.allSettled(faces.map((face) => face.load()));
+  return loading;
 }
 
 /** True once texts can be drawn: a font that fails must not keep the app from starting. */
