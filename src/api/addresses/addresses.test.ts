@@ -51,6 +51,8 @@ test("a customer's book has the primary address first, and follows every change"
   expect(streets()[2]).toBe('11 Fern Hollow');
 
   await dispatch(setAddressPrimary({ ...values, addressId }));
+  const primary = Object.values(book().entities).filter((address) => address.primary);
+  expect(primary).toMatchObject([{ addressId }]);
   await dispatch(getAddresses());
   expect(streets()[0]).toBe('9 Fern Hollow');
 
