@@ -12,6 +12,7 @@ import { selectAlgoliaSearchQuery } from '../state/selectors';
 import { AlgoliaSearchBar } from './AlgoliaSearchBar';
 import { emptySearchAnalyticsEvent, searchEvent } from './events';
 import { SearchBody } from './SearchBody';
+import { endTyping } from './typedSearch';
 import { useProductListOpener } from './useProductListOpener';
 
 /** Suggests terms and products while the shopper types. */
@@ -27,6 +28,7 @@ export function SearchScreen() {
     searchEvent(query);
     Keyboard.dismiss();
     if (query && !hasResults) emptySearchAnalyticsEvent(query);
+    endTyping();
     openProductList();
   }
 

@@ -4,7 +4,7 @@ import { categoryDetailsReducer } from '../categories/slice';
 import { searchProductsReducer } from '../state/slice';
 import { addRecentSearch, recentSearchesReducer, selectRecentSearches } from './recentSearches';
 import { fuzzySneakerReleaseSearch, productListFuzzySearch } from './sneakerSearch';
-import { searchAfterPause, searchAtOnce } from './typedSearch';
+import { endTyping, searchAfterPause, searchAtOnce } from './typedSearch';
 
 // Nobody answers the requests.
 vi.spyOn(console, 'error').mockImplementation(() => {});
@@ -42,6 +42,16 @@ test('searches once the shopper pauses', () => {
   type('   ');
   vi.advanceTimersByTime(PAUSE);
   expect(app.select(selectRecentSearches)).toEqual(['running shoes', 'run']);
+});
+
+test('who asks for the products need not wait for the pause, and searches once', () => {
+  type('tent');
+  endTyping();
+  expect(searched()).toBe('tent');
+  app.store.dispatch(searchAtOnce('kayaks'));
+  vi.advanceTimersByTime(PAUSE);
+  endTyping();
+  expect(searched()).toBe('kayaks');
 });
 
 test('a text that is chosen replaces the one being typed', () => {

@@ -3,10 +3,19 @@ import { getAlgoliaProducts } from '../state/operations';
 import { clearAlgoliaQuery } from '../state/slice';
 import { addRecentSearch } from './recentSearches';
 
-/** Runs out when the shopper pauses typing. */
-let pause: ReturnType<typeof setTimeout> | undefined;
+interface TypedSearch {
+  start: () => void;
+  /** Runs out when the shopper pauses. */
+  pause: ReturnType<typeof setTimeout>;
+}
 
-export const dropTypedSearch = () => clearTimeout(pause);
+/** The search for what is being typed, until it starts. */
+let typed: TypedSearch | undefined;
+
+export function dropTypedSearch(): void {
+  clearTimeout(typed?.pause);
+  typed = undefined;
+}
 
 /**
  * Searches for what is being typed, once the shopper has paused. That goes on when the shopper
@@ -15,11 +24,16 @@ export const dropTypedSearch = () => clearTimeout(pause);
 export const searchAfterPause = (text: string, milliseconds: number) => (dispatch: AppDispatch) => {
   dropTypedSearch();
   if (!text.trim()) return;
-  pause = setTimeout(() => {
+  const start = () => {
+    dropTypedSearch();
     dispatch(addRecentSearch(text));
     dispatch(getAlgoliaProducts({ query: text }));
-  }, milliseconds);
+  };
+  typed = { start, pause: setTimeout(start, milliseconds) };
 };
+
+/** A shopper who asks for the products has ended typing. */
+export const endTyping = () => typed?.start();
 
 /** Searches for a text that was chosen, in place of the one being typed. */
 export const searchAtOnce = (query: string) => (dispatch: AppDispatch) => {
