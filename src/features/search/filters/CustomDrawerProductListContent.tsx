@@ -66,7 +66,7 @@ export function CustomDrawerProductListContent({
       </KeyboardAwareScrollView>
       <View style={[styles.footer, { paddingBottom }]}>
         <GlobalButton
-          disabled={isPending || !hasSections}
+          disabled={isPending || hasFailed || !hasSections}
           onPress={navigation.closeDrawer}
           renderIcon={isPending ? (color) => <LoadingIndicator color={color} /> : undefined}
           title={`See ${hits.toLocaleString()} Results`}
