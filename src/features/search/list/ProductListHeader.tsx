@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
   },
   buttons: { flexDirection: 'row', gap: Spacing.X3 },
-  toggles: { flexDirection: 'row' },
+  toggles: { flexDirection: 'row', alignItems: 'center' },
 });
