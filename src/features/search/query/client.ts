@@ -31,7 +31,7 @@ export async function getProductRecords(
   return { results: answer.results as (ProductSearchRecord | null)[] };
 }
 
-const NO_ANSWER = 'We couldn’t load any products. Please check your connection and try again.';
+const NO_ANSWER = 'The products didn’t load. Please check your connection and try again.';
 
 /** A call of the search service as the operations want it: it never throws. */
 export async function searchResult<Data>(
