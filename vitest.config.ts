@@ -20,6 +20,8 @@ export default defineConfig({
     include: ['src/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts', 'scripts/**/*.test.ts'],
     setupFiles: ['./src/testing/setup.ts'],
     testTimeout: 20_000,
+    // Tests of failures make the app report them.
+    silent: 'passed-only',
     server: {
       deps: { inline: [/react-native/, /expo/, /@react-navigation/, /redux-persist/] },
     },

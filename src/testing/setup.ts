@@ -1,7 +1,11 @@
+import browserConsole from 'node:console';
 import { afterEach, beforeAll, expect } from 'vitest';
 import { PhoneDate } from './phoneDate';
 
 globalThis.Date = PhoneDate;
+
+// The test browser names every failed request there, past the tests' own output.
+browserConsole.error = () => {};
 
 // Each test process has a port of its own for its sandbox, so that files can run side by side.
 process.env.EXPO_PUBLIC_SANDBOX_URL = `http://localhost:${10_000 + (process.pid % 20_000)}`;
