@@ -35,9 +35,8 @@ export function ProductScreen() {
   const dispatch = useAppDispatch();
   const product = useParametricSelector(selectProductDetails, id);
   const isLoading = useParametricSelector(selectIsPendingProductDetails, id);
-  // An answer without anything to sell is no product either.
+  const hasFailed = useParametricSelector(selectHasProductDetailsError, id);
   const hasAnswer = useParametricSelector(selectProduct, id) !== undefined;
-  const hasFailed = useParametricSelector(selectHasProductDetailsError, id) || hasAnswer;
   const lastStatus = useAppSelector((state) => state.products.error?.status);
   const load = () => dispatch(getProduct({ payload: { id } }));
 
@@ -47,7 +46,8 @@ export function ProductScreen() {
         <Product id={id} product={product} />
       </Page>
     );
-  if (hasFailed && !isLoading) {
+  // An answer that comes without anything to sell makes no product.
+  if ((hasFailed || hasAnswer) && !isLoading) {
     return (
       <Page>
         <View style={styles.failure}>
