@@ -97,7 +97,9 @@ const cartSlice = createSlice({
     for (const type of ['getCart', 'addToCart', 'updateCart']) {
       on<CartModel>(type).fulfilled(storeCart);
     }
-    on<{ cart: CartModel }>('startCheckout').fulfilled((state, { cart }) => storeCart(state, cart));
+    on<{ cart?: CartModel }>('startCheckout').fulfilled((state, { cart }) => {
+      if (cart) storeCart(state, cart);
+    });
     on<{ cart: CartModel }>('takeoverCart').fulfilled((state, { cart }) => {
       storeCart(state, cart);
       state.chosenPaymentMethod = paymentOf(cart);

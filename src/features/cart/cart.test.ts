@@ -1,0 +1,45 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { authenticateUser } from '@/api/auth/authenticateUser';
+import { AuthService } from '@/api/session/AuthService';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { AddToCartTypes } from './addToCartTypes';
+import { addToCart, getCart } from './operations';
+import { startCheckout } from './startCheckout';
+
+const sandbox = testSandbox();
+let app: ReturnType<typeof testApp>;
+const cart = () => app.store.getState().cart;
+
+beforeEach(async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  await AuthService.deleteAuth();
+  app = testApp();
+  await authenticateUser();
+  await app.rest();
+});
+
+test.each([
+  ['counts as added once the cart has come', 200, 1],
+  ['has failed when the cart does not come', 500, 0],
+])('a product whose addition is "not modified" %s', async (_, status, successes) => {
+  app = testApp();
+  sandbox().trouble({ path: '/v5/cart/*', status: 304 });
+  sandbox().trouble({ path: '/v5/cart', status, body: { cartId: 'c1' } });
+  const [onSuccess, onError] = [vi.fn(), vi.fn()];
+  const payload = { addToCartType: AddToCartTypes.SHIP, cartId: 'c1', itemId: 's1' };
+  await app.store.dispatch(addToCart({ payload, onSuccess, onError }));
+  expect(onSuccess).toHaveBeenCalledTimes(successes);
+  expect(onError).toHaveBeenCalledTimes(1 - successes);
+  expect(cart().itemIds).toEqual([]);
+  expect(cart().cartDetails?.cartId).toBe(successes ? 'c1' : undefined);
+});
+
+test('a checkout that finds the cart unchanged keeps it', async () => {
+  await app.store.dispatch(getCart());
+  const { cartDetails } = cart();
+  sandbox().trouble({ path: '/v5/cart', empty: true });
+  await app.store.dispatch(startCheckout());
+  expect(cart().cartDetails).toBe(cartDetails);
+});
