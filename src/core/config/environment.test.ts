@@ -66,6 +66,11 @@ describe('a production build', () => {
       'https://www.quorvel.test/',
     ]);
   });
+
+  test('takes a list with spaces after its commas', async () => {
+    const { deepLinkPrefixes } = await loaded({ DEEP_LINK_HOSTS: 'quorvel.test, shop.test' });
+    expect(deepLinkPrefixes).toContain('https://shop.test/');
+  });
 });
 
 test("policy pages stay on the shoppers' own site", async () => {

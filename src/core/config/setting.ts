@@ -15,4 +15,7 @@ export const setting = (given: string | undefined, inDevelopment: string): strin
 
 /** A list, separated by commas. */
 export const settings = (given: string | undefined, inDevelopment: string): string[] =>
-  setting(given, inDevelopment).split(',').filter(Boolean);
+  setting(given, inDevelopment)
+    .split(',')
+    .map((entry) => entry.trim())
+    .filter(Boolean);
