@@ -4,7 +4,6 @@ import {
   type AdyenComponent,
   type AdyenError,
   type Configuration,
-  type PaymentAction,
   type PaymentDetailsData,
   type PaymentMethodData,
   type PaymentMethodsResponse,
@@ -16,7 +15,6 @@ export type PaymentConfiguration = Configuration;
 export type PaymentMethods = PaymentMethodsResponse;
 export type PaymentData = PaymentMethodData;
 export type PaymentDetails = PaymentDetailsData;
-export type PaymentRedirect = PaymentAction;
 export type PaymentError = AdyenError;
 /** The open payment sheet: `hide(success)` closes it, `handle(action)` goes on with a redirect. */
 export type PaymentSheet = AdyenActionComponent;

@@ -150,7 +150,6 @@ export const GOOGLE_CLIENT_ID = setting(
 export const VideoSite = {
   host: 'youtube.com',
   shortLinkHost: 'youtu.be',
-  playerUrl: isDev() ? `${SANDBOX_URL}/youtube/embed/` : 'https://www.youtube.com/embed/',
   thumbnailHost: isDev() ? `${SANDBOX_URL}/youtube` : 'https://img.youtube.com',
 };
 /** The state's site about Proposition 65 and its list of chemicals. */
@@ -158,5 +157,3 @@ export const Prop65Site = {
   url: 'https://www.P65Warnings.ca.gov',
   chemicalsUrl: 'https://oehha.ca.gov/proposition-65/proposition-65-list',
 };
-/** Where the map opens while the phone's place is unknown: the middle of the country. */
-export const DEFAULT_MAP_POINT = { latitude: 39.8283, longitude: -98.5795 };
