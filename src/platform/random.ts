@@ -2,7 +2,7 @@ import * as Crypto from 'expo-crypto';
 
 /** Fills the array with random values from the phone's secure source and returns it. */
 export const getRandomValues = <T extends Uint8Array | Uint16Array | Uint32Array>(array: T): T =>
-  Crypto.getRandomValues(array as never) as T;
+  Crypto.getRandomValues(array);
 
 export const uuid = (): string => Crypto.randomUUID();
 

@@ -5,10 +5,9 @@ import { getProduct } from '@/features/products/record/operations';
 import { getAttributeKey } from '@/features/search/query/attributes';
 import { getAlgoliaProducts } from '@/features/search/state/operations';
 
-/**
- * The loads that a link starts while it is turned into a route. Each takes the text from the link
- * and gives the parameter for the screen.
- */
+// The loads that a link starts while it is turned into a route. Each takes the text from the link
+// and gives the parameter for the screen.
+
 const WHILE_THE_SCREEN_OPENS = 500;
 
 export function openCampaign(screenId: string): string {

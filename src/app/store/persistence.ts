@@ -80,6 +80,6 @@ export const persistence: PersistConfig<RootState> = {
   version: 2,
   whitelist: SAVED_KEYS,
   transforms: [persistTransforms],
-  migrate: createMigrate({ 1: withoutStoreHours, 2: withoutStoreHours }, { debug: false }),
+  migrate: createMigrate({ 2: withoutStoreHours }, { debug: false }),
   stateReconciler: mergeRestored as PersistConfig<RootState>['stateReconciler'],
 };

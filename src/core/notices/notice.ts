@@ -34,7 +34,7 @@ declare module '@/core/store/state' {
 
 /** A notice that was closed stays readable in its box. */
 export const selectShowNoticeBox = (state: RootState): boolean =>
-  selectNotice(state) === (state.notice.dismissedNotice ?? '');
+  selectNotice(state) === state.notice.dismissedNotice;
 
 /** A new notice waits to be shown over every screen. */
 export const selectShowNotice = (state: RootState): boolean =>

@@ -61,7 +61,7 @@ function placeOfArgument(arg: unknown): string {
 let callsMade = 0;
 const newestAnswered = new Map<number, number>();
 
-/** Whether a newer call for the same place has succeeded before this one. */
+/** Whether a newer call for the same place has succeeded already; notes a success that is not late. */
 function isLate(place: string, call: number, hasFailed: boolean): boolean {
   // Arguments hold passwords and card numbers: only a hash of them is kept.
   const key = StringUtility.hashCode(place);
