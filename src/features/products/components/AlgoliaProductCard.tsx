@@ -5,18 +5,17 @@ import {
   useRoute,
 } from '@react-navigation/native';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { selectIsEmployee } from '@/api/account/selectors';
 import { FeatureFlag } from '@/core/remote-config/flags';
 import { BottomTabs, ExploreStackScreens } from '@/core/routes';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import type { ProductCardRecord } from '@/features/search/state/cards';
-import { selectShouldHidePriceOnPLP } from '@/features/search/state/restrictedProducts';
 import { IMAGE_BUTTON } from '@/platform/imageButton';
 import { Picture } from '@/platform/Picture';
 import { StarRating } from '@/ui/controls/StarRating';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
+import { selectIsRestrictedProductOnSearch } from '../messages/restriction';
 import { getProduct } from '../record/operations';
 import { AlgoliaPriceSummary } from './AlgoliaPriceSummary';
 import { PlpProductBadge } from './PlpProductBadge';
@@ -74,8 +73,7 @@ export function AlgoliaProductCard({
 }
 
 function ProductCardTexts({ item }: { item: ProductCardRecord }) {
-  const isEmployee = useAppSelector(selectIsEmployee);
-  const shouldHidePrice = useAppSelector(selectShouldHidePriceOnPLP);
+  const isPriceHidden = useParametricSelector(selectIsRestrictedProductOnSearch, item.isRestricted);
   const { isEvent, productPromotions, rating, reviewCount } = item;
 
   return (
@@ -94,7 +92,7 @@ function ProductCardTexts({ item }: { item: ProductCardRecord }) {
         {item.title}
       </Text>
       <View style={styles.bottom}>
-        {shouldHidePrice && item.isRestricted && !isEmployee ? (
+        {isPriceHidden ? (
           <Text maxFontSizeMultiplier={1.5} numberOfLines={1} style={styles.promotion}>
             See price on the web site
           </Text>

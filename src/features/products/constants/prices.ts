@@ -18,20 +18,27 @@ export interface PriceSummaryInfo extends PriceGroup {
   isNew: boolean;
 }
 
+/** Where the shopper learns a price that the app may not show. */
+export function specialPricing(attributes: PricedRecord['attributes']) {
+  const places = attributes?.specialPricing;
+  return {
+    seePriceInCart: places?.includes('priceInCart') ?? false,
+    seePriceInStore: places?.includes('priceInStore') ?? false,
+  };
+}
+
 /** The prices that a shopper of a pricing group sees; without prices of its own, everyone's. */
 export function preparePriceInfo(record: PricedRecord, pricingGroup: string): PriceSummaryInfo {
   const groups = record.pricing?.groups;
   const { minRetail, maxRetail, minSale, maxSale, onSale } =
     groups?.[pricingGroup] ?? groups?.default ?? {};
-  const { specialPricing, isNew } = record.attributes ?? {};
   return {
-    seePriceInCart: specialPricing?.includes('priceInCart'),
-    seePriceInStore: specialPricing?.includes('priceInStore'),
+    ...specialPricing(record.attributes),
     maxRetail,
     minRetail,
     maxSale,
     minSale,
     onSale,
-    isNew: isNew?.includes('true') ?? false,
+    isNew: record.attributes?.isNew?.includes('true') ?? false,
   };
 }

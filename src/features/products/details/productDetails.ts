@@ -1,4 +1,4 @@
-import { type PriceSummaryInfo, preparePriceInfo } from '../constants/prices';
+import { preparePriceInfo, specialPricing } from '../constants/prices';
 import { firstValue, isGiftCardProduct, masterVariant, variantOfSku } from '../record/attributes';
 import type { ProductModel } from '../record/models';
 import { carouselImages, type VariantImage, variantImages } from './images';
@@ -34,7 +34,6 @@ export function makeProductDetails(product: ProductModel, context: Context) {
   const images = variantImages(product);
   const canBePickedUp = has('buyingOptions', 'instorepickup', 'normal');
   const isLargeItem = Boolean(first('shipLtl') || first('shipDropship'));
-  const priceInfo: PriceSummaryInfo = preparePriceInfo(product, context.pricingGroup);
 
   return {
     assortedSkus: first('assortedSkus'),
@@ -76,7 +75,7 @@ export function makeProductDetails(product: ProductModel, context: Context) {
       variantOfSku(product, validSelectedVariantId)?.newAttributes,
     ),
     primarySKU: product.primarySku,
-    priceInfo,
+    priceInfo: preparePriceInfo(product, context.pricingGroup),
     prop65Warning: first('prop65Warning'),
     productBadge: first('productBadge')?.replaceAll('-', ' ') ?? null,
     productDropAppCustomerGroup: all('productDropAppCustomerGroup'),
@@ -86,8 +85,7 @@ export function makeProductDetails(product: ProductModel, context: Context) {
     productDropContentAssetID: first('productDropContentAssetID'),
     productPromotions: first('discountMessage') ?? '',
     reviewCount: product.reviewCount ?? 0,
-    seePriceInStore: has('specialPricing', 'priceInStore'),
-    seePriceInCart: has('specialPricing', 'priceInCart'),
+    ...specialPricing(attributes),
     shippingLevel: first('shippingLevel'),
     sizeChartId: first('alternateSizeChart'),
     specifications: all('specifications'),

@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/state';
 import { GiftCardDenominationTypes } from '../constants/giftCards';
+import { specialPricing } from '../constants/prices';
 import { VariantAttributeKeys } from '../constants/variantAttributes';
 import { firstValue, variantOfSku } from '../record/attributes';
 import type { ProductModel, ProductVariant } from '../record/models';
@@ -47,12 +48,12 @@ function variantPriceInfo(
     const { minRetail, maxRetail } = product?.pricing ?? {};
     return maxRetail && maxRetail === minRetail ? { listPrice: maxRetail } : null;
   }
-  const places = variant.newAttributes?.specialPricing;
+  const { seePriceInCart, seePriceInStore } = specialPricing(variant.newAttributes);
   return {
     listPrice: variant.listPrice,
     salePrice: variant.price,
-    seePriceInCart: places?.includes('priceInCart') || details?.seePriceInCart,
-    seePriceInStore: places?.includes('priceInStore') || details?.seePriceInStore,
+    seePriceInCart: seePriceInCart || details?.seePriceInCart,
+    seePriceInStore: seePriceInStore || details?.seePriceInStore,
   };
 }
 

@@ -1,17 +1,14 @@
 import { selectIsEmployee } from '@/api/account/selectors';
 import type { RootState } from '@/core/store/state';
-import { isAndroid } from '@/platform/os';
+import { selectShouldHidePriceOnPLP } from '@/features/search/state/restrictedProducts';
 import { selectIsRestrictedItem } from '../details/selectors';
 
-/** Restricted products are shown with a disclaimer to everyone but employees. */
+/** Only employees see the price of a restricted product; everyone else, where to find it. */
 export const selectIsRestrictedProductOnSearch = (
   state: RootState,
   isRestricted?: boolean,
 ): boolean =>
-  isAndroid() &&
-  !selectIsEmployee(state) &&
-  Boolean(isRestricted) &&
-  state.remoteConfig.config.showRestrictedProductDisclaimerPDP;
+  Boolean(isRestricted) && selectShouldHidePriceOnPLP(state) && !selectIsEmployee(state);
 
 export const selectIsRestrictedProductOnPDP = (state: RootState, productId: string): boolean =>
   selectIsRestrictedProductOnSearch(state, selectIsRestrictedItem(state, productId));

@@ -1,5 +1,6 @@
+import { specialPricing } from '../constants/prices';
 import { firstValue } from '../record/attributes';
-import type { AttributeLists, ProductModel, ProductVariant } from '../record/models';
+import type { ProductModel, ProductVariant } from '../record/models';
 
 const isInStock = ({ availability }: ProductVariant): boolean => availability?.isInStock === true;
 
@@ -7,14 +8,6 @@ const isComingSoon = (variant: ProductVariant): boolean =>
   firstValue<boolean>(variant.newAttributes, 'comingSoon') === true && !isInStock(variant);
 
 const getPrice = ({ price, listPrice }: ProductVariant): number => price || listPrice || 0;
-
-function specialPricing(attributes?: AttributeLists | null) {
-  const places = attributes?.specialPricing;
-  return {
-    seePriceInCart: places?.includes('priceInCart') ?? false,
-    seePriceInStore: places?.includes('priceInStore') ?? false,
-  };
-}
 
 function hasSpecialPricing({ attributes }: ProductModel) {
   const places = specialPricing(attributes);
