@@ -23,25 +23,30 @@ export interface ProductSearchRequest extends Partial<Filters> {
 const without = (attribute: string, groups: FacetFilters): FacetFilters =>
   groups.filter(([first = '']) => !first.includes(attribute));
 
-/**
- * Five searches in one request: the products, suggested terms, popular filters, and the products
- * without the brand and without the product-type filters, for their counts.
- */
-async function searchHosted({
+/** What both ways to search say of the products. */
+const productQuery = ({
   facetFilters = [],
   numericFilters = [],
   page = 0,
   query = '',
   sortBy = getAlgoliaIndexName(),
-  popularFiltersEnabled,
-}: ProductSearchRequest): Promise<unknown[]> {
+}: ProductSearchRequest) => ({
+  indexName: sortBy,
+  query,
+  facets: ['*'],
+  facetFilters: escapeFacetFilters(facetFilters),
+  numericFilters,
+  page,
+});
+
+/**
+ * Five searches in one request: the products, suggested terms, popular filters, and the products
+ * without the brand and without the product-type filters, for their counts.
+ */
+async function searchHosted(request: ProductSearchRequest): Promise<unknown[]> {
+  const { facetFilters = [], query, popularFiltersEnabled } = request;
   const products = (groups: FacetFilters) => ({
-    indexName: sortBy,
-    query,
-    facets: ['*'],
-    facetFilters: escapeFacetFilters(groups),
-    numericFilters,
-    page,
+    ...productQuery({ ...request, facetFilters: groups }),
     filters: DEFAULT_FILTERS,
   });
   const popularFilters = {
@@ -63,24 +68,13 @@ async function searchHosted({
 }
 
 /** Employees search through the mobile API, which answers in the same form. */
-const searchEmployeeProducts = ({
-  facetFilters = [],
-  numericFilters = [],
-  page = 0,
-  query = '',
-  sortBy = getAlgoliaIndexName(),
-}: ProductSearchRequest) =>
+const searchEmployeeProducts = (request: ProductSearchRequest) =>
   answerOf(
     mobileApi.post(API_PATHS.employeeSuggestedSearch, {
-      indexName: sortBy,
-      query,
-      facets: ['*'],
-      facetFilters: escapeFacetFilters(facetFilters),
-      numericFilters,
-      page,
+      ...productQuery(request),
       suggestionsIndexName: QUERY_SUGGESTIONS_INDEX,
       popularFiltersIndexName: POPULAR_FILTERS_INDEX,
-      popularFilterString: parseSearchPopularFilterQuery(query, facetFilters),
+      popularFilterString: parseSearchPopularFilterQuery(request.query, request.facetFilters),
       analyticsTags: ALGOLIA_ANALYTICS_TAGS,
     }),
   );
