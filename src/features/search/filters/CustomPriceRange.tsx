@@ -19,11 +19,7 @@ export function CustomPriceRange() {
   const isMaxZero = max !== '' && Number(max) === 0;
 
   function apply() {
-    const numericFilter = priceRangeConditions({
-      label: '',
-      start: Number(min),
-      end: Number(max),
-    });
+    const numericFilter = priceRangeConditions({ start: Number(min), end: Number(max) });
     dispatch(filterAlgoliaResultsWithNumericFilter({ numericFilter, isCustomRange: true }));
   }
 

@@ -108,7 +108,7 @@ test.each([
   ['an open range', { start: 500 }, [atLeast(500)]],
   ['no upper bound given', { start: 50, end: 0 }, [atLeast(50)]],
 ])('price conditions: %s', (_, range, conditions) => {
-  expect(priceRangeConditions({ label: '', ...range })).toEqual(conditions);
+  expect(priceRangeConditions(range)).toEqual(conditions);
 });
 
 test('a fixed price range replaces another whole and is cleared when chosen again', () => {

@@ -13,7 +13,10 @@ export const atLeast = (amount: number | string): string => `${PRICE}>=${amount}
 export const atMost = (amount: number | string): string => `${PRICE}<=${amount}`;
 
 /** A range without an end is open; one from 0 to 0 asks for what costs nothing. */
-export function priceRangeConditions({ start = 0, end }: PriceRange): PriceConditions {
+export function priceRangeConditions({
+  start = 0,
+  end,
+}: Omit<PriceRange, 'label'>): PriceConditions {
   const isOpen = end === undefined || (end === 0 && start !== 0);
   return isOpen ? [atLeast(start)] : [atLeast(start), atMost(end)];
 }

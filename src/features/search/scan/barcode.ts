@@ -21,16 +21,18 @@ export const barcodeTypeInterpreter = (type: string | number): ScanType | undefi
 export const checkIsGiftCardScanned = (code = ''): boolean =>
   code.length === 19 && code.startsWith('60308');
 
-/** The catalogue knows a product by its number without the check digit. */
-const PRODUCT_NUMBER_LENGTH = 11;
-const SHORT_NUMBER_LENGTH = 12;
+const UPC_A_LENGTH = 12;
+/** The catalogue knows a product by its UPC-A without the check digit. */
+const PRODUCT_NUMBER_LENGTH = UPC_A_LENGTH - 1;
 
 /** The text to search a scanned product by. */
 export function formatUpc(code: string | null = '', type?: ScanType): string {
   const digits = code ?? '';
   // An EAN-13 is the UPC-A of the same product behind one more digit.
-  if (type === 'ean13' && digits.length > 12) return digits.slice(1, 1 + PRODUCT_NUMBER_LENGTH);
+  if (type === 'ean13' && digits.length > UPC_A_LENGTH) {
+    return digits.slice(1, 1 + PRODUCT_NUMBER_LENGTH);
+  }
   if (type === 'code128' && digits.length === PRODUCT_NUMBER_LENGTH) return digits;
-  if (digits.length >= SHORT_NUMBER_LENGTH) return digits.slice(0, PRODUCT_NUMBER_LENGTH);
-  return digits.padStart(SHORT_NUMBER_LENGTH, '0');
+  if (digits.length >= UPC_A_LENGTH) return digits.slice(0, PRODUCT_NUMBER_LENGTH);
+  return digits.padStart(UPC_A_LENGTH, '0');
 }
