@@ -44,7 +44,8 @@ export function handleCTABehavior(
   link: ContentLink,
   navFrom: string,
 ): void {
-  const { attributes = [], category, pageID, urlSlug } = link;
+  const { category, pageID, urlSlug } = link;
+  const attributes = link.attributes ?? [];
   const onSale = link.onSale ?? false;
 
   if (leadsToRegistry(link)) {
@@ -62,7 +63,7 @@ export function handleCTABehavior(
     const [query] = ids;
     if (ids.length > 1) {
       const these = { attributeName: 'objectID', attributeValue: ids.join('|') };
-      search([...(attributes ?? []), these], 'all', onSale, title);
+      search([...attributes, these], 'all', onSale, title);
     } else if (query) {
       dispatch(fetchAndNavigateToProduct({ query, navigation, navFrom }));
     }

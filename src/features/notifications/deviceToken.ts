@@ -19,5 +19,5 @@ export async function getTokenWithRetry(): Promise<string | null> {
   const token = await getToken();
   if (token) return token;
   await sleep(BEFORE_THE_SECOND_TRY);
-  return (await getToken()) || null;
+  return getToken();
 }

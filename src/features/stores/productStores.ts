@@ -15,7 +15,7 @@ export const selectLimitedStoresIdsWithVariant = createSelector(
 
 /** The store chosen on a product's page, else the shopper's store. */
 export const selectProductSpecificStoreId = (state: RootState, productId: string): string =>
-  state.products.alternativeSelectedStores?.[productId] || selectStoreId(state);
+  state.products.alternativeSelectedStores[productId] || selectStoreId(state);
 
 /** What is still to be chosen before a store's stock can be shown. */
 export const selectMakeSelectionsForStoreAvailabilityMessage = createSelector(

@@ -65,7 +65,7 @@ export const selectShouldShowSizeChart = (
 ): boolean =>
   selectHasSizeChart(state, productId) &&
   VARIANT_ATTRIBUTES_THAT_DISPLAY_SIZE_CHART.includes(variantAttributeGroupId);
-/** The badge itself. */
+/** Gives the badge, in spite of its name. */
 export const selectHasProductBadge = (
   state: RootState,
   { productId }: { productId: string },

@@ -26,7 +26,7 @@ const selectIsGiftCardChosen = (state: RootState, productId: string): boolean =>
 /** An e-mailed gift card needs to know where to go. */
 const lacksRecipient = (state: RootState, productId: string): boolean =>
   selectSelectedVariantValue(state, [productId, DELIVERY_METHOD]) ===
-    GiftCardDeliveryMethods.EMAIL && !state.products.giftCardSelections?.recipientEmail;
+    GiftCardDeliveryMethods.EMAIL && !state.products.giftCardSelections.recipientEmail;
 
 function missingOptions(state: RootState, productId: string): string[] {
   const selection = selectVariant(state, productId);

@@ -38,19 +38,17 @@ const isOnSale = (state: RootState, productId: string) => {
 /** A store event that is sold as a product. */
 export const selectStoreEventDetails = createSelector(
   selectProductDetails,
+  ticketDate,
   isOnSale,
-  (details, eventTicketIsAvailable) => {
-    const date = details?.eventTicketAvailabilityDate?.[0];
-    return {
-      isEvent: details?.isEvent ?? false,
-      eventDate: details?.eventDate,
-      eventLocation: details?.eventLocation,
-      eventPhone: details?.eventPhone ?? '',
-      eventStore: details?.eventStore,
-      eventDetails: details?.eventDetails,
-      /** "Invalid Date" when the server's date can't be read. */
-      eventTicketAvailabilityDate: date ? onRetailersClock(date) : null,
-      eventTicketIsAvailable,
-    };
-  },
+  (details, date, eventTicketIsAvailable) => ({
+    isEvent: details?.isEvent ?? false,
+    eventDate: details?.eventDate,
+    eventLocation: details?.eventLocation,
+    eventPhone: details?.eventPhone ?? '',
+    eventStore: details?.eventStore,
+    eventDetails: details?.eventDetails,
+    /** "Invalid Date" when the server's date can't be read. */
+    eventTicketAvailabilityDate: date ? onRetailersClock(date) : null,
+    eventTicketIsAvailable,
+  }),
 );

@@ -10,6 +10,7 @@ let lastLookUp: Promise<unknown> = Promise.resolve();
 /** Each look-up starts from the list that the one before has left in the state. */
 function inTurn<Result>(lookUp: () => Promise<Result>): Promise<Result> {
   const result = lastLookUp.then(lookUp);
+  // The state takes the answer in only after the look-up has ended.
   lastLookUp = result.then(() => sleep(0));
   return result;
 }

@@ -6,7 +6,7 @@ export const selectAllCategories = (state: RootState) => state.categories.catego
 export const selectAdditionalCategories = (state: RootState) =>
   state.categories.additionalCategories;
 
-export const selectIsPendingCategories = (state: RootState) => state.categories.isPending ?? false;
+export const selectIsPendingCategories = (state: RootState) => state.categories.isPending;
 
 const named = (categories: CategoriesModel[] | undefined, name: string) =>
   categories?.find((category) => category.name === name);

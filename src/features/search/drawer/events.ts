@@ -1,17 +1,15 @@
 import { AppAnalytics } from '@/core/reports/analytics';
 import type { CategoriesModel } from '../categories/models';
 
-const NOT_SET = '(not set)';
-
 const refinementsOf = ({ link }: CategoriesModel) =>
   Object.entries(link.refinements)
     .map(([name, value]) => `${name}:${value}`)
     .join('|');
 
 const describe = ({ name, id }: CategoriesModel, path?: string) => ({
-  category_name: name ?? NOT_SET,
-  category_id: id ?? NOT_SET,
-  category_path: path ?? NOT_SET,
+  category_name: name,
+  category_id: id,
+  category_path: path ?? '(not set)',
 });
 
 export const categorySearchEvent = (

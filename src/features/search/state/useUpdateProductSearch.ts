@@ -24,15 +24,7 @@ export function useUpdateProductSearch() {
       title?: string,
     ) {
       const attributes = AttributeValueModel.fromRefinements(refinements);
-      dispatch(
-        getAlgoliaProducts({
-          attributes,
-          category,
-          page: 0,
-          query: '',
-          ...(onSale === true && { onSale }),
-        }),
-      );
+      dispatch(getAlgoliaProducts({ attributes, category, onSale: onSale === true }));
       navigation.navigate(BottomTabs.EXPLORE, {
         screen: ExploreStackScreens.DRAWER_PRODUCT_LIST,
         params: { category, title },
