@@ -10,7 +10,6 @@ import {
   selectAlgoliaCurrentPaginationPage,
   selectAlgoliaTotalNumberOfSearchPages,
   selectIsPaginatingSearchResults,
-  selectIsPendingSearchResults,
 } from '../state/selectors';
 
 /** With the padding of the cells, as wide as the margins of the header. */
@@ -19,7 +18,6 @@ const GRID_MARGIN = Spacing.GUTTER - Spacing.X2;
 /** The products in two columns; the next page comes before the shopper meets the end. */
 export function AlgoliaHits({ hits }: { hits: ProductCardRecord[] }) {
   const dispatch = useAppDispatch();
-  const isPending = useAppSelector(selectIsPendingSearchResults);
   const page = useAppSelector(selectAlgoliaCurrentPaginationPage);
   const pages = useAppSelector(selectAlgoliaTotalNumberOfSearchPages);
 
@@ -31,7 +29,7 @@ export function AlgoliaHits({ hits }: { hits: ProductCardRecord[] }) {
       ListFooterComponent={ProductListPaginationIndicator}
       numColumns={2}
       onEndReached={() => {
-        if (!isPending && page + 1 < pages) dispatch(paginateAlgoliaProducts());
+        if (page + 1 < pages) dispatch(paginateAlgoliaProducts());
       }}
       onEndReachedThreshold={0.5}
       renderItem={({ item }) => <ProductListProductCard product={item} />}
