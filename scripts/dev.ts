@@ -1,7 +1,5 @@
-import { startSandbox } from '../sandbox/server';
 import { expo } from './expo';
+import { openSandbox } from './sandbox';
 
-const PORT = Number(process.env.PORT ?? 8787);
-
-const { origin } = await startSandbox({ port: PORT });
+const { origin } = await openSandbox();
 await expo(['start', '--web'], { EXPO_PUBLIC_SANDBOX_URL: origin });
