@@ -12,7 +12,9 @@ let defaults: Record<string, unknown> = {};
 let fetched: Record<string, unknown> = {};
 let timeout = 60_000;
 
-/** In a browser the server that the page came from gives the values. */
+const ADDRESS = `${process.env.EXPO_PUBLIC_SANDBOX_URL ?? ''}/remote-config`;
+
+/** In a browser the sandbox gives the values; it is where the page came from, unless told. */
 export const RemoteConfig: typeof import('./remoteConfig').RemoteConfig = {
   async setDefaults(values) {
     defaults = values;
@@ -21,7 +23,7 @@ export const RemoteConfig: typeof import('./remoteConfig').RemoteConfig = {
     timeout = fetchTimeMillis;
   },
   async fetchAndActivate() {
-    const answer = await fetch('/remote-config', { signal: AbortSignal.timeout(timeout) });
+    const answer = await fetch(ADDRESS, { signal: AbortSignal.timeout(timeout) });
     if (!answer.ok) throw new Error(`Remote configuration answered ${answer.status}`);
     fetched = await answer.json();
   },
