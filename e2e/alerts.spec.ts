@@ -1,9 +1,5 @@
 import { expect, skipOnboarding, test } from './app';
 
-test.afterEach(({ sandbox }) => {
-  for (const key of Object.keys(sandbox.remoteConfig)) delete sandbox.remoteConfig[key];
-});
-
 test('a notice stands before the update alert, and after it is closed stays readable', async ({
   page,
   sandbox,
@@ -24,4 +20,21 @@ test('a notice stands before the update alert, and after it is closed stays read
   await page.reload();
   await expect(update).toBeVisible();
   await expect(notice).toHaveCount(0);
+});
+
+test('a campaign that does not load is left again, and a toast says so', async ({
+  page,
+  sandbox,
+  consoleErrors,
+}) => {
+  await skipOnboarding(page);
+  sandbox.trouble({ path: '*/sneaker-release-calendar', status: 500 });
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Open categories' }).click();
+  await page.getByRole('button', { name: 'Sneaker Release Calendar' }).click();
+  const toast = page.getByText('Something went wrong');
+  await toast.click();
+  await expect(toast).toHaveCount(0);
+  await expect(page.getByRole('heading', { name: 'Sneaker Release Calendar' })).toHaveCount(0);
+  consoleErrors.length = 0;
 });

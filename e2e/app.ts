@@ -2,23 +2,19 @@ import { test as base, expect, type Page } from '@playwright/test';
 import { type Sandbox, startSandbox } from '../sandbox/server';
 import { WEB_APP } from '../scripts/build';
 
-interface ShopOptions {
-  /** Six make more than a thousand products, for long lists. */
-  editions: number;
+interface Shop {
   sandbox: Sandbox;
+  consoleErrors: string[];
 }
 
-/** The built app with a sandbox of its own for each worker; any console error fails the test. */
-export const test = base.extend<{ consoleErrors: string[] }, ShopOptions>({
-  editions: [1, { scope: 'worker', option: true }],
-  sandbox: [
-    async ({ editions }, use) => {
-      const sandbox = await startSandbox({ appDir: WEB_APP, editions });
-      await use(sandbox);
-      await sandbox.close();
-    },
-    { scope: 'worker' },
-  ],
+/** The built app with a sandbox of its own for each test; any console error fails the test. */
+export const test = base.extend<Shop>({
+  // biome-ignore lint/correctness/noEmptyPattern: the runner wants to see what a fixture needs
+  sandbox: async ({}, use) => {
+    const sandbox = await startSandbox({ appDir: WEB_APP });
+    await use(sandbox);
+    await sandbox.close();
+  },
   baseURL: async ({ sandbox }, use) => use(sandbox.origin),
   consoleErrors: [
     async ({ page }, use) => {

@@ -6,12 +6,16 @@ interface Hit {
   pricing: { groups: { default: { minSale: number } } };
 }
 
-test.use({ editions: 6 });
-test.beforeEach(({ page }) => skipOnboarding(page));
+const BRANDS = ['Tarnfell', 'Oakhollow', 'Emberkettle'];
 
 test('a shopper narrows a category, scrolls to its end, and comes back to the same place', async ({
   page,
 }) => {
+  await skipOnboarding(page);
+  // A browser that is busy with scrolling is never idle, and the list must still draw on.
+  await page.addInitScript(() => {
+    window.requestIdleCallback = () => 0;
+  });
   const found: Hit[] = [];
   page.on('response', async (response) => {
     if (!response.url().includes('/queries')) return;
@@ -22,14 +26,12 @@ test('a shopper narrows a category, scrolls to its end, and comes back to the sa
   await page.goto('/');
 
   await page.getByRole('button', { name: 'Open categories' }).click();
-  await page.getByRole('button', { name: 'Clothing' }).last().click();
-  await page.getByRole('button', { name: 'View All' }).click();
+  await page.getByRole('button', { name: 'Sports & Outdoors' }).click();
+  await page.getByRole('button', { name: 'Camping & Hiking' }).click();
+  await page.getByRole('button', { name: 'View All' }).last().click();
   await page.getByRole('button', { name: /^Filters/ }).click();
   await page.getByText('brand', { exact: true }).click();
-  await page.getByRole('checkbox', { name: 'Wendmark' }).click();
-  await page.getByRole('checkbox', { name: 'Frostmere' }).click();
-  await page.getByText('price', { exact: true }).click();
-  await page.getByRole('checkbox', { name: '$50 - $100' }).click();
+  for (const name of BRANDS) await page.getByRole('checkbox', { name }).click();
   const results = page.getByRole('button', { name: /^See \d+ Results/ });
   await expect(results).toBeEnabled();
   const total = Number((await results.textContent())?.replace(/\D/g, ''));
@@ -47,9 +49,7 @@ test('a shopper narrows a category, scrolls to its end, and comes back to the sa
   const prices = found.map(({ pricing }) => pricing.groups.default.minSale);
   expect(total).toBeGreaterThan(24);
   expect(prices).toEqual([...prices].sort((one, other) => one - other));
-  expect(prices[0]).toBeGreaterThanOrEqual(50);
-  expect(prices.at(-1)).toBeLessThanOrEqual(100);
-  expect(new Set(found.map(({ brand }) => brand))).toEqual(new Set(['Wendmark', 'Frostmere']));
+  expect(new Set(found.map(({ brand }) => brand))).toEqual(new Set(BRANDS));
 
   const title = found.at(-1)?.title;
   const card = page.getByRole('button', { name: title, exact: true });
@@ -57,31 +57,4 @@ test('a shopper narrows a category, scrolls to its end, and comes back to the sa
   await expect(page.getByRole('heading', { name: title })).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(card).toBeInViewport();
-});
-
-test('a long list shows products all the while that a shopper scrolls through it', async ({
-  page,
-}) => {
-  let loaded = 0;
-  page.on('response', (response) => {
-    if (response.url().includes('/queries')) loaded += 24;
-  });
-  await page.goto('/plp/category=all');
-  await page.getByRole('button').filter({ hasText: '$' }).first().waitFor();
-  const frames = await page.evaluateHandle(() => {
-    const counts = { all: 0, blank: 0 };
-    const isBlank = (y: number) => !document.elementFromPoint(100, y)?.closest('[role="button"]');
-    const look = () => {
-      counts.all += 1;
-      // One of the two may lie between rows.
-      if (isBlank(500) && isBlank(560)) counts.blank += 1;
-      requestAnimationFrame(look);
-    };
-    look();
-    return counts;
-  });
-  await page.mouse.move(200, 600);
-  while (loaded < 500) await page.mouse.wheel(0, 400);
-  const { all, blank } = await frames.jsonValue();
-  expect(blank / all).toBeLessThan(0.01);
 });

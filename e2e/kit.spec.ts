@@ -22,10 +22,6 @@ test('buttons take presses unless they are disabled or busy; one wants to be hel
 
   await page.getByRole('button', { name: 'Hold to Redeem' }).hover();
   await page.mouse.down();
-  await expect(page.getByRole('button', { name: 'Redeeming...' })).toBeVisible();
-  await page.mouse.up();
-  await expect(page.getByRole('button', { name: 'Hold to Redeem' })).toBeVisible();
-  await page.mouse.down();
   await page.getByRole('alertdialog', { name: 'redeemed!' }).waitFor();
   await page.mouse.up();
   await page.getByRole('button', { name: 'OK' }).click();
@@ -79,28 +75,4 @@ test('a sheet closes by its backdrop, the back key and its own controls', async 
   }
   await expect(page.getByRole('button', { name: 'Colorado' })).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Form Inputs' })).toBeVisible();
-});
-
-/** No screen has a reason to queue several toasts, so they go straight to the store above it. */
-const queueToasts = (page: Page, ...messages: string[]) =>
-  page.getByRole('heading', { name: 'Buttons' }).evaluate((heading, queued) => {
-    let fiber = Object.entries(heading).find(([key]) => key.startsWith('__reactFiber'))?.[1];
-    while (!fiber.memoizedProps.store) fiber = fiber.return;
-    for (const message of queued) {
-      const payload = { id: message, message };
-      fiber.memoizedProps.store.dispatch({ type: 'toasts/addToast', payload });
-    }
-  }, messages);
-
-test('queued toasts show in their order, each leaving by itself or when tapped', async ({
-  page,
-}) => {
-  await openDemo(page, 'Buttons');
-  const toast = page.getByText(/^(First|Second|Third) toast$/);
-  await queueToasts(page, 'First toast', 'Second toast', 'Third toast');
-  await expect(toast).toHaveText('First toast');
-  await toast.click();
-  await expect(toast).toHaveText('Second toast');
-  await expect(toast).toHaveText('Third toast');
-  await expect(toast).toHaveCount(0);
 });

@@ -3,8 +3,7 @@ import { expect, skipOnboarding, test } from './app';
 import { phoneDifferences } from './phone-layout/bundle';
 
 /** A browser forgives what the phone's layout engine doesn't. */
-const expectSameOnPhone = (page: Page) =>
-  expect.poll(() => phoneDifferences(page), { timeout: 8_000 }).toEqual([]);
+const expectSameOnPhone = (page: Page) => expect.poll(() => phoneDifferences(page)).toEqual([]);
 
 test.use({ viewport: { width: 360, height: 800 } });
 

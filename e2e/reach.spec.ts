@@ -6,6 +6,7 @@ test('the tab key reaches what is shown, and nothing behind it', async ({ page }
   await page.getByRole('tab', { name: 'Wallet' }).click();
   await page.getByRole('tab', { name: 'Discover' }).click();
   await page.getByRole('button', { name: 'Open categories' }).click();
+  await expect(page.getByRole('button', { name: 'Clothing' }).last()).toBeInViewport();
   const reached = new Set<string>();
   for (let press = 0; press < 30; press += 1) {
     await page.keyboard.press('Tab');
@@ -33,14 +34,22 @@ test('a list left while it scrolls still shows its products to who comes back', 
       });
       return card?.getAttribute('aria-label') ?? '';
     });
+  let title = '';
+  /** A scroll has arrived when another card stands there. */
+  const anotherCard = () =>
+    expect(async () => {
+      const next = await cardInView();
+      expect(['', title]).not.toContain(next);
+      title = next;
+    }).toPass();
+
+  await anotherCard();
   await page.mouse.move(200, 600);
   for (let pull = 0; pull < 5; pull += 1) {
-    await expect.poll(cardInView).not.toBe('');
     await page.mouse.wheel(0, 2500);
+    await anotherCard();
   }
-  await expect.poll(cardInView).not.toBe('');
-
-  const card = page.getByRole('button', { name: await cardInView(), exact: true });
+  const card = page.getByRole('button', { name: title, exact: true });
   const place = await card.boundingBox();
   await page.mouse.wheel(0, 2);
   await page.mouse.click(Number(place?.x) + 50, Number(place?.y) + 150);

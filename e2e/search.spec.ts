@@ -11,7 +11,6 @@ const checkbox = (page: Page, name: string) => page.getByRole('checkbox', { name
 const field = (page: Page) => page.getByRole('searchbox');
 
 test.beforeEach(({ page }) => skipOnboarding(page));
-test.afterEach(({ sandbox }) => sandbox.clearTrouble());
 
 async function openSearch(page: Page) {
   await page.goto('/');
@@ -23,7 +22,7 @@ test('a shopper finds products by typing, by an earlier search and by a barcode'
   sandbox,
 }) => {
   await openSearch(page);
-  await field(page).pressSequentially('kayak', { delay: 30 });
+  await field(page).pressSequentially('kayak');
   await page.getByText('See All Results').click();
   await expect(heading(page, "Results for 'kayak'")).toBeVisible();
   await expect(button(page, /kayak/i).first()).toBeInViewport();
@@ -48,15 +47,14 @@ test('whatever answer comes last, the products are those of the text in the fiel
 }) => {
   await openSearch(page);
   sandbox.trouble({ path: SEARCHES, overtaken: true });
-  const overtaken = page.waitForResponse(SEARCH);
   const asked = page.waitForRequest(SEARCH);
   await field(page).fill('tent');
-  await asked;
+  const overtaken = await asked;
   await field(page).fill('kayak');
-  await (await overtaken).finished();
+  await (await overtaken.response())?.finished();
   await expect(button(page, /kayak/i).first()).toBeVisible();
-  await expect(button(page, /tent$/i)).toHaveCount(0);
   await expect(field(page)).toHaveValue('kayak');
+  await expect(button(page, /tent$/i)).toHaveCount(0);
   await page.getByText('See All Results').click();
   await expect(heading(page, "Results for 'kayak'")).toBeVisible();
 });
