@@ -42,6 +42,16 @@ test('reviews come in pages, by stars and sorted', async () => {
   expect(total).toBeLessThan((await read('Limit=1')).total);
 });
 
+test('a question takes votes, one about the gift card too', async () => {
+  const read = async () => {
+    const { questions } = await (await call(sandbox(), 'products/GiftCard/questions')).json();
+    return questions[0];
+  };
+  const { id, upVotes } = await read();
+  await call(sandbox(), `products/questions/${id}/upvote`, { method: 'POST' });
+  expect((await read()).upVotes).toBe(upVotes + 1);
+});
+
 interface Entry {
   name: string;
   link?: { category: string; refinements?: Record<string, string>; onSale?: boolean };

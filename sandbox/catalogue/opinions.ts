@@ -50,6 +50,10 @@ const NOWHERE = { sourceName: '', siteURL: '', logoUrl: '' };
 /** The first id of a product's reviews, questions and answers; each product has room for a thousand. */
 const firstId = ({ id }: Product) => (Number(id) || 1) * 1000;
 
+/** Whether the id of a review, question or answer is one of this product's. */
+export const isAbout = (product: Product, id: number) =>
+  id >= firstId(product) && id < firstId(product) + 1000;
+
 function makeReviews(product: Product, now: Date): Review[] {
   return Array.from({ length: product.reviewCount }, (_, at) => {
     const luck = `${product.id} review ${at}`;

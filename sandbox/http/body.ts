@@ -1,13 +1,12 @@
 import { type RequestContext, refuse } from './routes';
 
-export type Check<T> = (value: unknown) => value is T;
-/** What a check lets through. */
-export type Checked<C> = C extends Check<infer T> ? T : never;
+type Check<T> = (value: unknown) => value is T;
 type Shape = Record<string, Check<unknown>>;
 type Optional<S> = {
   [K in keyof S]: S[K] extends Check<infer T> ? (undefined extends T ? K : never) : never;
 }[keyof S];
-type BodyOf<S> = {
+/** A body whose fields have passed their checks. */
+export type BodyOf<S> = {
   [K in Exclude<keyof S, Optional<S>>]: S[K] extends Check<infer T> ? T : never;
 } & { [K in Optional<S>]?: S[K] extends Check<infer T> ? T : never };
 

@@ -39,7 +39,7 @@ const PLACES = [
 ];
 
 /** Address books by customer id. Card holders and employees begin with two addresses. */
-export const addressBooks = part((world) => {
+const addressBooks = part((world) => {
   const books = new Map<string, Address[]>();
   for (const { record } of accounts(world).values()) {
     const { customerId, firstName, lastName, hasQuorvelVisa, employeeNumber } = record;

@@ -2,9 +2,9 @@ import { type RequestContext, refuse, routes } from '../http/routes';
 import { sessionOf } from '../http/sessions';
 
 /** What a signed-in customer finds in the account; guests are refused. */
-const forCustomers = (answer: unknown) => (c: RequestContext) => {
+const forCustomers = (answer: object) => (c: RequestContext) => {
   if (sessionOf(c).userType !== 'Customer') refuse(403, 'Please sign in first');
-  return c.json(answer as never);
+  return c.json(answer);
 };
 
 const ORDERS = {

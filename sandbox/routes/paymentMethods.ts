@@ -20,7 +20,7 @@ interface CardData {
 }
 
 /** Of the two kinds of details, the other one is null. */
-export interface SavedPayment {
+interface SavedPayment {
   id: string;
   type: 'CREDIT_CARD' | 'PayPal';
   creationDate: string;
@@ -53,7 +53,7 @@ const card = (
 });
 
 /** Saved payments by customer id. Card holders begin with two cards and a PayPal account. */
-export const savedPayments = part((world) => {
+const savedPayments = part((world) => {
   const saved = new Map<string, SavedPayment[]>();
   for (const { record } of accounts(world).values()) {
     if (!record.hasQuorvelVisa) continue;

@@ -1,14 +1,18 @@
 import { catalogue } from '../catalogue/catalogue';
 import { productDetails } from '../catalogue/details';
+import type { Product } from '../catalogue/product';
 import { bodyOf, flag, text } from '../http/body';
-import { refuse, routes } from '../http/routes';
+import { type RequestContext, refuse, routes } from '../http/routes';
+
+/** The product with a code: its id, or the SKU or barcode of a variant. */
+export const productOf = (c: RequestContext, code: string): Product =>
+  catalogue(c.var.world).find(code)?.product ?? refuse(404, 'This product is no longer available.');
 
 export const productRoutes = routes()
   .get('/products/:id/detail', (c) => {
     const { world } = c.var;
-    const { find, products } = catalogue(world);
-    const found = find(c.req.param('id')) ?? refuse(404, 'This product is no longer available.');
-    return c.json(productDetails(found.product, products, world.now()));
+    const { products } = catalogue(world);
+    return c.json(productDetails(productOf(c, c.req.param('id')), products, world.now()));
   })
   .post('/products/notification-form/:id', async (c) => {
     const form = await bodyOf(c, {

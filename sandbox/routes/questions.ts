@@ -1,18 +1,16 @@
 import { catalogue } from '../catalogue/catalogue';
-import { opinions } from '../catalogue/opinions';
+import { isAbout, opinions } from '../catalogue/opinions';
 import { bodyOf, nullable, number, shape, text } from '../http/body';
 import { type RequestContext, refuse, routes } from '../http/routes';
+import { productOf } from './products';
 
-function opinionsOf(c: RequestContext) {
-  const found = catalogue(c.var.world).find(c.req.param('product') ?? '');
-  const { product } = found ?? refuse(404, 'This product is no longer available.');
-  return opinions(c.var.world)(product);
-}
+const opinionsOf = (c: RequestContext) =>
+  opinions(c.var.world)(productOf(c, c.req.param('product') ?? ''));
 
-/** Questions and answers are asked for without their product, which their ids begin with. */
+/** Questions and answers are asked for without their product. */
 function questionsAround(c: RequestContext, id: string) {
-  const found = catalogue(c.var.world).find(id.slice(0, -3));
-  return found ? opinions(c.var.world)(found.product).questions : [];
+  const product = catalogue(c.var.world).products.find((one) => isAbout(one, Number(id)));
+  return product ? opinions(c.var.world)(product).questions : [];
 }
 
 const questionOf = (c: RequestContext, id: string) =>

@@ -1,17 +1,13 @@
-import { catalogue } from '../catalogue/catalogue';
 import { opinions, type Review } from '../catalogue/opinions';
 import { bodyOf, listOf, nullable, number, object, shape, text } from '../http/body';
 import { withMedia } from '../http/media';
 import { type RequestContext, refuse, routes } from '../http/routes';
+import { productOf } from './products';
 
 const MOST_PHOTOS = 5;
 
-function productOf(c: RequestContext) {
-  const found = catalogue(c.var.world).find(c.req.param('product') ?? '');
-  return (found ?? refuse(404, 'This product is no longer available.')).product;
-}
-
-const reviewsOf = (c: RequestContext) => opinions(c.var.world)(productOf(c)).reviews;
+const reviewedProduct = (c: RequestContext) => productOf(c, c.req.param('product') ?? '');
+const reviewsOf = (c: RequestContext) => opinions(c.var.world)(reviewedProduct(c)).reviews;
 
 const SORTS: Partial<Record<string, (review: Review) => number>> = {
   dateCreated: ({ reviewedDate }) => Date.parse(reviewedDate),
@@ -46,7 +42,7 @@ export const reviewRoutes = routes()
     const ratingBreakdown: Record<string, number> = {};
     for (const { rating } of reviews) ratingBreakdown[rating] = (ratingBreakdown[rating] ?? 0) + 1;
     return c.json({
-      averageRating: reviews.length ? productOf(c).rating : 0,
+      averageRating: reviews.length ? reviewedProduct(c).rating : 0,
       ratingBreakdown,
       ratings: reviews.length,
       reviews: reviews.length,
@@ -62,7 +58,7 @@ export const reviewRoutes = routes()
   )
   .post('/products/:review/flag', (c) => c.json({}))
   .post('/products/:product/create-review', async (c) => {
-    productOf(c);
+    reviewedProduct(c);
     const review = await bodyOf(c, {
       title: nullable(text),
       text,

@@ -1,15 +1,9 @@
-import { type Check, listOf, optional, shape, text } from '../http/body';
-import { type RequestContext, refuse, routes } from '../http/routes';
+import { bodyOf, listOf, optional, shape, text } from '../http/body';
+import { refuse, routes } from '../http/routes';
 import { sessionOf } from '../http/sessions';
-import { isRecommendRequest, recommend } from '../search/recommend';
+import { recommend, recommendRequest } from '../search/recommend';
 import { productEntries } from '../search/records';
-import { isSearchParameters, isSearchRequest, search } from '../search/search';
-
-async function bodyOf<T>(c: RequestContext, check: Check<T>): Promise<T> {
-  // The client library announces its JSON as plain text, so that browsers ask no permission.
-  const body: unknown = JSON.parse(await c.req.text());
-  return check(body) ? body : refuse(400, 'Invalid request: an index name or a list is missing');
-}
+import { search, searchParameters, searchRequest } from '../search/search';
 
 /** The hosted search service. */
 export const searchRoutes = routes()
@@ -22,23 +16,23 @@ export const searchRoutes = routes()
     await next();
   })
   .post('/:index/queries', async (c) => {
-    const { requests } = await bodyOf(c, shape({ requests: listOf(isSearchRequest) }));
+    const { requests } = await bodyOf(c, { requests: listOf(shape(searchRequest)) });
     return c.json({ results: requests.map((request) => search(c.var.world, request)) });
   })
   .post('/:index/query', async (c) => {
-    const request = await bodyOf(c, isSearchParameters);
+    const request = await bodyOf(c, searchParameters);
     return c.json(search(c.var.world, { ...request, indexName: c.req.param('index') }));
   })
   .post('/:index/objects', async (c) => {
     const isObject = shape({ indexName: text, objectID: text });
-    const { requests } = await bodyOf(c, shape({ requests: listOf(isObject) }));
+    const { requests } = await bodyOf(c, { requests: listOf(isObject) });
     const found = new Map(
       productEntries(c.var.world).map(({ record }) => [record.objectID, record]),
     );
     return c.json({ results: requests.map(({ objectID }) => found.get(objectID) ?? null) });
   })
   .post('/:index/recommendations', async (c) => {
-    const { requests } = await bodyOf(c, shape({ requests: listOf(isRecommendRequest) }));
+    const { requests } = await bodyOf(c, { requests: listOf(shape(recommendRequest)) });
     return c.json({ results: requests.map((request) => recommend(c.var.world, request)) });
   });
 
@@ -46,20 +40,17 @@ export const searchRoutes = routes()
 export const employeeSearchRoutes = routes()
   .post('/search/employees', async (c) => {
     sessionOf(c);
-    return c.json(search(c.var.world, await bodyOf(c, isSearchRequest)));
+    return c.json(search(c.var.world, await bodyOf(c, searchRequest)));
   })
   .post('/search/employees/withSuggestions', async (c) => {
     sessionOf(c);
     const { world } = c.var;
-    const request = await bodyOf(c, isSearchRequest);
-    const more = await bodyOf(
-      c,
-      shape({
-        suggestionsIndexName: text,
-        popularFiltersIndexName: text,
-        popularFilterString: optional(text),
-      }),
-    );
+    const request = await bodyOf(c, searchRequest);
+    const more = await bodyOf(c, {
+      suggestionsIndexName: text,
+      popularFiltersIndexName: text,
+      popularFilterString: optional(text),
+    });
     const without = (key: string) => ({
       ...request,
       facetFilters: request.facetFilters?.filter((group) => ![group].flat()[0]?.includes(key)),

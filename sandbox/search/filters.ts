@@ -1,7 +1,7 @@
 import { refuse } from '../http/routes';
 
 /** The values of an attribute: "variants.attributes.size" goes through objects and lists alike. */
-export type ReadValues = (attribute: string) => unknown[];
+type ReadValues = (attribute: string) => unknown[];
 export type Test = (read: ReadValues) => boolean;
 
 export function valuesAt(record: unknown, path: string): unknown[] {

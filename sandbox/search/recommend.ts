@@ -1,18 +1,18 @@
 import { catalogue } from '../catalogue/catalogue';
-import { type Checked, number, optional, shape, text } from '../http/body';
+import { type BodyOf, number, optional, shape, text } from '../http/body';
 import type { World } from '../world';
-import { isSearchParameters, select } from './search';
+import { searchParameters, select } from './search';
 
-export const isRecommendRequest = shape({
+export const recommendRequest = {
   indexName: text,
   model: text,
   objectID: optional(text),
   maxRecommendations: optional(number),
-  queryParameters: optional(isSearchParameters),
-});
+  queryParameters: optional(shape(searchParameters)),
+};
 
 /** What sells best, or what goes with a product: its own kind first, then its department. */
-export function recommend(world: World, request: Checked<typeof isRecommendRequest>) {
+export function recommend(world: World, request: BodyOf<typeof recommendRequest>) {
   const { indexName, objectID = '', maxRecommendations = 30 } = request;
   const about = catalogue(world).find(objectID)?.product;
   const closeness = (read: (attribute: string) => unknown[]) =>

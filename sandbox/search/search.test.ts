@@ -95,7 +95,7 @@ test('the ending of the index name sorts, and pages join without a gap', async (
 
 test('one request without an index refuses them all', async () => {
   const requests = [{ indexName: PRODUCTS }, {}] as { indexName: string }[];
-  await expect(client.search({ requests })).rejects.toThrow('index name');
+  await expect(client.search({ requests })).rejects.toThrow('requests');
 });
 
 test('a search brings suggestions and the filters that fit it', async () => {

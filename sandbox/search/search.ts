@@ -1,4 +1,4 @@
-import { type Checked, listOf, number, optional, shape, text } from '../http/body';
+import { type BodyOf, listOf, number, optional, text } from '../http/body';
 import { refuse } from '../http/routes';
 import type { World } from '../world';
 import { facetFilters, filterExpression, numericFilters } from './filters';
@@ -12,7 +12,7 @@ import {
 
 const groups = optional(listOf((one): one is string | string[] => text(one) || listOf(text)(one)));
 
-const searchParameters = {
+export const searchParameters = {
   query: optional(text),
   page: optional(number),
   hitsPerPage: optional(number),
@@ -22,10 +22,9 @@ const searchParameters = {
   filters: optional(text),
 };
 
-export const isSearchParameters = shape(searchParameters);
-export const isSearchRequest = shape({ ...searchParameters, indexName: text });
+export const searchRequest = { ...searchParameters, indexName: text };
 
-export type SearchRequest = Checked<typeof isSearchRequest>;
+type SearchRequest = BodyOf<typeof searchRequest>;
 
 const PAGE = 24;
 const VALUES_OF_A_FACET = 100;
