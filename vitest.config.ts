@@ -1,8 +1,6 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
 
-const inSource = (path: string) => fileURLToPath(new URL(path, import.meta.url));
-
 export default defineConfig({
   define: { __DEV__: 'true', 'process.env.EXPO_OS': '"web"' },
   resolve: {
@@ -10,14 +8,14 @@ export default defineConfig({
       { find: /^react-native$/, replacement: 'react-native-web' },
       // The full package starts fast refresh on import; modules only need its core.
       { find: /^expo$/, replacement: 'expo-modules-core' },
-      { find: '@', replacement: inSource('./src') },
+      { find: '@', replacement: fileURLToPath(new URL('src', import.meta.url)) },
     ],
     mainFields: ['module', 'main'],
     extensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'],
   },
   test: {
     environment: 'happy-dom',
-    include: ['src/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts', 'scripts/**/*.test.ts'],
+    include: ['src/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts'],
     setupFiles: ['./src/testing/setup.ts'],
     testTimeout: 20_000,
     // Tests of failures make the app report them.

@@ -3,7 +3,7 @@ import { type RequestContext, refuse } from './http/routes';
 import { sessionOf } from './http/sessions';
 import { part } from './world';
 
-export type Refusal = 'Unverified' | 'Locked' | 'PasswordResetRequired';
+type Refusal = 'Unverified' | 'Locked' | 'PasswordResetRequired';
 
 interface Details {
   firstName: string;
@@ -31,7 +31,7 @@ interface Details {
 }
 
 /** A customer's record, as the mobile API sends it. */
-export interface AccountRecord extends Details {
+interface AccountRecord extends Details {
   customerId: string;
   login: string;
   sscId: string;

@@ -32,7 +32,7 @@ interface Found {
   variant: Variant;
 }
 
-export interface Catalogue {
+interface Catalogue {
   products: Product[];
   /** By product id, or by the SKU or barcode of one of its variants. */
   find: (code: string) => Found | undefined;

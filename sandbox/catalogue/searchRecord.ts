@@ -61,8 +61,6 @@ export function searchRecord(product: Product) {
   };
 }
 
-export type SearchRecord = ReturnType<typeof searchRecord>;
-
 const onePerColor = (variants: Variant[]) =>
   variants.filter(
     ({ values }, at) => variants.findIndex((one) => one.values.color === values.color) === at,

@@ -23,5 +23,3 @@ export type Shape = keyof typeof SHAPES;
 export const isShape = (name: string): name is Shape => Object.hasOwn(SHAPES, name);
 
 export const drawing = (name: Shape): Drawing => SHAPES[name];
-
-export const SHAPE_NAMES = Object.keys(SHAPES).filter(isShape);

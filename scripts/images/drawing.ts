@@ -8,7 +8,6 @@ export interface Drawing {
 }
 
 export const RED = '#DA1A32';
-export const DARK_RED = '#AD1217';
 export const INK = '#1D1D1D';
 export const OLIVE = '#67674A';
 export const PALE = '#F2F2F2';

@@ -28,7 +28,7 @@ export function testApp() {
         serializableCheck: false,
         thunk: { extraArgument: { sessionFollowUps } },
       }).concat(record),
-  }) as unknown as AppStore;
+  }) as AppStore;
   connectStore(store);
   const rest = () => vi.waitFor(() => expect(running).toBe(0), { timeout: 5000 });
   return { store, started, rest };

@@ -14,7 +14,7 @@ export const variant = (
   ...rest,
 });
 
-/** A product whose first variant is the master; the choices are given as "color: Red, Blue". */
+/** A product whose first variant is the master. Every value of its choices can be ordered. */
 export function product(
   choices: Record<string, string[]>,
   variants: ProductVariant[],

@@ -22,7 +22,7 @@ export interface FormFieldProps<Values extends FieldValues> {
   placeholderLabelDetails?: string;
 }
 
-export interface FieldBinding<Values extends FieldValues> {
+interface FieldBinding<Values extends FieldValues> {
   control: Control<Values>;
   errors?: FieldErrors<Values>;
   name: string;

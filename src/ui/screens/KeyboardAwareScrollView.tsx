@@ -8,26 +8,19 @@ import {
 } from 'react-native';
 import { useKeyboardTop } from './useKeyboardTop';
 
-interface KeyboardAwareScrollViewProps extends ScrollViewProps {
-  /** How far the focused field stays clear of the keyboard. */
-  extraHeight?: number;
-}
+/** How far the focused field stays clear of the keyboard. */
+const CLEARANCE = 64;
 
 /**
  * A page with fields: the focused one stays above the keyboard, dragging the page closes the
  * keyboard, and a tap on a control acts at once.
  */
-export function KeyboardAwareScrollView({
-  extraHeight = 64,
-  onScroll,
-  children,
-  ...props
-}: KeyboardAwareScrollViewProps) {
+export function KeyboardAwareScrollView({ onScroll, children, ...props }: ScrollViewProps) {
   const window = useWindowDimensions();
   const page = useRef<ScrollView>(null);
   const offset = useRef(0);
   const keyboardTop = useKeyboardTop();
-  const line = keyboardTop === undefined ? undefined : keyboardTop - extraHeight;
+  const line = keyboardTop === undefined ? undefined : keyboardTop - CLEARANCE;
 
   useEffect(() => {
     if (line !== undefined) keepFieldAbove(line, page, offset.current);
