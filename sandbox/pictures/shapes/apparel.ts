@@ -56,14 +56,6 @@ export const apparel = {
     ) +
     shape('M146 84 Q200 110 254 84 L250 48 Q200 64 150 48 Z', p.light) +
     line('M200 64 V326', p.accent, 8),
-  vest: (p) =>
-    shape(
-      'M146 78 Q200 104 254 78 L296 104 Q276 160 292 206 V326 H108 V206 Q124 160 104 104 Z',
-      p.main,
-    ) +
-    mirrored(line('M116 166 H194 M112 206 H194 M112 246 H194 M112 286 H194', p.dark, 6)) +
-    shape('M146 80 Q200 106 254 80 L250 48 Q200 62 150 48 Z', p.accent) +
-    line('M200 62 V324', p.metal, 6),
   pants: (p) =>
     shape('M116 62 H284 L300 338 H222 L200 160 L178 338 H100 Z', p.main) +
     shape('M200 62 H284 L300 338 H222 L200 160 Z', p.dark) +
