@@ -4,7 +4,7 @@ import { type IconProps, IconWrapper } from '../IconWrapper';
 type FourColors = [bar: string, lower: string, left: string, upper: string];
 
 /** The G in a box of 24. */
-export function GoogleColours({ colors: [bar, lower, left, upper] }: { colors: FourColors }) {
+export function GoogleMark({ colors: [bar, lower, left, upper] }: { colors: FourColors }) {
   return (
     <>
       <Path
@@ -27,7 +27,7 @@ export function GoogleColours({ colors: [bar, lower, left, upper] }: { colors: F
 export function GoogleLogo({ color, size }: IconProps) {
   return (
     <IconWrapper size={size}>
-      <GoogleColours
+      <GoogleMark
         colors={color ? [color, color, color, color] : ['#4285F4', '#34A853', '#FBBC05', '#EA4335']}
       />
     </IconWrapper>
