@@ -19,5 +19,9 @@ async function buildAndroid() {
 const builds: Record<string, () => Promise<void>> = { web: buildWeb, android: buildAndroid };
 
 if (process.argv[1]?.endsWith('build.ts')) {
-  for (const platform of process.argv.slice(2)) await builds[platform]?.();
+  for (const platform of process.argv.slice(2)) {
+    const build = builds[platform];
+    if (!build) throw new Error(`Nothing builds for "${platform}"`);
+    await build();
+  }
 }

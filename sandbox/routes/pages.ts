@@ -1,4 +1,4 @@
-import { html, raw } from 'hono/html';
+import { html } from 'hono/html';
 import { routes } from '../http/routes';
 import { COLORS } from '../pictures/paint';
 import { scene } from '../pictures/scenes';
@@ -35,12 +35,14 @@ const page = (title: string, body: string | Promise<string>) => html`<!doctype h
     ${body}
   </html>`;
 
+const PLAY_SIGN = shape('M260 150 L360 200 L260 250 Z', '#ffffff');
+const VIDEO_PICTURE = `<svg xmlns="http://www.w3.org/2000/svg" width="640" height="360" viewBox="0 20 600 338"><g>${scene('lake')}${PLAY_SIGN}</g></svg>`;
+
 /** The web pages that the app opens: the shop's own, the bank's, the video site's. */
 export const pageRoutes = routes()
-  .get('/youtube/embed/:id', (c) => c.html(page('Video', raw(video(DRIFT)))))
   .get('/youtube/vi/:id/:size', (c) => {
     c.header('Content-Type', 'image/svg+xml');
-    return c.body(video(shape('M260 150 L360 200 L260 250 Z', '#ffffff')));
+    return c.body(VIDEO_PICTURE);
   })
   .get('/placeholder/:size/*', (c) => {
     const [width = 500, height = width] = c.req.param('size').split('x').map(Number);
@@ -63,9 +65,3 @@ export const pageRoutes = routes()
       ),
     );
   });
-
-const DRIFT =
-  '<animateTransform attributeName="transform" type="translate" values="0 0;-60 0;0 0" dur="12s" repeatCount="indefinite"/>';
-
-const video = (content: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="640" height="360" viewBox="0 20 600 338"><g>${scene('lake')}${content}</g></svg>`;

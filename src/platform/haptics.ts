@@ -6,7 +6,7 @@ const play = (feedback: () => Promise<void>): void => {
 };
 
 /** Small taps that the shopper feels. */
-export const Haptics = {
+export const HapticFeedback = {
   selection: (): void => play(Feedback.selectionAsync),
   light: (): void => play(() => Feedback.impactAsync(Feedback.ImpactFeedbackStyle.Light)),
   medium: (): void => play(() => Feedback.impactAsync(Feedback.ImpactFeedbackStyle.Medium)),

@@ -1,7 +1,7 @@
 import { keepReport } from './browserReports';
 
 /** A browser window cannot be felt; what would have been played is kept for the tests. */
-export const Haptics: typeof import('./haptics').Haptics = {
+export const HapticFeedback: typeof import('./haptics').HapticFeedback = {
   selection: () => keepReport('haptics', 'selection'),
   light: () => keepReport('haptics', 'light'),
   medium: () => keepReport('haptics', 'medium'),

@@ -1,4 +1,5 @@
 import { setVerificationMessage } from '@/api/account/slice';
+import { HttpStatusCodes } from '@/api/http/status';
 import { ACCOUNT_LINKS_SITE_URL } from '@/core/config/environment';
 import { UIMessages } from '@/core/constants/messages';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
@@ -17,8 +18,6 @@ interface RefusalBody {
   unverified?: { emailToken?: string } | null;
   passwordReset?: { emailToken?: string } | null;
 }
-
-const TOO_MANY_REQUESTS = 429;
 
 /** The marketing service mails the link; the app itself never opens it. */
 export const mailVerificationLink = (emailToken = '') =>
@@ -41,7 +40,7 @@ export function explainRefusal(
   const body = error.raw?.data as RefusalBody | null | undefined;
 
   if (!body?.state) {
-    const isBusy = status === TOO_MANY_REQUESTS;
+    const isBusy = status === HttpStatusCodes.TOO_MANY_REQUESTS;
     notify(onError, isBusy ? UIMessages.GENERIC_ERROR : UIMessages.LOGIN_ERROR);
     signInErrorEvent(messageFromData);
     return;

@@ -1,6 +1,7 @@
 export enum HttpStatusCodes {
   UNAUTHORIZED = 401,
   NOT_FOUND = 404,
+  TOO_MANY_REQUESTS = 429,
   SUCCESS = 200,
   SUCCESS_NO_CONTENT = 204,
   SERVER_ERROR = 500,

@@ -1,5 +1,6 @@
 import { getAccountInfo } from '@/api/account/operations';
 import { authenticateUser } from '@/api/auth/authenticateUser';
+import { HttpStatusCodes } from '@/api/http/status';
 import { AuthService } from '@/api/session/AuthService';
 import { setConnectionError } from '@/core/errors/slice';
 import { sleep } from '@/core/format/sleep';
@@ -65,7 +66,6 @@ export async function postPersistActions(): Promise<void> {
 const FIRST_PAUSE = 2_000;
 const LONGEST_PAUSE = 30_000;
 const NO_ANSWER = 0;
-const SERVER_FAILURES = 500;
 
 /**
  * After a start without a session, for a reason that passes: asks until there is one, and loads
@@ -74,7 +74,7 @@ const SERVER_FAILURES = 500;
 export async function catchUp(): Promise<void> {
   const { authError, refreshSignInError } = getState().auth;
   const status = (authError ?? refreshSignInError)?.status;
-  const passes = status === NO_ANSWER || Number(status) >= SERVER_FAILURES;
+  const passes = status === NO_ANSWER || Number(status) >= HttpStatusCodes.SERVER_ERROR;
   if (AuthService.isAuthenticated || !passes) return;
   if (status === NO_ANSWER) dispatch(setConnectionError());
   let pause = FIRST_PAUSE;

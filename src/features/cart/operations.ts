@@ -1,7 +1,7 @@
 import { HttpStatusCodes } from '@/api/http/status';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
-import { HapticFeedback } from '@/core/format/haptics';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
+import { HapticFeedback } from '@/platform/haptics';
 import { type AddToCartPayload, CartApi, type CartLineChange } from './api';
 import { addToCartErrorEvent, getCartErrorEvent } from './events';
 import type { CartModel } from './models';

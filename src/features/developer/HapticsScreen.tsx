@@ -1,5 +1,5 @@
 import { ScrollView, View } from 'react-native';
-import { HapticFeedback } from '@/core/format/haptics';
+import { HapticFeedback } from '@/platform/haptics';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { DeveloperStyles } from './developerStyles';

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, Text, View } from 'react-native';
-import { HapticFeedback } from '@/core/format/haptics';
+import { HapticFeedback } from '@/platform/haptics';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { NATIVE_DRIVER } from '@/ui/theme/springs';

@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { HttpStatusCodes } from '@/api/http/status';
 import { reachable } from '@/core/config/environment';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { AlgoliaPriceSummary } from '@/features/products/components/AlgoliaPriceSummary';
@@ -27,8 +28,6 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 
-const NOT_FOUND = 404;
-
 /** Whoever opens the page has started to load its product. */
 export function ProductScreen() {
   const { id } = useRoute<RouteProp<Record<string, { id: string }>>>().params;
@@ -52,7 +51,9 @@ export function ProductScreen() {
       <Page>
         <View style={styles.failure}>
           <Text maxFontSizeMultiplier={1.5} role="alert" style={styles.message}>
-            {lastStatus === NOT_FOUND ? 'Product not found' : 'This product could not be loaded'}
+            {lastStatus === HttpStatusCodes.NOT_FOUND
+              ? 'Product not found'
+              : 'This product could not be loaded'}
           </Text>
           <GlobalButton onPress={load} title="Try Again" />
         </View>

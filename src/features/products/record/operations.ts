@@ -1,9 +1,9 @@
 import { waitForAuth } from '@/api/auth/waiting';
 import { UIMessages } from '@/core/constants/messages';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
-import { HapticFeedback } from '@/core/format/haptics';
 import { notify, operation, type Request } from '@/core/store/operation';
 import { getComments, getProductQuestions } from '@/features/reviews/operations';
+import { HapticFeedback } from '@/platform/haptics';
 import { updateRecentlyViewedProducts } from '../recent/operations';
 import { type InStockNotificationForm, ProductsApi } from './api';
 import {

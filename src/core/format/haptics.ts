@@ -1,1 +1,0 @@
-export { Haptics as HapticFeedback } from '@/platform/haptics';
