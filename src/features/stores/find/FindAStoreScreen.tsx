@@ -1,9 +1,8 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Icons } from '@/ui/icons/Icons';
+import { CloseIconButton } from '@/ui/buttons/CloseIconButton';
 import { Colors } from '@/ui/theme/colors';
-import { ICON_HIT_SLOP } from '@/ui/theme/spacing';
 import { FindAStoreView } from './FindAStoreView';
 import type { FindAStoreParams } from './findAStoreParams';
 
@@ -12,15 +11,9 @@ export function FindAStoreScreen() {
   const { params } = useRoute<RouteProp<{ FindAStore?: FindAStoreParams }>>();
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
-      <Pressable
-        accessibilityLabel="Close"
-        hitSlop={ICON_HIT_SLOP}
-        onPress={navigation.goBack}
-        role="button"
-        style={styles.close}
-      >
-        <Icons.Close />
-      </Pressable>
+      <View style={styles.close}>
+        <CloseIconButton accessibilityLabel="Close" />
+      </View>
       <FindAStoreView
         isChangeMyStore={params?.isChangeMyStore ?? false}
         onPressComplete={navigation.goBack}
