@@ -1,6 +1,6 @@
 import { dispatch } from '@/core/store/store';
-import { openCampaignModuleEvent } from '@/features/content/events';
-import { getContentPage } from '@/features/content/operations';
+import { getContentPage } from '@/features/content/documents/operations';
+import { openCampaignModuleEvent } from '@/features/content/press/events';
 import { getProduct } from '@/features/products/record/operations';
 import { getAttributeKey } from '@/features/search/query/attributes';
 import { getAlgoliaProducts } from '@/features/search/state/operations';

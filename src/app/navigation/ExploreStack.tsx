@@ -1,7 +1,8 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
 import { createStackNavigator } from '@react-navigation/stack';
 import { ExploreStackScreens } from '@/core/routes';
-import { ExploreLandingScreen } from '@/features/content/ExploreLandingScreen';
+import { CampaignScreen } from '@/features/content/campaign/CampaignScreen';
+import { ExploreLandingScreen } from '@/features/content/explore/ExploreLandingScreen';
 import { ProductScreen } from '@/features/product-page/ProductScreen';
 import { CustomDrawerContent } from '@/features/search/drawer/CustomDrawerContent';
 import { ProductListDrawerNavigator } from '@/features/search/list/ProductListDrawerNavigator';
@@ -42,7 +43,11 @@ export function ExploreStack() {
         name={ExploreStackScreens.DRAWER_HOME}
         options={{ headerShown: false }}
       />
-      <Stack.Screen component={NotBuiltScreen} name={ExploreStackScreens.CAMPAIGN} />
+      <Stack.Screen
+        component={CampaignScreen}
+        name={ExploreStackScreens.CAMPAIGN}
+        options={{ headerShown: false }}
+      />
       <Stack.Screen
         component={ProductListDrawerNavigator}
         // Each opening is a list of its own, with its own search to come back to.

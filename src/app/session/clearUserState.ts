@@ -13,7 +13,7 @@ import {
 import { clearBankPaymentsState } from '@/features/card-payments/slice';
 import { clearUserCartState } from '@/features/cart/slice';
 import { clearShippingMethods } from '@/features/checkout/slice';
-import { clearUserSettingsState } from '@/features/content/settingsSlice';
+import { clearUserSettingsState } from '@/features/content/settings/slice';
 import { clearUserOrdersState } from '@/features/orders/slice';
 import {
   clearNotificationSignUps,

@@ -3,7 +3,7 @@ import { dispatch } from '@/core/store/store';
 import { getCart } from '@/features/cart/operations';
 import { getCartId, getHasCartItems } from '@/features/cart/selectors';
 import { takeoverCart } from '@/features/cart/takeover';
-import { getSettings } from '@/features/content/operations';
+import { getSettings } from '@/features/content/settings/operations';
 import { pushNotificationManager } from '@/features/notifications/pushNotificationManager';
 import { getOrders } from '@/features/orders/operations';
 import { setOnWayForOrder } from '@/features/orders/slice';

@@ -7,13 +7,9 @@ import { sleep } from '@/core/format/sleep';
 import { getRemoteConfig } from '@/core/remote-config/fetch';
 import { dispatch, getState } from '@/core/store/store';
 import { getCart } from '@/features/cart/operations';
-import { ContentKeys } from '@/features/content/contentKeys';
-import {
-  getContentPage,
-  getPlpFilterContent,
-  getSettings,
-  getVisaInfoSettings,
-} from '@/features/content/operations';
+import { ContentKeys } from '@/features/content/documents/contentKeys';
+import { getContentPage, getPlpFilterContent } from '@/features/content/documents/operations';
+import { getSettings, getVisaInfoSettings } from '@/features/content/settings/operations';
 import { getNotificationPermissions } from '@/features/notifications/operations';
 import { requestNotificationPermissions } from '@/features/notifications/permissions';
 import { getOrders } from '@/features/orders/operations';

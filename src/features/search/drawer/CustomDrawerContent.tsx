@@ -8,7 +8,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { openLink } from '@/core/links/LinkOpener';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { openCampaign, SNEAKER_RELEASE_CALENDAR } from '@/features/content/openCampaign';
+import { openCampaign, SNEAKER_RELEASE_CALENDAR } from '@/features/content/press/openCampaign';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import type { CategoriesModel } from '../categories/models';
 import { selectAllCategories } from '../categories/selectors';

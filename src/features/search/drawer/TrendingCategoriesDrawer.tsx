@@ -3,13 +3,12 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { reachable } from '@/core/config/environment';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { CoreImageLinkModel, makeAmpImageUrl } from '@/features/content/parts/picture';
 import {
   handleCTABehavior,
   leadsToRegistry,
   leadsToSneakerCalendar,
-} from '@/features/content/handleCTABehavior';
-import { makeAmpImageUrl } from '@/features/content/images';
-import { CoreImageLinkModel } from '@/features/content/models';
+} from '@/features/content/press/handleCTABehavior';
 import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { Icons } from '@/ui/icons/Icons';

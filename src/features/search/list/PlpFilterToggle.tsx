@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { reachable } from '@/core/config/environment';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { selectPlpFilterToggleSlotContent } from '@/features/content/selectors';
+import { selectPlpFilterToggleSlotContent } from '@/features/content/documents/selectors';
 import { ToggleSwitchValue } from '@/ui/controls/ToggleSwitchValue';
 import { Spacing } from '@/ui/theme/spacing';
 import { selectAppliedFacetFilterKeys } from '../state/filterSections';

@@ -2,7 +2,7 @@ import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { StyleSheet, Text, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { openCampaign, SNEAKER_RELEASE_CALENDAR } from '@/features/content/openCampaign';
+import { openCampaign, SNEAKER_RELEASE_CALENDAR } from '@/features/content/press/openCampaign';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { Colors } from '@/ui/theme/colors';

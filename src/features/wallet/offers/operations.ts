@@ -3,7 +3,7 @@ import { waitForAccountCustomer } from '@/api/auth/waiting';
 import { AS_SENT, mobileApi, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { operation } from '@/core/store/operation';
-import { getOffersContent } from '@/features/content/operations';
+import { getOffersContent } from '@/features/content/documents/operations';
 import { AccountOffersModel } from './models';
 
 export const getAccountOffers = operation('getAccountOffers', () =>

@@ -2,8 +2,8 @@ import { createSlice } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
 import { resetFields } from '@/core/store/resetFields';
-import type { ContentDocument } from '@/features/content/models';
-import { getOffersContent } from '@/features/content/operations';
+import type { ContentDocument } from '@/features/content/documents/models';
+import { getOffersContent } from '@/features/content/documents/operations';
 import type { AccountOffersModel } from './models';
 import { getAccountOffers } from './operations';
 

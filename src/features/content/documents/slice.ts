@@ -1,21 +1,32 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { reactions } from '@/core/store/reactions';
+import type { BaseModuleModel } from './base';
 import type { ContentDocument, PlpFilterModel } from './models';
 import { getContent, getContentPage, getPlpFilterContent } from './operations';
+import { entriesOf } from './pageEntries';
 
 interface AmpState {
-  /** Documents by their delivery key. */
+  /** Documents that were loaded one by one, by their key. */
   content: Record<string, ContentDocument>;
   contentLastFetched: Record<string, string>;
-  /** The delivery keys that are being loaded. */
+  /** What each page shows, in order. */
+  deliveryIds: Record<string, string[]>;
+  /** The modules of all pages, by their delivery id. */
+  slotContent: Record<string, BaseModuleModel>;
+  /** The keys that are being loaded. */
   isPending: string[];
+  /** The keys whose last load failed. */
+  hasFailed: string[];
   plpFilterContent: PlpFilterModel | null;
 }
 
 const initialState: AmpState = {
   content: {},
   contentLastFetched: {},
+  deliveryIds: {},
+  slotContent: {},
   isPending: [],
+  hasFailed: [],
   plpFilterContent: null,
 };
 
@@ -36,11 +47,20 @@ const slice = createSlice({
       on<unknown, { payload: string }>(load)
         .pending((state, { payload: key }) => {
           state.isPending = [...without(state.isPending, key), key];
+          state.hasFailed = without(state.hasFailed, key);
+        })
+        .rejected((state, _, { payload: key }) => {
+          state.hasFailed = [...without(state.hasFailed, key), key];
         })
         .settled((state, { payload: key }) => {
           state.isPending = without(state.isPending, key);
         });
     }
+    on(getContentPage).fulfilled((state, { content }, { payload: key }) => {
+      const { deliveryIds, modules } = entriesOf(content);
+      state.deliveryIds[key] = deliveryIds;
+      Object.assign(state.slotContent, modules);
+    });
     on(getContent).fulfilled((state, { content }, { payload: key }) => {
       if (content) state.content[key] = content;
       state.contentLastFetched[key] = new Date().toISOString();

@@ -1,13 +1,7 @@
 import { notify, operation, type Request } from '@/core/store/operation';
 import { ContentApi } from './api';
 import { ContentKeys } from './contentKeys';
-import {
-  CampaignPageModel,
-  ContentModel,
-  PlpFilterResponseModel,
-  SettingsModel,
-  VisaInfoSettingsModel,
-} from './models';
+import { CampaignPageModel, ContentModel, PlpFilterResponseModel } from './models';
 
 const SHARED = { shared: true };
 
@@ -32,18 +26,6 @@ export const getPlpFilterContent = operation(
   'getPlpFilterContent',
   (_: undefined, { getState }) =>
     ContentApi.getByKey(ContentKeys.PLP_FILTER, PlpFilterResponseModel, getState().adminTools),
-  SHARED,
-);
-
-export const getSettings = operation(
-  'settings',
-  () => ContentApi.getByKey(ContentKeys.SITE_SETTINGS, SettingsModel),
-  SHARED,
-);
-
-export const getVisaInfoSettings = operation(
-  'getVisaInfoSettings',
-  () => ContentApi.getByKey(ContentKeys.VISA_INFO, VisaInfoSettingsModel),
   SHARED,
 );
 

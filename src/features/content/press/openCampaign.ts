@@ -4,8 +4,8 @@ import { UIMessages } from '@/core/constants/messages';
 import { ExploreStackScreens } from '@/core/routes';
 import type { AppDispatch } from '@/core/store/state';
 import { addToast } from '@/core/toasts/slice';
-import { ContentKeys } from './contentKeys';
-import { getContentPage } from './operations';
+import { ContentKeys } from '../documents/contentKeys';
+import { getContentPage } from '../documents/operations';
 
 export type ExploreNavigation = StackNavigationProp<ParamListBase>;
 

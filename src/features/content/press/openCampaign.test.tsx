@@ -13,8 +13,8 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { testSandbox } from '@/testing/sandbox';
 import { testStore } from '@/testing/store';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
+import { ampReducer } from '../documents/slice';
 import { type ExploreNavigation, openCampaign } from './openCampaign';
-import { ampReducer } from './slice';
 
 const sandbox = testSandbox();
 const Stack = createStackNavigator();

@@ -1,0 +1,50 @@
+import { list, nested, type RecordOf, record } from '@/core/records/record';
+import { type BaseModuleModel, baseModule, isShownHere } from '../documents/base';
+import { ContentTypeSchemas } from '../documents/schemas';
+import { groupModuleOf } from '../modules/moduleRecords';
+
+const TagModel = record({
+  values: list(record({ tag: '' })),
+  /** Whether one tag is enough; else the shopper needs all of them. */
+  matchAnyTag: false,
+});
+type TagModel = RecordOf<typeof TagModel>;
+
+const present = <Entry>(entry: Entry | undefined): entry is Entry => entry !== undefined;
+
+const GroupSource = record({ tags: nested(TagModel), components: list<unknown>() });
+
+/** The modules for one audience. */
+interface TargetGroupModel {
+  tags: TagModel;
+  components: BaseModuleModel[];
+}
+
+const TargetGroupModel = (source: unknown): TargetGroupModel => {
+  const { tags, components } = GroupSource(source);
+  return { tags, components: components.map(groupModuleOf).filter(present).filter(isShownHere) };
+};
+
+/** Modules to choose from by who the shopper is. */
+export const PersonalizedContentGroupModel = record({
+  ...baseModule,
+  groups: list(TargetGroupModel),
+});
+export type PersonalizedContentGroupModel = RecordOf<typeof PersonalizedContentGroupModel>;
+
+export const isContentGroup = (module: BaseModuleModel): module is PersonalizedContentGroupModel =>
+  module._meta.schema === ContentTypeSchemas.PERSONALIZED_CONTENT_GROUP;
+
+function isMeantFor({ values, matchAnyTag }: TagModel, customerGroups: string[]): boolean {
+  const includes = ({ tag }: { tag: string }) => customerGroups.includes(tag);
+  return values.length === 0 || (matchAnyTag ? values.some(includes) : values.every(includes));
+}
+
+/** The group with only the first audience that the shopper belongs to. */
+export function chooseAudience(
+  group: PersonalizedContentGroupModel,
+  customerGroups: string[],
+): PersonalizedContentGroupModel | undefined {
+  const chosen = group.groups.find(({ tags }) => isMeantFor(tags, customerGroups));
+  return chosen && { ...group, groups: [chosen] };
+}

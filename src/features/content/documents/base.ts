@@ -1,0 +1,35 @@
+import { nested, optional, type RecordOf, record } from '@/core/records/record';
+import { isIOS } from '@/platform/os';
+import { ContentTypeSchemas } from './schemas';
+
+export const Meta = record({
+  deliveryId: '',
+  deliveryKey: optional<string>(),
+  /** The name that the editors gave it. */
+  name: '',
+  schema: ContentTypeSchemas.UNKNOWN,
+});
+
+export const HideOnAppModel = record({
+  hideOnApp: false,
+  hideOnApple: false,
+  hideOnAndroid: false,
+});
+export type HideOnAppModel = RecordOf<typeof HideOnAppModel>;
+
+/** What every piece of content has; each kind of module adds its own fields. */
+export const baseModule = {
+  _meta: nested(Meta),
+  hideOnApp: nested(HideOnAppModel),
+  locale: 'default',
+};
+
+export const BaseModuleModel = record(baseModule);
+export type BaseModuleModel = RecordOf<typeof BaseModuleModel>;
+
+export const isHiddenHere = ({ hideOnApp, hideOnApple, hideOnAndroid }: HideOnAppModel): boolean =>
+  hideOnApp || (isIOS() ? hideOnApple : hideOnAndroid);
+
+/** Whether a shopper of this app may see it at all. */
+export const isShownHere = ({ hideOnApp, locale }: BaseModuleModel): boolean =>
+  !isHiddenHere(hideOnApp) && locale !== 'en-ca';

@@ -1,0 +1,45 @@
+import { list, nested, nullable, type RecordOf, record } from '@/core/records/record';
+import { PersonalizedContentGroupModel } from '../audience/contentGroup';
+import { pageModuleOf } from '../modules/moduleRecords';
+import { CoreImageLinkModel } from '../parts/picture';
+import type { BaseModuleModel } from './base';
+import { ContentTypeSchemas } from './schemas';
+
+/** A document of the content service, as it sends it. */
+export interface ContentDocument {
+  _meta?: { deliveryId?: string; deliveryKey?: string; name?: string; schema?: string };
+  [field: string]: unknown;
+}
+
+export const ContentModel = record({ content: nullable<ContentDocument>() });
+export type ContentModel = RecordOf<typeof ContentModel>;
+
+const slotModelSwitch = (item: ContentDocument): BaseModuleModel | undefined =>
+  item._meta?.schema === ContentTypeSchemas.PERSONALIZED_CONTENT_GROUP
+    ? PersonalizedContentGroupModel(item)
+    : pageModuleOf(item);
+
+const SlotSource = record({ slotContent: list<ContentDocument>() });
+
+/** The pieces of a slot that the app can draw, in their order. */
+const SlotModel = (source: unknown) => ({
+  slotContent: SlotSource(source)
+    .slotContent.map(slotModelSwitch)
+    .filter((module) => module !== undefined),
+});
+
+const ContentPageModel = record({ slots: list(SlotModel) });
+export type ContentPageModel = RecordOf<typeof ContentPageModel>;
+
+export const CampaignPageModel = record({ content: nested(ContentPageModel) });
+export type CampaignPageModel = RecordOf<typeof CampaignPageModel>;
+
+const CustomPlpFilterModel = record({
+  toggleText: '',
+  toggleIcon: nested(CoreImageLinkModel),
+});
+
+const PlpFilterModel = record({ slotContent: list(CustomPlpFilterModel) });
+export type PlpFilterModel = RecordOf<typeof PlpFilterModel>;
+
+export const PlpFilterResponseModel = record({ content: nested(PlpFilterModel) });

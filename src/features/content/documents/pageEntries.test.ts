@@ -1,0 +1,51 @@
+import { expect, test } from 'vitest';
+import { SNEAKER_RELEASES_ID } from '../modules/sneaker-release/model';
+import { CampaignPageModel, type ContentDocument } from './models';
+import { entriesOf } from './pageEntries';
+import { ContentTypeSchemas } from './schemas';
+
+const item = (schema: string, deliveryId: string, fields: object = {}): ContentDocument => ({
+  _meta: { schema, deliveryId, name: deliveryId },
+  ...fields,
+});
+
+const { BANNER_MODULE, SNEAKER_RELEASE, PERSONALIZED_CONTENT_GROUP, STORY_MODULE } =
+  ContentTypeSchemas;
+
+const entries = (...slotContent: unknown[]) =>
+  entriesOf(CampaignPageModel({ content: { slots: [{ slotContent }] } }).content);
+
+test('a page lists what this app shows, and its sneaker releases as one', () => {
+  const { deliveryIds, modules } = entries(
+    item(BANNER_MODULE, 'first'),
+    item(SNEAKER_RELEASE, 'red'),
+    null,
+    item('unknown', 'odd'),
+    item(BANNER_MODULE, 'web only', { hideOnApp: { hideOnApp: true } }),
+    item(BANNER_MODULE, 'other phone', { hideOnApp: { hideOnApple: true } }),
+    item(BANNER_MODULE, 'canada', { locale: 'en-ca' }),
+    item(SNEAKER_RELEASE, 'blue'),
+    item(BANNER_MODULE, 'last'),
+  );
+  expect(deliveryIds).toEqual(['first', SNEAKER_RELEASES_ID, 'other phone', 'last']);
+  expect(modules[SNEAKER_RELEASES_ID]).toMatchObject({
+    releases: [{ _meta: { deliveryId: 'red' } }, { _meta: { deliveryId: 'blue' } }],
+  });
+});
+
+test.each([{}, { slots: null }, { slots: [{}] }, { slots: [{ slotContent: 'none' }] }])(
+  'a page of %j is empty',
+  (content) => {
+    expect(entriesOf(CampaignPageModel({ content }).content).deliveryIds).toEqual([]);
+  },
+);
+
+test('an audience keeps only the modules that may stand in a group', () => {
+  const components = [item(STORY_MODULE, 'story'), item(BANNER_MODULE, 'banner')];
+  const { modules } = entries(
+    item(PERSONALIZED_CONTENT_GROUP, 'group', { groups: [{ components }] }),
+  );
+  expect(modules.group).toMatchObject({
+    groups: [{ components: [{ _meta: { deliveryId: 'banner' } }] }],
+  });
+});

@@ -1,0 +1,68 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store/state';
+import { isNamedForOthers } from '../audience/cardholderNames';
+import {
+  chooseAudience,
+  isContentGroup,
+  PersonalizedContentGroupModel,
+} from '../audience/contentGroup';
+import { selectAllCustomerGroups } from '../audience/customerGroups';
+import { keyedModuleOf } from '../modules/moduleRecords';
+import { makeAmpImageUrl } from '../parts/picture';
+import { type BaseModuleModel, isShownHere } from './base';
+import { ContentTypeSchemas } from './schemas';
+
+const NO_IDS: string[] = [];
+
+/** What a page shows, in order. */
+export const selectDeliveryIds = ({ amp }: RootState, pageKey: string): string[] =>
+  amp.deliveryIds[pageKey] ?? NO_IDS;
+
+export const selectIsPendingContent = ({ amp }: RootState, key: string): boolean =>
+  amp.isPending.includes(key);
+
+/** Whether the last load failed; what was held before is still there. */
+export const selectHasContentFailed = ({ amp }: RootState, key: string): boolean =>
+  amp.hasFailed.includes(key);
+
+export const selectContentLastFetched = ({ amp }: RootState, key: string): string | undefined =>
+  amp.contentLastFetched[key];
+
+/** The module to draw for a document that was loaded by its key. */
+export const createSelectContentModule = () =>
+  createSelector(
+    ({ amp }: RootState, key: string) => amp.content[key],
+    (document): BaseModuleModel | undefined => {
+      const module =
+        document?._meta?.schema === ContentTypeSchemas.PERSONALIZED_CONTENT_GROUP
+          ? PersonalizedContentGroupModel(document)
+          : keyedModuleOf(document);
+      return module && isShownHere(module) ? module : undefined;
+    },
+  );
+
+/** The module of a page as this shopper gets to see it, if at all. */
+export const createSelectSlotContentModule = () =>
+  createSelector(
+    ({ amp }: RootState, deliveryId: string) => amp.slotContent[deliveryId],
+    selectAllCustomerGroups,
+    // A customer who is known already keeps what is on the page while the record is reloaded.
+    ({ account }: RootState) => account.isPending && !account.customer,
+    (module, customerGroups, isUnknownYet): BaseModuleModel | undefined => {
+      if (!module) return undefined;
+      if (!isContentGroup(module)) {
+        return isNamedForOthers(module._meta.name, customerGroups) ? undefined : module;
+      }
+      return isUnknownYet ? undefined : chooseAudience(module, customerGroups);
+    },
+  );
+
+/** The filter switch that the retailer puts over product lists. */
+export const selectPlpFilterToggleSlotContent = () =>
+  createSelector(
+    (state: RootState) => state.amp.plpFilterContent?.slotContent[0],
+    (toggle) =>
+      toggle
+        ? { toggleText: toggle.toggleText, toggleIconUrl: makeAmpImageUrl(toggle.toggleIcon) }
+        : null,
+  );

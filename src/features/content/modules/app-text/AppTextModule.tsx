@@ -1,0 +1,3 @@
+import type { AppTextModel } from './model';
+
+export const AppTextModule = (_: { module: AppTextModel }) => null;

@@ -1,0 +1,29 @@
+import { list, optional, type RecordOf, record } from '@/core/records/record';
+import { baseModule } from '../../documents/base';
+import { CoreImageLinkModel } from '../../parts/picture';
+
+const TextBlockModel = record({
+  subHeadline: '',
+  subHeadlineTextAlign: optional<string>(),
+  subHeadlineTextColor: optional<string>(),
+  headline: '',
+  headlineTextAlign: optional<string>(),
+  headlineTextColor: optional<string>(),
+  /** "<br/>" begins a new line. */
+  body: '',
+  bodySpan: '',
+  bodyTextAlign: optional<string>(),
+  bodyTextColor: optional<string>(),
+  body2: '',
+  bulletPoint: list<string>(),
+  bulletPointColor: optional<string>(),
+  bulletPointTextAlign: optional<string>(),
+});
+export type TextBlockModel = RecordOf<typeof TextBlockModel>;
+
+export const AppTextModel = record({
+  ...baseModule,
+  textModules: list(TextBlockModel),
+  image: optional(CoreImageLinkModel),
+});
+export type AppTextModel = RecordOf<typeof AppTextModel>;

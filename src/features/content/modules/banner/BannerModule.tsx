@@ -1,0 +1,3 @@
+import type { BannerModuleModel } from './model';
+
+export const BannerModule = (_: { module: BannerModuleModel }) => null;

@@ -1,0 +1,3 @@
+import type { CampaignModuleModel } from './model';
+
+export const CampaignModule = (_: { module: CampaignModuleModel }) => null;

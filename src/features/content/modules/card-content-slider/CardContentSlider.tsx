@@ -1,0 +1,3 @@
+import type { CardContentSliderModel } from './model';
+
+export const CardContentSlider = (_: { module: CardContentSliderModel }) => null;

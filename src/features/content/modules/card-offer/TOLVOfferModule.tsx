@@ -1,0 +1,3 @@
+import type { TOLVOfferModel } from './model';
+
+export const TOLVOfferModule = (_: { module: TOLVOfferModel }) => null;

@@ -1,0 +1,3 @@
+import type { CardSliderModel } from './model';
+
+export const CardSlider = (_: { module: CardSliderModel }) => null;

@@ -1,0 +1,3 @@
+import type { CenteredCampaignModel } from './model';
+
+export const CenteredCampaign = (_: { module: CenteredCampaignModel }) => null;

@@ -1,0 +1,3 @@
+import type { CollectionModuleModel } from './model';
+
+export const CollectionModule = (_: { module: CollectionModuleModel }) => null;

@@ -1,0 +1,3 @@
+import type { ContentSliderModel } from './model';
+
+export const ContentSlider = (_: { module: ContentSliderModel }) => null;

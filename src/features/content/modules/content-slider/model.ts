@@ -1,0 +1,34 @@
+import { list, nested, optional, type RecordOf, record } from '@/core/records/record';
+import { baseModule } from '../../documents/base';
+import { ModuleBackgroundModel } from '../../parts/background';
+import { CtaModel } from '../../parts/cta';
+import { LinkModel } from '../../parts/link';
+import { CoreImageLinkModel, DiImageModel } from '../../parts/picture';
+
+const ContentSliderSlideModel = record({
+  headline: '',
+  headlineColor: '#1d1d1d',
+  diImage: nested(DiImageModel),
+  imageAlt: '',
+  /** Lies over the picture, under the texts. */
+  colorOverlay: 'rgba(0, 0, 0, 0)',
+  imageLink: optional(LinkModel),
+  ctas: list(CtaModel),
+  headlineImage: optional(CoreImageLinkModel),
+  headlineImageAlt: '',
+});
+export type ContentSliderSlideModel = RecordOf<typeof ContentSliderSlideModel>;
+
+export const ContentSliderModel = record({
+  ...baseModule,
+  showAsLinks: false,
+  /** Puts the texts under the pictures instead of over them. */
+  showTextBelow: false,
+  background: nested(ModuleBackgroundModel),
+  headline: '',
+  headlineColor: 'rgb(0, 0, 0)',
+  /** A step from 1 to 6, as text. */
+  headlineSizeMobile: '3',
+  slides: list(ContentSliderSlideModel),
+});
+export type ContentSliderModel = RecordOf<typeof ContentSliderModel>;

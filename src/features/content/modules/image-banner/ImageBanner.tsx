@@ -1,0 +1,3 @@
+import type { ImageBannerModel } from './model';
+
+export const ImageBanner = (_: { module: ImageBannerModel }) => null;

@@ -1,0 +1,3 @@
+import type { PersonalizedRecommenderModel } from './model';
+
+export const PersonalizedRecommenderModule = (_: { module: PersonalizedRecommenderModel }) => null;

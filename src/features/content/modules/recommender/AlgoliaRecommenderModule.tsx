@@ -1,0 +1,3 @@
+import type { AlgoliaRecommenderModel } from './model';
+
+export const AlgoliaRecommenderModule = (_: { module: AlgoliaRecommenderModel }) => null;

@@ -1,0 +1,29 @@
+import { list, optional, type RecordOf, record } from '@/core/records/record';
+import {
+  type AccountRecommenderTypes,
+  RecommenderTypes,
+} from '@/features/search/recommenders/types';
+import { baseModule } from '../../documents/base';
+
+/** A row that follows what the shopper's account knows. */
+const RecommenderAccountModel = record({
+  recommenderType: optional<AccountRecommenderTypes>(),
+  /** Draws nothing for those of whom nothing is known. */
+  noFallback: false,
+  /** Leagues; with none, all of the shopper's teams count. */
+  teamAffinities: list<string>(),
+  title: '',
+});
+
+export const AlgoliaRecommenderModel = record({
+  ...baseModule,
+  limit: 10,
+  recommenderType: RecommenderTypes.TRENDING as RecommenderTypes,
+  /** The lowest score that counts. */
+  threshold: 20,
+  title: '',
+  objectIds: list<string>(),
+  filterString: '',
+  account: optional(RecommenderAccountModel),
+});
+export type AlgoliaRecommenderModel = RecordOf<typeof AlgoliaRecommenderModel>;

@@ -1,0 +1,3 @@
+import type { RichTextJSONModel } from './model';
+
+export const RichTextJSONModule = (_: { module: RichTextJSONModel }) => null;

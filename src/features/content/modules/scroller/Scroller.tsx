@@ -1,0 +1,3 @@
+import type { ScrollerModel } from './model';
+
+export const Scroller = (_: { module: ScrollerModel }) => null;

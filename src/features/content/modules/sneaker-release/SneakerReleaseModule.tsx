@@ -1,0 +1,3 @@
+import type { SneakerReleasesModel } from './model';
+
+export const SneakerReleaseModule = (_: { module: SneakerReleasesModel }) => null;

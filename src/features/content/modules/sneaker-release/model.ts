@@ -1,0 +1,26 @@
+import { list, optional, type RecordOf, record } from '@/core/records/record';
+import { baseModule } from '../../documents/base';
+import { ContentTypeSchemas } from '../../documents/schemas';
+import { LinkModel } from '../../parts/link';
+
+export const SneakerReleaseModel = record({
+  ...baseModule,
+  link: optional(LinkModel),
+  image: '',
+  productName: '',
+  colorText: '',
+  releaseDate: '',
+});
+export type SneakerReleaseModel = RecordOf<typeof SneakerReleaseModel>;
+
+/** All the releases of a page, which are drawn as one calendar. */
+export const SneakerReleasesModel = record({ ...baseModule, releases: list(SneakerReleaseModel) });
+export type SneakerReleasesModel = RecordOf<typeof SneakerReleasesModel>;
+
+export const SNEAKER_RELEASES_ID = 'sneakerRelease';
+
+export const calendarOf = (releases: SneakerReleaseModel[]): SneakerReleasesModel =>
+  SneakerReleasesModel({
+    _meta: { deliveryId: SNEAKER_RELEASES_ID, schema: ContentTypeSchemas.SNEAKER_RELEASE },
+    releases,
+  });

@@ -1,0 +1,3 @@
+import type { StoryModuleModel } from './model';
+
+export const StoryModule = (_: { module: StoryModuleModel }) => null;

@@ -1,0 +1,3 @@
+import type { TextDividerModel } from './model';
+
+export const TextDivider = (_: { module: TextDividerModel }) => null;

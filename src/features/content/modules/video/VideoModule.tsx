@@ -1,0 +1,3 @@
+import type { VideoModuleModel } from './model';
+
+export const VideoModule = (_: { module: VideoModuleModel }) => null;

@@ -1,0 +1,12 @@
+import { optional, type RecordOf, record } from '@/core/records/record';
+import { baseModule } from '../../documents/base';
+import { ModuleTextModel } from '../../parts/message';
+import { CoreImageLinkModel } from '../../parts/picture';
+
+export const VideoModuleModel = record({
+  ...baseModule,
+  videoURL: '',
+  videoPlaceholderImage: optional(CoreImageLinkModel),
+  message: optional(ModuleTextModel),
+});
+export type VideoModuleModel = RecordOf<typeof VideoModuleModel>;

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { Spacing } from '@/ui/theme/spacing';
+import { CtaButton } from './CtaButton';
+import type { CtaModel } from './cta';
+
+interface ContentModuleCtasProps {
+  ctas: CtaModel[];
+  /** Two to a row. */
+  showAsGrid?: boolean;
+  showAsLinks?: boolean;
+}
+
+/** The buttons of a module: one under the other, two to a row, or as links side by side. */
+export function ContentModuleCtas({
+  ctas,
+  showAsGrid = false,
+  showAsLinks = false,
+}: ContentModuleCtasProps) {
+  if (ctas.length === 0) return null;
+  const slot = showAsGrid && (showAsLinks ? styles.half : styles.sharedHalf);
+  return (
+    <View style={showAsGrid || showAsLinks ? styles.row : styles.column}>
+      {ctas.map((cta, position) => (
+        <View key={position} style={slot}>
+          <CtaButton cta={cta} showAsLinks={showAsLinks} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 15, paddingVertical: Spacing.X2 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: Spacing.X1,
+    paddingVertical: Spacing.X2,
+  },
+  half: { width: '49%' },
+  sharedHalf: { flexBasis: '49%', flexGrow: 1 },
+});

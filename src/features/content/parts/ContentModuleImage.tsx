@@ -1,0 +1,26 @@
+import { Pressable, View } from 'react-native';
+import { useContentModuleContext } from '../press/ContentModuleContext';
+import { convertPadding } from './convertPadding';
+import { DynamicImage } from './DynamicImage';
+import type { ModuleImageModel } from './moduleImage';
+
+interface ContentModuleImageProps {
+  image: ModuleImageModel;
+  /** The place in the module that is being drawn; a picture meant for the other one stays away. */
+  position: 'top' | 'bottom';
+}
+
+export function ContentModuleImage({ image, position }: ContentModuleImageProps) {
+  const { onPressContent } = useContentModuleContext();
+  const { moduleImage, mobilePosition, imagePadding, imageAlt, imageIsLink, imageLink } = image;
+  if (!moduleImage || mobilePosition !== position) return null;
+
+  const padding = convertPadding(imagePadding);
+  const picture = <DynamicImage alt={imageAlt} image={moduleImage} />;
+  if (!imageIsLink || !imageLink) return <View style={padding}>{picture}</View>;
+  return (
+    <Pressable accessibilityRole="link" onPress={() => onPressContent(imageLink)} style={padding}>
+      {picture}
+    </Pressable>
+  );
+}

@@ -1,0 +1,69 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { alignmentOf } from './alignment';
+import { ContentModuleStyles } from './ContentModuleStyles';
+import { DynamicImage } from './DynamicImage';
+import { HeadlineImagePosition, type ModuleTextModel } from './message';
+import { headlineSize } from './textSize';
+
+/** The texts of a module, with a picture among them. */
+export function ContentModuleMessage({ message }: { message: ModuleTextModel }) {
+  const { headline, headlineSpan, headline2, subhead, bodyCopy, headlineImage } = message;
+  const align = { textAlign: alignmentOf(message.mobileAlign) };
+  const pictureAt = (position: string) =>
+    headlineImage &&
+    message.headlineImagePosition === position && (
+      <View style={styles.picture}>
+        <DynamicImage alt={message.headlineImageAlt} image={headlineImage} />
+      </View>
+    );
+
+  return (
+    <View>
+      {pictureAt(HeadlineImagePosition.ABOVE_SUBHEAD)}
+      {subhead !== '' && (
+        <Text
+          maxFontSizeMultiplier={1.5}
+          style={[ContentModuleStyles.subheading, align, { color: message.subheadColor }]}
+        >
+          {subhead}
+        </Text>
+      )}
+      {pictureAt(HeadlineImagePosition.ABOVE_HEADLINE)}
+      {Boolean(headline || headlineSpan || headline2) && (
+        <Text
+          maxFontSizeMultiplier={1.5}
+          style={[
+            ContentModuleStyles.headline,
+            headlineSize(message.mobileTextSize),
+            align,
+            { color: message.headlineColor },
+          ]}
+        >
+          {headline}
+          {headlineSpan !== '' && (
+            <Text style={{ color: message.spanTextColor }}>{` ${headlineSpan}`}</Text>
+          )}
+          {headline2 !== '' && ` ${headline2}`}
+        </Text>
+      )}
+      {pictureAt(HeadlineImagePosition.BELOW_HEADLINE)}
+      {bodyCopy !== '' && (
+        <Text
+          maxFontSizeMultiplier={1.5}
+          style={[
+            BodyTextStyles.medium,
+            ContentModuleStyles.bodyCopyContainer,
+            align,
+            { color: message.bodyCopyColor },
+          ]}
+        >
+          {bodyCopy}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { paddingVertical: Spacing.X2 } });

@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native';
+import { Spacing } from '@/ui/theme/spacing';
+import { FONT_FAMILY } from '@/ui/theme/type';
+
+/** The texts of content modules, before an editor's colours and sizes. */
+export const ContentModuleStyles = StyleSheet.create({
+  headline: {
+    fontFamily: FONT_FAMILY.OSWALD.BOLD,
+    fontSize: 36,
+    lineHeight: 42,
+    letterSpacing: -0.9,
+    textTransform: 'uppercase',
+  },
+  headlineSm: {
+    fontFamily: FONT_FAMILY.OSWALD.BOLD,
+    fontSize: 24,
+    lineHeight: 28,
+    letterSpacing: -0.9,
+    textTransform: 'uppercase',
+  },
+  subheading: {
+    fontFamily: FONT_FAMILY.ROBOTO.BOLD,
+    fontSize: 14,
+    lineHeight: 21,
+    textTransform: 'uppercase',
+  },
+  bodyCopyContainer: { marginVertical: Spacing.X2 },
+});

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { ImageBackground, type StyleProp, View, type ViewStyle } from 'react-native';
+import { reachable } from '@/core/config/environment';
+import type { ModuleBackgroundModel } from './background';
+import { makeAmpImageUrl } from './picture';
+
+interface ModuleBackgroundProps {
+  background: ModuleBackgroundModel;
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The colour and the picture behind a module. */
+export function ModuleBackground({ background, children, style }: ModuleBackgroundProps) {
+  const { moduleBackgroundColor: backgroundColor, mobileBackgroundImage } = background;
+  const address = makeAmpImageUrl(mobileBackgroundImage);
+  if (!address) return <View style={[{ backgroundColor }, style]}>{children}</View>;
+  return (
+    <ImageBackground source={{ uri: reachable(address) }} style={[{ backgroundColor }, style]}>
+      {children}
+    </ImageBackground>
+  );
+}
+
+/** The space above and below a module, which editors write as text. */
+export const modulePadding = (padding: string) => ({ paddingVertical: Number(padding) || 0 });

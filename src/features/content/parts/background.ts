@@ -1,0 +1,10 @@
+import { optional, type RecordOf, record } from '@/core/records/record';
+import { CoreImageLinkModel } from './picture';
+
+export const ModuleBackgroundModel = record({
+  /** A number as text: the space above and below the module. */
+  modulePadding: '20',
+  moduleBackgroundColor: 'rgba(255, 255, 255, 0)',
+  mobileBackgroundImage: optional(CoreImageLinkModel),
+});
+export type ModuleBackgroundModel = RecordOf<typeof ModuleBackgroundModel>;

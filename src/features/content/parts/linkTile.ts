@@ -1,0 +1,18 @@
+import { nested, optional, type RecordOf, record } from '@/core/records/record';
+import { HideOnAppModel } from '../documents/base';
+import { LinkModel } from './link';
+import { CoreImageLinkModel } from './picture';
+
+/** A small picture that leads somewhere, in the row of a scroller or story. */
+export const ScrollerLinkModel = record({
+  image: optional(CoreImageLinkModel),
+  label: '',
+  textColor: '#1d1d1d',
+  link: optional(LinkModel),
+  /** Runs across the lower part of the picture. */
+  bannerText: '',
+  bannerTextColor: '#fff',
+  bannerBgColor: '#da1a32',
+  hideOnApp: nested(HideOnAppModel),
+});
+export type ScrollerLinkModel = RecordOf<typeof ScrollerLinkModel>;

@@ -1,0 +1,16 @@
+import { optional, type RecordOf, record } from '@/core/records/record';
+import { LinkModel } from './link';
+import { CoreImageLinkModel } from './picture';
+
+/** The one picture of a banner, campaign or story. */
+export const ModuleImageModel = record({
+  moduleImage: optional(CoreImageLinkModel),
+  /** "top" or "bottom" of the module. */
+  mobilePosition: 'top',
+  /** As in CSS. */
+  imagePadding: '12px',
+  imageAlt: '',
+  imageIsLink: false,
+  imageLink: optional(LinkModel),
+});
+export type ModuleImageModel = RecordOf<typeof ModuleImageModel>;

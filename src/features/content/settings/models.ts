@@ -1,0 +1,27 @@
+import { nested, optional, type RecordOf, record } from '@/core/records/record';
+import { CoreImageLinkModel } from '../parts/picture';
+
+/** What the retailer switches for the whole site. */
+const GlobalSitePrefModel = record({
+  bopis: optional(record({ bopisOn: true, readyForPickupMessagingOn: false, pickupReadyTime: 1 })),
+  sameDay: optional(record({ sameDayDeliveryOn: false })),
+  /** In cents. */
+  shippingMessaging: optional(record({ freeShippingThresholdUs: 7499 })),
+});
+export type GlobalSitePrefModel = RecordOf<typeof GlobalSitePrefModel>;
+
+export const SettingsModel = record({ content: nested(GlobalSitePrefModel) });
+
+/** What the retailer's card offers. */
+const VisaInfoModel = record({
+  premierCardholderPoints: 0,
+  visaCardholderPoints: 0,
+  offerValue: 0,
+  offerText: '',
+  offerTextSpan: '',
+  offerTextTerms: '',
+  visaImage: optional(CoreImageLinkModel),
+});
+export type VisaInfoModel = RecordOf<typeof VisaInfoModel>;
+
+export const VisaInfoSettingsModel = record({ content: nested(VisaInfoModel) });
