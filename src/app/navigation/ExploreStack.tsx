@@ -43,11 +43,7 @@ export function ExploreStack() {
         name={ExploreStackScreens.DRAWER_HOME}
         options={{ headerShown: false }}
       />
-      <Stack.Screen
-        component={CampaignScreen}
-        name={ExploreStackScreens.CAMPAIGN}
-        options={{ headerShown: false }}
-      />
+      <Stack.Screen component={CampaignScreen} name={ExploreStackScreens.CAMPAIGN} />
       <Stack.Screen
         component={ProductListDrawerNavigator}
         // Each opening is a list of its own, with its own search to come back to.
