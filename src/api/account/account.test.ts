@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { authLogoutCustomer } from '@/api/auth/operations';
 import { getPaymentMethods, getPaymentMethodsConfig } from '@/api/payment-methods/operations';
@@ -7,11 +7,12 @@ import { dispatch } from '@/core/store/store';
 import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, signIn } from '@/testing/session';
 import { testStore } from '@/testing/store';
-import { PASSWORD } from '../../../sandbox/accounts';
+import { accounts, PASSWORD } from '../../../sandbox/accounts';
 import {
   accountEditProfile,
   accountNewPassword,
   getAccountInfo,
+  setAccountCurbsideVehicle,
   setWalletEnhancedSecurity,
 } from './operations';
 import {
@@ -110,6 +111,37 @@ test('the profile is saved, with no birthday when none was chosen', async () => 
   const form = { firstName: 'Norah', lastName: 'N', birthdayMonth: 'Month', birthdayDay: '' };
   await dispatch(accountEditProfile(form));
   expect(app.select(selectAccountInfo)).toMatchObject({ firstName: 'Norah', birthdayMonth: 0 });
+});
+
+describe('an older answer undoes nothing', () => {
+  const RED_VAN = { color: 'Red', type: 'Van' };
+  const rename = (firstName: string) =>
+    dispatch(accountEditProfile({ firstName, lastName: 'N', birthdayMonth: 1, birthdayDay: 1 }));
+
+  beforeEach(async () => {
+    await signIn(CUSTOMERS.new);
+    await loaded();
+  });
+
+  test('of a load that was under way when the name was changed', async () => {
+    sandbox().trouble({ path: '/v5/account', overtaken: true });
+    const load = dispatch(getAccountInfo());
+    await rename('Nell');
+    await load;
+    expect(app.select(selectAccountInfo)?.firstName).toBe('Nell');
+  });
+
+  test('of the first of two changes', async () => {
+    sandbox().trouble({ path: '/v5/account*', method: 'POST', overtaken: true });
+    const changes = [rename('Nan'), dispatch(setAccountCurbsideVehicle(RED_VAN))];
+    const names = () =>
+      [...accounts(sandbox().world).values()].map(({ record }) => record.firstName);
+    await vi.waitFor(() => expect(names()).toContain('Nan'));
+    sandbox().clearTrouble();
+    await Promise.all(changes);
+    const both = { firstName: 'Nan', curbsideVehicle: RED_VAN };
+    expect(app.select(selectAccountInfo)).toMatchObject(both);
+  });
 });
 
 test('a new password needs the present one', async () => {

@@ -1,4 +1,5 @@
-import { AS_SENT, answerOf, mobileApi, modelOf } from '@/api/http/service';
+import { recordApi } from '@/api/http/recordApi';
+import { AS_SENT, answerOf, modelOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { AuthService } from '@/api/session/AuthService';
 import type { ServiceResult } from '@/core/errors/requestError';
@@ -22,17 +23,22 @@ export interface CardFlags {
   hasQuorvelPremiereVisa: boolean;
 }
 
+const account = recordApi();
+
+/** For operations whose answer becomes the customer's record. */
+export const IN_ACCOUNT = { place: 'account' };
+
 const accountOf = (request: Promise<ServiceResult>) => modelOf(request, AccountModel, AS_SENT);
 
 const numberOrNone = (value: number | string) => (typeof value === 'number' ? value : 0);
 
 /** Most calls answer with the whole account. */
 export const AccountApi = {
-  getAccountInfo: () => accountOf(mobileApi.get(API_PATHS.account)),
+  getAccountInfo: () => accountOf(account.get(API_PATHS.account)),
 
   accountEditProfile: ({ firstName, lastName, birthdayMonth, birthdayDay }: ProfileForm) =>
     modelOf(
-      mobileApi.post(API_PATHS.account, {
+      account.post(API_PATHS.account, {
         firstName,
         lastName,
         birthdayMonth: numberOrNone(birthdayMonth),
@@ -42,33 +48,33 @@ export const AccountApi = {
     ),
 
   accountNewPassword: ({ currentPassword, newPassword }: PasswordForm) =>
-    answerOf(mobileApi.put(API_PATHS.accountPassword, { currentPassword, newPassword })),
+    answerOf(account.put(API_PATHS.accountPassword, { currentPassword, newPassword })),
 
   deleteAccount: () =>
     answerOf(
-      mobileApi.post(`${API_PATHS.account}/delete-account`, {
+      account.post(`${API_PATHS.account}/delete-account`, {
         refreshToken: AuthService.refreshToken,
       }),
     ),
 
   setAccountCurbsideVehicle: (vehicle: CurbsideVehicleModel) =>
-    accountOf(mobileApi.put(API_PATHS.accountCurbsideVehicle, vehicle)),
+    accountOf(account.put(API_PATHS.accountCurbsideVehicle, vehicle)),
 
   setAccountEGiftCardRewardsEnabled: (eGiftCardRewardsEnabled: boolean) =>
-    accountOf(mobileApi.put(API_PATHS.accountEGiftCardRewardsEnabled, { eGiftCardRewardsEnabled })),
+    accountOf(account.put(API_PATHS.accountEGiftCardRewardsEnabled, { eGiftCardRewardsEnabled })),
 
   setAccountHasLinkedAccount: (hasLinkedAccount: boolean) =>
-    accountOf(mobileApi.put(API_PATHS.accountHasAccountLinked, { hasLinkedAccount })),
+    accountOf(account.put(API_PATHS.accountHasAccountLinked, { hasLinkedAccount })),
 
   setAccountHasQuorvelVisa: (flags: CardFlags) =>
-    accountOf(mobileApi.put(API_PATHS.accountUpdateQuorvelVisa, flags)),
+    accountOf(account.put(API_PATHS.accountUpdateQuorvelVisa, flags)),
 
   setAppReviewPromptDate: (appReviewPromptDate: string) =>
-    answerOf(mobileApi.put(API_PATHS.updateReviewDate, { appReviewPromptDate })),
+    answerOf(account.put(API_PATHS.updateReviewDate, { appReviewPromptDate })),
 
   setWalletEnhancedSecurity: (isOn: boolean) =>
     answerOf(
-      mobileApi.put(API_PATHS.updateEnhancedSecurity, {
+      account.put(API_PATHS.updateEnhancedSecurity, {
         enhancedSecurityStatus: isOn ? EnhancedSecurity.ON : EnhancedSecurity.OFF,
       }),
     ),

@@ -5,7 +5,7 @@ import { currentSession } from '@/core/store/session';
 import type { RootState } from '@/core/store/state';
 import { addToast } from '@/core/toasts/slice';
 import { Marketing } from '@/platform/marketing';
-import { AccountApi, type PasswordForm, type ProfileForm } from './api';
+import { AccountApi, IN_ACCOUNT, type PasswordForm, type ProfileForm } from './api';
 import type { AccountModel, CurbsideVehicleModel } from './models';
 import { selectHasQuorvelPremiereVisa, selectHasQuorvelVisa } from './selectors';
 
@@ -43,25 +43,34 @@ export const getAccountInfo = operation(
     Marketing.openedApp();
     return result;
   },
+  IN_ACCOUNT,
 );
 
-export const accountEditProfile = operation('accountEditProfile', (form: ProfileForm) =>
-  AccountApi.accountEditProfile(form),
+export const accountEditProfile = operation(
+  'accountEditProfile',
+  (form: ProfileForm) => AccountApi.accountEditProfile(form),
+  IN_ACCOUNT,
 );
 
-export const accountNewPassword = operation('accountNewPassword', async (form: PasswordForm) => {
-  const { error } = await AccountApi.accountNewPassword(form);
-  return error ? { error } : AccountApi.getAccountInfo();
-});
+export const accountNewPassword = operation(
+  'accountNewPassword',
+  async (form: PasswordForm) => {
+    const { error } = await AccountApi.accountNewPassword(form);
+    return error ? { error } : AccountApi.getAccountInfo();
+  },
+  IN_ACCOUNT,
+);
 
 export const checkEGiftCardRewardsEnabledOnAccount = operation(
   'checkEGiftCardRewardsEnabledOnAccount',
   () => AccountApi.getAccountInfo(),
+  IN_ACCOUNT,
 );
 
 export const setAccountCurbsideVehicle = operation(
   'setAccountCurbsideVehicle',
   (vehicle: CurbsideVehicleModel) => AccountApi.setAccountCurbsideVehicle(vehicle),
+  IN_ACCOUNT,
 );
 
 /** The server takes both card flags at once, so the other one is sent as it stands. */
@@ -101,6 +110,7 @@ export const setAccountEGiftCardRewardsEnabled = operation(
     }
     return result;
   },
+  IN_ACCOUNT,
 );
 
 export const setAppReviewPromptDate = operation('setAppReviewPromptDate', (answer: string) =>

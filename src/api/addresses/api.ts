@@ -1,7 +1,10 @@
-import { answerOf, mobileApi, modelOf, modelsOf } from '@/api/http/service';
+import { recordApi } from '@/api/http/recordApi';
+import { answerOf, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { segment } from '@/core/text/segment';
 import { AddressModel, type AddressValues } from './models';
+
+const book = recordApi();
 
 const entry = (addressId = '') => `${API_PATHS.addresses}/${segment(addressId)}`;
 
@@ -18,10 +21,10 @@ const bodyOf = (values: AddressValues) => ({
 });
 
 export const AddressesApi = {
-  getAddresses: () => modelsOf(mobileApi.get(API_PATHS.addresses), AddressModel),
+  getAddresses: () => modelsOf(book.get(API_PATHS.addresses), AddressModel),
   updateAddress: (values: AddressValues) =>
-    modelOf(mobileApi.put(entry(values.addressId), bodyOf(values)), AddressModel),
+    modelOf(book.put(entry(values.addressId), bodyOf(values)), AddressModel),
   addAddress: (values: AddressValues) =>
-    modelOf(mobileApi.post(API_PATHS.addresses, bodyOf(values)), AddressModel),
-  deleteAddress: (addressId: string) => answerOf(mobileApi.delete(entry(addressId))),
+    modelOf(book.post(API_PATHS.addresses, bodyOf(values)), AddressModel),
+  deleteAddress: (addressId: string) => answerOf(book.delete(entry(addressId))),
 };

@@ -81,7 +81,7 @@ export async function requestAction<Data = unknown>(
   const result = await pending;
   const shaped = (toData?.(result) ?? result) as ServiceResult<Data>;
   const { data, error, status } = steps.reduce((last, step) => step(last), shaped);
-  return { data, error, status };
+  return { data, error, status, asOf: result.asOf };
 }
 
 /**

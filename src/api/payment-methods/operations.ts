@@ -2,8 +2,12 @@ import { addPaymentErrorEvent } from '@/core/reports/events';
 import { notify, operation, type Request } from '@/core/store/operation';
 import { PaymentMethodsApi } from './api';
 
-export const getPaymentMethods = operation('getPaymentMethods', () =>
-  PaymentMethodsApi.getPaymentMethods(),
+const IN_LIST = { place: 'saved payment methods' };
+
+export const getPaymentMethods = operation(
+  'getPaymentMethods',
+  () => PaymentMethodsApi.getPaymentMethods(),
+  IN_LIST,
 );
 
 export const addPaymentMethod = operation(
@@ -19,16 +23,18 @@ export const addPaymentMethod = operation(
     notify(onSuccess);
     return result;
   },
+  IN_LIST,
 );
 
 export const deletePaymentMethod = operation(
   'deletePaymentMethod',
   async (id: string, { dispatch }) => {
-    const { data, error } = await PaymentMethodsApi.deletePaymentMethod(id);
+    const { data, error, asOf } = await PaymentMethodsApi.deletePaymentMethod(id);
     if (error) return { error };
     dispatch(getPaymentMethods());
-    return { data };
+    return { data, asOf };
   },
+  IN_LIST,
 );
 
 export const getPaymentMethodsConfig = operation('getPaymentMethodsConfig', () =>

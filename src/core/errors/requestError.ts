@@ -57,4 +57,6 @@ export interface ServiceResult<T = unknown> {
   data?: T;
   error?: HttpErrorResponseModel;
   status?: number;
+  /** The moment (`nextMoment`) of which the data speak. */
+  asOf?: number;
 }

@@ -89,10 +89,13 @@ test('a late answer never replaces a newer one for the same place', async () => 
   expect(store.getState()).toMatchObject({ value: 'new', running: [] });
 });
 
-test('a newer call that fails does not throw away an older answer that still comes', async () => {
+test.each([
+  ['a failure', { error: HttpErrorResponseModel({ status: 500 }), status: 500 }],
+  ['"not modified"', { status: 304 }],
+])('%s does not throw away an older answer that still comes', async (_, result) => {
   const first = start(search('a'));
   const second = start(search('b'));
-  answers[1]?.({ error: HttpErrorResponseModel({ status: 500 }), status: 500 });
+  answers[1]?.(result);
   await second;
   answers[0]?.({ data: 'a', status: 200 });
   await first;

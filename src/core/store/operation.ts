@@ -2,6 +2,7 @@ import { type AsyncThunk, createAsyncThunk } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel, ServiceResult } from '@/core/errors/requestError';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { StringUtility } from '@/core/text/StringUtility';
+import { nextMoment } from './moment';
 import { currentSession } from './session';
 import type { AppDispatch, RootState, StoreServices } from './state';
 
@@ -32,10 +33,10 @@ export interface OperationOptions<Arg> {
   /** Data that is the same for every shopper; an answer from before a sign-in still counts. */
   shared?: boolean;
   /**
-   * Which calls compete for the same place in the state, so that only the newest answer counts.
-   * By default those with the same argument.
+   * What the answer is kept in, for the whole app: of all answers for one place, whichever operation
+   * asked, none replaces a newer one. By default calls with the same argument compete.
    */
-  place?: (arg: Arg) => string;
+  place?: string | ((arg: Arg) => string);
   /** Whether to start at all; a call that doesn't start leaves no trace in the state. */
   condition?: (arg: Arg, store: Pick<OperationTools, 'getState'>) => boolean;
 }
@@ -58,15 +59,14 @@ function placeOfArgument(arg: unknown): string {
     .join('&');
 }
 
-let callsMade = 0;
-const newestAnswered = new Map<number, number>();
+const newestAnswers = new Map<number, number>();
 
-/** Whether a newer call for the same place has succeeded already; notes a success that is not late. */
-function isLate(place: string, call: number, hasFailed: boolean): boolean {
+/** Whether a newer answer for the same place has come already; notes news that is not late. */
+function isLate(place: string, asOf: number, isNews: boolean): boolean {
   // Arguments hold passwords and card numbers: only a hash of them is kept.
   const key = StringUtility.hashCode(place);
-  if ((newestAnswered.get(key) ?? 0) > call) return true;
-  if (!hasFailed) newestAnswered.set(key, call);
+  if ((newestAnswers.get(key) ?? 0) > asOf) return true;
+  if (isNews) newestAnswers.set(key, asOf);
   return false;
 }
 
@@ -77,13 +77,16 @@ function isLate(place: string, call: number, hasFailed: boolean): boolean {
 export function operation<Result, Arg = void>(
   type: string,
   run: (arg: Arg, tools: OperationTools) => Promise<ServiceResult<Result>>,
-  { shared = false, place = placeOfArgument, condition }: OperationOptions<Arg> = {},
+  { shared = false, place, condition }: OperationOptions<Arg> = {},
 ): Operation<Result, Arg> {
+  const placeOf =
+    typeof place === 'string'
+      ? () => place
+      : (place ?? ((arg: Arg) => `${type} ${placeOfArgument(arg)}`));
   return createAsyncThunk<Result, Arg, OperationConfig>(
     type,
     async (arg, thunk) => {
-      callsMade += 1;
-      const call = callsMade;
+      const start = nextMoment();
       const session = currentSession();
       const { dispatch, getState, extra: services } = thunk;
       let result: ServiceResult<Result>;
@@ -93,14 +96,13 @@ export function operation<Result, Arg = void>(
         logNonFatal(fault, type);
         throw fault;
       }
+      const { data, error, asOf = start } = result;
+      const unchanged = isEmptyAnswer(result);
       const stale =
         (!shared && session !== currentSession()) ||
-        isLate(`${type} ${place(arg)}`, call, result.error !== undefined);
-      if (result.error) return thunk.rejectWithValue(result.error, { stale });
-      return thunk.fulfillWithValue(result.data as Result, {
-        stale,
-        unchanged: isEmptyAnswer(result),
-      });
+        isLate(placeOf(arg), asOf, !error && !unchanged);
+      if (error) return thunk.rejectWithValue(error, { stale });
+      return thunk.fulfillWithValue(data as Result, { stale, unchanged });
     },
     { condition },
   ) as Operation<Result, Arg>;

@@ -3,8 +3,11 @@ import { API_PATHS } from '@/api/paths';
 import { operation } from '@/core/store/operation';
 import { OrdersResponseModel } from './models';
 
-export const getOnlineOrders = operation('getOnlineOrders', (page: number) =>
-  modelOf(mobileApi.get(API_PATHS.orders, { page }), OrdersResponseModel, AS_SENT),
+export const getOnlineOrders = operation(
+  'getOnlineOrders',
+  (page: number) =>
+    modelOf(mobileApi.get(API_PATHS.orders, { page }), OrdersResponseModel, AS_SENT),
+  { place: 'online orders' },
 );
 
 export const getOrders = operation('getOrders', async (_: undefined, { dispatch }) => {

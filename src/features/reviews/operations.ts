@@ -5,7 +5,7 @@ import { CommentsApi, ProductQuestionsApi, type QuestionsPage } from './api';
 export const getProductQuestions = operation(
   'getProductQuestions',
   (page: QuestionsPage) => ProductQuestionsApi.getProductQuestions(page),
-  { shared: true },
+  { shared: true, place: ({ id }) => `questions about ${id}` },
 );
 
 export const getComments = operation(

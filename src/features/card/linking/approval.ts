@@ -1,5 +1,6 @@
-import { AccountApi } from '@/api/account/api';
+import { AccountApi, IN_ACCOUNT } from '@/api/account/api';
 import { AccountModel } from '@/api/account/models';
+import type { ServiceResult } from '@/core/errors/requestError';
 import { differenceInSeconds } from '@/core/format/dates';
 import { sleep } from '@/core/format/sleep';
 import {
@@ -21,22 +22,23 @@ export const checkHasQuorvelVisaStatus = operation(
     const tries = selectVisaCheckRetryMaxValue(getState());
     const delay = selectVisaCheckRetryDelayMultiplier(getState());
     const start = Date.now();
-    let account = AccountModel();
+    let last: ServiceResult<AccountModel> = { data: AccountModel() };
 
     for (let attempt = 0; attempt < tries; attempt += 1) {
       if (attempt > 0) await sleep(delay * attempt);
-      const { data, error } = await AccountApi.getAccountInfo();
-      if (error) return { error };
-      account = data || account;
-      if (account.instantCreditApproved) {
+      const result = await AccountApi.getAccountInfo();
+      if (result.error) return result;
+      if (result.data) last = result;
+      if (last.data?.instantCreditApproved) {
         const message = 'Congratulations! You have been approved for QUORVEL® VISA®!';
         dispatch(addToast({ message, icon: 'celebrate' }));
         dispatch(getCart());
         instantCreditApprovedTimeEvent(differenceInSeconds(start, Date.now()));
-        return { data: account };
+        return last;
       }
     }
     instantCreditTimeoutTimeEvent(differenceInSeconds(start, Date.now()));
-    return { data: account };
+    return last;
   },
+  IN_ACCOUNT,
 );

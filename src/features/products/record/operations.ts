@@ -40,7 +40,7 @@ export const getProduct = operation(
     }
     return result;
   },
-  { shared: true, place: ({ payload }) => payload.id },
+  { shared: true, place: ({ payload }) => `product ${payload.id}` },
 );
 
 export const submitInStockNotificationForm = operation(

@@ -9,6 +9,7 @@ import { StoresApi } from './api';
 import type { StoreModel } from './models';
 
 const SHARED = { shared: true };
+const LISTED = { shared: true, place: 'stores' };
 const FIRST_CHOICE = '098';
 const PASSED_OVER = ['016', '020'];
 
@@ -84,17 +85,17 @@ export const getStores = operation(
     const statuses = isFresh ? state.stores.bopisStatusCache : {};
     return { data: data.map((store) => withBopisStatus(store, statuses)), status };
   },
-  SHARED,
+  LISTED,
 );
 
 export const getSameDayStores = operation('getSameDayStores', StoresApi.stores, SHARED);
-export const getDefaultStore = operation('getDefaultStore', StoresApi.stores, SHARED);
-export const getStoreById = operation('getStoreById', StoresApi.getStoreById, SHARED);
-export const getStoreByIdForBOPIS = operation(
-  'getStoreByIdForBOPIS',
-  StoresApi.getStoreById,
-  SHARED,
-);
+export const getDefaultStore = operation('getDefaultStore', StoresApi.stores, LISTED);
+
+/** Each shows one store at a time: the one asked for last. */
+const oneStore = (type: string) =>
+  operation(type, StoresApi.getStoreById, { shared: true, place: type });
+export const getStoreById = oneStore('getStoreById');
+export const getStoreByIdForBOPIS = oneStore('getStoreByIdForBOPIS');
 
 const DEFAULT_POSTAL_CODE = '55344';
 
