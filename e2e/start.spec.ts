@@ -45,3 +45,14 @@ test('a stored state that nobody can read is left behind', async ({ page }) => {
   await page.goto('/');
   await expect(page.getByRole('tab', { name: 'Discover' })).toBeVisible();
 });
+
+test('scripts and fonts come compressed', async ({ page }) => {
+  const plain: string[] = [];
+  page.on('response', (file) => {
+    const isLarge = /\.(js|ttf)$/.test(file.url());
+    if (isLarge && !file.headers()['content-encoding']) plain.push(file.url());
+  });
+  await page.goto('/');
+  await page.getByText('Skip').waitFor();
+  expect(plain).toEqual([]);
+});

@@ -1,9 +1,35 @@
-import { expo } from './expo';
+import { createReadStream, createWriteStream } from 'node:fs';
+import { readdir } from 'node:fs/promises';
+import { join } from 'node:path';
+import { pipeline } from 'node:stream/promises';
+import { createGzip } from 'node:zlib';
+import { expoQuietly } from './expo';
 
 /** The browser app, served by the sandbox. */
 export const WEB_APP = 'dist/web';
 
-export const buildWeb = () => expo(['export', '--platform', 'web', '--output-dir', WEB_APP]);
+/** Builds a project for browsers, with a short form of each large file beside it. */
+export async function exportWeb(folder: string, project = '.'): Promise<void> {
+  await expoQuietly([
+    'export',
+    '--platform',
+    'web',
+    '--output-dir',
+    join(process.cwd(), folder),
+    project,
+  ]);
+  const files = await readdir(folder, { recursive: true });
+  await Promise.all(
+    files
+      .filter((file) => /\.(js|ttf|wasm)$/.test(file))
+      .map((file) => join(folder, file))
+      .map((file) =>
+        pipeline(createReadStream(file), createGzip(), createWriteStream(`${file}.gz`)),
+      ),
+  );
+}
+
+export const buildWeb = () => exportWeb(WEB_APP);
 
 /** The phone's app as plain JavaScript, which a test can start without a phone. */
 export const PHONE_APP = 'dist/phone';
@@ -11,9 +37,9 @@ export const PHONE_APP = 'dist/phone';
 /** The phone's bundle and native project: proof that the Android side builds. */
 async function buildAndroid() {
   const bundle = ['export', '--platform', 'android', '--output-dir'];
-  await expo([...bundle, 'dist/android']);
-  await expo([...bundle, PHONE_APP, '--no-bytecode']);
-  await expo(['prebuild', '--platform', 'android', '--no-install', '--clean']);
+  await expoQuietly([...bundle, 'dist/android']);
+  await expoQuietly([...bundle, PHONE_APP, '--no-bytecode']);
+  await expoQuietly(['prebuild', '--platform', 'android', '--no-install', '--clean']);
 }
 
 const builds: Record<string, () => Promise<void>> = { web: buildWeb, android: buildAndroid };
@@ -22,6 +48,7 @@ if (process.argv[1]?.endsWith('build.ts')) {
   for (const platform of process.argv.slice(2)) {
     const build = builds[platform];
     if (!build) throw new Error(`Nothing builds for "${platform}"`);
+    console.log(`Building for ${platform} …`);
     await build();
   }
 }

@@ -1,15 +1,19 @@
-import { spawn } from 'node:child_process';
+import { execFile, spawn } from 'node:child_process';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
+import { promisify } from 'node:util';
 
 const PACKAGE = createRequire(import.meta.url).resolve('expo/package.json');
 const COMMAND = join(dirname(PACKAGE), 'bin/cli');
 
-/** Runs the Expo command without telemetry and without asking the network for anything. */
+/** No telemetry, and no questions to the network. */
+const OFFLINE = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+
+/** Runs the Expo command in this terminal until it ends. */
 export function expo(args: string[], env: Record<string, string> = {}): Promise<void> {
   const child = spawn(process.execPath, [COMMAND, ...args], {
     stdio: 'inherit',
-    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...env },
+    env: { ...OFFLINE, ...env },
   });
   return new Promise((resolve, reject) => {
     child.on('error', reject);
@@ -17,4 +21,14 @@ export function expo(args: string[], env: Record<string, string> = {}): Promise<
       code === 0 ? resolve() : reject(new Error(`expo ${args.join(' ')} ended with ${code}`)),
     );
   });
+}
+
+/** Runs the Expo command and shows what it says only when it fails. */
+export async function expoQuietly(args: string[]): Promise<void> {
+  try {
+    await promisify(execFile)(process.execPath, [COMMAND, ...args], { env: OFFLINE });
+  } catch (error) {
+    const { stdout, stderr } = error as { stdout?: string; stderr?: string };
+    throw new Error(`expo ${args.join(' ')} failed:\n${stdout}${stderr}`);
+  }
 }

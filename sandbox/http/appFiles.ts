@@ -9,6 +9,7 @@ export function appFiles(folder: string) {
   const isFile = (path: string) => /\.(?!html$)\w+$/.test(path);
   const files = serveStatic({
     root: folder,
+    precompressed: true,
     onFound: (path, c) => {
       // Expo names these files by their content.
       if (/[\\/](_expo|assets)[\\/]/.test(path)) {

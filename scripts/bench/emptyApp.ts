@@ -1,5 +1,5 @@
 import { mkdir, readFile, writeFile } from 'node:fs/promises';
-import { expo } from '../expo';
+import { exportWeb } from '../build';
 
 const FOLDER = 'dist/empty';
 export const EMPTY_APP = `${FOLDER}/web`;
@@ -33,5 +33,5 @@ registerRootComponent(() => <Text>Empty</Text>);`,
   await Promise.all(
     Object.entries(files).map(([name, text]) => writeFile(`${FOLDER}/${name}`, text)),
   );
-  await expo(['export', '--platform', 'web', '--output-dir', 'web', FOLDER]);
+  await exportWeb(EMPTY_APP, FOLDER);
 }
