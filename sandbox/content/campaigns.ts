@@ -34,8 +34,8 @@ export const lakeSeason = () =>
     }),
   ]);
 
-/** Two releases lie behind the shopper, two ahead. */
-export function sneakerCalendar(world: World) {
+/** Two lie behind the shopper, two ahead. */
+export function sneakerReleases(world: World) {
   const release = (title: string, colorText: string, days: number) => {
     const { id, variants } = catalogue(world).named(title);
     return item('sneaker-release', `release-${id}`, {
@@ -47,13 +47,16 @@ export function sneakerCalendar(world: World) {
       link: { productID: id },
     });
   };
-  return page('Sneaker Release Calendar', [
+  return [
     release('Quillfoot Court Royal Sneakers', 'Snow and gum', -21),
     release('Stridemoor Arcade 84 Sneakers', 'Crimson', -3),
     release('Stridemoor Halfpipe Sneakers', 'Forest', 5),
     release('Quillfoot Court Royal Mid Sneakers', 'Blush', 19),
-  ]);
+  ];
 }
+
+export const sneakerCalendar = (world: World) =>
+  page('Sneaker Release Calendar', sneakerReleases(world));
 
 const landing = (
   name: string,

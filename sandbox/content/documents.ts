@@ -2,6 +2,7 @@ import type { World } from '../world';
 import { cardPages, lakeSeason, sneakerCalendar } from './campaigns';
 import { homePage } from './home';
 import { registryPage } from './registries';
+import { samplePages } from './samples/samples';
 import { settings } from './settings';
 import { storeDocument } from './stores';
 import { texts } from './texts';
@@ -12,6 +13,7 @@ const PAGES: Partial<Record<string, (world: World) => object>> = {
   'sneaker-release-calendar': sneakerCalendar,
   registry: registryPage,
   ...cardPages,
+  ...samplePages,
 };
 
 /** The document that the editors have published under a key. */

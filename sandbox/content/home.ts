@@ -4,14 +4,14 @@ import { background, cream, cta, INK, image, item, page } from './document';
 import { forYou, yours } from './personal';
 import { categories, collection, gifts, hero, slides, story } from './shopWindow';
 
-const trending = item('algolia-recommender', 'trending-now', {
+export const trending = item('algolia-recommender', 'trending-now', {
   recommenderType: 'trending',
   title: 'Trending Now',
   limit: 12,
   threshold: 20,
 });
 
-const cards = (idOf: (title: string) => string) =>
+export const cards = (idOf: (title: string) => string) =>
   item('card-slider', 'weekend-cards', {
     background: cream,
     cards: [

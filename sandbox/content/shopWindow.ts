@@ -1,6 +1,6 @@
 import { background, cta, INK, image, item, RED } from './document';
 
-const tile = (label: string, picture: string, category: string, more = {}) => ({
+export const tile = (label: string, picture: string, category: string, more = {}) => ({
   label,
   image: image(picture),
   textColor: INK,
@@ -9,7 +9,7 @@ const tile = (label: string, picture: string, category: string, more = {}) => ({
   ...more,
 });
 
-const text = (headline: string, bodyCopy = '', more = {}) => ({
+export const text = (headline: string, bodyCopy = '', more = {}) => ({
   headline,
   headlineColor: INK,
   bodyCopy,
