@@ -2,7 +2,7 @@ import { setTimeout } from 'node:timers/promises';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import type { MiddlewareHandler } from 'hono';
 import { part, type World } from '../world';
-import { bodyOf, flag, number, object, optional, text } from './body';
+import { bodyOf, flag, number, optional, text } from './body';
 import { routes, type SandboxEnv } from './routes';
 
 /** What can go wrong with the next requests to a path. */
@@ -14,7 +14,7 @@ export interface Trouble {
   times?: number;
   /** Milliseconds before anything else happens. */
   delay?: number;
-  /** Answers with this status and `body` instead of doing the work. */
+  /** Answers with this status and `body` instead of doing the work; a text goes as it stands. */
   status?: number;
   body?: unknown;
   /** Does the work, then answers 204 without a body. */
@@ -75,11 +75,10 @@ export const troubleMaker: MiddlewareHandler<SandboxEnv> = async (c, next) => {
     return RESPONSE_ALREADY_SENT;
   }
   if (trouble.status) {
-    const hasText = trouble.body !== undefined;
-    return new Response(hasText ? JSON.stringify(trouble.body) : null, {
-      status: trouble.status,
-      headers: hasText ? { 'Content-Type': 'application/json' } : {},
-    });
+    const { body, status } = trouble;
+    const text = typeof body === 'string' ? body : JSON.stringify(body);
+    const headers = text ? { 'Content-Type': 'application/json' } : undefined;
+    return new Response(text ?? null, { status, headers });
   }
   await next();
   if (trouble.drop === 'answer') {
@@ -99,7 +98,7 @@ export const troubleRoutes = routes()
       times: optional(number),
       delay: optional(number),
       status: optional(number),
-      body: optional(object),
+      body: (body): body is unknown => body !== null,
       empty: optional(flag),
       drop: optional((value): value is 'request' | 'answer' =>
         ['request', 'answer'].includes(String(value)),

@@ -46,14 +46,15 @@ test('builds records from answers, with the keys camel-cased or as sent', async 
   expect(status).toBe(200);
   expect(data).toEqual({ userType: 'Guest', accessToken: expect.stringMatching(/.+/) });
 
-  const answer = Promise.resolve({ data: [{ user_type: 'a' }, { user_type: 'b' }], status: 200 });
+  const sent = [{ user_type: 'a', accessToken: 't' }, { user_type: 'b' }];
+  const answer = Promise.resolve({ data: sent, status: 200 });
   const models = await requestAction(answer, responseToModels(SessionModel));
   expect(models.data).toEqual([
-    { userType: 'a', accessToken: '' },
+    { userType: 'a', accessToken: 't' },
     { userType: 'b', accessToken: '' },
   ]);
   const asSent = await requestAction(answer, responseToModels(SessionModel, false));
-  expect(asSent.data).toMatchObject([{ userType: '' }, { userType: '' }]);
+  expect(asSent.data).toEqual([{ userType: '', accessToken: 't' }]);
 });
 
 describe('what becomes of a failure', () => {

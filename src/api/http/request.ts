@@ -2,7 +2,7 @@ import type { AxiosRequestConfig } from 'axios';
 import { AuthService } from '@/api/session/AuthService';
 import { EnvironmentConfig, reachable } from '@/core/config/environment';
 import type { ServiceResult } from '@/core/errors/requestError';
-import { createModels } from '@/core/records/record';
+import { type Build, createModels, speaksOf } from '@/core/records/record';
 import { withoutSecrets } from '@/core/reports/cleanError';
 import { logHttpError } from '@/core/reports/crashLogger';
 import { PropertyNormalizerUtility } from '@/core/text/normalize';
@@ -10,6 +10,7 @@ import { userAgent } from '@/platform/userAgent';
 import { httpClient } from './client';
 import { createResponseError } from './responseError';
 import { generateHttpIdHeader } from './signing';
+import { HttpStatusCodes } from './status';
 
 type Options = Omit<AxiosRequestConfig, 'url' | 'method'>;
 
@@ -29,18 +30,32 @@ async function request(method: string, url: string, options: Options) {
   });
 }
 
+function failed(failure: unknown, url = ''): ServiceResult {
+  logHttpError(failure, 'httpRequestUtil');
+  const error = createResponseError(failure, url);
+  return { error, status: error.status || undefined };
+}
+
+/** Hotel networks, proxies and broken lines answer in a service's place: that is no answer at all. */
+const notAnswered = (call: ServiceResult['call']): ServiceResult =>
+  failed(Object.assign(new Error('The answer can’t be read'), { config: call }), call?.url);
+
+const isPage = (data: unknown) => typeof data === 'string' && data.trimStart().startsWith('<');
+
+const WITHOUT_BODY = [HttpStatusCodes.SUCCESS_NO_CONTENT, HttpStatusCodes.NOT_MODIFIED];
+
 async function handleRequest(
   method: string,
   url: string,
   options: Options,
 ): Promise<ServiceResult> {
+  const call = { method, url };
   try {
     const { data, status } = await request(method, url, options);
-    return { data, status };
+    const isMissing = method === 'GET' && data === '' && !WITHOUT_BODY.includes(status);
+    return isMissing || isPage(data) ? notAnswered(call) : { data, status, call };
   } catch (failure) {
-    logHttpError(failure, 'httpRequestUtil');
-    const error = createResponseError(failure, url);
-    return { error, status: error.status || undefined };
+    return failed(failure, url);
   }
 }
 
@@ -84,26 +99,40 @@ export async function requestAction<Data = unknown>(
   return { data, error, status, asOf: result.asOf };
 }
 
+/** What an answer must be: one record, or a list of them. */
+type Form = 'record' | 'list';
+
 /**
  * Builds records: one from an object, a list from a list, whose type the caller names:
- * `responseToModels<StoreModel[]>(StoreModel)`. The answer's keys are camel-cased first.
+ * `responseToModels<StoreModel[]>(StoreModel)`. The answer's keys are camel-cased first. An answer
+ * of another form than the one wanted is a failure, and an object that speaks of something else
+ * says as little as an empty body.
  */
 export function responseToModels<Model>(
-  model: (source: unknown) => Model,
+  model: Build<Model>,
   normalize?: boolean,
+  form?: Form,
 ): Step<Model>;
 export function responseToModels<Models extends unknown[]>(
-  model: (source: unknown) => Models[number],
+  model: Build<Models[number]>,
   normalize?: boolean,
+  form?: Form,
 ): Step<Models>;
 export function responseToModels(
-  model: (source: unknown) => unknown,
+  model: Build<unknown>,
   normalize = true,
+  form?: Form,
 ): Step<unknown> {
-  return ({ data, error, status }) => {
-    if (!data) return { data, error, status };
+  return ({ data, error, status, call }) => {
+    if (error || data === undefined || data === null || data === '') return { data, error, status };
     const answer = normalize ? PropertyNormalizerUtility.normalize(data) : data;
-    return { data: createModels(model, answer), status };
+    const isList = Array.isArray(answer);
+    const entries = [answer].flat().filter((entry) => speaksOf(model, entry));
+    const hasForm = typeof data === 'object' && (!form || isList === (form === 'list'));
+    const isOfOthers = isList && answer.length > 0 && entries.length === 0;
+    if (!hasForm || isOfOthers) return notAnswered(call);
+    const ours = isList ? entries : entries[0];
+    return { data: ours && createModels(model, ours), status };
   };
 }
 

@@ -3,6 +3,7 @@
 //   getCart: () => modelOf(mobileApi.get(API_PATHS.cart), CartModel)
 
 import type { ServiceResult } from '@/core/errors/requestError';
+import type { Build } from '@/core/records/record';
 import {
   apiUrl,
   HttpRequestUtility,
@@ -23,22 +24,20 @@ export const mobileApi = {
   delete: (path: string) => HttpRequestUtility.delete(apiUrl(path)),
 };
 
-type Model<T> = (source: unknown) => T;
-
 /** For answers whose keys are the records' own; otherwise they are camel-cased first. */
 export const AS_SENT = false;
 
 /** The answer as a record. */
-export const modelOf = <T>(request: Promise<ServiceResult>, model: Model<T>, normalize?: boolean) =>
-  requestAction(request, responseToModels(model, normalize), handleErrorResponse);
+export const modelOf = <T>(request: Promise<ServiceResult>, model: Build<T>, normalize?: boolean) =>
+  requestAction(request, responseToModels(model, normalize, 'record'), handleErrorResponse);
 
 /** The answer as a list of records. */
 export const modelsOf = <T>(
   request: Promise<ServiceResult>,
-  model: Model<T>,
+  model: Build<T>,
   normalize?: boolean,
-) => requestAction(request, responseToModels<T[]>(model, normalize), handleErrorResponse);
+) => requestAction(request, responseToModels<T[]>(model, normalize, 'list'), handleErrorResponse);
 
-/** The answer as it came. */
+/** The answer as it came, whatever its form: for commands, whose answer is hardly read. */
 export const answerOf = <Data = unknown>(request: Promise<ServiceResult>) =>
   requestAction<Data>(request, handleErrorResponse);

@@ -2,7 +2,7 @@ import { recordApi } from '@/api/http/recordApi';
 import { AS_SENT, answerOf, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { segment } from '@/core/text/segment';
-import { PaymentMethodModel, type PaymentMethodsConfig } from './models';
+import { PaymentMethodModel, PaymentMethodsConfig } from './models';
 
 const saved = recordApi();
 
@@ -17,7 +17,7 @@ export const PaymentMethodsApi = {
   getPaymentMethods: () =>
     modelsOf(saved.get(API_PATHS.paymentMethods), PaymentMethodModel, AS_SENT),
   getPaymentMethodsConfig: () =>
-    answerOf<PaymentMethodsConfig>(saved.get(API_PATHS.paymentMethodsDropinConfig)),
+    modelOf(saved.get(API_PATHS.paymentMethodsDropinConfig), PaymentMethodsConfig, AS_SENT),
   setPaymentMethodPrimary: (id: string) =>
     modelOf(
       saved.post(`${API_PATHS.paymentMethods}/${segment(id)}/${API_PATHS.makePrimary}`),

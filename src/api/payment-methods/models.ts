@@ -35,3 +35,4 @@ export interface PaymentMethodsConfig {
   paymentMethods?: unknown[];
   storedPaymentMethods?: unknown[];
 }
+export const PaymentMethodsConfig = (answer: unknown) => answer as PaymentMethodsConfig;

@@ -59,4 +59,6 @@ export interface ServiceResult<T = unknown> {
   status?: number;
   /** The moment (`nextMoment`) of which the data speak. */
   asOf?: number;
+  /** What was asked, for as long as the answer is being read. */
+  call?: { method: string; url: string };
 }

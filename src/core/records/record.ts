@@ -23,7 +23,11 @@ export type RecordOf<R> = R extends RecordType<infer T> ? T : never;
 
 type Read<F> = { [K in keyof F]: F[K] extends Field<infer T> ? T : F[K] };
 
-type Build<T> = (source: unknown) => T;
+/** What makes a record of an answer; `record` adds the fields that it reads. */
+export interface Build<T> {
+  (source: unknown): T;
+  readonly fields?: object;
+}
 
 const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
@@ -96,6 +100,12 @@ export function dictionary<T>(model?: Build<T>): Field<Record<string, T>> {
       return Object.fromEntries(Object.entries(value).map(([key, entry]) => [key, model(entry)]));
     },
   };
+}
+
+/** Whether a value tells anything of a record: an object with at least one of its fields. */
+export function speaksOf({ fields }: Build<unknown>, value: unknown): boolean {
+  if (!isObject(value) || Array.isArray(value)) return false;
+  return !fields || Object.keys(fields).some((name) => Object.hasOwn(value, name));
 }
 
 /** One record, or one for each element of a list. */
