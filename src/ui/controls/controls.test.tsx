@@ -88,4 +88,5 @@ test('the size of an earlier picture does not stretch the one that took its plac
   act(() => sizes.second?.(1200, 800));
   act(() => sizes.first?.(100, 400));
   expect(result.current).toBe(1.5);
+  expect(renderHook(() => useAspectRatio('second', 2)).result.current).toBe(1.5);
 });
