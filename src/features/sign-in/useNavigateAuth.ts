@@ -5,6 +5,7 @@ import { selectIsSignUpEmailEnabled } from '@/core/remote-config/selectors';
 import { AuthStackScreens, CheckoutStackScreens, RootStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { startCheckout } from '@/features/cart/startCheckout';
+import { returnTo } from '@/ui/screens/ways';
 
 /** The ways to the sign-in screens, from any screen. */
 export function useNavigateAuth() {
@@ -16,7 +17,8 @@ export function useNavigateAuth() {
     navigation.navigate(RootStackScreens.AUTHORIZE, { screen, params });
 
   return {
-    navigateToAuthScreen: (screen: string) => navigation.navigate(screen),
+    /** Sign-in and sign-up lead to each other: each is there once. */
+    navigateToAuthScreen: (screen: string) => returnTo(navigation, screen),
 
     /** `onCompleteScreen` is shown after the sign-in. */
     signIn(

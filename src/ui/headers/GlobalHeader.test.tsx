@@ -30,10 +30,11 @@ const Modal = () => (
   </Inner.Navigator>
 );
 
-/** Opens the route of the inner stack, over "Main" or as all there is. */
-function open(name: string, params?: object, overMain = true) {
-  const modal = { name: 'Modal', state: { routes: [{ name, params }] } };
-  const routes = overMain ? [{ name: RootStackScreens.MAIN }, modal] : [modal];
+const MAIN = { name: RootStackScreens.MAIN };
+
+/** Opens the route of the inner stack, over the given ones. */
+function open(name: string, params?: object, below: { name: string; params?: object }[] = [MAIN]) {
+  const routes = [...below, { name: 'Modal', state: { routes: [{ name, params }] } }];
   render(
     <NavigationContainer initialState={{ routes, index: routes.length - 1 }} ref={app}>
       <Root.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
@@ -83,12 +84,24 @@ test.each([undefined, { returnScreen: 'Offers', returnScreenParams: {} }])(
   'with nothing to go back to, it leads from an inner stack to "Main"',
   (params) => {
     header = { backText: 'Cancel' };
-    open('First', params, false);
+    open('First', params, []);
     pressBack('Cancel');
     expect(route()).toBe(RootStackScreens.MAIN);
     expect(app.getRootState()?.routes).toHaveLength(1);
   },
 );
+
+test.each<[HeaderProps, object | undefined]>([
+  [toOffers, undefined],
+  [{}, { returnScreen: 'Offers', returnScreenParams: { isNew: true } }],
+])('a screen that is open already is returned to, not opened once more', (props, params) => {
+  header = props;
+  open('First', params, [{ name: 'Offers', params: { id: '7' } }, MAIN]);
+  pressBack();
+  const routes = app.getRootState()?.routes;
+  expect(routes).toEqual([expect.objectContaining({ name: 'Offers' })]);
+  expect(routes?.[0]?.params).toMatchObject({ id: '7' });
+});
 
 test('a second tap on a leaving screen does not close the one below', () => {
   header = { backIconVariant: 'close' };

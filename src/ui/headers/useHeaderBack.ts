@@ -8,6 +8,7 @@ import {
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { RootStackScreens } from '@/core/routes';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+import { returnTo } from '@/ui/screens/ways';
 
 export interface HeaderBackOptions {
   onGoBackFunction?: () => void;
@@ -42,13 +43,13 @@ export function useHeaderBack({
 
   return whileOpen(() => {
     if (alternateScreenForNavigation) {
-      navigation.navigate(alternateScreenForNavigation, alternateScreenForNavigationParams);
+      returnTo(navigation, alternateScreenForNavigation, alternateScreenForNavigationParams);
       onGoBackFunction?.();
     } else if (params?.returnScreen) {
       const { returnScreen, returnScreenParams } = params;
       const returns = navigation.canGoBack() && returnScreenParams;
       goBack();
-      if (returns) navigation.navigate(returnScreen, returnScreenParams);
+      if (returns) returnTo(navigation, returnScreen, returnScreenParams);
     } else {
       onGoBackFunction?.();
       if (!overrideBackFunction) goBack();

@@ -7,6 +7,7 @@ import { useOpenBarcodeScanner } from '@/features/search/scan/useOpenBarcodeScan
 import { clearSearch } from '@/features/search/screen/typedSearch';
 import { FocusStatusBar } from '@/ui/headers/FocusStatusBar';
 import { Icons } from '@/ui/icons/Icons';
+import { openOnTab } from '@/ui/screens/ways';
 import { Colors } from '@/ui/theme/colors';
 import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -29,11 +30,7 @@ export function ExploreScreenHeader({
 
   function openSearch() {
     dispatch(clearSearch());
-    navigation.navigate(BottomTabs.EXPLORE, {
-      screen: ExploreStackScreens.SEARCH,
-      initial: false,
-      params: { returnScreen },
-    });
+    openOnTab(navigation, BottomTabs.EXPLORE, ExploreStackScreens.SEARCH, { returnScreen });
   }
 
   return (

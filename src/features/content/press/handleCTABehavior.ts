@@ -74,5 +74,6 @@ const openRegistry = (navigation: ExploreNavigation) =>
   navigation.navigate(BottomTabs.ACCOUNT, {
     screen: AccountStackScreens.REGISTRY_STACK,
     initial: false,
-    params: { screen: RegistryStackScreens.REGISTRY_LANDING },
+    pop: true,
+    params: { screen: RegistryStackScreens.REGISTRY_LANDING, pop: true },
   });

@@ -1,9 +1,4 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  useNavigation,
-  useRoute,
-} from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { FeatureFlag } from '@/core/remote-config/flags';
 import { BottomTabs, ExploreStackScreens } from '@/core/routes';
@@ -12,6 +7,7 @@ import type { ProductCardRecord } from '@/features/search/state/cards';
 import { IMAGE_BUTTON } from '@/platform/imageButton';
 import { Picture } from '@/platform/Picture';
 import { StarRating } from '@/ui/controls/StarRating';
+import { openOnTab } from '@/ui/screens/ways';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -41,7 +37,7 @@ export function AlgoliaProductCard({
   minimalDisplay = false,
 }: AlgoliaProductCardProps) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const route = useRoute();
   const { id, isVariant, title } = item;
 
@@ -49,11 +45,7 @@ export function AlgoliaProductCard({
     dispatch(getProduct({ payload: { id, variantId: isVariant ? id : undefined } }));
     analyticEvent?.(title, route.name);
     secondaryOnPress?.();
-    navigation.navigate(BottomTabs.EXPLORE, {
-      screen: ExploreStackScreens.PRODUCT,
-      initial: false,
-      params: { id, returnScreen },
-    });
+    openOnTab(navigation, BottomTabs.EXPLORE, ExploreStackScreens.PRODUCT, { id, returnScreen });
   }
 
   return (

@@ -1,5 +1,6 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { type BottomTabs, MainStackScreens, RootStackScreens } from '@/core/routes';
+import { returnTo } from '@/ui/screens/ways';
 
 type Tab = (typeof BottomTabs)[keyof typeof BottomTabs];
 
@@ -9,12 +10,9 @@ export function useLeaveScanner() {
   const app = useNavigation<NavigationProp<ParamListBase>>().getParent();
 
   return (tab: Tab, screen?: string, params?: object) =>
-    app?.navigate(
-      RootStackScreens.MAIN,
-      {
-        screen: MainStackScreens.HOME,
-        params: { screen: tab, params: screen && { screen, params, initial: false } },
-      },
-      { merge: true, pop: true },
-    );
+    app &&
+    returnTo(app, RootStackScreens.MAIN, {
+      screen: MainStackScreens.HOME,
+      params: { screen: tab, params: screen && { screen, params, initial: false } },
+    });
 }

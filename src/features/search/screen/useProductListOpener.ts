@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { BottomTabs, ExploreStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+import { openOnTab } from '@/ui/screens/ways';
 import { searchAtOnce } from './typedSearch';
 
 /** The ways from the search screen to the list of all products found. */
@@ -11,9 +12,8 @@ export function useProductListOpener() {
   const whileOpen = useWhileOpen();
 
   const openProductList = whileOpen(() =>
-    navigation.navigate(BottomTabs.EXPLORE, {
-      screen: ExploreStackScreens.DRAWER_PRODUCT_LIST,
-      params: { isFromSearchBar: true },
+    openOnTab(navigation, BottomTabs.EXPLORE, ExploreStackScreens.DRAWER_PRODUCT_LIST, {
+      isFromSearchBar: true,
     }),
   );
 

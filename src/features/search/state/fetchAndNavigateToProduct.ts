@@ -3,6 +3,7 @@ import { BottomTabs, ExploreStackScreens } from '@/core/routes';
 import { type Operation, operation } from '@/core/store/operation';
 import { getProduct } from '@/features/products/record/operations';
 import { SystemAlert } from '@/platform/alerts';
+import { openOnTab } from '@/ui/screens/ways';
 import { getAlgoliaProducts } from './operations';
 
 interface Navigation {
@@ -29,9 +30,11 @@ const RETURN_SCREENS = new Map<string | undefined, string>([
 function openProduct(id: string, { navigation, navFrom }: ProductLookUp) {
   const returnScreen = RETURN_SCREENS.get(navFrom);
   if (!returnScreen) return navigation.push(ExploreStackScreens.PRODUCT, { id, navFrom });
-  navigation.navigate(BottomTabs.EXPLORE, {
-    screen: ExploreStackScreens.PRODUCT,
-    params: { id, returnScreen, returnScreenParams: {}, navFrom },
+  openOnTab(navigation, BottomTabs.EXPLORE, ExploreStackScreens.PRODUCT, {
+    id,
+    returnScreen,
+    returnScreenParams: {},
+    navFrom,
   });
 }
 

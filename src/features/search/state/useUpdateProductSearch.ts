@@ -1,7 +1,8 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { BottomTabs, ExploreStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getProduct } from '@/features/products/record/operations';
+import { openOnTab } from '@/ui/screens/ways';
 import { AttributeValueModel } from '../query/attributes';
 import { getAlgoliaProducts } from './operations';
 import { clearHasBarcodeScanError } from './slice';
@@ -9,7 +10,7 @@ import { clearHasBarcodeScanError } from './slice';
 /** Starts a product list, or loads one product, from outside the search screens. */
 export function useUpdateProductSearch() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
 
   return {
     searchFromBarcodeScan(id: string, onSuccess?: () => void, onError?: () => void) {
@@ -25,9 +26,9 @@ export function useUpdateProductSearch() {
     ) {
       const attributes = AttributeValueModel.fromRefinements(refinements);
       dispatch(getAlgoliaProducts({ attributes, category, onSale: onSale === true }));
-      navigation.navigate(BottomTabs.EXPLORE, {
-        screen: ExploreStackScreens.DRAWER_PRODUCT_LIST,
-        params: { category, title },
+      openOnTab(navigation, BottomTabs.EXPLORE, ExploreStackScreens.DRAWER_PRODUCT_LIST, {
+        category,
+        title,
       });
     },
   };

@@ -11,6 +11,7 @@ import {
 import { getState } from '@/core/store/store';
 import { EventBus } from '@/platform/eventBus';
 import { KeyValueStore } from '@/platform/keyValueStore';
+import { returnTo } from '@/ui/screens/ways';
 
 /** Stores that onboarding is done and opens the explore tab. */
 export function useCompleteOnboarding() {
@@ -21,7 +22,7 @@ export function useCompleteOnboarding() {
       logNonFatal(error, 'completeOnboarding'),
     );
     EventBus.emit('onboarding:complete');
-    navigation.navigate(RootStackScreens.MAIN, {
+    returnTo(navigation, RootStackScreens.MAIN, {
       screen: MainStackScreens.HOME,
       params: {
         screen: BottomTabs.EXPLORE,
