@@ -10,6 +10,7 @@ import { HapticsScreen } from '@/features/developer/HapticsScreen';
 import { ImagePickerScreen } from '@/features/developer/ImagePickerScreen';
 import { MapScreen } from '@/features/stores/map/MapScreen';
 import { Colors } from '@/ui/theme/colors';
+import { idIn } from './idIn';
 import { AccountScreen, NotBuiltScreen, NotBuiltStack } from './notBuilt';
 
 const Stack = createStackNavigator();
@@ -17,6 +18,7 @@ const Stack = createStackNavigator();
 interface AccountRoute {
   name: string;
   component?: ComponentType;
+  getId?: ReturnType<typeof idIn>;
   options?: StackNavigationOptions;
 }
 
@@ -28,7 +30,7 @@ const ACCOUNT_ROUTES: AccountRoute[] = [
   { name: AccountStackScreens.PAST_ORDERS, options: gray },
   { name: AccountStackScreens.ORDER_DETAILS },
   { name: AccountStackScreens.INSTORE_ORDER_DETAILS },
-  { name: AccountStackScreens.ORDER_STATUS },
+  { name: AccountStackScreens.ORDER_STATUS, getId: idIn('orderNumber') },
   { name: AccountStackScreens.PAYMENT_METHODS },
   { name: AccountStackScreens.ADDRESSES },
   { name: AccountStackScreens.PROFILE },
@@ -69,8 +71,8 @@ export function AccountStack() {
   const routes = isDev() ? [...ACCOUNT_ROUTES, ...DEVELOPER_ROUTES] : ACCOUNT_ROUTES;
   return (
     <Stack.Navigator>
-      {routes.map(({ name, component = NotBuiltScreen, options }) => (
-        <Stack.Screen component={component} key={name} name={name} options={options} />
+      {routes.map(({ name, component = NotBuiltScreen, ...route }) => (
+        <Stack.Screen component={component} key={name} name={name} {...route} />
       ))}
     </Stack.Navigator>
   );

@@ -9,6 +9,7 @@ import { ProductListDrawerNavigator } from '@/features/search/list/ProductListDr
 import { SearchScreen } from '@/features/search/screen/SearchScreen';
 import { uuid } from '@/platform/random';
 import { DrawerPanel } from '@/ui/screens/DrawerPanel';
+import { idIn } from './idIn';
 import { NotBuiltScreen } from './notBuilt';
 
 const Drawer = createDrawerNavigator();
@@ -43,7 +44,11 @@ export function ExploreStack() {
         name={ExploreStackScreens.DRAWER_HOME}
         options={{ headerShown: false }}
       />
-      <Stack.Screen component={CampaignScreen} name={ExploreStackScreens.CAMPAIGN} />
+      <Stack.Screen
+        component={CampaignScreen}
+        getId={idIn('campaignId', 'screenId')}
+        name={ExploreStackScreens.CAMPAIGN}
+      />
       <Stack.Screen
         component={ProductListDrawerNavigator}
         // Each opening is a list of its own, with its own search to come back to.
@@ -51,7 +56,11 @@ export function ExploreStack() {
         name={ExploreStackScreens.DRAWER_PRODUCT_LIST}
         options={{ headerShown: false }}
       />
-      <Stack.Screen component={ProductScreen} name={ExploreStackScreens.PRODUCT} />
+      <Stack.Screen
+        component={ProductScreen}
+        getId={idIn('id')}
+        name={ExploreStackScreens.PRODUCT}
+      />
       <Stack.Screen component={NotBuiltScreen} name={ExploreStackScreens.PRODUCT_CAROUSEL} />
       <Stack.Screen component={NotBuiltScreen} name={ExploreStackScreens.NOTICE} />
       <Stack.Screen component={NotBuiltScreen} name={ExploreStackScreens.REVIEWS} />

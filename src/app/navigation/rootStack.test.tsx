@@ -78,6 +78,38 @@ test('a link that arrives while the app runs leaves the way back as it was', asy
   expect(shown()).toBe('Wallet Landing Screen');
 });
 
+test.each([
+  [
+    ['p/1', 'p/2'],
+    ['Product', 'Product', 'Explore Landing'],
+  ],
+  [
+    ['p/1', 'p/1'],
+    ['Product', 'Explore Landing'],
+  ],
+  [
+    ['screen/lake', 'screen/hills'],
+    ['Explore Campaign', 'Explore Campaign', 'Explore Landing'],
+  ],
+  [
+    ['plp/brand=A', 'plp/brand=A'],
+    ['Product List', 'Product List', 'Explore Landing'],
+  ],
+  [
+    ['orderStatus/1', 'orderStatus/2'],
+    ['Order Status', 'Order Status', 'Account'],
+  ],
+])('after the links %j the way back is %j', async (links, wayBack) => {
+  start();
+  for (const link of links) await act(() => Linking.open(`quorvel://${link}`));
+  const seen = wayBack.map(() => {
+    const name = shown();
+    fireEvent.keyUp(window, { key: 'Escape' });
+    return name;
+  });
+  expect(seen).toEqual(wayBack);
+});
+
 test('links are followed as soon as onboarding has ended', async () => {
   app.store.dispatch(setSelectedStoreId('101'));
   start('incomplete');
