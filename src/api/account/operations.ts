@@ -24,9 +24,10 @@ export const getAccountInfo = operation(
   'getAccountInfo',
   async (_, { getState, services: { sessionFollowUps } }) => {
     const session = currentSession();
+    const hasLeft = () => session !== currentSession();
     const result = await AccountApi.getAccountInfo();
     const { data: account } = result;
-    if (!account || session !== currentSession()) return result;
+    if (!account || hasLeft()) return result;
 
     const { email, firstName, lastName, sscId } = account;
     Marketing.setProfile({
@@ -38,6 +39,7 @@ export const getAccountInfo = operation(
       logUserId(sscId);
       Marketing.setExternalId(sscId);
       await sessionFollowUps.afterAccountLoaded({ sscId, email });
+      if (hasLeft()) return result;
     }
     AppAnalytics.setUserProperties(userProperties(account, getState()));
     Marketing.openedApp();

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
-import { otherCustomerSignedIn } from '@/core/store/shopper';
+import { otherCustomerSignedIn, shopperChanged } from '@/core/store/shopper';
 import { AccountModel } from './models';
 
 interface AccountState {
@@ -48,9 +48,16 @@ const slice = createSlice({
     },
   },
   extraReducers: reactions((on, builder) => {
+    builder.addCase(shopperChanged, ({ customerGroups }) => ({ ...initialState, customerGroups }));
     builder.addCase(otherCustomerSignedIn, (state) => {
       state.customerGroups = [];
     });
+    // Who can sign in has verified the address.
+    for (const type of ['emailAuthCustomer', 'authThirdParty']) {
+      on(type).fulfilled((state) => {
+        state.showVerificationMessage = false;
+      });
+    }
 
     for (const type of ['getAccountInfo', 'accountEditProfile', 'setAccountCurbsideVehicle']) {
       on<AccountModel>(type, { pending: 'isPending' })

@@ -1,6 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
+import { shopperChanged } from '@/core/store/shopper';
 import { enrollUser, registerUser } from './operations';
 
 interface RegistrationState {
@@ -15,7 +16,8 @@ const slice = createSlice({
   name: 'registration',
   initialState,
   reducers: {},
-  extraReducers: reactions((on) => {
+  extraReducers: reactions((on, builder) => {
+    builder.addCase(shopperChanged, () => initialState);
     for (const operation of [enrollUser, registerUser]) {
       on(operation, { pending: 'isPending' }).rejected((state, error) => {
         state.error = error ?? null;

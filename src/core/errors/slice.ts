@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { reactions } from '@/core/store/reactions';
+import { shopperChanged } from '@/core/store/shopper';
 import type { HttpErrorResponseModel } from './requestError';
 
 interface ErrorsState {
@@ -30,7 +31,10 @@ const slice = createSlice({
       errors[payload] = null;
     },
   },
-  extraReducers: reactions((on) => {
+  extraReducers: reactions((on, builder) => {
+    builder.addCase(shopperChanged, (state) => {
+      state.errors = {};
+    });
     for (const type of FOLLOWED) {
       on(type)
         .pending(({ errors }) => {

@@ -1,5 +1,6 @@
 import { sleep } from '@/core/format/sleep';
 import { logNonFatal } from '@/core/reports/crashLogger';
+import { currentSession } from '@/core/store/session';
 import { KeyValueStore } from '@/platform/keyValueStore';
 import { Marketing } from '@/platform/marketing';
 import { PushMessaging } from '@/platform/messaging';
@@ -46,18 +47,22 @@ async function registerToken(userId: string, token: string): Promise<void> {
 /** Keeps the marketing profile on this phone bound to the customer who is signed in. */
 export const pushNotificationManager = {
   async handleUserLogin(userId: string, email: string): Promise<void> {
+    const session = currentSession();
+    const hasLeft = () => session !== currentSession();
     try {
       const previous = await KeyValueStore.getItem(STORED.CURRENT_USER_ID);
       const token = await getOrRequestPushToken();
-      if (!token) return;
+      if (!token || hasLeft()) return;
       if (previous && previous !== userId) {
         Marketing.resetProfile();
         await sleep(AFTER_RESET);
+        if (hasLeft()) return;
       }
       if (userId && email) {
         Marketing.setExternalId(userId);
         Marketing.setEmail(email);
         await sleep(AFTER_IDENTITY);
+        if (hasLeft()) return;
       }
       if (previous !== userId || email) await registerToken(userId, token);
       await KeyValueStore.setItem(STORED.CURRENT_USER_ID, userId);

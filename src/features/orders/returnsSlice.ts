@@ -1,7 +1,13 @@
 import { createSlice } from '@reduxjs/toolkit';
+import { shopperChanged } from '@/core/store/shopper';
 
 const returnsState = { error: null, returnItemsObject: null };
-const returns = createSlice({ name: 'returns', initialState: returnsState, reducers: {} });
+const returns = createSlice({
+  name: 'returns',
+  initialState: returnsState,
+  reducers: {},
+  extraReducers: (builder) => builder.addCase(shopperChanged, () => returnsState),
+});
 
 export const returnsReducer = returns.reducer;
 

@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
 import { resetFields } from '@/core/store/resetFields';
+import { shopperChanged } from '@/core/store/shopper';
 import type { OrderDetailsModel, OrderSummary } from './models';
 import { getOnlineOrders } from './operations';
 
@@ -55,7 +56,8 @@ const ordersSlice = createSlice({
         'onlineTotal',
       ]),
   },
-  extraReducers: reactions((on) => {
+  extraReducers: reactions((on, builder) => {
+    builder.addCase(shopperChanged, () => initialState);
     on(getOnlineOrders, { pending: 'isPendingOnlineOrders', error: 'error' }).fulfilled(
       (state, { orders, pageCount, total }) => {
         state.onlineOrderIds = orders.map(({ number }) => number);
@@ -75,14 +77,17 @@ interface OrderTrackerState {
   orderNumber: string | null;
 }
 
+const nobodyOnTheWay: OrderTrackerState = { orderNumber: null };
+
 const orderTrackerSlice = createSlice({
   name: 'orderTracker',
-  initialState: { orderNumber: null } as OrderTrackerState,
+  initialState: nobodyOnTheWay,
   reducers: {
     setOnWayForOrder(state, { payload }: PayloadAction<string | null>) {
       state.orderNumber = payload;
     },
   },
+  extraReducers: (builder) => builder.addCase(shopperChanged, () => nobodyOnTheWay),
 });
 
 export const { setOnWayForOrder } = orderTrackerSlice.actions;

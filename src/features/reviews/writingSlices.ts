@@ -1,7 +1,13 @@
 import { createSlice } from '@reduxjs/toolkit';
+import { shopperChanged } from '@/core/store/shopper';
 
 const reviewsState = { error: null, isPending: false };
-const reviews = createSlice({ name: 'reviews', initialState: reviewsState, reducers: {} });
+const reviews = createSlice({
+  name: 'reviews',
+  initialState: reviewsState,
+  reducers: {},
+  extraReducers: (builder) => builder.addCase(shopperChanged, () => reviewsState),
+});
 
 const productReviewsState = { error: null, isPending: false };
 const productReviews = createSlice({

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { shopperChanged } from '@/core/store/shopper';
 
 interface WalletState {
   /** When the shopper last proved who they are, in epoch milliseconds. */
@@ -33,6 +34,7 @@ const slice = createSlice({
       state.digitalRewardsUrl = null;
     },
   },
+  extraReducers: (builder) => builder.addCase(shopperChanged, () => initialState),
 });
 
 export const { recordSessionAuth, resetQuorvelVisaUrls } = slice.actions;

@@ -29,6 +29,8 @@ export const getPlpFilterContent = operation(
   SHARED,
 );
 
-export const getOffersContent = operation('getOffersContent', ({ payload }: Request<string[]>) =>
-  ContentApi.getOffersContent(payload),
+export const getOffersContent = operation(
+  'getOffersContent',
+  ({ payload }: Request<string[]>) => ContentApi.getOffersContent(payload),
+  { place: 'offers content' },
 );

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { otherCustomerSignedIn } from '@/core/store/shopper';
 import type { RootState } from '@/core/store/state';
 
 const LONGEST_LIST = 5;
@@ -20,6 +21,7 @@ const slice = createSlice({
     },
     clearRecentSearchesState: () => initialState,
   },
+  extraReducers: (builder) => builder.addCase(otherCustomerSignedIn, () => initialState),
 });
 
 export const { addRecentSearch, clearRecentSearchesState } = slice.actions;

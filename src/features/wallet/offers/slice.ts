@@ -2,6 +2,7 @@ import { createSlice } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
 import { resetFields } from '@/core/store/resetFields';
+import { otherCustomerSignedIn } from '@/core/store/shopper';
 import type { ContentDocument } from '@/features/content/documents/models';
 import { getOffersContent } from '@/features/content/documents/operations';
 import type { AccountOffersModel } from './models';
@@ -54,7 +55,8 @@ const slice = createSlice({
         'isPendingActivateOfferAction',
       ]),
   },
-  extraReducers: reactions((on) => {
+  extraReducers: reactions((on, builder) => {
+    builder.addCase(otherCustomerSignedIn, () => initialState);
     on(getAccountOffers, {
       pending: 'isPendingGetAccountOffers',
       error: 'getAccountOffersError',
