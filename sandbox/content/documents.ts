@@ -1,3 +1,4 @@
+import { own } from '@/core/records/own';
 import type { World } from '../world';
 import { cardPages, lakeSeason, sneakerCalendar } from './campaigns';
 import { homePage } from './home';
@@ -18,4 +19,7 @@ const PAGES: Partial<Record<string, (world: World) => object>> = {
 
 /** The document that the editors have published under a key. */
 export const findDocument = (world: World, key: string): object | undefined =>
-  PAGES[key]?.(world) ?? settings[key] ?? texts[key] ?? storeDocument(key, world.now());
+  own(PAGES, key)?.(world) ??
+  own(settings, key) ??
+  own(texts, key) ??
+  storeDocument(key, world.now());

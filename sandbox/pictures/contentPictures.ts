@@ -1,3 +1,4 @@
+import { own } from '@/core/records/own';
 import { type Color, isColor, paintOf } from './paint';
 import { type Scene, scene } from './scenes';
 import { drawing, isShape, type Shape } from './shapes';
@@ -131,14 +132,14 @@ const creditCard = (top: string, low: string): Picture => ({
 
 /** Draws what a name of the media store stands for, if there is such a picture. */
 export function contentPicture(name: string): Picture | undefined {
-  const found = SCENES[name];
+  const found = own(SCENES, name);
   if (found) {
     const things = found.things.map(([shape, color, accent, x, y, scale]) =>
       place(x, y, scale, drawing(shape)(paintOf(color, accent))),
     );
     return { width: 600, height: 400, drawing: scene(found.scene) + things.join('') };
   }
-  const design = CARD_DESIGNS[name];
+  const design = own(CARD_DESIGNS, name);
   if (design) return giftCard(design);
   if (name === 'card-standard') return creditCard('#2f6c99', '#1f4d70');
   if (name === 'card-premier') return creditCard('#3a3f46', '#23272c');

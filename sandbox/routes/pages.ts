@@ -1,4 +1,5 @@
 import { html } from 'hono/html';
+import { own } from '@/core/records/own';
 import { routes } from '../http/routes';
 import { COLORS } from '../pictures/paint';
 import { scene } from '../pictures/scenes';
@@ -53,7 +54,7 @@ export const pageRoutes = routes()
   })
   .on('GET', ['/site/*', '/bank/*', '/route/*', '/skeps/*'], (c) => {
     const { last, title } = titleOf(c.req.path);
-    const text = TEXTS[last] ?? 'This page belongs to the web site.';
+    const text = own(TEXTS, last) ?? 'This page belongs to the web site.';
     return c.html(
       page(
         title,

@@ -1,3 +1,4 @@
+import { own } from '@/core/records/own';
 import { opinions, type Review } from '../catalogue/opinions';
 import { bodyOf, listOf, nullable, number, object, shape, text } from '../http/body';
 import { withMedia } from '../http/media';
@@ -17,7 +18,7 @@ const SORTS: Partial<Record<string, (review: Review) => number>> = {
 
 function sorted(reviews: Review[], sort: string): Review[] {
   const [name = '', direction] = sort.split(':');
-  const field = SORTS[name] ?? refuse(400, `Unknown sort "${sort}"`);
+  const field = own(SORTS, name) ?? refuse(400, `Unknown sort "${sort}"`);
   const sign = direction === 'asc' ? 1 : -1;
   return reviews.toSorted((a, b) => sign * (field(a) - field(b)));
 }

@@ -13,7 +13,11 @@ export type EmbeddedVideoProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-const STATES: Record<string, EmbeddedVideoState> = { 0: 'ended', 1: 'playing', 2: 'paused' };
+const STATES = new Map<unknown, EmbeddedVideoState>([
+  [0, 'ended'],
+  [1, 'playing'],
+  [2, 'paused'],
+]);
 
 /** The player asks from which site it is shown. */
 const SHOWN_ON = 'https://com.quorvel.shop';
@@ -63,7 +67,7 @@ export function EmbeddedVideo({
       onLoadEnd={() => view.current?.injectJavaScript(tellPlayer)}
       onMessage={({ nativeEvent }) => {
         const { state, error } = JSON.parse(nativeEvent.data);
-        const change = STATES[state];
+        const change = STATES.get(state);
         if (change) onChange?.(change);
         if (error !== undefined) onError?.(`YouTube error ${error}`);
       }}

@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
 import { isDev } from '@/core/config/buildEnvironment';
+import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { EnhancedSecurity, getAllTeams } from './models';
 
@@ -106,8 +107,8 @@ export const selectIsPendingEnhancedSecurity = ({ account }: RootState) =>
 /** What is known of the vehicle for an order, from the nearest source of each detail. */
 export const selectCurbsideVehicle = createSelector(
   (state: RootState, orderNumber: string) =>
-    state.orders.orderDetails[orderNumber]?.pickupInformation?.vehicle,
-  (state: RootState, orderNumber: string) => state.orders.orderCurbsideVehicle[orderNumber],
+    own(state.orders.orderDetails, orderNumber)?.pickupInformation?.vehicle,
+  (state: RootState, orderNumber: string) => own(state.orders.orderCurbsideVehicle, orderNumber),
   (state: RootState) => selectAccountInfo(state)?.curbsideVehicle,
   (...vehicles) => {
     const color = vehicles.find((vehicle) => vehicle?.color)?.color;

@@ -1,3 +1,4 @@
+import { own } from '@/core/records/own';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { toCamelCase, toPascalCase, toSentence } from './camelCase';
 import { commaJoin, convertToSentence } from './lists';
@@ -116,4 +117,4 @@ const ATTRIBUTE_GROUP_NAMES: Record<string, string> = {
 
 /** The name that shoppers read for a group of product attributes. */
 export const parseAttributeGroupName = (name: string): string =>
-  ATTRIBUTE_GROUP_NAMES[name.toLowerCase()] ?? name.split(/(?=[A-Z])/).join(' ');
+  own(ATTRIBUTE_GROUP_NAMES, name.toLowerCase()) ?? name.split(/(?=[A-Z])/).join(' ');

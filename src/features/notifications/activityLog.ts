@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { own } from '@/core/records/own';
 import { reactions } from '@/core/store/reactions';
 
 interface Counters {
@@ -28,8 +29,8 @@ function count(state: ActivityLogState, kind: 'productId' | 'catalog', key: stri
     catalog: {},
     search: { query: {}, refinements: {} },
   };
-  const counts = state.activityLog[state.customerId]?.[kind];
-  if (counts) counts[key] = (counts[key] ?? 0) + 1;
+  const counts = own(state.activityLog, state.customerId)?.[kind];
+  if (counts) counts[key] = (own(counts, key) ?? 0) + 1;
 }
 
 const SESSIONS = ['emailAuthCustomer', 'authThirdParty', 'authRefreshCustomer'];

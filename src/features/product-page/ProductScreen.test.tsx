@@ -52,7 +52,10 @@ test.each([
   expect(await screen.findByRole('heading', { name: title })).toBeTruthy();
 });
 
-test('a product that does not exist says so', async () => {
-  await open('nothing');
-  expect(screen.getByRole('alert').textContent).toBe('Product not found');
-});
+test.each(['nothing', 'constructor', '__proto__'])(
+  'the product "%s" does not exist',
+  async (id) => {
+    await open(id);
+    expect(screen.getByRole('alert').textContent).toBe('Product not found');
+  },
+);

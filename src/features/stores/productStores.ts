@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { convertToSentence } from '@/core/text/lists';
 import { selectVariant } from '@/features/products/details/chosenVariant';
@@ -15,14 +16,15 @@ export const selectLimitedStoresIdsWithVariant = createSelector(
 
 /** The store chosen on a product's page, else the shopper's store. */
 export const selectProductSpecificStoreId = (state: RootState, productId: string): string =>
-  state.products.alternativeSelectedStores[productId] || selectStoreId(state);
+  own(state.products.alternativeSelectedStores, productId) || selectStoreId(state);
 
 /** What is still to be chosen before a store's stock can be shown. */
 export const selectMakeSelectionsForStoreAvailabilityMessage = createSelector(
-  (state: RootState, productId: string) => state.products.products[productId]?.variationAttributes,
+  (state: RootState, productId: string) =>
+    own(state.products.products, productId)?.variationAttributes,
   selectVariant,
   (attributes = [], chosen): string | null => {
-    const missing = attributes.filter(({ id }) => !chosen?.[id]).map(({ name }) => name);
+    const missing = attributes.filter(({ id }) => !own(chosen, id)).map(({ name }) => name);
     const names = convertToSentence(missing, 'and');
     return names ? `Select ${names} to view store availability.` : null;
   },

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { selectVariantOfSku } from '@/features/products/details/variantSelectors';
 import type { StoreQuantity } from '@/features/products/record/models';
@@ -23,7 +24,7 @@ export function selectProductIsAvailableForPickup(
   { storeKey = '', ...variant }: VariantOfProduct & { storeKey?: string },
 ): PickupAvailability {
   const [storeId = ''] = storeKey.split('-', 1);
-  if (state.stores.entities[storeId]?.bopisOff) return 'bopis-unavailable';
+  if (own(state.stores.entities, storeId)?.bopisOff) return 'bopis-unavailable';
   const hasStock = stockOf(state, variant).some(
     (entry) => entry.store === storeKey && inStock(entry),
   );

@@ -57,6 +57,7 @@ import Users from 'lucide-react-native/icons/users';
 import Wrench from 'lucide-react-native/icons/wrench';
 import X from 'lucide-react-native/icons/x';
 import type { ReactElement } from 'react';
+import { own } from '@/core/records/own';
 import { Colors } from '@/ui/theme/colors';
 import { Chevron, CornerArrow, Merge } from './drawings/arrows';
 import { BarCode, BarCodeScan, BarCodeScanLarge } from './drawings/barcodes';
@@ -232,9 +233,5 @@ const named: Record<string, (color?: string) => ReactElement> = {
 /** The icon of a name held in properties: none for null, a parcel for an unknown name. */
 export function selectIcon(name?: string | null, color?: string) {
   if (name === null) return null;
-  return name !== undefined && Object.hasOwn(named, name) ? (
-    named[name](color)
-  ) : (
-    <Icons.Box color={color} />
-  );
+  return own(named, name)?.(color) ?? <Icons.Box color={color} />;
 }

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { isNamedForOthers } from '../audience/cardholderNames';
 import {
@@ -16,7 +17,7 @@ const NO_IDS: string[] = [];
 
 /** What a page shows, in order. */
 export const selectDeliveryIds = ({ amp }: RootState, pageKey: string): string[] =>
-  amp.deliveryIds[pageKey] ?? NO_IDS;
+  own(amp.deliveryIds, pageKey) ?? NO_IDS;
 
 export const selectIsPendingContent = ({ amp }: RootState, key: string): boolean =>
   amp.isPending.includes(key);
@@ -26,12 +27,12 @@ export const selectHasContentFailed = ({ amp }: RootState, key: string): boolean
   amp.hasFailed.includes(key);
 
 export const selectContentLastFetched = ({ amp }: RootState, key: string): string | undefined =>
-  amp.contentLastFetched[key];
+  own(amp.contentLastFetched, key);
 
 /** The module to draw for a document that was loaded by its key. */
 export const createSelectContentModule = () =>
   createSelector(
-    ({ amp }: RootState, key: string) => amp.content[key],
+    ({ amp }: RootState, key: string) => own(amp.content, key),
     (document): BaseModuleModel | undefined => {
       const module =
         document?._meta?.schema === ContentTypeSchemas.PERSONALIZED_CONTENT_GROUP
@@ -44,7 +45,7 @@ export const createSelectContentModule = () =>
 /** The module of a page as this shopper gets to see it, if at all. */
 export const createSelectSlotContentModule = () =>
   createSelector(
-    ({ amp }: RootState, deliveryId: string) => amp.slotContent[deliveryId],
+    ({ amp }: RootState, deliveryId: string) => own(amp.slotContent, deliveryId),
     selectAllCustomerGroups,
     // A customer who is known already keeps what is on the page while the record is reloaded.
     ({ account }: RootState) => account.isPending && !account.customer,

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { buildVariantAttributeId } from '../constants/variantAttributes';
 import { isGiftCardProduct } from '../record/attributes';
@@ -8,11 +9,11 @@ import type { VariantSelection } from '../state/variantPreparation';
 const GIFT_CARD_DESIGN = 'giftCardDesign';
 
 export const selectProduct = (state: RootState, productId: string): ProductModel | undefined =>
-  state.products.products[productId];
+  own(state.products.products, productId);
 
 /** The shopper's choices for a product; absent before its first load. */
 export const selectVariant = (state: RootState, productId: string): VariantSelection | undefined =>
-  state.products.selectedVariants[productId];
+  own(state.products.selectedVariants, productId);
 
 function chosenSku(product?: ProductModel, selection: VariantSelection = {}): string {
   if (!product) return '';
@@ -22,7 +23,9 @@ function chosenSku(product?: ProductModel, selection: VariantSelection = {}): st
     .map(({ id }) => id)
     .filter((id) => !ignored.includes(id));
   const chosen = product.variants.find(({ newAttributes }) =>
-    keys.every((key) => buildVariantAttributeId(key, newAttributes?.[key]) === selection[key]),
+    keys.every(
+      (key) => buildVariantAttributeId(key, own(newAttributes, key)) === own(selection, key),
+    ),
   );
   return chosen?.sku ?? '';
 }

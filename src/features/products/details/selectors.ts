@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { Dimensions } from 'react-native';
 import { selectPricingCustomerGroup } from '@/api/account/selectors';
+import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { VARIANT_ATTRIBUTES_THAT_DISPLAY_SIZE_CHART } from '../constants/variantAttributes';
 import { selectProduct, selectValidSelectedVariantId } from './chosenVariant';
@@ -10,7 +11,7 @@ const products = (state: RootState) => state.products;
 
 const selectImageSelection = (state: RootState, productId: string) =>
   products(state).selectedVariantImageId ||
-  products(state).selectedVariantsAttributes[productId]?.Color;
+  own(products(state).selectedVariantsAttributes, productId)?.Color;
 
 /** A selector with a memory of its own, for a component that shows one product. */
 export const createSelectProductDetails = () =>

@@ -1,3 +1,4 @@
+import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { firstValue } from '../record/attributes';
 import type { ProductModel } from '../record/models';
@@ -24,7 +25,7 @@ function badgeOfValue(
 ): string | null {
   const wanted = normalized(name);
   const variant = product?.variants.find(({ newAttributes }) =>
-    [newAttributes?.[groupId]].flat().some((value) => normalized(value) === wanted),
+    [own(newAttributes, groupId)].flat().some((value) => normalized(value) === wanted),
   );
   const first = (attribute: string) => firstValue(variant?.newAttributes, attribute);
   return first('productBadge') ?? first('inStockStatusVariant') ?? null;

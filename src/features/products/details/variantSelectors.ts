@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { GiftCardDenominationTypes } from '../constants/giftCards';
 import { specialPricing } from '../constants/prices';
@@ -23,7 +24,7 @@ export const selectVariantOfSku = (
 export const selectVariantAttributeTable = (
   state: RootState,
   productId: string,
-): VariantAttributeTable | undefined => state.products.variantAttributes[productId];
+): VariantAttributeTable | undefined => own(state.products.variantAttributes, productId);
 
 // Prices
 
@@ -114,8 +115,8 @@ type AttributeOfProduct = [productId: string, attributeId: string];
 
 /** What the pickers draw of the value that the shopper chose for an attribute. */
 function chosenValue(state: RootState, [productId, attributeId]: AttributeOfProduct) {
-  const valueId = selectVariant(state, productId)?.[attributeId] ?? '';
-  return selectVariantAttributeTable(state, productId)?.[attributeId]?.[valueId];
+  const valueId = own(selectVariant(state, productId), attributeId);
+  return own(own(selectVariantAttributeTable(state, productId), attributeId), valueId);
 }
 
 export const selectSelectedVariantValue = (state: RootState, attribute: AttributeOfProduct) =>
@@ -142,7 +143,7 @@ export const selectSortedVariantThumbnailIds = createSelector(
   (_: RootState, { variantAttributeGroupId }: ThumbnailQuery) => variantAttributeGroupId,
   (ids, table, groupId): string[] => {
     if (!table) return ids;
-    const nameOf = (id: string) => table[groupId]?.[id]?.displayName ?? '';
+    const nameOf = (id: string) => own(own(table, groupId), id)?.displayName ?? '';
     return [...ids].sort((one, other) => nameOf(one).localeCompare(nameOf(other)));
   },
 );

@@ -4,6 +4,7 @@ import {
   getFormattedDateWithCustomMonth,
   toPhoneDate,
 } from '@/core/format/dates';
+import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { selectIsStoreEvent } from '../details/selectors';
 import { selectVariantOfSku } from '../details/variantSelectors';
@@ -68,7 +69,7 @@ const NO_STORES: string[] = [];
 export const selectStoresWhereProductIsAvailable = (
   state: RootState,
   productId: string,
-): string[] => state.products.storesProductIsAvailableAt[productId] ?? NO_STORES;
+): string[] => own(state.products.storesProductIsAvailableAt, productId) ?? NO_STORES;
 
 export const selectVariantNoticeCalloutMessage = (
   state: RootState,

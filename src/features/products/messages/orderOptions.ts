@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { convertToSentence } from '@/core/text/lists';
 import { parseAttributeGroupName } from '@/core/text/StringUtility';
@@ -31,7 +32,7 @@ const lacksRecipient = (state: RootState, productId: string): boolean =>
 function missingOptions(state: RootState, productId: string): string[] {
   const selection = selectVariant(state, productId);
   const open = (selectProduct(state, productId)?.variationAttributes ?? []).filter(
-    ({ id }) => id && !selection?.[id],
+    ({ id }) => id && !own(selection, id),
   );
   const namesOf = (attributes: typeof open) =>
     attributes.map(({ name }) => parseAttributeGroupName(name)).filter(Boolean);

@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { selectPricingCustomerGroup } from '@/api/account/selectors';
+import { own } from '@/core/records/own';
 import { selectQuorvelImagePrefix } from '@/core/remote-config/selectors';
 import type { RootState } from '@/core/store/state';
 import {
@@ -28,7 +29,7 @@ export const selectRecentlyViewedProductsIsPending = (state: RootState): boolean
 export const createSelectRecentlyViewedCard =
   () =>
   (state: RootState, productId: string): ProductCardRecord | null => {
-    const record = state.recentlyViewedProducts.entities[productId];
+    const record = own(state.recentlyViewedProducts.entities, productId);
     return record
       ? formatAlgoliaSearchResultCard(
           record,

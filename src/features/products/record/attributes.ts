@@ -1,3 +1,4 @@
+import { own } from '@/core/records/own';
 import type { AttributeLists, ProductModel, ProductVariant } from './models';
 
 interface WithVariants {
@@ -9,7 +10,7 @@ export function firstValue<Value = string>(
   attributes: AttributeLists | null | undefined,
   name: string,
 ): Value | undefined {
-  return ([attributes?.[name]].flat()[0] ?? undefined) as Value | undefined;
+  return ([own(attributes, name)].flat()[0] ?? undefined) as Value | undefined;
 }
 
 export const masterVariant = (product?: WithVariants | null): ProductVariant | undefined =>

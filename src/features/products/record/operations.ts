@@ -1,6 +1,7 @@
 import { waitForAuth } from '@/api/auth/waiting';
 import { UIMessages } from '@/core/constants/messages';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { own } from '@/core/records/own';
 import { notify, operation, type Request } from '@/core/store/operation';
 import { getComments, getProductQuestions } from '@/features/reviews/operations';
 import { HapticFeedback } from '@/platform/haptics';
@@ -28,7 +29,7 @@ export const getProduct = operation(
     await waitForAuth(store.getState);
     const result = await ProductsApi.getProductDetails(id);
     // An answer without a body says that the product is still the one we hold.
-    const product = result.data || store.getState().products.products[id];
+    const product = result.data || own(store.getState().products.products, id);
     if (result.error) return result;
     if (!product) return { error: HttpErrorResponseModel({ message: UIMessages.GENERIC_ERROR }) };
     notify(onSuccess);

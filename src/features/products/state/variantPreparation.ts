@@ -1,4 +1,5 @@
 import { FormatUtility } from '@/core/format/money';
+import { own } from '@/core/records/own';
 import { GiftCardDeliveryMethods, GiftCardDenominationTypes } from '../constants/giftCards';
 import {
   buildVariantAttributeId,
@@ -96,7 +97,7 @@ export function _prepareAvailableVariants({
       if (!newAttributes) console.warn('NO variant.newAttributes in prepareAvailableVariants');
       const ends: VariantSelection = {};
       for (const { id } of variationAttributes) {
-        const value = newAttributes?.[id];
+        const value = own(newAttributes, id);
         if (value !== undefined) ends[id] = buildVariantAttributeId(id, value);
       }
       return ends;
@@ -140,6 +141,6 @@ export function _selectVariantsAttributes(
   key: string,
   value: string,
 ): ExchangeSelection {
-  const current = selections[productId];
+  const current = own(selections, productId);
   return { ...current, [key]: current?.[key] === value ? null : value };
 }

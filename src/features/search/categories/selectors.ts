@@ -1,3 +1,4 @@
+import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import type { CategoriesModel, CategoryDetailModel } from './models';
 
@@ -20,8 +21,7 @@ export const selectHasCategoryDetails = (state: RootState) => state.categoryDeta
 function findCategory(state: RootState, key?: string): CategoryDetailModel | undefined {
   if (!key) return undefined;
   const { primaryEntities, secondaryEntities } = state.categoryDetails;
-  // Links name categories too, so a key may be any text.
-  return [primaryEntities, secondaryEntities].find((held) => Object.hasOwn(held, key))?.[key];
+  return own(primaryEntities, key) ?? own(secondaryEntities, key);
 }
 
 /** The entry that limits a search to a category. */

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { ImageAssets } from '@/core/constants/images';
+import { own } from '@/core/records/own';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { FilterOptionColors, filterOptionColorMap } from './filterColors';
@@ -20,7 +21,7 @@ export function ColorSwatch({ color, width, padding = 0, isSelected = false }: C
       <View
         style={[
           styles.fill,
-          { backgroundColor: filterOptionColorMap[color] },
+          { backgroundColor: own(filterOptionColorMap, color) },
           isWhite && styles.outlined,
         ]}
       >

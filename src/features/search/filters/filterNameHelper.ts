@@ -1,3 +1,5 @@
+import { own } from '@/core/records/own';
+
 const READABLE_NAMES: Record<string, string> = {
   productType: 'Product Type',
   'attributes.kidsRefinementFootwearSize': 'Kids shoe size',
@@ -27,9 +29,9 @@ export function algoliaFilterAttributeNameHelper(attribute: string): string {
     .slice(dot + 1)
     .replace(/[A-Z]/g, ' $&')
     .trim();
-  return SHORT_NAMES[words.toLowerCase()] ?? words;
+  return own(SHORT_NAMES, words.toLowerCase()) ?? words;
 }
 
 /** An attribute as the shopper reads it. */
 export const filterNameHelper = (attribute: string): string =>
-  READABLE_NAMES[attribute] ?? algoliaFilterAttributeNameHelper(attribute);
+  own(READABLE_NAMES, attribute) ?? algoliaFilterAttributeNameHelper(attribute);

@@ -1,3 +1,4 @@
+import { own } from '@/core/records/own';
 export type ScanType = 'upc_a' | 'qr' | 'code128' | 'ean13';
 
 /** Cameras name a symbology by its own name, by a number, or by its standard's name. */
@@ -16,7 +17,7 @@ const SCAN_TYPES: Partial<Record<string, ScanType>> = {
 };
 
 export const barcodeTypeInterpreter = (type: string | number): ScanType | undefined =>
-  Object.hasOwn(SCAN_TYPES, type) ? SCAN_TYPES[type] : undefined;
+  own(SCAN_TYPES, String(type));
 
 export const checkIsGiftCardScanned = (code = ''): boolean =>
   code.length === 19 && code.startsWith('60308');

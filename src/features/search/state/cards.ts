@@ -2,6 +2,7 @@ import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
 import type { ImageSourcePropType } from 'react-native';
 import { selectPricingCustomerGroup } from '@/api/account/selectors';
 import { ImageUtility } from '@/core/format/imageSize';
+import { own } from '@/core/records/own';
 import {
   selectFilterOutBundleProducts,
   selectQuorvelImagePrefix,
@@ -69,7 +70,7 @@ export const selectAlgoliaSearchResults = createSelector(
   selectFilterOutBundleProducts,
   (entities, productIds, pricingGroup, imagePrefix, filterOutBundles): ProductCardRecord[] =>
     productIds
-      .map((id) => entities[id])
+      .map((id) => own(entities, id))
       .filter((record) => record !== undefined)
       .map((record) => formatAlgoliaSearchResultCard(record, pricingGroup, imagePrefix))
       .filter(({ isProductBundle }) => !(filterOutBundles && isProductBundle)),

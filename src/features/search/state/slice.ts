@@ -1,6 +1,7 @@
 import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit';
 import { UIMessages } from '@/core/constants/messages';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { own } from '@/core/records/own';
 import type {
   AlgoliaSearchModel,
   FacetCounts,
@@ -101,7 +102,7 @@ function showPage(state: State, products: AlgoliaSearchModel) {
   state.asked = null;
   stopWaiting(state);
   for (const record of products.hits) {
-    if (!state.entities[record.objectID]) state.productIds.push(record.objectID);
+    if (!own(state.entities, record.objectID)) state.productIds.push(record.objectID);
     state.entities[record.objectID] = record;
   }
   state.facets = {

@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { AsyncStorageKeys } from '@/core/config/storageKeys';
+import { own } from '@/core/records/own';
 import { selectBopisCacheTimeInMinutes } from '@/core/remote-config/selectors';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { operation } from '@/core/store/operation';
@@ -60,7 +61,7 @@ function isBopisStatusFresh(state: RootState): boolean {
 
 export const withBopisStatus = (store: StoreModel, statuses: Record<string, boolean>) => ({
   ...store,
-  bopisOff: statuses[store.key] ?? store.bopisOff,
+  bopisOff: own(statuses, store.key) ?? store.bopisOff,
 });
 
 /** The store for a shopper who has chosen none. */

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { haversineDistance } from '../hours/distance';
 import type { StoreModel } from './models';
@@ -22,7 +23,7 @@ export const selectHasSelectedStoreId = (state: RootState) => selectStoreId(stat
 export const selectStoreIdInteger = (state: RootState) => selectStoreId(state).replace(/^0+/, '');
 
 export const selectStoreById = (state: RootState, storeId: string): StoreModel | undefined =>
-  state.stores.entities[storeId];
+  own(state.stores.entities, storeId);
 
 export const selectSelectedStore = (state: RootState) =>
   selectStoreById(state, selectStoreId(state)) ?? null;
@@ -55,7 +56,7 @@ const selectSummaries = createSelector(
 );
 
 export const selectStore = (state: RootState, storeId: string): StoreSummary | null =>
-  selectSummaries(state)[storeId] ?? null;
+  own(selectSummaries(state), storeId) ?? null;
 
 export const selectMyStore = (state: RootState) => selectStore(state, selectStoreId(state));
 
@@ -74,7 +75,7 @@ export function selectSameDayDeliveryAvailable(state: RootState): boolean {
 
 export function selectStoreName(state: RootState, storeId = ''): string {
   const id = storeId ? storeId.padStart(3, '0') : '';
-  return NAMED_WITHOUT_LISTING[id] ?? selectStoreById(state, id)?.name ?? ONLINE;
+  return own(NAMED_WITHOUT_LISTING, id) ?? selectStoreById(state, id)?.name ?? ONLINE;
 }
 
 export const createSelectStoreName = () => selectStoreName;

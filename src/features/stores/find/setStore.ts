@@ -1,3 +1,4 @@
+import { own } from '@/core/records/own';
 import { AppAnalytics } from '@/core/reports/analytics';
 import { dispatch, getState } from '@/core/store/store';
 import type { CartItemsModel } from '@/features/cart/models';
@@ -28,7 +29,7 @@ export function setStore(
   { context, productId = '', itemId = '' }: FindAStoreParams,
 ): void {
   const isForCart = context === FeaturesWithFindAStore.Cart;
-  const line = isForCart ? getState().cart.itemEntities[itemId || productId] : undefined;
+  const line = isForCart ? own(getState().cart.itemEntities, itemId || productId) : undefined;
 
   if (context === FeaturesWithFindAStore.ProductDetail && productId && hasChanged) {
     dispatch(setAlternativeSelectedStores(storeId, productId));

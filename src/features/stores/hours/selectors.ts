@@ -1,11 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getCurrentDayAndTime } from '@/core/format/times';
+import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { selectStoreId } from '../data/selectors';
 import { computeStoreHours } from './computeStoreHours';
 import { closingSoonMessage, hoursText, isOpenNow } from './openingHours';
 
-const hoursOf = (state: RootState, storeId: string) => state.stores.storeHours[storeId];
+const hoursOf = (state: RootState, storeId: string) => own(state.stores.storeHours, storeId);
 
 export const selectSelectedStoreHours = (state: RootState) =>
   hoursOf(state, selectStoreId(state)) ?? null;

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Circle, Defs, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
+import { own } from '@/core/records/own';
 import { Colors } from '@/ui/theme/colors';
 import { applePath } from './AppleLogo';
 import { GoogleMark } from './GoogleLogo';
@@ -146,5 +147,5 @@ const genericCard = <Rect width={780} height={500} rx={36} fill={Colors.GRAY_300
 
 /** The mark of a lower-case card code; a grey card for any other. */
 export function CreditCardType({ cardType = 'default' }: { cardType?: string }) {
-  return Object.hasOwn(marks, cardType) ? marks[cardType] : genericCard;
+  return own(marks, cardType) ?? genericCard;
 }

@@ -1,0 +1,13 @@
+import { expect, test } from 'vitest';
+import { own } from './own';
+
+test.each([
+  ['tent', 2],
+  ['hat', undefined],
+  ['constructor', undefined],
+  ['toString', undefined],
+  ['__proto__', undefined],
+  [undefined, undefined],
+])('a table of tents has %s under %s', (key, value) => {
+  expect(own({ tent: 2 }, key)).toBe(value);
+});
