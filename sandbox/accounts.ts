@@ -119,6 +119,8 @@ export const accounts = part(() => {
     makeAccount(person('Uma', 'Underhill'), PASSWORD, 'Unverified'),
     makeAccount(person('Reese', 'Renfro'), PASSWORD, 'PasswordResetRequired'),
   ];
+  // The same at each start, so that who is signed in stays so.
+  for (const { record } of all) record.customerId = record.email.split('@', 1)[0] ?? '';
   return new Map(all.map((account) => [account.record.customerId, account]));
 });
 

@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { EnvironmentConfig, reachable } from '@/core/config/environment';
 import { testSandbox } from '@/testing/sandbox';
+import { PASSWORD } from './accounts';
 import { call } from './http/call';
 import { openSession } from './http/sessions';
 import { startSandbox } from './server';
@@ -81,6 +82,21 @@ describe('trouble', () => {
     });
     expect((await settings()).status).toBe(500);
   });
+});
+
+test('a sandbox that was started anew still knows who is signed in', async () => {
+  const answer = await call(sandbox(), 'auth/login', {
+    method: 'POST',
+    headers: { Authorization: `Basic ${btoa(`casey.cardwell@quorvel.example:${PASSWORD}`)}` },
+  });
+  const { registered: session } = await answer.json();
+  const restarted = await startSandbox();
+  const { firstName } = await (await call(restarted, 'account', { session })).json();
+  expect(firstName).toBe('Casey');
+  const { refreshToken } = session;
+  const renew = () => call(restarted, 'auth/refresh', { method: 'POST', body: { refreshToken } });
+  expect([(await renew()).status, (await renew()).status]).toEqual([200, 401]);
+  await restarted.close();
 });
 
 test('two sandboxes share nothing', async () => {

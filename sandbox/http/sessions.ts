@@ -1,7 +1,7 @@
-import { randomUUID } from 'node:crypto';
 import type { MiddlewareHandler } from 'hono';
-import { part, type World } from '../world';
+import type { World } from '../world';
 import { type RequestContext, refuse, type SandboxEnv } from './routes';
+import { makeToken, readToken } from './tokens';
 
 export interface Shopper {
   userType: 'Guest' | 'Customer';
@@ -11,7 +11,6 @@ export interface Shopper {
 
 export interface Session extends Shopper {
   accessToken: string;
-  refreshToken: string;
   /** Seconds. */
   timeToLive: number;
   endsAt: number;
@@ -19,29 +18,21 @@ export interface Session extends Shopper {
 
 const HALF_AN_HOUR = 1800;
 
-/** The open sessions by access token. */
-export const sessions = part(() => new Map<string, Session>());
-
 export function openSession(world: World, shopper: Shopper, timeToLive = HALF_AN_HOUR): Session {
-  const session: Session = {
-    ...shopper,
-    accessToken: randomUUID(),
-    refreshToken: randomUUID(),
-    timeToLive,
-    endsAt: world.now().getTime() + timeToLive * 1000,
-  };
-  sessions(world).set(session.accessToken, session);
-  return session;
+  const session = { ...shopper, timeToLive, endsAt: world.now().getTime() + timeToLive * 1000 };
+  return { ...session, accessToken: makeToken('access', session) };
 }
 
-export const closeSession = (world: World, session: Session) =>
-  sessions(world).delete(session.accessToken);
+/** The session of a request's token, even if it has run out. */
+export function formerSession(c: RequestContext): Session | undefined {
+  const [, accessToken = ''] = c.req.header('Authorization')?.match(/^Bearer (.+)$/) ?? [];
+  const session = readToken<Omit<Session, 'accessToken'>>(c.var.world, 'access', accessToken);
+  return session && { ...session, accessToken };
+}
 
 function findSession(c: RequestContext): Session | undefined {
-  const token = c.req.header('Authorization')?.match(/^Bearer (.+)$/)?.[1];
-  if (!token) return undefined;
-  const session = sessions(c.var.world).get(token);
-  if (!session) refuse(401, 'The access token is unknown');
+  if (!c.req.header('Authorization')?.startsWith('Bearer ')) return undefined;
+  const session = formerSession(c) ?? refuse(401, 'The access token is unknown');
   if (session.endsAt <= c.var.world.now().getTime()) refuse(401, 'The access token has expired');
   return session;
 }

@@ -1,8 +1,8 @@
 import { accountOf, accounts, findByEmail, makeAccount } from '../accounts';
 import { bodyOf, flag, nullable, number, optional, text } from '../http/body';
 import { refuse, routes } from '../http/routes';
-import { sessions } from '../http/sessions';
-import { refreshTokens } from './auth';
+import { endToken, readToken } from '../http/tokens';
+import type { Renewal } from './auth';
 
 const registration = {
   firstName: text,
@@ -54,16 +54,12 @@ export const accountRoutes = routes()
     const { record } = accountOf(c);
     const { world } = c.var;
     const { refreshToken } = await bodyOf(c, { refreshToken: text });
-    if (refreshTokens(world).get(refreshToken)?.shopper.customerId !== record.customerId) {
+    const renewal = readToken<Renewal>(world, 'refresh', refreshToken);
+    if (renewal?.customerId !== record.customerId) {
       refuse(401, 'The refresh token belongs to another session');
     }
     accounts(world).delete(record.customerId);
-    for (const [token, { shopper }] of refreshTokens(world)) {
-      if (shopper.customerId === record.customerId) refreshTokens(world).delete(token);
-    }
-    for (const [token, { customerId }] of sessions(world)) {
-      if (customerId === record.customerId) sessions(world).delete(token);
-    }
+    endToken(world, record.customerId);
     return c.body(null, 204);
   })
 

@@ -2,25 +2,30 @@ import { randomUUID } from 'node:crypto';
 import { type Account, accounts, findByEmail, makeAccount } from '../accounts';
 import { bodyOf, nullable, optional, text } from '../http/body';
 import { type RequestContext, refuse, routes } from '../http/routes';
-import { closeSession, openSession, type Session, type Shopper, sessions } from '../http/sessions';
-import { part, type World } from '../world';
+import { formerSession, openSession, type Shopper } from '../http/sessions';
+import { endToken, makeToken, readToken } from '../http/tokens';
+import type { World } from '../world';
 
-interface RefreshToken {
-  shopper: Shopper;
+/** What a refresh token holds; each renews its session once. */
+export interface Renewal extends Shopper {
   authProvider?: string;
   endsAt: number;
 }
 
 const THIRTY_DAYS = 30 * 24 * 60 * 60 * 1000;
 
-/** Each renews its session once. */
-export const refreshTokens = part(() => new Map<string, RefreshToken>());
-
 function answerSession(world: World, shopper: Shopper, authProvider?: string) {
   const { endsAt: _, ...session } = openSession(world, shopper);
-  const endsAt = world.now().getTime() + THIRTY_DAYS;
-  refreshTokens(world).set(session.refreshToken, { shopper, authProvider, endsAt });
-  return { ...session, authProvider: authProvider ?? null };
+  const renewal: Renewal = {
+    ...shopper,
+    authProvider,
+    endsAt: world.now().getTime() + THIRTY_DAYS,
+  };
+  return {
+    ...session,
+    refreshToken: makeToken('refresh', renewal),
+    authProvider: authProvider ?? null,
+  };
 }
 
 const signIn = (c: RequestContext, { record, customerKey }: Account, authProvider: string) =>
@@ -43,10 +48,6 @@ const REFUSED = {
   Locked: () => ({}),
   PasswordResetRequired: ({ emailToken }: Account) => ({ passwordReset: { emailToken } }),
 };
-
-/** The session of the request's own token, if it has a living one. */
-const presentSession = (c: RequestContext): Session | undefined =>
-  sessions(c.var.world).get(c.req.header('Authorization')?.replace('Bearer ', '') ?? '');
 
 export const authRoutes = routes()
   .post('/auth/guest', (c) =>
@@ -79,19 +80,25 @@ export const authRoutes = routes()
 
   .post('/auth/refresh', async (c) => {
     const { refreshToken } = await bodyOf(c, { refreshToken: text });
-    const known = refreshTokens(c.var.world);
-    const token = known.get(refreshToken);
-    known.delete(refreshToken);
-    if (!token) refuse(401, 'The refresh token is unknown or was used before');
-    if (token.endsAt <= c.var.world.now().getTime()) refuse(401, 'The refresh token has expired');
-    return c.json(answerSession(c.var.world, token.shopper, token.authProvider));
+    const { world } = c.var;
+    const renewal = readToken<Renewal>(world, 'refresh', refreshToken);
+    endToken(world, refreshToken);
+    if (!renewal) refuse(401, 'The refresh token is unknown or was used before');
+    const { authProvider, endsAt, userType, customerId, customerKey } = renewal;
+    if (endsAt <= world.now().getTime()) refuse(401, 'The refresh token has expired');
+    if (userType === 'Customer' && !accounts(world).has(customerId)) {
+      refuse(401, 'The account of this refresh token is gone');
+    }
+    return c.json(answerSession(world, { userType, customerId, customerKey }, authProvider));
   })
 
   .post('/auth/logout', async (c) => {
     const { refreshToken } = await bodyOf(c, { refreshToken: text });
-    if (!refreshTokens(c.var.world).delete(refreshToken)) refuse(401, 'Nobody is signed in');
-    const session = presentSession(c);
-    if (session) closeSession(c.var.world, session);
+    const { world } = c.var;
+    if (!readToken(world, 'refresh', refreshToken)) refuse(401, 'Nobody is signed in');
+    endToken(world, refreshToken);
+    const session = formerSession(c);
+    if (session) endToken(world, session.accessToken);
     return c.body(null, 204);
   })
 
@@ -121,7 +128,7 @@ export const authRoutes = routes()
     accounts(c.var.world).set(account.record.customerId, account);
 
     // Who is signed in with the password may link a provider to the account.
-    if (presentSession(c)?.customerId === account.record.customerId) {
+    if (formerSession(c)?.customerId === account.record.customerId) {
       account.providers.push(provider);
     }
     if (!account.providers.includes(provider)) refuse(409, 'Merge authorization required');

@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import { bodyOf, number, optional, text } from '../http/body';
 import { type RequestContext, refuse, routes } from '../http/routes';
 import { sessionOf } from '../http/sessions';
@@ -24,7 +23,7 @@ interface Cart {
 const carts = part(() => new Map<string, Cart>());
 
 export function cartOf(world: World, customerId: string): Cart {
-  const cart = carts(world).get(customerId) ?? { cartId: randomUUID(), items: [] };
+  const cart = carts(world).get(customerId) ?? { cartId: `cart-${customerId}`, items: [] };
   carts(world).set(customerId, cart);
   return cart;
 }
