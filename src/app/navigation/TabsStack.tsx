@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ComponentType, ReactNode } from 'react';
-import { Dimensions, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions } from 'react-native';
 import { useFeatureFlag } from '@/core/remote-config/flags';
 import { AppAnalytics } from '@/core/reports/analytics';
 import { BottomTabs } from '@/core/routes';
@@ -16,7 +16,6 @@ import { ExploreStack } from './ExploreStack';
 import { NotBuiltStack } from './notBuilt';
 
 const Tab = createBottomTabNavigator();
-const { width: windowWidth, height: windowHeight } = Dimensions.get('window');
 
 interface IconProps {
   color: string;
@@ -32,12 +31,13 @@ interface TabRoute {
 
 function CartIcon(props: IconProps) {
   const cartCount = useAppSelector(selectCartCount);
+  const { width, height } = useWindowDimensions();
   return (
     <CartTabIconAndBadge
       {...props}
       cartCount={cartCount}
-      windowHeight={windowHeight}
-      windowWidth={windowWidth}
+      windowHeight={height}
+      windowWidth={width}
     />
   );
 }
@@ -80,6 +80,7 @@ const tabPressEvent = (tab_name: string) => AppAnalytics.logEvent({ event: 'tab_
 /** The five tabs of the app. */
 export function TabsStack() {
   const hasSavedTab = useFeatureFlag('savedTabEnabled');
+  const { width } = useWindowDimensions();
   const tabs = TABS.filter(({ name }) => name !== BottomTabs.SAVED || hasSavedTab);
 
   return (
@@ -101,7 +102,10 @@ export function TabsStack() {
               tabBarAccessibilityLabel: label,
               tabBarIcon: icon,
               tabBarLabel: ({ color }) => (
-                <Text maxFontSizeMultiplier={1.15} style={[styles.label, { color }]}>
+                <Text
+                  maxFontSizeMultiplier={1.15}
+                  style={[styles.label, { color, width: width / 5 }]}
+                >
                   {label}
                 </Text>
               ),
@@ -115,7 +119,6 @@ export function TabsStack() {
 
 const styles = StyleSheet.create({
   label: {
-    width: windowWidth / 5,
     textAlign: 'center',
     fontFamily: FONT_FAMILY.ROBOTO.MEDIUM,
     fontSize: 12,

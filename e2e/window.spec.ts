@@ -1,0 +1,31 @@
+import { expect, skipOnboarding, test } from './app';
+
+const DESK = { width: 1280, height: 900 };
+const NARROW = { width: 360, height: 740 };
+
+test.use({ hasTouch: false, isMobile: false });
+
+test('the app stands in a phone, and fills a window that gets narrow', async ({ page }) => {
+  await page.setViewportSize(DESK);
+  await skipOnboarding(page);
+  await page.goto('/');
+  const phone = page.locator('iframe');
+  const app = phone.contentFrame();
+  await app.getByRole('button', { name: 'Footwear' }).first().click();
+  const product = app.getByText('Quillfoot Skim Glide Running Shoes');
+  await expect(product).toBeVisible();
+  await page.setViewportSize(NARROW);
+  await expect(product).toBeVisible();
+  expect(await phone.boundingBox()).toEqual({ x: 0, y: 0, ...NARROW });
+  await expect(app.getByRole('tab', { name: 'Account' })).toBeInViewport({ ratio: 1 });
+});
+
+test('a narrow window that gets wide puts the app into a phone', async ({ page }) => {
+  await page.setViewportSize(NARROW);
+  await skipOnboarding(page);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Discover' }).waitFor();
+  await page.setViewportSize(DESK);
+  const app = page.locator('iframe').contentFrame();
+  await expect(app.getByRole('tab', { name: 'Discover' })).toBeVisible();
+});
