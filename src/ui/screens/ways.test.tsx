@@ -1,41 +1,86 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import {
   createNavigationContainerRef,
+  findFocusedRoute,
   NavigationContainer,
+  type NavigationProp,
   type ParamListBase,
+  useNavigation,
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react';
-import { expect, test } from 'vitest';
-import { openOnTab, returnTo } from './ways';
+import { beforeEach, expect, test } from 'vitest';
+import { openPage, returnTo } from './ways';
 
-const Root = createStackNavigator();
-const Inner = createStackNavigator();
-const app = createNavigationContainerRef<ParamListBase>();
+const Stack = createStackNavigator();
+const Tabs = createBottomTabNavigator();
+const container = createNavigationContainerRef<ParamListBase>();
+let navigation: NavigationProp<ParamListBase>;
 
-const Page = () => null;
-const Tab = () => (
-  <Inner.Navigator>
-    <Inner.Screen component={Page} name="First" />
-    <Inner.Screen component={Page} name="Offers" />
-  </Inner.Navigator>
+function Page() {
+  const own = useNavigation<NavigationProp<ParamListBase>>();
+  if (own.isFocused()) navigation = own;
+  return null;
+}
+const Pages = ({ names }: { names: string[] }) => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    {names.map((name) => (
+      <Stack.Screen component={Page} key={name} name={name} />
+    ))}
+  </Stack.Navigator>
+);
+const Explore = () => <Pages names={['Landing', 'Product']} />;
+const Cart = () => <Pages names={['Cart', 'Product from cart']} />;
+const Account = () => <Pages names={['Account']} />;
+const Home = () => (
+  <Tabs.Navigator screenOptions={{ headerShown: false }}>
+    <Tabs.Screen component={Explore} name="Explore Tab" />
+    <Tabs.Screen component={Cart} name="Cart Tab" />
+    <Tabs.Screen component={Account} name="Account Tab" />
+  </Tabs.Navigator>
+);
+const Main = () => (
+  <Stack.Navigator>
+    <Stack.Screen component={Home} name="Home" />
+  </Stack.Navigator>
 );
 
-test('a stack that is returned to is as the shopper left it', () => {
+beforeEach(() => {
   render(
-    <NavigationContainer ref={app}>
-      <Root.Navigator>
-        <Root.Screen component={Page} name="Start" />
-        <Root.Screen component={Tab} initialParams={{ isNew: true }} name="Tab" />
-        <Root.Screen component={Page} name="Modal" />
-      </Root.Navigator>
+    <NavigationContainer ref={container}>
+      <Stack.Navigator>
+        <Stack.Screen component={Main} name="Main" />
+        <Stack.Screen component={Page} name="Modal" />
+      </Stack.Navigator>
     </NavigationContainer>,
   );
-  const route = () => app.getCurrentRoute()?.name;
-  act(() => openOnTab(app, 'Tab', 'Offers', { id: '7' }));
-  expect(route()).toBe('Offers');
-  act(() => app.goBack());
-  act(() => app.navigate('Modal'));
-  act(() => returnTo(app, 'Tab'));
-  expect(route()).toBe('First');
-  expect(app.getRootState()?.routes).toHaveLength(2);
+});
+
+const shown = () => {
+  const state = container.getRootState();
+  return state && findFocusedRoute(state)?.name;
+};
+const inTab = (screen: string) => ({ screen: 'Home', params: { screen } });
+
+test('a stack that is returned to is as the shopper left it', () => {
+  act(() => container.navigate('Main', { ...inTab('Explore Tab'), pop: true }));
+  act(() => container.navigate('Modal'));
+  act(() => returnTo(container, 'Main'));
+  expect(container.getRootState()?.routes).toHaveLength(1);
+});
+
+test.each([
+  ['the explore tab', 'Main', inTab('Explore Tab'), 'Product', 'Landing'],
+  ['the cart', 'Main', inTab('Cart Tab'), 'Product from cart', 'Cart'],
+  ['a tab without the page', 'Main', inTab('Account Tab'), 'Product', 'Landing'],
+  ['a page over the tabs', 'Modal', undefined, 'Product', 'Landing'],
+])('from %s a page opens with a way back', (_, from, params, page, behind) => {
+  act(() => container.navigate(from, params));
+  act(() => {
+    openPage(navigation, 'Product', { id: '1' }, 'Product from cart');
+  });
+  expect(shown()).toBe(page);
+  expect(container.getCurrentRoute()?.params).toEqual({ id: '1' });
+  act(() => container.goBack());
+  expect(shown()).toBe(behind);
 });

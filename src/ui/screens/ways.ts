@@ -1,5 +1,13 @@
-interface Navigation {
-  navigate: (screen: string, params: object, options?: { merge: boolean; pop: boolean }) => void;
+import { type NavigationAction, StackActions } from '@react-navigation/native';
+import { BottomTabs, MainStackScreens, RootStackScreens } from '@/core/routes';
+
+/** What `useNavigation` gives, inside and outside of screens. */
+export interface Navigation {
+  dispatch: (action: NavigationAction) => void;
+  getParent: () => Navigation | undefined;
+  getState: () => { routeNames?: string[]; routes: { key?: string }[] } | undefined;
+  goBack: () => void;
+  navigate: (screen: string, params?: object, options?: { merge: boolean; pop: boolean }) => void;
 }
 
 /** Where a stack was led before. With new parameters it would go there once more. */
@@ -9,16 +17,63 @@ const NOWHERE_WITHIN = { screen: undefined, params: undefined, state: undefined 
  * Leads back to a screen that is open, which keeps what it was opened with, or else opens it.
  * `navigate` alone puts a second copy on top.
  */
-export function returnTo(navigation: Navigation, screen: string, params?: object): void {
+export function returnTo(
+  navigation: Pick<Navigation, 'navigate'>,
+  screen: string,
+  params?: object,
+): void {
   navigation.navigate(screen, { ...NOWHERE_WITHIN, ...params }, { merge: true, pop: true });
 }
 
-/** Opens a screen of a tab, with the tab's first page to go back to. */
+/** The navigator around a screen that has a route of this name. */
+function navigatorWith(navigation: Navigation, route: string): Navigation | undefined {
+  let around: Navigation | undefined = navigation;
+  while (around && !around.getState()?.routeNames?.includes(route)) around = around.getParent();
+  return around;
+}
+
+/**
+ * Opens a screen of a tab, with the tab's first page to go back to. Pages that stand over the tabs
+ * close.
+ */
 export function openOnTab(
   navigation: Navigation,
   tab: string,
   screen: string,
   params?: object,
 ): void {
-  navigation.navigate(tab, { screen, initial: false, params });
+  const inTab = { screen, initial: false, params };
+  if (navigatorWith(navigation, tab)) {
+    navigation.navigate(tab, inTab);
+  } else {
+    const home = { screen: MainStackScreens.HOME, params: { screen: tab, params: inTab } };
+    returnTo(navigation, RootStackScreens.MAIN, home);
+  }
+}
+
+/**
+ * Opens a page of the explore tab on the shopper's way, so that back leads to where they were; only
+ * where no stack has it, on the explore tab itself. The cart may have it under a name of its own.
+ * Gives a way to close the page while it is on top, which tells whether it did.
+ */
+export function openPage(
+  navigation: Navigation,
+  page: string,
+  params: object,
+  nameInCart = page,
+): () => boolean {
+  const name = navigatorWith(navigation, page) ? page : nameInCart;
+  const stack = navigatorWith(navigation, name);
+  if (!stack) {
+    openOnTab(navigation, BottomTabs.EXPLORE, page, params);
+    return () => false;
+  }
+  const topPage = () => stack.getState()?.routes.at(-1)?.key;
+  stack.dispatch(StackActions.push(name, params));
+  const opened = topPage();
+  return () => {
+    const isOnTop = topPage() === opened;
+    if (isOnTop) stack.goBack();
+    return isOnTop;
+  };
 }

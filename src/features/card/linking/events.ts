@@ -17,3 +17,7 @@ export const walletUnlinkMyCardErrorOnAccountDeleteEvent = (
     error_message: `Error unlinking card - ${errorStringFormatter(error)}`,
     type,
   });
+
+/** `screen_origin` names where the shopper came from. */
+export const goToVisaLandingPageEvent = (screen_origin: string): void =>
+  AppAnalytics.logEvent({ event: 'go_to_visa_landing_page', screen_origin });

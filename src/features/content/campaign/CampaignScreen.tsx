@@ -6,6 +6,7 @@ import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndi
 import { Colors } from '@/ui/theme/colors';
 import { selectDeliveryIds, selectIsPendingContent } from '../documents/selectors';
 import { ContentModule } from '../frame/ContentModule';
+import { ContentModuleContextProvider } from '../press/ContentModuleContextProvider';
 
 interface CampaignParams {
   campaignId?: string;
@@ -26,11 +27,13 @@ export function CampaignScreen() {
       {isPending ? (
         <FullScreenActivityIndicator />
       ) : (
-        <FlatList
-          data={deliveryIds}
-          keyExtractor={(id) => id}
-          renderItem={({ item }) => <ContentModule id={item} />}
-        />
+        <ContentModuleContextProvider>
+          <FlatList
+            data={deliveryIds}
+            keyExtractor={(id) => id}
+            renderItem={({ item }) => <ContentModule id={item} />}
+          />
+        </ContentModuleContextProvider>
       )}
     </View>
   );

@@ -2,14 +2,14 @@ import {
   type DrawerContentComponentProps,
   DrawerContentScrollView,
 } from '@react-navigation/drawer';
-import { type ParamListBase, useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { openLink } from '@/core/links/LinkOpener';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { openCampaign, SNEAKER_RELEASE_CALENDAR } from '@/features/content/press/openCampaign';
-import { useNavigateLock } from '@/ui/screens/useNavigateLock';
+import { useAppSelector } from '@/core/store/hooks';
+import {
+  SNEAKER_RELEASE_CALENDAR,
+  useOpenCampaign,
+} from '@/features/content/press/useOpenCampaign';
 import type { CategoriesModel } from '../categories/models';
 import { selectAllCategories } from '../categories/selectors';
 import { CategoriesStatus } from './CategoriesStatus';
@@ -22,10 +22,7 @@ import { useSearchCategory } from './useSearchCategory';
 
 /** The menu of categories, one level at a time. */
 export function CustomDrawerContent(drawer: DrawerContentComponentProps) {
-  const dispatch = useAppDispatch();
-  // The stack that holds the drawer.
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
-  const navigateLock = useNavigateLock();
+  const openCampaign = useOpenCampaign();
   const searchCategory = useSearchCategory();
   const siteMenu = useAppSelector(selectAllCategories);
   const [breadcrumbs, setBreadcrumbs] = useState<Breadcrumbs>([]);
@@ -41,7 +38,7 @@ export function CustomDrawerContent(drawer: DrawerContentComponentProps) {
       openLink(externalURL);
       externalCategorySelectedEvent(category);
     } else if (name === SNEAKER_RELEASE_CALENDAR.campaignTitle) {
-      openCampaign(dispatch, navigateLock, navigation, SNEAKER_RELEASE_CALENDAR);
+      openCampaign(SNEAKER_RELEASE_CALENDAR);
     } else {
       searchCategory(category);
     }

@@ -1,44 +1,30 @@
-import { type ParamListBase, useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { reachable } from '@/core/config/environment';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import { CoreImageLinkModel, makeAmpImageUrl } from '@/features/content/parts/picture';
 import {
   handleCTABehavior,
   leadsToRegistry,
   leadsToSneakerCalendar,
 } from '@/features/content/press/handleCTABehavior';
+import { useContentDestinations } from '@/features/content/press/useContentDestinations';
 import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { Icons } from '@/ui/icons/Icons';
-import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import type { BonusMenuItemModel } from '../categories/models';
 import { selectAdditionalCategories } from '../categories/selectors';
-import { useUpdateProductSearch } from '../state/useUpdateProductSearch';
 import { rowStyles } from './rowStyles';
 
 /** What the retailer puts forward at the moment. */
 export function TrendingCategoriesDrawer() {
-  const dispatch = useAppDispatch();
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
-  const navigateLock = useNavigateLock();
-  const { searchFromAlgoliaRefinements } = useUpdateProductSearch();
+  const to = useContentDestinations();
   const entries = useAppSelector(selectAdditionalCategories);
   if (entries.length === 0) return null;
 
   const open = ({ menuItemName, menuItemLink }: BonusMenuItemModel) =>
-    handleCTABehavior(
-      dispatch,
-      navigateLock,
-      navigation,
-      searchFromAlgoliaRefinements,
-      menuItemName,
-      menuItemLink,
-      '',
-    );
+    handleCTABehavior(to, menuItemName, menuItemLink, '');
 
   return (
     <>

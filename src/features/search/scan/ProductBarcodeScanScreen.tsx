@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomTabs } from '@/core/routes';
@@ -20,6 +21,7 @@ const QR_CODE_MESSAGE = 'Oops! \nQR Code scan not currently supported.';
 /** Takes one code: of a product, which then opens, or of a gift card. */
 export function ProductBarcodeScanScreen() {
   const dispatch = useAppDispatch();
+  const app = useNavigation().getParent();
   const leaveTo = useLeaveScanner();
   const isLoadingProduct = useAppSelector(selectIsPendingProductGet);
   const [message, setMessage] = useState('');
@@ -40,9 +42,10 @@ export function ProductBarcodeScanScreen() {
   function findProduct(query: string) {
     barcodeScanSuccessEvent(query);
     leaveTo(BottomTabs.EXPLORE);
-    const open = (screen: string, params: object) => leaveTo(BottomTabs.EXPLORE, screen, params);
-    const navigation = { isFocused: () => true, navigate: open, push: open };
-    dispatch(fetchAndNavigateToProduct({ query, navigation }));
+    // The scanner is gone when the product is found.
+    if (app) {
+      dispatch(fetchAndNavigateToProduct({ query, navigation: { ...app, isFocused: () => true } }));
+    }
   }
 
   if (isLoadingProduct) return <ProductBarcodeLoadingScreen />;

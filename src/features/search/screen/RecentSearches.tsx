@@ -1,10 +1,10 @@
-import { type ParamListBase, useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 import { StyleSheet, Text, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { openCampaign, SNEAKER_RELEASE_CALENDAR } from '@/features/content/press/openCampaign';
+import {
+  SNEAKER_RELEASE_CALENDAR,
+  useOpenCampaign,
+} from '@/features/content/press/useOpenCampaign';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -16,8 +16,7 @@ import { useProductListOpener } from './useProductListOpener';
 
 export function RecentSearches() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
-  const navigateLock = useNavigateLock();
+  const openCampaign = useOpenCampaign();
   const { searchAndOpenProductList } = useProductListOpener();
   const searches = useAppSelector(selectRecentSearches);
   if (searches.length === 0) return null;
@@ -28,7 +27,7 @@ export function RecentSearches() {
       searchAndOpenProductList(search);
     } else {
       viewSneakerReleaseEvent('Search', search);
-      openCampaign(dispatch, navigateLock, navigation, SNEAKER_RELEASE_CALENDAR);
+      openCampaign(SNEAKER_RELEASE_CALENDAR);
     }
   }
 

@@ -3,20 +3,14 @@ import { BottomTabs, ExploreStackScreens } from '@/core/routes';
 import { type Operation, operation } from '@/core/store/operation';
 import { getProduct } from '@/features/products/record/operations';
 import { SystemAlert } from '@/platform/alerts';
-import { openOnTab } from '@/ui/screens/ways';
+import { type Navigation, openOnTab, openPage } from '@/ui/screens/ways';
 import { getAlgoliaProducts } from './operations';
-
-interface Navigation {
-  /** Whether the shopper is still where the look-up began. */
-  isFocused: () => boolean;
-  navigate: (route: string, params: object) => void;
-  push: (route: string, params: object) => void;
-}
 
 export interface ProductLookUp {
   /** A product id or SKU. */
   query: string;
-  navigation: Navigation;
+  /** Tells also whether the shopper is still where the look-up began. */
+  navigation: Navigation & { isFocused: () => boolean };
   navFrom?: string;
 }
 
@@ -29,13 +23,12 @@ const RETURN_SCREENS = new Map<string | undefined, string>([
 
 function openProduct(id: string, { navigation, navFrom }: ProductLookUp) {
   const returnScreen = RETURN_SCREENS.get(navFrom);
-  if (!returnScreen) return navigation.push(ExploreStackScreens.PRODUCT, { id, navFrom });
-  openOnTab(navigation, BottomTabs.EXPLORE, ExploreStackScreens.PRODUCT, {
-    id,
-    returnScreen,
-    returnScreenParams: {},
-    navFrom,
-  });
+  if (returnScreen) {
+    const params = { id, returnScreen, returnScreenParams: {}, navFrom };
+    openOnTab(navigation, BottomTabs.EXPLORE, ExploreStackScreens.PRODUCT, params);
+  } else {
+    openPage(navigation, ExploreStackScreens.PRODUCT, { id, navFrom });
+  }
 }
 
 /** Opens the one product that a code or id finds, unless the shopper has gone elsewhere by then. */

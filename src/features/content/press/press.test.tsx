@@ -1,0 +1,204 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render, waitFor } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { authenticateUser } from '@/api/auth/authenticateUser';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { CUSTOMERS, signIn } from '@/testing/session';
+import { LinkModel } from '../parts/link';
+import { useContentModuleContext } from './ContentModuleContext';
+import { ContentModuleContextProvider } from './ContentModuleContextProvider';
+import { type ContentLink, handleCTABehavior } from './handleCTABehavior';
+import { useContentDestinations } from './useContentDestinations';
+
+const sandbox = testSandbox();
+const Stack = createStackNavigator();
+const container = createNavigationContainerRef<ParamListBase>();
+const PAGES = [
+  'Account Tab',
+  'Authorize',
+  'Explore Campaign',
+  'Explore Tab',
+  'Product',
+  'Visa Stack',
+];
+
+let app: ReturnType<typeof testApp>;
+let press: (link: LinkModel) => void;
+let choose: (title: string, link: ContentLink) => void;
+
+const Page = () => null;
+function Module() {
+  press = useContentModuleContext().onPressContent;
+  return null;
+}
+function Home() {
+  const to = useContentDestinations();
+  choose = (title, link) => handleCTABehavior(to, title, link, '');
+  return (
+    <ContentModuleContextProvider>
+      <Module />
+    </ContentModuleContextProvider>
+  );
+}
+
+const openInBrowser = vi.spyOn(window, 'open').mockReturnValue(null);
+
+beforeEach(() => {
+  for (const level of ['error', 'warn'] as const) {
+    vi.spyOn(console, level).mockImplementation(() => {});
+  }
+  openInBrowser.mockClear();
+  document.body.replaceChildren();
+  app = testApp();
+  render(
+    <Provider store={app.store}>
+      <NavigationContainer ref={container}>
+        <Stack.Navigator>
+          <Stack.Screen component={Home} name="Home" />
+          {PAGES.map((name) => (
+            <Stack.Screen component={Page} key={name} name={name} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+});
+
+const tap = (link: Partial<LinkModel>) => act(() => press(LinkModel(link)));
+const shown = () => container.getCurrentRoute();
+const routes = () => container.getRootState()?.routes.map(({ name }) => name);
+
+const registry = (screen: string, registryType?: string) => ({
+  name: 'Account Tab',
+  params: {
+    screen: 'Registry Screen Stack',
+    initial: false,
+    params: { pop: true, screen, ...(registryType && { params: { registryType } }) },
+  },
+});
+const page = (campaignId: string, campaignTitle?: string) => ({
+  name: 'Explore Campaign',
+  params: { campaignId, campaignTitle },
+});
+const CALENDAR = page('sneaker-release-calendar', 'Sneaker Release Calendar');
+const list = (category: string, title?: string) => ({
+  name: 'Explore Tab',
+  params: { screen: '  Drawer Product List', initial: false, params: { category, title } },
+});
+const card = (params?: object) => ({ name: 'Visa Stack', params });
+
+test.each<[Partial<LinkModel>, object]>([
+  [{ pageID: 'lake', productID: '1', urlSlug: '/registry' }, page('lake')],
+  [{ useApplyNow: true, urlSlug: '/journal' }, card()],
+  [
+    { urlSlug: '/cardholder' },
+    card({ screen: 'Visa Learn More Landing', params: { deliveryKey: 'cardholder' } }),
+  ],
+  [{ urlSlug: '/sneaker-release-calendar/' }, CALENDAR],
+  [{ urlSlug: '/s/registry' }, registry('Registry Landing')],
+  [{ urlSlug: '/s?hash=registry&id=create&eventType=baby' }, registry('Create Registry', 'Baby')],
+  [{ urlSlug: '/s?hash=registry&id=create&eventType=x' }, registry('Create Registry', 'Wedding')],
+  [{ urlSlug: '/s?hash=registry&id=create' }, registry('Registry Landing')],
+  [{ urlSlug: '/s?hash=registry&id=7&eventType=baby' }, registry('Registry Landing')],
+  [{ productID: '1|2', category: 'tents' }, list('all')],
+  [{ category: 'tents' }, list('tents')],
+])('content that links to %j opens its screen', async (link, route) => {
+  tap(link);
+  expect(shown()).toEqual({ key: expect.any(String), ...route });
+  await app.rest();
+});
+
+test.each<[ContentLink, object]>([
+  [{ urlSlug: 'registry', pageID: 'lake' }, registry('Registry Landing')],
+  [{ urlSlug: '/sneaker-calendar' }, CALENDAR],
+  [{ pageID: 'lake', category: 'boats' }, page('lake')],
+  [{ category: 'boats', urlSlug: 'boats' }, list('boats', 'Shop')],
+  [{ productIDs: ['1', '2'], productID: '3' }, list('all', 'Shop')],
+])('a menu entry that links to %j opens its screen', async (link, route) => {
+  act(() => choose('Shop', link));
+  expect(shown()).toEqual({ key: expect.any(String), ...route });
+  await app.rest();
+});
+
+test('a menu entry without a target leads nowhere', () => {
+  act(() => choose('Shop', {}));
+  expect(routes()).toEqual(['Home']);
+  expect(app.started).toEqual([]);
+});
+
+test.each([
+  ['https://journal.test/http', 'https://journal.test/http'],
+  ['journal', 'SITE/journal'],
+  ['/journal', 'SITE/journal'],
+  ['.other.test/x', 'SITE/.other.test/x'],
+  ['@other.test', 'SITE/@other.test'],
+  ['//other.test', 'SITE/other.test'],
+])('the slug %s opens %s', async (urlSlug, address) => {
+  tap({ urlSlug });
+  await waitFor(() => expect(openInBrowser).toHaveBeenCalled());
+  expect(openInBrowser.mock.calls[0]?.[0]).toBe(
+    address.replace('SITE', `${sandbox().origin}/site`),
+  );
+});
+
+test('offers are for customers: guests sign in first, and employees have none', async () => {
+  const offers = { urlSlug: '/account?hash=offers' };
+  await act(authenticateUser);
+  tap(offers);
+  expect(shown()).toMatchObject({
+    name: 'Authorize',
+    params: { screen: 'Sign In', params: { onCompleteScreen: 'Offers' } },
+  });
+
+  act(() => container.navigate('Home', undefined, { pop: true }));
+  await act(() => signIn(CUSTOMERS.employee));
+  await waitFor(() => expect(app.store.getState().account.customer).toBeTruthy());
+  tap(offers);
+  expect(routes()).toEqual(['Home']);
+  expect(document.querySelector('dialog')?.textContent).toContain('Employees are not eligible');
+
+  await act(() => signIn(CUSTOMERS.new));
+  await app.rest();
+  tap(offers);
+  expect(shown()).toMatchObject({ name: 'Account Tab', params: { screen: 'Offers' } });
+  await app.rest();
+});
+
+test('two taps open one page, and the next visit opens it again', async () => {
+  tap({ pageID: 'lake-season' });
+  tap({ pageID: 'lake-season' });
+  expect(routes()).toEqual(['Home', 'Explore Campaign']);
+
+  act(() => container.goBack());
+  tap({ pageID: 'lake-season' });
+  expect(routes()).toEqual(['Home', 'Explore Campaign']);
+  await app.rest();
+});
+
+test.each([
+  ['is left again', () => {}, ['Home'], 1],
+  [
+    'closes no other page that the shopper has gone on to',
+    () => {
+      act(() => container.goBack());
+      act(() => container.navigate('Explore Campaign', { campaignId: 'gone' }));
+    },
+    ['Home', 'Explore Campaign'],
+    0,
+  ],
+])('a page that does not load %s', async (_, goOn, left, toasts) => {
+  sandbox().trouble({ path: '/amplience/content/key/gone', status: 500, times: 2 });
+  tap({ pageID: 'gone' });
+  tap({ pageID: 'gone' });
+  goOn();
+  await act(app.rest);
+  expect(routes()).toEqual(left);
+  expect(app.store.getState().toasts.toasts).toHaveLength(toasts);
+});

@@ -1,0 +1,104 @@
+import {
+  type NavigationProp,
+  type ParamListBase,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
+import { selectIsEmployee } from '@/api/account/selectors';
+import { useIsGuest } from '@/api/auth/selectors';
+import { PUBLIC_SITE_URL } from '@/core/config/environment';
+import type { RegistryType } from '@/core/constants/enums';
+import { openLink } from '@/core/links/LinkOpener';
+import {
+  AccountStackScreens,
+  BottomTabs,
+  RegistryStackScreens,
+  RootStackScreens,
+  VisaStackScreens,
+} from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { goToVisaLandingPageEvent } from '@/features/card/linking/events';
+import type { AttributeValueModel } from '@/features/search/query/attributes';
+import { fetchAndNavigateToProduct } from '@/features/search/state/fetchAndNavigateToProduct';
+import { useUpdateProductSearch } from '@/features/search/state/useUpdateProductSearch';
+import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
+import { getOffersData } from '@/features/wallet/offers/operations';
+import { SystemAlert } from '@/platform/alerts';
+import { openOnTab } from '@/ui/screens/ways';
+import { SNEAKER_RELEASE_CALENDAR, useOpenCampaign } from './useOpenCampaign';
+
+/** What a link says of the products that it leads to. */
+export interface ProductLink {
+  attributes?: AttributeValueModel[] | null;
+  category?: string | null;
+  onSale?: boolean | null;
+}
+
+export type ContentDestinations = ReturnType<typeof useContentDestinations>;
+
+/** The places that content can lead to from the screen that shows it. */
+export function useContentDestinations() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { name: screen } = useRoute();
+  const openCampaign = useOpenCampaign();
+  const { signIn } = useNavigateAuth();
+  const { searchFromAlgoliaRefinements } = useUpdateProductSearch();
+  const isGuest = useIsGuest();
+  const isEmployee = useAppSelector(selectIsEmployee);
+
+  const openProductList = ({ attributes, category, onSale }: ProductLink, title?: string) =>
+    searchFromAlgoliaRefinements(attributes, category ?? '', onSale ?? false, title);
+
+  return {
+    openCampaign,
+    openProductList,
+
+    /** One product opens its own page, several a list. */
+    openProducts(ids: string[], link: ProductLink = {}, title?: string, navFrom?: string) {
+      const [query = '', another] = ids;
+      if (another) {
+        const these = { attributeName: 'objectID', attributeValue: ids.join('|') };
+        const attributes = [...(link.attributes ?? []), these];
+        openProductList({ ...link, attributes, category: 'all' }, title);
+      } else {
+        dispatch(fetchAndNavigateToProduct({ query, navigation, navFrom }));
+      }
+    },
+
+    /** The slug comes from outside: it names a page of the site, never another host. */
+    openPageOfSite: (slug: string) => openLink(PUBLIC_SITE_URL + slug.replace(/^\/+/, '')),
+
+    /** The landing page of the retailer's card; without a key the one that fits the shopper. */
+    navigateToCardLanding(deliveryKey?: string) {
+      goToVisaLandingPageEvent(`module on ${screen}`);
+      const page = { screen: VisaStackScreens.VISA_LANDING, params: { deliveryKey } };
+      navigation.navigate(RootStackScreens.VISA, deliveryKey ? page : undefined);
+    },
+
+    navigateToOffers() {
+      if (isGuest) {
+        signIn(AccountStackScreens.OFFERS);
+      } else if (isEmployee) {
+        SystemAlert.show('Employees are not eligible for in-app offers.');
+      } else {
+        dispatch(getOffersData());
+        const params = { returnScreen: AccountStackScreens.ACCOUNT };
+        openOnTab(navigation, BottomTabs.ACCOUNT, AccountStackScreens.OFFERS, params);
+      }
+    },
+
+    navigateToSneakerRelease: () => openCampaign(SNEAKER_RELEASE_CALENDAR),
+
+    /** With a type, the form for a new registry. */
+    navigateToRegistry(registryType?: RegistryType) {
+      const { CREATE_REGISTRY, REGISTRY_LANDING } = RegistryStackScreens;
+      openOnTab(navigation, BottomTabs.ACCOUNT, AccountStackScreens.REGISTRY_STACK, {
+        pop: true,
+        ...(registryType
+          ? { screen: CREATE_REGISTRY, params: { registryType } }
+          : { screen: REGISTRY_LANDING }),
+      });
+    },
+  };
+}

@@ -1,0 +1,37 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { UIMessages } from '@/core/constants/messages';
+import { CartStackScreens, ExploreStackScreens } from '@/core/routes';
+import { useAppDispatch } from '@/core/store/hooks';
+import { addToast } from '@/core/toasts/slice';
+import { useNavigateLock } from '@/ui/screens/useNavigateLock';
+import { openPage } from '@/ui/screens/ways';
+import { ContentKeys } from '../documents/contentKeys';
+import { getContentPage } from '../documents/operations';
+
+interface Campaign {
+  campaignId: string;
+  campaignTitle?: string;
+}
+
+export const SNEAKER_RELEASE_CALENDAR: Campaign = {
+  campaignId: ContentKeys.SNEAKER_RELEASE_CALENDAR,
+  campaignTitle: 'Sneaker Release Calendar',
+};
+
+/** Opens a page of the content service, and leaves it again when it doesn't load. */
+export function useOpenCampaign() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigateLock = useNavigateLock();
+
+  return (campaign: Campaign) => {
+    let close = () => false;
+    const onError = () => {
+      if (!close()) return;
+      dispatch(addToast({ id: 'campaign', message: UIMessages.GENERIC_ERROR, icon: 'alert' }));
+    };
+    dispatch(getContentPage({ payload: campaign.campaignId, onError }));
+    if (!navigateLock()) return;
+    close = openPage(navigation, ExploreStackScreens.CAMPAIGN, campaign, CartStackScreens.CAMPAIGN);
+  };
+}

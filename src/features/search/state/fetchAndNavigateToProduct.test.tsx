@@ -1,0 +1,101 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type NavigationProp,
+  type ParamListBase,
+  useNavigation,
+} from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { render, waitFor } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { recentlyViewedProductsReducer } from '@/features/products/recent/slice';
+import { productsReducer } from '@/features/products/state/slice';
+import { testSandbox } from '@/testing/sandbox';
+import { testStore } from '@/testing/store';
+import { categoryDetailsReducer } from '../categories/slice';
+import { fetchAndNavigateToProduct, type ProductLookUp } from './fetchAndNavigateToProduct';
+import { getAlgoliaProducts } from './operations';
+import { searchProductsReducer } from './slice';
+
+const sandbox = testSandbox();
+
+const Stack = createStackNavigator();
+const container = createNavigationContainerRef<ParamListBase>();
+let navigation: ProductLookUp['navigation'];
+
+const Page = () => null;
+function Home() {
+  navigation = useNavigation<NavigationProp<ParamListBase>>();
+  return null;
+}
+
+let app: ReturnType<typeof testStore>;
+let id = '';
+
+beforeEach(async () => {
+  document.body.replaceChildren();
+  render(
+    <NavigationContainer ref={container}>
+      <Stack.Navigator>
+        <Stack.Screen component={Home} name="Home" />
+        <Stack.Screen component={Page} name="Product" />
+        <Stack.Screen component={Page} name="Explore Tab" />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  app = testStore({
+    searchProducts: searchProductsReducer,
+    categoryDetails: categoryDetailsReducer,
+    products: productsReducer,
+    recentlyViewedProducts: recentlyViewedProductsReducer,
+  });
+  await app.store.dispatch(getAlgoliaProducts({ query: 'tent' }));
+  [id = ''] = app.store.getState().searchProducts.productIds;
+});
+
+const opened = () => container.getRootState()?.routes.slice(1);
+const find = (query: string, navFrom?: string) =>
+  app.store.dispatch(fetchAndNavigateToProduct({ query, navigation, navFrom }));
+/** The look-up itself goes on with the product. */
+const firstOpened = () => waitFor(() => expect(opened()).not.toEqual([]));
+
+test('one hit opens its page over the one that the shopper is on', async () => {
+  find(id, 'checkout');
+  await firstOpened();
+  expect(opened()).toMatchObject([{ name: 'Product', params: { id, navFrom: 'checkout' } }]);
+});
+
+test('from a registry the page leads back to the account', async () => {
+  find(id, 'registry');
+  await firstOpened();
+  expect(opened()).toMatchObject([
+    {
+      name: 'Explore Tab',
+      params: { screen: 'Product', params: { id, returnScreen: 'Account Tab' } },
+    },
+  ]);
+});
+
+test('several hits open nothing and say so', async () => {
+  await find('tent');
+  expect(opened()).toEqual([]);
+  expect(document.querySelector('dialog')?.textContent).toContain('Product not found');
+});
+
+test('a second tap opens no second page', async () => {
+  // The one that opens no page ends with its search.
+  await Promise.race([find(id), find(id)]);
+  await firstOpened();
+  expect(opened()).toHaveLength(1);
+});
+
+test('a search that fails says so, and can be tried again', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  sandbox().trouble({ path: '/algolia*', status: 500 });
+  await find(id);
+  expect(opened()).toEqual([]);
+
+  const buttons = [...document.querySelectorAll('dialog button')];
+  buttons.find(({ textContent }) => textContent === 'Try Again')?.dispatchEvent(new Event('click'));
+  await firstOpened();
+});
