@@ -1,96 +1,9 @@
 import { own } from '@/core/records/own';
-import { type Color, isColor, paintOf } from './paint';
+import { arrangedPicture, type Picture } from './arrangements';
+import { isColor, paintOf } from './paint';
 import { type Scene, scene } from './scenes';
-import { drawing, isShape, type Shape } from './shapes';
-import { box, disc, place, shape } from './svg';
-
-export interface Picture {
-  width: number;
-  height: number;
-  drawing: string;
-}
-
-/** A thing in a scene: where its sheet begins, and its size. */
-type Thing = [shape: Shape, color: Color, accent: Color, x: number, y: number, scale: number];
-
-/** What the editors have placed in the media store. */
-const SCENES: Record<string, { scene: Scene; things: Thing[] }> = {
-  'lake-camp': {
-    scene: 'lake',
-    things: [
-      ['tent', 'Ember', 'Sunflower', 300, 116, 0.66],
-      ['campChair', 'Forest', 'Dune', 196, 226, 0.36],
-      ['kayak', 'Teal', 'Sunflower', 20, 196, 0.44],
-    ],
-  },
-  'night-camp': {
-    scene: 'night',
-    things: [
-      ['cabinTent', 'Forest', 'Ember', 300, 132, 0.62],
-      ['lantern', 'Ember', 'Teal', 228, 262, 0.27],
-      ['grill', 'Crimson', 'Dune', 60, 190, 0.42],
-    ],
-  },
-  'first-snow': {
-    scene: 'snow',
-    things: [
-      ['snowboard', 'Ocean', 'Ember', 330, 96, 0.58],
-      ['skis', 'Crimson', 'Snow', 130, 82, 0.64],
-      ['sled', 'Sunflower', 'Crimson', 20, 246, 0.36],
-    ],
-  },
-  'morning-run': {
-    scene: 'street',
-    things: [
-      ['runningShoe', 'Ember', 'Ocean', 40, 112, 0.66],
-      ['runningShoe', 'Ocean', 'Sunflower', 290, 130, 0.62],
-    ],
-  },
-  'trail-ride': {
-    scene: 'forest',
-    things: [
-      ['mountainBike', 'Ember', 'Charcoal', 170, 82, 0.78],
-      ['cycleHelmet', 'Snow', 'Teal', 40, 250, 0.32],
-    ],
-  },
-  'court-night': {
-    scene: 'court',
-    things: [
-      ['hoop', 'Charcoal', 'Crimson', 330, 44, 0.78],
-      ['sneaker', 'Snow', 'Crimson', 30, 146, 0.5],
-      ['basketball', 'Ember', 'Charcoal', 230, 250, 0.3],
-    ],
-  },
-  'opening-day': {
-    scene: 'field',
-    things: [
-      ['bat', 'Walnut', 'Crimson', 50, 116, 0.66],
-      ['ballGlove', 'Walnut', 'Dune', 320, 130, 0.58],
-    ],
-  },
-  'quiet-water': {
-    scene: 'lake',
-    things: [
-      ['rod', 'Ocean', 'Ember', 70, 60, 0.78],
-      ['tackleBox', 'Forest', 'Sunflower', 340, 210, 0.42],
-    ],
-  },
-  'home-gym': {
-    scene: 'room',
-    things: [
-      ['treadmill', 'Charcoal', 'Ember', 280, 96, 0.72],
-      ['kettlebell', 'Teal', 'Sunflower', 160, 258, 0.3],
-      ['yogaMat', 'Plum', 'Blush', 20, 206, 0.4],
-    ],
-  },
-  'gift-table': {
-    scene: 'room',
-    things: [
-      ['giftCard', 'Crimson', 'Sunflower', 150, 118, 0.76],
-      ['bottle', 'Forest', 'Dune', 410, 196, 0.42],
-    ],
-  },
-};
+import { drawing, isShape } from './shapes';
+import { box, disc, line, place, ring, shape } from './svg';
 
 const CARD_DESIGNS: Record<string, Scene> = {
   EGC_GenericCard: 'lake',
@@ -130,19 +43,41 @@ const creditCard = (top: string, low: string): Picture => ({
   ),
 });
 
+/** Stands above a headline. */
+const emblem: Picture = {
+  width: 600,
+  height: 150,
+  drawing:
+    disc(358, 52, 22, '#e3b244') +
+    shape('M196 116 L262 30 L298 78 L322 50 L404 116 Z', '#b5363a') +
+    shape('M262 30 L281 55 L266 64 L254 54 L244 54 Z', '#ffffff') +
+    line('M60 116 H172 M428 116 H540 M170 134 H430', '#b5363a', 6),
+};
+
+const hill = (x: number, y: number) =>
+  [40, 84, 128, 172, 216, 260].map((size) => ring(x, y, size, '#cfdccd', 4)).join('');
+
+/** The lines of a map, to lie behind a text. */
+const contours: Picture = {
+  width: 600,
+  height: 600,
+  drawing:
+    box(0, 0, 600, 600, 0, '#e6ede4') +
+    hill(150, 190) +
+    disc(470, 470, 282, '#e6ede4') +
+    hill(470, 470),
+};
+
 /** Draws what a name of the media store stands for, if there is such a picture. */
 export function contentPicture(name: string): Picture | undefined {
-  const found = own(SCENES, name);
-  if (found) {
-    const things = found.things.map(([shape, color, accent, x, y, scale]) =>
-      place(x, y, scale, drawing(shape)(paintOf(color, accent))),
-    );
-    return { width: 600, height: 400, drawing: scene(found.scene) + things.join('') };
-  }
+  const arranged = arrangedPicture(name);
+  if (arranged) return arranged;
   const design = own(CARD_DESIGNS, name);
   if (design) return giftCard(design);
   if (name === 'card-standard') return creditCard('#2f6c99', '#1f4d70');
   if (name === 'card-premier') return creditCard('#3a3f46', '#23272c');
+  if (name === 'emblem') return emblem;
+  if (name === 'contours') return contours;
 
   const [kind, shape = '', color = 'Charcoal'] = name.split('-');
   if (kind === 'icon' && isShape(shape) && isColor(color)) {

@@ -1,9 +1,24 @@
-import { box, disc, line, oval, shape } from './svg';
+import { box, disc, line, oval, place, shape } from './svg';
 
-/** Landscapes and places to set things in, on a sheet of 600 by 400. The ground begins at 300. */
+const cloud = (x: number, y: number, scale: number) =>
+  place(
+    x,
+    y,
+    scale,
+    `<g opacity="0.55">${shape('M0 40 Q0 18 24 18 Q34 0 58 4 Q78 -8 94 12 Q124 10 126 40 Z', '#ffffff')}</g>`,
+  );
+
+/** Above the sheet, for pictures in portrait. */
+const clouds = cloud(110, -90, 1) + cloud(330, -140, 1.3) + cloud(410, -34, 0.7);
+
+/**
+ * Landscapes and places to set things in, on a sheet of 600 by 400. The ground begins at 300, and the
+ * sky goes on for 200 above the sheet.
+ */
 const SCENES = {
   lake: () =>
     sky('#f6dcc0', '#c9dbe3') +
+    clouds +
     disc(452, 108, 34, '#fbeccb') +
     shape('M0 218 L92 120 L168 192 L262 88 L366 206 L448 140 L600 232 V262 H0 Z', '#8ea9b5') +
     shape(
@@ -16,6 +31,7 @@ const SCENES = {
     shape('M0 304 Q160 284 330 302 Q470 316 600 298 V400 H0 Z', '#c9b78f'),
   forest: () =>
     sky('#f4ecd4', '#d5e2d6') +
+    clouds +
     shape('M0 200 Q120 120 260 176 Q420 96 600 190 V300 H0 Z', '#a9c0ad') +
     trees(176, '#7ca08a') +
     trees(232, '#4e7762') +
@@ -23,6 +39,7 @@ const SCENES = {
     shape('M256 400 Q300 340 268 290 H318 Q392 346 420 400 Z', '#d8c69d'),
   snow: () =>
     sky('#dbe8f0', '#b9d2e2') +
+    clouds +
     disc(120, 92, 28, '#fdf7e3') +
     shape('M0 240 L130 96 L216 186 L342 58 L470 190 L540 128 L600 186 V300 H0 Z', '#8cabc0') +
     shape(
@@ -34,6 +51,7 @@ const SCENES = {
     line('M40 340 Q220 290 420 372', '#d5e1e6', 5),
   court: () =>
     sky('#f3d9c2', '#e8b998') +
+    clouds +
     shape(
       'M0 206 H70 V150 H130 V190 H186 V122 H246 V206 H330 V164 H396 V206 H452 V138 H520 V206 H600 V290 H0 Z',
       '#c48d77',
@@ -47,6 +65,7 @@ const SCENES = {
     line('M0 306 H600 M220 306 Q300 392 380 306', '#f0ede2', 5),
   field: () =>
     sky('#fbe3ba', '#cfe0e0') +
+    clouds +
     disc(300, 206, 52, '#fff3d0') +
     shape('M0 238 Q150 178 330 222 Q470 190 600 226 V300 H0 Z', '#93ab86') +
     shape('M0 276 H600 V400 H0 Z', '#6f9a5f') +
@@ -54,6 +73,7 @@ const SCENES = {
     line('M0 290 H600', '#f2f4e8', 4),
   street: () =>
     sky('#e7e2ee', '#f6dfcd') +
+    clouds +
     shape(
       'M0 172 H74 V120 H146 V196 H210 V92 H288 V176 H352 V132 H430 V196 H490 V110 H560 V172 H600 V300 H0 Z',
       '#b9b3c6',
@@ -65,7 +85,10 @@ const SCENES = {
     shape('M0 286 H600 V400 H0 Z', '#90949c') +
     line('M30 344 H130 M200 344 H300 M370 344 H470 M540 344 H600', '#f1ece0', 7),
   room: () =>
-    box(0, 0, 600, 306, 0, '#dfe4dc') +
+    box(0, -200, 600, 506, 0, '#dfe4dc') +
+    line('M300 -200 V-96', '#8a7a63', 4) +
+    shape('M252 -40 Q256 -98 300 -98 Q344 -98 348 -40 Z', '#cf7a55') +
+    oval(300, -40, 48, 7, '#f7e6bd') +
     box(76, 54, 148, 168, 8, '#f6f5ee') +
     box(86, 64, 128, 148, 4, '#b9d3de') +
     shape('M86 212 L130 142 L164 180 L188 156 L214 184 V212 Z', '#8cae9a') +
@@ -85,6 +108,10 @@ const SCENES = {
       [470, 40],
       [556, 116],
       [320, 130],
+      [150, -60],
+      [236, -128],
+      [352, -36],
+      [430, -104],
     ]
       .map(([x = 0, y = 0]) => disc(x, y, 2.5, '#f6efd2'))
       .join('') +
@@ -101,7 +128,7 @@ export const scene = (name: Scene) => SCENES[name]();
 
 function sky(low: string, high: string) {
   const id = `sky${low.slice(1)}`;
-  return `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${high}"/><stop offset="1" stop-color="${low}"/></linearGradient><rect width="600" height="300" fill="url(#${id})"/>`;
+  return `<linearGradient id="${id}" x1="0" y1="0.4" x2="0" y2="1"><stop offset="0" stop-color="${high}"/><stop offset="1" stop-color="${low}"/></linearGradient><rect y="-200" width="600" height="500" fill="url(#${id})"/>`;
 }
 
 function trees(top: number, color: string) {

@@ -1,6 +1,7 @@
 import { Resvg } from '@resvg/resvg-js';
 import { type RequestContext, routes } from '../http/routes';
-import { contentPicture, type Picture } from '../pictures/contentPictures';
+import type { Picture } from '../pictures/arrangements';
+import { contentPicture } from '../pictures/contentPictures';
 import { COLORS, isColor } from '../pictures/paint';
 import { drawProduct, parsePictureName } from '../pictures/productPicture';
 
