@@ -34,23 +34,29 @@ export const lakeSeason = () =>
     }),
   ]);
 
-/** Two lie behind the shopper, two ahead. */
+/** Two lie behind the shopper, three ahead. */
 export function sneakerReleases(world: World) {
-  const release = (title: string, colorText: string, days: number) => {
+  const release = (title: string, color: string, days: number) => {
     const { id, variants } = catalogue(world).named(title);
+    const [shape, , accent] =
+      variants
+        .flatMap(({ pictures }) => pictures)
+        .map((picture) => picture.split('-'))
+        .find((parts) => parts[1] === color) ?? [];
     return item('sneaker-release', `release-${id}`, {
       productName: title,
-      colorText,
+      colorText: `${color} and ${accent}`,
       releaseDate: new Date(world.now().getTime() + days * DAY).toISOString(),
-      image: `http://${MEDIA_HOST}${picturePath(variants[0]?.pictures[0] ?? '')}`,
+      image: `http://${MEDIA_HOST}${picturePath(`release-${shape}-${color}-${accent}`)}?w=1200`,
       imageAltText: title,
       link: { productID: id },
     });
   };
   return [
-    release('Quillfoot Court Royal Sneakers', 'Snow and gum', -21),
+    release('Quillfoot Court Royal Sneakers', 'Snow', -21),
     release('Stridemoor Arcade 84 Sneakers', 'Crimson', -3),
     release('Stridemoor Halfpipe Sneakers', 'Forest', 5),
+    release('Quillfoot Gable Sneakers', 'Crimson', 33),
     release('Quillfoot Court Royal Mid Sneakers', 'Blush', 19),
   ];
 }

@@ -54,6 +54,12 @@ const emblem: Picture = {
     line('M60 116 H172 M428 116 H540 M170 134 H430', '#b5363a', 6),
 };
 
+const plus: Picture = {
+  width: 100,
+  height: 100,
+  drawing: line('M50 24 V76 M24 50 H76', '#1f4d70', 12),
+};
+
 const hill = (x: number, y: number) =>
   [40, 84, 128, 172, 216, 260].map((size) => ring(x, y, size, '#cfdccd', 4)).join('');
 
@@ -77,11 +83,13 @@ export function contentPicture(name: string): Picture | undefined {
   if (name === 'card-standard') return creditCard('#2f6c99', '#1f4d70');
   if (name === 'card-premier') return creditCard('#3a3f46', '#23272c');
   if (name === 'emblem') return emblem;
+  if (name === 'plus') return plus;
   if (name === 'contours') return contours;
 
-  const [kind, shape = '', color = 'Charcoal'] = name.split('-');
-  if (kind === 'icon' && isShape(shape) && isColor(color)) {
-    return { width: 400, height: 400, drawing: drawing(shape)(paintOf(color, 'Snow')) };
-  }
+  const [kind, shape = '', color = '', accent = 'Snow'] = name.split('-');
+  if (!isShape(shape) || !isColor(color) || !isColor(accent)) return undefined;
+  const thing = drawing(shape)(paintOf(color, accent));
+  if (kind === 'icon') return { width: 400, height: 400, drawing: thing };
+  if (kind === 'release') return { width: 480, height: 300, drawing: place(40, -34, 1, thing) };
   return undefined;
 }

@@ -3,20 +3,28 @@ import type { World } from '../../world';
 import { sneakerReleases } from '../campaigns';
 import { type Item, item, page } from '../document';
 import { cards, trending } from '../home';
-import { forYou, yours } from '../personal';
-import { categories, collection, gifts, hero, slides, story } from '../shopWindow';
-import { banners } from './banners';
+import { yours } from '../personal';
+import { banners } from './banner';
+import { campaigns } from './campaign';
+import { cardOffers } from './cardOffer';
+import { centeredCampaigns } from './centeredCampaign';
+import { collections } from './collection';
+import { contentSliders } from './contentSlider';
+import { imageBanners } from './imageBanner';
+import { scrollers } from './scroller';
+import { stories } from './story';
 
 /** What each kind of module can look like, with what its editors may get wrong. */
 const SAMPLES: Record<string, (world: World) => Item[]> = {
   banner: () => banners,
-  campaign: () => [hero],
-  'centered-campaign': () => [gifts],
-  'card-offer': () => [forYou],
-  collection: () => [collection],
-  'content-slider': () => [slides],
-  scroller: () => [categories],
-  story: () => [story],
+  campaign: () => campaigns,
+  'centered-campaign': () => centeredCampaigns,
+  'image-banner': () => imageBanners,
+  'card-offer': () => cardOffers,
+  collection: () => collections,
+  'content-slider': () => contentSliders,
+  scroller: () => scrollers,
+  story: () => stories,
   'sneaker-release': sneakerReleases,
   'card-slider': (world) => [cards((title) => catalogue(world).named(title).id)],
   recommender: () => [trending],

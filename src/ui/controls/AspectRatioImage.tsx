@@ -10,6 +10,7 @@ interface AspectRatioImageProps {
   style?: StyleProp<ImageStyle>;
   imageAlt?: string;
   resizeMode?: ImageResizeMode;
+  onError?: () => void;
 }
 
 export function AspectRatioImage({
@@ -18,13 +19,17 @@ export function AspectRatioImage({
   style,
   imageAlt,
   resizeMode,
+  onError,
 }: AspectRatioImageProps) {
   const aspectRatio = useAspectRatio(imageUrl, initialRatio);
   if (!imageUrl) return null;
   return (
     <Image
       accessibilityLabel={imageAlt}
-      onError={({ nativeEvent }) => console.debug('AspectRatioImage load error', nativeEvent)}
+      onError={({ nativeEvent }) => {
+        console.debug('AspectRatioImage load error', nativeEvent);
+        onError?.();
+      }}
       resizeMode={resizeMode}
       source={{ uri: reachable(imageUrl) }}
       style={[style, { aspectRatio }]}

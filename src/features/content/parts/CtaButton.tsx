@@ -49,6 +49,8 @@ export function CtaButton({ cta, showAsLinks = false, ctaIsStyled = false }: Cta
 const styles = StyleSheet.create({
   link: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: 44 },
   button: {
+    // As high as its neighbour in a grid.
+    flexGrow: 1,
     justifyContent: 'center',
     minHeight: 44,
     paddingHorizontal: Spacing.X4,

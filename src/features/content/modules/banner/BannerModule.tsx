@@ -1,3 +1,63 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { alignmentOf } from '../../parts/alignment';
+import { ContentModuleCtas } from '../../parts/ContentModuleCtas';
+import { ContentModuleImage } from '../../parts/ContentModuleImage';
+import { ContentModuleStyles } from '../../parts/ContentModuleStyles';
+import { DynamicImage } from '../../parts/DynamicImage';
+import { ModuleFrame } from '../../parts/ModuleFrame';
+import { HeadlineImagePosition } from '../../parts/message';
 import type { BannerModuleModel } from './model';
 
-export const BannerModule = (_: { module: BannerModuleModel }) => null;
+/** A picture with a short text and buttons under it. */
+export function BannerModule({ module }: { module: BannerModuleModel }) {
+  const { background, message, image, ctas, showAsLinks } = module;
+  const align = { textAlign: alignmentOf(message.mobileAlign) };
+  const pictureAt = (position: string) =>
+    message.headlineImage &&
+    message.headlineImagePosition === position && (
+      <View style={styles.picture}>
+        <DynamicImage alt={message.headlineImageAlt} image={message.headlineImage} />
+      </View>
+    );
+
+  return (
+    <ModuleFrame background={background}>
+      <View style={{ backgroundColor: message.colorBlock }}>
+        <ContentModuleImage image={image} position="top" />
+        <View style={styles.texts}>
+          {pictureAt(HeadlineImagePosition.ABOVE_HEADLINE)}
+          {message.headline !== '' && (
+            <Text
+              maxFontSizeMultiplier={1.5}
+              style={[ContentModuleStyles.headlineSm, align, { color: message.headlineColor }]}
+            >
+              {message.headline}
+            </Text>
+          )}
+          {pictureAt(HeadlineImagePosition.BELOW_HEADLINE)}
+          {message.bodyCopy !== '' && (
+            <Text
+              maxFontSizeMultiplier={1.5}
+              style={[
+                BodyTextStyles.medium,
+                ContentModuleStyles.bodyCopyContainer,
+                align,
+                { color: message.bodyCopyColor },
+              ]}
+            >
+              {message.bodyCopy}
+            </Text>
+          )}
+          <ContentModuleCtas ctas={ctas} showAsGrid showAsLinks={showAsLinks} />
+        </View>
+      </View>
+    </ModuleFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: { padding: Spacing.X5 },
+  picture: { marginBottom: 10 },
+});

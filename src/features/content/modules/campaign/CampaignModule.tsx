@@ -1,3 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+import { Spacing } from '@/ui/theme/spacing';
+import { ContentModuleCtas } from '../../parts/ContentModuleCtas';
+import { ContentModuleImage } from '../../parts/ContentModuleImage';
+import { ContentModuleMessage } from '../../parts/ContentModuleMessage';
+import { ModuleFrame } from '../../parts/ModuleFrame';
 import type { CampaignModuleModel } from './model';
 
-export const CampaignModule = (_: { module: CampaignModuleModel }) => null;
+/** A text with buttons, framed by its background, and a picture above or below it. */
+export function CampaignModule({ module }: { module: CampaignModuleModel }) {
+  const { background, message, image, ctas, showAsLinks } = module;
+  return (
+    <ModuleFrame background={background}>
+      <ContentModuleImage image={image} position="top" />
+      <View style={[styles.box, { backgroundColor: message.colorBlock }]}>
+        <ContentModuleMessage message={message} />
+        <ContentModuleCtas ctas={ctas} showAsLinks={showAsLinks} />
+      </View>
+      <ContentModuleImage image={image} position="bottom" />
+    </ModuleFrame>
+  );
+}
+
+const styles = StyleSheet.create({ box: { margin: 7, padding: Spacing.GUTTER } });

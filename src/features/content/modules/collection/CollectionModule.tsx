@@ -1,3 +1,42 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Spacing } from '@/ui/theme/spacing';
+import { ContentModuleStyles } from '../../parts/ContentModuleStyles';
+import { ModuleFrame } from '../../parts/ModuleFrame';
+import { CollectionModuleColumn } from './CollectionModuleColumn';
 import type { CollectionModuleModel } from './model';
 
-export const CollectionModule = (_: { module: CollectionModuleModel }) => null;
+/** Pictures with texts, two side by side. */
+export function CollectionModule({ module }: { module: CollectionModuleModel }) {
+  const { background, headline, headlineColor, columns } = module;
+  return (
+    <ModuleFrame background={background}>
+      {headline !== '' && (
+        <Text
+          maxFontSizeMultiplier={1.5}
+          style={[ContentModuleStyles.headline, styles.headline, { color: headlineColor }]}
+        >
+          {headline}
+        </Text>
+      )}
+      <View style={styles.columns}>
+        {columns.map((column, position) => (
+          <View key={position} style={styles.column}>
+            <CollectionModuleColumn column={column} module={module} />
+          </View>
+        ))}
+      </View>
+    </ModuleFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  headline: { marginTop: Spacing.X5, marginHorizontal: Spacing.X5, textAlign: 'center' },
+  columns: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    gap: 10,
+    margin: Spacing.X5,
+  },
+  column: { width: '48%' },
+});

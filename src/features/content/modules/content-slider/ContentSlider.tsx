@@ -1,3 +1,53 @@
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { SnapRow } from '@/platform/SnapRow';
+import { Spacing } from '@/ui/theme/spacing';
+import { ContentModuleStyles } from '../../parts/ContentModuleStyles';
+import { modulePadding } from '../../parts/ModuleBackground';
+import { headlineSize } from '../../parts/textSize';
+import { ContentSliderItem } from './ContentSliderItem';
 import type { ContentSliderModel } from './model';
 
-export const ContentSlider = (_: { module: ContentSliderModel }) => null;
+const GAP = 10;
+
+/** Large pictures side by side, the next one always in sight. */
+export function ContentSlider({ module }: { module: ContentSliderModel }) {
+  const { background, headline, slides, showAsLinks, showTextBelow } = module;
+  const slideWidth = Math.floor(useWindowDimensions().width * 0.75);
+  return (
+    <View style={[styles.module, { backgroundColor: background.moduleBackgroundColor }]}>
+      {headline !== '' && (
+        <Text
+          maxFontSizeMultiplier={1.2}
+          style={[
+            ContentModuleStyles.headline,
+            headlineSize(module.headlineSizeMobile),
+            styles.headline,
+            { color: module.headlineColor },
+          ]}
+        >
+          {headline}
+        </Text>
+      )}
+      <SnapRow
+        contentContainerStyle={[styles.slides, modulePadding(background.modulePadding)]}
+        interval={slideWidth + GAP}
+      >
+        {slides.map((slide, position) => (
+          <ContentSliderItem
+            key={position}
+            showAsLinks={showAsLinks}
+            showTextBelow={showTextBelow}
+            slide={slide}
+            slideWidth={slideWidth}
+          />
+        ))}
+      </SnapRow>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  module: { paddingVertical: Spacing.X5 },
+  headline: { marginHorizontal: Spacing.X6, marginBottom: 10, textAlign: 'center' },
+  slides: { alignItems: 'flex-start', gap: GAP, paddingHorizontal: Spacing.X6 },
+});

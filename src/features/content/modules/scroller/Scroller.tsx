@@ -1,3 +1,29 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Spacing } from '@/ui/theme/spacing';
+import { ContentModuleStyles } from '../../parts/ContentModuleStyles';
+import { LinkTiles } from '../../parts/LinkTiles';
+import { ModuleBackground, modulePadding } from '../../parts/ModuleBackground';
 import type { ScrollerModel } from './model';
 
-export const Scroller = (_: { module: ScrollerModel }) => null;
+/** A headline over a row of small pictures. */
+export function Scroller({ module }: { module: ScrollerModel }) {
+  const { background, headline, headlineColor, links } = module;
+  const padding = modulePadding(background.modulePadding);
+  return (
+    <View style={padding}>
+      {headline !== '' && (
+        <Text
+          maxFontSizeMultiplier={1.5}
+          style={[ContentModuleStyles.headline, styles.headline, { color: headlineColor }]}
+        >
+          {headline}
+        </Text>
+      )}
+      <ModuleBackground background={background} style={padding}>
+        <LinkTiles links={links} />
+      </ModuleBackground>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ headline: { marginHorizontal: Spacing.GUTTER } });

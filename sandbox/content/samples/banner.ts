@@ -1,7 +1,5 @@
 import { background, cta, INK, image, item, RED } from '../document';
-
-const WORDY =
-  'Everything for a long weekend between two mountains, one lake and rather more rain than anybody had been told about';
+import { LONG } from './faults';
 
 export const banners = [
   item('banner-module', 'banner-with-all', {
@@ -9,9 +7,7 @@ export const banners = [
     image: { moduleImage: image('lake-camp'), imagePadding: '0px', imageAlt: 'A camp by a lake' },
     message: {
       headline: 'First night out',
-      headlineColor: INK,
       bodyCopy: 'Three things to pack, and one to leave at home.',
-      bodyCopyColor: '#4b4f54',
       colorBlock: '#ffffff',
     },
     ctas: [
@@ -20,17 +16,17 @@ export const banners = [
     ],
   }),
   item('banner-module', 'banner-headline-alone', {
-    background: background('#fbf7ef', '20'),
+    background: { moduleBackgroundColor: '#f6e4cd' },
     message: { headline: 'Free shipping over $75' },
   }),
   item('banner-module', 'banner-links', {
-    background: background('#eef1e6', '0'),
+    background: { ...background(), mobileBackgroundImage: image('contours') },
     message: {
       headline: 'What the rain is for',
       bodyCopy: 'Jackets, boots and a good reason to go.',
       mobileAlign: 'left',
-      headlineImage: image('icon-jacket-Sunflower'),
-      headlineImageAlt: 'A yellow jacket',
+      headlineImage: image('emblem'),
+      headlineImageAlt: 'Two red mountains',
       headlineImagePosition: 'below headline',
     },
     showAsLinks: true,
@@ -40,15 +36,10 @@ export const banners = [
       cta('Packs', { category: 'camping-hiking' }, { textColor: RED }),
     ],
   }),
-  item('banner-module', 'banner-faulty', {
+  item('banner-module', 'banner-faults', {
     background: background('no colour', 'much'),
-    image: { moduleImage: image('lost'), imageAlt: 'A picture that is gone', imagePadding: 'wide' },
-    message: {
-      headline: WORDY,
-      headlineColor: 'no colour',
-      bodyCopy: WORDY,
-      mobileAlign: 'middle',
-    },
+    image: { moduleImage: image('lost'), imageAlt: 'A lost picture', imagePadding: 'wide' },
+    message: { headline: LONG, headlineColor: 'no colour', bodyCopy: LONG, mobileAlign: 'middle' },
     ctas: [
       cta('Shop everything for the weekend', { category: 'all' }),
       cta('Tents', { category: 'tents' }),

@@ -1,0 +1,70 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Spacing } from '@/ui/theme/spacing';
+import { FONT_FAMILY } from '@/ui/theme/type';
+import { ContentModuleCtas } from '../../parts/ContentModuleCtas';
+import { ContentModuleStyles } from '../../parts/ContentModuleStyles';
+import { DynamicImage } from '../../parts/DynamicImage';
+import { useContentModuleContext } from '../../press/ContentModuleContext';
+import type { CollectionColumnModel, CollectionModuleModel } from './model';
+
+interface CollectionModuleColumnProps {
+  module: CollectionModuleModel;
+  column: CollectionColumnModel;
+}
+
+/** With one button, all of the column leads where the button does. */
+export function CollectionModuleColumn({ module, column }: CollectionModuleColumnProps) {
+  const { onPressContent } = useContentModuleContext();
+  const { headline, bodyCopy, ctas } = column;
+  const [cta, another] = ctas;
+  return (
+    <Pressable
+      // The button within is what a screen reader and a keyboard find.
+      accessible={false}
+      disabled={!cta || another !== undefined}
+      focusable={false}
+      onPress={() => onPressContent(cta?.link)}
+      style={({ pressed }) => [
+        styles.column,
+        { backgroundColor: module.columnBackgroundColor },
+        pressed && styles.pressed,
+      ]}
+    >
+      <DynamicImage alt={column.imageAlt} aspectRatio={1} image={column.image} />
+      {headline !== '' && (
+        <Text
+          maxFontSizeMultiplier={1.25}
+          style={[styles.headline, { color: column.headlineColor }]}
+        >
+          {headline}
+        </Text>
+      )}
+      {bodyCopy !== '' && (
+        <Text maxFontSizeMultiplier={1.25} style={[styles.text, { color: column.bodyCopyColor }]}>
+          {bodyCopy}
+        </Text>
+      )}
+      <View style={styles.ctas}>
+        <ContentModuleCtas ctas={ctas} showAsLinks={module.showAsLinks} />
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flexGrow: 1 },
+  pressed: { opacity: 0.6 },
+  headline: {
+    ...ContentModuleStyles.headline,
+    fontSize: 24,
+    lineHeight: 36,
+    textAlign: 'center',
+  },
+  text: {
+    ...ContentModuleStyles.subheading,
+    fontFamily: FONT_FAMILY.ROBOTO.REGULAR,
+    padding: Spacing.X1,
+    textAlign: 'center',
+  },
+  ctas: { marginTop: 'auto' },
+});

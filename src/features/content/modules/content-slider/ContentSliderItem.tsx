@@ -1,0 +1,82 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Spacing } from '@/ui/theme/spacing';
+import { ContentModuleStyles } from '../../parts/ContentModuleStyles';
+import { CtaButton } from '../../parts/CtaButton';
+import { DynamicImage } from '../../parts/DynamicImage';
+import { useContentModuleContext } from '../../press/ContentModuleContext';
+import type { ContentSliderSlideModel } from './model';
+
+interface ContentSliderItemProps {
+  slide: ContentSliderSlideModel;
+  slideWidth: number;
+  showAsLinks: boolean;
+  showTextBelow: boolean;
+}
+
+export function ContentSliderItem({
+  slide,
+  slideWidth,
+  showAsLinks,
+  showTextBelow,
+}: ContentSliderItemProps) {
+  const { onPressContent } = useContentModuleContext();
+  const { headline, headlineImage, imageAlt, imageLink, colorOverlay, ctas } = slide;
+  return (
+    <View style={[{ width: slideWidth }, !showTextBelow && styles.stack]}>
+      <Pressable
+        accessibilityLabel={imageAlt}
+        accessibilityRole={imageLink && 'link'}
+        disabled={!imageLink && !showTextBelow}
+        onPress={() => onPressContent(imageLink)}
+        style={({ pressed }) => [styles.layer, pressed && styles.pressed]}
+      >
+        <DynamicImage alt={imageAlt} image={slide.diImage.image} />
+      </Pressable>
+      <View
+        style={
+          showTextBelow
+            ? styles.below
+            : [styles.layer, styles.over, { backgroundColor: colorOverlay }]
+        }
+      >
+        <View style={styles.title}>
+          {headlineImage && <DynamicImage alt={slide.headlineImageAlt} image={headlineImage} />}
+          {headline !== '' && (
+            <Text
+              maxFontSizeMultiplier={1.5}
+              style={[
+                ContentModuleStyles.headlineSm,
+                styles.headline,
+                { color: slide.headlineColor },
+              ]}
+            >
+              {headline}
+            </Text>
+          )}
+        </View>
+        {ctas.length > 0 && (
+          <View style={showAsLinks ? styles.links : styles.buttons}>
+            {ctas.map((cta, position) => (
+              <View key={position} style={!showAsLinks && { width: slideWidth * 0.65 }}>
+                <CtaButton cta={cta} ctaIsStyled={!showTextBelow} showAsLinks={showAsLinks} />
+              </View>
+            ))}
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The texts lie on the picture, and make room for themselves when they are higher.
+  stack: { flexDirection: 'row' },
+  layer: { width: '100%' },
+  over: { justifyContent: 'center', gap: 10, marginLeft: '-100%', pointerEvents: 'box-none' },
+  below: { gap: 10, paddingTop: 10 },
+  pressed: { opacity: 0.75 },
+  title: { gap: Spacing.X2, pointerEvents: 'none' },
+  headline: { textAlign: 'center' },
+  buttons: { alignItems: 'center', gap: 10 },
+  links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 10 },
+});

@@ -1,0 +1,82 @@
+import { type ParamListBase, useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { reachable } from '@/core/config/environment';
+import { formatToShortDate } from '@/core/format/dates';
+import { useAppDispatch } from '@/core/store/hooks';
+import { fetchAndNavigateToProduct } from '@/features/search/state/fetchAndNavigateToProduct';
+import { IMAGE_BUTTON } from '@/platform/imageButton';
+import { Picture } from '@/platform/Picture';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import type { SneakerReleaseModel } from './model';
+import { type CalendarTab, SneakerReleaseCalendarTabs } from './tabs';
+
+interface SneakerReleaseContentCardProps {
+  module: SneakerReleaseModel;
+  tabTitle: CalendarTab;
+}
+
+/** One release; it leads to the product. */
+export function SneakerReleaseContentCard({ module, tabTitle }: SneakerReleaseContentCardProps) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const { productName, colorText, releaseDate, link } = module;
+  const [image = ''] = module.image.split('?');
+  return (
+    <Pressable
+      accessibilityLabel={productName}
+      accessibilityRole={IMAGE_BUTTON}
+      onPress={() =>
+        dispatch(fetchAndNavigateToProduct({ query: link?.productID ?? '', navigation }))
+      }
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    >
+      <View style={styles.picture}>
+        <Picture source={{ uri: reachable(image) }} style={{ width: 280, height: 175 }} />
+        <Text maxFontSizeMultiplier={1.5} style={styles.date}>
+          {formatToShortDate(releaseDate)}
+        </Text>
+      </View>
+      <View style={styles.texts}>
+        <Text maxFontSizeMultiplier={1.5} numberOfLines={3} style={styles.name}>
+          {productName}
+        </Text>
+        <Text maxFontSizeMultiplier={1.5} style={styles.color}>
+          {colorText}
+        </Text>
+        {tabTitle === SneakerReleaseCalendarTabs.RECENT && (
+          <View style={styles.shop}>
+            <Text maxFontSizeMultiplier={1.5} style={styles.shopNow}>
+              Shop Now
+            </Text>
+            <Icons.Chevron color={Colors.BRAND_PRIMARY} direction="right" size={18} />
+          </View>
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginTop: Spacing.X3, borderColor: Colors.GRAY_100, borderWidth: 1 },
+  pressed: { opacity: 0.6 },
+  picture: { alignItems: 'center', backgroundColor: Colors.WHITE },
+  date: {
+    ...HeadingTextStyles.title4,
+    position: 'absolute',
+    top: -5,
+    right: 5,
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    color: Colors.WHITE,
+    backgroundColor: Colors.BRAND_PRIMARY,
+  },
+  texts: { padding: Spacing.X3, backgroundColor: Colors.GRAY_100 },
+  name: { ...HeadingTextStyles.title4, color: Colors.TEXT },
+  color: { ...BodyTextStyles.small, color: Colors.GRAY_700 },
+  shop: { flexDirection: 'row', alignItems: 'center' },
+  shopNow: { ...BodyTextStyles.small, color: Colors.GRAY_900 },
+});

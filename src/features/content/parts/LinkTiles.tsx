@@ -1,0 +1,24 @@
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { SnapRow } from '@/platform/SnapRow';
+import { Spacing } from '@/ui/theme/spacing';
+import { isHiddenHere } from '../documents/base';
+import type { ScrollerLinkModel } from './linkTile';
+import { ScrollerItem } from './ScrollerItem';
+
+const GAP = 28;
+
+/** A row of small pictures that lead somewhere. */
+export function LinkTiles({ links }: { links: ScrollerLinkModel[] }) {
+  const itemWidth = Math.floor(useWindowDimensions().width * 0.35);
+  return (
+    <SnapRow contentContainerStyle={styles.tiles} interval={itemWidth + GAP}>
+      {links
+        .filter(({ hideOnApp }) => !isHiddenHere(hideOnApp))
+        .map((link, position) => (
+          <ScrollerItem itemWidth={itemWidth} key={position} link={link} />
+        ))}
+    </SnapRow>
+  );
+}
+
+const styles = StyleSheet.create({ tiles: { gap: GAP, paddingHorizontal: Spacing.GUTTER } });

@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { ModuleBackgroundModel } from './background';
+import { ModuleBackground, modulePadding } from './ModuleBackground';
+
+interface ModuleFrameProps {
+  background: ModuleBackgroundModel;
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A module on its background, with its space to the modules above and below. */
+export const ModuleFrame = ({ background, children, style }: ModuleFrameProps) => (
+  <View style={modulePadding(background.modulePadding)}>
+    <ModuleBackground background={background} style={style}>
+      {children}
+    </ModuleBackground>
+  </View>
+);
