@@ -57,14 +57,3 @@ test('a list left while it scrolls still shows its products to who comes back', 
   await page.keyboard.press('Escape');
   await expect(card).toBeInViewport();
 });
-
-test('beside the phone of a wide window a click takes no key from it', async ({ page }) => {
-  await skipOnboarding(page);
-  await page.setViewportSize({ width: 1200, height: 800 });
-  await page.goto('/cart');
-  const phone = page.frameLocator('iframe');
-  await phone.getByRole('heading', { name: 'Cart' }).waitFor();
-  await page.mouse.click(50, 50);
-  await page.keyboard.press('Escape');
-  await expect(phone.getByText('Search Products')).toBeVisible();
-});

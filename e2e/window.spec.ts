@@ -29,3 +29,14 @@ test('a narrow window that gets wide puts the app into a phone', async ({ page }
   const app = page.locator('iframe').contentFrame();
   await expect(app.getByRole('tab', { name: 'Discover' })).toBeVisible();
 });
+
+test('a click beside the phone takes no key from it', async ({ page }) => {
+  await skipOnboarding(page);
+  await page.setViewportSize(DESK);
+  await page.goto('/cart');
+  const phone = page.locator('iframe').contentFrame();
+  await phone.getByRole('heading', { name: 'Cart' }).waitFor();
+  await page.mouse.click(50, 50);
+  await page.keyboard.press('Escape');
+  await expect(phone.getByText('Search Products')).toBeVisible();
+});
