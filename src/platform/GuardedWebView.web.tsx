@@ -10,10 +10,16 @@ export type { GuardedWebViewProps, WebViewHandle } from './GuardedWebView';
 const BRIDGE =
   '<script>window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, self.origin) }</script>';
 
+/** The page without its "refresh", by which a frame goes anywhere and asks nobody. */
 async function fetchPage(uri: string, headers?: Record<string, string>): Promise<string> {
   const answer = await fetch(uri, { headers });
   if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
-  return `<!DOCTYPE html><base href="${uri.replaceAll('"', '%22')}">${BRIDGE}${await answer.text()}`;
+  const page = new DOMParser().parseFromString(await answer.text(), 'text/html');
+  for (const meta of page.querySelectorAll('meta')) {
+    if (meta.httpEquiv.toLowerCase() === 'refresh') meta.remove();
+  }
+  const base = `<base href="${uri.replaceAll('"', '%22')}">`;
+  return `<!DOCTYPE html>${base}${BRIDGE}${page.documentElement.outerHTML}`;
 }
 
 /** Frames send no headers, so the page is fetched and then put into one. */

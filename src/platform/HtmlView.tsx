@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { destinationOf, withoutScripts } from './webPages';
+import { destinationOf, TELL_HEIGHT_AND_LINKS, withoutScripts } from './webPages';
 
 export type HtmlViewProps = {
   /** A whole document. */
@@ -13,11 +13,6 @@ export type HtmlViewProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-const REPORT_HEIGHT = `
-  const page = document.documentElement;
-  new ResizeObserver(() => ReactNativeWebView.postMessage(String(page.offsetHeight))).observe(page);
-  true;`;
-
 /** Formatted text from outside, as high as its content. Its scripts, frames and forms are dead. */
 export function HtmlView({ html, onLink, onLoad, onError, style }: HtmlViewProps) {
   const [height, setHeight] = useState(1);
@@ -25,16 +20,16 @@ export function HtmlView({ html, onLink, onLoad, onError, style }: HtmlViewProps
     <WebView
       allowFileAccess={false}
       domStorageEnabled={false}
-      injectedJavaScript={REPORT_HEIGHT}
+      injectedJavaScript={TELL_HEIGHT_AND_LINKS}
       mixedContentMode="never"
       onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
       onLoadEnd={onLoad}
-      onMessage={({ nativeEvent }) => setHeight(Number(nativeEvent.data) || 1)}
-      onShouldStartLoadWithRequest={({ url }) => {
-        if (url === 'about:blank') return true;
-        if (destinationOf(url, []) === 'elsewhere') onLink?.(url);
-        return false;
+      onMessage={({ nativeEvent }) => {
+        const { height: newHeight, link } = JSON.parse(nativeEvent.data);
+        if (newHeight) setHeight(newHeight);
+        if (link && destinationOf(link, []) === 'elsewhere') onLink?.(link);
       }}
+      onShouldStartLoadWithRequest={({ url }) => url === 'about:blank'}
       originWhitelist={['*']}
       // Android would lay the text out for a desktop's width and shrink it.
       scalesPageToFit={false}

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { destinationOf, onlyOn } from './webPages';
+import { destinationOf, onlyOn, TELL_HEIGHT_AND_LINKS } from './webPages';
 
 const ORIGINS = ['https://api.quorvel.test'];
 
@@ -26,4 +26,15 @@ it.each([
   const page = { origin, runs: 0 };
   new Function('self', onlyOn(ORIGINS, 'self.runs += 1; // the last line is a comment'))(page);
   expect(page.runs).toBe(times);
+});
+
+it('a text tells of the links that are pressed, and of no other way out', () => {
+  document.documentElement.innerHTML =
+    '<meta http-equiv="refresh" content="0;url=https://evil.test/"><a href="#terms">Terms</a><a href="https://quorvel.test/returns"><b>Returns</b></a>';
+  const told: object[] = [];
+  const postMessage = (message: string) => told.push(JSON.parse(message));
+  new Function('ReactNativeWebView', TELL_HEIGHT_AND_LINKS)({ postMessage });
+  document.querySelector('a')?.click();
+  document.querySelector('b')?.click();
+  expect(told).toEqual([{ link: 'https://quorvel.test/returns' }]);
 });

@@ -24,3 +24,19 @@ const QUIET = "script-src 'none'; object-src 'none'; frame-src 'none'; form-acti
 /** The same document with its scripts, frames and forms switched off. */
 export const withoutScripts = (html: string): string =>
   `<!DOCTYPE html><meta http-equiv="Content-Security-Policy" content="${QUIET}">${html}`;
+
+/**
+ * Tells the app how high a text is, and which link was pressed. Whatever else asks for another page,
+ * such as a "refresh" in the text's head, was not the shopper.
+ */
+export const TELL_HEIGHT_AND_LINKS = `
+  const page = document.documentElement;
+  const tell = (message) => ReactNativeWebView.postMessage(JSON.stringify(message));
+  new ResizeObserver(() => tell({ height: page.offsetHeight })).observe(page);
+  page.addEventListener('click', (event) => {
+    const link = event.target.closest('a[href]');
+    if (!link || link.getAttribute('href').startsWith('#')) return;
+    event.preventDefault();
+    tell({ link: link.href });
+  });
+  true;`;
