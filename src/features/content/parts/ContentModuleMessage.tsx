@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { Markdown } from '@/ui/text/markdown/Markdown';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { alignmentOf } from './alignment';
@@ -9,7 +10,7 @@ import { headlineSize } from './textSize';
 
 /** The texts of a module, with a picture among them. */
 export function ContentModuleMessage({ message }: { message: ModuleTextModel }) {
-  const { headline, headlineSpan, headline2, subhead, bodyCopy, headlineImage } = message;
+  const { headline, headlineSpan, headline2, subhead, bodyCopy, markdown, headlineImage } = message;
   const align = { textAlign: alignmentOf(message.mobileAlign) };
   const pictureAt = (position: string) =>
     headlineImage &&
@@ -61,6 +62,9 @@ export function ContentModuleMessage({ message }: { message: ModuleTextModel }) 
         >
           {bodyCopy}
         </Text>
+      )}
+      {markdown !== '' && (
+        <Markdown color={message.bodyCopyColor} text={markdown} textAlign={align.textAlign} />
       )}
     </View>
   );

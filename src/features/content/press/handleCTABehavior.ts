@@ -1,3 +1,5 @@
+import { openLink } from '@/core/links/LinkOpener';
+import { pageOfSite } from '@/core/links/pageOfSite';
 import type { ContentDestinations, ProductLink } from './useContentDestinations';
 
 /** A link of the menu or of an offer. */
@@ -31,6 +33,6 @@ export function handleCTABehavior(
   else if (leadsToSneakerCalendar(link, title)) to.navigateToSneakerRelease();
   else if (link.pageID) to.openCampaign({ campaignId: link.pageID });
   else if (link.category) to.openProductList(link, title);
-  else if (link.urlSlug) to.openPageOfSite(link.urlSlug);
+  else if (link.urlSlug) openLink(pageOfSite(link.urlSlug));
   else if (ids.length > 0) to.openProducts(ids, link, title, navFrom);
 }

@@ -1,5 +1,6 @@
 import { RegistryType } from '@/core/constants/enums';
 import { openLink } from '@/core/links/LinkOpener';
+import { pageOfSite } from '@/core/links/pageOfSite';
 import { isWebLink } from '@/core/links/schemes';
 import { ContentKeys } from '../documents/contentKeys';
 import type { ContentDestinations } from './useContentDestinations';
@@ -23,6 +24,5 @@ export function handleUrlSlug(urlSlug: string, to: ContentDestinations): void {
   else if (urlSlug.includes('registry')) to.navigateToRegistry();
   else if (pageKey === ContentKeys.SNEAKER_RELEASE_CALENDAR) to.navigateToSneakerRelease();
   else if (CARD_PAGES.includes(pageKey)) to.navigateToCardLanding(pageKey);
-  else if (isWebLink(urlSlug)) openLink(urlSlug);
-  else to.openPageOfSite(urlSlug);
+  else openLink(isWebLink(urlSlug) ? urlSlug : pageOfSite(urlSlug));
 }

@@ -6,9 +6,7 @@ import {
 } from '@react-navigation/native';
 import { selectIsEmployee } from '@/api/account/selectors';
 import { useIsGuest } from '@/api/auth/selectors';
-import { PUBLIC_SITE_URL } from '@/core/config/environment';
 import type { RegistryType } from '@/core/constants/enums';
-import { openLink } from '@/core/links/LinkOpener';
 import {
   AccountStackScreens,
   BottomTabs,
@@ -65,9 +63,6 @@ export function useContentDestinations() {
         dispatch(fetchAndNavigateToProduct({ query, navigation, navFrom }));
       }
     },
-
-    /** The slug comes from outside: it names a page of the site, never another host. */
-    openPageOfSite: (slug: string) => openLink(PUBLIC_SITE_URL + slug.replace(/^\/+/, '')),
 
     /** The landing page of the retailer's card; without a key the one that fits the shopper. */
     navigateToCardLanding(deliveryKey?: string) {

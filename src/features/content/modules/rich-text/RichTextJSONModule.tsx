@@ -1,3 +1,26 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Markdown } from '@/ui/text/markdown/Markdown';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
 import type { RichTextJSONModel } from './model';
 
-export const RichTextJSONModule = (_: { module: RichTextJSONModel }) => null;
+/** Texts one under the other, each with markdown signs or as it stands. */
+export const RichTextJSONModule = ({ module }: { module: RichTextJSONModel }) => (
+  <View style={styles.texts}>
+    {module.text.map(({ type, data }, position) =>
+      type.toLowerCase() === 'markdown' ? (
+        <Markdown key={position} text={data} />
+      ) : (
+        <Text key={position} maxFontSizeMultiplier={1.5} style={styles.plain}>
+          {data}
+        </Text>
+      ),
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  texts: { gap: Spacing.X3, marginHorizontal: Spacing.GUTTER_TEXT },
+  plain: { ...BodyTextStyles.medium, color: Colors.TEXT },
+});

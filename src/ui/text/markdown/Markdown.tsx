@@ -1,0 +1,108 @@
+import { type MarkedToken, marked, type Token, type Tokens } from 'marked';
+import { StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
+import { Hr } from '@/ui/headers/Hr';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { HyperText } from '../HyperText';
+import { Inline } from './Inline';
+import { Table } from './Table';
+
+interface MarkdownProps {
+  text: string;
+  color?: string;
+  textAlign?: TextStyle['textAlign'];
+}
+
+/** A text with markdown signs in it: headings, lists, links, tables. */
+export const Markdown = ({ text, color = Colors.TEXT, textAlign }: MarkdownProps) => (
+  <Blocks style={{ color, textAlign }} tokens={marked.lexer(text)} />
+);
+
+interface BlocksProps {
+  tokens: Token[];
+  style: TextStyle;
+}
+
+const Blocks = ({ tokens, style }: BlocksProps) => (
+  <View style={styles.blocks}>
+    {(tokens as MarkedToken[]).map((token, position) => (
+      <Block key={position} style={style} token={token} />
+    ))}
+  </View>
+);
+
+function Block({ token, style }: { token: MarkedToken; style: TextStyle }) {
+  switch (token.type) {
+    case 'heading':
+      return (
+        <Text
+          aria-level={token.depth}
+          maxFontSizeMultiplier={1.5}
+          role="heading"
+          style={[HEADINGS[token.depth - 1] ?? HeadingTextStyles.title4, style]}
+        >
+          <Inline tokens={token.tokens} />
+        </Text>
+      );
+    case 'paragraph':
+    case 'text':
+      return <Paragraph style={style} tokens={token.tokens ?? [token]} />;
+    case 'list':
+      return token.items.map((item, position) => (
+        <View key={position} style={[styles.item, style.textAlign === 'center' && styles.centered]}>
+          <Text maxFontSizeMultiplier={1.5} style={[BodyTextStyles.medium, style]}>
+            {token.ordered ? `${Number(token.start) + position}.` : '•'}
+          </Text>
+          <View style={styles.itemText}>
+            <Blocks style={style} tokens={item.tokens} />
+          </View>
+        </View>
+      ));
+    case 'table':
+      return <Table style={{ ...BodyTextStyles.medium, ...style }} table={token} />;
+    case 'blockquote':
+      return (
+        <View style={styles.quote}>
+          <Blocks style={style} tokens={token.tokens} />
+        </View>
+      );
+    case 'code':
+      return <Paragraph style={style} tokens={[{ ...token, type: 'codespan' }]} />;
+    case 'html':
+      return <HyperText style={[BodyTextStyles.medium, style]} text={token.text} />;
+    case 'hr':
+      return <Hr marginVertical={0} />;
+    default:
+      return null;
+  }
+}
+
+const isImage = (token: Token): token is Tokens.Image => token.type === 'image';
+
+/** A picture that stands alone is drawn; within a text its description says what it shows. */
+function Paragraph({ tokens, style }: BlocksProps) {
+  const [picture, other] = tokens;
+  if (picture && isImage(picture) && !other) {
+    return (
+      <AspectRatioImage imageAlt={picture.text} imageUrl={picture.href} style={styles.image} />
+    );
+  }
+  return (
+    <Text maxFontSizeMultiplier={1.5} style={[BodyTextStyles.medium, style]}>
+      <Inline tokens={tokens} />
+    </Text>
+  );
+}
+
+const HEADINGS = [HeadingTextStyles.title2, HeadingTextStyles.title3];
+
+const styles = StyleSheet.create({
+  blocks: { gap: Spacing.X3 },
+  item: { flexDirection: 'row', gap: Spacing.X2 },
+  itemText: { flexShrink: 1 },
+  centered: { justifyContent: 'center' },
+  quote: { paddingLeft: Spacing.X3, borderLeftColor: Colors.GRAY_300, borderLeftWidth: 3 },
+  image: { width: '100%' },
+});
