@@ -102,6 +102,6 @@ test('a sandbox that was started anew still knows who is signed in', async () =>
 test('two sandboxes share nothing', async () => {
   const other = await startSandbox();
   other.remoteConfig.color = 'red';
-  expect(await (await settings()).json()).toEqual({});
+  expect(await (await settings()).json()).not.toHaveProperty('color');
   await other.close();
 });

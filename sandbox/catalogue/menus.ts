@@ -13,6 +13,14 @@ const slug = (text: string) =>
     .replace(/[^a-z0-9]+/g, '-')
     .replace(/^-|-$/g, '');
 
+const SPORTS = ['Team Sports', 'Racket Sports', 'Golf', 'Cycling', 'Winter Sports', 'Fitness'];
+const OUTDOORS = ['Camping & Hiking', 'Paddling', 'Fishing', 'Hunting & Shooting'];
+
+export const SPORTS_AND_OUTDOORS = {
+  name: 'Sports & Outdoors',
+  departments: [...SPORTS, ...OUTDOORS],
+};
+
 const departments = (kinds: Kind[]) => [...new Set(kinds.map(({ department }) => department))];
 
 /** Every category by its key, with its place in the search index. */
@@ -21,6 +29,7 @@ export const categories = (kinds: Kind[]): Category[] => [
   { key: 'all', path: 'All', depth: 1 },
   ...departments(kinds).map((name) => ({ key: slug(name), path: `All > ${name}`, depth: 2 })),
   ...kinds.map((kind) => ({ key: slug(kind.type), path: categoryPath(kind), depth: 3 })),
+  { key: slug(SPORTS_AND_OUTDOORS.name), path: SPORTS_AND_OUTDOORS.name, depth: 1 },
   { key: 'gift-cards', path: 'All > Gift Cards > Gift Cards', depth: 3 },
   { key: 'winter-prep', path: 'Seasons > Winter Prep', depth: 2 },
 ];
@@ -56,15 +65,12 @@ export function siteMenu(kinds: Kind[], site: string) {
       })),
     })),
   });
-  const sports = ['Team Sports', 'Racket Sports', 'Golf', 'Cycling', 'Winter Sports', 'Fitness'];
-  const outdoors = ['Camping & Hiking', 'Paddling', 'Fishing', 'Hunting & Shooting'];
   const menu: Entry[] = [
     {
-      name: 'Sports & Outdoors',
-      link: { category: 'all' },
+      ...entry(SPORTS_AND_OUTDOORS.name),
       categories: [
-        { name: 'Shop by Sport', hideSeeAll: true, categories: sports.map(department) },
-        ...outdoors.map(department),
+        { name: 'Shop by Sport', hideSeeAll: true, categories: SPORTS.map(department) },
+        ...OUTDOORS.map(department),
       ],
     },
     worn('Footwear'),

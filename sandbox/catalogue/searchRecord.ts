@@ -1,4 +1,5 @@
 import { pricing, productAttributes, storesWith } from './details';
+import { SPORTS_AND_OUTDOORS } from './menus';
 import { categoryPath, inStock, type Product, type Variant } from './product';
 
 const FAMILIES = {
@@ -18,6 +19,7 @@ const FAMILIES = {
 export function searchRecord(product: Product) {
   const { id, title, brand, department, type, variants, colors, choices, traits } = product;
   const forWinter = department === 'Winter Sports' || type === 'Jackets';
+  const isOutdoors = SPORTS_AND_OUTDOORS.departments.includes(department);
   return {
     objectID: id,
     primarySKU: id,
@@ -28,7 +30,11 @@ export function searchRecord(product: Product) {
     class: type,
     subclass: type,
     categoryHierarchy: {
-      categories1: ['All', ...(forWinter ? ['Seasons'] : [])],
+      categories1: [
+        'All',
+        ...(forWinter ? ['Seasons'] : []),
+        ...(isOutdoors ? [SPORTS_AND_OUTDOORS.name] : []),
+      ],
       categories2: [`All > ${department}`, ...(forWinter ? ['Seasons > Winter Prep'] : [])],
       categories3: [categoryPath(product)],
     },

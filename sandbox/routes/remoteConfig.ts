@@ -1,8 +1,13 @@
 import { routes } from '../http/routes';
 import { part } from '../world';
 
-/** Remote settings by key. Empty at first: the app then goes by its own defaults. */
-export const remoteConfig = part((): Record<string, unknown> => ({}));
+/** Remote settings by key. For all others the app has its own defaults. */
+export const remoteConfig = part(
+  (): Record<string, unknown> => ({
+    // Nothing is far away here, so a search need not wait long for the next letter.
+    algoliaSearchDelayInSeconds: 0.3,
+  }),
+);
 
 export const remoteConfigRoutes = routes()
   .get('/remote-config', (c) => c.json(remoteConfig(c.var.world)))

@@ -31,11 +31,28 @@ const COUNTED = [
   'pricing.groups.default.onSale',
 ];
 
+/** The words of a text, each in its singular: "Men's Shoes" has "men" and "shoe". */
 export const wordsOf = (text: string) =>
   text
     .toLowerCase()
+    .replace(/['’]s\b/g, 's')
     .split(/[^\p{L}\p{N}]+/u)
+    .map((word) => word.replace(/(?<=\w(?:s|x|ch|sh))es$|(?<=\w[^su])s$/, ''))
     .filter(Boolean);
+
+/** What shoppers call things that have another name here. */
+const ALSO_CALLED = new Map(
+  Object.entries({
+    beanie: 'hat',
+    bike: 'bicycle',
+    bottle: 'water',
+    cap: 'hat',
+    jacket: 'coat',
+    mat: 'yoga',
+    sandal: 'shoe',
+    sneaker: 'shoe',
+  }),
+);
 
 function reader(record: unknown) {
   const known = new Map<string, unknown[]>();
@@ -54,11 +71,21 @@ function productEntry(product: Product): Entry {
     ...Object.keys(record.attributes).map((name) => `attributes.${name}`),
   ];
   const codes = product.variants.flatMap(({ sku, upc }) => [sku, upc]);
+  const words = wordsOf(
+    [
+      product.title,
+      product.type,
+      product.department,
+      ...product.colors,
+      ...read('attributes.refinementColor'),
+      ...read('attributes.gender'),
+    ].join(' '),
+  );
   return {
     record,
     read,
     words: [
-      ...wordsOf([product.title, product.type, product.department, ...product.colors].join(' ')),
+      ...words.flatMap((word) => [word, ALSO_CALLED.get(word) ?? []].flat()),
       product.id.toLowerCase(),
       ...codes,
     ],

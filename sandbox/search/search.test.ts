@@ -98,6 +98,17 @@ test('one request without an index refuses them all', async () => {
   await expect(client.search({ requests })).rejects.toThrow('requests');
 });
 
+test.each([
+  ['shoes', /Shoes|Sneakers|Sandals/],
+  ["men's red shoes", /Sneakers/],
+  ['skis', /Ski|Snowboard/],
+  ['coat', /Jacket/],
+])('"%s" brings nothing else', async (query, expected) => {
+  const { hits } = await find({ query, hitsPerPage: 5 });
+  expect(hits.length).toBeGreaterThan(1);
+  expect(hits.filter(({ title }) => !expected.test(title))).toEqual([]);
+});
+
 test('a search brings suggestions and the filters that fit it', async () => {
   const category = 'All > Camping & Hiking > Tents';
   const { results } = await client.searchForHits<{ query: string; attributeValue: string }>({

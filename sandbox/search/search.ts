@@ -55,11 +55,17 @@ function openIndex(world: World, name: string): { entries: Entry[]; order: Order
   return refuse(name ? 404 : 400, name ? `Index ${name} does not exist` : 'indexName is missing');
 }
 
-/** Every word of the query begins a word of the record; "tents" finds a tent. */
+/** Every word of the query begins a word of the record. */
 const matches = (words: string[], query: string[]) =>
-  query.every((asked) =>
-    words.some((word) => word.startsWith(asked) || word.startsWith(asked.replace(/e?s$/, ''))),
-  );
+  query.every((asked) => words.some((word) => word.startsWith(asked)));
+
+/** Whole words come before beginnings: who asks for "ski" wants no skimming shoe. */
+const byWholeWords =
+  (query: string[]): Order =>
+  (a, b) => {
+    const count = ({ words }: Entry) => query.filter((asked) => words.includes(asked)).length;
+    return count(b) - count(a) || byPopularity(a, b);
+  };
 
 export function select(world: World, request: SearchRequest): Entry[] {
   const { entries, order } = openIndex(world, request.indexName);
@@ -71,7 +77,7 @@ export function select(world: World, request: SearchRequest): Entry[] {
   const query = wordsOf(request.query ?? '');
   return entries
     .filter(({ words, read }) => matches(words, query) && tests.every((test) => test(read)))
-    .sort(order);
+    .sort(order === byPopularity ? byWholeWords(query) : order);
 }
 
 function countFacets(entries: Entry[]) {
