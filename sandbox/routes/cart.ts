@@ -20,7 +20,7 @@ interface Cart {
 }
 
 /** The carts by customer id, guests included. */
-const carts = part(() => new Map<string, Cart>());
+export const carts = part(() => new Map<string, Cart>());
 
 export function cartOf(world: World, customerId: string): Cart {
   const cart = carts(world).get(customerId) ?? { cartId: `cart-${customerId}`, items: [] };
@@ -51,9 +51,8 @@ export const cartRoutes = routes()
     const { customerId, cartId } = await bodyOf(c, { customerId: text, cartId: text });
     const cart = ownCart(c);
     const former = carts(c.var.world).get(customerId);
-    if (former && former !== cart && former.cartId === cartId) {
-      cart.items.push(...former.items.splice(0));
-    }
+    if (former?.cartId !== cartId) refuse(404, 'The shopper has no such cart');
+    if (former !== cart) cart.items.push(...former.items.splice(0));
     return answer(c, cart);
   })
   .post('/cart/:cartId/items/:itemId', async (c) => {

@@ -3,8 +3,10 @@ import { BotDefence } from '@/api/http/botDefence';
 import { AuthService } from '@/api/session/AuthService';
 import { EnvironmentConfig } from '@/core/config/environment';
 import { logNonFatal } from '@/core/reports/crashLogger';
+import { restoreFilledCarts } from '@/features/cart/filledCarts';
 import { backgroundMessageHandler } from '@/features/notifications/backgroundMessageHandler';
 import { requestUserPermission } from '@/features/notifications/permissions';
+import { EventBus } from '@/platform/eventBus';
 import { loadFonts } from '@/platform/fonts';
 import { Marketing } from '@/platform/marketing';
 import { PushMessaging } from '@/platform/messaging';
@@ -27,8 +29,9 @@ async function attempt(name: string, step: () => unknown): Promise<void> {
 async function restore(): Promise<void> {
   await restoreState();
   await attempt('AuthService.init', () => AuthService.init());
+  await attempt('restoreFilledCarts', restoreFilledCarts);
+  EventBus.on('auth:missing', catchUp);
   await postPersistActions();
-  await catchUp();
 }
 
 attempt('fonts', loadFonts);

@@ -1,4 +1,7 @@
 import { emailAuthCustomer } from '@/api/auth/operations';
+import { AuthService } from '@/api/session/AuthService';
+import { Keychain } from '@/api/session/Keychain';
+import { LocalStore } from '@/core/config/storageKeys';
 import { dispatch } from '@/core/store/store';
 import { PASSWORD } from '../../sandbox/accounts';
 
@@ -15,3 +18,13 @@ export const CUSTOMERS = {
 /** Signs a customer of the sandbox in, in the store that the test made last; else rejects. */
 export const signIn = (email = CUSTOMERS.cardHolder, password = PASSWORD) =>
   dispatch(emailAuthCustomer({ payload: { email, password } })).unwrap();
+
+/** Leaves of the session what a restart of the app leaves. The test makes the new store itself. */
+export async function forgetInMemory(): Promise<void> {
+  const stored = await Promise.all(
+    Object.values(LocalStore).map(async (key) => [key, await Keychain.getItem(key)] as const),
+  );
+  await AuthService.deleteAuth();
+  for (const [key, value] of stored) if (value) await Keychain.setItem(key, value);
+  await AuthService.init();
+}

@@ -1,8 +1,10 @@
-import { apiUrl, HttpRequestUtility } from '@/api/http/request';
-import { mobileApi, modelOf } from '@/api/http/service';
+import { apiUrl, HttpRequestUtility, JSON_BODY } from '@/api/http/request';
+import { answerOf, mobileApi, modelOf } from '@/api/http/service';
+import { HttpStatusCodes } from '@/api/http/status';
 import { API_PATHS } from '@/api/paths';
-import { AuthService } from '@/api/session/AuthService';
-import type { ServiceResult } from '@/core/errors/requestError';
+import { AuthService, headersOf } from '@/api/session/AuthService';
+import { UNCHANGED } from '@/api/session/sessionOperation';
+import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { StringUtility } from '@/core/text/StringUtility';
 import {
   AuthenticationUriModel,
@@ -19,11 +21,36 @@ export interface ThirdPartyIdentity {
   email?: string;
 }
 
-/** Sends a request that opens or renews a session, and puts the new session in place. */
-async function openSession(request: Promise<ServiceResult>): Promise<ServiceResult<AuthModel>> {
-  const result = await modelOf(request, AuthModel);
+/** The session of an answer. One without an access token opens none, whatever its status says. */
+async function sessionOf(request: Promise<ServiceResult>): Promise<ServiceResult<AuthModel>> {
+  const { data, error, status } = await modelOf(request, AuthModel);
+  if (data?.accessToken) return { data, status };
+  const message = 'The answer holds no session';
+  return { error: error ?? HttpErrorResponseModel({ status, message }), status };
+}
+
+/** Puts the session in place, unless another one has come meanwhile. */
+async function keepUp(renew: () => Promise<ServiceResult<AuthModel>>) {
+  const { accessToken } = AuthService;
+  const result = await renew();
+  if (AuthService.accessToken !== accessToken) return UNCHANGED;
   AuthService.handleAuthResponse(result);
   return result;
+}
+
+const openGuestSession = () => sessionOf(mobileApi.post(API_PATHS.authGuest));
+
+/** A refused token is sent once more with the headers of a new guest. */
+async function renewSession(refreshToken: string): Promise<ServiceResult<AuthModel>> {
+  const renew = (headers?: object) => {
+    const options = { headers: { ...JSON_BODY.headers, ...headers } };
+    const url = apiUrl(API_PATHS.authRefresh);
+    return modelOf(HttpRequestUtility.post(url, { refreshToken }, options), AuthModel);
+  };
+  const result = await renew();
+  if (result.status !== HttpStatusCodes.UNAUTHORIZED) return result;
+  const guest = await openGuestSession();
+  return guest.data ? renew(headersOf(guest.data)) : guest;
 }
 
 const BEYOND_ONE_BYTE = /[\u0100-\uffff]/;
@@ -38,16 +65,18 @@ function basicCredentials(email: string, password: string): string {
 }
 
 export const AuthApi = {
-  authGuestCustomer: () => openSession(mobileApi.post(API_PATHS.authGuest)),
+  authGuestCustomer: () => keepUp(openGuestSession),
+
+  authRefreshCustomer: (refreshToken: string) => keepUp(() => renewSession(refreshToken)),
 
   authLogoutCustomer: () =>
-    openSession(mobileApi.post(API_PATHS.logout, { refreshToken: AuthService.refreshToken })),
+    answerOf(mobileApi.post(API_PATHS.logout, { refreshToken: AuthService.refreshToken })),
 
-  authRefreshCustomer: (refreshToken: string) =>
-    openSession(mobileApi.post(API_PATHS.authRefresh, { refreshToken })),
-
-  authThirdPartyCustomer: (identity: ThirdPartyIdentity) =>
-    openSession(mobileApi.post(API_PATHS.authThirdParty, identity)),
+  async authThirdPartyCustomer(identity: ThirdPartyIdentity) {
+    const result = await sessionOf(mobileApi.post(API_PATHS.authThirdParty, identity));
+    AuthService.handleAuthResponse(result);
+    return result;
+  },
 
   async emailAuthCustomer({ email, password }: { email: string; password: string }) {
     const headers = { Authorization: basicCredentials(email, password) };

@@ -1,12 +1,13 @@
 import { getAccountInfo } from '@/api/account/operations';
 import { selectUserPayloadInfo } from '@/api/account/selectors';
+import { HttpStatusCodes } from '@/api/http/status';
 import { AuthService } from '@/api/session/AuthService';
-import type { FormerSession, SignIn } from '@/api/session/followUps';
+import type { SignInMethod } from '@/api/session/followUps';
 import { Keychain } from '@/api/session/Keychain';
 import { sessionOperation, UNCHANGED } from '@/api/session/sessionOperation';
 import { LocalStore } from '@/core/config/storageKeys';
 import { UIMessages } from '@/core/constants/messages';
-import { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { AppAnalytics } from '@/core/reports/analytics';
 import { logUserId } from '@/core/reports/crashLogger';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
@@ -20,19 +21,18 @@ import { selectIsGuest } from './selectors';
 import { explainRefusal } from './signInRefusal';
 import { updateAuth } from './slice';
 
-const formerSession = ({ getState }: OperationTools): FormerSession => ({
-  state: getState(),
-  customerId: AuthService.customerId,
-});
+/** The customer who is signed in, if any. */
+const presentCustomer = () => (AuthService.isCustomer ? AuthService.customerId : undefined);
 
 /** Loads the new customer's data, once another one who was signed in before is forgotten. */
-function welcome({ dispatch, services }: OperationTools, signIn: SignIn): void {
-  const { state, customerId } = signIn.former;
-  if (state.auth.isCustomer && customerId !== AuthService.customerId) {
-    services.sessionFollowUps.clearShopper();
-  }
+function welcome(
+  { dispatch, services }: OperationTools,
+  method: SignInMethod,
+  former: string | undefined,
+): void {
+  if (former && former !== AuthService.customerId) services.sessionFollowUps.clearShopper();
   dispatch(getAccountInfo());
-  services.sessionFollowUps.afterSignIn(signIn);
+  services.sessionFollowUps.afterSignIn(method);
 }
 
 export interface EmailSignIn {
@@ -40,23 +40,23 @@ export interface EmailSignIn {
   password: string;
   /** Keeps the credentials for biometric sign-in. */
   useBioAuth?: boolean;
-  shouldTakeoverCart?: boolean;
 }
 
 export const emailAuthCustomer = sessionOperation(
   'emailAuthCustomer',
+  'asked',
   async (
     { payload, onSuccess, onError }: Request<EmailSignIn, [], [message: string]>,
     tools,
   ): Promise<{ data?: Partial<AuthModel>; error?: HttpErrorResponseModel }> => {
-    const { email, password, useBioAuth, shouldTakeoverCart = true } = payload;
-    const former = formerSession(tools);
+    const { email, password, useBioAuth } = payload;
+    const former = presentCustomer();
     const { data, error } = await AuthApi.emailAuthCustomer({ email, password });
     if (error) {
       explainRefusal(error, tools.dispatch, onError);
       return { error };
     }
-    if (!data?.registered) {
+    if (!data?.registered?.accessToken) {
       notify(onError, UIMessages.GENERIC_ERROR);
       signInErrorEvent('');
       return { error: HttpErrorResponseModel({ message: UIMessages.GENERIC_ERROR }) };
@@ -66,7 +66,7 @@ export const emailAuthCustomer = sessionOperation(
     await (useBioAuth
       ? Keychain.setItem(LocalStore.Credentials, JSON.stringify({ email, password }))
       : Keychain.deleteItem(LocalStore.Credentials));
-    welcome(tools, { method: 'email', shouldTakeoverCart, former });
+    welcome(tools, 'email', former);
     signInSuccessEvent('email');
     notify(onSuccess);
     return { data: data.registered };
@@ -84,8 +84,7 @@ function isOtherCustomers(state: RootState, { provider, email }: ThirdPartyIdent
   );
 }
 
-interface ThirdPartySignIn
-  extends Request<ThirdPartyIdentity & { shouldTakeoverCart?: boolean }, [], [message: string]> {
+interface ThirdPartySignIn extends Request<ThirdPartyIdentity, [], [message: string]> {
   /** Called when the shopper has an account already, and the two must be merged. */
   onSecondaryError?: (message: string) => void;
 }
@@ -94,19 +93,19 @@ const MERGE_NEEDED = 'merge authorization required';
 
 export const authThirdPartyCustomer = sessionOperation(
   'authThirdParty',
+  'asked',
   async (
-    { payload, onSuccess, onError, onSecondaryError }: ThirdPartySignIn,
+    { payload: identity, onSuccess, onError, onSecondaryError }: ThirdPartySignIn,
     tools,
   ): Promise<{ data?: AuthModel; error?: HttpErrorResponseModel }> => {
-    const { shouldTakeoverCart = false, ...identity } = payload;
-    const former = formerSession(tools);
-    if (isOtherCustomers(former.state, identity)) {
+    if (isOtherCustomers(tools.getState(), identity)) {
       const message =
         'Mismatched email account found. Please verify what email is used to sign in.';
       tools.dispatch(addToast({ message, icon: 'alert' }));
       return { error: HttpErrorResponseModel() };
     }
 
+    const former = presentCustomer();
     const { data, error = HttpErrorResponseModel() } =
       await AuthApi.authThirdPartyCustomer(identity);
     if (!data) {
@@ -118,7 +117,7 @@ export const authThirdPartyCustomer = sessionOperation(
 
     await Keychain.deleteItem(LocalStore.Credentials);
     AppAnalytics.setUserProperty('authenticated', 'true');
-    welcome(tools, { method: identity.provider, shouldTakeoverCart, former });
+    welcome(tools, identity.provider, former);
     signInSuccessEvent(identity.provider);
     authThirdPartySuccessMethodEvent(identity.provider, data.authType);
     notify(onSuccess);
@@ -126,47 +125,55 @@ export const authThirdPartyCustomer = sessionOperation(
   },
 );
 
-/** Opens a guest session; the cart of the former session moves into it. */
-export const authGuestCustomer = sessionOperation('authGuestCustomer', async (_, tools) => {
-  if (AuthService.hasValidRefreshToken) return UNCHANGED;
-  const former = formerSession(tools);
-  const result = await AuthApi.authGuestCustomer();
-  if (result.error) return result;
-
-  const { sessionFollowUps } = tools.services;
-  sessionFollowUps.clearShopper();
+function forgetShopper({ services }: OperationTools): void {
+  services.sessionFollowUps.clearShopper();
   AppAnalytics.resetUserProperites();
-  sessionFollowUps.afterGuestSession(former);
+  logUserId();
+}
+
+/** Opens a guest session, which knows nothing of who was here before. */
+async function enterAsGuest(tools: OperationTools): Promise<ServiceResult<AuthModel>> {
+  const result = await AuthApi.authGuestCustomer();
+  if (!result.data) return result;
+  forgetShopper(tools);
+  tools.services.sessionFollowUps.afterGuestSession();
   return result;
-});
+}
+
+export const authGuestCustomer = sessionOperation(
+  'authGuestCustomer',
+  'upkeep',
+  async (_, tools) => (AuthService.hasValidRefreshToken ? UNCHANGED : enterAsGuest(tools)),
+);
+
+/** The customer is gone at once, even while no guest session can be opened. */
+async function leave(tools: OperationTools): Promise<void> {
+  const { customerId } = AuthService;
+  await AuthService.deleteAuth();
+  tools.dispatch(updateAuth(null));
+  forgetShopper(tools);
+  tools.services.sessionFollowUps.afterSignOut(customerId);
+}
 
 export const authLogoutCustomer = sessionOperation(
   'authLogoutCustomer',
-  async (_, { dispatch, services: { sessionFollowUps } }) => {
-    await sessionFollowUps.beforeSignOut('USER_INITIATED');
-    const logout = await AuthApi.authLogoutCustomer();
-    if (logout.error) return logout;
-
-    await AuthService.deleteAuth();
-    AppAnalytics.resetUserProperites();
-    logUserId();
-    sessionFollowUps.clearShopper();
-
-    const guest = await AuthApi.authGuestCustomer();
-    if (guest.error) dispatch(updateAuth(null));
-    else sessionFollowUps.afterSignOut();
-    return guest;
+  'asked',
+  async (_, tools): Promise<ServiceResult<AuthModel>> => {
+    await tools.services.sessionFollowUps.beforeSignOut('USER_INITIATED');
+    const { error, status } = await AuthApi.authLogoutCustomer();
+    // A server that no longer knows the session has nothing to end.
+    if (error && status !== HttpStatusCodes.UNAUTHORIZED) return { error, status };
+    await leave(tools);
+    return enterAsGuest(tools);
   },
 );
 
 /** Ends the session on this phone after the server has deleted the customer's account. */
 export const authDeleteCustomer = operation(
   'authDeleteCustomer',
-  async (_, { dispatch, services: { sessionFollowUps } }) => {
-    sessionFollowUps.clearShopper();
-    await Promise.all([AuthService.deleteAuth(), Keychain.deleteItem(LocalStore.Credentials)]);
-    await dispatch(authGuestCustomer());
-    sessionFollowUps.afterAccountDeletion();
+  async (_, tools) => {
+    await Promise.all([leave(tools), Keychain.deleteItem(LocalStore.Credentials)]);
+    await tools.dispatch(authGuestCustomer());
     Marketing.resetProfile();
     return { data: null };
   },

@@ -1,18 +1,19 @@
 import { HttpStatusCodes } from '@/api/http/status';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
-import { sessionOperation, UNCHANGED } from '@/api/session/sessionOperation';
+import { sessionOperation, shopperIsServed, UNCHANGED } from '@/api/session/sessionOperation';
 import { LocalStore } from '@/core/config/storageKeys';
 import { UIMessages } from '@/core/constants/messages';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { showBioAuthScreen } from '@/core/frame/slices';
 import { openLink } from '@/core/links/LinkOpener';
-import type { OperationTools } from '@/core/store/operation';
+import type { AppDispatch } from '@/core/store/state';
 import { addToast } from '@/core/toasts/slice';
 import { AuthApi } from './api';
 import { authRefreshErrorEvent } from './events';
 import type { AuthModel } from './models';
 import { authGuestCustomer } from './operations';
+import { updateAuth } from './slice';
 
 const TRIES = 3;
 
@@ -26,10 +27,7 @@ async function refreshAuthWithRetries(refreshToken: string): Promise<ServiceResu
   }
 }
 
-/** Offers a customer whose session could not be renewed a way back in. */
-async function handleRefreshError({ dispatch, services }: OperationTools): Promise<void> {
-  await services.sessionFollowUps.beforeSignOut('SESSION_EXPIRED');
-  if (!AuthService.accessToken || AuthService.isGuest) return;
+async function offerWayBack(dispatch: AppDispatch): Promise<void> {
   if (await Keychain.getItem(LocalStore.Credentials)) {
     dispatch(showBioAuthScreen(true));
     return;
@@ -48,21 +46,29 @@ async function handleRefreshError({ dispatch, services }: OperationTools): Promi
 /** Renews the session. One that can't be renewed ends, and a guest session follows. */
 export const authRefreshCustomer = sessionOperation(
   'authRefreshCustomer',
-  async (refreshToken: string, tools): Promise<ServiceResult<AuthModel>> => {
-    if (AuthService.refreshToken !== refreshToken) return UNCHANGED;
+  'upkeep',
+  async (refreshToken: string, { dispatch, services }): Promise<ServiceResult<AuthModel>> => {
+    const isReplaced = () => AuthService.refreshToken !== refreshToken;
+    if (isReplaced()) return UNCHANGED;
 
     const result = await refreshAuthWithRetries(refreshToken);
     const { data, error, status } = result;
     if (data?.accessToken) return { data };
     // Without an answer nobody has refused the session: it stays for the next try.
     if (error && status === undefined) return { error };
+    // Who is signing in at this moment needs no guest session and no way back.
+    await shopperIsServed();
+    if (isReplaced()) return UNCHANGED;
 
-    await AuthService.deleteRefreshToken();
+    const { isGuest } = AuthService;
+    AuthService.deleteAuth();
+    dispatch(updateAuth(null));
     authRefreshErrorEvent(
       error && isRefused(result) ? error.messageFromData : 'no access token from API',
     );
-    await handleRefreshError(tools);
-    tools.dispatch(authGuestCustomer());
+    await services.sessionFollowUps.beforeSignOut('SESSION_EXPIRED');
+    if (!isGuest && !isRefused(result)) await offerWayBack(dispatch);
+    dispatch(authGuestCustomer());
     return isRefused(result) ? { error } : {};
   },
 );

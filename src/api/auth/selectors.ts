@@ -1,7 +1,10 @@
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
 
-export const selectIsPendingAuth = (state: RootState) => state.auth.isPending;
+/** Who has a session needn't wait while it is renewed. */
+export const selectIsPendingAuth = ({ auth }: RootState) =>
+  auth.isPending || (auth.isRefreshing && !auth.isAuthenticated);
+
 export const selectIsGuest = (state: RootState) => state.auth.isGuest;
 export const selectIsCustomer = (state: RootState) => state.auth.isCustomer;
 export const selectIsAuthenticated = (state: RootState) => state.auth.isAuthenticated;

@@ -8,6 +8,7 @@ import { LocalStore } from '@/core/config/storageKeys';
 import { currentSession } from '@/core/store/session';
 import { dispatch } from '@/core/store/store';
 import { testSandbox } from '@/testing/sandbox';
+import { forgetInMemory } from '@/testing/session';
 import { testStore } from '@/testing/store';
 import { PASSWORD } from '../../../sandbox/accounts';
 import { authenticateUser } from './authenticateUser';
@@ -71,16 +72,10 @@ async function beSignedIn() {
   tokens.length = 0;
 }
 
-/** The app starts anew with what the phone has stored. */
 async function restart() {
-  const stored = await Promise.all(
-    Object.values(LocalStore).map(async (key) => [key, await Keychain.getItem(key)] as const),
-  );
-  await AuthService.deleteAuth();
-  for (const [key, value] of stored) if (value) await Keychain.setItem(key, value);
+  await forgetInMemory();
   app = testStore(stores);
   sent.length = 0;
-  await AuthService.init();
 }
 
 test('a new phone gets a guest session, whose features are told', async () => {
@@ -188,7 +183,13 @@ describe('sign-out', () => {
     await app.store.dispatch(authLogoutCustomer());
     expect(app.select(selectIsGuest)).toBe(true);
     expect(AuthService.customerKey).not.toBe(customerKey);
-    expect(app.moments).toEqual(['beforeSignOut', 'clearShopper', 'afterSignOut']);
+    expect(app.moments).toEqual([
+      'beforeSignOut',
+      'clearShopper',
+      'afterSignOut',
+      'clearShopper',
+      'afterGuestSession',
+    ]);
   });
 
   test('hands nothing on to a guest whose answer leaves something out', async () => {
@@ -229,9 +230,9 @@ describe('sign-out', () => {
     expect(AuthService.isGuest).toBe(true);
     expect(app.moments).toEqual([
       'clearShopper',
+      'afterSignOut',
       'clearShopper',
       'afterGuestSession',
-      'afterAccountDeletion',
     ]);
   });
 });
@@ -303,7 +304,7 @@ describe('a refresh', () => {
     expect(sent).toEqual(['auth/refresh', 'auth/guest', 'auth/refresh']);
     expect(new Set(tokens).size).toBe(2);
     expect(tokens[2]).not.toBe(tokens[0]);
-    expect(app.moments).toEqual(['afterGuestSession']);
+    expect(app.moments).toEqual([]);
     expect(AuthService.isCustomer).toBe(true);
     expect(app.select(selectIsCustomer)).toBe(true);
   });
@@ -329,9 +330,9 @@ describe('a refresh', () => {
   ])('is asked for with %i seconds left: %j', async (timeToLive, expected) => {
     await beSignedIn();
     const { unmount } = renderHook(useAuthRefreshEventBus);
-    AuthService.handleAuthResponse({ data: { timeToLive } });
+    AuthService.handleAuthResponse({ data: { accessToken: 'a1', timeToLive } });
     AuthService.refreshAuth();
-    await vi.waitFor(() => expect(app.select(selectIsPendingAuth)).toBe(false));
+    await vi.waitFor(() => expect(app.store.getState().auth.isRefreshing).toBe(false));
     unmount();
     expect(sent).toEqual(expected);
   });

@@ -13,8 +13,9 @@ interface SessionFlags {
 }
 
 interface AuthState extends SessionFlags {
-  /** A sign-in, a sign-out, a guest session or a refresh is on its way. */
+  /** A sign-in, a sign-out or a guest session is on its way. */
   isPending: boolean;
+  isRefreshing: boolean;
   /** The providers whose sign-in is on its way. */
   isPendingThirdParty: string[];
   refreshSignInError: HttpErrorResponseModel | null;
@@ -29,6 +30,7 @@ const initialState: AuthState = {
   isEmailSignIn: false,
   isGuest: false,
   isPending: false,
+  isRefreshing: false,
   isPendingThirdParty: [],
   isSocialSignIn: false,
   refreshSignInError: null,
@@ -70,7 +72,7 @@ const slice = createSlice({
   },
   extraReducers: reactions((on) => {
     on<Session>('authRefreshCustomer', {
-      pending: 'isPending',
+      pending: 'isRefreshing',
       error: 'refreshSignInError',
     }).fulfilled((state, session) => {
       Object.assign(state, flagsOf(session));

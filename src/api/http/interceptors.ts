@@ -1,5 +1,4 @@
 import { type AxiosResponse, type InternalAxiosRequestConfig, isAxiosError } from 'axios';
-import { isRecoverable, recoverSession } from '@/api/session/recovery';
 import { setConnectionError } from '@/core/errors/slice';
 import { sleep } from '@/core/format/sleep';
 import { withoutSecrets } from '@/core/reports/cleanError';
@@ -49,15 +48,14 @@ async function arrive(answer: AxiosResponse): Promise<AxiosResponse> {
 
 /** What every call passes on its way out and back. Called once, when the store is made. */
 export function setupInterceptors({ dispatch }: Pick<AppStore, 'dispatch'>): void {
-  async function fail(failure: unknown): Promise<AxiosResponse> {
-    if (!isAxiosError(failure) || !failure.config) throw failure;
-    const { config, response, code } = failure;
-    if (response) BotDefence.checkProtectedResponse(config.url, response);
-    await endTrace(config, response);
-    if (code === 'ECONNABORTED') dispatch(setConnectionError());
-    if (!isRecoverable(failure)) throw failure;
-    await dispatch(recoverSession(config));
-    return httpClient.request(config);
+  async function fail(failure: unknown): Promise<never> {
+    if (isAxiosError(failure) && failure.config) {
+      const { config, response, code } = failure;
+      if (response) BotDefence.checkProtectedResponse(config.url, response);
+      await endTrace(config, response);
+      if (code === 'ECONNABORTED') dispatch(setConnectionError());
+    }
+    throw failure;
   }
 
   httpClient.interceptors.request.use(leave);

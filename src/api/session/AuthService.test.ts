@@ -20,7 +20,8 @@ test('every three minutes, a session that is about to end asks to be renewed', a
   await threeMinutes();
   expect(asked).not.toHaveBeenCalled();
 
-  AuthService.handleAuthResponse({ data: { refreshToken: 'r1', timeToLive: 600 } });
+  const data = { accessToken: 'a1', refreshToken: 'r1', timeToLive: 600 };
+  AuthService.handleAuthResponse({ data });
   await threeMinutes();
   expect(asked).not.toHaveBeenCalled();
   await threeMinutes();

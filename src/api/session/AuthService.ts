@@ -36,29 +36,13 @@ let session: SessionAnswer = {};
 let expiresAt = 0;
 let lastCustomerId: string | undefined;
 let refreshCheck: ReturnType<typeof setTimeout> | undefined;
-let storing = Promise.resolve();
 
-/** Changes of the stored copies follow one after the other, so that the last one wins. */
-function inOrder(change: () => Promise<void>): Promise<void> {
-  storing = storing.then(change);
-  return storing;
-}
-
-const storeCredentials = (answer: SessionAnswer) =>
-  inOrder(async () => {
-    for (const name of CREDENTIALS) {
-      const value = answer[name];
-      if (value) await Keychain.setItem(STORED[name], value);
-    }
-  });
-
-function forget(credentials: Credential[]): Promise<void> {
-  session = { ...session };
-  for (const name of credentials) session[name] = undefined;
-  return inOrder(async () => {
-    await Promise.all(credentials.map((name) => Keychain.deleteItem(STORED[name])));
-  });
-}
+/** What the mobile API is told of a session. */
+export const headersOf = ({ accessToken, customerId, customerKey }: SessionAnswer) => ({
+  Authorization: `Bearer ${accessToken}`,
+  ...(customerId && { CustomerId: customerId, 'X-Salesforce-Customer-Id': customerId }),
+  ...(customerKey && { 'X-Quorvel-CustomerKey': customerKey }),
+});
 
 /** Puts the session in place, and tells the slices when it is another shopper's. */
 function replaceSession(next: SessionAnswer): void {
@@ -115,15 +99,9 @@ export const AuthService = {
     return Boolean(session.refreshToken);
   },
 
-  /** What the mobile API is told of the session. After a restart: nothing, until it is renewed. */
+  /** After a restart there are none, until the session is renewed. */
   get headers(): Record<string, string> {
-    if (!AuthService.isAuthenticated) return {};
-    const { customerId, customerKey } = session;
-    return {
-      Authorization: AuthService.bearerToken,
-      ...(customerId && { CustomerId: customerId, 'X-Salesforce-Customer-Id': customerId }),
-      ...(customerKey && { 'X-Quorvel-CustomerKey': customerKey }),
-    };
+    return AuthService.isAuthenticated ? headersOf(session) : {};
   },
 
   /** Reads the session of the last run. */
@@ -150,20 +128,24 @@ export const AuthService = {
     }
   },
 
-  /** Takes a session answer over. A failure changes nothing, and an empty value keeps the old one. */
+  /**
+   * Takes a session answer over. One without an access token changes nothing, and an empty value
+   * keeps the old one.
+   */
   handleAuthResponse({ data }: ServiceResult<SessionAnswer>): void {
-    if (!data) return;
+    if (!data?.accessToken) return;
     const { timeToLive, ...values } = data;
     const given = Object.entries(values).filter(([, value]) => value);
     if (timeToLive) expiresAt = Date.now() + timeToLive * 1000;
     replaceSession({ ...session, ...Object.fromEntries(given) });
-    storeCredentials(data);
+    for (const name of CREDENTIALS) {
+      if (data[name]) Keychain.setItem(STORED[name], data[name]);
+    }
   },
 
   /** Drops the session whole: the next one begins as on a new phone. */
   async deleteAuth(): Promise<void> {
     replaceSession({});
-    await forget(CREDENTIALS);
+    await Promise.all(CREDENTIALS.map((name) => Keychain.deleteItem(STORED[name])));
   },
-  deleteRefreshToken: () => forget(['refreshToken']),
 };

@@ -1,28 +1,32 @@
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { SecureStore, type SecureStoreOptions } from '@/platform/secureStore';
 
-/** The secure store for callers who can go on without it: a failure is logged and counts as empty. */
+let lastChange: Promise<unknown> = Promise.resolve();
+
+async function attempt<T>(name: string, call: () => Promise<T>): Promise<T | null> {
+  try {
+    await lastChange;
+    return await call();
+  } catch (fault) {
+    logNonFatal(fault, `keychain.${name}`);
+    return null;
+  }
+}
+
+async function change(name: string, call: () => Promise<void>): Promise<void> {
+  lastChange = attempt(name, call);
+  await lastChange;
+}
+
+/**
+ * The secure store for callers who can go on without it: a failure is logged and counts as empty.
+ * Changes follow one after the other, so that the last one wins.
+ */
 export const Keychain = {
-  async setItem(key: string, value: string, options?: SecureStoreOptions): Promise<void> {
-    try {
-      await SecureStore.setItem(key, value, options);
-    } catch (fault) {
-      logNonFatal(fault, 'keychain.setItem');
-    }
-  },
-  async getItem(key: string, options?: SecureStoreOptions): Promise<string | null> {
-    try {
-      return await SecureStore.getItem(key, options);
-    } catch (fault) {
-      logNonFatal(fault, 'keychain.getItem');
-      return null;
-    }
-  },
-  async deleteItem(key: string, options?: SecureStoreOptions): Promise<void> {
-    try {
-      await SecureStore.deleteItem(key, options);
-    } catch (fault) {
-      logNonFatal(fault, 'keychain.deleteItem');
-    }
-  },
+  setItem: (key: string, value: string, options?: SecureStoreOptions) =>
+    change('setItem', () => SecureStore.setItem(key, value, options)),
+  getItem: (key: string, options?: SecureStoreOptions) =>
+    attempt('getItem', () => SecureStore.getItem(key, options)),
+  deleteItem: (key: string, options?: SecureStoreOptions) =>
+    change('deleteItem', () => SecureStore.deleteItem(key, options)),
 };

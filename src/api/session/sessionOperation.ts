@@ -1,23 +1,45 @@
 import type { ServiceResult } from '@/core/errors/requestError';
 import { type Operation, type OperationTools, operation } from '@/core/store/operation';
+import { EventBus } from '@/platform/eventBus';
+import { AuthService } from './AuthService';
 
-let lastChange: Promise<unknown> = Promise.resolve();
+/** What the shopper asks for, or what only keeps the phone in a session. */
+type Kind = 'asked' | 'upkeep';
 
-function inTurn<Result>(change: () => Promise<Result>): Promise<Result> {
-  const result = lastChange.then(change);
-  lastChange = result.catch(() => {});
+const last: Record<Kind, Promise<unknown>> = {
+  asked: Promise.resolve(),
+  upkeep: Promise.resolve(),
+};
+
+function inTurn<Result>(kind: Kind, change: () => Promise<Result>): Promise<Result> {
+  const before = kind === 'asked' ? last.asked : Promise.all([last.asked, last.upkeep]);
+  const result = before.then(change);
+  last[kind] = result.catch(() => {});
   return result;
 }
 
-/** The result of a change that another one has made needless while it waited for its turn. */
+/** Ends when nothing that the shopper has asked for is under way. */
+export const shopperIsServed = (): Promise<unknown> => last.asked;
+
+/** The result of upkeep that another change has made needless. */
 export const UNCHANGED: ServiceResult<never> = { status: 304 };
 
 /**
- * An operation that puts another session in place. Such changes run one after the other: otherwise
- * a refresh that is answered after a sign-in would bring the former session back.
+ * An operation that puts another session in place. What the shopper asks for goes first: it doesn't
+ * wait for upkeep, whose answer then counts no more. Upkeep waits for every change before it.
+ * An end without any session is announced as "auth:missing", with the status of the last answer.
  */
 export const sessionOperation = <Result, Arg = void>(
   type: string,
+  kind: Kind,
   change: (arg: Arg, tools: OperationTools) => Promise<ServiceResult<Result>>,
 ): Operation<Result, Arg> =>
-  operation<Result, Arg>(type, (arg, tools) => inTurn(() => change(arg, tools)), { shared: true });
+  operation<Result, Arg>(
+    type,
+    async (arg, tools) => {
+      const result = await inTurn(kind, () => change(arg, tools));
+      if (!AuthService.isAuthenticated) EventBus.emit('auth:missing', result.error?.status);
+      return result;
+    },
+    { shared: true },
+  );

@@ -4,46 +4,29 @@ import { AuthThirdPartyProviderEnum } from '@/api/auth/models';
 import { authLogoutCustomer, authThirdPartyCustomer } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { AsyncStorageKeys } from '@/core/config/storageKeys';
-import { getCart } from '@/features/cart/operations';
 import { setOnWayForOrder } from '@/features/orders/slice';
 import { KeyValueStore } from '@/platform/keyValueStore';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
-import { CUSTOMERS, signIn } from '@/testing/session';
-import { cartOf } from '../../../sandbox/routes/cart';
+import { signIn } from '@/testing/session';
 
-const sandbox = testSandbox();
+testSandbox();
 let app: ReturnType<typeof testApp>;
 const state = () => app.store.getState();
 
-/** A guest, with a tent in the cart when told so. */
-async function beGuest({ hasTent }: { hasTent: boolean }) {
+async function beGuest() {
   await authenticateUser();
-  if (hasTent) {
-    cartOf(sandbox().world, AuthService.customerId ?? '').items.push({
-      itemId: 'line-1',
-      productId: 'p1',
-      name: 'Tent',
-      sku: 's1',
-      quantity: 2,
-      unitPrice: 99.5,
-      pickUpFromStoreId: null,
-      variantAttributes: {},
-    });
-    await app.store.dispatch(getCart());
-  }
   await app.rest();
   app.started.length = 0;
 }
 
-const signInWithGoogle = (shouldTakeoverCart: boolean) =>
+const signInWithGoogle = () =>
   app.store.dispatch(
     authThirdPartyCustomer({
       payload: {
         idToken: 'token',
         provider: AuthThirdPartyProviderEnum.GOOGLE,
-        email: shouldTakeoverCart ? 'gale.harrow@quorvel.example' : 'wren.harrow@quorvel.example',
-        shouldTakeoverCart,
+        email: 'gale.harrow@quorvel.example',
       },
     }),
   );
@@ -59,35 +42,14 @@ const BY_EMAIL = ['getAccountInfo', 'getOffersData', 'getSavedList', 'getAccount
 const BY_PROVIDER = ['getAccountInfo', 'getAccountRegistries', 'getOffersData', 'getSavedList'];
 
 test.each([
-  ['e-mail with a full cart', true, signIn, [...BY_EMAIL, 'takeoverCart']],
-  [
-    'e-mail with an empty cart',
-    false,
-    () => signIn(CUSTOMERS.new),
-    [...BY_EMAIL, 'getCart', 'getOrders'],
-  ],
-  ['Google for the cart', true, () => signInWithGoogle(true), [...BY_PROVIDER, 'takeoverCart']],
-  ['Google', true, () => signInWithGoogle(false), [...BY_PROVIDER, 'getCart', 'getOrders']],
-])('a sign-in by %s loads what the customer has, in order', async (_, hasTent, enter, expected) => {
-  await beGuest({ hasTent });
+  ['e-mail', signIn, [...BY_EMAIL, 'getCart', 'getOrders']],
+  ['Google', signInWithGoogle, [...BY_PROVIDER, 'getCart', 'getOrders']],
+])('a sign-in by %s loads what the customer has, in order', async (_, enter, expected) => {
+  await beGuest();
   await enter();
-  const [, ...followed] = app.started.filter((name) => name !== 'getAddresses');
-  expect(followed.slice(0, expected.length)).toEqual(expected);
+  expect(app.started.slice(1, 1 + expected.length)).toEqual(expected);
   expect(state().wallet.sessionAuthTimestamp).toBeGreaterThan(0);
   await app.rest();
-  expect(state().cart.itemIds).toHaveLength(expected.includes('takeoverCart') ? 1 : 0);
-});
-
-test.each([
-  [true, 'takeoverCart'],
-  [false, 'getCart'],
-])('a guest whose session ended keeps the cart (with a tent: %s)', async (hasTent, operation) => {
-  await beGuest({ hasTent });
-  await AuthService.deleteRefreshToken();
-  await authenticateUser();
-  expect(app.started).toEqual(expect.arrayContaining([operation, 'settings']));
-  await app.rest();
-  expect(state().cart.itemIds).toHaveLength(hasTent ? 1 : 0);
 });
 
 test('a sign-out forgets the customer, but not what belongs to the phone', async () => {
@@ -95,7 +57,7 @@ test('a sign-out forgets the customer, but not what belongs to the phone', async
   for (const key of [SHOW_CONNECT_PROMPT, ONBOARDING_COMPLETE]) {
     await KeyValueStore.setItem(key, 'true');
   }
-  await beGuest({ hasTent: true });
+  await beGuest();
   await signIn();
   await app.rest();
   app.store.dispatch(setOnWayForOrder('Q1000234'));

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
+import { EventBus } from '@/platform/eventBus';
 import { RemoteConfig } from '@/platform/remoteConfig';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
@@ -54,16 +55,28 @@ test('without a session only what needs none is loaded', async () => {
   expect(await start()).toEqual(['notifications', LAST]);
 });
 
-test('a server that failed at the first session is asked again', async () => {
-  sandbox().trouble({ path: '/v5/auth/guest', status: 503 });
+test.each([
+  { status: 503 },
+  { status: 429 },
+  { status: 403 },
+  { status: 200, body: {} },
+  { empty: true },
+  { drop: 'answer' as const },
+])('a first session that is answered with %j is asked for again', async (trouble) => {
+  sandbox().trouble({ path: '/v5/auth/guest', ...trouble });
   const app = testApp();
+  const missing = vi.fn();
+  const stop = EventBus.on('auth:missing', missing);
   await postPersistActions();
+  stop();
+  expect(missing).toHaveBeenCalledOnce();
   vi.useFakeTimers({ toFake: ['setTimeout'] });
-  const caughtUp = catchUp();
+  const caughtUp = catchUp(missing.mock.lastCall?.[0]);
   await vi.advanceTimersByTimeAsync(2_000);
   vi.useRealTimers();
   await caughtUp;
   await app.rest();
   expect(AuthService.isGuest).toBe(true);
   expect(app.started).toContain('getMenus');
+  expect(app.store.getState().errors.hasConnectionError).toBe('drop' in trouble);
 });

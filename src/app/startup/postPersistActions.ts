@@ -1,11 +1,10 @@
 import { getAccountInfo } from '@/api/account/operations';
 import { authenticateUser } from '@/api/auth/authenticateUser';
-import { HttpStatusCodes } from '@/api/http/status';
 import { AuthService } from '@/api/session/AuthService';
 import { setConnectionError } from '@/core/errors/slice';
 import { sleep } from '@/core/format/sleep';
 import { getRemoteConfig } from '@/core/remote-config/fetch';
-import { dispatch, getState } from '@/core/store/store';
+import { dispatch } from '@/core/store/store';
 import { getCart } from '@/features/cart/operations';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { getContentPage, getPlpFilterContent } from '@/features/content/documents/operations';
@@ -63,22 +62,25 @@ const FIRST_PAUSE = 2_000;
 const LONGEST_PAUSE = 30_000;
 const NO_ANSWER = 0;
 
+let isCatchingUp = false;
+
 /**
- * After a start without a session, for a reason that passes: asks until there is one, and loads
- * everything then.
+ * The phone is without a session: asks for one, more and more seldom, until there is one, and
+ * loads then what was missed.
  */
-export async function catchUp(): Promise<void> {
-  const { authError, refreshSignInError } = getState().auth;
-  const status = (authError ?? refreshSignInError)?.status;
-  const passes = status === NO_ANSWER || Number(status) >= HttpStatusCodes.SERVER_ERROR;
-  if (AuthService.isAuthenticated || !passes) return;
+export async function catchUp(status: unknown): Promise<void> {
+  if (isCatchingUp) return;
+  isCatchingUp = true;
   if (status === NO_ANSWER) dispatch(setConnectionError());
-  let pause = FIRST_PAUSE;
-  while (!AuthService.isAuthenticated) {
-    await sleep(pause);
-    pause = Math.min(2 * pause, LONGEST_PAUSE);
+  await sleep(FIRST_PAUSE);
+  const hasMissed = !AuthService.isAuthenticated;
+  for (let pause = 2 * FIRST_PAUSE; !AuthService.isAuthenticated; pause *= 2) {
     await authenticateUser();
+    if (!AuthService.isAuthenticated) await sleep(Math.min(pause, LONGEST_PAUSE));
   }
-  loadShop();
-  loadSessionData();
+  isCatchingUp = false;
+  if (hasMissed) {
+    loadShop();
+    loadSessionData();
+  }
 }

@@ -5,6 +5,7 @@ export const LocalStore = {
   Credentials: 'QUORVEL_CREDENTIALS',
   CustomerId: 'QUORVEL_CUSTOMER_ID',
   CustomerKey: 'QUORVEL_CUSTOMER_KEY',
+  FilledCarts: 'QUORVEL_FILLED_CARTS',
   RefreshToken: 'QUORVEL_REFRESH_TOKEN',
   AppleAuthEmail: 'QUORVEL_APPLE_AUTH_EMAIL',
   AppleAuthFirstName: 'QUORVEL_APPLE_FIRST_NAME',

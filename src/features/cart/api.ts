@@ -1,11 +1,19 @@
 import { AS_SENT, mobileApi, modelOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
+import { AuthService } from '@/api/session/AuthService';
 import type { ServiceResult } from '@/core/errors/requestError';
 import type { AddToCartTypes } from './addToCartTypes';
+import { noteCart } from './filledCarts';
 import { CartModel } from './models';
 
-/** The API sends the cart with the records' own names. */
-const cartOf = (request: Promise<ServiceResult>) => modelOf(request, CartModel, AS_SENT);
+/** The API sends the cart of the session that asks, with the records' own names. */
+async function cartOf(request: Promise<ServiceResult>): Promise<ServiceResult<CartModel>> {
+  const { customerId, isGuest } = AuthService;
+  const result = await modelOf(request, CartModel, AS_SENT);
+  const { cartId, items } = result.data ?? {};
+  if (customerId && cartId) noteCart({ customerId, isGuest, cartId }, !items?.length);
+  return result;
+}
 
 export interface AddToCartPayload {
   addToCartType: AddToCartTypes;

@@ -4,10 +4,11 @@ import { notify, type OperationTools, operation, type Request } from '@/core/sto
 import { HapticFeedback } from '@/platform/haptics';
 import { type AddToCartPayload, CartApi, type CartLineChange } from './api';
 import { addToCartErrorEvent, getCartErrorEvent } from './events';
+import { loadCart } from './loadCart';
 import type { CartModel } from './models';
 
-export const getCart = operation('getCart', async () => {
-  const result = await CartApi.getCart();
+export const getCart = operation('getCart', async (_, { dispatch }) => {
+  const result = await loadCart(dispatch);
   if (result.error) getCartErrorEvent(result.error.messageFromData);
   return result;
 });

@@ -5,9 +5,6 @@ export const selectCartId = (state: RootState) => state.cart.cartDetails?.cartId
 
 export const getCartId = (state: RootState): string => selectCartId(state) ?? '';
 
-export const getHasCartItems = (state: RootState): boolean =>
-  (state.cart.cartDetails?.items.length ?? 0) > 0;
-
 /** The number of lines; none for an empty cart. */
 export const selectCartCount = (state: RootState) => state.cart.itemIds.length || undefined;
 

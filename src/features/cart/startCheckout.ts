@@ -5,6 +5,7 @@ import { selectShouldRemoveShippingMethodOnCheckoutStart } from '@/core/remote-c
 import { operation } from '@/core/store/operation';
 import { getGiftCards } from '@/features/wallet/gift-cards/operations';
 import { CartApi } from './api';
+import { loadCart } from './loadCart';
 import { getCartId } from './selectors';
 
 /** What checkout needs before it opens: for a customer also how saved payments are offered. */
@@ -24,7 +25,7 @@ export const startCheckout = operation(
     if (cartId && selectShouldRemoveShippingMethodOnCheckoutStart(atStart)) {
       await CartApi.removeShippingMethod(cartId);
     }
-    const { data: cart, error } = await CartApi.getCart();
+    const { data: cart, error } = await loadCart(dispatch);
     if (error) return { error };
     return { data: { cart, paymentMethods: null, paymentMethodsConfig } };
   },

@@ -1,9 +1,11 @@
 import { AddressesApi } from '@/api/addresses/api';
 import type { AddressModel } from '@/api/addresses/models';
 import { getAddresses } from '@/api/addresses/operations';
+import { HttpStatusCodes } from '@/api/http/status';
 import { operation } from '@/core/store/operation';
 import { getGiftCards } from '@/features/wallet/gift-cards/operations';
 import { CartApi } from './api';
+import { forgetCarts } from './filledCarts';
 import type { CartModel } from './models';
 
 export interface CartTakeover {
@@ -20,12 +22,27 @@ interface TakenOver {
   paymentMethods: [];
 }
 
-/** Moves the cart of an ended guest session into the present one. */
+const TRIES = 3;
+
+/**
+ * Only a cart in the answer tells that the products have moved. Until then they are asked for again:
+ * that does no harm, and a lost answer must not cost the shopper the cart.
+ */
+async function moveProducts(customerId: string, cartId: string) {
+  for (let attempt = 1; ; attempt += 1) {
+    const result = await CartApi.takeoverCart(customerId, cartId);
+    const isOver = Boolean(result.data?.cartId) || result.status === HttpStatusCodes.NOT_FOUND;
+    if (isOver) forgetCarts((cart) => cart.customerId === customerId);
+    if (isOver || attempt === TRIES) return result;
+  }
+}
+
+/** Moves the cart of an ended session into the present one. */
 export const takeoverCart = operation<TakenOver, CartTakeover>(
   'takeoverCart',
   async ({ authed, guestCustomerId, guestCartId }, { dispatch }) => {
     dispatch(getAddresses());
-    const taken = await CartApi.takeoverCart(guestCustomerId, guestCartId);
+    const taken = await moveProducts(guestCustomerId, guestCartId);
     const cart = taken.data;
     if (taken.error || !cart) return { error: taken.error, status: taken.status };
     const takenOver = { addresses: [], cart, paymentMethods: [] } satisfies TakenOver;

@@ -45,11 +45,7 @@ test('a passed check signs in with the kept credentials', async () => {
   fireEvent.click(await screen.findByLabelText('Biometric sign in'));
   expect(signIns).toEqual([]);
   fireEvent.click(await screen.findByText('Touch the sensor'));
-  await waitFor(() =>
-    expect(signIns).toEqual([
-      { payload: { ...kept, shouldTakeoverCart: false, useBioAuth: true } },
-    ]),
-  );
+  await waitFor(() => expect(signIns).toEqual([{ payload: { ...kept, useBioAuth: true } }]));
   await waitFor(() => expect(store.getState().screen.showBioAuthScreen).toBe(false), {
     timeout: 3000,
   });

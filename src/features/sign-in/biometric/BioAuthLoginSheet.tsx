@@ -29,8 +29,7 @@ export function BioAuthLoginSheet() {
             color={Colors.BRAND_PRIMARY}
             onPress={(credentials) => {
               close();
-              const payload = { ...credentials, shouldTakeoverCart: false, useBioAuth: true };
-              dispatch(emailAuthCustomer({ payload }));
+              dispatch(emailAuthCustomer({ payload: { ...credentials, useBioAuth: true } }));
             }}
             size={64}
           />
