@@ -2,7 +2,7 @@ import { catalogue } from '../../catalogue/catalogue';
 import type { World } from '../../world';
 import { sneakerReleases } from '../campaigns';
 import { type Item, item, page } from '../document';
-import { cards, trending } from '../home';
+import { cards } from '../home';
 import { yours } from '../personal';
 import { banners } from './banner';
 import { campaigns } from './campaign';
@@ -11,6 +11,7 @@ import { centeredCampaigns } from './centeredCampaign';
 import { collections } from './collection';
 import { contentSliders } from './contentSlider';
 import { imageBanners } from './imageBanner';
+import { recommenders } from './recommender';
 import { scrollers } from './scroller';
 import { stories } from './story';
 
@@ -27,7 +28,7 @@ const SAMPLES: Record<string, (world: World) => Item[]> = {
   story: () => stories,
   'sneaker-release': sneakerReleases,
   'card-slider': (world) => [cards((title) => catalogue(world).named(title).id)],
-  recommender: () => [trending],
+  recommender: recommenders,
   'personalized-recommender': () => [yours],
 };
 

@@ -7,6 +7,9 @@ import { EnhancedSecurity, getAllTeams } from './models';
 
 export const selectAccountInfo = (state: RootState) => state.account.customer;
 export const selectAccountIsPending = (state: RootState) => state.account.isPending;
+/** Who is shopping shows in a moment. A reload of what is known already doesn't count. */
+export const selectIsShopperUnknownYet = ({ account, auth }: RootState): boolean =>
+  !account.customer && (account.isPending || (auth.isPending && !auth.isAuthenticated));
 
 // Outcome of the last change
 const selectError = (state: RootState) => state.account.error;

@@ -78,7 +78,7 @@ function ProductPrice({ prices, text }: PartProps) {
   }
   const isReduced = maxRetail > maxSale;
   return (
-    <View>
+    <View style={priceStyles.lines}>
       {isReduced && <PriceAmount style={[text, priceStyles.struck]} value={maxRetail} />}
       <View style={priceStyles.row}>
         <PriceAmount style={[text, onSale && priceStyles.reduced]} value={minSale} />

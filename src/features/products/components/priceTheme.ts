@@ -28,8 +28,15 @@ export const priceLayouts = StyleSheet.create({
 
 export const priceStyles = StyleSheet.create({
   /** A current price beside the one it replaces. */
-  pair: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
-  row: { flexDirection: 'row' },
+  pair: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    columnGap: 6,
+    maxWidth: '100%',
+  },
+  lines: { maxWidth: '100%' },
+  row: { flexDirection: 'row', flexWrap: 'wrap' },
   reduced: { color: Colors.BRAND_PRIMARY },
   struck: { textDecorationLine: 'line-through' },
   subtle: { color: Colors.TEXT_SUBTLE },

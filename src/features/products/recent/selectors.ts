@@ -23,8 +23,21 @@ export const selectLastTenRecentlyViewedProductIds = createSelector(selectIds, (
   ids.slice(0, MOST_SHOWN),
 );
 
-export const selectRecentlyViewedProductsIsPending = (state: RootState): boolean =>
-  state.recentlyViewedProducts.isPending;
+export const selectHasRecentlyViewedProductsError = (state: RootState): boolean =>
+  state.recentlyViewedProducts.error !== null;
+
+/** The cards of these products, as far as their records are there. */
+export const selectRecentlyViewedProductsSearchResults = createSelector(
+  selectRecentlyViewedProductIds,
+  (state: RootState) => state.recentlyViewedProducts.entities,
+  selectPricingCustomerGroup,
+  selectQuorvelImagePrefix,
+  (ids, entities, pricingGroup, imagePrefix): ProductCardRecord[] =>
+    ids
+      .map((id) => entities[id])
+      .filter((record) => record !== undefined)
+      .map((record) => formatAlgoliaSearchResultCard(record, pricingGroup, imagePrefix)),
+);
 
 export const createSelectRecentlyViewedCard =
   () =>

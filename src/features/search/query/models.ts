@@ -37,6 +37,5 @@ export const AlgoliaSearchModel = record({
   /** The parameters that the service applied, as a query string. */
   params: '',
   query: '',
-  recommenderId: '',
 });
 export type AlgoliaSearchModel = RecordOf<typeof AlgoliaSearchModel>;

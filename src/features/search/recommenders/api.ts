@@ -44,8 +44,7 @@ export const AlgoliaRecommenderApi = {
   async getAlgoliaSearchRecommenderProducts({
     filters,
     limit = 10,
-    recommenderId,
-  }: RecommenderRequest): Promise<AlgoliaSearchModel> {
+  }: RecommenderRequest): Promise<ProductSearchRecord[]> {
     const { results } = await searchClient().search({
       requests: [
         {
@@ -57,7 +56,7 @@ export const AlgoliaRecommenderApi = {
         },
       ],
     });
-    return AlgoliaSearchModel({ ...results[0], recommenderId });
+    return AlgoliaSearchModel(results[0]).hits;
   },
 
   /** The service only knows trends of the shop itself, so every build asks for those. */

@@ -40,12 +40,19 @@ test('each recommender keeps its products under its own id', async () => {
   expect(found.map(({ objectID }) => objectID)).toEqual([another, id]);
 });
 
-test('a trend that fails is an empty row, a search that fails an error', async () => {
+test('what fails is an empty row, and a search takes the other searches along', async () => {
   const { dispatch } = app.store;
-  sandbox().trouble({ path: '/algolia/*', status: 500, times: 2 });
+  await dispatch(getAlgoliaSearchRecommenderProducts({ recommenderId: 'tents', limit: 1 }));
+  await dispatch(getAlgoliaComplementaryRecommenderProducts({ recommenderId: 'held' }));
+  sandbox().trouble({ path: '/algolia/*', status: 500, times: 4 });
   await dispatch(getAlgoliaTrendingRecommenderProducts({ recommenderId: 'savedList' }));
-  expect(kept()).toMatchObject({ trendingEntities: { savedList: [] }, error: null });
-  await dispatch(getAlgoliaSearchRecommenderProducts({}));
-  expect(kept()).toMatchObject({ searchEntities: {}, isPending: false });
-  expect(kept().error).not.toBeNull();
+  await dispatch(getAlgoliaComplementaryRecommenderProducts({ recommenderId: 'new' }));
+  await dispatch(getAlgoliaComplementaryRecommenderProducts({ recommenderId: 'held' }));
+  expect(kept().searchEntities.tents).toHaveLength(1);
+  await dispatch(getAlgoliaSearchRecommenderProducts({ recommenderId: 'boats' }));
+  expect(kept()).toMatchObject({
+    trendingEntities: { savedList: [] },
+    complementaryEntities: { new: [], held: { length: 10 } },
+    searchEntities: { tents: [], boats: [] },
+  });
 });

@@ -1,38 +1,17 @@
 import { createSlice } from '@reduxjs/toolkit';
-import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
 import type { ProductSearchRecord } from '../query/models';
-import {
-  getAlgoliaAlternativeRecommenderProducts,
-  getAlgoliaComplementaryRecommenderProducts,
-  getAlgoliaSearchRecommenderProducts,
-  getAlgoliaTrendingRecommenderProducts,
-} from './operations';
+import { RECOMMENDERS } from './kinds';
+import { getAlgoliaSearchRecommenderProducts } from './operations';
 
-/** By recommender id. */
+/** By recommender id. One without a list hasn't been answered yet; one that failed has an empty one. */
 type Recommendations = Record<string, ProductSearchRecord[]>;
 
-interface AlgoliaRecommenderProductsState {
-  error: HttpErrorResponseModel | null;
-  /** Of the searching and the trending recommenders. */
-  isPending: boolean;
-  isPendingAlternativeRecommenderProducts: boolean;
-  isPendingComplementaryRecommenderProducts: boolean;
-  searchEntities: Recommendations;
-  trendingEntities: Recommendations;
-  complementaryEntities: Recommendations;
-  alternativeEntities: Recommendations;
-}
-
-const initialState: AlgoliaRecommenderProductsState = {
-  error: null,
-  isPending: false,
-  isPendingAlternativeRecommenderProducts: false,
-  isPendingComplementaryRecommenderProducts: false,
-  searchEntities: {},
-  trendingEntities: {},
-  complementaryEntities: {},
-  alternativeEntities: {},
+const initialState = {
+  searchEntities: {} as Recommendations,
+  trendingEntities: {} as Recommendations,
+  complementaryEntities: {} as Recommendations,
+  alternativeEntities: {} as Recommendations,
 };
 
 const slice = createSlice({
@@ -40,29 +19,18 @@ const slice = createSlice({
   initialState,
   reducers: {},
   extraReducers: reactions((on) => {
-    on(getAlgoliaSearchRecommenderProducts, { pending: 'isPending', error: 'error' })
-      .fulfilled((state, { hits }, { recommenderId = '' }) => {
-        state.searchEntities[recommenderId] = hits;
-      })
-      .rejected((state) => {
-        state.searchEntities = {};
-      });
-    on(getAlgoliaTrendingRecommenderProducts, { pending: 'isPending', error: 'error' }).fulfilled(
-      (state, products, { recommenderId = '' }) => {
-        state.trendingEntities[recommenderId] = products;
-      },
-    );
-    on(getAlgoliaComplementaryRecommenderProducts, {
-      pending: 'isPendingComplementaryRecommenderProducts',
-      error: 'error',
-    }).fulfilled((state, products, { recommenderId = '' }) => {
-      state.complementaryEntities[recommenderId] = products;
-    });
-    on(getAlgoliaAlternativeRecommenderProducts, {
-      pending: 'isPendingAlternativeRecommenderProducts',
-      error: 'error',
-    }).fulfilled((state, products, { recommenderId = '' }) => {
-      state.alternativeEntities[recommenderId] = products;
+    for (const { ask, entities } of Object.values(RECOMMENDERS)) {
+      on(ask)
+        .fulfilled((state, products, { recommenderId = '' }) => {
+          state[entities][recommenderId] = products;
+        })
+        .rejected((state, _, { recommenderId = '' }) => {
+          state[entities][recommenderId] ??= [];
+        });
+    }
+    // The rows that searches fill go together.
+    on(getAlgoliaSearchRecommenderProducts).rejected(({ searchEntities }) => {
+      for (const id of Object.keys(searchEntities)) searchEntities[id] = [];
     });
   }),
 });
@@ -71,6 +39,6 @@ export const algoliaRecommenderProductsReducer = slice.reducer;
 
 declare module '@/core/store/state' {
   interface RootState {
-    algoliaRecommenderProducts: AlgoliaRecommenderProductsState;
+    algoliaRecommenderProducts: typeof initialState;
   }
 }

@@ -1,3 +1,55 @@
+import { selectIsEmployee, selectIsShopperUnknownYet } from '@/api/account/selectors';
+import { useIsGuest } from '@/api/auth/selectors';
+import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { RecentlyViewedProducts } from '@/features/products/recent/RecentlyViewedProducts';
+import { selectRecentlyViewedProductIds } from '@/features/products/recent/selectors';
+import { AccountRecommenderTypes, RecommenderTypes } from '@/features/search/recommenders/types';
+import { useRecommender } from '@/features/search/recommenders/useRecommender';
+import { AlgoliaRecommenderSlider } from './AlgoliaRecommenderSlider';
+import { followsFavourites, selectFavouritesFilter } from './favourites';
 import type { AlgoliaRecommenderModel } from './model';
 
-export const AlgoliaRecommenderModule = (_: { module: AlgoliaRecommenderModel }) => null;
+const NOT_FOR_EMPLOYEES: string[] = [RecommenderTypes.ALTERNATIVE, RecommenderTypes.COMPLEMENTARY];
+
+/** A row of products that the search service suggests, or that the shopper's account does. */
+export function AlgoliaRecommenderModule({ module }: { module: AlgoliaRecommenderModel }) {
+  const { account, recommenderType } = module;
+  const isEmployee = useAppSelector(selectIsEmployee);
+  const isGuest = useIsGuest();
+  const hasViewedProducts = useParametricSelector(selectRecentlyViewedProductIds, '').length > 0;
+
+  const isPersonal = followsFavourites(account);
+  const favourites = useParametricSelector(selectFavouritesFilter, account);
+  const isAwaitingShopper = useAppSelector(selectIsShopperUnknownYet) && isPersonal;
+  const isHidden =
+    (isPersonal && account.noFallback && !favourites) ||
+    (isEmployee && NOT_FOR_EMPLOYEES.includes(recommenderType));
+
+  const { products, isPending } = useRecommender({
+    recommenderType,
+    recommenderId: module._meta.deliveryId,
+    filters: favourites || module.filterString,
+    limit: module.limit,
+    threshold: module.threshold,
+    objectID: module.objectIds[0],
+    isWanted: !isHidden && !isAwaitingShopper,
+  });
+  const isLate = isPending || isAwaitingShopper;
+
+  if (isHidden || (products.length === 0 && !isLate)) return null;
+  if (account.recommenderType === AccountRecommenderTypes.SAVED_ITEMS) return null;
+  if (
+    account.recommenderType === AccountRecommenderTypes.RECENTLY_VIEWED &&
+    hasViewedProducts &&
+    !isGuest
+  ) {
+    return <RecentlyViewedProducts title={account.title} />;
+  }
+  return (
+    <AlgoliaRecommenderSlider
+      isPending={isLate}
+      products={products}
+      title={isPersonal ? account.title : module.title}
+    />
+  );
+}

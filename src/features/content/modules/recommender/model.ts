@@ -1,4 +1,4 @@
-import { list, optional, type RecordOf, record } from '@/core/records/record';
+import { list, nested, optional, type RecordOf, record } from '@/core/records/record';
 import {
   type AccountRecommenderTypes,
   RecommenderTypes,
@@ -24,6 +24,6 @@ export const AlgoliaRecommenderModel = record({
   title: '',
   objectIds: list<string>(),
   filterString: '',
-  account: optional(RecommenderAccountModel),
+  account: nested(RecommenderAccountModel),
 });
 export type AlgoliaRecommenderModel = RecordOf<typeof AlgoliaRecommenderModel>;

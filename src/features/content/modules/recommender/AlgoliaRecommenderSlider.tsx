@@ -1,0 +1,30 @@
+import { ProductRow } from '@/features/products/components/ProductRow';
+import type { ProductSearchRecord } from '@/features/search/query/models';
+import { AlgoliaRecommenderModuleCard } from './AlgoliaRecommenderModuleCard';
+import { useRecommendedProductOpener } from './useRecommendedProductOpener';
+
+interface AlgoliaRecommenderSliderProps {
+  products: ProductSearchRecord[];
+  title?: string;
+  /** The products are still to come. */
+  isPending?: boolean;
+  /** Stands among the saved lists. */
+  isFromSavedList?: boolean;
+}
+
+/** A row of suggested products. */
+export function AlgoliaRecommenderSlider({
+  products,
+  title = '',
+  isPending = false,
+  isFromSavedList,
+}: AlgoliaRecommenderSliderProps) {
+  const openProduct = useRecommendedProductOpener(title, isFromSavedList);
+  return (
+    <ProductRow isPending={isPending} title={title}>
+      {products.map((product, position) => (
+        <AlgoliaRecommenderModuleCard key={position} onPress={openProduct} product={product} />
+      ))}
+    </ProductRow>
+  );
+}

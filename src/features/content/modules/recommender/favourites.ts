@@ -1,0 +1,53 @@
+import {
+  selectAccountBrandAffinity,
+  selectAccountTeamAffinities,
+  selectAccountTeamAffinityObject,
+} from '@/api/account/selectors';
+import type { RootState } from '@/core/store/state';
+import { AccountRecommenderTypes } from '@/features/search/recommenders/types';
+
+const EVERYTHING = 'categoryHierarchy.categories1:All';
+
+const quoted = (name: string) => `"${name.replace(/["\\]/g, '\\$&')}"`;
+
+/** The search service takes a name of one word as it stands. */
+const brand = (name: string) => `brand:${/^[\p{L}\p{N}]+$/u.test(name) ? name : quoted(name)}`;
+
+export const createBrandAffinityFilterString = (brands: string[]): string =>
+  `${EVERYTHING} AND ${brands.map(brand).join(' OR ')}`;
+
+export const createTeamAffinityFilterString = (teams: string[]): string =>
+  `${EVERYTHING} AND (${teams.map((name) => `attributes.team:${quoted(name)}`).join(' OR ')})`;
+
+/** The shopper's teams in the leagues that are named, or in all of them. */
+function selectTeams(state: RootState, leagues: string[]): string[] {
+  if (leagues.length === 0) return selectAccountTeamAffinities(state);
+  const teams = new Map(Object.entries(selectAccountTeamAffinityObject(state) ?? {}));
+  return leagues.flatMap((league) => teams.get(league.toLowerCase()) ?? []);
+}
+
+export interface FollowedAccount {
+  recommenderType?: AccountRecommenderTypes;
+  /** Leagues; with none, all of the shopper's teams count. */
+  teamAffinities: string[];
+}
+
+export const followsFavourites = ({ recommenderType }: FollowedAccount): boolean =>
+  recommenderType === AccountRecommenderTypes.BRAND_AFFINITY ||
+  recommenderType === AccountRecommenderTypes.TEAM_AFFINITY;
+
+/** Finds products of the shopper's favourite brands or teams; empty when there are none. */
+export function selectFavouritesFilter(
+  state: RootState,
+  { recommenderType, teamAffinities }: FollowedAccount,
+): string {
+  if (recommenderType === AccountRecommenderTypes.BRAND_AFFINITY) {
+    const brands = selectAccountBrandAffinity(state);
+    return brands.length > 0 ? createBrandAffinityFilterString(brands) : '';
+  }
+  if (recommenderType === AccountRecommenderTypes.TEAM_AFFINITY) {
+    const teams = selectTeams(state, teamAffinities);
+    return teams.length > 0 ? createTeamAffinityFilterString(teams) : '';
+  }
+  return '';
+}

@@ -1,0 +1,93 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { ProductCardRecord } from '@/features/search/state/cards';
+import { IMAGE_BUTTON } from '@/platform/imageButton';
+import { Picture } from '@/platform/Picture';
+import { StarRating } from '@/ui/controls/StarRating';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { AlgoliaPriceSummary } from './AlgoliaPriceSummary';
+import { PlpProductBadge } from './PlpProductBadge';
+import { ProductCardVariantThumbnails } from './ProductCardVariantThumbnails';
+import { PriceSummaryStyles } from './priceTheme';
+
+interface ProductCardProps {
+  item: ProductCardRecord;
+  onPress: () => void;
+  showsPromotion?: boolean;
+  /** Stands in for the price: a notice, or null for nothing at all. */
+  price?: ReactNode;
+  /** Only the picture and its badge. */
+  minimalDisplay?: boolean;
+}
+
+/** One product among others. It fills the width that it is given. */
+export function ProductCard({ item, onPress, minimalDisplay, ...texts }: ProductCardProps) {
+  return (
+    <Pressable
+      accessibilityLabel={item.title}
+      accessibilityRole={IMAGE_BUTTON}
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    >
+      <View>
+        <PlpProductBadge productBadge={item.productBadge} />
+        <Picture source={item.image} style={styles.image} />
+      </View>
+      {!minimalDisplay && <ProductCardTexts item={item} {...texts} />}
+    </Pressable>
+  );
+}
+
+function ProductCardTexts({
+  item,
+  showsPromotion = true,
+  price = (
+    <AlgoliaPriceSummary
+      isEvent={item.isEvent}
+      priceInfo={item.priceInfo}
+      theme={PriceSummaryStyles.CARD}
+    />
+  ),
+}: Pick<ProductCardProps, 'item' | 'showsPromotion' | 'price'>) {
+  return (
+    <>
+      <View style={styles.swatches}>
+        <ProductCardVariantThumbnails hasSwatches={item.hasSwatches} swatches={item.swatches} />
+      </View>
+      {showsPromotion && !!item.productPromotions && (
+        <ProductCardNotice text={item.productPromotions} />
+      )}
+      <Text maxFontSizeMultiplier={1.5} numberOfLines={3} style={styles.title}>
+        {item.title}
+      </Text>
+      <View style={styles.bottom}>
+        {price}
+        {!item.isEvent && (
+          <StarRating label={`(${item.reviewCount})`} rating={item.rating} variant="small" />
+        )}
+      </View>
+    </>
+  );
+}
+
+/** One line that catches the eye. */
+export const ProductCardNotice = ({ text }: { text: string }) => (
+  <Text maxFontSizeMultiplier={1.5} numberOfLines={1} style={styles.notice}>
+    {text}
+  </Text>
+);
+
+const title = { ...BodyTextStyles.small, color: Colors.TEXT };
+
+const styles = StyleSheet.create({
+  card: { flexGrow: 1 },
+  pressed: { opacity: 0.6 },
+  image: { width: '100%', aspectRatio: 1 },
+  swatches: { height: 28, justifyContent: 'center' },
+  notice: { ...title, color: Colors.BRAND_PRIMARY, fontWeight: '500' },
+  title,
+  // Prices of neighbours stand on one line, however long their titles are.
+  bottom: { marginTop: 'auto', paddingTop: Spacing.X1, gap: 2 },
+});

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ModuleLineBreakTitle } from '@/features/content/parts/ModuleLineBreakTitle';
+import { SnapRow, type SnapRowProps } from '@/platform/SnapRow';
+import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { HeadingTextStyles } from '@/ui/theme/type';
+
+interface ProductRowProps extends Pick<SnapRowProps, 'snapToAlignment'> {
+  title?: string;
+  /** The products are still to come; the row has its room already. */
+  isPending: boolean;
+  children: ReactNode;
+}
+
+/** Product cards side by side under a title. */
+export function ProductRow({ title, isPending, children, snapToAlignment }: ProductRowProps) {
+  const { width, fontScale } = useWindowDimensions();
+  // As much as a picture with its texts takes.
+  const height = width / 2.6 + 160 * Math.min(fontScale, 1.5);
+  return (
+    <View style={styles.row}>
+      <ModuleLineBreakTitle title={title} titleStyle={styles.title} />
+      {isPending ? (
+        <View style={{ height }}>
+          <FullScreenActivityIndicator />
+        </View>
+      ) : (
+        <SnapRow
+          contentContainerStyle={styles.cards}
+          interval={width / 3}
+          snapToAlignment={snapToAlignment}
+        >
+          {children}
+        </SnapRow>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { paddingVertical: Spacing.X2, backgroundColor: Colors.WHITE },
+  title: { ...HeadingTextStyles.title2, textAlign: 'center', paddingHorizontal: Spacing.GUTTER },
+  cards: { padding: Spacing.X2 },
+});

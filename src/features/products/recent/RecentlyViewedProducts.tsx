@@ -1,0 +1,36 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useAppSelector } from '@/core/store/hooks';
+import { SNAP_ALIGNMENT } from '@/ui/controls/snapAlignment';
+import { AlgoliaProductCard } from '../components/AlgoliaProductCard';
+import { useProductIdSelector } from '../components/ProductIdContext';
+import { ProductRow } from '../components/ProductRow';
+import { viewRecentlyViewedEvent } from './events';
+import {
+  selectHasRecentlyViewedProductsError,
+  selectRecentlyViewedProductIds,
+  selectRecentlyViewedProductsSearchResults,
+} from './selectors';
+
+/** What the shopper looked at last, except for the product of the page that the row stands on. */
+export function RecentlyViewedProducts({ title }: { title?: string }) {
+  const { width } = useWindowDimensions();
+  const ids = useProductIdSelector(selectRecentlyViewedProductIds);
+  const cards = useProductIdSelector(selectRecentlyViewedProductsSearchResults);
+  const hasFailed = useAppSelector(selectHasRecentlyViewedProductsError);
+  if (ids.length === 0 || (cards.length === 0 && hasFailed)) return null;
+  return (
+    <ProductRow
+      isPending={cards.length === 0}
+      snapToAlignment={SNAP_ALIGNMENT}
+      title={title || 'Recently Viewed'}
+    >
+      {cards.map((card) => (
+        <View key={card.id} style={[styles.card, { width: width / 2.7 }]}>
+          <AlgoliaProductCard analyticEvent={viewRecentlyViewedEvent} item={card} />
+        </View>
+      ))}
+    </ProductRow>
+  );
+}
+
+const styles = StyleSheet.create({ card: { marginHorizontal: 10 } });
