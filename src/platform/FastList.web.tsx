@@ -11,7 +11,11 @@ InteractionManager.setDeadline(16);
 /** React Native's own list also draws rows where nothing has a size, as in unit tests. */
 export function FastList<Item>({ ref, ...list }: FastListProps<Item>) {
   return (
-    <FlatList<Item> {...list} ref={ref as Ref<FlatList<Item>>} renderScrollComponent={scrollView} />
+    <FlatList<Item>
+      {...list}
+      ref={ref as Ref<FlatList<Item>>}
+      renderScrollComponent={scrollWhileShown}
+    />
   );
 }
 
@@ -19,7 +23,7 @@ export function FastList<Item>({ ref, ...list }: FastListProps<Item>) {
  * The end of a scroll is told a moment late. When the page has been left by then, it has no size and
  * stands at its top: the list would draw its first rows and be blank for who comes back.
  */
-const scrollView = ({ onScroll, ...scroll }: ScrollViewProps) => (
+export const scrollWhileShown = ({ onScroll, ...scroll }: ScrollViewProps) => (
   <ScrollView
     {...scroll}
     onScroll={(event) => {

@@ -1,12 +1,11 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { FlatList, StyleSheet, View } from 'react-native';
-import { useParametricSelector } from '@/core/store/hooks';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAppDispatch } from '@/core/store/hooks';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
-import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { Colors } from '@/ui/theme/colors';
-import { selectDeliveryIds, selectIsPendingContent } from '../documents/selectors';
-import { ContentModule } from '../frame/ContentModule';
-import { ContentModuleContextProvider } from '../press/ContentModuleContextProvider';
+import { getContentPage } from '../documents/operations';
+import { ContentWithInjections } from '../frame/ContentWithInjections';
 
 interface CampaignParams {
   campaignId?: string;
@@ -17,24 +16,21 @@ interface CampaignParams {
 
 /** A page of the content service. Whoever opens the screen loads the page. */
 export function CampaignScreen() {
+  const dispatch = useAppDispatch();
   const { params = {} } = useRoute<RouteProp<Record<string, CampaignParams | undefined>>>();
+  const [isRefreshing, setIsRefreshing] = useState(false);
   const pageKey = params.campaignId || params.screenId || '';
-  const deliveryIds = useParametricSelector(selectDeliveryIds, pageKey);
-  const isPending = useParametricSelector(selectIsPendingContent, pageKey);
+
+  async function refresh() {
+    setIsRefreshing(true);
+    await dispatch(getContentPage({ payload: pageKey }));
+    setIsRefreshing(false);
+  }
+
   return (
     <View style={styles.screen}>
-      <GlobalHeader title={params.campaignTitle} />
-      {isPending ? (
-        <FullScreenActivityIndicator />
-      ) : (
-        <ContentModuleContextProvider>
-          <FlatList
-            data={deliveryIds}
-            keyExtractor={(id) => id}
-            renderItem={({ item }) => <ContentModule id={item} />}
-          />
-        </ContentModuleContextProvider>
-      )}
+      <GlobalHeader textAlign="center" title={params.campaignTitle} />
+      <ContentWithInjections contentId={pageKey} isRefreshing={isRefreshing} onRefresh={refresh} />
     </View>
   );
 }

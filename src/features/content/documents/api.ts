@@ -19,6 +19,9 @@ function baseOf({ previewEnabled, chosenDate }: Preview): string {
   );
 }
 
+/** A key may itself be a path. */
+const pathOf = (key: string) => key.split('/').map(segment).join('/');
+
 const PUBLISHED: Preview = { previewEnabled: false, chosenDate: null };
 const MOST_KEYS = 12;
 
@@ -32,7 +35,7 @@ export const ContentApi = {
   getByKey: <Model>(key: string, model: (source: unknown) => Model, preview: Preview = PUBLISHED) =>
     modelOf(
       HttpRequestUtility.get(
-        `${baseOf(preview)}content/key/${segment(key)}?depth=all&format=inlined`,
+        `${baseOf(preview)}content/key/${pathOf(key)}?depth=all&format=inlined`,
       ),
       model,
       AS_SENT,

@@ -1,12 +1,15 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useStore } from 'react-redux';
 import { UIMessages } from '@/core/constants/messages';
 import { CartStackScreens, ExploreStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/state';
 import { addToast } from '@/core/toasts/slice';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { openPage } from '@/ui/screens/ways';
 import { ContentKeys } from '../documents/contentKeys';
 import { getContentPage } from '../documents/operations';
+import { selectDeliveryIds } from '../documents/selectors';
 
 interface Campaign {
   campaignId: string;
@@ -18,16 +21,21 @@ export const SNEAKER_RELEASE_CALENDAR: Campaign = {
   campaignTitle: 'Sneaker Release Calendar',
 };
 
-/** Opens a page of the content service, and leaves it again when it doesn't load. */
+/**
+ * Opens a page of the content service, and leaves it again when it doesn't load. A page that was
+ * loaded before can still be read.
+ */
 export function useOpenCampaign() {
   const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const navigateLock = useNavigateLock();
 
   return (campaign: Campaign) => {
     let close = () => false;
     const onError = () => {
-      if (!close()) return;
+      const isHeld = selectDeliveryIds(store.getState(), campaign.campaignId).length > 0;
+      if (isHeld || !close()) return;
       dispatch(addToast({ id: 'campaign', message: UIMessages.GENERIC_ERROR, icon: 'alert' }));
     };
     dispatch(getContentPage({ payload: campaign.campaignId, onError }));

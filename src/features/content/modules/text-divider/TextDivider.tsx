@@ -1,3 +1,32 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { FONT_FAMILY } from '@/ui/theme/type';
+import { modulePadding } from '../../parts/ModuleBackground';
 import type { TextDividerModel } from './model';
 
-export const TextDivider = (_: { module: TextDividerModel }) => null;
+/** A large headline between the modules, over a short rule. */
+export function TextDivider({ module }: { module: TextDividerModel }) {
+  if (!module.message) return null;
+  return (
+    <View style={[styles.divider, modulePadding(module.modulePadding)]}>
+      <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.message}>
+        {module.message}
+      </Text>
+      <View style={styles.rule} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  divider: { alignItems: 'center', gap: 20, marginHorizontal: Spacing.GUTTER_TEXT },
+  message: {
+    fontFamily: FONT_FAMILY.OSWALD.BOLD,
+    fontSize: 30,
+    lineHeight: 35,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+    color: Colors.TEXT,
+  },
+  rule: { width: 120, height: 2, backgroundColor: Colors.GRAY_300 },
+});

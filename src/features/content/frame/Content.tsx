@@ -1,0 +1,39 @@
+import { ScrollView, StyleSheet, type ViewStyle } from 'react-native';
+import { useSelectorFactory } from '@/core/store/hooks';
+import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { Colors } from '@/ui/theme/colors';
+import { createSelectContentModule } from '../documents/selectors';
+import { ContentModuleContextProvider } from '../press/ContentModuleContextProvider';
+import { ContentModuleFactory, type EmbeddedText } from './ContentModuleFactory';
+import { useContent } from './useContent';
+
+interface ContentProps extends EmbeddedText {
+  /** One of `ContentKeys`. */
+  contentId: string;
+  /** Of the loader. */
+  color?: string;
+  showLoading?: boolean;
+  justifyContent?: ViewStyle['justifyContent'];
+}
+
+/** One document of the editors, for any screen. It loads by itself. */
+export function Content({
+  contentId,
+  color = Colors.BRAND_PRIMARY,
+  showLoading = true,
+  justifyContent = 'center',
+  ...text
+}: ContentProps) {
+  const { isPending } = useContent(contentId);
+  const module = useSelectorFactory(createSelectContentModule, contentId);
+  if (isPending && showLoading && !module) return <FullScreenActivityIndicator color={color} />;
+  return (
+    <ContentModuleContextProvider>
+      <ScrollView contentContainerStyle={[styles.content, { justifyContent }]}>
+        <ContentModuleFactory module={module} {...text} />
+      </ScrollView>
+    </ContentModuleContextProvider>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

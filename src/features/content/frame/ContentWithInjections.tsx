@@ -1,0 +1,78 @@
+import type { ComponentType, ReactElement } from 'react';
+import { RefreshControl, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useParametricSelector } from '@/core/store/hooks';
+import { PageList } from '@/platform/PageList';
+import { Colors } from '@/ui/theme/colors';
+import { selectDeliveryIds } from '../documents/selectors';
+import { ContentModuleContextProvider } from '../press/ContentModuleContextProvider';
+import { ContentModule } from './ContentModule';
+import { ContentPageStatus } from './ContentPageStatus';
+
+interface Row {
+  key: string;
+  // biome-ignore lint/suspicious/noExplicitAny: each component comes with its own props
+  component: ComponentType<any>;
+  props?: object;
+}
+
+/** Something of the screen's own, after a piece of the page. */
+export interface Injection extends Row {
+  afterSlotIndex: number;
+}
+
+interface ContentWithInjectionsProps {
+  /** The key of a page. The screen loads it. */
+  contentId: string;
+  injections?: Injection[];
+  isRefreshing?: boolean;
+  onRefresh?: () => void;
+  ListHeaderComponent?: ReactElement;
+  ListFooterComponent?: ReactElement;
+  style?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  snapToAlignment?: 'start' | 'center' | 'end';
+}
+
+const NO_INJECTIONS: Injection[] = [];
+
+const rowsOf = (deliveryIds: string[], injections: Injection[]): Row[] =>
+  deliveryIds.flatMap((id, position) => [
+    { key: `amplience-${id}`, component: ContentModule, props: { id } },
+    ...injections.filter(({ afterSlotIndex }) => afterSlotIndex === position),
+  ]);
+
+/** A page of the editors, with rows of the screen's own between theirs. */
+export function ContentWithInjections({
+  contentId,
+  injections = NO_INJECTIONS,
+  isRefreshing = false,
+  onRefresh,
+  contentContainerStyle,
+  ...list
+}: ContentWithInjectionsProps) {
+  const deliveryIds = useParametricSelector(selectDeliveryIds, contentId);
+  return (
+    <ContentModuleContextProvider>
+      <PageList
+        {...list}
+        contentContainerStyle={[styles.content, contentContainerStyle]}
+        data={rowsOf(deliveryIds, injections)}
+        ListEmptyComponent={<ContentPageStatus pageKey={contentId} />}
+        refreshControl={
+          onRefresh && (
+            <RefreshControl
+              colors={[Colors.BRAND_PRIMARY]}
+              onRefresh={onRefresh}
+              refreshing={isRefreshing}
+              tintColor={Colors.BRAND_PRIMARY}
+            />
+          )
+        }
+        renderItem={({ item: { component: Component, props } }) => <Component {...props} />}
+        showsVerticalScrollIndicator={false}
+      />
+    </ContentModuleContextProvider>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

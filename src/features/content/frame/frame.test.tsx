@@ -1,0 +1,103 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { ContentKeys } from '../documents/contentKeys';
+import { getContentPage } from '../documents/operations';
+import { ContentTypeSchemas } from '../documents/schemas';
+import { Content } from './Content';
+import { ContentWithInjections } from './ContentWithInjections';
+
+const MINUTE = 60_000;
+
+const sandbox = testSandbox();
+const Stack = createStackNavigator();
+const container = createNavigationContainerRef<ParamListBase>();
+let app: ReturnType<typeof testApp>;
+
+beforeEach(() => {
+  for (const level of ['error', 'warn'] as const) {
+    vi.spyOn(console, level).mockImplementation(() => {});
+  }
+  app = testApp();
+});
+afterEach(() => vi.useRealTimers());
+
+const Other = () => null;
+const show = (Home: () => React.ReactNode) =>
+  render(
+    <Provider store={app.store}>
+      <NavigationContainer ref={container}>
+        <Stack.Navigator>
+          <Stack.Screen component={Home} name="Home" />
+          <Stack.Screen component={Other} name="Other" />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+
+test('a document loads by itself, and anew for who returns after half an hour', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  show(() => <Content contentId={ContentKeys.RETURN_POLICY} />);
+  await act(app.rest);
+  const returnAfter = async (minutes: number) => {
+    act(() => container.navigate('Other'));
+    vi.setSystemTime(Date.now() + minutes * MINUTE);
+    act(() => container.goBack());
+    await act(app.rest);
+  };
+  await returnAfter(0);
+  expect(app.started).toEqual(['getContent']);
+  await returnAfter(31);
+  expect(app.started).toEqual(['getContent', 'getContent']);
+});
+
+test('a key may be a path, and never leads out of the content', async () => {
+  const request = vi.spyOn(XMLHttpRequest.prototype, 'open');
+  show(() => (
+    <>
+      <Content contentId="legal/terms?x" />
+      <Content contentId="../account" />
+    </>
+  ));
+  await act(app.rest);
+  expect(request.mock.calls.map(([, address]) => address)).toEqual([
+    expect.stringContaining('/content/key/legal/terms%3Fx?depth=all'),
+  ]);
+});
+
+const piece = (name: string) => ({
+  _meta: { deliveryId: name, schema: ContentTypeSchemas.TEXT_DIVIDER },
+  message: name,
+});
+const Own = ({ text }: { text: string }) => <Text>{text}</Text>;
+const own = (text: string, afterSlotIndex: number) => ({
+  afterSlotIndex,
+  component: Own,
+  key: text,
+  props: { text },
+});
+
+test('a page that failed can be tried again, and takes rows of the screen’s own', async () => {
+  const path = '/amplience/content/key/trip';
+  const injections = [own('nowhere', 2), own('mine', 0), own('mine too', 0)];
+  sandbox().trouble({ path, status: 500 });
+  const slots = [{ slotContent: ['one', 'two'].map(piece) }];
+  sandbox().trouble({ path, status: 200, body: { content: { slots } } });
+  app.store.dispatch(getContentPage({ payload: 'trip' }));
+  const { container: page } = show(() => (
+    <ContentWithInjections contentId="trip" injections={injections} />
+  ));
+  fireEvent.click(await screen.findByText('Try Again'));
+  await screen.findByText('two');
+  expect(page.textContent).toContain('oneminemine tootwo');
+  expect(screen.queryByText('nowhere')).toBeNull();
+});

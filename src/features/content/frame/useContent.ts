@@ -1,0 +1,42 @@
+import { useFocusEffect } from '@react-navigation/native';
+import dayjs from 'dayjs';
+import { useCallback, useEffect } from 'react';
+import { useStore } from 'react-redux';
+import { isDev } from '@/core/config/buildEnvironment';
+import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/state';
+import { getContent } from '../documents/operations';
+import { selectContentLastFetched, selectIsPendingContent } from '../documents/selectors';
+
+const FRESH_FOR_MINUTES = isDev() ? 0.5 : 30;
+
+/** Loads a document when it is first needed, and again when the shopper returns to it later. */
+export function useContent(key = '') {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const isPending = useParametricSelector(selectIsPendingContent, key);
+
+  const load = useCallback(
+    (isWanted: (lastFetched?: string) => boolean) => {
+      const state = store.getState();
+      if (!key || selectIsPendingContent(state, key)) return;
+      if (isWanted(selectContentLastFetched(state, key))) dispatch(getContent({ payload: key }));
+    },
+    [dispatch, key, store],
+  );
+
+  useEffect(() => load((lastFetched) => !lastFetched), [load]);
+
+  useFocusEffect(
+    useCallback(
+      () =>
+        load(
+          (lastFetched) =>
+            lastFetched !== undefined && dayjs().diff(lastFetched, 'minute') > FRESH_FOR_MINUTES,
+        ),
+      [load],
+    ),
+  );
+
+  return { isPending };
+}

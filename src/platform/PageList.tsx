@@ -1,0 +1,14 @@
+import { FlatList, type FlatListProps } from 'react-native';
+
+/** What is above the shopper may still grow, as when a picture comes; what is read stays in place. */
+const STEADY = { minIndexForVisible: 0, autoscrollToTopThreshold: 10 };
+
+/** A page of things that differ in kind and height. For many of one kind there is `FastList`. */
+export const PageList = <Item,>(list: FlatListProps<Item>) => (
+  <FlatList<Item>
+    initialNumToRender={4}
+    maintainVisibleContentPosition={STEADY}
+    maxToRenderPerBatch={3}
+    {...list}
+  />
+);
