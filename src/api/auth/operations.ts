@@ -9,11 +9,9 @@ import { LocalStore } from '@/core/config/storageKeys';
 import { UIMessages } from '@/core/constants/messages';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { AppAnalytics } from '@/core/reports/analytics';
-import { logUserId } from '@/core/reports/crashLogger';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
 import type { RootState } from '@/core/store/state';
 import { addToast } from '@/core/toasts/slice';
-import { Marketing } from '@/platform/marketing';
 import { AuthApi, type ThirdPartyIdentity } from './api';
 import { authThirdPartySuccessMethodEvent, signInErrorEvent, signInSuccessEvent } from './events';
 import { type AuthModel, AuthThirdPartyProviderEnum } from './models';
@@ -21,16 +19,7 @@ import { selectIsGuest } from './selectors';
 import { explainRefusal } from './signInRefusal';
 import { updateAuth } from './slice';
 
-/** The customer who is signed in, if any. */
-const presentCustomer = () => (AuthService.isCustomer ? AuthService.customerId : undefined);
-
-/** Loads the new customer's data, once another one who was signed in before is forgotten. */
-function welcome(
-  { dispatch, services }: OperationTools,
-  method: SignInMethod,
-  former: string | undefined,
-): void {
-  if (former && former !== AuthService.customerId) services.sessionFollowUps.clearShopper();
+function welcome({ dispatch, services }: OperationTools, method: SignInMethod): void {
   dispatch(getAccountInfo());
   services.sessionFollowUps.afterSignIn(method);
 }
@@ -50,7 +39,6 @@ export const emailAuthCustomer = sessionOperation(
     tools,
   ): Promise<{ data?: Partial<AuthModel>; error?: HttpErrorResponseModel }> => {
     const { email, password, useBioAuth } = payload;
-    const former = presentCustomer();
     const { data, error } = await AuthApi.emailAuthCustomer({ email, password });
     if (error) {
       explainRefusal(error, tools.dispatch, onError);
@@ -66,7 +54,7 @@ export const emailAuthCustomer = sessionOperation(
     await (useBioAuth
       ? Keychain.setItem(LocalStore.Credentials, JSON.stringify({ email, password }))
       : Keychain.deleteItem(LocalStore.Credentials));
-    welcome(tools, 'email', former);
+    welcome(tools, 'email');
     signInSuccessEvent('email');
     notify(onSuccess);
     return { data: data.registered };
@@ -105,7 +93,6 @@ export const authThirdPartyCustomer = sessionOperation(
       return { error: HttpErrorResponseModel() };
     }
 
-    const former = presentCustomer();
     const { data, error = HttpErrorResponseModel() } =
       await AuthApi.authThirdPartyCustomer(identity);
     if (!data) {
@@ -117,7 +104,7 @@ export const authThirdPartyCustomer = sessionOperation(
 
     await Keychain.deleteItem(LocalStore.Credentials);
     AppAnalytics.setUserProperty('authenticated', 'true');
-    welcome(tools, identity.provider, former);
+    welcome(tools, identity.provider);
     signInSuccessEvent(identity.provider);
     authThirdPartySuccessMethodEvent(identity.provider, data.authType);
     notify(onSuccess);
@@ -125,18 +112,13 @@ export const authThirdPartyCustomer = sessionOperation(
   },
 );
 
-function forgetShopper({ services }: OperationTools): void {
-  services.sessionFollowUps.clearShopper();
-  AppAnalytics.resetUserProperites();
-  logUserId();
-}
-
 /** Opens a guest session, which knows nothing of who was here before. */
-async function enterAsGuest(tools: OperationTools): Promise<ServiceResult<AuthModel>> {
+async function enterAsGuest({ services }: OperationTools): Promise<ServiceResult<AuthModel>> {
   const result = await AuthApi.authGuestCustomer();
   if (!result.data) return result;
-  forgetShopper(tools);
-  tools.services.sessionFollowUps.afterGuestSession();
+  services.sessionFollowUps.clearShopper();
+  AppAnalytics.resetUserProperites();
+  services.sessionFollowUps.afterGuestSession();
   return result;
 }
 
@@ -151,7 +133,6 @@ async function leave(tools: OperationTools): Promise<void> {
   const { customerId } = AuthService;
   await AuthService.deleteAuth();
   tools.dispatch(updateAuth(null));
-  forgetShopper(tools);
   tools.services.sessionFollowUps.afterSignOut(customerId);
 }
 
@@ -174,7 +155,6 @@ export const authDeleteCustomer = operation(
   async (_, tools) => {
     await Promise.all([leave(tools), Keychain.deleteItem(LocalStore.Credentials)]);
     await tools.dispatch(authGuestCustomer());
-    Marketing.resetProfile();
     return { data: null };
   },
   { shared: true },

@@ -1,9 +1,10 @@
 import { LocalStore } from '@/core/config/storageKeys';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { beginSession } from '@/core/store/session';
-import { otherCustomerSignedIn, shopperChanged } from '@/core/store/shopper';
+import { otherCustomerSignedIn } from '@/core/store/shopper';
 import { dispatch } from '@/core/store/store';
 import { EventBus } from '@/platform/eventBus';
+import { forgetCustomer } from './forgetCustomer';
 import { Keychain } from './Keychain';
 
 /** A session as the mobile API gives it. */
@@ -34,7 +35,7 @@ const SHORTLY = 300_000;
 
 let session: SessionAnswer = {};
 let expiresAt = 0;
-let lastCustomerId: string | undefined;
+let lastCustomerId: string | null = null;
 let refreshCheck: ReturnType<typeof setTimeout> | undefined;
 
 /** What the mobile API is told of a session. */
@@ -44,20 +45,27 @@ export const headersOf = ({ accessToken, customerId, customerKey }: SessionAnswe
   ...(customerKey && { 'X-Quorvel-CustomerKey': customerKey }),
 });
 
-/** Puts the session in place, and tells the slices when it is another shopper's. */
+/** Notes which customer this phone knows, and tells the slices when another one comes. */
+function meetCustomer(customerId: string): void {
+  if (customerId === lastCustomerId) return;
+  if (lastCustomerId) dispatch(otherCustomerSignedIn());
+  lastCustomerId = customerId;
+  Keychain.setItem(LocalStore.LastCustomerId, customerId);
+}
+
+/** Puts the session in place. The next shopper finds nothing of a customer whose session it was. */
 function replaceSession(next: SessionAnswer): void {
-  const { isAuthenticated, isCustomer } = AuthService;
-  const isOther = next.customerId !== session.customerId || next.userType !== session.userType;
+  const former = session;
   session = next;
-  if (isAuthenticated && isOther) {
+  // A session of the last run doesn't tell its kind until it is renewed.
+  const isSame =
+    next.customerId === former.customerId &&
+    (!former.userType || next.userType === former.userType);
+  if (former.accessToken && !isSame) {
     beginSession();
-    if (isCustomer) dispatch(shopperChanged());
+    if (former.userType !== 'Guest') dispatch(forgetCustomer);
   }
-  if (AuthService.isCustomer) {
-    const isNewHere = lastCustomerId !== undefined && lastCustomerId !== next.customerId;
-    lastCustomerId = next.customerId;
-    if (isNewHere) dispatch(otherCustomerSignedIn());
-  }
+  if (AuthService.isCustomer && next.customerId) meetCustomer(next.customerId);
 }
 
 /** The phone's one session, of a guest or a customer. Its requests are made elsewhere. */
@@ -107,6 +115,7 @@ export const AuthService = {
   /** Reads the session of the last run. */
   async init(): Promise<void> {
     const stored = await Promise.all(CREDENTIALS.map((name) => Keychain.getItem(STORED[name])));
+    lastCustomerId ??= await Keychain.getItem(LocalStore.LastCustomerId);
     CREDENTIALS.forEach((name, i) => {
       session[name] ??= stored[i] ?? undefined;
     });

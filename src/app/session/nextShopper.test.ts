@@ -1,8 +1,127 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { getAccountInfo } from '@/api/account/operations';
+import { getAddresses } from '@/api/addresses/operations';
+import { authenticateUser } from '@/api/auth/authenticateUser';
+import { authDeleteCustomer, authLogoutCustomer } from '@/api/auth/operations';
+import { getPaymentMethods } from '@/api/payment-methods/operations';
+import { AuthService } from '@/api/session/AuthService';
+import { AsyncStorageKeys } from '@/core/config/storageKeys';
 import { otherCustomerSignedIn, shopperChanged } from '@/core/store/shopper';
+import { dispatch } from '@/core/store/store';
+import { startCheckout } from '@/features/cart/startCheckout';
+import { setOnWayForOrder } from '@/features/orders/slice';
+import { addSignedUpSku } from '@/features/products/recent/slice';
+import { addRecentSearch } from '@/features/search/screen/recentSearches';
+import { KeyValueStore } from '@/platform/keyValueStore';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { CUSTOMERS, forgetInMemory, signIn } from '@/testing/session';
 import { rootReducer } from '../store/slices';
 import { clearUserState } from './clearUserState';
+
+const sandbox = testSandbox();
+let app: ReturnType<typeof testApp>;
+
+beforeEach(async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  await AuthService.deleteAuth();
+  await KeyValueStore.clear();
+  globalThis.__reports = [];
+  app = testApp();
+});
+
+const OF_CASEY =
+  'casey|cardwell|Q1000|99001122|60064900|Summer trip|Quarry|Larkspur|4417|0925|Truck';
+
+/** Casey signs in and uses what the app has. Gives what finds the texts that speak of it. */
+async function shopAsCasey() {
+  await authenticateUser();
+  await signIn(CUSTOMERS.cardHolder);
+  await app.rest();
+  dispatch(getAddresses());
+  dispatch(getPaymentMethods());
+  dispatch(startCheckout());
+  dispatch(setOnWayForOrder('Q1000234'));
+  dispatch(addSignedUpSku('casey-sku'));
+  dispatch(addRecentSearch('tent for Casey'));
+  await KeyValueStore.setItem(AsyncStorageKeys.CONNECT_PROMPT_INTERACTION_DATE, 'Casey');
+  await app.rest();
+  const { sscId } = app.store.getState().account.customer ?? {};
+  const text = new RegExp(`.{0,40}(${OF_CASEY}|${sscId}).{0,40}`, 'gi');
+  return (place: unknown) => JSON.stringify(place).match(text) ?? [];
+}
+
+/** What the outside services hold of the shopper now. */
+function reported() {
+  const held: Record<string, unknown> = {};
+  for (const { service, call, details } of globalThis.__reports ?? []) {
+    const [first, second] = details;
+    if (call === 'resetProfile') held.profile = undefined;
+    else if (call === 'setUserProperty') held[String(first)] = second;
+    else if (call === 'setUserProperties') Object.assign(held, first);
+    else if (call === 'setUserId') held.crashReports = first;
+    else if (service === 'marketing' && call.startsWith('set'))
+      held.profile = [held.profile, first];
+  }
+  return held;
+}
+
+/** The account has been loaded anew, and the phone is being bound to it. */
+async function signOutAtOnce() {
+  dispatch(getAccountInfo());
+  await vi.waitFor(() => expect(globalThis.__reports?.at(-1)?.call).toBe('setEmail'));
+  await dispatch(authLogoutCustomer());
+}
+
+async function restart() {
+  await forgetInMemory();
+  // Stands for what was restored.
+  dispatch(setOnWayForOrder('Q1000234'));
+  await authenticateUser();
+}
+
+const troubled = (path: string, status: number, end: () => Promise<unknown>) => () => {
+  sandbox().trouble({ path: `/v5/${path}`, status, times: 3 });
+  return end();
+};
+
+test.each<[string, () => Promise<unknown>]>([
+  ['a sign-out', () => dispatch(authLogoutCustomer())],
+  ['a sign-out while the account is loading', signOutAtOnce],
+  ['a refused renewal', troubled('auth/refresh', 401, authenticateUser)],
+  ['a renewal that fails', troubled('auth/refresh', 500, authenticateUser)],
+  ['a renewal that fails after a restart', troubled('auth/refresh', 500, restart)],
+  [
+    'an end without a guest session',
+    troubled('auth/guest', 503, () => dispatch(authLogoutCustomer())),
+  ],
+  ['the deletion of the account', () => dispatch(authDeleteCustomer())],
+  ['another sign-in', () => signIn(CUSTOMERS.employee)],
+])('after %s nothing speaks of the customer before', async (_, end) => {
+  const traces = await shopAsCasey();
+  expect(traces(app.store.getState()).length).toBeGreaterThan(20);
+  expect(traces(reported()).length).toBeGreaterThan(0);
+  // The sandbox has the same lists for every customer.
+  for (const list of ['offers', 'orders', 'wishlist']) {
+    sandbox().trouble({ path: `/v5/${list}`, status: 500, times: 9 });
+  }
+  await end();
+  await app.rest();
+
+  const { activityLog, offers, recentSearches, ...state } = app.store.getState();
+  expect(traces(state)).toEqual([]);
+  expect(traces(reported())).toEqual([]);
+  // To whom the push address was bound last is compared there, and never shown.
+  const keys = (await KeyValueStore.getAllKeys()).filter((key) => !key.startsWith('@Push'));
+  expect(traces(await KeyValueStore.getItems(keys))).toEqual([]);
+
+  // Offers and searches wait for a customer who comes back.
+  await signIn(CUSTOMERS.employee);
+  const { offers: nextOffers, recentSearches: nextSearches } = app.store.getState();
+  expect(traces([nextOffers, nextSearches])).toEqual([]);
+});
 
 /** What belongs to the phone or to everyone: whole slices, and single fields of the others. */
 const NOT_PERSONAL = [

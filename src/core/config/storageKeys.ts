@@ -6,6 +6,7 @@ export const LocalStore = {
   CustomerId: 'QUORVEL_CUSTOMER_ID',
   CustomerKey: 'QUORVEL_CUSTOMER_KEY',
   FilledCarts: 'QUORVEL_FILLED_CARTS',
+  LastCustomerId: 'QUORVEL_LAST_CUSTOMER_ID',
   RefreshToken: 'QUORVEL_REFRESH_TOKEN',
   AppleAuthEmail: 'QUORVEL_APPLE_AUTH_EMAIL',
   AppleAuthFirstName: 'QUORVEL_APPLE_FIRST_NAME',

@@ -100,13 +100,17 @@ export const getStoreByIdForBOPIS = oneStore('getStoreByIdForBOPIS');
 
 const DEFAULT_POSTAL_CODE = '55344';
 
-export const getGeolocation = operation('getGeolocation', async () => {
-  const { data, error, status } = await StoresApi.getGeolocation();
-  if (error || !data) return { error, status, data: undefined };
-  const key = AsyncStorageKeys.GEOLOCATION_DATA;
-  await KeyValueStore.setItem(key, JSON.stringify(data)).catch((failure) =>
-    logNonFatal(failure, `Failed to store ${key}`),
-  );
-  const { postal, latitude, longitude } = data.location;
-  return { data: { postalCode: postal ?? DEFAULT_POSTAL_CODE, latitude, longitude }, status };
-});
+export const getGeolocation = operation(
+  'getGeolocation',
+  async () => {
+    const { data, error, status } = await StoresApi.getGeolocation();
+    if (error || !data) return { error, status, data: undefined };
+    const key = AsyncStorageKeys.GEOLOCATION_DATA;
+    await KeyValueStore.setItem(key, JSON.stringify(data)).catch((failure) =>
+      logNonFatal(failure, `Failed to store ${key}`),
+    );
+    const { postal, latitude, longitude } = data.location;
+    return { data: { postalCode: postal ?? DEFAULT_POSTAL_CODE, latitude, longitude }, status };
+  },
+  SHARED,
+);
