@@ -22,15 +22,15 @@ const offer = item('tolv', 'card-offer', {
     subheading: 'The Quorvel card',
     headlineTitle: '$30 off your first trip',
     subcopy: 'When you are approved today.',
-    headlineBackgroundColor: '#dbe7ee',
-    headlineTextColor: '#1f4d70',
+    headlineBackgroundColor: '#1f4d70',
+    headlineTextColor: '#ffffff',
   },
   middleSection: {
-    middleBackgroundColor: '#dbe7ee',
+    middleBackgroundColor: '#2f6c99',
     slide: [{ diImage: { image: image('card-standard') }, imageAlt: 'The Quorvel card' }],
   },
   bottomSection: {
-    bottomBackgroundColor: '#dbe7ee',
+    bottomBackgroundColor: '#1f4d70',
     ctas: [cta('Learn more', { useApplyNow: true })],
   },
 });

@@ -2,7 +2,11 @@ import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-type VideoPlayerProps = { uri: string; isPlaying: boolean; style?: StyleProp<ViewStyle> };
+export interface VideoPlayerProps {
+  uri: string;
+  isPlaying: boolean;
+  style?: StyleProp<ViewStyle>;
+}
 
 /** A video with the phone's own controls, fitted into its frame. */
 export function VideoPlayer({ uri, isPlaying, style }: VideoPlayerProps) {

@@ -1,9 +1,9 @@
 import { catalogue } from '../../catalogue/catalogue';
 import type { World } from '../../world';
+import { sneakerReleases } from '../campaigns';
 import { type Item, item, page } from '../document';
 import { cards } from '../home';
 import { yours } from '../personal';
-import { sneakerReleases } from '../sneakerCalendar';
 import { banners } from './banner';
 import { campaigns } from './campaign';
 import { cardOffers } from './cardOffer';

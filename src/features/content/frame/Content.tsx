@@ -1,10 +1,12 @@
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, type ViewStyle } from 'react-native';
 import { useSelectorFactory } from '@/core/store/hooks';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { Colors } from '@/ui/theme/colors';
 import { createSelectContentModule } from '../documents/selectors';
+import type { EmbeddedText } from '../modules/app-text/model';
 import { ContentModuleContextProvider } from '../press/ContentModuleContextProvider';
-import { ContentModuleFactory, type EmbeddedText } from './ContentModuleFactory';
+import { ContentModuleFactory } from './ContentModuleFactory';
 import { useContent } from './useContent';
 
 interface ContentProps extends EmbeddedText {
@@ -14,6 +16,8 @@ interface ContentProps extends EmbeddedText {
   color?: string;
   showLoading?: boolean;
   justifyContent?: ViewStyle['justifyContent'];
+  /** What the app itself has to say, while there is no such document. */
+  children?: ReactNode;
 }
 
 /** One document of the editors, for any screen. It loads by itself. */
@@ -22,6 +26,7 @@ export function Content({
   color = Colors.BRAND_PRIMARY,
   showLoading = true,
   justifyContent = 'center',
+  children,
   ...text
 }: ContentProps) {
   const { isPending } = useContent(contentId);
@@ -30,7 +35,7 @@ export function Content({
   return (
     <ContentModuleContextProvider>
       <ScrollView contentContainerStyle={[styles.content, { justifyContent }]}>
-        <ContentModuleFactory module={module} {...text} />
+        {module ? <ContentModuleFactory module={module} {...text} /> : children}
       </ScrollView>
     </ContentModuleContextProvider>
   );

@@ -5,6 +5,7 @@ import { isContentGroup } from '../audience/contentGroup';
 import type { BaseModuleModel } from '../documents/base';
 import { ContentTypeSchemas } from '../documents/schemas';
 import { AppTextModule } from '../modules/app-text/AppTextModule';
+import type { EmbeddedText } from '../modules/app-text/model';
 import { BannerModule } from '../modules/banner/BannerModule';
 import { CampaignModule } from '../modules/campaign/CampaignModule';
 import { CardContentSlider } from '../modules/card-content-slider/CardContentSlider';
@@ -23,14 +24,6 @@ import { StoryModule } from '../modules/story/StoryModule';
 import { TextDivider } from '../modules/text-divider/TextDivider';
 import { VideoModule } from '../modules/video/VideoModule';
 import { ErrorBoundaryModule } from './ErrorBoundaryModule';
-
-/** What a screen may ask of the texts that it embeds. */
-export interface EmbeddedText {
-  /** Folds long texts. */
-  isReadMore?: boolean;
-  /** Goes on after the text, such as the age that a product asks for. */
-  ageRestrictionValue?: string | number;
-}
 
 interface ModuleProps extends EmbeddedText {
   module?: BaseModuleModel;

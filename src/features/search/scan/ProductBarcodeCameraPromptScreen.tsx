@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { ProductBarcodeScanStackScreens } from '@/core/routes';
+import { ContentKeys } from '@/features/content/documents/contentKeys';
+import { Content } from '@/features/content/frame/Content';
 import { Camera } from '@/platform/camera';
 import { CloseIconButton } from '@/ui/buttons/CloseIconButton';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
@@ -35,28 +37,33 @@ export function ProductBarcodeCameraPromptScreen() {
       <View style={styles.close}>
         <CloseIconButton accessibilityLabel="go back to previous screen" />
       </View>
-      <ScrollView contentContainerStyle={styles.reason}>
-        <Icons.BarCodeScanLarge />
-        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-          Scan a barcode
-        </Text>
-        <Text maxFontSizeMultiplier={1.5} style={styles.text}>
-          Point your camera at a product in the store to see its price, sizes and reviews.
-        </Text>
-      </ScrollView>
-      <GlobalButton
-        onPress={askForCamera}
-        renderIcon={(color) => <Icons.Camera color={color} />}
-        title="Continue"
-      />
+      <Content contentId={ContentKeys.PRODUCT_BARCODE_CAMERA_PERMISSION}>
+        <View style={styles.reason}>
+          <Icons.BarCodeScanLarge />
+          <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+            Scan a barcode
+          </Text>
+          <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+            Point your camera at a product in the store to see its price, sizes and reviews.
+          </Text>
+        </View>
+      </Content>
+      <View style={styles.button}>
+        <GlobalButton
+          onPress={askForCamera}
+          renderIcon={(color) => <Icons.Camera color={color} />}
+          title="Continue"
+        />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, paddingHorizontal: Spacing.GUTTER_TEXT, backgroundColor: Colors.WHITE },
-  close: { alignItems: 'flex-start' },
-  reason: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing.X4 },
+  screen: { flex: 1, backgroundColor: Colors.WHITE },
+  close: { alignItems: 'flex-start', marginHorizontal: Spacing.GUTTER_TEXT },
+  reason: { alignItems: 'center', gap: Spacing.X4, marginHorizontal: Spacing.GUTTER_TEXT },
+  button: { marginHorizontal: Spacing.GUTTER_TEXT },
   title: { ...HeadingTextStyles.title3, color: Colors.TEXT },
   text: { ...BodyTextStyles.medium, color: Colors.TEXT_SUBTLE, textAlign: 'center' },
 });

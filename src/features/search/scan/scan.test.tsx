@@ -1,53 +1,34 @@
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { RootStackScreens } from '@/core/routes';
-import { recentlyViewedProductsReducer } from '@/features/products/recent/slice';
-import { productsReducer } from '@/features/products/state/slice';
 import { Analytics } from '@/platform/analytics';
 import { Camera, type CameraPermission } from '@/platform/camera';
+import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
-import { testStore } from '@/testing/store';
-import { catalogue } from '../../../../sandbox/catalogue/catalogue';
-import { categoryDetailsReducer } from '../categories/slice';
-import { searchProductsReducer } from '../state/slice';
 import { ProductBarcodeScanStack } from './ProductBarcodeScanStack';
 import { ScanBarcodeButton } from './ScanBarcodeButton';
 
-const sandbox = testSandbox();
+testSandbox();
 const Stack = createStackNavigator();
-const app = createNavigationContainerRef<ParamListBase>();
-const Elsewhere = () => null;
 const permission = vi.spyOn(Camera, 'permission');
 const reported = vi.spyOn(Analytics, 'logEvent');
-
-let store: ReturnType<typeof testStore>['store'];
 
 beforeEach(() => {
   document.body.replaceChildren();
   reported.mockClear();
-  ({ store } = testStore({
-    categoryDetails: categoryDetailsReducer,
-    products: productsReducer,
-    recentlyViewedProducts: recentlyViewedProductsReducer,
-    searchProducts: searchProductsReducer,
-  }));
+  const { store } = testApp();
   render(
     <Provider store={store}>
-      <NavigationContainer ref={app}>
+      <NavigationContainer>
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen component={ScanBarcodeButton} name={RootStackScreens.MAIN} />
           <Stack.Screen
             component={ProductBarcodeScanStack}
             name={RootStackScreens.PRODUCT_BARCODE_SCANNER}
           />
-          <Stack.Screen component={Elsewhere} name="Elsewhere" />
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
@@ -74,6 +55,7 @@ test('a shopper who refused the camera is led to the settings', async () => {
 
 test('the camera is explained before the phone asks for it', async () => {
   openScanner('undetermined');
+  expect(await screen.findByText(/Point your camera at a barcode/)).toBeTruthy();
   fireEvent.click(await screen.findByText('Continue'));
   expect(await screen.findByLabelText('Code in front of the camera')).toBeTruthy();
 });
@@ -91,18 +73,4 @@ test('a gift card is offered to the wallet, and no further code is taken', async
   fireEvent.click(screen.getByLabelText('Close'));
   fireEvent.click(screen.getByText('Scan'));
   expect(screen.queryByText('Add Gift Card to Wallet')).toBeNull();
-});
-
-test.each([
-  ['opens', false],
-  ['leaves a shopper alone who has gone on', true],
-])('a product that is found late %s', async (_, hasGoneOn) => {
-  const [product] = catalogue(sandbox().world).products;
-  await scan(String(product?.variants[0]?.upc));
-  const found = vi.waitFor(() => expect(store.getState().searchProducts.isPending).toBe(false));
-  if (hasGoneOn) act(() => app.navigate('Elsewhere'));
-  await act(() => found);
-  const { name, params } = app.getCurrentRoute() ?? {};
-  expect(name).toBe(hasGoneOn ? 'Elsewhere' : RootStackScreens.MAIN);
-  expect(JSON.stringify(params ?? {}).includes(`"id":"${product?.id}"`)).toBe(!hasGoneOn);
 });

@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { selectAlgoliaSearchDelayValue } from '@/core/remote-config/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { SearchBar } from '@/ui/inputs/SearchBar';
-import { selectSearchText } from '../state/selectors';
+import { selectAlgoliaSearchQuery } from '../state/selectors';
 import { clearSearch, searchAfterPause } from './typedSearch';
 
 interface AlgoliaSearchBarProps {
@@ -13,16 +14,31 @@ interface AlgoliaSearchBarProps {
 
 export function AlgoliaSearchBar({ isFromSearchBar, onSubmitEditing }: AlgoliaSearchBarProps) {
   const dispatch = useAppDispatch();
-  const text = useAppSelector(selectSearchText);
+  const navigation = useNavigation();
+  const query = useAppSelector(selectAlgoliaSearchQuery);
   const [delay] = useState(useAppSelector(selectAlgoliaSearchDelayValue));
+  // The shopper's own text, which no answer to an earlier one replaces.
+  const [typed, setTyped] = useState<string | null>(null);
+
+  useEffect(() => navigation.addListener('blur', () => setTyped(null)), [navigation]);
+
+  function type(text: string) {
+    setTyped(text);
+    dispatch(searchAfterPause(text, delay));
+  }
+
+  function clear() {
+    setTyped(null);
+    dispatch(clearSearch());
+  }
 
   return (
     <SearchBar
       autoFocus={isFromSearchBar}
-      onChange={({ nativeEvent }) => dispatch(searchAfterPause(nativeEvent.text, delay))}
-      onPressClearSearch={() => dispatch(clearSearch())}
+      onChange={({ nativeEvent }) => type(nativeEvent.text)}
+      onPressClearSearch={clear}
       onSubmitEditing={onSubmitEditing}
-      value={text}
+      value={typed ?? query}
     />
   );
 }

@@ -1,53 +1,34 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Provider, useStore } from 'react-redux';
-import { useAppDispatch } from '@/core/store/hooks';
-import type { RootState } from '@/core/store/state';
+import { useAppSelector } from '@/core/store/hooks';
 import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
 import { Keyboard } from '@/platform/keyboard';
 import { isIOS } from '@/platform/os';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { useKeyboardTop } from '@/ui/screens/useKeyboardTop';
 import { Colors } from '@/ui/theme/colors';
-import { OwnSearch } from '../state/OwnSearch';
+import { selectAlgoliaSearchResults } from '../state/cards';
 import { selectAlgoliaSearchQuery } from '../state/selectors';
 import { AlgoliaSearchBar } from './AlgoliaSearchBar';
-import { searchEvent } from './events';
+import { emptySearchAnalyticsEvent, searchEvent } from './events';
 import { SearchBody } from './SearchBody';
-import { searchTyped } from './typedSearch';
-import { useEmptySearchReport } from './useEmptySearchReport';
+import { endTyping } from './typedSearch';
 import { useProductListOpener } from './useProductListOpener';
 
-export const SearchScreen = () => (
-  <OwnSearch>
-    <Search />
-  </OwnSearch>
-);
-
 /** Suggests terms and products while the shopper types. */
-function Search() {
+export function SearchScreen() {
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const keyboardTop = useKeyboardTop();
-  const dispatch = useAppDispatch();
-  const store = useStore<RootState>();
   const { openProductList } = useProductListOpener();
-  const reportEmptySearch = useEmptySearchReport();
-
-  // What was still being typed when a link led away is searched for now.
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(searchTyped());
-    }, [dispatch]),
-  );
+  const query = useAppSelector(selectAlgoliaSearchQuery);
+  const hasResults = useAppSelector(selectAlgoliaSearchResults).length > 0;
 
   function submit() {
+    searchEvent(query);
     Keyboard.dismiss();
-    dispatch(searchTyped());
-    searchEvent(selectAlgoliaSearchQuery(store.getState()));
-    reportEmptySearch();
+    if (query && !hasResults) emptySearchAnalyticsEvent(query);
+    endTyping();
     openProductList();
   }
 
@@ -56,12 +37,9 @@ function Search() {
       <GlobalHeader
         overrideHeight={isIOS() ? 100 : Math.max(90, 60 + top)}
         renderRight={() => (
-          // The navigator draws the header, outside this screen.
-          <Provider store={store}>
-            <View style={styles.bar}>
-              <AlgoliaSearchBar isFromSearchBar onSubmitEditing={submit} />
-            </View>
-          </Provider>
+          <View style={styles.bar}>
+            <AlgoliaSearchBar isFromSearchBar onSubmitEditing={submit} />
+          </View>
         )}
       />
       <SearchBody onSeeAll={submit} />

@@ -20,8 +20,6 @@ export interface ProductSearch extends FilterInput {
   query?: string;
   /** An index name; by default the current sort order stays. */
   sortBy?: string;
-  /** The search that this one goes on with. By default it is a new one, for a screen of its own. */
-  searchId?: string;
 }
 
 /** A search with all that it asks for. */
@@ -37,9 +35,9 @@ export const searchAsked = createAction<AskedSearch>('searchProducts/searchAsked
 const NO_PARAMS: SearchParams = { facetFilters: [], numericFilters: [], page: 0, query: '' };
 
 /** What a change starts from: a search still without an answer, or else what the last one applied. */
-function currentSearch({ searchProducts }: RootState): AskedSearch & { searchId: string } {
-  const { asked, params = NO_PARAMS, currentSortByOption, searchId } = searchProducts;
-  return { ...(asked ?? { ...params, sortBy: currentSortByOption }), searchId };
+function currentSearch({ searchProducts }: RootState): AskedSearch {
+  const { asked, params = NO_PARAMS, currentSortByOption } = searchProducts;
+  return asked ?? { ...params, sortBy: currentSortByOption };
 }
 
 /** Sends a search. If the categories have not been loaded, one that needs them loads them first. */
@@ -119,9 +117,9 @@ export const filterAlgoliaResultsWithNumericFilter = operation(
 export const resetAlgoliaSearch = operation(
   'resetAlgoliaSearch',
   async (_, { dispatch, getState }) => {
-    const { category, facetFilters: applied, query, searchId } = currentSearch(getState());
+    const { category, facetFilters: applied, query } = currentSearch(getState());
     const facetFilters = applied.filter(([first = '']) => first.includes('categoryHierarchy'));
-    dispatch(getAlgoliaProducts({ category, facetFilters, page: 0, query, searchId }));
+    dispatch(getAlgoliaProducts({ category, facetFilters, page: 0, query }));
     return {};
   },
 );
@@ -130,8 +128,8 @@ export const resetAlgoliaSearch = operation(
 export const retryAlgoliaSearch = operation(
   'retryAlgoliaSearch',
   async (_, { dispatch, getState }) => {
-    const state = getState();
-    if (state.searchProducts.asked) dispatch(getAlgoliaProducts(currentSearch(state)));
+    const { asked } = getState().searchProducts;
+    if (asked) dispatch(getAlgoliaProducts(asked));
     return {};
   },
 );

@@ -27,3 +27,11 @@ export const AppTextModel = record({
   image: optional(CoreImageLinkModel),
 });
 export type AppTextModel = RecordOf<typeof AppTextModel>;
+
+/** What a screen may ask of the texts that it embeds. */
+export interface EmbeddedText {
+  /** Folds long texts. */
+  isReadMore?: boolean;
+  /** Goes on after the text, such as the age that a product asks for. */
+  ageRestrictionValue?: string | number;
+}

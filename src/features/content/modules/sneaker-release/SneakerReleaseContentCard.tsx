@@ -1,4 +1,5 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { type ParamListBase, useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { reachable } from '@/core/config/environment';
 import { formatToShortDate } from '@/core/format/dates';
@@ -21,7 +22,7 @@ interface SneakerReleaseContentCardProps {
 /** One release; it leads to the product. */
 export function SneakerReleaseContentCard({ module, tabTitle }: SneakerReleaseContentCardProps) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   const { productName, colorText, releaseDate, link } = module;
   const [image = ''] = module.image.split('?');
   return (

@@ -1,3 +1,50 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { reachable } from '@/core/config/environment';
+import { VideoPlayer } from '@/platform/VideoPlayer';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { ContentModuleMessage } from '../../parts/ContentModuleMessage';
+import { DynamicImage } from '../../parts/DynamicImage';
 import type { VideoModuleModel } from './model';
 
-export const VideoModule = (_: { module: VideoModuleModel }) => null;
+/** A video that begins when its picture is pressed; without one the player stands there at once. */
+export function VideoModule({ module }: { module: VideoModuleModel }) {
+  const [isPlaying, setIsPlaying] = useState(false);
+  const { videoURL, videoPlaceholderImage: picture, message } = module;
+  if (!videoURL) return null;
+  return (
+    <View style={styles.module}>
+      <View style={styles.frame}>
+        {picture && !isPlaying ? (
+          <Pressable
+            accessibilityLabel="Play video"
+            accessibilityRole="button"
+            onPress={() => setIsPlaying(true)}
+            style={styles.picture}
+          >
+            <DynamicImage alt={picture.name || 'video thumbnail'} image={picture} />
+            <View style={styles.play}>
+              <Icons.PlayCircle color={Colors.WHITE} size={60} />
+            </View>
+          </Pressable>
+        ) : (
+          <VideoPlayer isPlaying={isPlaying} style={styles.player} uri={reachable(videoURL)} />
+        )}
+      </View>
+      {message && <ContentModuleMessage message={message} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  module: { gap: 20 },
+  frame: { aspectRatio: 16 / 9, overflow: 'hidden', backgroundColor: Colors.BLACK },
+  picture: { flex: 1, justifyContent: 'center' },
+  play: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  player: { flex: 1 },
+});

@@ -1,0 +1,24 @@
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import type { VideoPlayerProps } from './VideoPlayer';
+
+export type { VideoPlayerProps } from './VideoPlayer';
+
+/** The browser's own player, which says itself when a video can't be played. */
+export function VideoPlayer({ uri, isPlaying, style }: VideoPlayerProps) {
+  const video = useRef<HTMLVideoElement>(null);
+
+  useEffect(() => {
+    if (isPlaying) video.current?.play().catch(() => {});
+    else video.current?.pause();
+  }, [isPlaying]);
+
+  return (
+    <View style={style}>
+      {/* biome-ignore lint/a11y/useMediaCaption: whoever made the video has put them in or not */}
+      <video controls playsInline ref={video} src={uri} style={fitted} />
+    </View>
+  );
+}
+
+const fitted = { width: '100%', height: '100%', objectFit: 'contain' } as const;
