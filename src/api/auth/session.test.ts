@@ -316,10 +316,13 @@ describe('a refresh', () => {
     expect(app.select(selectIsCustomer)).toBe(true);
   });
 
-  test('that is slow does not undo a sign-in', async () => {
+  test('that is slow keeps nobody from signing in, and does not undo it', async () => {
     await authenticateUser();
-    sandbox().trouble({ path: '/v5/auth/refresh', delay: 100 });
-    await Promise.all([authenticateUser(), signIn()]);
+    sandbox().trouble({ path: '/v5/auth/refresh', delay: 200 });
+    const renewal = authenticateUser();
+    await signIn();
+    expect(app.store.getState().auth.isRefreshing).toBe(true);
+    await renewal;
     expect(AuthService.isCustomer).toBe(true);
     expect(app.select(selectIsCustomer)).toBe(true);
   });

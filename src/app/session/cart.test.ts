@@ -22,12 +22,14 @@ beforeEach(async () => {
   app = testApp();
 });
 
+type Shopper = 'guest' | 'customer';
+
 const ownLines = () => cartOf(sandbox().world, AuthService.customerId ?? '').items;
 
-/** A guest or a customer with two tents in the cart. */
-async function fillCart(shopper: 'Guest' | 'Customer') {
+/** The shopper has two tents in the cart. */
+async function fillCart(shopper: Shopper) {
   await authenticateUser();
-  if (shopper === 'Customer') await signIn();
+  if (shopper === 'customer') await signIn();
   await app.rest();
   ownLines().push({
     itemId: 'line-1',
@@ -62,84 +64,77 @@ const signInWithGoogle = () =>
     }),
   );
 
-const on = (path: string, trouble: Omit<Trouble, 'path'>): Trouble => ({
+const load = () => app.store.dispatch(getCart());
+
+const at = (path: string, trouble: Omit<Trouble, 'path'>): Trouble => ({
   path: `/v5/${path}`,
   ...trouble,
 });
-const REFUSED = on('auth/refresh', { status: 401, times: 2 });
-const UNANSWERED = on('auth/refresh', { drop: 'answer' });
-const BROKEN = on('auth/refresh', { status: 500, times: 3 });
+const REFUSED = at('auth/refresh', { status: 401, times: 2 });
+const UNANSWERED = at('auth/refresh', { drop: 'answer' });
+const BROKEN = at('auth/refresh', { status: 500, times: 3 });
 
-test.each<[string, 'Guest' | 'Customer', Trouble[], (() => Promise<unknown>)[], string]>([
-  ['a refused refresh', 'Guest', [REFUSED], [renew], 'Guest'],
-  ['a refused refresh', 'Customer', [REFUSED], [renew], 'Guest'],
-  ['a refresh whose answer is lost', 'Guest', [UNANSWERED], [renew], 'Guest'],
-  ['a refresh whose answer is lost', 'Customer', [UNANSWERED], [renew], 'Guest'],
-  ['a refresh that fails', 'Customer', [BROKEN], [renew], 'Guest'],
-  ['a session that ended with the app', 'Guest', [REFUSED], [restart], 'Guest'],
+test.each<[Shopper, string, Shopper, (() => Promise<unknown>)[], Trouble[]]>([
+  ['guest', 'a refused refresh', 'guest', [renew], [REFUSED]],
+  ['customer', 'a refused refresh', 'guest', [renew], [REFUSED]],
+  ['guest', 'a refresh whose answer is lost', 'guest', [renew], [UNANSWERED]],
+  ['customer', 'a refresh whose answer is lost', 'guest', [renew], [UNANSWERED]],
+  ['customer', 'a refresh that fails', 'guest', [renew], [BROKEN]],
+  ['guest', 'a session that ends while the app is closed', 'guest', [restart], [REFUSED]],
+  ['customer', 'two refused sessions', 'guest', [renew, renew], [REFUSED, REFUSED]],
   [
-    'two sessions refused, one after the other',
-    'Customer',
-    [on('auth/refresh', { status: 401, times: 4 })],
+    'guest',
+    'a new session that is refused at first',
+    'guest',
     [renew, renew],
-    'Guest',
+    [BROKEN, at('auth/guest', { status: 403 })],
   ],
   [
-    'a guest session that is refused at first',
-    'Guest',
-    [BROKEN, on('auth/guest', { status: 403 })],
+    'guest',
+    'a takeover without an answer, and the end of its session',
+    'guest',
     [renew, renew],
-    'Guest',
+    [BROKEN, BROKEN, at('cart/takeover', { drop: 'answer', times: 3 })],
   ],
+  ['guest', 'a sign-in', 'customer', [signIn], []],
+  ['guest', 'a sign-in with Google', 'customer', [signInWithGoogle], []],
+  ['customer', 'the way back in', 'customer', [renew, signIn], [BROKEN]],
   [
-    'a takeover whose answers are lost before the next session ends',
-    'Guest',
-    [
-      on('auth/refresh', { status: 500, times: 6 }),
-      on('cart/takeover', { drop: 'answer', times: 3 }),
-    ],
-    [renew, renew],
-    'Guest',
-  ],
-  ['a sign-in', 'Guest', [], [signIn], 'Customer'],
-  ['a sign-in with Google', 'Guest', [], [signInWithGoogle], 'Customer'],
-  ['a sign-in after the session has ended', 'Customer', [BROKEN], [renew, signIn], 'Customer'],
-  [
-    'a sign-in whose takeover fails once',
-    'Guest',
-    [on('cart/takeover', { status: 500 })],
+    'guest',
+    'a takeover that fails once',
+    'customer',
     [signIn],
-    'Customer',
+    [at('cart/takeover', { status: 500 })],
   ],
   [
-    'a sign-in whose takeover fails until the app has been closed',
-    'Guest',
-    [on('cart/takeover', { status: 500, times: 3 })],
-    [signIn, restart, () => app.store.dispatch(getCart())],
-    'Customer',
+    'guest',
+    'a takeover that is refused until the app has been closed',
+    'customer',
+    [signIn, restart, load],
+    [at('cart/takeover', { status: 403 })],
   ],
   [
+    'guest',
     'a sign-in during a slow refresh that is refused',
-    'Guest',
-    [on('auth/refresh', { status: 401, delay: 100 })],
+    'customer',
     [() => Promise.all([renew(), signIn()])],
-    'Customer',
+    [at('auth/refresh', { status: 401, delay: 100 })],
   ],
   [
+    'guest',
     'a sign-in during a slow takeover',
-    'Guest',
-    [REFUSED, on('cart/takeover', { delay: 100 })],
-    [renew, signIn],
-    'Customer',
+    'customer',
+    [() => renew().then(() => signIn())],
+    [REFUSED, at('cart/takeover', { delay: 100 })],
   ],
-])('%s of a %s leaves the products in the cart', async (_, shopper, troubles, steps, last) => {
+])('the products of a %s outlive %s', async (shopper, _, last, steps, troubles) => {
   await fillCart(shopper);
   for (const trouble of troubles) sandbox().trouble(trouble);
   for (const step of steps) {
     await step();
     await app.rest();
   }
-  expect(AuthService.isGuest ? 'Guest' : 'Customer').toBe(last);
+  expect(AuthService.isCustomer).toBe(last === 'customer');
   expect(ownLines()).toMatchObject([{ name: 'Tent', quantity: 2 }]);
   expect(app.store.getState().cart.itemIds).toEqual(['line-1']);
   const everywhere = [...carts(sandbox().world).values()].flatMap(({ items }) => items);
@@ -150,7 +145,7 @@ test.each<[string, () => Promise<unknown>]>([
   ['another customer signs in', () => signIn(CUSTOMERS.new)],
   ['the customer signs out', () => app.store.dispatch(authLogoutCustomer())],
 ])('when %s, a cart waits for its customer', async (_, change) => {
-  await fillCart('Customer');
+  await fillCart('customer');
   const customers = ownLines();
   await change();
   await app.rest();

@@ -2,6 +2,8 @@ import { AddressesApi } from '@/api/addresses/api';
 import type { AddressModel } from '@/api/addresses/models';
 import { getAddresses } from '@/api/addresses/operations';
 import { HttpStatusCodes } from '@/api/http/status';
+import type { ServiceResult } from '@/core/errors/requestError';
+import { sleep } from '@/core/format/sleep';
 import { operation } from '@/core/store/operation';
 import { getGiftCards } from '@/features/wallet/gift-cards/operations';
 import { CartApi } from './api';
@@ -22,19 +24,28 @@ interface TakenOver {
   paymentMethods: [];
 }
 
-const TRIES = 3;
+/** Milliseconds before each further try. */
+const PAUSES = [0, 3_000];
+
+const isRefusal = (status = 0) => status >= 400 && status < HttpStatusCodes.SERVER_ERROR;
 
 /**
  * Only a cart in the answer tells that the products have moved. Until then they are asked for again:
  * that does no harm, and a lost answer must not cost the shopper the cart.
  */
-async function moveProducts(customerId: string, cartId: string) {
-  for (let attempt = 1; ; attempt += 1) {
-    const result = await CartApi.takeoverCart(customerId, cartId);
-    const isOver = Boolean(result.data?.cartId) || result.status === HttpStatusCodes.NOT_FOUND;
-    if (isOver) forgetCarts((cart) => cart.customerId === customerId);
-    if (isOver || attempt === TRIES) return result;
+async function moveProducts(
+  customerId: string,
+  cartId: string,
+  [pause, ...pauses] = PAUSES,
+): Promise<ServiceResult<CartModel>> {
+  const result = await CartApi.takeoverCart(customerId, cartId);
+  const hasMoved = Boolean(result.data?.cartId);
+  if (hasMoved || result.status === HttpStatusCodes.NOT_FOUND) {
+    forgetCarts((cart) => cart.customerId === customerId);
   }
+  if (hasMoved || isRefusal(result.status) || pause === undefined) return result;
+  await sleep(pause);
+  return moveProducts(customerId, cartId, pauses);
 }
 
 /** Moves the cart of an ended session into the present one. */
