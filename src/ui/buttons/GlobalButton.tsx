@@ -106,11 +106,12 @@ export function GlobalButton({
   };
   const textColor = textColorOverride ?? look.textColor;
   const titleColor = disabled ? Colors.GRAY_300 : textColor;
+  const sidePadding = disabled ? 0 : padding;
 
   const box = {
     borderRadius,
     minHeight: look.height,
-    paddingHorizontal: padding,
+    paddingHorizontal: sidePadding,
     borderColor: look.borderColor ?? (look.borderWidth ? Colors.GRAY_700 : Colors.TRANSPARENT),
     borderWidth: look.borderColor ? 1 : look.borderWidth,
     opacity: isLoading ? 0.6 : isHidden ? 0 : 1,
@@ -154,7 +155,7 @@ export function GlobalButton({
           ) : null}
         </Text>
         {renderEndIcon && (
-          <View style={[GlobalButtonStyles.endIcon, { right: Spacing.X3 - padding }]}>
+          <View style={[GlobalButtonStyles.endIcon, { right: Spacing.X3 - sidePadding }]}>
             {renderEndIcon(textColor)}
           </View>
         )}

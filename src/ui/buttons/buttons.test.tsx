@@ -29,6 +29,15 @@ test('a disabled button is seen, whatever else it is', () => {
   expect(minHeight).toBe('48px');
 });
 
+test.each([
+  ['a', false, '-18px'],
+  ['a disabled', true, '12px'],
+])('%s button with padding keeps its end icon beside its edge', (_, disabled, right) => {
+  const icon = () => <span title="icon" />;
+  render(<GlobalButton disabled={disabled} onPress={() => {}} padding={30} renderEndIcon={icon} />);
+  expect(getComputedStyle(screen.getByTitle('icon').parentElement as Element).right).toBe(right);
+});
+
 test('every tap on a delayed row counts, each after its own delay', () => {
   const onPress = vi.fn();
   render(
