@@ -90,6 +90,8 @@ export function TabsStack() {
           headerShown: false,
           tabBarActiveTintColor: Colors.BRAND_PRIMARY,
           tabBarInactiveTintColor: Colors.NEUTRAL_DARK,
+          // In a low window the labels would stand beside the icons, where they have no room.
+          tabBarLabelPosition: 'below-icon',
         }}
       >
         {tabs.map(({ name, component, label, icon }) => (
