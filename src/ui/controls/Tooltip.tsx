@@ -1,6 +1,7 @@
-import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { Icons } from '@/ui/icons/Icons';
+import { FrontWindow } from '@/ui/sheets/FrontWindow';
 import { Colors } from '@/ui/theme/colors';
 import { ICON_HIT_SLOP } from '@/ui/theme/spacing';
 import { type TooltipPosition, TooltipTextBox } from './TooltipTextBox';
@@ -22,7 +23,7 @@ function markOf(icon?: string) {
   return Icons.HelpCircle;
 }
 
-/** A small mark that opens and closes an explanation. */
+/** A small mark that opens and closes an explanation, in front of the page. */
 export function Tooltip({
   text,
   icon,
@@ -32,36 +33,49 @@ export function Tooltip({
   position = 'top',
   hideClose = false,
 }: TooltipProps) {
-  const [isOpen, setIsOpen] = useState(false);
-  const flip = () => setIsOpen((open) => !open);
+  const frame = useRef<View>(null);
+  /** Where the mark stands in the window, while the bubble is open. */
+  const [place, setPlace] = useState<ViewStyle>();
   const Mark = markOf(icon);
 
+  const open = () =>
+    frame.current?.measureInWindow((left, top, width, height) =>
+      setPlace({ left, top, width, height }),
+    );
+  const close = () => setPlace(undefined);
+
   return (
-    <View style={styles.aboveNeighbours}>
-      {isOpen && (
-        <TooltipTextBox
-          backgroundColor={backgroundColor}
-          hideClose={hideClose}
-          onPress={flip}
-          position={position}
-          text={text}
-        />
-      )}
+    <View ref={frame}>
       <TouchableOpacity
         accessibilityLabel="More information"
         accessibilityRole="button"
-        accessibilityState={{ expanded: isOpen }}
+        accessibilityState={{ expanded: place !== undefined }}
         hitSlop={ICON_HIT_SLOP}
-        onPress={flip}
+        onPress={open}
         style={styles.mark}
       >
         <Mark color={color} size={size} />
       </TouchableOpacity>
+      {place && (
+        <FrontWindow onBack={close}>
+          <Pressable accessibilityLabel="close modal" onPress={close} style={styles.page} />
+          <View style={[styles.frame, place]}>
+            <TooltipTextBox
+              backgroundColor={backgroundColor}
+              hideClose={hideClose}
+              onPress={close}
+              position={position}
+              text={text}
+            />
+          </View>
+        </FrontWindow>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  aboveNeighbours: { zIndex: 999 },
   mark: { marginHorizontal: 4 },
+  page: { flex: 1 },
+  frame: { position: 'absolute' },
 });

@@ -15,6 +15,9 @@ import { FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
 
 export type TooltipPosition = 'top' | 'bottom' | 'right';
 
+/** Where a bubble turns that would run past the top or the bottom of the window. */
+const OTHER_SIDE = { top: 'bottom', bottom: 'top', right: 'bottom' } as const;
+
 interface TooltipTextBoxProps {
   text?: string;
   backgroundColor?: string;
@@ -46,11 +49,14 @@ export function TooltipTextBox({
   const window = useWindowDimensions();
   const [rightOffset, setRightOffset] = useState(-window.width / 3);
   const [arrowOffset, setArrowOffset] = useState(window.width / 4.5);
+  const [hasTurned, setHasTurned] = useState(false);
   const bubble = useRef<View>(null);
   const arrow = { left: arrowOffset };
+  const side = hasTurned && position ? OTHER_SIDE[position] : position;
 
   function keepInWindow() {
-    bubble.current?.measureInWindow((left, _top, width) => {
+    bubble.current?.measureInWindow((left, bubbleTop, width, height) => {
+      if (bubbleTop < 0 || bubbleTop + height > window.height) setHasTurned(true);
       if (left + width > window.width) {
         setRightOffset(center ? 70 : -10);
         setArrowOffset(center ? width / 2 : width / 1.3);
@@ -66,11 +72,11 @@ export function TooltipTextBox({
       <View
         style={[
           TooltipTextBoxStyles.positionContainer,
-          styles[position ?? 'bottom'],
+          styles[side ?? 'bottom'],
           { right: rightOffset, width: window.width / 1.5 },
         ]}
       >
-        {position === 'bottom' && (
+        {side === 'bottom' && (
           <View
             style={[
               TooltipTextBoxStyles.upwardTriangle,
@@ -107,7 +113,7 @@ export function TooltipTextBox({
             )}
           </View>
         </View>
-        {(position === 'top' || position === 'right') && (
+        {(side === 'top' || side === 'right') && (
           <View
             style={[
               TooltipTextBoxStyles.downwardTriangle,

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
 import { Image, Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
+import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { CarouselView } from './CarouselView';
 import { ErrorBox } from './ErrorBox';
 import { StarRating } from './StarRating';
@@ -41,6 +42,16 @@ test.each([
   render(<TappableRow {...props} title="Orders" />);
   const row = screen.getByRole<HTMLButtonElement>('button');
   expect(row.disabled).toBe(!canBePressed);
+});
+
+test('a tooltip explains in front of the page, whatever is drawn around it', async () => {
+  const { container } = render(<SectionHeader infoDetails="Ends Sunday" showInfo title="Offers" />);
+  for (const close of ['Close', 'close modal']) {
+    fireEvent.click(screen.getByLabelText('More information'));
+    expect(container.contains(await screen.findByText('Ends Sunday'))).toBe(false);
+    fireEvent.click(screen.getByLabelText(close));
+    expect(screen.queryByText('Ends Sunday')).toBeNull();
+  }
 });
 
 test('stars tell their rating as it was given, and nothing without one', () => {

@@ -22,16 +22,9 @@ export function SectionHeader({
   showInfo = false,
   infoDetails,
 }: SectionHeaderProps) {
-  const hasTooltip = showInfo && !!infoDetails;
   return (
-    <View style={[SectionHeaderStyles.container, hasTooltip && styles.overWhatFollows]}>
-      <View
-        style={[
-          styles.row,
-          !subtitle && styles.aboveUnderline,
-          hasTooltip && styles.overWhatFollows,
-        ]}
-      >
+    <View style={SectionHeaderStyles.container}>
+      <View style={[styles.row, !subtitle && styles.aboveUnderline]}>
         <Text
           maxFontSizeMultiplier={1.5}
           role="heading"
@@ -39,7 +32,7 @@ export function SectionHeader({
         >
           {title}
         </Text>
-        {hasTooltip && (
+        {showInfo && !!infoDetails && (
           <Tooltip
             color={Colors.GRAY_700}
             icon="info"
@@ -83,6 +76,5 @@ const SectionHeaderStyles = StyleSheet.create({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  overWhatFollows: { zIndex: 1 },
   aboveUnderline: { marginBottom: Spacing.X3 },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Animated, Modal, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { Colors } from '@/ui/theme/colors';
+import { FrontWindow } from './FrontWindow';
 
 interface PanelWindowProps {
   /** From 0, the panel is out of sight, to 1. */
@@ -12,22 +13,15 @@ interface PanelWindowProps {
   children: ReactNode;
 }
 
-/** A window over the whole screen, in front of everything the app shows. */
+/** Dims the screen behind a panel. */
 export function PanelWindow({ shown, isVisible, onBack, backdrop, children }: PanelWindowProps) {
   return (
-    <Modal
-      animationType="none"
-      navigationBarTranslucent
-      onRequestClose={onBack}
-      statusBarTranslucent
-      transparent
-      visible={isVisible}
-    >
+    <FrontWindow isVisible={isVisible} onBack={onBack}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: shown }]}>
         {backdrop}
       </Animated.View>
       {children}
-    </Modal>
+    </FrontWindow>
   );
 }
 
