@@ -57,3 +57,16 @@ test('the design system is laid out on the phone as in the browser', async ({ pa
     await page.keyboard.press('Escape');
   }
 });
+
+test('every kind of module is laid out on the phone as in the browser', async ({
+  page,
+  consoleErrors,
+}) => {
+  await page.setViewportSize({ width: 360, height: 16_000 });
+  await skipOnboarding(page);
+  await page.goto('/screen/samples');
+  await page.getByText('personalized-recommender').waitFor();
+  await expectSameOnPhone(page);
+  // The samples name a picture that is lost.
+  expect(consoleErrors.splice(0)).not.toEqual([]);
+});

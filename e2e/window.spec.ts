@@ -40,3 +40,26 @@ test('a click beside the phone takes no key from it', async ({ page }) => {
   await page.keyboard.press('Escape');
   await expect(phone.getByText('Search Products')).toBeVisible();
 });
+
+test('a mouse swipes through a row, and opens nothing by it', async ({ page }) => {
+  await page.setViewportSize(DESK);
+  await skipOnboarding(page);
+  await page.goto('/screen/lake-season');
+  const phone = page.locator('iframe').contentFrame();
+  const tile = (name: string) => phone.getByRole('link', { name });
+  const rods = tile('Rods');
+  await expect(tile('Kayaks')).toBeInViewport();
+  await expect(rods).not.toBeInViewport();
+
+  await expect(async () => {
+    const vests = await tile('Vests').boundingBox();
+    await page.mouse.move(Number(vests?.x) + 10, Number(vests?.y) + 40);
+    await page.mouse.down();
+    await page.mouse.move(Number(vests?.x) - 200, Number(vests?.y) + 40, { steps: 5 });
+    await page.mouse.up();
+    await expect(rods).toBeInViewport({ ratio: 1, timeout: 1000 });
+  }).toPass();
+  await rods.click();
+  await expect(phone.getByText('Rods').last()).toBeVisible();
+  await expect(rods).toBeHidden();
+});

@@ -10,6 +10,7 @@ import { EventBus } from '@/platform/eventBus';
 import { loadFonts } from '@/platform/fonts';
 import { Marketing } from '@/platform/marketing';
 import { PushMessaging } from '@/platform/messaging';
+import { installMouseSwipe } from '@/platform/mouseSwipe';
 import { installRandomSource } from '@/platform/random';
 import { installSpaceKey } from '@/platform/spaceKey';
 import { Splash } from '@/platform/splash';
@@ -42,5 +43,6 @@ attempt('messaging', () => PushMessaging.setBackgroundHandler(backgroundMessageH
 attempt('restore', restore);
 installRandomSource();
 installSpaceKey();
+installMouseSwipe();
 attempt('botDefence', () => BotDefence.start());
 registerRootComponent(App);

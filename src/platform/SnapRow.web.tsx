@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, View, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { SnapRowProps } from './SnapRow';
 
 export type { SnapRowProps } from './SnapRow';
@@ -15,23 +15,24 @@ export function SnapRow({ interval, onRest, contentContainerStyle, children }: S
       onScroll={({ nativeEvent }) => onRest?.(Math.round(nativeEvent.contentOffset.x / interval))}
       scrollEventThrottle={16}
       showsHorizontalScrollIndicator={false}
-      style={snapping}
+      style={styles.snapping}
     >
       {children}
       {Array.from({ length: Math.ceil(width / interval) }, (_, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a place is its position
-        <View key={place} style={[restingPlace, { left: place * interval }]} />
+        <View key={place} style={[styles.restingPlace, { left: place * interval }]} />
       ))}
     </ScrollView>
   );
 }
 
-const snapping = { scrollSnapType: 'x mandatory' } as ViewStyle;
-
-const restingPlace = {
-  position: 'absolute',
-  width: 1,
-  height: 1,
-  pointerEvents: 'none',
-  scrollSnapAlign: 'start',
-} as ViewStyle;
+const styles = StyleSheet.create({
+  snapping: { scrollSnapType: 'x mandatory' } as ViewStyle,
+  restingPlace: {
+    position: 'absolute',
+    width: 1,
+    height: 1,
+    pointerEvents: 'none',
+    scrollSnapAlign: 'start',
+  } as ViewStyle,
+});

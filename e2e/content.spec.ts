@@ -1,0 +1,24 @@
+import { expect, skipOnboarding, test } from './app';
+
+const DAY = 86_400_000;
+
+test('the sneaker calendar leads to what is out, and says when nothing is to come', async ({
+  page,
+  sandbox,
+}) => {
+  await skipOnboarding(page);
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Open categories' }).click();
+  await page.getByRole('button', { name: 'Sneaker Release Calendar' }).click();
+  const next = page.getByRole('button', { name: 'Stridemoor Halfpipe Sneakers' });
+  await expect(next).toBeVisible();
+  await expect(page.getByText('Shop Now')).toHaveCount(0);
+  await page.getByRole('tab', { name: 'Released' }).click();
+  await expect(page.getByText('Shop Now')).toHaveCount(2);
+  await page.getByRole('button', { name: 'Stridemoor Arcade 84 Sneakers' }).click();
+  await expect(page.getByRole('heading', { name: 'Stridemoor Arcade 84 Sneakers' })).toBeVisible();
+
+  sandbox.world.now = () => new Date(Date.now() - 90 * DAY);
+  await page.goto('/screen/sneaker-release-calendar');
+  await expect(page.getByText('We don’t have any Upcoming Releases')).toBeVisible();
+});

@@ -1,0 +1,70 @@
+/** A press that moves less is meant for what lies there. */
+const SLOP = 6;
+
+const isRow = (element: Element) =>
+  element.scrollWidth > element.clientWidth &&
+  ['auto', 'scroll'].includes(getComputedStyle(element).overflowX);
+
+function rowAround(target: EventTarget | null): HTMLElement | undefined {
+  let element = target instanceof HTMLElement ? target : null;
+  while (element && !isRow(element)) element = element.parentElement;
+  return element ?? undefined;
+}
+
+/** Lets a row roll on a little, to a place where it rests. */
+function letGo(row: HTMLElement, push: number) {
+  const from = row.scrollLeft;
+  const rest = () => {
+    row.style.scrollSnapType = '';
+  };
+  rest();
+  row.scrollLeft = from + push;
+  const to = row.scrollLeft;
+  row.style.scrollSnapType = 'none';
+  row.scrollLeft = from;
+  row.scrollBy({ left: to - from, behavior: 'smooth' });
+  // The end of the steps above is told before the next frame.
+  requestAnimationFrame(() => {
+    if (row.scrollLeft === to) rest();
+    else row.addEventListener('scrollend', rest, { once: true });
+  });
+}
+
+const stop = (event: Event) => {
+  event.preventDefault();
+  event.stopPropagation();
+};
+
+/** A mouse swipes through what lies side by side, as a finger does. */
+export function installMouseSwipe(): void {
+  window.addEventListener('pointerdown', ({ pointerType, button, target, clientX }) => {
+    const row = pointerType === 'mouse' && button === 0 ? rowAround(target) : undefined;
+    if (!row) return;
+    const start = row.scrollLeft;
+    const press = new AbortController();
+    const during = { capture: true, signal: press.signal };
+    let way = 0;
+    let isSwipe = false;
+
+    const move = (event: PointerEvent) => {
+      way = clientX - event.clientX;
+      isSwipe ||= Math.abs(way) > SLOP;
+      if (!isSwipe) return;
+      row.style.scrollSnapType = 'none';
+      row.scrollLeft = start + way;
+    };
+    const end = () => {
+      press.abort();
+      if (!isSwipe) return;
+      letGo(row, (Math.sign(way) * row.clientWidth) / 4);
+      // The click that follows presses nothing.
+      window.addEventListener('click', stop, { capture: true, once: true });
+      setTimeout(() => window.removeEventListener('click', stop, true));
+    };
+    window.addEventListener('pointermove', move, during);
+    window.addEventListener('pointerup', end, during);
+    for (const other of ['dragstart', 'selectstart']) {
+      window.addEventListener(other, stop, during);
+    }
+  });
+}
