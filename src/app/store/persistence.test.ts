@@ -2,6 +2,12 @@ import { configureStore } from '@reduxjs/toolkit';
 import { type Persistor, persistReducer, persistStore } from 'redux-persist';
 import { beforeEach, expect, test } from 'vitest';
 import type { RootState } from '@/core/store/state';
+import {
+  BonusMenuItemModel,
+  CategoriesModel,
+  CategoryDetailModel,
+} from '@/features/search/categories/models';
+import { StoreHoursContentModel } from '@/features/stores/data/models';
 import { KeyValueStore } from '@/platform/keyValueStore';
 import { persistence } from './persistence';
 import { initialStateOf, rootReducer } from './slices';
@@ -87,7 +93,7 @@ test('a restart keeps what belongs to the phone, without errors, pending marks a
   expect(state.stores).toEqual({
     ...initialStateOf('stores'),
     selectedStoreId: '101',
-    storeHours: { 101: {} },
+    storeHours: { 101: StoreHoursContentModel() },
   });
   expect(state.auth.isCustomer).toBe(false);
 
@@ -98,8 +104,8 @@ test('a restart keeps what belongs to the phone, without errors, pending marks a
 test.each([
   [undefined, {}],
   [1, {}],
-  [2, { 101: {} }],
-])('of a state saved at version %s the store hours are %o', async (version, storeHours) => {
+  [2, { 101: StoreHoursContentModel() }],
+])('of a state saved at version %s the store hours are %j', async (version, storeHours) => {
   await phoneHas({ stores: { storeHours: { 101: {} }, selectedStoreId: '101' } }, version);
   expect((await start()).stores).toEqual({
     ...initialStateOf('stores'),
@@ -125,4 +131,21 @@ test.each([
     notice: initialStateOf('notice'),
     recentSearches: initialStateOf('recentSearches'),
   });
+});
+
+test('entries of another age are read as they can be', async () => {
+  const menu = { id: 'm1', name: 'Camping', hideInApp: null };
+  await phoneHas(
+    {
+      categories: { categories: [menu, null], additionalCategories: [{ menuItemName: 'Sale' }] },
+      categoryDetails: { primaryEntities: { tents: { key: 'tents' }, hats: null } },
+      stores: { entities: { 101: { id: 101, name: null } } },
+    },
+    2,
+  );
+  const { categories, categoryDetails, stores } = await start();
+  expect(categories.categories).toEqual([CategoriesModel(menu)]);
+  expect(categories.additionalCategories).toEqual([BonusMenuItemModel({ menuItemName: 'Sale' })]);
+  expect(categoryDetails.primaryEntities).toEqual({ tents: CategoryDetailModel({ key: 'tents' }) });
+  expect(stores.entities['101']).toMatchObject({ id: '101', name: '' });
 });

@@ -4,7 +4,18 @@ import {
   type PersistConfig,
   type PersistedState,
 } from 'redux-persist';
+import { dictionary, type Field, list, nullable, record } from '@/core/records/record';
 import type { RootState } from '@/core/store/state';
+import {
+  BonusMenuItemModel,
+  CategoriesModel,
+  CategoryDetailModel,
+} from '@/features/search/categories/models';
+import {
+  StoreDetailsModel,
+  StoreHoursContentModel,
+  StoreModel,
+} from '@/features/stores/data/models';
 import { KeyValueStore } from '@/platform/keyValueStore';
 import { initialStateOf } from './slices';
 
@@ -48,28 +59,36 @@ const withoutStoreHours = (state: PersistedState) => {
   return { ...state, stores: { ...stores, storeHours: {} } } as PersistedState;
 };
 
-const fits = (initial: unknown, stored: unknown) =>
-  initial === null ||
-  initial === undefined ||
-  (stored !== null &&
-    typeof stored === typeof initial &&
-    Array.isArray(stored) === Array.isArray(initial));
+type Entries = {
+  [Key in keyof RootState]?: { [Name in keyof RootState[Key]]?: Field<RootState[Key][Name]> };
+};
+
+/** What slices hold of answers is read as answers are: an older version stored other records. */
+const ENTRIES: Entries = {
+  categories: {
+    categories: list(CategoriesModel),
+    additionalCategories: list(BonusMenuItemModel),
+  },
+  categoryDetails: {
+    primaryEntities: dictionary(CategoryDetailModel),
+    secondaryEntities: dictionary(CategoryDetailModel),
+  },
+  storeById: { storeDetails: nullable(StoreDetailsModel) },
+  stores: {
+    entities: dictionary(StoreModel),
+    storeHours: dictionary(StoreHoursContentModel),
+  },
+};
 
 /** A field that an older version stored in another form, or not at all, has its first value. */
-function restoredSlice(initial: object, stored: object): object {
-  const fitting = Object.entries(stored).filter(([field, value]) =>
-    fits(Reflect.get(initial, field), value),
-  );
-  return { ...initial, ...Object.fromEntries(fitting) };
-}
+const restoredSlice = (key: keyof RootState, stored: unknown) =>
+  record({ ...initialStateOf(key), ...ENTRIES[key] })(stored);
 
 function mergeRestored(restored: Saved | undefined, _original: RootState, current: RootState) {
   const merged = { ...current };
   for (const key of SAVED_KEYS) {
     const slice = restored?.[key];
-    if (slice && typeof slice === 'object') {
-      Object.assign(merged, { [key]: restoredSlice(initialStateOf(key), slice) });
-    }
+    if (slice) Object.assign(merged, { [key]: restoredSlice(key, slice) });
   }
   return merged;
 }

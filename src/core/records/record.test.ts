@@ -41,6 +41,12 @@ test('missing and null values become the declared defaults, never ghosts', () =>
   expect(Product({ pictures: [null, { url: 'a' }] }).pictures).toEqual([{ url: 'a', width: 0 }]);
 });
 
+test('a value of another kind is no value, and a number may stand for a text', () => {
+  const Shop = record({ name: '', open: {} as object, places: [] as string[], size: 0 });
+  expect(Shop({ name: {}, open: 'x', places: {}, size: [] })).toEqual(Shop());
+  expect(Shop({ name: 98, size: 0.5 })).toMatchObject({ name: '98', size: 0.5 });
+});
+
 test('declared fields are taken at every depth, others dropped, falsy values kept', () => {
   const built = Product({
     id: 'p1',

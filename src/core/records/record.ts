@@ -6,10 +6,10 @@
  *   export type StoreModel = RecordOf<typeof StoreModel>;
  *   const store = StoreModel(answer);
  *
- * A plain default stands in for a missing or null value. What may be absent says so with
- * `optional` or `nullable`, so that nothing is ever made up for it.
+ * A plain default stands in for a missing or null value, and for one of another kind. What may be
+ * absent says so with `optional` or `nullable`, so that nothing is ever made up for it.
  */
-interface Field<T> {
+export interface Field<T> {
   readonly read: (value: unknown) => T;
 }
 
@@ -35,6 +35,16 @@ const isObject = (value: unknown): value is Record<string, unknown> =>
 const isField = (value: unknown): value is Field<unknown> =>
   isObject(value) && typeof value.read === 'function';
 
+/** One odd value must not take down whoever reads a record's texts, objects and lists. */
+function fitting(value: unknown, standard: unknown): unknown {
+  if (value === undefined || value === null) return standard;
+  if (standard === undefined || standard === null) return value;
+  const isSameKind =
+    isObject(value) === isObject(standard) && Array.isArray(value) === Array.isArray(standard);
+  if (!isSameKind) return standard;
+  return typeof standard === 'string' ? String(value) : value;
+}
+
 export function record<F extends Record<string, unknown>>(
   fields: F,
 ): RecordType<Read<F>> & { readonly fields: F } {
@@ -50,7 +60,7 @@ export function record<F extends Record<string, unknown>>(
     for (let i = 0; i < names.length; i += 1) {
       const name = names[i] as string;
       const read = readers[i];
-      built[name] = read ? read(given[name]) : (given[name] ?? fields[name]);
+      built[name] = read ? read(given[name]) : fitting(given[name], fields[name]);
     }
     return built as Read<F>;
   };
@@ -91,13 +101,14 @@ export function list<T>(model?: Build<T>): Field<T[]> {
   };
 }
 
-/** A record of records under keys of the server's choosing. */
+/** A record of records under keys of the server's choosing; those that are null are left out. */
 export function dictionary<T>(model?: Build<T>): Field<Record<string, T>> {
   return {
     read: (value) => {
       if (!isObject(value) || Array.isArray(value)) return {};
       if (!model) return value as Record<string, T>;
-      return Object.fromEntries(Object.entries(value).map(([key, entry]) => [key, model(entry)]));
+      const present = Object.entries(value).filter(([, entry]) => entry !== null);
+      return Object.fromEntries(present.map(([key, entry]) => [key, model(entry)]));
     },
   };
 }

@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { expect, test } from 'vitest';
 import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
 import { BottomTabs } from '@/core/routes';
-import type { ProductSearchRecord } from '@/features/search/query/models';
+import { ProductSearchRecord } from '@/features/search/query/models';
 import {
   formatAlgoliaSearchResultCard,
   type ProductCardRecord,
@@ -24,15 +24,15 @@ interface Situation {
   isEmployee?: boolean;
 }
 
-function show(record: Partial<ProductSearchRecord>, { config, isEmployee }: Situation = {}) {
+function show(record: object, { config, isEmployee }: Situation = {}) {
   const item = formatAlgoliaSearchResultCard(
-    {
+    ProductSearchRecord({
       objectID: 'T1',
       primarySKU: 'T1',
       title: 'Tent',
       pricing: { groups: { default: { minSale: 90, maxSale: 90, minRetail: 90, maxRetail: 90 } } },
       ...record,
-    },
+    }),
     'default',
     'https://pictures.example/',
   );

@@ -1,5 +1,11 @@
 import { preparePriceInfo, specialPricing } from '../constants/prices';
-import { firstValue, isGiftCardProduct, masterVariant, variantOfSku } from '../record/attributes';
+import {
+  firstText,
+  firstValue,
+  isGiftCardProduct,
+  masterVariant,
+  variantOfSku,
+} from '../record/attributes';
 import type { ProductModel } from '../record/models';
 import { carouselImages, type VariantImage, variantImages } from './images';
 import { productNotices } from './notices';
@@ -77,7 +83,7 @@ export function makeProductDetails(product: ProductModel, context: Context) {
     primarySKU: product.primarySku,
     priceInfo: preparePriceInfo(product, context.pricingGroup),
     prop65Warning: first('prop65Warning'),
-    productBadge: first('productBadge')?.replaceAll('-', ' ') ?? null,
+    productBadge: firstText(attributes, 'productBadge')?.replaceAll('-', ' ') ?? null,
     productDropAppCustomerGroup: all('productDropAppCustomerGroup'),
     productDropAppText: first('productDropAppText'),
     productDropEnd: first('productDropEnd'),

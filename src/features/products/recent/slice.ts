@@ -20,13 +20,9 @@ const nothingViewed: RecentlyViewedProductsState = {
 };
 
 /** A product that has left the index leaves the list as well. */
-function keep(
-  state: RecentlyViewedProductsState,
-  { results }: { results: (ProductSearchRecord | null)[] },
-) {
-  const found = results.filter((record) => record !== null);
-  for (const record of found) state.entities[record.objectID] = record;
-  state.productIds = found.map(({ objectID }) => objectID);
+function keep(state: RecentlyViewedProductsState, { results }: { results: ProductSearchRecord[] }) {
+  for (const record of results) state.entities[record.objectID] = record;
+  state.productIds = results.map(({ objectID }) => objectID);
 }
 
 const recentlyViewedProducts = createSlice({

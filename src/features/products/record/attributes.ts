@@ -5,12 +5,21 @@ interface WithVariants {
   variants: ProductVariant[];
 }
 
-/** The first value of an attribute. A few variants hold a value that is in no list. */
+/** The first value of an attribute. */
 export function firstValue<Value = string>(
   attributes: AttributeLists | null | undefined,
   name: string,
 ): Value | undefined {
-  return ([own(attributes, name)].flat()[0] ?? undefined) as Value | undefined;
+  return (own(attributes, name)?.[0] ?? undefined) as Value | undefined;
+}
+
+/** The first value as a text to be shown; absent when there is nothing to show. */
+export function firstText(
+  attributes: AttributeLists | null | undefined,
+  name: string,
+): string | undefined {
+  const value = firstValue<unknown>(attributes, name);
+  return value ? String(value) : undefined;
 }
 
 export const masterVariant = (product?: WithVariants | null): ProductVariant | undefined =>

@@ -4,6 +4,16 @@ import type { PriceGroup } from '../constants/prices';
 /** Every attribute is a list of values, also when it can only have one. */
 export type AttributeLists = Record<string, unknown[] | undefined>;
 
+/** A few attributes come as a value that is in no list. */
+export const attributeLists = {
+  read: (sent: unknown): AttributeLists =>
+    Object.fromEntries(
+      Object.entries(Object(sent))
+        .filter(([, values]) => values !== null)
+        .map(([name, values]) => [name, Array.isArray(values) ? values : [values]]),
+    ),
+};
+
 export const VariationAttributesValueModel = record({ name: '', orderable: false, value: '' });
 export type VariationAttributesValueModel = RecordOf<typeof VariationAttributesValueModel>;
 
@@ -40,6 +50,19 @@ export interface ProductVariant {
   completeTheLook?: string[] | null;
   pdpCalloutMessage?: string | null;
 }
+
+const ReadOfVariant = record({
+  sku: '',
+  newAttributes: attributeLists,
+  images: list(String),
+  storeAvailability: list(record({ store: '', availableQuantity: 0 })),
+});
+
+/** Kept as sent, but for what is read of every variant. */
+export const ProductVariant = (sent: unknown): ProductVariant => ({
+  ...Object(sent),
+  ...ReadOfVariant(sent),
+});
 
 export interface ProductPricing {
   groups?: Record<string, PriceGroup | undefined>;
@@ -80,10 +103,10 @@ export const ProductModel = record({
   id: '',
   key: '',
   name: '',
-  attributes: {} as AttributeLists,
+  attributes: attributeLists,
   description: '',
   definingAttributes: list<unknown>(),
-  variants: list<ProductVariant>(),
+  variants: list(ProductVariant),
   pricing: nullable<ProductPricing>(),
   averageRating: nullable<number>(),
   reviewCount: nullable<number>(),
@@ -98,7 +121,7 @@ export const ProductModel = record({
   primarySku: '',
   title: '',
   productBadges: list<unknown>(),
-  variationAttributes: list<VariationAttributesModel>(),
+  variationAttributes: list(VariationAttributesModel),
   giftCardDesigns: list<string>(),
   complementaryProducts: list<ComplementaryProduct>(),
   serviceAddOnProducts: list<ServiceAddOnProduct>(),

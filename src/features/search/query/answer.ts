@@ -1,4 +1,5 @@
-import { AlgoliaSearchModel, type FacetCounts, type PopularFilter } from './models';
+import { dictionary, list, record } from '@/core/records/record';
+import { AlgoliaSearchModel, type FacetCounts, PopularFilter } from './models';
 
 const MOST_SUGGESTIONS = 6;
 
@@ -11,35 +12,29 @@ export interface ProductSearchAnswer {
   allProductTypeFacet?: FacetCounts;
 }
 
-interface Result {
-  hits?: unknown[];
-  facets?: Record<string, FacetCounts | undefined>;
-}
+const Suggestions = record({ hits: list(record({ query: '' })) });
+const PopularFilters = record({ hits: list(PopularFilter) });
+const Counts = record({ facets: dictionary<FacetCounts>() });
 
-function popularFiltersOf(records: PopularFilter[]): PopularFilter[] {
-  const byValue = new Map<string, PopularFilter>();
-  for (const { attributeName, attributeValue, id, key, refinements, rn, type } of records) {
-    if (byValue.has(attributeValue)) continue;
-    const filter = { attributeName, attributeValue, id, key, refinements, rn, type };
-    byValue.set(attributeValue, filter);
-  }
-  return [...byValue.values()];
-}
+/** One for each value. */
+const distinct = (filters: PopularFilter[]): PopularFilter[] =>
+  filters.filter(
+    ({ attributeValue }, at) =>
+      filters.findIndex((other) => other.attributeValue === attributeValue) === at,
+  );
 
 /** Reads the five results of a search, in the order in which they were asked for. */
 export function readSearchAnswer(results: unknown): ProductSearchAnswer | undefined {
-  if (!Array.isArray(results) || !results[0]) return undefined;
-  const [products, suggestions, popular, withoutBrands, withoutProductTypes] = results as (
-    | Result
-    | undefined
-  )[];
+  if (!Array.isArray(results) || !Array.isArray(results[0]?.hits)) return undefined;
+  const [products, suggestions, popular, withoutBrands, withoutProductTypes] = results;
   return {
     products: AlgoliaSearchModel(products),
-    suggestedTerms: ((suggestions?.hits ?? []) as { query: string }[])
-      .slice(0, MOST_SUGGESTIONS)
-      .map(({ query }) => query),
-    popularFilters: popularFiltersOf((popular?.hits ?? []) as PopularFilter[]),
-    allBrandsFacet: withoutBrands?.facets?.brand,
-    allProductTypeFacet: withoutProductTypes?.facets?.productType,
+    suggestedTerms: Suggestions(suggestions)
+      .hits.map(({ query }) => query)
+      .filter(Boolean)
+      .slice(0, MOST_SUGGESTIONS),
+    popularFilters: distinct(PopularFilters(popular).hits),
+    allBrandsFacet: Counts(withoutBrands).facets.brand,
+    allProductTypeFacet: Counts(withoutProductTypes).facets.productType,
   };
 }

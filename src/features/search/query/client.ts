@@ -4,7 +4,7 @@ import { UIMessages } from '@/core/constants/messages';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { getAlgoliaIndexName } from './indexNames';
-import type { ProductSearchRecord } from './models';
+import { type ProductSearchRecord, readHits } from './models';
 
 const { ALGOLIA_APP_ID, ALGOLIA_PUBLIC_API_KEY } = EnvironmentConfig;
 
@@ -18,17 +18,17 @@ export const searchClient = () =>
     ...searchClientOptions,
   });
 
-/** The records with these ids, in their order; null for an id that the index doesn't hold. */
+/** The records with these ids that the index holds, in their order. */
 export async function getProductRecords(
   ids: string[],
-): Promise<{ results: (ProductSearchRecord | null)[] }> {
+): Promise<{ results: ProductSearchRecord[] }> {
   if (ids.length === 0) return { results: [] };
   const indexName = getAlgoliaIndexName();
-  const answer = await searchClient().customPost({
+  const { results } = await searchClient().customPost({
     path: '1/indexes/*/objects',
     body: { requests: ids.map((objectID) => ({ indexName, objectID })) },
   });
-  return { results: answer.results as (ProductSearchRecord | null)[] };
+  return { results: readHits(results) };
 }
 
 const NO_ANSWER = 'The products didn’t load. Please check your connection and try again.';

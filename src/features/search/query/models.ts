@@ -1,35 +1,46 @@
-import { dictionary, list, type RecordOf, record } from '@/core/records/record';
-import type { PricedRecord } from '@/features/products/constants/prices';
+import { dictionary, list, nested, optional, type RecordOf, record } from '@/core/records/record';
+import type { PriceGroup } from '@/features/products/constants/prices';
+import { attributeLists } from '@/features/products/record/models';
 
-/** A hit of the product index, kept as the search service sends it. */
-export interface ProductSearchRecord extends PricedRecord {
-  objectID: string;
-  primarySKU?: string;
-  title?: string;
-  image?: string;
-  variants?: { sku?: string; images?: string[] }[];
-  swatchImages?: { swatchURL: string }[];
-  averageRating?: number;
-  reviewCount?: number;
-  isProductBundle?: boolean;
+/** A hit of the product index: what the app reads of it. */
+export const ProductSearchRecord = record({
+  objectID: '',
+  primarySKU: '',
+  title: '',
+  image: '',
+  variants: list(record({ sku: '', images: list(String) })),
+  swatchImages: list(record({ swatchURL: '' })),
+  averageRating: 0,
+  reviewCount: 0,
+  isProductBundle: false,
+  attributes: attributeLists,
+  pricing: nested(record({ groups: {} as Record<string, PriceGroup | undefined> })),
+});
+export type ProductSearchRecord = RecordOf<typeof ProductSearchRecord>;
+
+/** Hits that come as a bare list; anything else is no answer. */
+export function readHits(hits: unknown): ProductSearchRecord[] {
+  if (!Array.isArray(hits)) throw new TypeError('The search service sent no list');
+  return hits.filter(Boolean).map(ProductSearchRecord);
 }
 
-export interface PopularFilter {
-  attributeName: string;
-  attributeValue: string;
-  id: string;
-  key: string;
-  refinements?: unknown;
-  rn?: unknown;
-  type: string;
-}
+export const PopularFilter = record({
+  attributeName: '',
+  attributeValue: '',
+  id: '',
+  key: '',
+  refinements: optional(),
+  rn: optional(),
+  type: '',
+});
+export type PopularFilter = RecordOf<typeof PopularFilter>;
 
 /** How many hits have each value of an attribute. */
 export type FacetCounts = Record<string, number>;
 
 export const AlgoliaSearchModel = record({
   facets: dictionary<FacetCounts>(),
-  hits: list<ProductSearchRecord>(),
+  hits: list(ProductSearchRecord),
   hitsPerPage: 0,
   nbHits: 0,
   nbPages: 0,

@@ -2,7 +2,7 @@ import type { RecommendationsRequest } from 'algoliasearch/lite';
 import { ALGOLIA_ANALYTICS_TAGS } from '../query/api';
 import { getProductRecords, searchClient } from '../query/client';
 import { getAlgoliaIndexName, PRODUCTION_PRODUCT_INDEX } from '../query/indexNames';
-import { AlgoliaSearchModel, type ProductSearchRecord } from '../query/models';
+import { AlgoliaSearchModel, type ProductSearchRecord, readHits } from '../query/models';
 import { RecommenderModelTypes } from './types';
 
 export interface RecommenderRequest {
@@ -24,7 +24,7 @@ const joined = (...filters: string[]) => filters.filter(Boolean).join(' AND ');
 
 async function recommendations(request: RecommendationsRequest): Promise<ProductSearchRecord[]> {
   const { results } = await searchClient().getRecommendations({ requests: [request] });
-  return (results[0]?.hits ?? []) as unknown[] as ProductSearchRecord[];
+  return readHits(results[0]?.hits);
 }
 
 const relatedProducts = (
@@ -93,7 +93,7 @@ export const AlgoliaRecommenderApi = {
   async getAlgoliaProductsByIds(ids: string[] = []): Promise<ProductSearchRecord[]> {
     try {
       const { results } = await getProductRecords(ids);
-      return results.filter((record) => record !== null);
+      return results;
     } catch (error) {
       console.error('[Effect] Error fetching products by IDs:', error);
       return [];

@@ -10,7 +10,7 @@ import {
 import type { RootState } from '@/core/store/state';
 import { buildImageUrl } from '@/features/products/constants/images';
 import { type PriceSummaryInfo, preparePriceInfo } from '@/features/products/constants/prices';
-import { firstValue } from '@/features/products/record/attributes';
+import { firstText, firstValue } from '@/features/products/record/attributes';
 import type { ProductSearchRecord } from '../query/models';
 
 /** What a product card draws. */
@@ -25,38 +25,40 @@ export interface ProductCardRecord {
   reviewCount: number;
   title: string;
   hasSwatches: boolean;
-  swatches?: string[];
+  swatches: string[];
   productPromotions?: string;
   productBadge?: string;
   isRestricted: boolean;
   isProductBundle: boolean;
 }
 
-function imagePath({ image, variants = [], primarySKU }: ProductSearchRecord): string | undefined {
+function imagePath({ image, variants, primarySKU }: ProductSearchRecord): string | undefined {
   const primary = variants.find(({ sku }) => sku === primarySKU);
-  return image || primary?.images?.[0] || variants[0]?.images?.[0];
+  return image || primary?.images[0] || variants[0]?.images[0];
 }
 
 /** A record keeps its card for as long as it lives, so that a further page redraws no card. */
 export const formatAlgoliaSearchResultCard = weakMapMemoize(
   (record: ProductSearchRecord, pricingGroup: string, imagePrefix: string): ProductCardRecord => {
-    const { attributes, objectID, swatchImages } = record;
-    const swatches = swatchImages?.map(({ swatchURL }) => buildImageUrl(imagePrefix, swatchURL));
+    const { attributes, averageRating, isProductBundle, objectID, reviewCount, title } = record;
+    const swatches = record.swatchImages.map(({ swatchURL }) =>
+      buildImageUrl(imagePrefix, swatchURL),
+    );
     return {
       id: objectID,
       image: ImageUtility.getImage(buildImageUrl(imagePrefix, imagePath(record))),
       isEvent: Boolean(firstValue(attributes, 'isEvent')),
       isVariant: record.primarySKU !== objectID,
       priceInfo: preparePriceInfo(record, pricingGroup),
-      rating: record.averageRating ?? 0,
-      reviewCount: record.reviewCount ?? 0,
-      title: record.title ?? '',
-      hasSwatches: Boolean(swatches?.length),
+      rating: averageRating,
+      reviewCount,
+      title,
+      hasSwatches: swatches.length > 0,
       swatches,
-      productPromotions: firstValue(attributes, 'discountMessage'),
-      productBadge: firstValue(attributes, 'productBadge')?.replaceAll('-', ' '),
+      productPromotions: firstText(attributes, 'discountMessage'),
+      productBadge: firstText(attributes, 'productBadge')?.replaceAll('-', ' '),
       isRestricted: Boolean(firstValue(attributes, 'appRestricted')),
-      isProductBundle: record.isProductBundle ?? false,
+      isProductBundle,
     };
   },
 );

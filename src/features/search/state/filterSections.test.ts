@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { testStore } from '@/testing/store';
-import type { ProductSearchRecord } from '../query/models';
+import { ProductSearchRecord } from '../query/models';
 import { formatAlgoliaSearchResultCard } from './cards';
 import {
   createSelectAlgoliaFilterSection,
@@ -56,7 +56,7 @@ test('category and store do not count as filters, a price range counts once', ()
 });
 
 test('a card shows the picture of the variant that it stands for', () => {
-  const record: ProductSearchRecord = {
+  const record = {
     objectID: 'P1',
     primarySKU: 'v2',
     variants: [
@@ -65,8 +65,12 @@ test('a card shows the picture of the variant that it stands for', () => {
     ],
     attributes: { productBadge: ['best-seller'] },
   };
-  const card = (changes: Partial<ProductSearchRecord>) =>
-    formatAlgoliaSearchResultCard({ ...record, ...changes }, 'default', 'https://pictures/');
+  const card = (changes: object) =>
+    formatAlgoliaSearchResultCard(
+      ProductSearchRecord({ ...record, ...changes }),
+      'default',
+      'https://pictures/',
+    );
   expect(card({})).toMatchObject({
     image: { uri: expect.stringContaining('https://pictures/two.png?') },
     isVariant: true,
