@@ -28,6 +28,7 @@ import { productRoutes } from './routes/products';
 import { questionRoutes } from './routes/questions';
 import { remoteConfig, remoteConfigRoutes } from './routes/remoteConfig';
 import { reviewRoutes } from './routes/reviews';
+import { savedListRoutes } from './routes/savedLists';
 import { employeeSearchRoutes, searchRoutes } from './routes/search';
 import { storeRoutes } from './routes/stores';
 import type { World } from './world';
@@ -67,6 +68,7 @@ const mobileApi = routes()
   .route('/', productRoutes)
   .route('/', questionRoutes)
   .route('/', reviewRoutes)
+  .route('/', savedListRoutes)
   .route('/', employeeSearchRoutes)
   .route('/', storeRoutes);
 

@@ -57,5 +57,4 @@ export const customerListsRoutes = routes()
   .get('/orders', forCustomers(ORDERS))
   .get('/offers', forCustomers(OFFERS))
   .get('/wallet/giftCards', forCustomers(GIFT_CARDS))
-  .get('/wishlist', forCustomers([{ id: 'l1', name: 'Summer trip', itemCount: 4 }]))
   .get('/registry', forCustomers([]));

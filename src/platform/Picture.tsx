@@ -4,7 +4,7 @@ export interface PictureProps {
   source: ImageSourcePropType;
   style: {
     width: number | `${number}%`;
-    height?: number;
+    height?: number | `${number}%`;
     aspectRatio?: number;
     borderRadius?: number;
   };

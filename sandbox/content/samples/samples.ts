@@ -1,12 +1,11 @@
-import { catalogue } from '../../catalogue/catalogue';
 import type { World } from '../../world';
 import { sneakerReleases } from '../campaigns';
 import { type Item, item, page } from '../document';
-import { cards } from '../home';
 import { yours } from '../personal';
 import { banners } from './banner';
 import { campaigns } from './campaign';
 import { cardOffers } from './cardOffer';
+import { cardSliders } from './cardSlider';
 import { centeredCampaigns } from './centeredCampaign';
 import { collections } from './collection';
 import { contentSliders } from './contentSlider';
@@ -27,7 +26,7 @@ const SAMPLES: Record<string, (world: World) => Item[]> = {
   scroller: () => scrollers,
   story: () => stories,
   'sneaker-release': sneakerReleases,
-  'card-slider': (world) => [cards((title) => catalogue(world).named(title).id)],
+  'card-slider': cardSliders,
   recommender: recommenders,
   'personalized-recommender': () => [yours],
 };

@@ -1,12 +1,15 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
-import type { SavedListModel } from './models';
-import { getSavedLists } from './operations';
+import type { SavedListModel, SavedListProductListModel } from './models';
+import { getSavedListItems, getSavedLists } from './operations';
 
 interface SavedListState {
   savedListIds: string[];
   savedLists: Record<string, SavedListModel>;
+  /** By list id, the last one saved at the end. */
+  savedListItemIds: Record<string, string[]>;
+  savedListItems: Record<string, SavedListProductListModel>;
   isPendingGetSavedLists: boolean;
   getSavedListsError: HttpErrorResponseModel | null;
 }
@@ -14,6 +17,8 @@ interface SavedListState {
 const initialState: SavedListState = {
   savedListIds: [],
   savedLists: {},
+  savedListItemIds: {},
+  savedListItems: {},
   isPendingGetSavedLists: false,
   getSavedListsError: null,
 };
@@ -35,6 +40,11 @@ const slice = createSlice({
     }).fulfilled((state, lists) => {
       state.savedListIds = lists.map(({ id }) => id);
       state.savedLists = Object.fromEntries(lists.map((one) => [one.id, one]));
+    });
+    on(getSavedListItems).fulfilled((state, { items }, savedListId) => {
+      const kept = items.filter(({ itemId }) => itemId);
+      for (const item of kept) state.savedListItems[item.itemId] = item;
+      state.savedListItemIds[savedListId] = kept.map(({ itemId }) => itemId);
     });
   }),
 });

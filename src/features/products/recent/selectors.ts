@@ -6,6 +6,7 @@ import type { RootState } from '@/core/store/state';
 import {
   formatAlgoliaSearchResultCard,
   type ProductCardRecord,
+  selectProductCards,
 } from '@/features/search/state/cards';
 
 const MOST_SHOWN = 10;
@@ -26,18 +27,15 @@ export const selectLastTenRecentlyViewedProductIds = createSelector(selectIds, (
 export const selectHasRecentlyViewedProductsError = (state: RootState): boolean =>
   state.recentlyViewedProducts.error !== null;
 
-/** The cards of these products, as far as their records are there. */
-export const selectRecentlyViewedProductsSearchResults = createSelector(
+const selectRecords = createSelector(
   selectRecentlyViewedProductIds,
   (state: RootState) => state.recentlyViewedProducts.entities,
-  selectPricingCustomerGroup,
-  selectQuorvelImagePrefix,
-  (ids, entities, pricingGroup, imagePrefix): ProductCardRecord[] =>
-    ids
-      .map((id) => entities[id])
-      .filter((record) => record !== undefined)
-      .map((record) => formatAlgoliaSearchResultCard(record, pricingGroup, imagePrefix)),
+  (ids, entities) => ids.map((id) => own(entities, id)).filter((record) => record !== undefined),
 );
+
+/** The cards of these products, as far as their records are there. */
+export const selectRecentlyViewedProductsSearchResults = (state: RootState, productId: string) =>
+  selectProductCards(state, selectRecords(state, productId));
 
 export const createSelectRecentlyViewedCard =
   () =>

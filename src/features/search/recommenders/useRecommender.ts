@@ -1,26 +1,30 @@
 import { useEffect } from 'react';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { own } from '@/core/records/own';
+import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import type { ProductSearchRecord } from '../query/models';
+import { type ProductCardRecord, selectProductCards } from '../state/cards';
 import type { RecommenderRequest } from './api';
 import { RECOMMENDERS } from './kinds';
-import type { RecommenderTypes } from './types';
 
 interface Question extends Partial<RecommenderRequest> {
-  /** Nothing is asked for a text that is none of the kinds. */
-  recommenderType?: RecommenderTypes | string;
+  /** One of `RecommenderTypes`. */
+  recommenderType?: string;
   recommenderId: string;
   /** Whether to ask at all. */
   isWanted?: boolean;
 }
 
-const NONE: ProductSearchRecord[] = [];
+export interface Suggestions {
+  products: ProductCardRecord[];
+  /** There are none to show yet. */
+  isPending: boolean;
+}
 
-const kindOf = (name = '') =>
-  Object.hasOwn(RECOMMENDERS, name) ? RECOMMENDERS[name as RecommenderTypes] : undefined;
+export const NO_RECORDS: ProductSearchRecord[] = [];
 
 /**
- * Products for a row of suggestions. They are asked for again when the question changes; until the
- * new ones are there, the old ones stay. Pending is a row that has none to show yet.
+ * Suggested products. They are asked for again when the question changes, and the old ones stay
+ * until the new ones are there.
  */
 export function useRecommender({
   recommenderType,
@@ -30,18 +34,19 @@ export function useRecommender({
   limit,
   threshold,
   objectID,
-}: Question): { products: ProductSearchRecord[]; isPending: boolean } {
+}: Question): Suggestions {
   const dispatch = useAppDispatch();
-  const kind = kindOf(recommenderType);
+  const kind = own(RECOMMENDERS, recommenderType ?? '');
   const ask = isWanted ? kind?.ask : undefined;
-  const products = useAppSelector(
+  const records = useAppSelector(
     ({ algoliaRecommenderProducts }) =>
-      kind && algoliaRecommenderProducts[kind.entities][recommenderId],
+      kind && own(algoliaRecommenderProducts[kind.entities], recommenderId),
   );
+  const products = useParametricSelector(selectProductCards, records ?? NO_RECORDS);
 
   useEffect(() => {
     if (ask) dispatch(ask({ filters, limit, threshold, objectID, recommenderId }));
   }, [dispatch, ask, filters, limit, threshold, objectID, recommenderId]);
 
-  return { products: products ?? NONE, isPending: Boolean(ask) && !products };
+  return { products, isPending: Boolean(ask) && !records };
 }

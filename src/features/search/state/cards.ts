@@ -63,6 +63,15 @@ export const formatAlgoliaSearchResultCard = weakMapMemoize(
   },
 );
 
+/** The cards of these products, with the prices that this shopper gets. */
+export const selectProductCards = createSelector(
+  (_: RootState, records: ProductSearchRecord[]) => records,
+  selectPricingCustomerGroup,
+  selectQuorvelImagePrefix,
+  (records, pricingGroup, imagePrefix): ProductCardRecord[] =>
+    records.map((record) => formatAlgoliaSearchResultCard(record, pricingGroup, imagePrefix)),
+);
+
 /** The cards of the current list. */
 export const selectAlgoliaSearchResults = createSelector(
   (state: RootState) => state.searchProducts.entities,

@@ -1,3 +1,63 @@
-import type { CardContentSliderModel } from './model';
+import { useState } from 'react';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { SnapRow } from '@/platform/SnapRow';
+import { CarouselPaginationDots } from '@/ui/controls/CarouselPaginationDots';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { modulePadding } from '../../parts/ModuleBackground';
+import type { CardContentSliderModel, TextCardModel } from './model';
 
-export const CardContentSlider = (_: { module: CardContentSliderModel }) => null;
+/** Short texts to turn over one by one. */
+export function CardContentSlider({ module }: { module: CardContentSliderModel }) {
+  const { background, cards } = module;
+  const { width } = useWindowDimensions();
+  const [activeSlide, setActiveSlide] = useState(0);
+  return (
+    <View
+      style={[
+        styles.module,
+        modulePadding(background.modulePadding),
+        { backgroundColor: background.moduleBackgroundColor },
+      ]}
+    >
+      <SnapRow interval={width} onRest={setActiveSlide}>
+        {cards.map((card, position) => (
+          <View key={position} style={[styles.slide, { width }]}>
+            <CardSliderContentCard card={card} />
+          </View>
+        ))}
+      </SnapRow>
+      <CarouselPaginationDots activeSlide={activeSlide} numberOfDots={cards.length} />
+    </View>
+  );
+}
+
+const CardSliderContentCard = ({ card }: { card: TextCardModel }) => (
+  <>
+    {card.subhead !== '' && (
+      <Text maxFontSizeMultiplier={1.5} style={[styles.subhead, { color: card.subheadColor }]}>
+        {card.subhead}
+      </Text>
+    )}
+    {card.headline !== '' && (
+      <Text maxFontSizeMultiplier={1.5} style={[styles.headline, { color: card.headlineColor }]}>
+        {card.headline}
+      </Text>
+    )}
+    {card.bodyCopy !== '' && (
+      <Text maxFontSizeMultiplier={1.5} style={[styles.bodyCopy, { color: card.bodyCopyColor }]}>
+        {card.bodyCopy}
+      </Text>
+    )}
+  </>
+);
+
+const centered = { textAlign: 'center' } as const;
+
+const styles = StyleSheet.create({
+  module: { gap: Spacing.X4 },
+  slide: { paddingHorizontal: Spacing.GUTTER_TEXT },
+  subhead: { ...HeadingTextStyles.title5, ...centered },
+  headline: { ...HeadingTextStyles.title2, ...centered },
+  bodyCopy: { ...BodyTextStyles.small, ...centered },
+});

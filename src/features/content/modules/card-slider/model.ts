@@ -27,6 +27,11 @@ const CardAccountModel = record({
   bodyCopyColor: '',
 });
 
+const followedAccount = (source: unknown) => {
+  const account = CardAccountModel(source);
+  return account.useAccount ? account : CardAccountModel();
+};
+
 /** The fields of all three types of card; each type reads its own. */
 const CardContentModel = record({
   image: optional(CoreImageLinkModel),
@@ -51,7 +56,7 @@ const CardContentModel = record({
   limit: 0,
   threshold: 0,
   pinnedProducts: list<string>(),
-  account: nested(CardAccountModel),
+  account: nested(followedAccount),
 });
 export type CardContentModel = RecordOf<typeof CardContentModel>;
 

@@ -1,10 +1,10 @@
 import { ProductRow } from '@/features/products/components/ProductRow';
-import type { ProductSearchRecord } from '@/features/search/query/models';
+import type { ProductCardRecord } from '@/features/search/state/cards';
 import { AlgoliaRecommenderModuleCard } from './AlgoliaRecommenderModuleCard';
 import { useRecommendedProductOpener } from './useRecommendedProductOpener';
 
 interface AlgoliaRecommenderSliderProps {
-  products: ProductSearchRecord[];
+  products: ProductCardRecord[];
   title?: string;
   /** The products are still to come. */
   isPending?: boolean;

@@ -3,6 +3,7 @@ import {
   selectAccountTeamAffinities,
   selectAccountTeamAffinityObject,
 } from '@/api/account/selectors';
+import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { AccountRecommenderTypes } from '@/features/search/recommenders/types';
 
@@ -22,8 +23,8 @@ export const createTeamAffinityFilterString = (teams: string[]): string =>
 /** The shopper's teams in the leagues that are named, or in all of them. */
 function selectTeams(state: RootState, leagues: string[]): string[] {
   if (leagues.length === 0) return selectAccountTeamAffinities(state);
-  const teams = new Map(Object.entries(selectAccountTeamAffinityObject(state) ?? {}));
-  return leagues.flatMap((league) => teams.get(league.toLowerCase()) ?? []);
+  const teams = selectAccountTeamAffinityObject(state);
+  return leagues.flatMap((league) => own(teams, league.toLowerCase()) ?? []);
 }
 
 export interface FollowedAccount {

@@ -1,23 +1,12 @@
-import { NavigationContainer, useRoute } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import { Text } from 'react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { describe, expect, test } from 'vitest';
-import { AccountModel } from '@/api/account/models';
-import { getAccountInfo } from '@/api/account/operations';
-import { updateAuth } from '@/api/auth/slice';
-import { ExploreStackScreens } from '@/core/routes';
-import { testApp } from '@/testing/app';
+import { drawFor } from '@/testing/customer';
 import { testSandbox } from '@/testing/sandbox';
 import { AlgoliaRecommenderModule } from './AlgoliaRecommenderModule';
 import { createBrandAffinityFilterString, createTeamAffinityFilterString } from './favourites';
 import { AlgoliaRecommenderModel } from './model';
 
 testSandbox();
-
-const Stack = createStackNavigator();
-const ProductPage = () => <Text>{`Page of ${JSON.stringify(useRoute().params)}`}</Text>;
 
 const newcomer = {};
 const employee = { employeeNumber: '7', employeeStore: '098' };
@@ -26,29 +15,10 @@ const fan = {
   teamAffinity: { nfl: ['Ridgeport Otters'], mlb: ['Millbrook "Mud" Hens'] },
 };
 
-/** Draws the module with all that it asks for; `asked` names the operations. */
-async function show(document: object, customer: object = newcomer) {
-  const { store, started, rest } = testApp();
-  store.dispatch(updateAuth({ accessToken: 'token', userType: 'Customer' }));
-  store.dispatch(getAccountInfo.pending('', undefined));
-  store.dispatch(getAccountInfo.fulfilled(AccountModel(customer), '', undefined, {}));
-  const before = started.length;
+const show = (document: object, customer: object = newcomer) => {
   const module = AlgoliaRecommenderModel({ _meta: { deliveryId: 'row' }, ...document });
-  render(
-    <Provider store={store}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen name="Home">
-            {() => <AlgoliaRecommenderModule module={module} />}
-          </Stack.Screen>
-          <Stack.Screen component={ProductPage} name={ExploreStackScreens.PRODUCT} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
-  await act(rest);
-  return { asked: () => started.slice(before), rest };
-}
+  return drawFor(customer, <AlgoliaRecommenderModule module={module} />);
+};
 
 const cards = () => screen.queryAllByRole('button').map((card) => card.getAttribute('aria-label'));
 

@@ -14,7 +14,7 @@ export function useRecommendedProductOpener(moduleName: string, isFromSavedList 
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   const navigateLock = useNavigateLock();
 
-  return ({ id, title }: ProductCardRecord) => {
+  return ({ id, title }: Pick<ProductCardRecord, 'id' | 'title'>) => {
     if (!navigateLock()) return;
     // The tab with the saved lists has no product page of its own.
     if (isFromSavedList) {

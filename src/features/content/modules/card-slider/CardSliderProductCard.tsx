@@ -1,0 +1,64 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { FONT_FAMILY } from '@/ui/theme/type';
+import { headlineSize } from '../../parts/textSize';
+import { CardCtas } from './CardCtas';
+import { CardFrame, type CardProps } from './CardFrame';
+import { CardSliderProductDisplay } from './CardSliderProductDisplay';
+import { useCardProducts } from './useCardProducts';
+
+/** A handful of products, chosen for the shopper. */
+export function CardSliderProductCard({ dimensions, ...place }: CardProps) {
+  const { card } = place;
+  const { products, isPending, isHidden, isPersonal } = useCardProducts(place);
+  const text = (field: 'title' | 'bodyCopy' | 'bodyCopyColor') =>
+    (isPersonal && card.account[field]) || card[field];
+  const [title = '', bodyCopy] = [text('title'), text('bodyCopy')];
+
+  if (isPending) {
+    return (
+      <CardFrame dimensions={dimensions}>
+        <FullScreenActivityIndicator />
+      </CardFrame>
+    );
+  }
+  if (isHidden) return null;
+  return (
+    <CardFrame dimensions={dimensions}>
+      <View style={styles.column}>
+        {title !== '' && (
+          <Text
+            maxFontSizeMultiplier={1.5}
+            style={[styles.title, headlineSize(card.mobileTextSize)]}
+          >
+            {title}
+          </Text>
+        )}
+        {bodyCopy !== '' && (
+          <Text
+            maxFontSizeMultiplier={1.5}
+            style={[styles.bodyCopy, { color: text('bodyCopyColor') }]}
+          >
+            {bodyCopy}
+          </Text>
+        )}
+        {products.length > 0 && (
+          <CardSliderProductDisplay
+            cardWidth={dimensions.width}
+            moduleName={title || 'Product Recommendations'}
+            products={products}
+          />
+        )}
+        <CardCtas ctas={card.ctas} />
+      </View>
+    </CardFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, gap: Spacing.X2, padding: Spacing.X2 },
+  title: { fontFamily: FONT_FAMILY.ROBOTO.BOLD, color: Colors.TEXT, textTransform: 'uppercase' },
+  bodyCopy: { fontFamily: FONT_FAMILY.ROBOTO.REGULAR, fontSize: 15, lineHeight: 18 },
+});

@@ -1,0 +1,53 @@
+import { selectIsShopperUnknownYet } from '@/api/account/selectors';
+import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { selectRecentlyViewedProductsSearchResults } from '@/features/products/recent/selectors';
+import { useFirstSavedList } from '@/features/saved-lists/useFirstSavedList';
+import { AccountRecommenderTypes } from '@/features/search/recommenders/types';
+import { useProductsByIds } from '@/features/search/recommenders/useProductsByIds';
+import { useRecommender } from '@/features/search/recommenders/useRecommender';
+import { followsFavourites, selectFavouritesFilter } from '../recommender/favourites';
+import type { CardProps } from './CardFrame';
+import { savedProduct, withPinned } from './cardProducts';
+
+const USUAL_LIMIT = 10;
+const USUAL_THRESHOLD = 20;
+
+/** What a product card shows to this shopper. */
+export function useCardProducts({ card, module, cardIndex }: Omit<CardProps, 'dimensions'>) {
+  const { account, pinnedProducts } = card;
+  const limit = card.limit || USUAL_LIMIT;
+
+  const showsViewed = account.recommenderType === AccountRecommenderTypes.RECENTLY_VIEWED;
+  const showsSaved = account.recommenderType === AccountRecommenderTypes.SAVED_ITEMS;
+  const viewed = useParametricSelector(selectRecentlyViewedProductsSearchResults, '');
+  const saved = useFirstSavedList({ isWanted: showsSaved }).items.map(savedProduct);
+
+  const favourites = useParametricSelector(selectFavouritesFilter, account);
+  const isWithoutFavourites = followsFavourites(account) && !favourites;
+  const isForOthers = isWithoutFavourites && account.noFallback;
+  const isAwaitingShopper = useAppSelector(selectIsShopperUnknownYet) && account.useAccount;
+  const isAsked = !isAwaitingShopper && !isForOthers && !showsViewed && !showsSaved;
+
+  const pinned = useProductsByIds(pinnedProducts);
+  const suggested = useRecommender({
+    recommenderType: card.recommenderType,
+    // Favourites and what stands in for them never show in each other's place.
+    recommenderId: `${module._meta.deliveryId}-${favourites ? account.recommenderType : cardIndex}`,
+    filters: favourites || card.filterString,
+    limit: limit + pinnedProducts.length,
+    threshold: card.threshold || USUAL_THRESHOLD,
+    objectID: pinnedProducts[0],
+    isWanted: isAsked,
+  });
+  const others = (showsViewed && viewed) || (showsSaved && saved) || suggested.products;
+  const products = withPinned(pinned.products, others, limit);
+  const isEmpty = products.length === 0;
+
+  return {
+    products,
+    isPending: isAwaitingShopper || pinned.isPending || suggested.isPending || (isAsked && isEmpty),
+    isHidden: isForOthers || (isEmpty && viewed.length === 0),
+    /** The card speaks of the shopper. */
+    isPersonal: account.useAccount && !isWithoutFavourites,
+  };
+}

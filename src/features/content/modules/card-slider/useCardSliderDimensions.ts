@@ -1,0 +1,21 @@
+import { useWindowDimensions } from 'react-native';
+import { useAspectRatio } from '@/ui/controls/useAspectRatio';
+import { makeAmpImageUrl } from '../../parts/picture';
+import { type CardModel, CardSliderCardType } from './model';
+
+/** Of a slider without pictures, or while the size of its first one isn't known. */
+const CARD_RATIO = 3 / 4;
+
+export interface CardDimensions {
+  width: number;
+  height: number;
+}
+
+/** All cards have the proportions of the first picture. */
+export function useCardSliderDimensions(cards: CardModel[]): CardDimensions {
+  const width = useWindowDimensions().width * 0.85;
+  const first = cards.find(
+    ({ type, items }) => type !== CardSliderCardType.PRODUCT_BLOCK && items.image,
+  );
+  return { width, height: width / useAspectRatio(makeAmpImageUrl(first?.items.image), CARD_RATIO) };
+}
