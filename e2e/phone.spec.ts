@@ -6,3 +6,12 @@ test('the Android app starts and welcomes a new shopper', async () => {
   await expect.poll(phone.texts).toEqual(['Welcome to QUORVEL', 'Sign In', 'Skip']);
   expect(phone.errors).toEqual([]);
 });
+
+test('a link that reaches the running app is followed there, and not opened once more', async () => {
+  const phone = startPhone();
+  await expect.poll(phone.texts).toContain('Skip');
+  const welcome = phone.texts();
+  phone.receiveLink('quorvel://login');
+  await expect.poll(phone.texts).not.toEqual(welcome);
+  expect(phone.handedOver).toEqual([]);
+});

@@ -62,11 +62,18 @@ function appCode() {
   return readFileSync(join(PHONE_APP, fileMetadata.android.bundle), 'utf8');
 }
 
+type Call = (name: string, details: object) => void;
+
 /** Runs the Android app on just enough of a phone to draw the first screen of a new shopper. */
 export function startPhone() {
   const errors: unknown[] = [];
-  const callable: Record<string, () => { runApplication: (name: string, run: object) => void }> =
-    {};
+  /** Links that the app wants opened. */
+  const handedOver: string[] = [];
+  MODULES.IntentAndroid = answering({
+    getInitialURL: async () => null,
+    openURL: async (url: string) => handedOver.push(url),
+  });
+  const callable: Record<string, () => Record<'runApplication' | 'emit', Call>> = {};
   let shown: View[] = [];
   let tell: (view: unknown, event: string, details: object) => void;
 
@@ -105,9 +112,9 @@ export function startPhone() {
         props: { ...view.props, ...props },
       }),
       cloneNodeWithNewChildren: (view: View, children: View[] = []) => ({ ...view, children }),
-      cloneNodeWithNewChildrenAndProps: (view: View, children: View[], props: object) => ({
+      cloneNodeWithNewChildrenAndProps: (view: View, props: object) => ({
         props: { ...view.props, ...props },
-        children,
+        children: [],
       }),
       createChildSet: () => [],
       appendChild(parent: View, child: View) {
@@ -129,5 +136,10 @@ export function startPhone() {
 
   const textsIn = ({ props, children }: View): string[] =>
     [props.text ?? '', ...children.flatMap(textsIn)].filter(Boolean);
-  return { errors, texts: () => shown.flatMap(textsIn) };
+  return {
+    errors,
+    handedOver,
+    texts: () => shown.flatMap(textsIn),
+    receiveLink: (url: string) => callable.RCTDeviceEventEmitter?.().emit('url', { url }),
+  };
 }

@@ -1,125 +1,145 @@
-import { catalogue } from '../catalogue/catalogue';
-import { picturePath } from '../catalogue/details';
-import { MEDIA_HOST } from '../http/media';
-import type { World } from '../world';
 import { background, cta, INK, image, item, page, RED } from './document';
+import { text, tile } from './shopWindow';
 
-const DAY = 86_400_000;
+const WHITE = '#ffffff';
 
-export const lakeSeason = () =>
-  page('Lake Season', [
-    item('image-banner', 'lake-season-banner', {
-      mobileImage: image('quiet-water'),
-      imageAltText: 'A fishing rod by the lake',
-      fullWidth: true,
-    }),
-    item('text-divider', 'lake-season-title', { message: 'Lake season', modulePadding: '24' }),
-    item('algolia-recommender', 'lake-season-boats', {
-      recommenderType: 'search',
-      title: 'On the water',
-      filterString: 'shop:Paddling',
-      limit: 10,
-    }),
-    item('campaign-module', 'lake-season-night', {
-      background: background('#24364a'),
-      image: { moduleImage: image('night-camp'), mobilePosition: 'top', imagePadding: '0px' },
-      message: {
-        headline: 'Stay for the stars',
-        headlineColor: INK,
-        bodyCopy: 'A tent, a lantern, and something on the grill.',
-        mobileTextSize: '2',
-        colorBlock: '#ffffff',
-      },
-      ctas: [cta('Shop tents', { category: 'tents' })],
-    }),
-  ]);
+const searchRow = (name: string, title: string, shop: string) =>
+  item('algolia-recommender', name, {
+    recommenderType: 'search',
+    title,
+    filterString: `shop:"${shop}"`,
+    limit: 10,
+  });
 
-/** Two lie behind the shopper, three ahead. */
-export function sneakerReleases(world: World) {
-  const release = (title: string, color: string, days: number) => {
-    const { id, variants } = catalogue(world).named(title);
-    const [shape, , accent] =
-      variants
-        .flatMap(({ pictures }) => pictures)
-        .map((picture) => picture.split('-'))
-        .find((parts) => parts[1] === color) ?? [];
-    return item('sneaker-release', `release-${id}`, {
-      productName: title,
-      colorText: `${color} and ${accent}`,
-      releaseDate: new Date(world.now().getTime() + days * DAY).toISOString(),
-      image: `http://${MEDIA_HOST}${picturePath(`release-${shape}-${color}-${accent}`)}?w=1200`,
-      imageAltText: title,
-      link: { productID: id },
-    });
-  };
-  return [
-    release('Quillfoot Court Royal Sneakers', 'Snow', -21),
-    release('Stridemoor Arcade 84 Sneakers', 'Crimson', -3),
-    release('Stridemoor Halfpipe Sneakers', 'Forest', 5),
-    release('Quillfoot Gable Sneakers', 'Crimson', 33),
-    release('Quillfoot Court Royal Mid Sneakers', 'Blush', 19),
-  ];
-}
-
-export const sneakerCalendar = (world: World) =>
-  page('Sneaker Release Calendar', sneakerReleases(world));
-
-const landing = (
-  name: string,
-  picture: string,
-  headline: string,
-  bodyCopy: string,
-  label: string,
-) =>
-  page(name, [
-    item('centered-campaign', `${name}-welcome`, {
-      background: background('#eef2f4'),
-      message: {
-        headline,
-        headlineColor: INK,
-        bodyCopy,
-        bodyCopyColor: INK,
-        headlineImage: image(picture),
-        headlineImageAlt: 'The Quorvel card',
-        headlineImagePosition: 'above headline',
-        mobileTextSize: '3',
-      },
-      ctas: [cta(label, { category: 'all' }, { bgColor: RED })],
-    }),
-    item('rich-text-json', `${name}-points`, {
-      text: [
-        {
-          type: 'markdown',
-          data: '### How it works\n\n- Points on every purchase\n- Rewards twice a year',
+const lakeSeason = () =>
+  page(
+    'Lake Season',
+    [
+      item('image-banner', 'lake-season-banner', {
+        mobileImage: image('quiet-water'),
+        imageAltText: 'A fishing rod by the lake',
+        fullWidth: true,
+      }),
+      item('text-divider', 'lake-season-title', { message: 'Lake season', modulePadding: '24' }),
+      item('scroller', 'lake-season-gear', {
+        background: background(undefined, '0'),
+        links: [
+          tile('Kayaks', 'kayak-Crimson-Sunflower-front', 'kayaks'),
+          tile('Boards', 'paddleboard-Teal-Sunflower-front', 'paddleboards'),
+          tile('Vests', 'lifeVest-Ember-Sunflower-front', 'paddling-gear', {
+            bannerText: 'Wear it',
+          }),
+          tile('Rods', 'rod-Ocean-Ember-front', 'rods'),
+          tile('Lures', 'lure-Crimson-Sunflower-front', 'baits-lures'),
+        ],
+      }),
+    ],
+    [
+      searchRow('lake-season-boats', 'On the water', 'Paddling'),
+      item('campaign-module', 'lake-season-night', {
+        background: background('#24364a'),
+        image: {
+          moduleImage: image('night-camp'),
+          imagePadding: '0px',
+          imageAlt: 'A tent under the stars',
         },
+        message: text('Stay for the stars', 'A tent, a lantern, and something on the grill.', {
+          mobileTextSize: '2',
+          colorBlock: WHITE,
+        }),
+        ctas: [cta('Shop tents', { category: 'tents' })],
+      }),
+    ],
+  );
+
+const firstSnow = () =>
+  page(
+    'First Snow',
+    [
+      item('banner-module', 'first-snow-hero', {
+        background: background('#cfe0e6'),
+        image: {
+          moduleImage: image('first-snow'),
+          imagePadding: '0px',
+          imageAlt: 'Skis and a board in the snow',
+        },
+        message: {
+          headline: 'It smells like snow',
+          headlineColor: INK,
+          bodyCopy: 'Wax now. The hill opens without asking.',
+          colorBlock: WHITE,
+        },
+        ctas: [
+          cta('Skis and boards', { category: 'skis-snowboards' }),
+          cta('Sleds', { category: 'snow-gear' }, { bgColor: INK }),
+        ],
+      }),
+      searchRow('first-snow-gear', 'For the hill', 'Winter Sports'),
+    ],
+    [
+      item('collection-module', 'first-snow-layers', {
+        background: { ...background(), mobileBackgroundImage: image('contours') },
+        headline: 'Three layers',
+        headlineColor: INK,
+        columnBackgroundColor: WHITE,
+        showAsLinks: true,
+        columns: [
+          ['Close', 'socks-Ocean-Snow-front', 'accessories'],
+          ['Warm', 'hoodie-Plum-Blush-front', 'hoodies-sweatshirts'],
+          ['Dry', 'puffer-Ember-Charcoal-front', 'jackets'],
+          ['And a hat', 'beanie-Crimson-Snow-front', 'accessories'],
+        ].map(([headline = '', picture = '', category]) => ({
+          headline,
+          image: image(picture),
+          imageAlt: headline,
+          ctas: [cta('Shop', { category }, { textColor: RED })],
+        })),
+      }),
+      item('image-banner', 'first-snow-tracks', {
+        mobileImage: image('fresh-tracks'),
+        imageAltText: 'A snowboard between the mountains',
+        fullWidth: true,
+      }),
+    ],
+  );
+
+const homeCourt = () =>
+  page('Home Court', [
+    item('story-module', 'home-court-story', {
+      background: background('#f3d9c2'),
+      image: {
+        moduleImage: image('home-court'),
+        imagePadding: '0px',
+        imageAlt: 'A basketball hoop at sunset',
+      },
+      message: text('Home court', 'Next basket wins. Again.', {
+        subhead: 'Driveway rules',
+        subheadColor: RED,
+      }),
+      ctas: [cta('Shop hoops', { category: 'basketball-hoops' })],
+      links: [
+        tile('Balls', 'basketball-Ember-Charcoal-front', 'balls'),
+        tile('Shoes', 'sneaker-Snow-Crimson-front', 'sneakers', { bannerText: 'New' }),
+        tile('Shorts', 'shorts-Ocean-Snow-front', 'clothing'),
+      ],
+    }),
+    searchRow('home-court-team', 'For the whole team', 'Team Sports'),
+    item('centered-campaign', 'home-court-lessons', {
+      background: background('#4f7f92'),
+      message: text('Learn the hook shot', 'Saturdays, in every store.', {
+        headlineColor: WHITE,
+        bodyCopyColor: WHITE,
+        mobileTextSize: '2',
+      }),
+      ctas: [
+        cta('See lessons', { category: 'lessons' }, { bgColor: WHITE, textColor: INK }),
+        cta('Events', { category: 'store-events' }, { bgColor: WHITE, textColor: INK }),
       ],
     }),
   ]);
 
-/** What the card's landing page shows to each kind of shopper. */
-export const cardPages = {
-  visanoncardholder: () =>
-    landing(
-      'noncardholder',
-      'card-standard',
-      '$30 off today',
-      'Apply in two minutes.',
-      'Keep shopping',
-    ),
-  cardholder: () =>
-    landing(
-      'my-card',
-      'card-standard',
-      'Three points a dollar',
-      'Thank you for carrying it.',
-      'Earn points',
-    ),
-  premiercardholder: () =>
-    landing(
-      'my-premier',
-      'card-premier',
-      'Five points a dollar',
-      'The most we give.',
-      'Earn points',
-    ),
+export const campaignPages = {
+  'lake-season': lakeSeason,
+  'first-snow': firstSnow,
+  'home-court': homeCourt,
 };

@@ -26,6 +26,8 @@ function all(document: unknown, name: string): unknown[] {
 const PAGES = [
   'Homepage',
   'lake-season',
+  'first-snow',
+  'home-court',
   'sneaker-release-calendar',
   'visanoncardholder',
   'cardholder',

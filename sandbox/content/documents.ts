@@ -1,18 +1,20 @@
 import { own } from '@/core/records/own';
 import type { World } from '../world';
-import { cardPages, lakeSeason, sneakerCalendar } from './campaigns';
+import { campaignPages } from './campaigns';
+import { cardPages } from './cardPages';
 import { homePage } from './home';
 import { registryPage } from './registries';
 import { samplePages } from './samples/samples';
 import { settings } from './settings';
+import { sneakerCalendar } from './sneakerCalendar';
 import { storeDocument } from './stores';
 import { texts } from './texts';
 
 const PAGES: Partial<Record<string, (world: World) => object>> = {
   Homepage: homePage,
-  'lake-season': lakeSeason,
   'sneaker-release-calendar': sneakerCalendar,
   registry: registryPage,
+  ...campaignPages,
   ...cardPages,
   ...samplePages,
 };

@@ -65,6 +65,10 @@ export function homePage(world: World) {
     [hero, categories],
     [forYou, trending, cards(idOf)],
     [
+      item('image-banner', 'two-mountains', {
+        mobileImage: image('emblem'),
+        imageAltText: 'Two red mountains',
+      }),
       item('text-divider', 'gear-for-every-day', {
         message: 'Gear for every day',
         modulePadding: '20',
@@ -73,11 +77,22 @@ export function homePage(world: World) {
       slides,
     ],
     [
-      item('image-banner', 'home-gym', {
-        mobileImage: image('home-gym'),
-        imageAltText: 'A small gym at home',
-        fullWidth: true,
-        modulePadding: '0',
+      item('banner-module', 'home-gym', {
+        background: background('#cfae86', '0'),
+        image: {
+          moduleImage: image('home-gym'),
+          imagePadding: '0px',
+          imageAlt: 'A small gym at home',
+        },
+        message: {
+          headline: 'No door, no queue',
+          headlineColor: INK,
+          bodyCopy: 'Six feet by four are plenty.',
+        },
+        ctas: [
+          cta('Weights', { category: 'weights' }, { bgColor: INK }),
+          cta('Machines', { category: 'fitness-equipment' }, { bgColor: INK }),
+        ],
       }),
       story,
       yours,

@@ -22,15 +22,15 @@ const offer = item('tolv', 'card-offer', {
     subheading: 'The Quorvel card',
     headlineTitle: '$30 off your first trip',
     subcopy: 'When you are approved today.',
-    headlineBackgroundColor: '#1f4d70',
-    headlineTextColor: '#ffffff',
+    headlineBackgroundColor: '#dbe7ee',
+    headlineTextColor: '#1f4d70',
   },
   middleSection: {
-    middleBackgroundColor: '#2f6c99',
+    middleBackgroundColor: '#dbe7ee',
     slide: [{ diImage: { image: image('card-standard') }, imageAlt: 'The Quorvel card' }],
   },
   bottomSection: {
-    bottomBackgroundColor: '#1f4d70',
+    bottomBackgroundColor: '#dbe7ee',
     ctas: [cta('Learn more', { useApplyNow: true })],
   },
 });

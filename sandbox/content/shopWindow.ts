@@ -89,9 +89,10 @@ export const slides = item('content-slider', 'from-the-journal', {
   headline: 'Plan something',
   headlineSizeMobile: '3',
   slides: [
-    ['Night under stars', 'night-camp', { pageID: 'lake-season' }],
-    ['First snow', 'first-snow', { category: 'winter-sports' }],
-    ['Friday night game', 'court-night', { category: 'basketball-hoops' }],
+    ['Night under stars', 'under-the-stars', { pageID: 'lake-season' }],
+    ['First snow', 'fresh-tracks', { pageID: 'first-snow' }],
+    ['Home court', 'home-court', { pageID: 'home-court' }],
+    ['Long way home', 'long-way-home', { category: 'bikes' }],
   ].map(([headline, picture, imageLink]) => ({
     headline,
     headlineColor: '#ffffff',

@@ -8,11 +8,6 @@ export const Linking = {
   },
   /** The link that launched the app. */
   initialUrl: (): Promise<string | null> => System.getInitialURL(),
-  /** Links that arrive while the app runs. */
-  onUrl(listener: (url: string) => void): () => void {
-    const subscription = System.addEventListener('url', ({ url }) => listener(url));
-    return () => subscription.remove();
-  },
   /** The app's own links that the navigators don't hear of by themselves: on a phone, none. */
   onOwnPath:
     (_listener: (path: string) => void): (() => void) =>

@@ -23,6 +23,5 @@ export const Linking: typeof import('./linking').Linking = {
     }
   },
   initialUrl: async () => null,
-  onUrl: () => () => {},
   onOwnPath: (listener) => EventBus.on('ownPath', (path) => listener(String(path))),
 };

@@ -1,7 +1,7 @@
 import type { World } from '../../world';
-import { sneakerReleases } from '../campaigns';
 import { type Item, item, page } from '../document';
 import { yours } from '../personal';
+import { sneakerReleases } from '../sneakerCalendar';
 import { banners } from './banner';
 import { campaigns } from './campaign';
 import { cardOffers } from './cardOffer';

@@ -6,16 +6,11 @@ import { useLinkOpener } from './useLinkOpener';
 import { usePushNotificationPayload } from './usePushNotificationPayload';
 
 let enter: (state: AppStateStatus) => void;
-let receive: (url: string) => void;
 
 beforeEach(() => {
   vi.useFakeTimers();
   vi.spyOn(Linking, 'initialUrl').mockResolvedValue(null);
   vi.spyOn(Linking, 'open').mockResolvedValue();
-  vi.spyOn(Linking, 'onUrl').mockImplementation((listener) => {
-    receive = listener;
-    return () => {};
-  });
   vi.spyOn(AppState, 'onChange').mockImplementation((listener) => {
     enter = listener;
     return () => {};
@@ -40,20 +35,24 @@ test('a start without a link looks for it six times', async () => {
   expect(handedOver()).toEqual([]);
 });
 
+const launchedBy = (url: string) => vi.mocked(Linking.initialUrl).mockResolvedValue(url);
+
 test('a link that the phone tells late is handed over, once', async () => {
   await pass(1000);
-  vi.mocked(Linking.initialUrl).mockResolvedValue('quorvel://p/1');
+  launchedBy('quorvel://p/1');
   await pass(1000);
   expect(handedOver()).toEqual(['quorvel://p/1']);
   await pass(10, () => enter('active'));
-  await pass(10, () => receive('quorvel://p/2'));
+  launchedBy('quorvel://p/2');
+  await pass(10, () => enter('active'));
   expect(handedOver()).toEqual(['quorvel://p/1']);
 });
 
 test('after one that the phone refuses, the next link is tried; foreign schemes never are', async () => {
   vi.mocked(Linking.open).mockRejectedValueOnce(new Error('No app for it'));
   for (const url of ['javascript:alert(1)', 'quorvel://p/1', 'quorvel://p/1', 'quorvel://p/2']) {
-    await pass(10, () => receive(url));
+    launchedBy(url);
+    await pass(10, () => enter('active'));
   }
   expect(handedOver()).toEqual(['quorvel://p/1', 'quorvel://p/2']);
 });

@@ -9,7 +9,10 @@ const MOST_REPEATS = 5;
 
 const readLaunchLink = () => Linking.initialUrl().catch(() => null);
 
-/** Calls `handler` with each new link that launched the app or reached it while it runs. */
+/**
+ * Calls `handler` with the link that launched the app, and with a new one that it comes back with.
+ * Links that arrive while it runs are the navigators' own affair.
+ */
 export function usePushNotificationPayload(handler: (url: string) => void): void {
   const [link, setLink] = useState<string | null>(null);
 
@@ -29,13 +32,11 @@ export function usePushNotificationPayload(handler: (url: string) => void): void
     };
     pollLaunchLink();
 
-    const stopLinks = Linking.onUrl(hold);
     const stopStates = AppState.onChange((state) => {
       if (state === 'active') readLaunchLink().then(hold);
     });
     return () => {
       isMounted = false;
-      stopLinks();
       stopStates();
     };
   }, []);

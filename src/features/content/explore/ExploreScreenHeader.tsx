@@ -4,7 +4,7 @@ import { selectBarcodeScanEnabled } from '@/core/remote-config/selectors';
 import { BottomTabs, ExploreStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useOpenBarcodeScanner } from '@/features/search/scan/useOpenBarcodeScanner';
-import { clearSearch } from '@/features/search/screen/typedSearch';
+import { clearAlgoliaQuery } from '@/features/search/state/slice';
 import { FocusStatusBar } from '@/ui/headers/FocusStatusBar';
 import { Icons } from '@/ui/icons/Icons';
 import { openOnTab } from '@/ui/screens/ways';
@@ -29,7 +29,7 @@ export function ExploreScreenHeader({
   const openScanner = useOpenBarcodeScanner(returnScreen);
 
   function openSearch() {
-    dispatch(clearSearch());
+    dispatch(clearAlgoliaQuery());
     openOnTab(navigation, BottomTabs.EXPLORE, ExploreStackScreens.SEARCH, { returnScreen });
   }
 

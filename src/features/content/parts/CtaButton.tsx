@@ -58,7 +58,12 @@ const styles = StyleSheet.create({
     borderRadius: 4,
   },
   pressed: { opacity: 0.75 },
-  label: { letterSpacing: 1.05, textAlign: 'center', textTransform: 'uppercase' },
+  label: {
+    flexShrink: 1,
+    letterSpacing: 1.05,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+  },
   small: { fontFamily: FONT_FAMILY.ROBOTO.MEDIUM, fontSize: 14 },
   large: { fontFamily: FONT_FAMILY.OSWALD.SEMI_BOLD, fontSize: 18 },
 });

@@ -5,7 +5,6 @@ import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { Colors } from '@/ui/theme/colors';
 import { selectAlgoliaSearchQuery } from '../state/selectors';
 import { AlgoliaProductList } from './AlgoliaProductList';
-import { useOwnSearch } from './useOwnSearch';
 
 export interface ProductListScreenProps {
   /** The key of the category being browsed. */
@@ -16,7 +15,6 @@ export interface ProductListScreenProps {
 /** Shows the current search. Whoever opens the screen has started one. */
 export function ProductListScreen({ category, title }: ProductListScreenProps) {
   const query = useAppSelector(selectAlgoliaSearchQuery);
-  useOwnSearch();
   return (
     <View style={styles.screen}>
       <GlobalHeader

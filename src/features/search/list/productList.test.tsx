@@ -40,6 +40,7 @@ const answered = () => waitFor(() => expect(search().isPending).toBe(false));
 
 /** A short list, unless told. */
 async function open(request: ProductSearch = { query: 'tents' }) {
+  const answer = app.store.dispatch(getAlgoliaProducts(request));
   render(
     <Provider store={app.store}>
       <NavigationContainer ref={navigation}>
@@ -50,13 +51,14 @@ async function open(request: ProductSearch = { query: 'tents' }) {
       </NavigationContainer>
     </Provider>,
   );
-  await act(() => app.store.dispatch(getAlgoliaProducts(request)));
+  await act(() => answer);
 }
 
 const press = (text: string | RegExp) => fireEvent.click(screen.getByText(text));
 const openFilters = () => press(/^Filters/);
 const checkBox = (name: string) => screen.getByLabelText(name);
 const isChecked = (name: string) => checkBox(name).getAttribute('aria-checked') === 'true';
+const pickUp = () => screen.getByRole('switch');
 const products = () => screen.queryAllByLabelText(/ tent$/i);
 
 describe('filters', () => {
@@ -115,18 +117,39 @@ describe('filters', () => {
   });
 });
 
-test('a list that the shopper comes back to shows its own products again', async () => {
-  await open();
-  const own = search().productIds;
-  for (const isAnswered of [true, false]) {
-    act(() => navigation.navigate('Elsewhere'));
+describe('a list that another search leads away from', () => {
+  const titles = () => products().map((card) => card.getAttribute('aria-label'));
+
+  /** As a link does: its search begins while the list is still open. */
+  function leave() {
     const other = app.store.dispatch(getAlgoliaProducts({ query: 'kayaks' }));
-    if (isAnswered) await act(() => other);
-    act(() => navigation.goBack());
-    await act(() => other);
-    expect(search().productIds).toEqual(own);
-    expect(screen.getByRole('heading').textContent).toBe("Results for 'tents'");
+    act(() => navigation.navigate('Elsewhere'));
+    return other;
   }
+
+  test('keeps its products, and its filters go on from where they were', async () => {
+    await open();
+    const own = titles();
+    await act(leave);
+    expect(search().query).toBe('kayaks');
+    expect(titles()).toEqual(own);
+
+    act(() => navigation.goBack());
+    expect(screen.getByRole('heading').textContent).toBe("Results for 'tents'");
+    fireEvent.click(pickUp());
+    await answered();
+    expect(search().params).toMatchObject({ query: 'tents', facetFilters: [[expect.any(String)]] });
+  });
+
+  test('finds what it was still looking for', async () => {
+    await open();
+    fireEvent.click(pickUp());
+    await act(leave);
+    act(() => navigation.goBack());
+    await answered();
+    expect(search()).toMatchObject({ query: 'tents', params: { query: 'tents' } });
+    expect(applied()).toEqual(['storeAvailability:98']);
+  });
 });
 
 describe('what is shown without products', () => {
@@ -155,8 +178,6 @@ describe('what is shown without products', () => {
 });
 
 describe('over the list', () => {
-  const pickUp = () => screen.getByRole('switch');
-
   test('pick-up today switches the filter of the shopper’s store', async () => {
     await open();
     fireEvent.click(pickUp());

@@ -1,28 +1,26 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomTabs } from '@/core/routes';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import { selectIsPendingProductGet } from '@/features/products/details/selectors';
 import type { ScannedCode } from '@/platform/BarcodeCamera';
 import { BarcodeScannerOverlay } from '@/ui/camera/BarcodeScannerOverlay';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { Colors } from '@/ui/theme/colors';
-import { fetchAndNavigateToProduct } from '../state/fetchAndNavigateToProduct';
 import { barcodeTypeInterpreter, checkIsGiftCardScanned, formatUpc } from './barcode';
-import { barcodeInvalidScanEvent, barcodeScanSuccessEvent } from './events';
+import { barcodeInvalidScanEvent } from './events';
 import { ProductBarcodeLoadingScreen } from './ProductBarcodeLoadingScreen';
 import { ProductBarcodeScannedGiftCardOptions } from './ProductBarcodeScannedGiftCardOptions';
 import { useLeaveScanner } from './useLeaveScanner';
+import { useScannedProduct } from './useScannedProduct';
 
 const QR_CODE_MESSAGE = 'Oops! \nQR Code scan not currently supported.';
 
 /** Takes one code: of a product, which then opens, or of a gift card. */
 export function ProductBarcodeScanScreen() {
-  const dispatch = useAppDispatch();
-  const app = useNavigation().getParent();
   const leaveTo = useLeaveScanner();
+  const openProduct = useScannedProduct();
   const isLoadingProduct = useAppSelector(selectIsPendingProductGet);
   const [message, setMessage] = useState('');
   const [giftCard, setGiftCard] = useState('');
@@ -35,16 +33,7 @@ export function ProductBarcodeScanScreen() {
     } else if (checkIsGiftCardScanned(data)) {
       setGiftCard(data);
     } else {
-      findProduct(formatUpc(data, scanType));
-    }
-  }
-
-  function findProduct(query: string) {
-    barcodeScanSuccessEvent(query);
-    leaveTo(BottomTabs.EXPLORE);
-    // The scanner is gone when the product is found.
-    if (app) {
-      dispatch(fetchAndNavigateToProduct({ query, navigation: { ...app, isFocused: () => true } }));
+      openProduct(formatUpc(data, scanType));
     }
   }
 

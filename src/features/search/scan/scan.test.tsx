@@ -1,6 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { RootStackScreens } from '@/core/routes';
@@ -8,27 +12,33 @@ import { Analytics } from '@/platform/analytics';
 import { Camera, type CameraPermission } from '@/platform/camera';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
+import { catalogue } from '../../../../sandbox/catalogue/catalogue';
 import { ProductBarcodeScanStack } from './ProductBarcodeScanStack';
 import { ScanBarcodeButton } from './ScanBarcodeButton';
 
-testSandbox();
+const sandbox = testSandbox();
 const Stack = createStackNavigator();
+const app = createNavigationContainerRef<ParamListBase>();
+const Elsewhere = () => null;
 const permission = vi.spyOn(Camera, 'permission');
 const reported = vi.spyOn(Analytics, 'logEvent');
+
+let store: ReturnType<typeof testApp>['store'];
 
 beforeEach(() => {
   document.body.replaceChildren();
   reported.mockClear();
-  const { store } = testApp();
+  ({ store } = testApp());
   render(
     <Provider store={store}>
-      <NavigationContainer>
+      <NavigationContainer ref={app}>
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen component={ScanBarcodeButton} name={RootStackScreens.MAIN} />
           <Stack.Screen
             component={ProductBarcodeScanStack}
             name={RootStackScreens.PRODUCT_BARCODE_SCANNER}
           />
+          <Stack.Screen component={Elsewhere} name="Elsewhere" />
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
@@ -73,4 +83,18 @@ test('a gift card is offered to the wallet, and no further code is taken', async
   fireEvent.click(screen.getByLabelText('Close'));
   fireEvent.click(screen.getByText('Scan'));
   expect(screen.queryByText('Add Gift Card to Wallet')).toBeNull();
+});
+
+test.each([
+  ['opens', false],
+  ['leaves a shopper alone who has gone on', true],
+])('a product that is found late %s', async (_, hasGoneOn) => {
+  const [product] = catalogue(sandbox().world).products;
+  await scan(String(product?.variants[0]?.upc));
+  const found = vi.waitFor(() => expect(store.getState().searchProducts.isPending).toBe(false));
+  if (hasGoneOn) act(() => app.navigate('Elsewhere'));
+  await act(() => found);
+  const { name, params } = app.getCurrentRoute() ?? {};
+  expect(name).toBe(hasGoneOn ? 'Elsewhere' : RootStackScreens.MAIN);
+  expect(JSON.stringify(params ?? {}).includes(`"id":"${product?.id}"`)).toBe(!hasGoneOn);
 });

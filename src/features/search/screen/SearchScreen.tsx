@@ -1,34 +1,53 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useAppSelector } from '@/core/store/hooks';
+import { Provider, useStore } from 'react-redux';
+import { useAppDispatch } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/state';
 import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
 import { Keyboard } from '@/platform/keyboard';
 import { isIOS } from '@/platform/os';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { useKeyboardTop } from '@/ui/screens/useKeyboardTop';
 import { Colors } from '@/ui/theme/colors';
-import { selectAlgoliaSearchResults } from '../state/cards';
+import { OwnSearch } from '../state/OwnSearch';
 import { selectAlgoliaSearchQuery } from '../state/selectors';
 import { AlgoliaSearchBar } from './AlgoliaSearchBar';
-import { emptySearchAnalyticsEvent, searchEvent } from './events';
+import { searchEvent } from './events';
 import { SearchBody } from './SearchBody';
-import { endTyping } from './typedSearch';
+import { searchTyped } from './typedSearch';
+import { useEmptySearchReport } from './useEmptySearchReport';
 import { useProductListOpener } from './useProductListOpener';
 
+export const SearchScreen = () => (
+  <OwnSearch>
+    <Search />
+  </OwnSearch>
+);
+
 /** Suggests terms and products while the shopper types. */
-export function SearchScreen() {
+function Search() {
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const keyboardTop = useKeyboardTop();
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
   const { openProductList } = useProductListOpener();
-  const query = useAppSelector(selectAlgoliaSearchQuery);
-  const hasResults = useAppSelector(selectAlgoliaSearchResults).length > 0;
+  const reportEmptySearch = useEmptySearchReport();
+
+  // What was still being typed when a link led away is searched for now.
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(searchTyped());
+    }, [dispatch]),
+  );
 
   function submit() {
-    searchEvent(query);
     Keyboard.dismiss();
-    if (query && !hasResults) emptySearchAnalyticsEvent(query);
-    endTyping();
+    dispatch(searchTyped());
+    searchEvent(selectAlgoliaSearchQuery(store.getState()));
+    reportEmptySearch();
     openProductList();
   }
 
@@ -37,9 +56,12 @@ export function SearchScreen() {
       <GlobalHeader
         overrideHeight={isIOS() ? 100 : Math.max(90, 60 + top)}
         renderRight={() => (
-          <View style={styles.bar}>
-            <AlgoliaSearchBar isFromSearchBar onSubmitEditing={submit} />
-          </View>
+          // The navigator draws the header, outside this screen.
+          <Provider store={store}>
+            <View style={styles.bar}>
+              <AlgoliaSearchBar isFromSearchBar onSubmitEditing={submit} />
+            </View>
+          </Provider>
         )}
       />
       <SearchBody onSeeAll={submit} />

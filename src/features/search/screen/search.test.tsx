@@ -1,19 +1,27 @@
-import { NavigationContainer, useRoute } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+  useRoute,
+} from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
 import { BottomTabs } from '@/core/routes';
 import { productsReducer } from '@/features/products/state/slice';
+import { Analytics } from '@/platform/analytics';
 import { testSandbox } from '@/testing/sandbox';
 import { testStore } from '@/testing/store';
 import { categoryDetailsReducer } from '../categories/slice';
+import { getAlgoliaProducts } from '../state/operations';
 import { searchProductsReducer } from '../state/slice';
 import { recentSearchesReducer, selectRecentSearches } from './recentSearches';
 import { SearchScreen } from './SearchScreen';
 
 const Stack = createStackNavigator();
+const navigation = createNavigationContainerRef<ParamListBase>();
 const sandbox = testSandbox();
 const remoteConfig = { config: { ...RemoteConfigDefaults, algoliaSearchDelayInSeconds: 0.02 } };
 let app: ReturnType<typeof testStore>;
@@ -30,7 +38,7 @@ beforeEach(() => {
   });
   render(
     <Provider store={app.store}>
-      <NavigationContainer>
+      <NavigationContainer ref={navigation}>
         <Stack.Navigator>
           <Stack.Screen component={SearchScreen} name="Search" />
           <Stack.Screen component={Tab} name={BottomTabs.EXPLORE} />
@@ -60,6 +68,34 @@ test('an answer that comes late changes neither the text nor what is shown', asy
   await waitFor(() => expect(products().length).toBeGreaterThan(0));
   expect(field().value).toBe('kayak');
   expect(names().join()).not.toMatch(/tent/i);
+});
+
+test('what is being typed when a link leads away is still there, and searched for', async () => {
+  type('tent');
+  act(() => {
+    app.store.dispatch(getAlgoliaProducts({ query: 'kayak' }));
+    navigation.navigate(BottomTabs.EXPLORE);
+  });
+  act(() => navigation.goBack());
+  expect(field().value).toBe('tent');
+  await waitFor(() => expect(products().length).toBeGreaterThan(0));
+  expect(names().join()).not.toMatch(/kayak/i);
+});
+
+test('analytics hears of the text that was sent, and of no products once that is known', async () => {
+  const told = vi.spyOn(Analytics, 'logEvent');
+  for (const text of ['tent', 'qzxwv']) {
+    type(text);
+    fireEvent.keyDown(field(), { key: 'Enter' });
+    await act(() => expect.poll(() => app.store.getState().searchProducts.isPending).toBe(false));
+    act(() => navigation.goBack());
+  }
+  const events = told.mock.calls.map(([event, details]) => [event, details.search_term]);
+  expect(events.filter(([, term]) => term)).toEqual([
+    ['view_search_results', 'tent'],
+    ['view_search_results', 'qzxwv'],
+    ['no_search_results', 'qzxwv'],
+  ]);
 });
 
 test('a search that fails can be tried again', async () => {

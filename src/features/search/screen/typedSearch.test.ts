@@ -4,7 +4,7 @@ import { categoryDetailsReducer } from '../categories/slice';
 import { searchProductsReducer } from '../state/slice';
 import { addRecentSearch, recentSearchesReducer, selectRecentSearches } from './recentSearches';
 import { fuzzySneakerReleaseSearch, productListFuzzySearch } from './sneakerSearch';
-import { endTyping, searchAfterPause, searchAtOnce } from './typedSearch';
+import { searchAfterPause, searchAtOnce, searchTyped } from './typedSearch';
 
 // Nobody answers the requests.
 vi.spyOn(console, 'error').mockImplementation(() => {});
@@ -46,11 +46,11 @@ test('searches once the shopper pauses', () => {
 
 test('who asks for the products need not wait for the pause, and searches once', () => {
   type('tent');
-  endTyping();
+  app.store.dispatch(searchTyped());
   expect(searched()).toBe('tent');
   app.store.dispatch(searchAtOnce('kayaks'));
   vi.advanceTimersByTime(PAUSE);
-  endTyping();
+  app.store.dispatch(searchTyped());
   expect(searched()).toBe('kayaks');
 });
 

@@ -1,47 +1,37 @@
-import type { AppDispatch } from '@/core/store/state';
+import type { AppDispatch, RootState } from '@/core/store/state';
 import { getAlgoliaProducts } from '../state/operations';
-import { clearAlgoliaQuery } from '../state/slice';
+import { clearAlgoliaQuery, typeSearch } from '../state/slice';
 import { addRecentSearch } from './recentSearches';
 
-interface TypedSearch {
-  start: () => void;
-  /** Runs out when the shopper pauses. */
-  pause: ReturnType<typeof setTimeout>;
-}
+type GetState = () => RootState;
 
-/** The search for what is being typed, until it starts. */
-let typed: TypedSearch | undefined;
+/** Runs out when the shopper pauses. */
+let pause: ReturnType<typeof setTimeout>;
 
-export function dropTypedSearch(): void {
-  clearTimeout(typed?.pause);
-  typed = undefined;
-}
+/** Searches for a text in place of the one that the search screen shows. */
+export const searchAtOnce = (query: string) => (dispatch: AppDispatch, getState: GetState) =>
+  dispatch(getAlgoliaProducts({ query, searchId: getState().searchProducts.searchId }));
+
+/** Searches for what has been typed since the last search, if anything has. */
+export const searchTyped = () => (dispatch: AppDispatch, getState: GetState) => {
+  const { typed } = getState().searchProducts;
+  if (!typed?.trim()) {
+    dispatch(typeSearch(null));
+  } else {
+    dispatch(addRecentSearch(typed));
+    dispatch(searchAtOnce(typed));
+  }
+};
 
 /**
  * Searches for what is being typed, once the shopper has paused. That goes on when the shopper
- * leaves the search screen: the product list then shows what was typed last.
+ * leaves the search screen, unless something else has been searched for by then.
  */
 export const searchAfterPause = (text: string, milliseconds: number) => (dispatch: AppDispatch) => {
-  dropTypedSearch();
-  if (!text.trim()) return;
-  const start = () => {
-    dropTypedSearch();
-    dispatch(addRecentSearch(text));
-    dispatch(getAlgoliaProducts({ query: text }));
-  };
-  typed = { start, pause: setTimeout(start, milliseconds) };
+  clearTimeout(pause);
+  dispatch(typeSearch(text));
+  if (text.trim()) pause = setTimeout(() => dispatch(searchTyped()), milliseconds);
 };
 
-/** A shopper who asks for the products has ended typing. */
-export const endTyping = () => typed?.start();
-
-/** Searches for a text that was chosen, in place of the one being typed. */
-export const searchAtOnce = (query: string) => (dispatch: AppDispatch) => {
-  dropTypedSearch();
-  return dispatch(getAlgoliaProducts({ query }));
-};
-
-export const clearSearch = () => (dispatch: AppDispatch) => {
-  dropTypedSearch();
-  dispatch(clearAlgoliaQuery());
-};
+export const clearSearch = () => (dispatch: AppDispatch, getState: GetState) =>
+  dispatch(clearAlgoliaQuery(getState().searchProducts.searchId));

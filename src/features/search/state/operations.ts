@@ -20,6 +20,8 @@ export interface ProductSearch extends FilterInput {
   query?: string;
   /** An index name; by default the current sort order stays. */
   sortBy?: string;
+  /** The search that this one goes on with. By default it is a new one, for a screen of its own. */
+  searchId?: string;
 }
 
 /** A search with all that it asks for. */
@@ -35,9 +37,9 @@ export const searchAsked = createAction<AskedSearch>('searchProducts/searchAsked
 const NO_PARAMS: SearchParams = { facetFilters: [], numericFilters: [], page: 0, query: '' };
 
 /** What a change starts from: a search still without an answer, or else what the last one applied. */
-function currentSearch({ searchProducts }: RootState): AskedSearch {
-  const { asked, params = NO_PARAMS, currentSortByOption } = searchProducts;
-  return asked ?? { ...params, sortBy: currentSortByOption };
+function currentSearch({ searchProducts }: RootState): AskedSearch & { searchId: string } {
+  const { asked, params = NO_PARAMS, currentSortByOption, searchId } = searchProducts;
+  return { ...(asked ?? { ...params, sortBy: currentSortByOption }), searchId };
 }
 
 /** Sends a search. If the categories have not been loaded, one that needs them loads them first. */
@@ -117,9 +119,9 @@ export const filterAlgoliaResultsWithNumericFilter = operation(
 export const resetAlgoliaSearch = operation(
   'resetAlgoliaSearch',
   async (_, { dispatch, getState }) => {
-    const { category, facetFilters: applied, query } = currentSearch(getState());
+    const { category, facetFilters: applied, query, searchId } = currentSearch(getState());
     const facetFilters = applied.filter(([first = '']) => first.includes('categoryHierarchy'));
-    dispatch(getAlgoliaProducts({ category, facetFilters, page: 0, query }));
+    dispatch(getAlgoliaProducts({ category, facetFilters, page: 0, query, searchId }));
     return {};
   },
 );
@@ -128,8 +130,8 @@ export const resetAlgoliaSearch = operation(
 export const retryAlgoliaSearch = operation(
   'retryAlgoliaSearch',
   async (_, { dispatch, getState }) => {
-    const { asked } = getState().searchProducts;
-    if (asked) dispatch(getAlgoliaProducts(asked));
+    const state = getState();
+    if (state.searchProducts.asked) dispatch(getAlgoliaProducts(currentSearch(state)));
     return {};
   },
 );

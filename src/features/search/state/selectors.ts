@@ -7,6 +7,8 @@ export const selectIsPendingSearchResults = (state: RootState) => search(state).
 export const selectIsPaginatingSearchResults = (state: RootState) => search(state).isPaginating;
 export const selectHasBarcodeScanError = (state: RootState) => search(state).hasBarcodeScanError;
 export const selectAlgoliaSearchQuery = (state: RootState) => search(state).query;
+/** The text of the search field. */
+export const selectSearchText = (state: RootState) => search(state).typed ?? search(state).query;
 export const selectAlgoliaCurrentSortByOption = (state: RootState) =>
   search(state).currentSortByOption;
 export const selectAlgoliaCurrentPaginationPage = (state: RootState) => search(state).currentPage;

@@ -1,4 +1,4 @@
-import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type Draft, nanoid, type PayloadAction } from '@reduxjs/toolkit';
 import { UIMessages } from '@/core/constants/messages';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { own } from '@/core/records/own';
@@ -36,7 +36,10 @@ export interface SearchProductsState {
   params?: SearchParams;
   popularFilters: PopularFilter[];
   productIds: string[];
+  /** The text that the last search asked for. */
   query: string;
+  /** What the shopper has typed since. */
+  typed: string | null;
   totalNumberOfHits: number;
   totalNumberOfPages: number;
   suggestedTerms: string[];
@@ -44,8 +47,8 @@ export interface SearchProductsState {
   awaited: string | null;
   /** The last search asked for, until it is answered; one that failed waits for another try. */
   asked: AskedSearch | null;
-  /** Names the search, with all its pages. */
-  searchId: string | null;
+  /** Names the search, through all its pages, filters and orders. */
+  searchId: string;
 }
 
 const initialState: SearchProductsState = {
@@ -59,12 +62,13 @@ const initialState: SearchProductsState = {
   popularFilters: [],
   productIds: [],
   query: '',
+  typed: null,
   totalNumberOfHits: 0,
   totalNumberOfPages: 0,
   suggestedTerms: [],
   awaited: null,
   asked: null,
-  searchId: null,
+  searchId: '',
 };
 
 type State = Draft<SearchProductsState>;
@@ -78,7 +82,6 @@ function startSearch(state: State, requestId: string) {
   emptyList(state);
   state.error = null;
   state.awaited = requestId;
-  state.searchId = requestId;
   state.isPending = true;
   state.isPaginating = false;
 }
@@ -142,15 +145,23 @@ const slice = createSlice({
     returnToSearch(_, { payload }: PayloadAction<SearchProductsState>) {
       return { ...payload, awaited: null, isPaginating: false, isPending: false };
     },
-    clearAlgoliaQuery(state) {
-      stopWaiting(state);
-      emptyList(state);
-      state.asked = null;
-      state.searchId = null;
-      state.error = null;
-      state.query = '';
-      state.totalNumberOfHits = 0;
-      state.popularFilters = [];
+    typeSearch(state, { payload }: PayloadAction<string | null>) {
+      state.typed = payload;
+    },
+    clearAlgoliaQuery: {
+      /** What follows is a new search, unless it is told which one goes on. */
+      prepare: (searchId: string = nanoid()) => ({ payload: searchId }),
+      reducer(state, { payload }: PayloadAction<string>) {
+        stopWaiting(state);
+        emptyList(state);
+        state.asked = null;
+        state.searchId = payload;
+        state.error = null;
+        state.query = '';
+        state.typed = null;
+        state.totalNumberOfHits = 0;
+        state.popularFilters = [];
+      },
     },
   },
   extraReducers: (builder) => {
@@ -160,6 +171,9 @@ const slice = createSlice({
       })
       .addCase(getAlgoliaProducts.pending, (state, { meta }) => {
         startSearch(state, meta.requestId);
+        state.searchId = meta.arg.searchId ?? meta.requestId;
+        state.query = meta.arg.query ?? '';
+        state.typed = null;
         state.suggestedTerms = [];
       })
       .addCase(sortByAlgoliaProducts.pending, (state, { meta }) => {
@@ -172,10 +186,9 @@ const slice = createSlice({
       })
       .addCase(
         getAlgoliaProducts.fulfilled,
-        ifAwaited((state, { payload, meta }) => {
+        ifAwaited((state, { payload }) => {
           const { products, ...besides } = payload;
           Object.assign(state, besides);
-          state.query = meta.arg.query ?? '';
           showPage(state, products);
         }),
       )
@@ -197,6 +210,7 @@ export const {
   clearHasBarcodeScanError,
   setHasBarcodeScanError,
   returnToSearch,
+  typeSearch,
   clearAlgoliaQuery,
 } = slice.actions;
 export const searchProductsReducer = slice.reducer;

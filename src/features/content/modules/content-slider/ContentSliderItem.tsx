@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   over: { justifyContent: 'center', gap: 10, marginLeft: '-100%', pointerEvents: 'box-none' },
   below: { gap: 10, paddingTop: 10 },
   pressed: { opacity: 0.75 },
-  title: { gap: Spacing.X2, pointerEvents: 'none' },
+  title: { gap: Spacing.X2, paddingHorizontal: Spacing.X2, pointerEvents: 'none' },
   headline: { textAlign: 'center' },
   buttons: { alignItems: 'center', gap: 10 },
   links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 10 },

@@ -1,5 +1,4 @@
-import { type ParamListBase, useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { reachable } from '@/core/config/environment';
 import { formatToShortDate } from '@/core/format/dates';
@@ -22,7 +21,7 @@ interface SneakerReleaseContentCardProps {
 /** One release; it leads to the product. */
 export function SneakerReleaseContentCard({ module, tabTitle }: SneakerReleaseContentCardProps) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { productName, colorText, releaseDate, link } = module;
   const [image = ''] = module.image.split('?');
   return (

@@ -1,0 +1,37 @@
+import { catalogue } from '../catalogue/catalogue';
+import { picturePath } from '../catalogue/details';
+import { MEDIA_HOST } from '../http/media';
+import type { World } from '../world';
+import { item, page } from './document';
+
+const DAY = 86_400_000;
+
+/** Two lie behind the shopper, three ahead. */
+export function sneakerReleases(world: World) {
+  const release = (title: string, color: string, days: number) => {
+    const { id, variants } = catalogue(world).named(title);
+    const [shape, , accent] =
+      variants
+        .flatMap(({ pictures }) => pictures)
+        .map((picture) => picture.split('-'))
+        .find((parts) => parts[1] === color) ?? [];
+    return item('sneaker-release', `release-${id}`, {
+      productName: title,
+      colorText: `${color} and ${accent}`,
+      releaseDate: new Date(world.now().getTime() + days * DAY).toISOString(),
+      image: `http://${MEDIA_HOST}${picturePath(`release-${shape}-${color}-${accent}`)}?w=1200`,
+      imageAltText: title,
+      link: { productID: id },
+    });
+  };
+  return [
+    release('Quillfoot Court Royal Sneakers', 'Snow', -21),
+    release('Stridemoor Arcade 84 Sneakers', 'Crimson', -3),
+    release('Stridemoor Halfpipe Sneakers', 'Forest', 5),
+    release('Quillfoot Gable Sneakers', 'Crimson', 33),
+    release('Quillfoot Court Royal Mid Sneakers', 'Blush', 19),
+  ];
+}
+
+export const sneakerCalendar = (world: World) =>
+  page('Sneaker Release Calendar', sneakerReleases(world));
