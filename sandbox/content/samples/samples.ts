@@ -1,6 +1,5 @@
 import type { World } from '../../world';
 import { type Item, item, page } from '../document';
-import { yours } from '../personal';
 import { sneakerReleases } from '../sneakerCalendar';
 import { banners } from './banner';
 import { campaigns } from './campaign';
@@ -10,6 +9,7 @@ import { centeredCampaigns } from './centeredCampaign';
 import { collections } from './collection';
 import { contentSliders } from './contentSlider';
 import { imageBanners } from './imageBanner';
+import { personalizedRecommenders } from './personalizedRecommender';
 import { recommenders } from './recommender';
 import { scrollers } from './scroller';
 import { stories } from './story';
@@ -28,7 +28,7 @@ const SAMPLES: Record<string, (world: World) => Item[]> = {
   'sneaker-release': sneakerReleases,
   'card-slider': cardSliders,
   recommender: recommenders,
-  'personalized-recommender': () => [yours],
+  'personalized-recommender': () => personalizedRecommenders,
 };
 
 const heading = (kind: string) => item('text-divider', `kind-${kind}`, { message: kind });

@@ -4,6 +4,7 @@ export const CartItemsModel = record({
   itemId: '',
   productId: '',
   name: '',
+  imageUrl: '',
   sku: '',
   quantity: 0,
   unitPrice: nullable<number>(),

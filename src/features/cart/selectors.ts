@@ -8,6 +8,16 @@ export const getCartId = (state: RootState): string => selectCartId(state) ?? ''
 /** The number of lines; none for an empty cart. */
 export const selectCartCount = (state: RootState) => state.cart.itemIds.length || undefined;
 
+/** The lines in their order, and how many things they hold together. */
+export const selectCartItemsDetails = createSelector(
+  ({ cart }: RootState) => cart.itemIds,
+  ({ cart }: RootState) => cart.itemEntities,
+  (itemIds, lines) => {
+    const items = itemIds.map((id) => lines[id]).filter((line) => line !== undefined);
+    return { items, totalQuantity: items.reduce((sum, { quantity }) => sum + quantity, 0) };
+  },
+);
+
 const LONGEST_MESSAGE = 200;
 const QUOTED_PRODUCT = /The product '([^']+)'/;
 

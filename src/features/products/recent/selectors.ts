@@ -1,13 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { selectPricingCustomerGroup } from '@/api/account/selectors';
 import { own } from '@/core/records/own';
-import { selectQuorvelImagePrefix } from '@/core/remote-config/selectors';
 import type { RootState } from '@/core/store/state';
-import {
-  formatAlgoliaSearchResultCard,
-  type ProductCardRecord,
-  selectProductCards,
-} from '@/features/search/state/cards';
+import { selectProductCards } from '@/features/search/state/cards';
 
 const MOST_SHOWN = 10;
 
@@ -18,10 +12,6 @@ export const selectRecentlyViewedProductIds = createSelector(
   selectIds,
   (_: RootState, productId: string) => productId,
   (ids, productId) => (productId ? ids.filter((id) => id !== productId).slice(0, MOST_SHOWN) : ids),
-);
-
-export const selectLastTenRecentlyViewedProductIds = createSelector(selectIds, (ids) =>
-  ids.slice(0, MOST_SHOWN),
 );
 
 export const selectHasRecentlyViewedProductsError = (state: RootState): boolean =>
@@ -36,16 +26,3 @@ const selectRecords = createSelector(
 /** The cards of these products, as far as their records are there. */
 export const selectRecentlyViewedProductsSearchResults = (state: RootState, productId: string) =>
   selectProductCards(state, selectRecords(state, productId));
-
-export const createSelectRecentlyViewedCard =
-  () =>
-  (state: RootState, productId: string): ProductCardRecord | null => {
-    const record = own(state.recentlyViewedProducts.entities, productId);
-    return record
-      ? formatAlgoliaSearchResultCard(
-          record,
-          selectPricingCustomerGroup(state),
-          selectQuorvelImagePrefix(state),
-        )
-      : null;
-  };

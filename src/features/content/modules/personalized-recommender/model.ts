@@ -2,18 +2,26 @@ import { list, nested, optional, type RecordOf, record } from '@/core/records/re
 import { baseModule, Meta } from '../../documents/base';
 import { CtaModel } from '../../parts/cta';
 
-const request = { recommenderType: '', limit: 0, threshold: 0, filterString: '' };
+const question = {
+  recommenderType: '',
+  limit: optional<number>(),
+  threshold: optional<number>(),
+  filterString: '',
+};
 
-const TileModel = record({
+/** What a block shows of the shopper, and what stands in for it. */
+export const TileModel = record({
   tileType: nested(record({ value: '', subtitle: '' })),
-  fallbackType: nested(record({ ...request, alternativeTitle: '', ctas: list(CtaModel) })),
+  fallbackType: nested(record({ ...question, alternativeTitle: '', ctas: list(CtaModel) })),
 });
+export type TileModel = RecordOf<typeof TileModel>;
 
 const RecommenderBlockModel = record({
   _meta: nested(Meta),
   headline: '',
   background: optional<string>(),
-  blockType: nested(record({ ...request, tiles: list(TileModel) })),
+  /** Only the first tile counts. */
+  blockType: nested(record({ ...question, tiles: list(TileModel) })),
 });
 export type RecommenderBlockModel = RecordOf<typeof RecommenderBlockModel>;
 

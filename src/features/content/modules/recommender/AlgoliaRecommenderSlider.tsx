@@ -8,8 +8,6 @@ interface AlgoliaRecommenderSliderProps {
   title?: string;
   /** The products are still to come. */
   isPending?: boolean;
-  /** Stands among the saved lists. */
-  isFromSavedList?: boolean;
 }
 
 /** A row of suggested products. */
@@ -17,9 +15,8 @@ export function AlgoliaRecommenderSlider({
   products,
   title = '',
   isPending = false,
-  isFromSavedList,
 }: AlgoliaRecommenderSliderProps) {
-  const openProduct = useRecommendedProductOpener(title, isFromSavedList);
+  const openProduct = useRecommendedProductOpener(title);
   return (
     <ProductRow isPending={isPending} title={title}>
       {products.map((product, position) => (

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import type { Suggestions } from '@/features/search/recommenders/useRecommender';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { HeadingTextStyles } from '@/ui/theme/type';
+import type { RecommenderBlockModel, TileModel } from './model';
+import { PICTURE_MARGIN } from './PictureGrid';
+
+/** What each kind of block gets. */
+export interface BlockProps {
+  block: RecommenderBlockModel;
+  tile: TileModel;
+  /** For a block that has nothing of the shopper to show. */
+  suggestions: Suggestions;
+}
+
+interface BlockFrameProps {
+  background?: string;
+  headline: string;
+  children: ReactNode;
+}
+
+/** All blocks are as wide as two pictures. */
+export function BlockFrame({ background, headline, children }: BlockFrameProps) {
+  const width = useWindowDimensions().width / 2 + 4 * PICTURE_MARGIN + 2 * Spacing.X2;
+  return (
+    <View style={[styles.frame, { width, backgroundColor: background }]}>
+      {headline !== '' && (
+        <Text maxFontSizeMultiplier={1.5} style={styles.headline}>
+          {headline}
+        </Text>
+      )}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { marginRight: Spacing.GUTTER, marginVertical: Spacing.X2, padding: Spacing.X2 },
+  headline: { ...HeadingTextStyles.title7, color: Colors.TEXT, padding: PICTURE_MARGIN },
+});

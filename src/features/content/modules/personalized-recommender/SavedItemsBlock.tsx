@@ -1,0 +1,41 @@
+import { useNavigation } from '@react-navigation/native';
+import { useWindowDimensions } from 'react-native';
+import { ImageUtility } from '@/core/format/imageSize';
+import { RootStackScreens } from '@/core/routes';
+import { useAppDispatch } from '@/core/store/hooks';
+import { getSavedListItems } from '@/features/saved-lists/operations';
+import { useFirstSavedList } from '@/features/saved-lists/useFirstSavedList';
+import { BlockFrame, type BlockProps } from './BlockFrame';
+import { PictureGrid } from './PictureGrid';
+import { FallbackRecommenderBlock } from './SuggestionsBlock';
+
+const MOST_SHOWN = 3;
+
+/** Leads to the shopper's first list. */
+export function SavedItemsBlock(props: BlockProps) {
+  const { width } = useWindowDimensions();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { savedListId, items } = useFirstSavedList();
+  const shown = items.slice(0, MOST_SHOWN);
+
+  function openList() {
+    dispatch(getSavedListItems(savedListId));
+    navigation.navigate(RootStackScreens.SAVED_LIST_ITEMS, { savedListId });
+  }
+
+  if (shown.length === 0) return <FallbackRecommenderBlock {...props} />;
+  return (
+    <BlockFrame {...props.block}>
+      <PictureGrid
+        onPress={openList}
+        products={shown.map(({ itemId, name, imageUrl }) => ({
+          id: itemId,
+          title: name,
+          image: ImageUtility.getImage(imageUrl),
+        }))}
+        size={width / (shown.length === 1 ? 2 : 4)}
+      />
+    </BlockFrame>
+  );
+}

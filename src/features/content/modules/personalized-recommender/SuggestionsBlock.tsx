@@ -1,0 +1,45 @@
+import { useWindowDimensions, View } from 'react-native';
+import { useProductOpener } from '@/features/products/components/useProductOpener';
+import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { ContentModuleCtas } from '../../parts/ContentModuleCtas';
+import type { CtaModel } from '../../parts/cta';
+import { BlockFrame, type BlockProps } from './BlockFrame';
+import { PictureGrid } from './PictureGrid';
+
+interface SuggestionsBlockProps extends BlockProps {
+  headline: string;
+  ctas?: CtaModel[];
+}
+
+function SuggestionsBlock({ block, suggestions, headline, ctas = [] }: SuggestionsBlockProps) {
+  const { width } = useWindowDimensions();
+  const openProduct = useProductOpener();
+  const { products, isPending } = suggestions;
+  if (products.length === 0 && !isPending) return null;
+  return (
+    <BlockFrame background={block.background} headline={headline}>
+      {isPending ? (
+        <View style={{ width: width / 2, height: width / 2 }}>
+          <FullScreenActivityIndicator />
+        </View>
+      ) : (
+        <PictureGrid onPress={openProduct} products={products} size={width / 4} />
+      )}
+      <ContentModuleCtas ctas={ctas} showAsGrid showAsLinks />
+    </BlockFrame>
+  );
+}
+
+/** What everybody gets to see. */
+export const DefaultRecommenderBlock = (props: BlockProps) => (
+  <SuggestionsBlock {...props} headline={props.block.headline} />
+);
+
+/** Stands in for a block that has nothing of the shopper to show. */
+export const FallbackRecommenderBlock = (props: BlockProps) => (
+  <SuggestionsBlock
+    {...props}
+    ctas={props.tile.fallbackType.ctas}
+    headline={props.tile.fallbackType.alternativeTitle}
+  />
+);

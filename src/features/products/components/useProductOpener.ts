@@ -1,0 +1,19 @@
+import { useNavigation } from '@react-navigation/native';
+import { ExploreStackScreens } from '@/core/routes';
+import { useAppDispatch } from '@/core/store/hooks';
+import { useNavigateLock } from '@/ui/screens/useNavigateLock';
+import { openPage } from '@/ui/screens/ways';
+import { getProduct } from '../record/operations';
+
+/** Opens a product on the shopper's way, and tells whether it did: a second quick tap doesn't. */
+export function useProductOpener(): (id: string) => boolean {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const navigateLock = useNavigateLock();
+  return (id) => {
+    if (!navigateLock()) return false;
+    openPage(navigation, ExploreStackScreens.PRODUCT, { id });
+    dispatch(getProduct({ payload: { id } }));
+    return true;
+  };
+}
