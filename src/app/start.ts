@@ -29,8 +29,10 @@ async function attempt(name: string, step: () => unknown): Promise<void> {
 
 async function restore(): Promise<void> {
   await restoreState();
-  await attempt('AuthService.init', () => AuthService.init());
-  await attempt('restoreFilledCarts', restoreFilledCarts);
+  await Promise.all([
+    attempt('AuthService.init', () => AuthService.init()),
+    attempt('restoreFilledCarts', restoreFilledCarts),
+  ]);
   EventBus.on('auth:missing', catchUp);
   await postPersistActions();
 }

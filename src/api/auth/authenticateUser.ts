@@ -3,10 +3,9 @@ import { dispatch } from '@/core/store/store';
 import { authGuestCustomer } from './operations';
 import { authRefreshCustomer } from './refresh';
 
-/** Renews the phone's session, or opens a guest session when there is none. It never fails. */
+/** Renews the phone's session, or opens a guest session when none is left. It never fails. */
 export async function authenticateUser(): Promise<void> {
   const { refreshToken } = AuthService;
-  await (refreshToken
-    ? dispatch(authRefreshCustomer(refreshToken))
-    : dispatch(authGuestCustomer()));
+  if (refreshToken) await dispatch(authRefreshCustomer(refreshToken));
+  if (!AuthService.hasValidRefreshToken) await dispatch(authGuestCustomer());
 }

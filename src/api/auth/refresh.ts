@@ -12,7 +12,6 @@ import { addToast } from '@/core/toasts/slice';
 import { AuthApi } from './api';
 import { authRefreshErrorEvent } from './events';
 import type { AuthModel } from './models';
-import { authGuestCustomer } from './operations';
 import { updateAuth } from './slice';
 
 const TRIES = 3;
@@ -43,7 +42,7 @@ async function offerWayBack(dispatch: AppDispatch): Promise<void> {
   );
 }
 
-/** Renews the session. One that can't be renewed ends, and a guest session follows. */
+/** Renews the session. One that can't be renewed ends here. */
 export const authRefreshCustomer = sessionOperation(
   'authRefreshCustomer',
   'upkeep',
@@ -68,7 +67,6 @@ export const authRefreshCustomer = sessionOperation(
     );
     await services.sessionFollowUps.beforeSignOut('SESSION_EXPIRED');
     if (!isGuest && !isRefused(result)) await offerWayBack(dispatch);
-    dispatch(authGuestCustomer());
     return isRefused(result) ? { error } : {};
   },
 );

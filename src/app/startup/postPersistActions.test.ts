@@ -50,6 +50,13 @@ test('a customer who comes back finds everything of the account', async () => {
   expect(await start()).toEqual([...WITH_A_SESSION, ...FOR_CUSTOMERS, LAST]);
 });
 
+test('a customer who comes back too late is a guest, and sees what guests see', async () => {
+  testApp();
+  await signIn();
+  sandbox().trouble({ path: '/v5/auth/refresh', status: 401, times: 2 });
+  expect(await start()).toEqual([...WITH_A_SESSION, LAST]);
+});
+
 test('without a session only what needs none is loaded', async () => {
   sandbox().trouble({ path: '/v5/auth/guest', status: 500 });
   expect(await start()).toEqual(['notifications', LAST]);
