@@ -33,12 +33,15 @@ export const ImagePicker = {
     const [photo] = await pick(System.launchImageLibraryAsync(PHOTOS));
     return photo ?? null;
   },
-  severalFromLibrary: (limit: number): Promise<PickedImage[]> =>
-    pick(
+  async severalFromLibrary(limit: number): Promise<PickedImage[]> {
+    const photos = await pick(
       System.launchImageLibraryAsync({
         ...PHOTOS,
         allowsMultipleSelection: true,
         selectionLimit: limit,
       }),
-    ),
+    );
+    // Older phones and browsers let the shopper choose any number.
+    return photos.slice(0, limit);
+  },
 };
