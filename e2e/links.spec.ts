@@ -22,7 +22,7 @@ test('the back key closes one thing at a time', async ({ page }) => {
   await expect(apply).toBeInViewport();
   await page.keyboard.press('Escape');
   await expect(apply).not.toBeInViewport();
-  await expect(filters).toBeVisible();
+  await expect(filters).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(page.getByText('Search Products')).toBeVisible();
 });
