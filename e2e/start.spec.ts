@@ -6,6 +6,8 @@ test('a new shopper chooses a store, and is not asked again', async ({ page, san
   await page.goto('/');
   await page.getByText('Skip').click();
   await page.getByRole('button', { name: 'Search All Stores' }).click();
+  const proposed = page.getByRole('button', { name: 'select Ridgeport' });
+  await expect(proposed).toBeInViewport();
   await page.getByText('Millbrook', { exact: true }).click();
   await page.getByRole('button', { name: 'Set as My Store' }).click();
   const discover = page.getByRole('tab', { name: 'Discover' });

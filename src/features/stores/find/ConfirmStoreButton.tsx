@@ -4,8 +4,10 @@ import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
+import { selectStore } from '../data/selectors';
 import { selectCanPickUpAt } from './canPickUpAt';
 import type { FindAStoreParams } from './findAStoreParams';
+import { isFoundBy } from './isFoundBy';
 import { setStore } from './setStore';
 
 interface ConfirmStoreButtonProps {
@@ -13,6 +15,7 @@ interface ConfirmStoreButtonProps {
   /** The shopper has tapped another store than the one proposed. */
   hasChanged: boolean;
   variantId: string;
+  searchQuery: string;
   isChangeMyStore: boolean;
   params: FindAStoreParams;
   onPressComplete: () => void;
@@ -23,6 +26,7 @@ export function ConfirmStoreButton({
   chosenId,
   hasChanged,
   variantId,
+  searchQuery,
   isChangeMyStore,
   params,
   onPressComplete,
@@ -30,9 +34,12 @@ export function ConfirmStoreButton({
   const { productId = '' } = params;
   const pickUp = { storeId: chosenId, productId, variantId };
   const canPickUp = useParametricSelector(selectCanPickUpAt, pickUp);
+  const store = useParametricSelector(selectStore, chosenId);
   const paddingBottom = usePaddingBottom();
   const isCancel = productId !== '' && !(chosenId && hasChanged);
   const productTitle = isCancel ? 'Cancel' : 'Set Pick Up Store';
+  // A store that the search has taken out of the list is no shopper's choice.
+  const isListed = store !== null && isFoundBy(searchQuery, store);
 
   function confirm() {
     if (!isCancel) setStore(chosenId, hasChanged, params);
@@ -42,7 +49,7 @@ export function ConfirmStoreButton({
   return (
     <View style={[styles.foot, { paddingBottom }]}>
       <GlobalButton
-        disabled={!chosenId || !(isChangeMyStore || canPickUp)}
+        disabled={!(isListed || isCancel) || !(isChangeMyStore || canPickUp)}
         onPress={confirm}
         title={productId ? productTitle : 'Set as my store'}
       />

@@ -1,3 +1,4 @@
+import type { LayoutRectangle } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectProductIsAvailableStoresList } from '@/features/variants/availability';
 import { selectLimitedStoresIds } from '../data/selectors';
@@ -13,6 +14,7 @@ interface FindAProductStoreListProps {
   searchQuery: string;
   sortByLocation?: boolean;
   handlePressStoreButton: (storeId: string) => void;
+  onPlaceSelected: (place: LayoutRectangle) => void;
 }
 
 export function FindAProductStoreList({
@@ -24,6 +26,7 @@ export function FindAProductStoreList({
   searchQuery,
   sortByLocation = false,
   handlePressStoreButton,
+  onPlaceSelected,
 }: FindAProductStoreListProps) {
   const storeIds = useAppSelector((state) =>
     shouldOnlyShowAvailableStoreIds
@@ -38,6 +41,7 @@ export function FindAProductStoreList({
       isChangeMyStore={isChangeMyStore}
       isSelected={storeId === currentlySelectedStoreId}
       key={storeId}
+      onPlaceSelected={onPlaceSelected}
       productId={productId}
       searchQuery={searchQuery}
       shouldShowAvailability={Boolean(productId || variantId)}

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
@@ -32,7 +32,8 @@ export function FindAStoreView({
 }: FindAStoreViewProps) {
   const { params = {} } = useRoute<RouteProp<{ FindAStore?: FindAStoreParams }>>();
   const { productId = '', initiallySelectedStoreId = '', context } = params;
-  const { chosenId, hasChanged, choose } = useStoreChoice(initiallySelectedStoreId);
+  const { proposedId, chosenId, hasChanged, choose } = useStoreChoice(initiallySelectedStoreId);
+  const list = useRef<ScrollView>(null);
   const [searchQuery, setSearchQuery] = useState('');
   const [isOnlyAvailable, setIsOnlyAvailable] = useState(false);
   const isPending = useAppSelector(selectStoresIsPending);
@@ -67,14 +68,20 @@ export function FindAStoreView({
         {missingChoices !== null && <Text style={styles.text}>{missingChoices}</Text>}
       </View>
       <ScrollView
+        // With each proposal the list begins anew, at the store that is proposed.
+        key={proposedId}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
+        ref={list}
         style={styles.list}
       >
         <FindAProductStoreList
           currentlySelectedStoreId={chosenId}
           handlePressStoreButton={choose}
           isChangeMyStore={isChangeMyStore}
+          onPlaceSelected={({ y, height }) =>
+            list.current?.scrollTo({ y: y - height, animated: false })
+          }
           productId={productId}
           searchQuery={searchQuery}
           shouldOnlyShowAvailableStoreIds={isOnlyAvailable}
@@ -87,6 +94,7 @@ export function FindAStoreView({
         isChangeMyStore={isChangeMyStore}
         onPressComplete={onPressComplete}
         params={params}
+        searchQuery={searchQuery}
         variantId={variantId}
       />
       <LoadingIndicatorOverlay showLoading={isPending} />

@@ -1,5 +1,4 @@
-import Fuse from 'fuse.js';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { type LayoutRectangle, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
 import {
   type PickupAvailability,
@@ -8,17 +7,15 @@ import {
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
-import { type StoreSummary, selectStore } from '../data/selectors';
+import { selectStore } from '../data/selectors';
 import { selectCanPickUpAt } from './canPickUpAt';
+import { isFoundBy } from './isFoundBy';
 
 const IN_WORDS: Record<PickupAvailability, string> = {
   available: 'In Stock',
   unavailable: 'Not Available',
   'bopis-unavailable': 'Pick-up\nUnavailable',
 };
-
-const matches = (store: StoreSummary, query: string) =>
-  new Fuse([store], { keys: ['name', 'city'], threshold: 0.3 }).search(query).length > 0;
 
 interface SelectStoreButtonProps {
   storeId: string;
@@ -30,6 +27,8 @@ interface SelectStoreButtonProps {
   searchQuery: string;
   sortByLocation: boolean;
   handlePressStoreButton: (storeId: string) => void;
+  /** Tells where the marked store stands in the list. */
+  onPlaceSelected: (place: LayoutRectangle) => void;
 }
 
 /** One store of the list to choose from. */
@@ -43,6 +42,7 @@ export function SelectStoreButton({
   searchQuery,
   sortByLocation,
   handlePressStoreButton,
+  onPlaceSelected,
 }: SelectStoreButtonProps) {
   const store = useParametricSelector(selectStore, storeId);
   const availability = useParametricSelector(selectProductIsAvailableForPickup, {
@@ -51,7 +51,7 @@ export function SelectStoreButton({
     storeKey: store?.key,
   });
   const canPickUp = useParametricSelector(selectCanPickUpAt, { storeId, productId, variantId });
-  if (!store || (searchQuery && !matches(store, searchQuery))) return null;
+  if (!store || !isFoundBy(searchQuery, store)) return null;
 
   const disabled = !(isChangeMyStore || canPickUp);
 
@@ -60,6 +60,9 @@ export function SelectStoreButton({
       accessibilityLabel={`select ${store.name}`}
       accessibilityState={{ disabled, selected: isSelected }}
       disabled={disabled}
+      onLayout={({ nativeEvent }) => {
+        if (isSelected) onPlaceSelected(nativeEvent.layout);
+      }}
       onPress={() => handlePressStoreButton(storeId)}
       role="button"
       style={({ pressed }) => [styles.row, pressed && styles.pressed, disabled && styles.disabled]}

@@ -70,6 +70,7 @@ test('a shopper without a store finds one by its city and makes it their own', a
   open({ isChangeMyStore: true });
   fireEvent.change(screen.getByRole('searchbox'), { target: { value: 'rivrside' } });
   expect(rows()).toEqual(['select Birch']);
+  expect(isDisabled('Set as my store')).toBe(true);
   press('select Birch');
   press('Set as my store');
   expect(hasClosed()).toBe(true);

@@ -6,18 +6,18 @@ import { selectStoreId, selectStoreIds } from '../data/selectors';
 export function useStoreChoice(initialId: string) {
   const storeIds = useAppSelector(selectStoreIds);
   const myStoreId = useAppSelector(selectStoreId);
-  const [chosenId, setChosenId] = useState(initialId);
+  const listedId = storeIds.includes(myStoreId) ? myStoreId : storeIds[0];
+  const proposedId = initialId || listedId || '';
+  const [chosenId, setChosenId] = useState(proposedId);
   const [hasChanged, setHasChanged] = useState(false);
 
-  useEffect(() => {
-    const listedId = storeIds.includes(myStoreId) ? myStoreId : storeIds[0];
-    setChosenId(initialId || listedId || '');
-  }, [initialId, myStoreId, storeIds]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a list that was loaded anew proposes anew
+  useEffect(() => setChosenId(proposedId), [proposedId, storeIds]);
 
   function choose(storeId: string) {
     setChosenId(storeId);
     setHasChanged(storeId !== initialId);
   }
 
-  return { chosenId, hasChanged, choose };
+  return { proposedId, chosenId, hasChanged, choose };
 }
