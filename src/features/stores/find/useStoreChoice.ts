@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectStoreId, selectStoreIds } from '../data/selectors';
 
@@ -8,16 +8,15 @@ export function useStoreChoice(initialId: string) {
   const myStoreId = useAppSelector(selectStoreId);
   const listedId = storeIds.includes(myStoreId) ? myStoreId : storeIds[0];
   const proposedId = initialId || listedId || '';
-  const [chosenId, setChosenId] = useState(proposedId);
+  // Holds until another store is proposed or the list is loaded anew.
+  const [choice, setChoice] = useState({ storeId: proposedId, proposedId, storeIds });
   const [hasChanged, setHasChanged] = useState(false);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a list that was loaded anew proposes anew
-  useEffect(() => setChosenId(proposedId), [proposedId, storeIds]);
+  const holds = choice.proposedId === proposedId && choice.storeIds === storeIds;
 
   function choose(storeId: string) {
-    setChosenId(storeId);
+    setChoice({ storeId, proposedId, storeIds });
     setHasChanged(storeId !== initialId);
   }
 
-  return { proposedId, chosenId, hasChanged, choose };
+  return { proposedId, chosenId: holds ? choice.storeId : proposedId, hasChanged, choose };
 }
