@@ -22,7 +22,7 @@ const lakeSeason = () =>
       }),
       item('text-divider', 'lake-season-title', { message: 'Lake season', modulePadding: '24' }),
       item('scroller', 'lake-season-gear', {
-        background: background(undefined, '0'),
+        background: background(undefined, '8'),
         links: [
           tile('Kayaks', 'kayak-Crimson-Sunflower-front', 'kayaks'),
           tile('Boards', 'paddleboard-Teal-Sunflower-front', 'paddleboards'),

@@ -1,6 +1,6 @@
 import { catalogue } from '../catalogue/catalogue';
 import type { World } from '../world';
-import { background, cream, cta, INK, image, item, page } from './document';
+import { background, cream, cta, INK, image, item, page, RED } from './document';
 import { forYou, yours } from './personal';
 import { categories, collection, gifts, hero, slides, story } from './shopWindow';
 
@@ -18,17 +18,16 @@ export const cards = (idOf: (title: string) => string) =>
       {
         type: 'imageText',
         items: {
-          image: image('trail-ride'),
-          imageAlt: 'A mountain bike in the woods',
-          textPosition: 'bottom',
-          colorBlock: 'rgba(29, 29, 29, 0.78)',
+          image: image('long-way-home'),
+          imageAlt: 'A bicycle on a path',
+          textPosition: 'top',
           subhead: 'Fresh from the shed',
-          subheadColor: '#e3b244',
+          subheadColor: RED,
           headline: 'Ride before breakfast',
-          headlineColor: '#ffffff',
+          headlineColor: INK,
           mobileTextSize: '2',
           bodyCopy: 'Tuned and ready to roll.',
-          bodyCopyColor: '#ffffff',
+          bodyCopyColor: INK,
           ctas: [cta('Shop bikes', { category: 'bikes' })],
         },
       },
@@ -48,10 +47,10 @@ export const cards = (idOf: (title: string) => string) =>
       {
         type: 'image',
         items: {
-          image: image('quiet-water'),
-          imageAlt: 'Fishing on a quiet lake',
+          image: image('still-morning'),
+          imageAlt: 'A kayak by a quiet lake',
           imageIsLink: true,
-          imageLink: { category: 'fishing' },
+          imageLink: { category: 'kayaks' },
         },
       },
     ],

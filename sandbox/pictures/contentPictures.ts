@@ -38,6 +38,8 @@ const creditCard = (top: string, low: string): Picture => ({
     box(0, 0, 400, 252, 0, top) +
       shape('M0 196 L120 96 L190 164 L280 70 L400 180 V252 H0 Z', low) +
       box(34, 92, 54, 40, 8, '#e4c77d') +
+      line('M34 112 H88 M61 92 V132', '#b99a4e', 3) +
+      line('M38 200 H82 M104 200 H148 M170 200 H214 M236 200 H280 M38 224 H150', '#c9d5dd', 7) +
       peaks(34, 26, 0.7) +
       disc(334, 62, 20, '#e3b244'),
   ),

@@ -21,4 +21,6 @@ export function LinkTiles({ links }: { links: ScrollerLinkModel[] }) {
   );
 }
 
-const styles = StyleSheet.create({ tiles: { gap: GAP, paddingHorizontal: Spacing.GUTTER } });
+const styles = StyleSheet.create({
+  tiles: { gap: GAP, paddingHorizontal: Spacing.GUTTER, paddingVertical: Spacing.X2 },
+});

@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     textTransform: 'uppercase',
   },
   label: {
-    marginVertical: Spacing.X2,
+    marginTop: Spacing.X2,
     fontFamily: FONT_FAMILY.ROBOTO.REGULAR,
     fontSize: 16,
     letterSpacing: -0.8,
