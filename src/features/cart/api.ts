@@ -1,3 +1,4 @@
+import { recordApi } from '@/api/http/recordApi';
 import { AS_SENT, mobileApi, modelOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { AuthService } from '@/api/session/AuthService';
@@ -5,6 +6,11 @@ import type { ServiceResult } from '@/core/errors/requestError';
 import type { AddToCartTypes } from './addToCartTypes';
 import { noteCart } from './filledCarts';
 import { CartModel } from './models';
+
+const cart = recordApi();
+
+/** For operations whose answer becomes the cart. */
+export const IN_CART = { place: 'cart' };
 
 /** The API sends the cart of the session that asks, with the records' own names. */
 async function cartOf(request: Promise<ServiceResult>): Promise<ServiceResult<CartModel>> {
@@ -33,11 +39,11 @@ export interface CartLineChange {
 }
 
 export const CartApi = {
-  getCart: () => cartOf(mobileApi.get(API_PATHS.cart)),
+  getCart: () => cartOf(cart.get(API_PATHS.cart)),
 
   addToCart: ({ cartId, itemId, addToCartType, name: _, quantity, ...body }: AddToCartPayload) =>
     cartOf(
-      mobileApi.post(API_PATHS.addToCart(cartId), {
+      cart.post(API_PATHS.addToCart(cartId), {
         ...body,
         quantity: quantity ?? 1,
         sku: itemId,
@@ -46,17 +52,17 @@ export const CartApi = {
     ),
 
   updateCart: ({ cartId, itemId, ...changes }: CartLineChange) =>
-    cartOf(mobileApi.post(API_PATHS.updateCart(cartId, itemId), changes)),
+    cartOf(cart.post(API_PATHS.updateCart(cartId, itemId), changes)),
 
   updateShippingAddress: (cartId: string, customerAddressId: string) =>
-    cartOf(mobileApi.put(API_PATHS.shippingAddress(cartId), {}, { customerAddressId })),
+    cartOf(cart.put(API_PATHS.shippingAddress(cartId), {}, { customerAddressId })),
 
   updateBillingAddress: (cartId: string, customerAddressId: string) =>
-    cartOf(mobileApi.put(API_PATHS.billingAddress(cartId), {}, { customerAddressId })),
+    cartOf(cart.put(API_PATHS.billingAddress(cartId), {}, { customerAddressId })),
 
-  removeShippingMethod: (cartId: string) =>
-    mobileApi.delete(API_PATHS.removeCartShippingMethod(cartId)),
+  removeShippingMethod: (cartId: string) => cart.delete(API_PATHS.removeCartShippingMethod(cartId)),
 
+  /** Not in turn with the shopper's own changes, which don't wait for it. */
   takeoverCart: (customerId: string, cartId: string) =>
     cartOf(mobileApi.post(API_PATHS.cartTakeover, { customerId, cartId })),
 };

@@ -2,16 +2,20 @@ import { HttpStatusCodes } from '@/api/http/status';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
 import { HapticFeedback } from '@/platform/haptics';
-import { type AddToCartPayload, CartApi, type CartLineChange } from './api';
+import { type AddToCartPayload, CartApi, type CartLineChange, IN_CART } from './api';
 import { addToCartErrorEvent, getCartErrorEvent } from './events';
 import { loadCart } from './loadCart';
 import type { CartModel } from './models';
 
-export const getCart = operation('getCart', async (_, { dispatch }) => {
-  const result = await loadCart(dispatch);
-  if (result.error) getCartErrorEvent(result.error.messageFromData);
-  return result;
-});
+export const getCart = operation(
+  'getCart',
+  async (_, { dispatch }) => {
+    const result = await loadCart(dispatch);
+    if (result.error) getCartErrorEvent(result.error.messageFromData);
+    return result;
+  },
+  IN_CART,
+);
 
 /** After a change the cart is loaded afresh; "not modified" stands for the cart that is held. */
 async function reconcile(
@@ -45,9 +49,14 @@ export const addToCart = operation(
     }
     return result;
   },
+  IN_CART,
 );
 
-export const updateCart = operation('updateCart', async (change: CartLineChange, store) => {
-  const cartId = change.cartId || (await CartApi.getCart()).data?.cartId || '';
-  return reconcile(await CartApi.updateCart({ ...change, cartId }), store);
-});
+export const updateCart = operation(
+  'updateCart',
+  async (change: CartLineChange, store) => {
+    const cartId = change.cartId || (await CartApi.getCart()).data?.cartId || '';
+    return reconcile(await CartApi.updateCart({ ...change, cartId }), store);
+  },
+  IN_CART,
+);
