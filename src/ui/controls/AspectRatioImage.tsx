@@ -11,6 +11,7 @@ interface AspectRatioImageProps {
   imageAlt?: string;
   resizeMode?: ImageResizeMode;
   onError?: () => void;
+  onLoad?: () => void;
 }
 
 export function AspectRatioImage({
@@ -20,6 +21,7 @@ export function AspectRatioImage({
   imageAlt,
   resizeMode,
   onError,
+  onLoad,
 }: AspectRatioImageProps) {
   const aspectRatio = useAspectRatio(imageUrl, initialRatio);
   if (!imageUrl) return null;
@@ -30,6 +32,7 @@ export function AspectRatioImage({
         console.debug('AspectRatioImage load error', nativeEvent);
         onError?.();
       }}
+      onLoad={onLoad}
       resizeMode={resizeMode}
       source={{ uri: reachable(imageUrl) }}
       style={[style, { aspectRatio }]}

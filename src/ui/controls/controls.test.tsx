@@ -86,7 +86,7 @@ test('a carousel shows one page to everybody, and ends with the last', () => {
   expect(screen.getByRole('heading').textContent).toBe('Three');
 });
 
-test('the size of an earlier picture does not stretch the one that took its place', () => {
+test('the size of an earlier picture does not stretch the one that took its place', async () => {
   const sizes: Record<string, (width: number, height: number) => void> = {};
   vi.spyOn(Image, 'getSize').mockImplementation((url, onSize) => {
     sizes[url] = onSize as (typeof sizes)[string];
@@ -96,8 +96,8 @@ test('the size of an earlier picture does not stretch the one that took its plac
     initialProps: { url: 'first' },
   });
   rerender({ url: 'second' });
-  act(() => sizes.second?.(1200, 800));
-  act(() => sizes.first?.(100, 400));
+  await act(async () => sizes.second?.(1200, 800));
+  await act(async () => sizes.first?.(100, 400));
   expect(result.current).toBe(1.5);
   expect(renderHook(() => useAspectRatio('second', 2)).result.current).toBe(1.5);
 });

@@ -42,19 +42,27 @@ export const createSelectContentModule = () =>
     },
   );
 
+/**
+ * Whether it is known for whom the content is. A customer who is known already keeps what is on the
+ * page while the record is reloaded.
+ */
+export const selectIsShopperKnown = ({ account, auth }: RootState): boolean =>
+  account.customer !== null ||
+  !(account.isPending || auth.isPending || (auth.isCustomer && !account.error));
+
 /** The module of a page as this shopper gets to see it, if at all. */
 export const createSelectSlotContentModule = () =>
   createSelector(
     ({ amp }: RootState, deliveryId: string) => own(amp.slotContent, deliveryId),
     selectAllCustomerGroups,
-    // A customer who is known already keeps what is on the page while the record is reloaded.
-    ({ account }: RootState) => account.isPending && !account.customer,
-    (module, customerGroups, isUnknownYet): BaseModuleModel | undefined => {
+    selectIsShopperKnown,
+    (module, customerGroups, isShopperKnown): BaseModuleModel | undefined => {
       if (!module) return undefined;
-      if (!isContentGroup(module)) {
-        return isNamedForOthers(module._meta.name, customerGroups) ? undefined : module;
+      if (isContentGroup(module)) {
+        return isShopperKnown ? chooseAudience(module, customerGroups) : undefined;
       }
-      return isUnknownYet ? undefined : chooseAudience(module, customerGroups);
+      const isForOthers = isNamedForOthers(module._meta.name, isShopperKnown ? customerGroups : []);
+      return isForOthers ? undefined : module;
     },
   );
 

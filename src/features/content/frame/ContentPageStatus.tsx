@@ -4,12 +4,18 @@ import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndi
 import { getContentPage } from '../documents/operations';
 import { selectHasContentFailed, selectIsPendingContent } from '../documents/selectors';
 
+interface ContentPageStatusProps {
+  pageKey: string;
+  /** The page has been loaded and is about to be shown. */
+  isComing: boolean;
+}
+
 /** Stands where a page belongs until it has come, and asks for it again when it didn't. */
-export function ContentPageStatus({ pageKey }: { pageKey: string }) {
+export function ContentPageStatus({ pageKey, isComing }: ContentPageStatusProps) {
   const dispatch = useAppDispatch();
   const isPending = useParametricSelector(selectIsPendingContent, pageKey);
   const hasFailed = useParametricSelector(selectHasContentFailed, pageKey);
-  if (isPending) return <FullScreenActivityIndicator />;
+  if (isPending || isComing) return <FullScreenActivityIndicator />;
   if (!hasFailed) return null;
   return (
     <ErrorBox

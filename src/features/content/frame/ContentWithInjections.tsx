@@ -1,12 +1,11 @@
 import type { ComponentType, ReactElement } from 'react';
 import { RefreshControl, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useParametricSelector } from '@/core/store/hooks';
 import { PageList } from '@/platform/PageList';
 import { Colors } from '@/ui/theme/colors';
-import { selectDeliveryIds } from '../documents/selectors';
 import { ContentModuleContextProvider } from '../press/ContentModuleContextProvider';
 import { ContentModule } from './ContentModule';
 import { ContentPageStatus } from './ContentPageStatus';
+import { useSteadyPage } from './useSteadyPage';
 
 interface Row {
   key: string;
@@ -50,14 +49,14 @@ export function ContentWithInjections({
   contentContainerStyle,
   ...list
 }: ContentWithInjectionsProps) {
-  const deliveryIds = useParametricSelector(selectDeliveryIds, contentId);
+  const { deliveryIds, isComing } = useSteadyPage(contentId);
   return (
     <ContentModuleContextProvider>
       <PageList
         {...list}
         contentContainerStyle={[styles.content, contentContainerStyle]}
         data={rowsOf(deliveryIds, injections)}
-        ListEmptyComponent={<ContentPageStatus pageKey={contentId} />}
+        ListEmptyComponent={<ContentPageStatus isComing={isComing} pageKey={contentId} />}
         refreshControl={
           onRefresh && (
             <RefreshControl

@@ -5,7 +5,7 @@ import {
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { Text } from 'react-native';
+import { Image, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { testApp } from '@/testing/app';
@@ -100,4 +100,33 @@ test('a page that failed can be tried again, and takes rows of the screen’s ow
   await screen.findByText('two');
   expect(page.textContent).toContain('oneminemine tootwo');
   expect(screen.queryByText('nowhere')).toBeNull();
+});
+
+test('a page waits a moment for its first pictures, so that they move nothing', async () => {
+  const sizes: ((width: number, height: number) => void)[] = [];
+  vi.spyOn(Image, 'getSize').mockImplementation((_, onSize) => {
+    sizes.push(onSize as (typeof sizes)[number]);
+    return Promise.resolve({ width: 0, height: 0 });
+  });
+  const pictured = (name: string) => ({
+    _meta: { deliveryId: name, schema: ContentTypeSchemas.BANNER_MODULE },
+    image: { moduleImage: { defaultHost: 'media.test', endpoint: 'x', name } },
+    message: { headline: name },
+  });
+  for (const name of ['quick', 'slow']) {
+    const body = { content: { slots: [{ slotContent: [pictured(name)] }] } };
+    sandbox().trouble({ path: `/amplience/content/key/${name}`, status: 200, body });
+    await app.store.dispatch(getContentPage({ payload: name }));
+  }
+  show(() => (
+    <>
+      <ContentWithInjections contentId="quick" />
+      <ContentWithInjections contentId="slow" />
+    </>
+  ));
+  expect(screen.queryByText('quick')).toBeNull();
+  await act(async () => sizes[0]?.(600, 400));
+  expect(screen.getByText('quick')).toBeTruthy();
+  expect(screen.queryByText('slow')).toBeNull();
+  expect(await screen.findByText('slow')).toBeTruthy();
 });

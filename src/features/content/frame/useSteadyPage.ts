@@ -1,0 +1,47 @@
+import { useLayoutEffect, useState } from 'react';
+import { useStore } from 'react-redux';
+import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/state';
+import { knownRatio, measureRatio } from '@/ui/controls/pictureRatio';
+import {
+  createSelectSlotContentModule,
+  selectDeliveryIds,
+  selectIsShopperKnown,
+} from '../documents/selectors';
+import { picturesIn } from '../parts/picture';
+
+const AT_FIRST_SIGHT = 3;
+const LONGEST_WAIT = 600;
+const NO_IDS: string[] = [];
+
+/**
+ * What a page shows, in order, as soon as its first pictures have come and it is known whom it is
+ * for. What the shopper begins to read then stays in its place. A slow network only gets a moment.
+ */
+export function useSteadyPage(pageKey: string) {
+  const store = useStore<RootState>();
+  const latestIds = useParametricSelector(selectDeliveryIds, pageKey);
+  const isShopperKnown = useAppSelector(selectIsShopperKnown);
+  const [deliveryIds, setDeliveryIds] = useState(NO_IDS);
+
+  useLayoutEffect(() => {
+    const show = () => setDeliveryIds(latestIds);
+    const moduleOf = createSelectSlotContentModule();
+    const pictures = latestIds
+      .slice(0, AT_FIRST_SIGHT)
+      .flatMap((id) => picturesIn(moduleOf(store.getState(), id)));
+    if (isShopperKnown && pictures.every(knownRatio)) return show();
+
+    let isCurrent = true;
+    const timer = setTimeout(show, LONGEST_WAIT);
+    if (isShopperKnown) {
+      Promise.all(pictures.map(measureRatio)).then(() => isCurrent && show());
+    }
+    return () => {
+      isCurrent = false;
+      clearTimeout(timer);
+    };
+  }, [latestIds, isShopperKnown, store]);
+
+  return { deliveryIds, isComing: deliveryIds !== latestIds };
+}
