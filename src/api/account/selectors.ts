@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
+import { selectIsAuthenticated, selectIsPendingAuth } from '@/api/auth/selectors';
 import { isDev } from '@/core/config/buildEnvironment';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
@@ -8,8 +9,9 @@ import { EnhancedSecurity, getAllTeams } from './models';
 export const selectAccountInfo = (state: RootState) => state.account.customer;
 export const selectAccountIsPending = (state: RootState) => state.account.isPending;
 /** Who is shopping shows in a moment. A reload of what is known already doesn't count. */
-export const selectIsShopperUnknownYet = ({ account, auth }: RootState): boolean =>
-  !account.customer && (account.isPending || (auth.isPending && !auth.isAuthenticated));
+export const selectIsShopperUnknownYet = (state: RootState): boolean =>
+  !state.account.customer &&
+  (state.account.isPending || (selectIsPendingAuth(state) && !selectIsAuthenticated(state)));
 
 // Outcome of the last change
 const selectError = (state: RootState) => state.account.error;
