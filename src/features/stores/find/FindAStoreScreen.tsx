@@ -2,12 +2,14 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { CloseIconButton } from '@/ui/buttons/CloseIconButton';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { Colors } from '@/ui/theme/colors';
 import { FindAStoreView } from './FindAStoreView';
 import type { FindAStoreParams } from './findAStoreParams';
 
 export function FindAStoreScreen() {
   const navigation = useNavigation();
+  const whileOpen = useWhileOpen();
   const { params } = useRoute<RouteProp<{ FindAStore?: FindAStoreParams }>>();
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
@@ -16,7 +18,7 @@ export function FindAStoreScreen() {
       </View>
       <FindAStoreView
         isChangeMyStore={params?.isChangeMyStore ?? false}
-        onPressComplete={navigation.goBack}
+        onPressComplete={whileOpen(navigation.goBack)}
       />
     </SafeAreaView>
   );

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
@@ -46,10 +46,10 @@ beforeEach(() => {
 const Page = () => <Text>The page before</Text>;
 
 function open(params: FindAStoreParams) {
-  const routes = [{ name: 'Page' }, { name: 'Find a Store', params }];
+  const routes = [{ name: 'Page' }, { name: 'Page' }, { name: 'Find a Store', params }];
   render(
     <Provider store={app.store}>
-      <NavigationContainer initialState={{ index: 1, routes }}>
+      <NavigationContainer initialState={{ index: 2, routes }}>
         <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
           <Stack.Screen component={Page} name="Page" />
           <Stack.Screen component={FindAStoreScreen} name="Find a Store" />
@@ -76,6 +76,17 @@ test('a shopper without a store finds one by its city and makes it their own', a
   expect(hasClosed()).toBe(true);
   expect(app.store.getState().stores.selectedStoreId).toBe('023');
   await expect.poll(() => app.store.getState().stores.storeHours['023']).toBeDefined();
+});
+
+test.each(['Close', 'Set as my store'])('two fast taps on "%s" close one page', (name) => {
+  open({ isChangeMyStore: true });
+  const control = screen.getByRole('button', { name });
+  act(() => {
+    control.click();
+    control.click();
+  });
+  expect(hasClosed()).toBe(true);
+  expect(screen.getAllByText('The page before')).toHaveLength(2);
 });
 
 test('a product is picked up where it is in stock, and the own store stays', () => {
