@@ -1,7 +1,6 @@
 import { AppAnalytics } from '@/core/reports/analytics';
 import { logUserId } from '@/core/reports/crashLogger';
 import { notify, operation, type Request } from '@/core/store/operation';
-import { currentSession } from '@/core/store/session';
 import type { RootState } from '@/core/store/state';
 import { addToast } from '@/core/toasts/slice';
 import { Marketing } from '@/platform/marketing';
@@ -22,9 +21,7 @@ const userProperties = (account: AccountModel, { stores }: RootState) => ({
 /** Loads the customer's record, and tells the outside services who is shopping. */
 export const getAccountInfo = operation(
   'getAccountInfo',
-  async (_, { getState, services: { sessionFollowUps } }) => {
-    const session = currentSession();
-    const hasLeft = () => session !== currentSession();
+  async (_, { getState, hasLeft, services: { sessionFollowUps } }) => {
     const result = await AccountApi.getAccountInfo();
     const { data: account } = result;
     if (!account || hasLeft()) return result;

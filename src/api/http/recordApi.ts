@@ -1,6 +1,6 @@
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { nextMoment } from '@/core/store/moment';
-import { currentSession } from '@/core/store/session';
+import { currentSession, watchShopper } from '@/core/store/session';
 import { mobileApi } from './service';
 
 type Send<Args extends unknown[]> = (...args: Args) => Promise<ServiceResult>;
@@ -24,10 +24,11 @@ export function recordApi(): typeof mobileApi {
     <Args extends unknown[]>(send: Send<Args>): Send<Args> =>
     async (...args) => {
       const session = currentSession();
+      const hasLeft = watchShopper();
       // Nobody waits for the shopper before, or changes anything in the next one's name.
       const before = lastChange.session === session ? lastChange.done : Promise.resolve();
       const answer = before.then(() =>
-        session === currentSession() ? send(...args) : { error: HttpErrorResponseModel() },
+        hasLeft() ? { error: HttpErrorResponseModel() } : send(...args),
       );
       lastChange = { session, done: answer };
       return { ...(await answer), asOf: nextMoment() };

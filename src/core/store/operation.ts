@@ -3,7 +3,7 @@ import type { HttpErrorResponseModel, ServiceResult } from '@/core/errors/reques
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { StringUtility } from '@/core/text/StringUtility';
 import { nextMoment } from './moment';
-import { currentSession } from './session';
+import { watchShopper } from './session';
 import type { AppDispatch, RootState, StoreServices } from './state';
 
 export interface OperationConfig {
@@ -27,6 +27,8 @@ export interface OperationTools {
   dispatch: AppDispatch;
   getState: () => RootState;
   services: StoreServices;
+  /** Whether the shopper for whom the operation was started is gone. */
+  hasLeft: () => boolean;
 }
 
 export interface OperationOptions<Arg> {
@@ -87,20 +89,18 @@ export function operation<Result, Arg = void>(
     type,
     async (arg, thunk) => {
       const start = nextMoment();
-      const session = currentSession();
+      const hasLeft = watchShopper();
       const { dispatch, getState, extra: services } = thunk;
       let result: ServiceResult<Result>;
       try {
-        result = await run(arg, { dispatch, getState, services });
+        result = await run(arg, { dispatch, getState, services, hasLeft });
       } catch (fault) {
         logNonFatal(fault, type);
         throw fault;
       }
       const { data, error, asOf = start } = result;
       const unchanged = isEmptyAnswer(result);
-      const stale =
-        (!shared && session !== currentSession()) ||
-        isLate(placeOf(arg), asOf, !error && !unchanged);
+      const stale = (!shared && hasLeft()) || isLate(placeOf(arg), asOf, !error && !unchanged);
       if (error) return thunk.rejectWithValue(error, { stale });
       return thunk.fulfillWithValue(data as Result, { stale, unchanged });
     },

@@ -7,3 +7,9 @@ export const currentSession = (): number => session;
 export function beginSession(): void {
   session += 1;
 }
+
+/** Gives what tells, any time later, whether the present shopper has left. */
+export function watchShopper(): () => boolean {
+  const present = session;
+  return () => session !== present;
+}

@@ -27,12 +27,14 @@ async function releaseCard(state: RootState): Promise<HttpErrorResponseModel | u
 /** Deletes the customer's account for good. The caller then ends the session on this phone. */
 export const deleteAccount = operation(
   'deleteAccount',
-  async ({ onSuccess }: Partial<Request<unknown>>, { dispatch, getState }) => {
+  async ({ onSuccess }: Partial<Request<unknown>>, { dispatch, getState, hasLeft }) => {
     const cardError = await releaseCard(getState());
     if (cardError) {
       dispatch(addToast({ message: UIMessages.GENERIC_ERROR, icon: 'alert' }));
       return { error: cardError };
     }
+    // Who is signed in by now has not asked for it.
+    if (hasLeft()) return {};
     const { data, error } = await AccountApi.deleteAccount();
     if (error) return { error };
     notify(onSuccess);

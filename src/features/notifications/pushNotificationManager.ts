@@ -1,6 +1,6 @@
 import { sleep } from '@/core/format/sleep';
 import { logNonFatal } from '@/core/reports/crashLogger';
-import { currentSession } from '@/core/store/session';
+import { watchShopper } from '@/core/store/session';
 import { KeyValueStore } from '@/platform/keyValueStore';
 import { Marketing } from '@/platform/marketing';
 import { PushMessaging } from '@/platform/messaging';
@@ -47,8 +47,7 @@ async function registerToken(userId: string, token: string): Promise<void> {
 /** Keeps the marketing profile on this phone bound to the customer who is signed in. */
 export const pushNotificationManager = {
   async handleUserLogin(userId: string, email: string): Promise<void> {
-    const session = currentSession();
-    const hasLeft = () => session !== currentSession();
+    const hasLeft = watchShopper();
     try {
       const previous = await KeyValueStore.getItem(STORED.CURRENT_USER_ID);
       const token = await getOrRequestPushToken();

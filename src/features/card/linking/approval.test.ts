@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
+import { beginSession } from '@/core/store/session';
 import { dispatch } from '@/core/store/store';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
@@ -36,6 +37,15 @@ test('an approval that comes at the second look is celebrated', async () => {
   expect(app.store.getState().account.customer?.instantCreditApproved).toBe(true);
   expect(app.store.getState().toasts.toasts[0]).toMatchObject({ icon: 'celebrate' });
   expect(reports()).toContain('instant_credit_approved_time');
+});
+
+test('an approval is not celebrated with the next shopper', async () => {
+  await vi.waitFor(() => expect(app.store.getState().account.isPending).toBe(false));
+  account(true);
+  const check = dispatch(checkHasQuorvelVisaStatus());
+  beginSession();
+  await check;
+  expect(app.store.getState().toasts.toasts).toEqual([]);
 });
 
 test('without an approval the shopper hears nothing', async () => {

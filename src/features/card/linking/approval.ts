@@ -18,7 +18,7 @@ import { instantCreditApprovedTimeEvent, instantCreditTimeoutTimeEvent } from '.
  */
 export const checkHasQuorvelVisaStatus = operation(
   'checkHasQuorvelVisaStatus',
-  async (_, { dispatch, getState }) => {
+  async (_, { dispatch, getState, hasLeft }) => {
     const tries = selectVisaCheckRetryMaxValue(getState());
     const delay = selectVisaCheckRetryDelayMultiplier(getState());
     const start = Date.now();
@@ -27,7 +27,7 @@ export const checkHasQuorvelVisaStatus = operation(
     for (let attempt = 0; attempt < tries; attempt += 1) {
       if (attempt > 0) await sleep(delay * attempt);
       const result = await AccountApi.getAccountInfo();
-      if (result.error) return result;
+      if (result.error || hasLeft()) return result;
       if (result.data) last = result;
       if (last.data?.instantCreditApproved) {
         const message = 'Congratulations! You have been approved for QUORVEL® VISA®!';
