@@ -11,8 +11,10 @@ import { contentSliders } from './contentSlider';
 import { imageBanners } from './imageBanner';
 import { personalizedRecommenders } from './personalizedRecommender';
 import { recommenders } from './recommender';
+import { richTexts } from './richText';
 import { scrollers } from './scroller';
 import { stories } from './story';
+import { textDividers } from './textDivider';
 
 /** What each kind of module can look like, with what its editors may get wrong. */
 const SAMPLES: Record<string, (world: World) => Item[]> = {
@@ -25,6 +27,8 @@ const SAMPLES: Record<string, (world: World) => Item[]> = {
   'content-slider': () => contentSliders,
   scroller: () => scrollers,
   story: () => stories,
+  'text-divider': () => textDividers,
+  'rich-text': () => richTexts,
   'sneaker-release': sneakerReleases,
   'card-slider': cardSliders,
   recommender: recommenders,

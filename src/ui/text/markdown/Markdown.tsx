@@ -23,10 +23,12 @@ export const Markdown = ({ text, color = Colors.TEXT, textAlign }: MarkdownProps
 interface BlocksProps {
   tokens: Token[];
   style: TextStyle;
+  /** Stand close together. */
+  isTight?: boolean;
 }
 
-const Blocks = ({ tokens, style }: BlocksProps) => (
-  <View style={styles.blocks}>
+const Blocks = ({ tokens, style, isTight = false }: BlocksProps) => (
+  <View style={isTight ? styles.tight : styles.blocks}>
     {(tokens as MarkedToken[]).map((token, position) => (
       <Block key={position} style={style} token={token} />
     ))}
@@ -50,16 +52,7 @@ function Block({ token, style }: { token: MarkedToken; style: TextStyle }) {
     case 'text':
       return <Paragraph style={style} tokens={token.tokens ?? [token]} />;
     case 'list':
-      return token.items.map((item, position) => (
-        <View key={position} style={[styles.item, style.textAlign === 'center' && styles.centered]}>
-          <Text maxFontSizeMultiplier={1.5} style={[BodyTextStyles.medium, style]}>
-            {token.ordered ? `${Number(token.start) + position}.` : '•'}
-          </Text>
-          <View style={styles.itemText}>
-            <Blocks style={style} tokens={item.tokens} />
-          </View>
-        </View>
-      ));
+      return <List list={token} style={style} />;
     case 'table':
       return <Table style={{ ...BodyTextStyles.medium, ...style }} table={token} />;
     case 'blockquote':
@@ -78,6 +71,21 @@ function Block({ token, style }: { token: MarkedToken; style: TextStyle }) {
       return null;
   }
 }
+
+const List = ({ list, style }: { list: Tokens.List; style: TextStyle }) => (
+  <View style={list.loose ? styles.blocks : styles.tight}>
+    {list.items.map(({ tokens }, position) => (
+      <View key={position} style={[styles.item, style.textAlign === 'center' && styles.centered]}>
+        <Text maxFontSizeMultiplier={1.5} style={[BodyTextStyles.medium, style]}>
+          {list.ordered ? `${Number(list.start) + position}.` : '•'}
+        </Text>
+        <View style={styles.itemText}>
+          <Blocks isTight={!list.loose} style={style} tokens={tokens} />
+        </View>
+      </View>
+    ))}
+  </View>
+);
 
 const isImage = (token: Token): token is Tokens.Image => token.type === 'image';
 
@@ -100,6 +108,7 @@ const HEADINGS = [HeadingTextStyles.title2, HeadingTextStyles.title3];
 
 const styles = StyleSheet.create({
   blocks: { gap: Spacing.X3 },
+  tight: { gap: Spacing.X1 },
   item: { flexDirection: 'row', gap: Spacing.X2 },
   itemText: { flexShrink: 1 },
   centered: { justifyContent: 'center' },

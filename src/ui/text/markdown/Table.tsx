@@ -1,5 +1,12 @@
 import type { Tokens } from 'marked';
-import { ScrollView, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import {
+  ScrollView,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { Inline } from './Inline';
@@ -9,43 +16,59 @@ interface TableProps {
   style: TextStyle;
 }
 
-/** Columns of equal width. A table too wide for the screen moves sideways. */
-export const Table = ({ table, style }: TableProps) => (
-  <ScrollView contentContainerStyle={styles.content} horizontal>
-    <View role="table" style={styles.table}>
-      {[table.header, ...table.rows].map((row, line) => (
-        <View key={line} role="row" style={[styles.row, line === 0 && styles.header]}>
-          {row.map(({ align, tokens }, column) => (
-            <Text
-              key={column}
-              maxFontSizeMultiplier={1.25}
-              role={line === 0 ? 'columnheader' : 'cell'}
-              style={[
-                style,
-                styles.cell,
-                { textAlign: align ?? 'left' },
-                line === 0 && styles.strong,
-              ]}
-            >
-              <Inline tokens={tokens} />
-            </Text>
-          ))}
-        </View>
-      ))}
-    </View>
-  </ScrollView>
-);
+const LARGEST_TEXT = 1.25;
+const SIGN_WIDTH = 10;
+const MOST_SIGNS = 20;
+
+/** As wide as its longest text, up to a point from which its texts take several lines. */
+function columnWidth(cells: (Tokens.TableCell | undefined)[], fontScale: number): number {
+  const longest = Math.max(...cells.map((cell) => cell?.text.length ?? 0));
+  const textWidth = Math.min(longest, MOST_SIGNS) * SIGN_WIDTH;
+  return textWidth * Math.min(fontScale, LARGEST_TEXT) + 2 * Spacing.X2;
+}
+
+/** A table too wide for the screen moves sideways. */
+export function Table({ table, style }: TableProps) {
+  const { fontScale } = useWindowDimensions();
+  const rows = [table.header, ...table.rows];
+  const widths = table.header.map((_, column) =>
+    columnWidth(
+      rows.map((row) => row[column]),
+      fontScale,
+    ),
+  );
+  return (
+    <ScrollView contentContainerStyle={styles.content} horizontal>
+      <View role="table" style={styles.table}>
+        {rows.map((row, line) => (
+          <View key={line} role="row" style={[styles.row, line === 0 && styles.header]}>
+            {row.map(({ align, tokens }, column) => (
+              <Text
+                key={column}
+                maxFontSizeMultiplier={LARGEST_TEXT}
+                role={line === 0 ? 'columnheader' : 'cell'}
+                style={[
+                  style,
+                  styles.cell,
+                  { flexBasis: widths[column], textAlign: align ?? 'left' },
+                  line === 0 && styles.strong,
+                ]}
+              >
+                <Inline tokens={tokens} />
+              </Text>
+            ))}
+          </View>
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   table: { flexGrow: 1 },
   row: { flexDirection: 'row', borderBottomColor: Colors.GRAY_100, borderBottomWidth: 1 },
-  header: { backgroundColor: Colors.GRAY_50 },
-  cell: {
-    flexBasis: 84,
-    flexGrow: 1,
-    paddingHorizontal: Spacing.X3,
-    paddingVertical: Spacing.X2,
-  },
+  header: { borderBottomColor: Colors.GRAY_300 },
+  cell: { flexGrow: 1, padding: Spacing.X2 },
   strong: { fontWeight: '700' },
 });

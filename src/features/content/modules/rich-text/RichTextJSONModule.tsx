@@ -21,6 +21,10 @@ export const RichTextJSONModule = ({ module }: { module: RichTextJSONModel }) =>
 );
 
 const styles = StyleSheet.create({
-  texts: { gap: Spacing.X3, marginHorizontal: Spacing.GUTTER_TEXT },
+  texts: {
+    gap: Spacing.X3,
+    marginHorizontal: Spacing.GUTTER_TEXT,
+    marginVertical: Spacing.X5,
+  },
   plain: { ...BodyTextStyles.medium, color: Colors.TEXT },
 });
