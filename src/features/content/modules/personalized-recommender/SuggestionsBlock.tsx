@@ -4,7 +4,7 @@ import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndi
 import { ContentModuleCtas } from '../../parts/ContentModuleCtas';
 import type { CtaModel } from '../../parts/cta';
 import { BlockFrame, type BlockProps } from './BlockFrame';
-import { PictureGrid } from './PictureGrid';
+import { PICTURE_MARGIN, PictureGrid } from './PictureGrid';
 
 interface SuggestionsBlockProps extends BlockProps {
   headline: string;
@@ -19,7 +19,7 @@ function SuggestionsBlock({ block, suggestions, headline, ctas = [] }: Suggestio
   return (
     <BlockFrame background={block.background} headline={headline}>
       {isPending ? (
-        <View style={{ width: width / 2, height: width / 2 }}>
+        <View style={{ height: width / 2 + 4 * PICTURE_MARGIN }}>
           <FullScreenActivityIndicator />
         </View>
       ) : (
