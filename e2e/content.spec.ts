@@ -22,3 +22,20 @@ test('the sneaker calendar leads to what is out, and says when nothing is to com
   await page.goto('/screen/sneaker-release-calendar');
   await expect(page.getByText('We don’t have any Upcoming Releases')).toBeVisible();
 });
+
+test('a card comes to rest in the middle of the screen, and stays there on another one', async ({
+  page,
+}) => {
+  await skipOnboarding(page);
+  await page.goto('/screen/Homepage');
+  const card = page.getByRole('button', { name: 'A kayak by a quiet lake' });
+  const offCentre = async () => {
+    const { x, width } = (await card.boundingBox()) ?? { x: Number.NaN, width: 0 };
+    return Math.abs(x + width / 2 - Number(page.viewportSize()?.width) / 2);
+  };
+  await page.getByText('Ride before breakfast').hover();
+  await page.mouse.wheel(650, 0);
+  await expect.poll(offCentre).toBeLessThan(2);
+  await page.setViewportSize({ width: 360, height: 740 });
+  await expect.poll(offCentre).toBeLessThan(2);
+});

@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { SNAP_ALIGNMENT } from '@/ui/controls/snapAlignment';
+import { Spacing } from '@/ui/theme/spacing';
 import { AlgoliaProductCard } from '../components/AlgoliaProductCard';
 import { useProductIdSelector } from '../components/ProductIdContext';
 import { ProductRow } from '../components/ProductRow';
@@ -33,4 +34,4 @@ export function RecentlyViewedProducts({ title }: { title?: string }) {
   );
 }
 
-const styles = StyleSheet.create({ card: { marginHorizontal: 10 } });
+const styles = StyleSheet.create({ card: { marginHorizontal: 10, marginVertical: Spacing.X2 } });
