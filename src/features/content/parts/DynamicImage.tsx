@@ -11,20 +11,23 @@ interface DynamicImageProps {
   aspectRatio?: number;
 }
 
-/** A picture as wide as its place, in its own proportions. One that doesn't load takes no room. */
+/**
+ * A picture as wide as its place, in its own proportions. One that doesn't load takes no room, and is
+ * tried again when its page is loaded again.
+ */
 export function DynamicImage({ image, alt, aspectRatio = 3 / 2 }: DynamicImageProps) {
   const address = makeAmpImageUrl(image);
-  const [ended, setEnded] = useState({ address: '', isLost: false });
-  const isComing = ended.address !== address;
-  if (!isComing && ended.isLost) return null;
+  const [loadedAddress, setLoadedAddress] = useState('');
+  const [lostImage, setLostImage] = useState<CoreImageLinkModel>();
+  if (image === lostImage) return null;
   return (
     <AspectRatioImage
       aspectRatio={aspectRatio}
       imageAlt={alt}
       imageUrl={address}
-      onError={() => setEnded({ address, isLost: true })}
-      onLoad={() => setEnded({ address, isLost: false })}
-      style={[styles.image, isComing && styles.coming]}
+      onError={() => setLostImage(image)}
+      onLoad={() => setLoadedAddress(address)}
+      style={[styles.image, loadedAddress !== address && styles.coming]}
     />
   );
 }

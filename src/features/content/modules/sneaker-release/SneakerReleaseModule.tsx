@@ -10,13 +10,13 @@ import type { SneakerReleasesModel } from './model';
 import { SneakerReleaseContentCard } from './SneakerReleaseContentCard';
 import { SneakerReleaseEmpty } from './SneakerReleaseEmpty';
 import { sortReleases } from './sortReleases';
-import { SneakerReleaseCalendarTabs } from './tabs';
+import { type CalendarTab, SneakerReleaseCalendarTabs } from './tabs';
 
 const { UPCOMING, RECENT } = SneakerReleaseCalendarTabs;
 
 /** The calendar of all releases on a page. */
 export function SneakerReleaseModule({ module }: { module: SneakerReleasesModel }) {
-  const [tab, setTab] = useState<typeof UPCOMING | typeof RECENT>(UPCOMING);
+  const [tab, setTab] = useState<CalendarTab>(UPCOMING);
   const isSearching = useAppSelector(selectIsPendingSearchResults);
   const { upcoming, recentlyReleased } = sortReleases(module.releases);
   const releases = tab === UPCOMING ? upcoming : recentlyReleased;
