@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Modal } from 'react-native';
+import { useIsShown } from '@/ui/screens/useIsShown';
 
 interface FrontWindowProps {
   isVisible?: boolean;
@@ -7,16 +8,22 @@ interface FrontWindowProps {
   children: ReactNode;
 }
 
-/** A clear window over the whole screen, in front of everything the app shows. */
-export const FrontWindow = ({ isVisible = true, onBack, children }: FrontWindowProps) => (
-  <Modal
-    animationType="none"
-    navigationBarTranslucent
-    onRequestClose={onBack}
-    statusBarTranslucent
-    transparent
-    visible={isVisible}
-  >
-    {children}
-  </Modal>
-);
+/**
+ * A clear window over the whole screen, in front of everything the app shows. A page that a link
+ * opens takes its place until the shopper comes back.
+ */
+export function FrontWindow({ isVisible = true, onBack, children }: FrontWindowProps) {
+  const isShown = useIsShown();
+  return (
+    <Modal
+      animationType="none"
+      navigationBarTranslucent
+      onRequestClose={onBack}
+      statusBarTranslucent
+      transparent
+      visible={isVisible && isShown}
+    >
+      {children}
+    </Modal>
+  );
+}

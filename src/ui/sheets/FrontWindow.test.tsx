@@ -1,0 +1,36 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { expect, test } from 'vitest';
+import { FrontWindow } from './FrontWindow';
+
+const Stack = createStackNavigator();
+const app = createNavigationContainerRef<ParamListBase>();
+
+const Another = () => null;
+const Page = () => (
+  <FrontWindow onBack={() => {}}>
+    <Text>Sort by</Text>
+  </FrontWindow>
+);
+
+test('what stands in front of a page goes and comes back with it', () => {
+  render(
+    <NavigationContainer ref={app}>
+      <Stack.Navigator>
+        <Stack.Screen component={Page} name="Page" />
+        <Stack.Screen component={Another} name="Another" />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  expect(screen.queryByText('Sort by')).not.toBeNull();
+  act(() => app.navigate('Another'));
+  expect(screen.queryByText('Sort by')).toBeNull();
+  act(() => app.goBack());
+  expect(screen.queryByText('Sort by')).not.toBeNull();
+});
