@@ -3,7 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { ExploreStackScreens } from '@/core/routes';
 import { CampaignScreen } from '@/features/content/campaign/CampaignScreen';
 import { ExploreLandingScreen } from '@/features/content/explore/ExploreLandingScreen';
-import { ProductScreen } from '@/features/product-page/ProductScreen';
+import { ProductScreen } from '@/features/product-page/page/ProductScreen';
 import { CustomDrawerContent } from '@/features/search/drawer/CustomDrawerContent';
 import { ProductListDrawerNavigator } from '@/features/search/list/ProductListDrawerNavigator';
 import { SearchScreen } from '@/features/search/screen/SearchScreen';

@@ -33,7 +33,7 @@ import { notificationsReducer } from '@/features/notifications/slice';
 import { storeReviewReducer } from '@/features/notifications/store-review/slice';
 import { returnsReducer } from '@/features/orders/returnsSlice';
 import { ordersReducer, orderTrackerReducer } from '@/features/orders/slice';
-import { sizeChartReducer } from '@/features/product-page/slice';
+import { sizeChartReducer } from '@/features/product-page/size-chart/slice';
 import {
   notificationSignUpsReducer,
   recentlyViewedProductsReducer,

@@ -9,7 +9,7 @@ import { productsReducer } from '@/features/products/state/slice';
 import { commentsReducer, productQuestionsReducer } from '@/features/reviews/slice';
 import { testSandbox } from '@/testing/sandbox';
 import { testStore } from '@/testing/store';
-import { catalogue } from '../../../sandbox/catalogue/catalogue';
+import { catalogue } from '../../../../sandbox/catalogue/catalogue';
 import { ProductScreen } from './ProductScreen';
 
 const Stack = createStackNavigator();

@@ -1,0 +1,1 @@
+export const NoticeRows = (_: { navFrom: string }) => null;

@@ -1,0 +1,5 @@
+interface ServiceAddOnProductsProps {
+  onInfoPress: (serviceKey: string) => void;
+}
+
+export const ServiceAddOnProducts = (_: ServiceAddOnProductsProps) => null;

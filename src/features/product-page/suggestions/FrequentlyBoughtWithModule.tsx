@@ -1,0 +1,1 @@
+export const FrequentlyBoughtWithModule = (_: { productId: string }) => null;

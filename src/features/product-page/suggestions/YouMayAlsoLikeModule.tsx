@@ -1,0 +1,1 @@
+export const YouMayAlsoLikeModule = (_: { productId: string }) => null;

@@ -1,0 +1,5 @@
+export const CompleteTheLookButton = (_: {
+  productId: string;
+  variantId: string;
+  onPress: () => void;
+}) => null;
