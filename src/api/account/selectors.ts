@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
-import { selectIsAuthenticated, selectIsPendingAuth } from '@/api/auth/selectors';
+import { selectIsAuthenticated, selectIsCustomer, selectIsPendingAuth } from '@/api/auth/selectors';
 import { isDev } from '@/core/config/buildEnvironment';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
@@ -8,10 +8,16 @@ import { EnhancedSecurity, getAllTeams } from './models';
 
 export const selectAccountInfo = (state: RootState) => state.account.customer;
 export const selectAccountIsPending = (state: RootState) => state.account.isPending;
-/** Who is shopping shows in a moment. A reload of what is known already doesn't count. */
-export const selectIsShopperUnknownYet = (state: RootState): boolean =>
-  !state.account.customer &&
-  (state.account.isPending || (selectIsPendingAuth(state) && !selectIsAuthenticated(state)));
+/**
+ * Whether it is known who is shopping. A customer whose record is reloaded stays known, and so does
+ * a guest who gets a new session.
+ */
+export function selectIsShopperKnown(state: RootState): boolean {
+  const { customer, isPending, error } = state.account;
+  if (customer) return true;
+  if (isPending || (selectIsPendingAuth(state) && !selectIsAuthenticated(state))) return false;
+  return !selectIsCustomer(state) || error !== null;
+}
 
 // Outcome of the last change
 const selectError = (state: RootState) => state.account.error;

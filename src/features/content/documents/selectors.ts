@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { selectIsShopperKnown } from '@/api/account/selectors';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { isNamedForOthers } from '../audience/cardholderNames';
@@ -41,14 +42,6 @@ export const createSelectContentModule = () =>
       return module && isShownHere(module) ? module : undefined;
     },
   );
-
-/**
- * Whether it is known for whom the content is. A customer who is known already keeps what is on the
- * page while the record is reloaded.
- */
-export const selectIsShopperKnown = ({ account, auth }: RootState): boolean =>
-  account.customer !== null ||
-  !(account.isPending || auth.isPending || (auth.isCustomer && !account.error));
 
 /** The module of a page as this shopper gets to see it, if at all. */
 export const createSelectSlotContentModule = () =>

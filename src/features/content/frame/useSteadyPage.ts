@@ -1,13 +1,10 @@
 import { useLayoutEffect, useState } from 'react';
 import { useStore } from 'react-redux';
+import { selectIsShopperKnown } from '@/api/account/selectors';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
 import { knownRatio, measureRatio } from '@/ui/controls/pictureRatio';
-import {
-  createSelectSlotContentModule,
-  selectDeliveryIds,
-  selectIsShopperKnown,
-} from '../documents/selectors';
+import { createSelectSlotContentModule, selectDeliveryIds } from '../documents/selectors';
 import { picturesIn } from '../parts/picture';
 
 const AT_FIRST_SIGHT = 3;

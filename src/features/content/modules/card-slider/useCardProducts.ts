@@ -1,4 +1,4 @@
-import { selectIsShopperUnknownYet } from '@/api/account/selectors';
+import { selectIsShopperKnown } from '@/api/account/selectors';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { selectRecentlyViewedProductsSearchResults } from '@/features/products/recent/selectors';
 import { useFirstSavedList } from '@/features/saved-lists/useFirstSavedList';
@@ -25,14 +25,14 @@ export function useCardProducts({ card, module, cardIndex }: Omit<CardProps, 'di
   const favourites = useParametricSelector(selectFavouritesFilter, account);
   const isWithoutFavourites = followsFavourites(account) && !favourites;
   const isForOthers = isWithoutFavourites && account.noFallback;
-  const isAwaitingShopper = useAppSelector(selectIsShopperUnknownYet) && account.useAccount;
+  const isAwaitingShopper = !useAppSelector(selectIsShopperKnown) && account.useAccount;
   const isAsked = !isAwaitingShopper && !isForOthers && !showsViewed && !showsSaved;
 
   const pinned = useProductsByIds(pinnedProducts);
   const suggested = useRecommender({
     recommenderType: card.recommenderType,
-    // Favourites and what stands in for them never show in each other's place.
-    recommenderId: `${module._meta.deliveryId}-${favourites ? account.recommenderType : cardIndex}`,
+    // Nobody meets the favourites of another shopper.
+    recommenderId: `${module._meta.deliveryId}-${cardIndex}${favourites}`,
     filters: favourites || card.filterString,
     limit: limit + pinnedProducts.length,
     threshold: card.threshold || USUAL_THRESHOLD,

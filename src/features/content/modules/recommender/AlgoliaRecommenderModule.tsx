@@ -1,4 +1,4 @@
-import { selectIsEmployee, selectIsShopperUnknownYet } from '@/api/account/selectors';
+import { selectIsEmployee, selectIsShopperKnown } from '@/api/account/selectors';
 import { useIsGuest } from '@/api/auth/selectors';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { RecentlyViewedProducts } from '@/features/products/recent/RecentlyViewedProducts';
@@ -20,14 +20,15 @@ export function AlgoliaRecommenderModule({ module }: { module: AlgoliaRecommende
 
   const isPersonal = followsFavourites(account);
   const favourites = useParametricSelector(selectFavouritesFilter, account);
-  const isAwaitingShopper = useAppSelector(selectIsShopperUnknownYet) && isPersonal;
+  const isAwaitingShopper = !useAppSelector(selectIsShopperKnown) && isPersonal;
   const isHidden =
     (isPersonal && account.noFallback && !favourites) ||
     (isEmployee && NOT_FOR_EMPLOYEES.includes(recommenderType));
 
   const { products, isPending } = useRecommender({
     recommenderType,
-    recommenderId: module._meta.deliveryId,
+    // Nobody meets the favourites of another shopper.
+    recommenderId: module._meta.deliveryId + favourites,
     filters: favourites || module.filterString,
     limit: module.limit,
     threshold: module.threshold,
