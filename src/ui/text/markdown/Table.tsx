@@ -50,7 +50,7 @@ export function Table({ table, style }: TableProps) {
                 style={[
                   style,
                   styles.cell,
-                  { flexBasis: widths[column], textAlign: align ?? 'left' },
+                  { width: widths[column], textAlign: align ?? 'left' },
                   line === 0 && styles.strong,
                 ]}
               >
@@ -69,6 +69,6 @@ const styles = StyleSheet.create({
   table: { flexGrow: 1 },
   row: { flexDirection: 'row', borderBottomColor: Colors.GRAY_100, borderBottomWidth: 1 },
   header: { borderBottomColor: Colors.GRAY_300 },
-  cell: { flexGrow: 1, padding: Spacing.X2 },
+  cell: { flexGrow: 1, flexShrink: 0, padding: Spacing.X2 },
   strong: { fontWeight: '700' },
 });
