@@ -40,6 +40,7 @@ const ABSENT = [
 /** The modules whose answers the start depends on. */
 const MODULES: Record<string, unknown> = {
   DeviceInfo: constants({ Dimensions: { windowPhysicalPixels: SIZE, screenPhysicalPixels: SIZE } }),
+  ExpoSecureStore: answering({ getValueWithKeyAsync: async () => null }),
   ExponentConstants: answering({ manifest: '{}' }),
   I18nManager: constants({ isRTL: false }),
   NativeMicrotasksCxx: { queueMicrotask },
