@@ -39,3 +39,29 @@ test('a card comes to rest in the middle of the screen, and stays there on anoth
   await page.setViewportSize({ width: 360, height: 740 });
   await expect.poll(offCentre).toBeLessThan(2);
 });
+
+test('a page that failed is loaded by a second try, and a later failure leaves it readable', async ({
+  page,
+  sandbox,
+  consoleErrors,
+}) => {
+  const path = '/amplience/content/key/lake-season';
+  sandbox.trouble({ path, status: 500 });
+  await skipOnboarding(page);
+  await page.goto('/screen/lake-season');
+  await page.getByRole('button', { name: 'Try Again' }).click();
+  const title = page.getByRole('heading', { name: 'Lake season' });
+  await expect(title).toBeVisible();
+
+  sandbox.trouble({ path, status: 503 });
+  const refused = page.waitForResponse((response) => response.status() === 503);
+  await page.mouse.move(200, 200);
+  await page.mouse.down();
+  await page.mouse.move(200, 400, { steps: 5 });
+  await page.mouse.up();
+  await refused;
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await expect(title).toBeVisible();
+  await expect.poll(() => consoleErrors.at(-1)).toContain('Service Unavailable');
+  consoleErrors.length = 0;
+});

@@ -35,6 +35,12 @@ const stop = (event: Event) => {
   event.stopPropagation();
 };
 
+/** A mouse that has moved something is let go: the click that follows presses nothing. */
+export function pressNothing(): void {
+  window.addEventListener('click', stop, { capture: true, once: true });
+  setTimeout(() => window.removeEventListener('click', stop, true));
+}
+
 /** A mouse swipes through what lies side by side, as a finger does. */
 export function installMouseSwipe(): void {
   window.addEventListener('pointerdown', ({ pointerType, button, target, clientX }) => {
@@ -57,9 +63,7 @@ export function installMouseSwipe(): void {
       press.abort();
       if (!isSwipe) return;
       letGo(row, (Math.sign(way) * row.clientWidth) / 4);
-      // The click that follows presses nothing.
-      window.addEventListener('click', stop, { capture: true, once: true });
-      setTimeout(() => window.removeEventListener('click', stop, true));
+      pressNothing();
     };
     window.addEventListener('pointermove', move, during);
     window.addEventListener('pointerup', end, during);

@@ -1,6 +1,7 @@
 import type { ComponentType, ReactElement } from 'react';
-import { RefreshControl, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { PageList } from '@/platform/PageList';
+import { PullToRefresh } from '@/platform/PullToRefresh';
 import { Colors } from '@/ui/theme/colors';
 import { ContentModuleContextProvider } from '../press/ContentModuleContextProvider';
 import { ContentModule } from './ContentModule';
@@ -59,11 +60,10 @@ export function ContentWithInjections({
         ListEmptyComponent={<ContentPageStatus isComing={isComing} pageKey={contentId} />}
         refreshControl={
           onRefresh && (
-            <RefreshControl
-              colors={[Colors.BRAND_PRIMARY]}
+            <PullToRefresh
+              color={Colors.BRAND_PRIMARY}
               onRefresh={onRefresh}
               refreshing={isRefreshing}
-              tintColor={Colors.BRAND_PRIMARY}
             />
           )
         }

@@ -1,0 +1,96 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { pressNothing } from './mouseSwipe.web';
+import type { PullToRefreshProps } from './PullToRefresh';
+
+export type { PullToRefreshProps } from './PullToRefresh';
+
+const FAR_ENOUGH = 64;
+const FARTHEST = 88;
+const SIZE = 40;
+
+const pointOf = (event: MouseEvent | TouchEvent) =>
+  'touches' in event ? event.touches[0] : event.buttons === 1 ? event : undefined;
+
+/** Tells how far a list is pulled down from its top, and when it is let go. */
+function watchPull(list: HTMLElement, onPull: (way: number) => void, onLetGo: () => void) {
+  const watching = new AbortController();
+  let from: { clientX: number; clientY: number } | undefined;
+  let way = 0;
+
+  const begin = (event: MouseEvent | TouchEvent) => {
+    from = list.scrollTop <= 0 ? pointOf(event) : undefined;
+    way = 0;
+  };
+  const move = (event: MouseEvent | TouchEvent) => {
+    const to = pointOf(event);
+    if (!from || !to) return;
+    const down = to.clientY - from.clientY;
+    // A row that is swiped, or a list that is scrolled, is not pulled.
+    if (way === 0 && Math.abs(to.clientX - from.clientX) >= down) from = undefined;
+    way = from ? Math.min(Math.max(down / 2, 0), FARTHEST) : 0;
+    onPull(way);
+  };
+  const end = () => {
+    if (way > 0) pressNothing();
+    if (way >= FAR_ENOUGH) onLetGo();
+    from = undefined;
+    onPull(0);
+  };
+
+  const { signal } = watching;
+  for (const start of ['mousedown', 'touchstart'] as const) {
+    list.addEventListener(start, begin, { passive: true, signal });
+  }
+  for (const go of ['mousemove', 'touchmove'] as const) {
+    window.addEventListener(go, move, { passive: true, signal });
+  }
+  for (const stop of ['mouseup', 'touchend', 'touchcancel'] as const) {
+    window.addEventListener(stop, end, { signal });
+  }
+  return () => watching.abort();
+}
+
+/** As on the phone, with a finger or a mouse. */
+export function PullToRefresh(control: PullToRefreshProps) {
+  const { refreshing, color, style, children } = control;
+  const frame = useRef<View>(null);
+  const [way, setWay] = useState(0);
+  const refresh = useEffectEvent(() => control.onRefresh());
+
+  useEffect(() => {
+    const list = (frame.current as unknown as HTMLElement).lastElementChild as HTMLElement;
+    // The browser would load the whole app again.
+    list.style.overscrollBehaviorY = 'contain';
+    return watchPull(list, setWay, refresh);
+  }, []);
+
+  const offset = refreshing ? FAR_ENOUGH : way;
+  return (
+    <View ref={frame} style={[style, styles.frame]}>
+      {offset > 0 && (
+        <View style={[styles.sign, { transform: [{ translateY: offset - SIZE }] }]}>
+          <ActivityIndicator animating={refreshing} color={color} hidesWhenStopped={false} />
+        </View>
+      )}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden', userSelect: 'none' },
+  sign: {
+    position: 'absolute',
+    top: 0,
+    pointerEvents: 'none',
+    alignSelf: 'center',
+    zIndex: 1,
+    justifyContent: 'center',
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    backgroundColor: '#ffffff',
+    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.3)',
+  },
+});
