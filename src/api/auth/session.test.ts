@@ -5,7 +5,7 @@ import { setupInterceptors } from '@/api/http/interceptors';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
 import { LocalStore } from '@/core/config/storageKeys';
-import { currentSession } from '@/core/store/session';
+import { watchShopper } from '@/core/store/session';
 import { dispatch } from '@/core/store/store';
 import { testSandbox } from '@/testing/sandbox';
 import { forgetInMemory } from '@/testing/session';
@@ -86,12 +86,12 @@ test('a new phone gets a guest session, whose features are told', async () => {
 });
 
 test('only another shopper makes the answers on their way worthless', async () => {
-  const atStart = currentSession();
+  const hasLeft = watchShopper();
   await authenticateUser();
   await authenticateUser();
-  expect(currentSession()).toBe(atStart);
+  expect(hasLeft()).toBe(false);
   await signIn();
-  expect(currentSession()).not.toBe(atStart);
+  expect(hasLeft()).toBe(true);
 });
 
 describe('e-mail sign-in', () => {

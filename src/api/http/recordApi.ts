@@ -1,6 +1,6 @@
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { nextMoment } from '@/core/store/moment';
-import { currentSession, watchShopper } from '@/core/store/session';
+import { watchShopper } from '@/core/store/session';
 import { mobileApi } from './service';
 
 type Send<Args extends unknown[]> = (...args: Args) => Promise<ServiceResult>;
@@ -11,7 +11,7 @@ type Send<Args extends unknown[]> = (...args: Args) => Promise<ServiceResult>;
  * that the last answer holds them all. Operations on the record name the same `place`.
  */
 export function recordApi(): typeof mobileApi {
-  let lastChange = { session: currentSession(), done: Promise.resolve<unknown>(undefined) };
+  let lastChange = { hasLeft: watchShopper(), done: Promise.resolve<unknown>(undefined) };
 
   const reading =
     <Args extends unknown[]>(send: Send<Args>): Send<Args> =>
@@ -23,14 +23,13 @@ export function recordApi(): typeof mobileApi {
   const change =
     <Args extends unknown[]>(send: Send<Args>): Send<Args> =>
     async (...args) => {
-      const session = currentSession();
       const hasLeft = watchShopper();
       // Nobody waits for the shopper before, or changes anything in the next one's name.
-      const before = lastChange.session === session ? lastChange.done : Promise.resolve();
+      const before = lastChange.hasLeft() ? Promise.resolve() : lastChange.done;
       const answer = before.then(() =>
         hasLeft() ? { error: HttpErrorResponseModel() } : send(...args),
       );
-      lastChange = { session, done: answer };
+      lastChange = { hasLeft, done: answer };
       return { ...(await answer), asOf: nextMoment() };
     };
 

@@ -1,9 +1,6 @@
 let session = 0;
 
-/** The number of the shopper's session; answers that were asked for under another are dropped. */
-export const currentSession = (): number => session;
-
-/** Called whenever the phone's session becomes another one, or its data is cleared. */
+/** Called when the phone's session becomes another shopper's: answers on their way are dropped. */
 export function beginSession(): void {
   session += 1;
 }
