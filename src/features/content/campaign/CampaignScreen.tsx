@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch } from '@/core/store/hooks';
+import { SNAP_ALIGNMENT } from '@/ui/controls/snapAlignment';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { Colors } from '@/ui/theme/colors';
 import { getContentPage } from '../documents/operations';
@@ -30,7 +31,12 @@ export function CampaignScreen() {
   return (
     <View style={styles.screen}>
       <GlobalHeader textAlign="center" title={params.campaignTitle} />
-      <ContentWithInjections contentId={pageKey} isRefreshing={isRefreshing} onRefresh={refresh} />
+      <ContentWithInjections
+        contentId={pageKey}
+        isRefreshing={isRefreshing}
+        onRefresh={refresh}
+        snapToAlignment={SNAP_ALIGNMENT}
+      />
     </View>
   );
 }
