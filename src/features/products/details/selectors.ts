@@ -3,6 +3,7 @@ import { Dimensions } from 'react-native';
 import { selectPricingCustomerGroup } from '@/api/account/selectors';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
+import { AddToCartTypes } from '@/features/cart/addToCartTypes';
 import { VARIANT_ATTRIBUTES_THAT_DISPLAY_SIZE_CHART } from '../constants/variantAttributes';
 import { selectProduct, selectValidSelectedVariantId } from './chosenVariant';
 import { makeProductDetails, type ProductDetails } from './productDetails';
@@ -91,8 +92,8 @@ export const selectIsPendingProductGet = (state: RootState): boolean =>
 
 export const selectSelectedVariantImageId = (state: RootState) =>
   products(state).selectedVariantImageId;
-export const selectSelectedFulfillmentMethod = (state: RootState) =>
-  products(state).selectedFulfillmentMethod;
+export const selectSelectedFulfillmentMethod = (state: RootState, productId: string) =>
+  own(products(state).selectedFulfillmentMethod, productId) ?? AddToCartTypes.SHIP;
 export const selectIsShippingGiftCard = (state: RootState) => products(state).isShippingGiftCard;
 export const selectIsPendingSubmitNotificationForm = (state: RootState) =>
   products(state).isPendingSubmitNotificationForm;

@@ -2,7 +2,7 @@ import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
 import { resetFields } from '@/core/store/resetFields';
-import { AddToCartTypes } from '@/features/cart/addToCartTypes';
+import type { AddToCartTypes } from '@/features/cart/addToCartTypes';
 import { VariantAttributeKeys } from '../constants/variantAttributes';
 import type { ProductModel } from '../record/models';
 import { getProduct, submitInStockNotificationForm } from '../record/operations';
@@ -56,7 +56,8 @@ export interface ProductsState {
   giftCardSelections: GiftCardSelections;
   currentProductName: string;
   selectedVariantImageId: string | null;
-  selectedFulfillmentMethod: AddToCartTypes;
+  /** How each product is to reach the shopper. */
+  selectedFulfillmentMethod: Record<string, AddToCartTypes>;
   isPendingSubmitNotificationForm: boolean;
 }
 
@@ -78,7 +79,7 @@ const initialState: ProductsState = {
   giftCardSelections: DEFAULT_GIFT_CARD_SELECTIONS,
   currentProductName: '',
   selectedVariantImageId: null,
-  selectedFulfillmentMethod: AddToCartTypes.SHIP,
+  selectedFulfillmentMethod: {},
   isPendingSubmitNotificationForm: false,
 };
 
@@ -152,8 +153,14 @@ const slice = createSlice({
     clearGiftCardSelections(state) {
       state.giftCardSelections = DEFAULT_GIFT_CARD_SELECTIONS;
     },
-    setProductFulfillmentMethod(state, { payload }: PayloadAction<AddToCartTypes>) {
-      state.selectedFulfillmentMethod = payload;
+    setProductFulfillmentMethod: {
+      prepare: (method: AddToCartTypes, productId: string) => ({ payload: { method, productId } }),
+      reducer(
+        { selectedFulfillmentMethod },
+        { payload }: PayloadAction<{ method: AddToCartTypes; productId: string }>,
+      ) {
+        selectedFulfillmentMethod[payload.productId] = payload.method;
+      },
     },
     clearUserProductsState(state) {
       resetFields<ProductsState>(state, initialState, [

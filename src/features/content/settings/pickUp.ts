@@ -1,0 +1,20 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { selectIsFeatureEnabled } from '@/core/remote-config/flags';
+import type { RootState } from '@/core/store/state';
+
+const selectSitePickUp = ({ settings }: RootState) => settings.settings?.bopis;
+
+/** Whether stores hand out orders. They do while the site's settings say nothing. */
+export const selectBopisDetails = createSelector(
+  selectSitePickUp,
+  (state: RootState) => selectIsFeatureEnabled(state, 'bopisFeatureEnabled'),
+  (site, isEnabled) => ({ bopisOn: isEnabled && (site?.bopisOn ?? true) }),
+);
+
+/** How soon an order is ready, where the site promises it. */
+export function selectBopisString(state: RootState): string {
+  const site = selectSitePickUp(state);
+  if (!site?.bopisOn || !site.readyForPickupMessagingOn) return '';
+  const hours = site.pickupReadyTime;
+  return `Ready in ${hours} ${hours > 1 ? 'Hours' : 'Hour'} or Less`;
+}
