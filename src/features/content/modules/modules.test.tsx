@@ -6,15 +6,16 @@ import { testStore } from '@/testing/store';
 import { cta, image, item } from '../../../../sandbox/content/document';
 import { ContentModuleFactory } from '../frame/ContentModuleFactory';
 import { ContentModuleContext } from '../press/ContentModuleContext';
+import type { EmbeddedText } from './app-text/model';
 import { keyedModuleOf } from './moduleRecords';
 
 /** Draws a document, and lists the categories that its links lead to as they are pressed. */
-function draw(kind: string, fields: object) {
+function draw(kind: string, fields: object, text: EmbeddedText = {}) {
   const ways: (string | undefined)[] = [];
   render(
     <Provider store={testStore().store}>
       <ContentModuleContext value={{ onPressContent: (link) => ways.push(link?.category) }}>
-        <ContentModuleFactory module={keyedModuleOf(item(kind, 'one', fields))} />
+        <ContentModuleFactory module={keyedModuleOf(item(kind, 'one', fields))} {...text} />
       </ContentModuleContext>
     </Provider>,
   );
@@ -85,4 +86,27 @@ test('tiles and offers for other phones are left out', () => {
     headlineSection: { headlineTitle: '$30 off' },
   });
   expect(screen.queryByText('$30 off')).toBeNull();
+});
+
+test.each([
+  [{ body: 'You must be' }, 21, 'You must be 21'],
+  [{ body: 'Bring<br/>your ID', bodySpan: 'Always.' }, undefined, 'Bring\nyour ID Always.'],
+  [{ body2: 'Later', bulletPoint: ['One', 'Two'] }, undefined, 'Later● One● Two'],
+])('a notice of %j for the age %s reads %j', (block, ageRestrictionValue, shown) => {
+  draw('app-text-module', { textModules: [block] }, { ageRestrictionValue });
+  expect(document.body.textContent).toBe(shown);
+});
+
+test('a video begins when its picture is pressed; without one it waits for the player’s button', () => {
+  const play = vi.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
+  const videoURL = 'https://media.test/trip.mp4';
+  draw('video-module', { videoURL, videoPlaceholderImage: image('lake-camp') });
+  expect(document.querySelector('video')).toBeNull();
+  fireEvent.click(screen.getByRole('button', { name: 'Play video' }));
+  expect(document.querySelector('video')?.src).toBe(videoURL);
+  expect(play).toHaveBeenCalledOnce();
+
+  draw('video-module', { videoURL });
+  expect(document.querySelectorAll('video')).toHaveLength(2);
+  expect(play).toHaveBeenCalledOnce();
 });
