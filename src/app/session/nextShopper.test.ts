@@ -144,7 +144,6 @@ const NOT_PERSONAL = [
   'products.costs',
   'products.products',
   'products.selectedFulfillmentMethod',
-  'products.selectedVariantImageId',
   'products.selectedVariants',
   'products.selectedVariantsAttributes',
   'products.storesProductIsAvailableAt',

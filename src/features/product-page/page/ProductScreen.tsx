@@ -18,7 +18,6 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { GiftCardValueContextProvider } from './GiftCardValueContext';
-import { ImageCarouselProvider } from './ImageCarouselContext';
 import { ProductCountContextProvider } from './ProductCountContext';
 import { ProductDetails } from './ProductDetails';
 
@@ -45,11 +44,9 @@ export function ProductScreen() {
       <Page>
         <ProductIdContextProvider id={id}>
           <ProductCountContextProvider>
-            <ImageCarouselProvider>
-              <GiftCardValueContextProvider>
-                <ProductDetails id={id} navFrom={navFrom} product={product} />
-              </GiftCardValueContextProvider>
-            </ImageCarouselProvider>
+            <GiftCardValueContextProvider>
+              <ProductDetails id={id} navFrom={navFrom} product={product} />
+            </GiftCardValueContextProvider>
           </ProductCountContextProvider>
         </ProductIdContextProvider>
       </Page>

@@ -4,22 +4,14 @@ import { product, variant } from '@/testing/products';
 import { testStore } from '@/testing/store';
 import type { ProductModel } from '../record/models';
 import { getProduct } from '../record/operations';
-import {
-  productsReducer,
-  setCurrentSelectedVariantImageId,
-  setSelectedVariants,
-} from '../state/slice';
+import { productsReducer, setSelectedVariants } from '../state/slice';
 import { selectValidSelectedVariantId } from './chosenVariant';
 import { imageUriCheck } from './images';
 import { selectIsGiftCard, selectProductDetails, selectSizeChartId } from './selectors';
-import {
-  selectProductBadgeForVariantAttribute,
-  selectSelectedColorVariantBadge,
-} from './variantBadges';
+import { selectSelectedColorVariantBadge } from './variantBadges';
 import {
   selectSelectedVariantPriceInfoObject,
   selectSelectedVariantPriceValue,
-  selectSortedVariantThumbnailIds,
 } from './variantSelectors';
 
 let app: ReturnType<typeof testStore>;
@@ -50,13 +42,15 @@ test('without a master variant there are no details, and readers have their neut
   }
 });
 
-test('the carousel shows one variant of each colour, or only the chosen colour', () => {
+test('the carousel shows one variant of each colour, or only the chosen one, for each product', () => {
   load(shirt);
-  const shown = () => details()?.carouselImages.map(({ id }) => id);
+  load(shirt, 'P2');
+  const shown = (id?: string) => details(id)?.carouselImages.map((image) => image.id);
   expect(shown()).toEqual(['Red__red.png', 'Blue__blue.png']);
   expect(details()?.carouselImages[0]?.baseUri).toBe('https://pictures/red.png');
-  app.store.dispatch(setCurrentSelectedVariantImageId('Blue__another.png'));
+  choose('color', 'Blue');
   expect(shown()).toEqual(['Blue__blue.png']);
+  expect(shown('P2')).toEqual(['Red__red.png', 'Blue__blue.png']);
 });
 
 test('variants without a colour each show their pictures', () => {
@@ -142,34 +136,11 @@ test('the price is that of the chosen variant, or the one price of the product',
 
 test('a colour has the badge of its first variant, however its name is written', () => {
   load(
-    product({ color: ['dark-red'] }, [
+    product({ color: ['Dark Red'] }, [
       variant('a', { color: 'dark-red', inStockStatusVariant: 'Last chance' }),
     ]),
   );
   expect(app.select((state) => selectSelectedColorVariantBadge(state, 'P1'))).toBe('Last chance');
-  const query = {
-    productId: 'P1',
-    variantAttributeId: 'x',
-    variantAttributeGroupId: 'color',
-    variantAttributeName: 'Dark Red',
-  };
-  expect(app.select((state) => selectProductBadgeForVariantAttribute(state, query))).toBe(
-    'Last chance',
-  );
-});
-
-test('thumbnails are in the order of their names', () => {
-  load(shirt);
-  const query = {
-    productId: 'P1',
-    variantAttributeGroupId: 'color',
-    thumbnailIds: ['colorRed', 'colorBlue', 'colorUnknown'],
-  };
-  expect(app.select((state) => selectSortedVariantThumbnailIds(state, query))).toEqual([
-    'colorUnknown',
-    'colorBlue',
-    'colorRed',
-  ]);
 });
 
 test('an address without a host is completed', () => {

@@ -54,19 +54,20 @@ export function imageUriCheck(address?: string | null): string {
   return isComplete ? address : `${CONTENT_MEDIA_BASEURL}${address}`;
 }
 
-const prefixOf = (id: string) => id.split(SEPARATOR, 1)[0];
+/** The colour or flavour that a picture shows. */
+export const lookOfImage = ({ id }: VariantImage) => id.split(SEPARATOR, 1)[0] ?? '';
 
-/** The pictures of the chosen look, or all of them; `selection` is a look or one of its pictures. */
-export const carouselImages = (
+/** The pictures of the chosen look; all of them when it has none, or none is chosen. */
+export function carouselImages(
   images: VariantImage[],
-  selection: string | null | undefined,
+  chosenLook: string | null | undefined,
   width: number,
-): CarouselImage[] =>
-  images
-    .filter(({ id }) => !selection || prefixOf(id) === prefixOf(selection))
-    .map(({ uri, id }) => ({
-      alt: '',
-      id,
-      uri: imageUriCheck(ImageUtility.getImageSize(uri, width)),
-      baseUri: uri,
-    }));
+): CarouselImage[] {
+  const ofLook = images.filter((image) => lookOfImage(image) === chosenLook);
+  return (ofLook.length ? ofLook : images).map(({ uri, id }) => ({
+    alt: '',
+    id,
+    uri: imageUriCheck(ImageUtility.getImageSize(uri, width)),
+    baseUri: uri,
+  }));
+}

@@ -17,8 +17,8 @@ interface Context {
   largeItemShippingDisabled: boolean;
   /** The SKU that the shopper's choices name, or "". */
   validSelectedVariantId: string;
-  /** The look whose pictures are shown. */
-  imageSelection?: string | null;
+  /** The colour or flavour whose pictures are shown. */
+  chosenLook?: string | null;
   imageWidth: number;
 }
 
@@ -29,7 +29,7 @@ const keyedById = (images: VariantImage[]): Record<string, VariantImage> =>
 export function makeProductDetails(product: ProductModel, context: Context) {
   const master = masterVariant(product);
   if (!master) return null;
-  const { validSelectedVariantId, imageSelection, imageWidth } = context;
+  const { validSelectedVariantId, chosenLook, imageWidth } = context;
   const attributes = master.newAttributes ?? {};
   const first = <Value = string>(name: string) => firstValue<Value>(attributes, name);
   const ofProduct = <Value = string>(name: string) => firstValue<Value>(product.attributes, name);
@@ -47,7 +47,7 @@ export function makeProductDetails(product: ProductModel, context: Context) {
     brand: product.brand,
     canBePickedUp,
     canBeShipped: has('buyingOptions', 'shiptoonly', 'normal'),
-    carouselImages: carouselImages(images, imageSelection, imageWidth),
+    carouselImages: carouselImages(images, chosenLook, imageWidth),
     comingSoon: first<boolean>('comingSoon'),
     complementaryProducts: product.complementaryProducts,
     serviceAddOnProducts: product.serviceAddOnProducts,

@@ -4,15 +4,23 @@ import { selectPricingCustomerGroup } from '@/api/account/selectors';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { AddToCartTypes } from '@/features/cart/addToCartTypes';
-import { VARIANT_ATTRIBUTES_THAT_DISPLAY_SIZE_CHART } from '../constants/variantAttributes';
-import { selectProduct, selectValidSelectedVariantId } from './chosenVariant';
+import {
+  VARIANT_ATTRIBUTES_THAT_DISPLAY_SIZE_CHART,
+  VariantAttributeKeys,
+} from '../constants/variantAttributes';
+import { selectProduct, selectValidSelectedVariantId, selectVariant } from './chosenVariant';
 import { makeProductDetails, type ProductDetails } from './productDetails';
 
 const products = (state: RootState) => state.products;
 
-const selectImageSelection = (state: RootState, productId: string) =>
-  products(state).selectedVariantImageId ||
-  own(products(state).selectedVariantsAttributes, productId)?.Color;
+const { COLOR, FLAVOR } = VariantAttributeKeys;
+
+/** The colour or flavour that the shopper has chosen for the product, or for its exchange. */
+function selectChosenLook(state: RootState, productId: string) {
+  const chosen = selectVariant(state, productId);
+  const [look] = [FLAVOR, COLOR].flatMap((key) => own(chosen, key)?.slice(key.length) || []);
+  return look ?? own(products(state).selectedVariantsAttributes, productId)?.Color;
+}
 
 /** A selector with a memory of its own, for a component that shows one product. */
 export const createSelectProductDetails = () =>
@@ -22,14 +30,14 @@ export const createSelectProductDetails = () =>
     selectPricingCustomerGroup,
     (state: RootState) => state.remoteConfig.config.largeItemShippingDisabled,
     selectValidSelectedVariantId,
-    selectImageSelection,
+    selectChosenLook,
     (
       product,
       productId,
       pricingGroup,
       largeItemShippingDisabled,
       validSelectedVariantId,
-      imageSelection,
+      chosenLook,
     ): ProductDetails | null =>
       product
         ? makeProductDetails(product, {
@@ -37,7 +45,7 @@ export const createSelectProductDetails = () =>
             pricingGroup,
             largeItemShippingDisabled,
             validSelectedVariantId,
-            imageSelection,
+            chosenLook,
             imageWidth: 2 * Dimensions.get('window').width,
           })
         : null,
@@ -90,8 +98,6 @@ export const selectHasProductDetailsError = (state: RootState, productId: string
 export const selectIsPendingProductGet = (state: RootState): boolean =>
   products(state).isPending.length > 0;
 
-export const selectSelectedVariantImageId = (state: RootState) =>
-  products(state).selectedVariantImageId;
 export const selectSelectedFulfillmentMethod = (state: RootState, productId: string) =>
   own(products(state).selectedFulfillmentMethod, productId) ?? AddToCartTypes.SHIP;
 export const selectIsShippingGiftCard = (state: RootState) => products(state).isShippingGiftCard;

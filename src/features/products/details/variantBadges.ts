@@ -5,20 +5,14 @@ import type { ProductModel } from '../record/models';
 import { selectProduct, selectVariant } from './chosenVariant';
 import { selectVariantAttributeTable } from './variantSelectors';
 
-interface BadgeQuery {
-  productId: string;
-  variantAttributeId?: string;
-  variantAttributeGroupId: string;
-  variantAttributeName: string;
-}
-
 /** Names of values and the values themselves differ in case and in how they join words. */
 const normalized = (text: unknown) =>
   String(text)
     .toLowerCase()
     .replace(/[\s_-]/g, '');
 
-function badgeOfValue(
+/** The badge on one value of an attribute, such as a colour. */
+export function badgeOfValue(
   product: ProductModel | undefined,
   groupId: string,
   name: string,
@@ -30,15 +24,6 @@ function badgeOfValue(
   const first = (attribute: string) => firstValue(variant?.newAttributes, attribute);
   return first('productBadge') ?? first('inStockStatusVariant') ?? null;
 }
-
-/** The badge on one value of an attribute, such as a colour. */
-export const selectProductBadgeForVariantAttribute = (
-  state: RootState,
-  { productId, variantAttributeId, variantAttributeGroupId, variantAttributeName }: BadgeQuery,
-): string | null =>
-  variantAttributeId
-    ? badgeOfValue(selectProduct(state, productId), variantAttributeGroupId, variantAttributeName)
-    : null;
 
 const isColor = (key: string) => key.toLowerCase() === 'color';
 

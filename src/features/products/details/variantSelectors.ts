@@ -126,24 +126,3 @@ export const selectSelectedVariantValueIsAvailable = (
   state: RootState,
   attribute: AttributeOfProduct,
 ): boolean => chosenValue(state, attribute)?.isAvailable ?? false;
-
-interface ThumbnailQuery {
-  productId: string;
-  variantAttributeGroupId: string;
-  thumbnailIds?: string[];
-}
-
-const NO_IDS: string[] = [];
-
-/** The thumbnails in the order of their names. */
-export const selectSortedVariantThumbnailIds = createSelector(
-  (_: RootState, { thumbnailIds = NO_IDS }: ThumbnailQuery) => thumbnailIds,
-  (state: RootState, { productId }: ThumbnailQuery) =>
-    selectVariantAttributeTable(state, productId),
-  (_: RootState, { variantAttributeGroupId }: ThumbnailQuery) => variantAttributeGroupId,
-  (ids, table, groupId): string[] => {
-    if (!table) return ids;
-    const nameOf = (id: string) => own(own(table, groupId), id)?.displayName ?? '';
-    return [...ids].sort((one, other) => nameOf(one).localeCompare(nameOf(other)));
-  },
-);

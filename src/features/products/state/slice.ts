@@ -55,7 +55,6 @@ export interface ProductsState {
   storesProductIsAvailableAt: Record<string, string[]>;
   giftCardSelections: GiftCardSelections;
   currentProductName: string;
-  selectedVariantImageId: string | null;
   /** How each product is to reach the shopper. */
   selectedFulfillmentMethod: Record<string, AddToCartTypes>;
   isPendingSubmitNotificationForm: boolean;
@@ -78,7 +77,6 @@ const initialState: ProductsState = {
   storesProductIsAvailableAt: {},
   giftCardSelections: DEFAULT_GIFT_CARD_SELECTIONS,
   currentProductName: '',
-  selectedVariantImageId: null,
   selectedFulfillmentMethod: {},
   isPendingSubmitNotificationForm: false,
 };
@@ -125,12 +123,6 @@ const slice = createSlice({
         variantKey,
         variantValue,
       );
-    },
-    setCurrentSelectedVariantImageId(state, { payload }: PayloadAction<string | null>) {
-      state.selectedVariantImageId = payload;
-    },
-    clearCurrentSelectedVariantImageId(state) {
-      state.selectedVariantImageId = null;
     },
     setCurrentProductName(state, { payload }: PayloadAction<string>) {
       state.currentProductName = payload;
@@ -217,8 +209,6 @@ const slice = createSlice({
 export const {
   setSelectedVariants,
   selectVariantAttribute,
-  setCurrentSelectedVariantImageId,
-  clearCurrentSelectedVariantImageId,
   setCurrentProductName,
   setAlternativeSelectedStores,
   setIsShippingGiftCard,
