@@ -25,7 +25,20 @@ const shouldIncludeVariant = (variant: ProductVariant, { attributes }: ProductMo
   isInStock(variant) ||
   isComingSoon(variant);
 
+/**
+ * The variants that can be had in some way. When all of a product is gone they all count: the
+ * shopper still chooses one, reads that it is out of stock, and can ask for word.
+ */
+function variantsToChooseFrom(
+  { variants }: ProductModel,
+  canBeHad = (variant: ProductVariant) => isInStock(variant) || isComingSoon(variant),
+): ProductVariant[] {
+  const left = variants.filter(canBeHad);
+  return left.length ? left : variants;
+}
+
 export const VariantUtils = {
+  variantsToChooseFrom,
   isInStock,
   isComingSoon,
   getPrice,

@@ -38,14 +38,17 @@ const isToBeHad = (variant: ProductVariant) =>
   variant.availability?.isComingSoon === true;
 
 /** A colour, or else a flavour, is shown with all its variants when one of them is to be had. */
-function variantsOfShownLooks({ variants }: ProductModel): ProductVariant[] {
+function variantsOfShownLooks(product: ProductModel): ProductVariant[] {
   const shown = new Set(
-    variants
-      .filter(isToBeHad)
-      .flatMap((variant) => [lookId(variant, COLOR), lookId(variant, FLAVOR)]),
+    VariantUtils.variantsToChooseFrom(product, isToBeHad).flatMap((variant) => [
+      lookId(variant, COLOR),
+      lookId(variant, FLAVOR),
+    ]),
   );
   shown.delete(undefined);
-  return variants.filter((variant) => shown.has(lookId(variant, COLOR) ?? lookId(variant, FLAVOR)));
+  return product.variants.filter((variant) =>
+    shown.has(lookId(variant, COLOR) ?? lookId(variant, FLAVOR)),
+  );
 }
 
 /** The values that have variants, all of which are coming soon. */

@@ -86,25 +86,22 @@ export function _prepareDefaultAvailableVariantAttributes(
   return table;
 }
 
-/** The choices in which a shopper can end: one for each variant in stock or coming soon. */
-export function _prepareAvailableVariants({
-  variants,
-  variationAttributes,
-}: ProductModel): VariantSelection[] {
-  return variants
-    .filter((variant) => VariantUtils.isInStock(variant) || VariantUtils.isComingSoon(variant))
-    .map(({ newAttributes }) => {
-      if (!newAttributes) console.warn('NO variant.newAttributes in prepareAvailableVariants');
-      const ends: VariantSelection = {};
-      for (const { id } of variationAttributes) {
-        const value = own(newAttributes, id);
-        if (value !== undefined) ends[id] = buildVariantAttributeId(id, value);
-      }
-      return ends;
-    });
-}
+/** The choices in which a shopper can end: one for each variant. */
+export const _prepareAvailableVariants = (product: ProductModel): VariantSelection[] =>
+  VariantUtils.variantsToChooseFrom(product).map(({ newAttributes }) => {
+    if (!newAttributes) console.warn('NO variant.newAttributes in prepareAvailableVariants');
+    const ends: VariantSelection = {};
+    for (const { id } of product.variationAttributes) {
+      const value = own(newAttributes, id);
+      if (value !== undefined) ends[id] = buildVariantAttributeId(id, value);
+    }
+    return ends;
+  });
 
-/** Marks which values are chosen, and which still lead to a variant together with the choices. */
+/**
+ * Marks which values are chosen, and which still lead to a variant together with the choices. A
+ * value whose marks stay is the same as before, so that its view needs no redraw.
+ */
 export function _prepareVariantAttributes(
   table: VariantAttributeTable,
   selection: VariantSelection,
@@ -121,14 +118,12 @@ export function _prepareVariantAttributes(
     );
     const isAlwaysAvailable = VARIANT_ATTRIBUTES_THAT_ARE_ALWAYS_AVAILABLE.includes(key);
     marked[key] = Object.fromEntries(
-      Object.entries(values).map(([id, value]) => [
-        id,
-        {
-          ...value,
-          isAvailable: isAlwaysAvailable || reachable.has(id),
-          isSelected: checkIsVariantAttributeSelected(selection, id),
-        },
-      ]),
+      Object.entries(values).map(([id, value]) => {
+        const isAvailable = isAlwaysAvailable || reachable.has(id);
+        const isSelected = checkIsVariantAttributeSelected(selection, id);
+        const isSame = value.isAvailable === isAvailable && value.isSelected === isSelected;
+        return [id, isSame ? value : { ...value, isAvailable, isSelected }];
+      }),
     );
   }
   return marked;

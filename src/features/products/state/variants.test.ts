@@ -47,6 +47,25 @@ test('a choice survives a reload unless a fresh one is asked for', () => {
   expect(loaded(blue, shoe, true).selectedVariants.P1).toEqual({ width: 'widthWide' });
 });
 
+test('of a product that is sold out, every variant can be chosen', () => {
+  const gone = product({ color: ['Red', 'Blue'], size: ['8', '9'] }, [
+    variant('r8', { color: 'Red', size: '8' }, soldOut),
+    variant('b9', { color: 'Blue', size: '9' }, soldOut),
+  ]);
+  const red = choose(loaded(start, gone), 'color', 'colorRed');
+  expect(available(red)).toEqual(['colorRed', 'colorBlue', 'size8']);
+  expect(red.attributesByPrice.P1?.color).toEqual({ '$0.00': ['colorRed', 'colorBlue'] });
+});
+
+test('a value whose marks stay is not drawn again', () => {
+  const blue = choose(loaded(start), 'color', 'colorBlue');
+  const red = choose(blue, 'color', 'colorRed');
+  expect(red.variantAttributes.P1?.width?.widthWide).toBe(
+    blue.variantAttributes.P1?.width?.widthWide,
+  );
+  expect(red.variantAttributes.P1?.size?.size9).not.toBe(blue.variantAttributes.P1?.size?.size9);
+});
+
 test('a gift card starts as an e-mail of $25, and its record stays as it came', () => {
   const card = Object.freeze(
     product({ deliveryMethod: ['Mail', 'Email'], denomination: ['25', '50', 'Custom'] }, [
