@@ -49,6 +49,7 @@ export const selectRouteTermsOfService = value('routeTermsOfService');
 export const selectRouteUserPrivacy = value('routeUserPrivacy');
 export const selectServiceAddOnsBOPISEnabled = value('serviceAddOnsBOPISEnabled');
 export const selectServiceAddOnsShippingEnabled = value('serviceAddOnsShippingEnabled');
+export const selectShipGiftcardOnPDPEnabled = value('shipGiftcardOnPDPEnabled');
 export const selectShopCategoryLayoutStyle = value('shopCategoryLayoutStyle');
 export const selectShouldRemoveShippingMethodOnCheckoutStart = value(
   'shouldRemoveShippingMethodOnCheckoutStart',

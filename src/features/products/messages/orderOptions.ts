@@ -44,12 +44,14 @@ function missingOptions(state: RootState, productId: string): string[] {
   ];
 }
 
+export const UNAVAILABLE_SELECTION = 'Current selection is unavailable';
+
 /** Tells the shopper what to choose before ordering. */
 export function selectMissingOptionsMessage(state: RootState, productId: string): string {
   const missing = convertToSentence(missingOptions(state, productId), 'and');
   return missing
     ? `${capitalizeFirstLetter(missing)} must be selected above`
-    : 'Current selection is unavailable';
+    : UNAVAILABLE_SELECTION;
 }
 
 const LARGEST_LIMIT_SHOWN = 10;

@@ -1,1 +1,30 @@
-export const AttributeNoticeCallout = () => null;
+import { StyleSheet, Text } from 'react-native';
+import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { selectAttributeNotice } from '../choices/attributeNotice';
+
+/** What there is to say about the choice. */
+export function AttributeNoticeCallout() {
+  const notice = useProductIdSelector(selectAttributeNotice);
+  if (!notice) return null;
+  return (
+    <Text accessibilityLiveRegion="polite" maxFontSizeMultiplier={1.25} style={styles.notice}>
+      {notice}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: {
+    ...BodyTextStyles.medium,
+    margin: Spacing.GUTTER,
+    padding: Spacing.X3,
+    borderRadius: 8,
+    backgroundColor: Colors.GRAY_50,
+    color: Colors.TEXT,
+    fontWeight: '700',
+    textAlign: 'center',
+  },
+});

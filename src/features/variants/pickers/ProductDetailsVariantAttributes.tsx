@@ -1,1 +1,46 @@
-export const ProductDetailsVariantAttributes = () => null;
+import { StyleSheet, View } from 'react-native';
+import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
+import { Spacing } from '@/ui/theme/spacing';
+import {
+  displayTypeOf,
+  selectNumberOfVariantColors,
+  selectVariantAttributeGroupIds,
+} from '../choices/attributeGroups';
+import type { GroupProps } from './groupProps';
+import { VariantAttributeBlocksContainer } from './VariantAttributeBlocksContainer';
+import { VariantAttributeDropdown } from './VariantAttributeDropdown';
+import { VariantAttributeThumbnails } from './VariantAttributeThumbnails';
+
+/** From here on, colours are easier to find by their names than among their pictures. */
+const MANY_COLORS = 10;
+
+/** What the shopper chooses before the product can be bought: a value for each attribute. */
+export function ProductDetailsVariantAttributes() {
+  const groupIds = useProductIdSelector(selectVariantAttributeGroupIds);
+  const hasManyColors = useProductIdSelector(selectNumberOfVariantColors) >= MANY_COLORS;
+  return (
+    <View style={styles.groups}>
+      {groupIds.map((id) => (
+        <GroupPicker hasManyColors={hasManyColors} key={id} variantAttributeGroupId={id} />
+      ))}
+    </View>
+  );
+}
+
+function GroupPicker({ hasManyColors, ...group }: GroupProps & { hasManyColors: boolean }) {
+  switch (displayTypeOf(group.variantAttributeGroupId)) {
+    case 'BLOCK':
+      return <VariantAttributeBlocksContainer {...group} />;
+    case 'DROPDOWN':
+      return <VariantAttributeDropdown {...group} />;
+    default:
+      return (
+        <>
+          <VariantAttributeThumbnails {...group} hasSeeAll={hasManyColors} />
+          {hasManyColors && <VariantAttributeDropdown {...group} />}
+        </>
+      );
+  }
+}
+
+const styles = StyleSheet.create({ groups: { gap: Spacing.X3 } });

@@ -1,0 +1,66 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { selectShipGiftcardOnPDPEnabled } from '@/core/remote-config/selectors';
+import type { RootState } from '@/core/store/state';
+import { parseAttributeGroupName } from '@/core/text/StringUtility';
+import {
+  GiftCardDeliveryMethods,
+  GiftCardDenominationTypes,
+} from '@/features/products/constants/giftCards';
+import {
+  buildVariantAttributeId,
+  VARIANT_ATTRIBUTES_THAT_DISPLAY_AS_BLOCK,
+  VARIANT_ATTRIBUTES_THAT_DISPLAY_AS_THUMBNAILS,
+  VariantAttributeKeys,
+} from '@/features/products/constants/variantAttributes';
+import { selectProduct } from '@/features/products/details/chosenVariant';
+
+/** A group holds the values of one attribute, such as all sizes. */
+export interface VariantAttributeGroup {
+  id: string;
+  name: string;
+  /** In the order in which they are shown. */
+  variantAttributesIds: string[];
+}
+
+export type DisplayType = 'THUMBNAIL' | 'BLOCK' | 'DROPDOWN';
+
+export function displayTypeOf(groupId: string): DisplayType {
+  if (VARIANT_ATTRIBUTES_THAT_DISPLAY_AS_THUMBNAILS.includes(groupId)) return 'THUMBNAIL';
+  return VARIANT_ATTRIBUTES_THAT_DISPLAY_AS_BLOCK.includes(groupId) ? 'BLOCK' : 'DROPDOWN';
+}
+
+export const selectVariantAttributeGroupIds = createSelector(selectProduct, (product): string[] =>
+  (product?.variationAttributes ?? []).map(({ id }) => id).filter(Boolean),
+);
+
+export const selectNumberOfVariantColors = (state: RootState, productId: string): number =>
+  selectProduct(state, productId)?.variationAttributes.find(
+    ({ id }) => displayTypeOf(id) === 'THUMBNAIL',
+  )?.values.length ?? 0;
+
+const { DELIVERY_METHOD, DENOMINATION } = VariantAttributeKeys;
+
+type GroupOfProduct = [productId: string, groupId: string];
+
+export const selectVariantAttributeGroup = createSelector(
+  (state: RootState, [productId]: GroupOfProduct) => selectProduct(state, productId),
+  (_: RootState, [, groupId]: GroupOfProduct) => groupId,
+  selectShipGiftcardOnPDPEnabled,
+  (product, groupId, isMailOffered): VariantAttributeGroup => {
+    const group = product?.variationAttributes.find(({ id }) => id === groupId);
+    const name = parseAttributeGroupName(group?.name ?? '');
+    const values = (group?.values ?? []).map(({ value }) => value);
+    const isHidden = (value: string) =>
+      groupId === DELIVERY_METHOD && value === GiftCardDeliveryMethods.MAIL && !isMailOffered;
+    const isLast = (value: string) =>
+      groupId === DENOMINATION && value === GiftCardDenominationTypes.CUSTOM;
+    return {
+      id: group?.id ?? '',
+      name: name === DENOMINATION ? 'Amount' : name,
+      variantAttributesIds: values
+        .filter((value) => !isHidden(value))
+        .sort((one, other) => Number(isLast(one)) - Number(isLast(other)))
+        .map((value) => buildVariantAttributeId(groupId, value)),
+    };
+  },
+);

@@ -1,0 +1,18 @@
+import type { RootState } from '@/core/store/state';
+import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
+import { selectVariantAttributeTable } from '@/features/products/details/variantSelectors';
+import { selectVariantNoticeCalloutMessage } from '@/features/products/messages/availability';
+import { UNAVAILABLE_SELECTION } from '@/features/products/messages/orderOptions';
+
+/** Whether nothing has all the values chosen so far. */
+const leadsNowhere = (state: RootState, productId: string): boolean =>
+  Object.values(selectVariantAttributeTable(state, productId) ?? {})
+    .flatMap((values) => Object.values(values))
+    .some(({ isSelected, isAvailable }) => isSelected && !isAvailable);
+
+/** What the shopper should know of the chosen variant, or why there is none. */
+export function selectAttributeNotice(state: RootState, productId: string): string {
+  const variantId = selectValidSelectedVariantId(state, productId);
+  if (variantId) return selectVariantNoticeCalloutMessage(state, { productId, variantId });
+  return leadsNowhere(state, productId) ? UNAVAILABLE_SELECTION : '';
+}

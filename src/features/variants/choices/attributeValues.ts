@@ -1,0 +1,50 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { FormatUtility } from '@/core/format/money';
+import { GiftCardDenominationTypes } from '@/features/products/constants/giftCards';
+import {
+  buildVariantAttributeId,
+  VARIANT_ATTRIBUTES_THAT_ARE_CURRENCY,
+} from '@/features/products/constants/variantAttributes';
+import { selectProduct } from '@/features/products/details/chosenVariant';
+import { lookOfImage, variantImages } from '@/features/products/details/images';
+import { badgeOfValue } from '@/features/products/details/variantBadges';
+import type { VariationAttributesValueModel } from '@/features/products/record/models';
+import { displayTypeOf } from './attributeGroups';
+
+/** One value of a group, such as a colour. */
+export interface VariantAttribute {
+  id: string;
+  groupId: string;
+  name: string;
+  /** The address of its picture; only colours and flavours have one. */
+  picture?: string;
+  badge?: string | null;
+}
+
+function nameOf(groupId: string, { name, value }: VariationAttributesValueModel): string {
+  if (!VARIANT_ATTRIBUTES_THAT_ARE_CURRENCY.includes(groupId)) return name;
+  if (value === GiftCardDenominationTypes.CUSTOM) return value;
+  return FormatUtility.toCurrency(Number(name), false);
+}
+
+/** All values that a product comes in, by their ids. */
+export const selectVariantAttributesMap = createSelector(
+  selectProduct,
+  (product): Record<string, VariantAttribute> => {
+    if (!product) return {};
+    const images = variantImages(product);
+    const lookOf = (groupId: string, { name, value }: VariationAttributesValueModel) => ({
+      picture: images.find((image) => [value, name].includes(lookOfImage(image)))?.uri,
+      badge: badgeOfValue(product, groupId, name),
+    });
+    const attributes = product.variationAttributes.flatMap(({ id: groupId, values }) =>
+      values.map((value) => ({
+        id: buildVariantAttributeId(groupId, value.value),
+        groupId,
+        name: nameOf(groupId, value),
+        ...(displayTypeOf(groupId) === 'THUMBNAIL' && lookOf(groupId, value)),
+      })),
+    );
+    return Object.fromEntries(attributes.map((attribute) => [attribute.id, attribute]));
+  },
+);

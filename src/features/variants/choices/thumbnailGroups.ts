@@ -1,0 +1,53 @@
+import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
+import Fuse from 'fuse.js';
+import { own } from '@/core/records/own';
+import type { RootState } from '@/core/store/state';
+import type { PriceGroups } from '@/features/products/state/priceGroups';
+import { selectVariantAttributesMap, type VariantAttribute } from './attributeValues';
+import { arrangePriceGroups, type PriceGroup } from './priceGroups';
+
+interface GroupOfProduct {
+  productId: string;
+  attributeType: string;
+}
+
+export const selectAttributeByPriceType = (
+  state: RootState,
+  { productId, attributeType }: GroupOfProduct,
+): PriceGroups | undefined =>
+  own<PriceGroups>(own(state.products.attributesByPrice, productId), attributeType);
+
+/** The colours or flavours of a product by price, and in the order of their names. */
+export const selectThumbnailGroups = createSelector(
+  selectAttributeByPriceType,
+  (state: RootState, { productId }: GroupOfProduct) => selectVariantAttributesMap(state, productId),
+  (groups, values): PriceGroup[] => {
+    const nameOf = (id: string) => own(values, id)?.name ?? '';
+    return arrangePriceGroups(groups).map((group) => ({
+      ...group,
+      valueIds: [...group.valueIds].sort((one, other) => nameOf(one).localeCompare(nameOf(other))),
+    }));
+  },
+);
+
+const indexOf = weakMapMemoize(
+  (values: Record<string, VariantAttribute>) =>
+    new Fuse(Object.values(values), { keys: ['name'], threshold: 0.3 }),
+);
+
+/** What a search text, which may be empty, finds in the groups. */
+export function findThumbnails(
+  groups: PriceGroup[],
+  values: Record<string, VariantAttribute>,
+  searchText: string,
+): PriceGroup[] {
+  if (!searchText.trim()) return groups;
+  const found = new Set(
+    indexOf(values)
+      .search(searchText)
+      .map(({ item }) => item.id),
+  );
+  return groups
+    .map((group) => ({ ...group, valueIds: group.valueIds.filter((id) => found.has(id)) }))
+    .filter(({ valueIds }) => valueIds.length > 0);
+}

@@ -1,0 +1,39 @@
+import { useWindowDimensions, View } from 'react-native';
+import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
+import { BottomSheet } from '@/ui/sheets/BottomSheet';
+import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import type { GroupProps } from './groupProps';
+import { SearchableVariantAttributeThumbnailsGrid } from './SearchableVariantAttributeThumbnailsGrid';
+
+const SHARE_OF_WINDOW = 0.8;
+
+interface AllThumbnailsSheetProps extends GroupProps {
+  title: string;
+  onClose: () => void;
+}
+
+/** All colours or flavours at once. The sheet stays open while the shopper tries them. */
+export function AllThumbnailsSheet({
+  variantAttributeGroupId,
+  title,
+  onClose,
+}: AllThumbnailsSheetProps) {
+  const height = SHARE_OF_WINDOW * useWindowDimensions().height;
+  const paddingBottom = usePaddingBottom();
+  return (
+    <BottomSheet
+      hasCloseIcon
+      onClose={onClose}
+      renderComponent={() => (
+        <View style={{ height }}>
+          <KeyboardAwareScrollView bounces={false} contentContainerStyle={{ paddingBottom }}>
+            <SearchableVariantAttributeThumbnailsGrid
+              variantAttributeGroupId={variantAttributeGroupId}
+            />
+          </KeyboardAwareScrollView>
+        </View>
+      )}
+      title={title}
+    />
+  );
+}

@@ -1,0 +1,14 @@
+import { VariantAttributeBlockView } from '../values/VariantAttributeBlockView';
+import { useVariantAttribute } from './useVariantAttribute';
+
+export function VariantAttributeBlock({ variantAttributeId }: { variantAttributeId: string }) {
+  const { name, isAvailable, isSelected, toggle } = useVariantAttribute(variantAttributeId);
+  return (
+    <VariantAttributeBlockView
+      isAvailable={isAvailable}
+      isSelected={isSelected}
+      label={name}
+      onPress={toggle}
+    />
+  );
+}

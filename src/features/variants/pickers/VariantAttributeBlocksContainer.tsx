@@ -1,0 +1,24 @@
+import { SizeChartButton } from '@/features/product-page/size-chart/SizeChartButton';
+import { Picker } from '../values/Picker';
+import { BlockRow } from '../values/ValueRow';
+import type { GroupProps } from './groupProps';
+import { useVariantAttributeGroup } from './useVariantAttributeGroup';
+import { VariantAttributeBlock } from './VariantAttributeBlock';
+
+/** The values of a group as boxes with their names. */
+export function VariantAttributeBlocksContainer({ variantAttributeGroupId }: GroupProps) {
+  const { name, chosen, variantAttributesIds } = useVariantAttributeGroup(variantAttributeGroupId);
+  return (
+    <Picker
+      chosen={chosen}
+      control={<SizeChartButton variantAttributeGroupId={variantAttributeGroupId} />}
+      name={name}
+    >
+      <BlockRow>
+        {variantAttributesIds.map((id) => (
+          <VariantAttributeBlock key={id} variantAttributeId={id} />
+        ))}
+      </BlockRow>
+    </Picker>
+  );
+}

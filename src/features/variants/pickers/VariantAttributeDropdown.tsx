@@ -1,0 +1,47 @@
+import { use } from 'react';
+import { ScrollView } from 'react-native';
+import { useParametricSelector } from '@/core/store/hooks';
+import { ProductIdContext } from '@/features/products/components/ProductIdContext';
+import { selectSelectedVariantValueIsAvailable } from '@/features/products/details/variantSelectors';
+import { BottomSheet } from '@/ui/sheets/BottomSheet';
+import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { useSheet } from '@/ui/sheets/useSheet';
+import { DropdownButton } from '../values/DropdownButton';
+import type { GroupProps } from './groupProps';
+import { useVariantAttributeGroup } from './useVariantAttributeGroup';
+import { VariantAttributeRow } from './VariantAttributeRow';
+
+/** The values of a group as rows of a sheet. */
+export function VariantAttributeDropdown({ variantAttributeGroupId }: GroupProps) {
+  const productId = use(ProductIdContext);
+  const { name, chosen, variantAttributesIds } = useVariantAttributeGroup(variantAttributeGroupId);
+  const isAvailable = useParametricSelector(selectSelectedVariantValueIsAvailable, [
+    productId,
+    variantAttributeGroupId,
+  ]);
+  const { showSheet, openSheet, closeSheet } = useSheet();
+  const paddingBottom = usePaddingBottom();
+  const choice = isAvailable ? chosen : `${chosen} (not available)`;
+  return (
+    <>
+      <DropdownButton
+        openSheet={openSheet}
+        placeholder={chosen ? choice : `Select ${name}`}
+        title={name.toLowerCase()}
+      />
+      {showSheet && (
+        <BottomSheet
+          onClose={closeSheet}
+          renderComponent={(close) => (
+            <ScrollView contentContainerStyle={{ paddingBottom }}>
+              {variantAttributesIds.map((id) => (
+                <VariantAttributeRow key={id} onChosen={close} variantAttributeId={id} />
+              ))}
+            </ScrollView>
+          )}
+          title={name}
+        />
+      )}
+    </>
+  );
+}

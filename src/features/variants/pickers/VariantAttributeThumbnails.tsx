@@ -1,0 +1,56 @@
+import { use } from 'react';
+import { useParametricSelector } from '@/core/store/hooks';
+import { ProductIdContext } from '@/features/products/components/ProductIdContext';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { useSheet } from '@/ui/sheets/useSheet';
+import { selectThumbnailGroups } from '../choices/thumbnailGroups';
+import { Picker } from '../values/Picker';
+import { PriceGroupView } from '../values/PriceGroupView';
+import { ThumbnailRow } from '../values/ValueRow';
+import { AllThumbnailsSheet } from './AllThumbnailsSheet';
+import { useVariantAttributeGroup } from './useVariantAttributeGroup';
+import { VariantAttributeThumbnail } from './VariantAttributeThumbnail';
+
+interface VariantAttributeThumbnailsProps {
+  variantAttributeGroupId: string;
+  /** There are so many that the shopper may search them. */
+  hasSeeAll: boolean;
+}
+
+/** Colours or flavours as round pictures, with a row for each price. */
+export function VariantAttributeThumbnails({
+  variantAttributeGroupId,
+  hasSeeAll,
+}: VariantAttributeThumbnailsProps) {
+  const productId = use(ProductIdContext);
+  const { name, chosen } = useVariantAttributeGroup(variantAttributeGroupId);
+  const groups = useParametricSelector(selectThumbnailGroups, {
+    productId,
+    attributeType: variantAttributeGroupId,
+  });
+  const { showSheet, openSheet, closeSheet } = useSheet();
+  return (
+    <Picker
+      chosen={chosen}
+      control={hasSeeAll && <TextButton onPress={openSheet} title="See all" />}
+      name={name}
+    >
+      {groups.map(({ key, label, valueIds }) => (
+        <PriceGroupView key={key} label={label}>
+          <ThumbnailRow>
+            {valueIds.map((id) => (
+              <VariantAttributeThumbnail key={id} variantAttributeId={id} />
+            ))}
+          </ThumbnailRow>
+        </PriceGroupView>
+      ))}
+      {showSheet && (
+        <AllThumbnailsSheet
+          onClose={closeSheet}
+          title={name}
+          variantAttributeGroupId={variantAttributeGroupId}
+        />
+      )}
+    </Picker>
+  );
+}

@@ -1,0 +1,13 @@
+import { use } from 'react';
+import { useParametricSelector } from '@/core/store/hooks';
+import { ProductIdContext } from '@/features/products/components/ProductIdContext';
+import { selectSelectedVariantValue } from '@/features/products/details/variantSelectors';
+import { selectVariantAttributeGroup } from '../choices/attributeGroups';
+
+/** A group of the product on the page, with the name of the chosen value. */
+export function useVariantAttributeGroup(groupId: string) {
+  const productId = use(ProductIdContext);
+  const group = useParametricSelector(selectVariantAttributeGroup, [productId, groupId]);
+  const chosen = useParametricSelector(selectSelectedVariantValue, [productId, groupId]);
+  return { ...group, chosen };
+}

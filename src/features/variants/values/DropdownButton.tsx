@@ -1,0 +1,53 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { Picker } from './Picker';
+
+interface DropdownButtonProps {
+  title?: string;
+  /** What the box shows: the choice, or an invitation to make one. */
+  placeholder?: string;
+  disabled?: boolean;
+  openSheet: () => void;
+}
+
+/** A box that opens a sheet with the values of a group. */
+export const DropdownButton = ({
+  title = '',
+  placeholder = 'Select',
+  disabled = false,
+  openSheet,
+}: DropdownButtonProps) => (
+  <Picker name={title}>
+    <Pressable
+      accessibilityLabel={title || 'dropdown button'}
+      android_ripple={{ color: Colors.BRAND_PRIMARY_DARK }}
+      aria-valuetext={placeholder}
+      disabled={disabled}
+      onPress={openSheet}
+      role="button"
+      style={styles.box}
+    >
+      <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+        {placeholder}
+      </Text>
+      <Icons.Chevron color={Colors.NEUTRAL_DARK} direction="down" />
+    </Pressable>
+  </Picker>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 48,
+    marginHorizontal: Spacing.GUTTER,
+    paddingHorizontal: Spacing.X3,
+    borderColor: Colors.NEUTRAL_DARKER,
+    borderRadius: 4,
+    borderWidth: 1,
+  },
+  text: { ...BodyTextStyles.medium, flex: 1, color: Colors.NEUTRAL_DARK },
+});

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+
+interface PickerProps {
+  /** Of the group, such as "Size". */
+  name: string;
+  /** The name of the chosen value. */
+  chosen?: string;
+  /** At the end of the heading. */
+  control?: ReactNode;
+  children?: ReactNode;
+}
+
+/** The values of a group under "Select Size: 9". */
+export const Picker = ({ name, chosen = '', control, children }: PickerProps) => (
+  <View style={styles.picker}>
+    <View style={styles.heading}>
+      <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+        {`Select ${name}: ${chosen}`}
+      </Text>
+      {control}
+    </View>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  picker: { gap: Spacing.X2 },
+  heading: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: Spacing.X4,
+    marginHorizontal: Spacing.GUTTER,
+  },
+  text: { ...BodyTextStyles.medium, color: Colors.TEXT, textTransform: 'capitalize' },
+});

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+
+const SIZE = 13.33;
+const OVERHANG = 6;
+
+/** The tick on the lower border of what is chosen. */
+export const SelectedMark = () => (
+  <View style={styles.mark}>
+    <Icons.Check bold color={Colors.WHITE} size={SIZE} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  mark: {
+    position: 'absolute',
+    bottom: -OVERHANG,
+    alignSelf: 'center',
+    width: SIZE,
+    height: SIZE,
+    borderRadius: 6,
+    backgroundColor: Colors.BRAND_PRIMARY,
+  },
+});

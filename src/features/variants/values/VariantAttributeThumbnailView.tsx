@@ -1,0 +1,88 @@
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ImageUtility } from '@/core/format/imageSize';
+import { imageUriCheck } from '@/features/products/details/images';
+import { IMAGE_BUTTON } from '@/platform/imageButton';
+import { Picture } from '@/platform/Picture';
+import { Colors } from '@/ui/theme/colors';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { PdpVariantBadge } from './PdpVariantBadge';
+import { SelectedMark } from './SelectedMark';
+
+const BORDER = 2;
+const IMAGE_SIZE = 152;
+const IMAGE_QUALITY = 50;
+
+interface VariantAttributeThumbnailViewProps {
+  accessibilityLabel: string;
+  /** Stands in for a missing picture. */
+  name: string;
+  picture?: string;
+  badge?: string | null;
+  /** A fifth of the window unless given. */
+  width?: number;
+  isAvailable: boolean;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+/** One value of a group as a round picture. */
+export function VariantAttributeThumbnailView({
+  accessibilityLabel,
+  name,
+  picture,
+  badge,
+  width,
+  isAvailable,
+  isSelected,
+  onPress,
+}: VariantAttributeThumbnailViewProps) {
+  const window = useWindowDimensions();
+  const diameter = width || window.width / 5;
+  const inner = diameter - 2 * BORDER;
+  return (
+    <View>
+      <PdpVariantBadge productBadge={badge} />
+      <Pressable
+        accessibilityLabel={accessibilityLabel}
+        accessibilityRole={IMAGE_BUTTON}
+        aria-selected={isSelected}
+        // What is chosen can always be given up.
+        disabled={!isAvailable && !isSelected}
+        onPress={onPress}
+        style={[
+          styles.frame,
+          { width: diameter, height: diameter, borderRadius: diameter / 2 },
+          isSelected && styles.selected,
+          !isAvailable && styles.unavailable,
+        ]}
+      >
+        {picture ? (
+          <Picture
+            source={{
+              uri: imageUriCheck(ImageUtility.getSquare(picture, IMAGE_SIZE, IMAGE_QUALITY)),
+            }}
+            style={{ width: inner, height: inner, borderRadius: inner / 2 }}
+          />
+        ) : (
+          <Text maxFontSizeMultiplier={1.25} numberOfLines={2} style={styles.name}>
+            {name}
+          </Text>
+        )}
+        {isSelected && <SelectedMark />}
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.GRAY_100,
+    borderColor: Colors.GRAY_300,
+    borderWidth: BORDER,
+  },
+  selected: { borderColor: Colors.BRAND_PRIMARY },
+  unavailable: { opacity: 0.25 },
+  name: { ...BodyTextStyles.extraSmall, color: Colors.TEXT, textAlign: 'center' },
+});
