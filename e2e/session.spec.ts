@@ -1,4 +1,4 @@
-import { carts } from '../sandbox/routes/cart';
+import { carts } from '../sandbox/cart/cart';
 import { expect, skipOnboarding, test } from './app';
 
 test('who comes back after the session has run out finds the cart', async ({

@@ -126,7 +126,7 @@ const variationAttributes = ({ choices, variants }: Product) =>
     })),
   }));
 
-function variantDetails(variant: Variant, traits: Product['traits'], now: Date) {
+export function variantDetails(variant: Variant, traits: Product['traits'], now: Date) {
   const total = Object.values(variant.stock).reduce((sum, count) => sum + count, 0);
   const inDays = (days: number) => shortDate(new Date(now.getTime() + days * DAY));
   return {
@@ -153,31 +153,42 @@ function variantDetails(variant: Variant, traits: Product['traits'], now: Date) 
 const shortDate = (date: Date) =>
   date.toLocaleDateString('en-US', { month: 'short', day: 'numeric', timeZone: 'UTC' });
 
-function stockAttributes(
-  { comingSoon, preOrder, soldOut, priceShown, badge }: Product['traits'],
-  now: Date,
-) {
-  const dayIn = (days: number) => new Date(now.getTime() + days * DAY).toISOString().slice(0, 10);
+function stockAttributes(traits: Product['traits'], now: Date) {
+  const { comingSoon, preOrder, soldOut, priceShown, badge, cardHoldersFirst, ticketSale } = traits;
+  const timeIn = (days: number) => new Date(now.getTime() + days * DAY).toISOString();
+  const dayIn = (days: number) => timeIn(days).slice(0, 10);
   return {
     comingSoon: [comingSoon !== undefined],
     oosEmailSignup: [Boolean(soldOut)],
     ...(comingSoon !== undefined && { releaseDate: [dayIn(comingSoon)] }),
     ...(preOrder !== undefined && { inStockDate: [dayIn(preOrder)] }),
+    ...(ticketSale && { eventTicketAvailabilityDate: [timeIn(ticketSale)] }),
+    ...(cardHoldersFirst && {
+      productDropStart: [timeIn(-1)],
+      productDropEnd: [timeIn(cardHoldersFirst)],
+      productDropAppText: ['Quorvel card holders shop this one first. Everyone else: soon!'],
+    }),
     ...(priceShown && { specialPricing: [priceShown] }),
     ...(badge && { productBadge: [badge] }),
   };
 }
 
+/** What sales are counted by. */
+export const salesAttributes = ({ id, brand, department, type }: Product) => ({
+  bean: [id],
+  brand: [brand],
+  primaryCategory: [department],
+  shop: [department],
+  class: [type],
+  subclass: [type],
+  adRating: ['A'],
+});
+
 /** The first variant also speaks for the product as a whole. */
-function masterAttributes({ id, brand, department, type, features, specs, traits }: Product) {
+function masterAttributes(product: Product) {
+  const { features, specs, traits } = product;
   return {
-    bean: [id],
-    brand: [brand],
-    primaryCategory: [department],
-    shop: [department],
-    class: [type],
-    subclass: [type],
-    adRating: ['A'],
+    ...salesAttributes(product),
     features,
     specifications: specs,
     buyingOptions: [traits.buying ?? 'normal'],

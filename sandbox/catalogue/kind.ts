@@ -22,6 +22,10 @@ export interface Traits {
   soldOut?: boolean;
   /** Days until it can be had. */
   comingSoon?: number;
+  /** Days in which only holders of the retailer's card can buy it. */
+  cardHoldersFirst?: number;
+  /** Days until the tickets of an event are sold. */
+  ticketSale?: number;
   preOrder?: number;
   priceShown?: 'priceInCart' | 'priceInStore';
   buying?: 'normal' | 'shiptoonly' | 'instorepickup';

@@ -17,6 +17,8 @@ export const SPECIALS: Record<string, Traits> = {
   'Stridemoor Tempo GT Running Shoes': { badge: 'new-arrival', isNew: true, comingSoon: 20 },
   'Frostmere Cornice Jacket': { preOrder: 12 },
   'Quillfoot Gable Sneakers': { soldOut: true },
+  'Stridemoor Halfpipe Sneakers': { cardHoldersFirst: 6 },
+  'Quorvel Beginner Ski Lesson': { ticketSale: 9 },
   'Marrowby Back Nine Club Set': { priceShown: 'priceInStore', buying: 'instorepickup' },
   'Courtlane Rookie 44" Hoop': { badge: 'online-only', buying: 'shiptoonly' },
   'Drifthollow Glassy Paddleboard': { attributes: { shipDropship: [true] }, buying: 'shiptoonly' },

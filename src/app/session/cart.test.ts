@@ -8,8 +8,8 @@ import { getCart } from '@/features/cart/operations';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, forgetInMemory, signIn } from '@/testing/session';
+import { cartOf, carts } from '../../../sandbox/cart/cart';
 import type { Trouble } from '../../../sandbox/http/trouble';
-import { cartOf, carts } from '../../../sandbox/routes/cart';
 
 const sandbox = testSandbox();
 let app: ReturnType<typeof testApp>;
