@@ -21,6 +21,7 @@ import { categoryRoutes } from './routes/categories';
 import { contentRoutes } from './routes/content';
 import { customerListsRoutes } from './routes/customerLists';
 import { mailRoutes } from './routes/mail';
+import { orderRoutes } from './routes/orders';
 import { pageRoutes } from './routes/pages';
 import { paymentMethodsRoutes } from './routes/paymentMethods';
 import { pictureRoutes } from './routes/pictures';
@@ -64,6 +65,7 @@ const mobileApi = routes()
   .route('/', paymentMethodsRoutes)
   .route('/', cartRoutes)
   .route('/', customerListsRoutes)
+  .route('/', orderRoutes)
   .route('/', categoryRoutes)
   .route('/', productRoutes)
   .route('/', questionRoutes)

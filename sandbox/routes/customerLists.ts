@@ -7,16 +7,6 @@ const forCustomers = (answer: object) => (c: RequestContext) => {
   return c.json(answer);
 };
 
-const ORDERS = {
-  page: 1,
-  pageCount: 1,
-  total: 2,
-  orders: [
-    { number: 'Q1000234', email: 'card@quorvel.test', billingZip: '55401' },
-    { number: 'Q1000187', email: 'card@quorvel.test', billingZip: '55401' },
-  ],
-};
-
 const OFFERS = [
   {
     id: 'o1',
@@ -54,7 +44,6 @@ const GIFT_CARDS = [
 ];
 
 export const customerListsRoutes = routes()
-  .get('/orders', forCustomers(ORDERS))
   .get('/offers', forCustomers(OFFERS))
   .get('/wallet/giftCards', forCustomers(GIFT_CARDS))
   .get('/registry', forCustomers([]));

@@ -1,6 +1,22 @@
-import { list, type RecordOf, record } from '@/core/records/record';
+import { list, optional, type RecordOf, record } from '@/core/records/record';
 
-export const OrderSummary = record({ number: '', email: '', billingZip: '' });
+interface ShipmentSummary {
+  isPickup?: boolean;
+  /** One of `OrderStatus`; null while there is none yet. */
+  status?: string | null;
+}
+
+export const CustomerStatus = { ON_THE_WAY: 1, ARRIVED: 2 } as const;
+export const PickupType = { IN_STORE: 1, CURBSIDE: 2 } as const;
+
+export const OrderSummary = record({
+  number: '',
+  dateOrdered: '',
+  email: '',
+  billingZip: '',
+  pickupInformation: optional<{ customerStatus?: number | null; type?: number | null }>(),
+  shipmentSummaries: list<ShipmentSummary>(),
+});
 export type OrderSummary = RecordOf<typeof OrderSummary>;
 
 export const OrdersResponseModel = record({

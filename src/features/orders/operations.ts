@@ -10,7 +10,12 @@ export const getOnlineOrders = operation(
   { place: 'online orders' },
 );
 
-export const getOrders = operation('getOrders', async (_: undefined, { dispatch }) => {
-  dispatch(getOnlineOrders(1));
-  return { data: undefined };
-});
+export const getOrders = operation(
+  'getOrders',
+  async (_: undefined, { dispatch }) => {
+    dispatch(getOnlineOrders(1));
+    return { data: undefined };
+  },
+  // The start and the first page that shows orders both ask for them.
+  { condition: (_, { getState }) => !getState().orders.isPendingOnlineOrders },
+);

@@ -1,0 +1,29 @@
+import dayjs from 'dayjs';
+import { expect, test } from 'vitest';
+import { testStore } from '@/testing/store';
+import { OrdersResponseModel } from './models';
+import { selectOrderStatuses, selectStickyInProgressOnlineOrders } from './openPickups';
+import { getOnlineOrders } from './operations';
+import { ordersReducer } from './slice';
+
+const pickup = (status: string | null) => ({ isPickup: true, status });
+const delivery = (status: string | null) => ({ isPickup: false, status });
+
+test.each([
+  ['not begun for a week', 7, [pickup(null)], 'Ordered'],
+  ['not begun for more than a week', 8, [pickup(null)], null],
+  ['ready for a month', 31, [pickup('Ready for Pickup')], 'Ready for Pickup'],
+  ['collected and cancelled', 1, [pickup('Picked Up'), pickup('Canceled')], null],
+  ['only sent home', 1, [delivery('Processing')], null],
+  ['ready in part', 1, [pickup('Ready for Pickup'), pickup('Processing')], 'Ready for Pickup'],
+  ['not begun in part', 1, [pickup('Processing'), delivery(null)], 'Ordered'],
+  ['of another status', 1, [pickup('Delivered')], undefined],
+])('an order %s', (_, days, shipmentSummaries, status) => {
+  const dateOrdered = dayjs().subtract(days, 'day').toISOString();
+  const orders = [{ number: 'Q1', dateOrdered, shipmentSummaries }, { number: 'empty' }];
+  const { store, select } = testStore({ orders: ordersReducer });
+  store.dispatch(getOnlineOrders.fulfilled(OrdersResponseModel({ orders }), '', 1, {}));
+  const isOpen = status !== null;
+  expect(select(selectStickyInProgressOnlineOrders)).toHaveLength(isOpen ? 1 : 0);
+  expect(select(selectOrderStatuses)).toEqual(isOpen ? { Q1: status } : {});
+});

@@ -1,0 +1,48 @@
+import { createSelector } from '@reduxjs/toolkit';
+import dayjs from 'dayjs';
+import { own } from '@/core/records/own';
+import type { RootState } from '@/core/store/state';
+import type { OrderSummary } from './models';
+import { OrderStatus } from './status';
+
+const CLOSED: unknown[] = [OrderStatus.CANCELLED, OrderStatus.CANCELED, OrderStatus.PICKED_UP];
+/** A pick-up that nobody has begun to prepare by then is not coming any more. */
+const MOST_DAYS_WITHOUT_STATUS = 7;
+
+function hasOpenPickup({ dateOrdered, shipmentSummaries }: OrderSummary): boolean {
+  const isForgotten = dayjs().diff(dateOrdered, 'day') > MOST_DAYS_WITHOUT_STATUS;
+  return shipmentSummaries.some(
+    ({ isPickup, status }) =>
+      isPickup && !CLOSED.includes(status) && !(status === null && isForgotten),
+  );
+}
+
+/** The orders that the shopper still has to collect, in the order of the list. */
+export const selectStickyInProgressOnlineOrders = createSelector(
+  ({ orders }: RootState) => orders.onlineOrderIds,
+  ({ orders }: RootState) => orders.onlineOrderEntities,
+  (ids, entities) =>
+    ids
+      .map((id) => own(entities, id))
+      .filter((order) => order !== undefined)
+      .filter(hasOpenPickup),
+);
+
+/** How far an order has come, in one word; nothing where no shipment tells. */
+function statusOf({ shipmentSummaries }: OrderSummary): string | undefined {
+  const { ORDERED, PROCESSING, READY_FOR_PICKUP } = OrderStatus;
+  let headline: string | undefined;
+  for (const { status } of shipmentSummaries) {
+    if (status === null) headline = ORDERED;
+    if (status === PROCESSING && headline !== READY_FOR_PICKUP) headline = PROCESSING;
+    if (status === READY_FOR_PICKUP) headline = READY_FOR_PICKUP;
+  }
+  return headline;
+}
+
+/** Of each order that is still to be collected, by its number. */
+export const selectOrderStatuses = createSelector(
+  selectStickyInProgressOnlineOrders,
+  (orders): Record<string, string | undefined> =>
+    Object.fromEntries(orders.map((order) => [order.number, statusOf(order)])),
+);
