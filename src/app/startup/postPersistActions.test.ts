@@ -18,6 +18,8 @@ beforeEach(async () => {
 
 const FOR_EVERYONE = ['getContentPage', 'getPlpFilterContent', 'getStores', 'getThem'];
 const WITH_A_SESSION = ['notifications', 'settings', 'getVisaInfoSettings', 'getCart', 'getMenus'];
+/** Opening a session begins with the settings and the cart. */
+const WITH_A_NEW_SESSION = ['notifications', 'getVisaInfoSettings', 'getMenus'];
 const FOR_CUSTOMERS = [
   'getSavedList',
   'getOrders',
@@ -34,13 +36,15 @@ async function start() {
   await postPersistActions();
   const started = [...app.started];
   await app.rest();
+  expect(started).toHaveLength(new Set(started).size);
+  expect(started.includes('getCart')).toBe(AuthService.isAuthenticated);
   expect(started.slice(0, 4)).toEqual(FOR_EVERYONE);
   expect(RemoteConfig.fetchAndActivate).toHaveBeenCalled();
   return started.slice(started.indexOf('notifications'));
 }
 
 test('a new phone gets a guest session and what guests see', async () => {
-  expect(await start()).toEqual([...WITH_A_SESSION, LAST]);
+  expect(await start()).toEqual([...WITH_A_NEW_SESSION, LAST]);
   expect(AuthService.isGuest).toBe(true);
 });
 
@@ -54,7 +58,7 @@ test('a customer who comes back too late is a guest, and sees what guests see', 
   testApp();
   await signIn();
   sandbox().trouble({ path: '/v5/auth/refresh', status: 401, times: 2 });
-  expect(await start()).toEqual([...WITH_A_SESSION, LAST]);
+  expect(await start()).toEqual([...WITH_A_NEW_SESSION, LAST]);
 });
 
 test('without a session only what needs none is loaded', async () => {

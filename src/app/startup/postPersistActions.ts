@@ -4,7 +4,7 @@ import { AuthService } from '@/api/session/AuthService';
 import { setConnectionError } from '@/core/errors/slice';
 import { sleep } from '@/core/format/sleep';
 import { getRemoteConfig } from '@/core/remote-config/fetch';
-import { dispatch } from '@/core/store/store';
+import { dispatch, getState } from '@/core/store/store';
 import { getCart } from '@/features/cart/operations';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { getContentPage, getPlpFilterContent } from '@/features/content/documents/operations';
@@ -31,9 +31,11 @@ function loadShop(): void {
 /** What needs a session, and what belongs to this shopper. */
 function loadSessionData(): void {
   if (AuthService.isAuthenticated) {
-    dispatch(getSettings());
+    const { cart, settings } = getState();
+    // With a session that was opened just now, these are on their way already.
+    if (!settings.isPending) dispatch(getSettings());
     dispatch(getVisaInfoSettings());
-    dispatch(getCart());
+    if (!cart.isPendingAction.includes(getCart.typePrefix)) dispatch(getCart());
     dispatch(getMenus());
     if (AuthService.isCustomer) {
       dispatch(getSavedLists());
