@@ -77,10 +77,10 @@ test('a batch answers key by key, and takes no more than twelve', async () => {
   expect((await fetchKeys(Array(13).fill('098'))).status).toBe(400);
 });
 
-test('hours lie around the present: some stores are open, some closed', async () => {
+test('hours around the present: one store is always open, one closed', async () => {
   sandbox().world.now = () => new Date('2024-06-12T14:30:00');
-  const { body } = await content('098-hours');
-  expect(body.content).toMatchObject({ wednesdayOpen: '9:30 AM', wednesdayClose: '7:30 PM' });
+  const { body } = await content('072-hours');
+  expect(body.content).toMatchObject({ wednesdayOpen: '8:30 AM', wednesdayClose: '6:30 PM' });
   expect((await content('034-hours')).body.content.wednesdayClose).toBe('1:30 PM');
   expect((await content('045-hours')).body.content.isClosedSunday).toBe(true);
 });

@@ -6,18 +6,20 @@ const MINUTE = 60_000;
 const NO_PICKUP = '034';
 const CLOSED_ON_SUNDAY = '045';
 
-/** Minutes until a store closes; those that have closed already are open again tomorrow. */
-const CLOSES_IN = [300, 240, 25, -60, 180, -150, 400, 55, 120, -20, 220, 90];
+/** Some stores close around the present moment, in so many minutes: one is always open. */
+const CLOSES_IN: Record<string, number> = { '023': 25, '034': -60, '072': 240 };
+const USUAL = { opens: '9:00 AM', closes: '9:00 PM' };
 
 const clock = (date: Date) =>
   date.toLocaleTimeString('en-US', { hour: 'numeric', minute: '2-digit' }).replace(/\s/g, ' ');
 
-/** Opening hours that lie around the present moment, so that there is always an open store. */
-function hours(place: number, now: Date) {
+function hours(storeId: string, now: Date) {
+  const closesIn = CLOSES_IN[storeId];
+  if (!closesIn) return USUAL;
   const dayBegins = new Date(now).setHours(0, 0);
   const dayEnds = new Date(now).setHours(23, 59);
   const within = (time: number) => new Date(Math.min(Math.max(time, dayBegins), dayEnds));
-  const closes = within(now.getTime() + (CLOSES_IN[place] ?? 60) * MINUTE);
+  const closes = within(now.getTime() + closesIn * MINUTE);
   const opens = within(closes.getTime() - 600 * MINUTE);
   return { opens: clock(opens), closes: clock(closes) };
 }
@@ -25,12 +27,12 @@ function hours(place: number, now: Date) {
 /** A store's own document under its id, and its hours under "<id>-hours". */
 export function storeDocument(key: string, now: Date): object | undefined {
   const [id = '', ending] = key.split('-');
-  const place = STORES.findIndex((store) => store.id === id);
-  if (place < 0) return undefined;
+  const store = STORES.find((one) => one.id === id);
+  if (!store) return undefined;
   if (!ending) return { general: { bopisOff: id === NO_PICKUP } };
   if (ending !== 'hours') return undefined;
 
-  const { opens, closes } = hours(place, now);
+  const { opens, closes } = hours(id, now);
   const week = DAYS.map((day) => {
     const closed = day === 'Sunday' && id === CLOSED_ON_SUNDAY;
     const name = day.toLowerCase();
@@ -41,5 +43,5 @@ export function storeDocument(key: string, now: Date): object | undefined {
       [`${name}Message`]: closed ? 'Closed on Sundays' : '',
     };
   });
-  return Object.assign({ storeID: id, storeName: STORES[place]?.name }, ...week);
+  return Object.assign({ storeID: id, storeName: store.name }, ...week);
 }
