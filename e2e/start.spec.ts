@@ -33,11 +33,10 @@ test('without a connection the app starts, says so, and catches up once there is
   const alert = page.getByRole('dialog').filter({ hasText: 'Timeout' });
   await alert.getByRole('button', { name: 'Close' }).click();
   await expect(alert).toHaveCount(0);
-  const footwear = page.getByRole('button', { name: 'Footwear' }).first();
-  await expect(footwear).toHaveCount(0);
+  await expect(page.getByText('This page didn’t load.')).toBeVisible();
 
   sandbox.clearTrouble();
-  await expect(footwear).toBeVisible();
+  await expect(page.getByText('Shop Camping')).toBeVisible();
   consoleErrors.length = 0;
 });
 

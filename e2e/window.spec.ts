@@ -11,8 +11,8 @@ test('the app stands in a phone, and fills a window that gets narrow', async ({ 
   await page.goto('/');
   const phone = page.locator('iframe');
   const app = phone.contentFrame();
-  await app.getByRole('button', { name: 'Footwear' }).first().click();
-  const product = app.getByText('Quillfoot Skim Glide Running Shoes');
+  await app.getByRole('button', { name: 'Shop Paddling' }).click();
+  const product = app.getByText('Drifthollow Heron 10 Kayak');
   await expect(product).toBeVisible();
   await page.setViewportSize(NARROW);
   await expect(product).toBeVisible();

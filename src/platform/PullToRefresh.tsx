@@ -5,9 +5,11 @@ export interface PullToRefreshProps extends Pick<ScrollViewProps, 'style' | 'chi
   refreshing: boolean;
   onRefresh: () => void;
   color: string;
+  /** Where the list comes into sight, from its own top. */
+  top?: number;
 }
 
 /** Pulled down at its top, a list loads again. */
-export const PullToRefresh = ({ color, ...control }: PullToRefreshProps) => (
-  <RefreshControl {...control} colors={[color]} tintColor={color} />
+export const PullToRefresh = ({ color, top, ...control }: PullToRefreshProps) => (
+  <RefreshControl {...control} colors={[color]} progressViewOffset={top} tintColor={color} />
 );

@@ -53,7 +53,7 @@ function watchPull(list: HTMLElement, onPull: (way: number) => void, onLetGo: ()
 
 /** As on the phone, with a finger or a mouse. */
 export function PullToRefresh(control: PullToRefreshProps) {
-  const { refreshing, color, style, children } = control;
+  const { refreshing, color, top = 0, style, children } = control;
   const frame = useRef<View>(null);
   const [way, setWay] = useState(0);
   const refresh = useEffectEvent(() => control.onRefresh());
@@ -69,7 +69,7 @@ export function PullToRefresh(control: PullToRefreshProps) {
   return (
     <View ref={frame} style={[style, styles.frame]}>
       {offset > 0 && (
-        <View style={[styles.sign, { transform: [{ translateY: offset - SIZE }] }]}>
+        <View style={[styles.sign, { top, transform: [{ translateY: offset - SIZE }] }]}>
           <ActivityIndicator animating={refreshing} color={color} hidesWhenStopped={false} />
         </View>
       )}
@@ -82,7 +82,6 @@ const styles = StyleSheet.create({
   frame: { overflow: 'hidden', userSelect: 'none' },
   sign: {
     position: 'absolute',
-    top: 0,
     pointerEvents: 'none',
     alignSelf: 'center',
     zIndex: 1,

@@ -2,7 +2,7 @@ import { createDrawerNavigator } from '@react-navigation/drawer';
 import { createStackNavigator } from '@react-navigation/stack';
 import { ExploreStackScreens } from '@/core/routes';
 import { CampaignScreen } from '@/features/content/campaign/CampaignScreen';
-import { ExploreLandingScreen } from '@/features/content/explore/ExploreLandingScreen';
+import { ExploreScreen } from '@/features/content/explore/ExploreScreen';
 import { ProductScreen } from '@/features/product-page/page/ProductScreen';
 import { CustomDrawerContent } from '@/features/search/drawer/CustomDrawerContent';
 import { ProductListDrawerNavigator } from '@/features/search/list/ProductListDrawerNavigator';
@@ -31,7 +31,7 @@ function DrawerNavigator() {
         headerShown: false,
       }}
     >
-      <Drawer.Screen component={ExploreLandingScreen} name={ExploreStackScreens.EXPLORE_LANDING} />
+      <Drawer.Screen component={ExploreScreen} name={ExploreStackScreens.EXPLORE_LANDING} />
     </Drawer.Navigator>
   );
 }

@@ -1,4 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
+import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { reactions } from '@/core/store/reactions';
+import { updateCardAccountGiftCardPreference } from './rewards/operations';
 
 const bankAccountsState = { cardAccounts: [], cardAccountDetails: {}, error: null };
 const bankAccounts = createSlice({
@@ -14,11 +17,27 @@ const bankCustomers = createSlice({
   reducers: { clearBankCustomersState: () => bankCustomersState },
 });
 
-const bankRewardsState = { cardAccountRewards: {}, error: null };
+interface BankRewardsState {
+  cardAccountRewards: object;
+  error: HttpErrorResponseModel | null;
+  /** The customer is changing how the rewards are delivered. */
+  cardAccountGiftCardPreferenceIsPending: boolean;
+}
+const bankRewardsState: BankRewardsState = {
+  cardAccountRewards: {},
+  error: null,
+  cardAccountGiftCardPreferenceIsPending: false,
+};
 const bankRewards = createSlice({
   name: 'bankRewards',
   initialState: bankRewardsState,
   reducers: { clearBankRewardsState: () => bankRewardsState },
+  extraReducers: reactions((on) => {
+    on(updateCardAccountGiftCardPreference, {
+      pending: 'cardAccountGiftCardPreferenceIsPending',
+      error: 'error',
+    });
+  }),
 });
 
 const bankTransactionsState = { transactionIds: [], transactionEntities: {}, error: null };
@@ -41,7 +60,7 @@ declare module '@/core/store/state' {
   interface RootState {
     bankAccounts: typeof bankAccountsState;
     bankCustomers: typeof bankCustomersState;
-    bankRewards: typeof bankRewardsState;
+    bankRewards: BankRewardsState;
     bankTransactions: typeof bankTransactionsState;
   }
 }

@@ -21,3 +21,7 @@ export const walletUnlinkMyCardErrorOnAccountDeleteEvent = (
 /** `screen_origin` names where the shopper came from. */
 export const goToVisaLandingPageEvent = (screen_origin: string): void =>
   AppAnalytics.logEvent({ event: 'go_to_visa_landing_page', screen_origin });
+
+/** `origin` names where the shopper began to link the card. */
+export const walletConnectMyCardInitiatedEvent = (origin = ''): void =>
+  AppAnalytics.logEvent({ event: 'wallet_connect_my_card_initiated', origin });

@@ -1,5 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { DrawerNavigationProp } from '@react-navigation/drawer';
+import { type ParamListBase, useNavigation } from '@react-navigation/native';
+import { Pressable, StyleSheet, Text, View, type ViewProps } from 'react-native';
 import { selectBarcodeScanEnabled } from '@/core/remote-config/selectors';
 import { BottomTabs, ExploreStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -13,18 +14,18 @@ import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 
 interface ExploreScreenHeaderProps {
-  onOpenMenu: () => void;
+  onLayout?: ViewProps['onLayout'];
   /** Where the search screen leads back to. */
   returnScreen?: string;
 }
 
 /** The ways into the catalogue: search, scan and the menu of categories. */
 export function ExploreScreenHeader({
-  onOpenMenu,
+  onLayout,
   returnScreen = BottomTabs.EXPLORE,
 }: ExploreScreenHeaderProps) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const navigation = useNavigation<DrawerNavigationProp<ParamListBase>>();
   const canScan = useAppSelector(selectBarcodeScanEnabled);
   const openScanner = useOpenBarcodeScanner(returnScreen);
 
@@ -34,7 +35,7 @@ export function ExploreScreenHeader({
   }
 
   return (
-    <View style={styles.header}>
+    <View onLayout={onLayout} style={styles.header}>
       <FocusStatusBar />
       <View style={styles.field}>
         <Pressable
@@ -63,7 +64,7 @@ export function ExploreScreenHeader({
         accessibilityLabel="Open categories"
         accessibilityRole="button"
         hitSlop={ICON_HIT_SLOP}
-        onPress={onOpenMenu}
+        onPress={() => navigation.openDrawer()}
         style={({ pressed }) => pressed && styles.pressed}
       >
         <Icons.Menu />

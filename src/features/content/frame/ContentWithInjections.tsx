@@ -1,5 +1,5 @@
 import type { ComponentType, ReactElement } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type ScrollViewProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { PageList } from '@/platform/PageList';
 import { PullToRefresh } from '@/platform/PullToRefresh';
 import { Colors } from '@/ui/theme/colors';
@@ -26,6 +26,9 @@ interface ContentWithInjectionsProps {
   injections?: Injection[];
   isRefreshing?: boolean;
   onRefresh?: () => void;
+  onScroll?: ScrollViewProps['onScroll'];
+  /** How much of the list's top lies behind something of the screen's. */
+  coveredTop?: number;
   ListHeaderComponent?: ReactElement;
   ListFooterComponent?: ReactElement;
   style?: StyleProp<ViewStyle>;
@@ -47,6 +50,7 @@ export function ContentWithInjections({
   injections = NO_INJECTIONS,
   isRefreshing = false,
   onRefresh,
+  coveredTop = 0,
   contentContainerStyle,
   ...list
 }: ContentWithInjectionsProps) {
@@ -55,7 +59,7 @@ export function ContentWithInjections({
     <ContentModuleContextProvider>
       <PageList
         {...list}
-        contentContainerStyle={[styles.content, contentContainerStyle]}
+        contentContainerStyle={[styles.content, { paddingTop: coveredTop }, contentContainerStyle]}
         data={rowsOf(deliveryIds, injections)}
         ListEmptyComponent={<ContentPageStatus isComing={isComing} pageKey={contentId} />}
         refreshControl={
@@ -64,10 +68,12 @@ export function ContentWithInjections({
               color={Colors.BRAND_PRIMARY}
               onRefresh={onRefresh}
               refreshing={isRefreshing}
+              top={coveredTop}
             />
           )
         }
         renderItem={({ item: { component: Component, props } }) => <Component {...props} />}
+        scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
       />
     </ContentModuleContextProvider>

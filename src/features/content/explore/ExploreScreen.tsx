@@ -1,0 +1,74 @@
+import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
+import { selectStickyInProgressOnlineOrders } from '@/features/orders/openPickups';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { ContentKeys } from '../documents/contentKeys';
+import { getContentPage } from '../documents/operations';
+import { ContentWithInjections } from '../frame/ContentWithInjections';
+import { ExploreActivateRewards } from './card/ExploreActivateRewards';
+import { ExploreOnboardingSheet } from './card/ExploreOnboardingSheet';
+import { ExploreScreenGuestBanner } from './ExploreScreenGuestBanner';
+import { ExploreScreenHeader } from './ExploreScreenHeader';
+import { ChangeStoreModule } from './my-store/ChangeStoreModule';
+import { NoticeBox } from './NoticeBox';
+import { StickyOrderStatusBar } from './orders/StickyOrderStatusBar';
+import { useScrollAwayHeader } from './useScrollAwayHeader';
+
+/** Keeps the chat button clear of the orders, by their number. */
+const CHAT_ABOVE_ORDERS = [Spacing.X3, Spacing.X9, Spacing.X12];
+
+/** The home page: what the editors have composed, under the shopper's own things. */
+export function ExploreScreen() {
+  const dispatch = useAppDispatch();
+  const { top } = useSafeAreaInsets();
+  const { translateY, onScroll, headerHeight, setHeaderHeight } = useScrollAwayHeader();
+  const orders = useAppSelector(selectStickyInProgressOnlineOrders);
+
+  return (
+    <View style={styles.screen}>
+      <ContentWithInjections
+        contentId={ContentKeys.HOMEPAGE}
+        coveredTop={top + headerHeight}
+        ListHeaderComponent={
+          <>
+            <ChangeStoreModule />
+            <ExploreScreenGuestBanner />
+            <NoticeBox />
+          </>
+        }
+        onRefresh={() => dispatch(getContentPage({ payload: ContentKeys.HOMEPAGE }))}
+        onScroll={onScroll}
+      />
+      <StickyOrderStatusBar />
+      <ExploreActivateRewards />
+      <ExploreOnboardingSheet />
+      <View style={styles.band}>
+        <Animated.View style={{ marginTop: top, transform: [{ translateY }] }}>
+          <ExploreScreenHeader
+            onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
+          />
+        </Animated.View>
+        <View style={[styles.underStatusBar, { height: top }]} />
+      </View>
+      <LiveChatFloatingActionButton
+        marginBottom={CHAT_ABOVE_ORDERS[Math.min(orders.length, 2)]}
+        origin="Explore Screen"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.WHITE },
+  band: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
+  underStatusBar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    backgroundColor: Colors.WHITE,
+  },
+});

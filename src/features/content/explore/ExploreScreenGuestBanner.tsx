@@ -1,0 +1,48 @@
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { useIsGuest } from '@/api/auth/selectors';
+import { AccountStackScreens } from '@/core/routes';
+import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+
+/** Invites a guest to sign in. */
+export function ExploreScreenGuestBanner() {
+  const { signIn } = useNavigateAuth();
+  const { width } = useWindowDimensions();
+  if (!useIsGuest()) return null;
+  return (
+    <Pressable
+      accessibilityLabel="Explore Screen Guest Login button"
+      accessibilityRole="button"
+      onPress={() => signIn(AccountStackScreens.ACCOUNT)}
+      style={({ pressed }) => [styles.banner, pressed && styles.pressed]}
+    >
+      <View style={{ maxWidth: width * 0.8 }}>
+        <Text maxFontSizeMultiplier={1.25} numberOfLines={1} style={styles.title}>
+          Sign in or create an account
+        </Text>
+        <Text maxFontSizeMultiplier={1.25} numberOfLines={1} style={styles.text}>
+          Discover brands, styles, and more just for you
+        </Text>
+      </View>
+      <Icons.Chevron color={Colors.GRAY_700} direction="right" />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginBottom: Spacing.X2,
+    paddingHorizontal: Spacing.GUTTER_TEXT,
+    paddingVertical: Spacing.X3,
+    backgroundColor: Colors.GRAY_50,
+  },
+  pressed: { opacity: 0.6 },
+  title: { ...HeadingTextStyles.title4, fontSize: 14, color: Colors.TEXT },
+  text: { ...BodyTextStyles.extraSmall, color: Colors.GRAY_700 },
+});

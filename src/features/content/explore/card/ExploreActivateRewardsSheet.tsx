@@ -1,0 +1,95 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { UIMessages } from '@/core/constants/messages';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { addToast } from '@/core/toasts/slice';
+import { walletEnableDigitalRewardsEvent } from '@/features/card/rewards/events';
+import { updateCardAccountGiftCardPreference } from '@/features/card/rewards/operations';
+import { selectCardAccountGiftCardPreferenceIsPending } from '@/features/card/rewards/selectors';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { BottomSheet } from '@/ui/sheets/BottomSheet';
+import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+
+interface ExploreActivateRewardsSheetProps {
+  dismissPrompt: () => void;
+  onClose: () => void;
+}
+
+/** Asks whether the rewards may come in the app instead of by mail. */
+export function ExploreActivateRewardsSheet({
+  dismissPrompt,
+  onClose,
+}: ExploreActivateRewardsSheetProps) {
+  const dispatch = useAppDispatch();
+  const paddingBottom = usePaddingBottom();
+  const { isPendingDigital, isPendingPhysical } = useAppSelector(
+    selectCardAccountGiftCardPreferenceIsPending,
+  );
+  const isPending = isPendingDigital || isPendingPhysical;
+
+  function goDigital(close: () => void) {
+    dispatch(
+      updateCardAccountGiftCardPreference({
+        payload: { issuanceType: 'ELECTRONIC' },
+        onSuccess() {
+          walletEnableDigitalRewardsEvent();
+          dismissPrompt();
+          close();
+        },
+        onError(reason = UIMessages.GENERIC_ERROR) {
+          dispatch(addToast({ message: reason, icon: 'alert' }));
+          close();
+        },
+      }),
+    );
+  }
+
+  return (
+    <BottomSheet
+      dismissable={false}
+      onClose={onClose}
+      renderComponent={(close) => (
+        <View style={[styles.body, { paddingBottom }]}>
+          <Text maxFontSizeMultiplier={1.5} style={styles.tag}>
+            New
+          </Text>
+          <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+            {'GET YOUR REWARDS\nINSTANTLY.'}
+          </Text>
+          <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+            Turn on digital rewards to collect them in the app. You can scan it in-store or use it
+            online and in the app.
+          </Text>
+          <GlobalButton
+            isLoading={isPending}
+            onPress={() => goDigital(close)}
+            title="Yes, I want digital rewards"
+          />
+          <GlobalButton
+            disabled={isPending}
+            onPress={() => {
+              dismissPrompt();
+              close();
+            }}
+            title="No, I prefer my mail"
+            variant="tertiary"
+          />
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: Spacing.X3, paddingHorizontal: Spacing.GUTTER_TEXT },
+  tag: { ...HeadingTextStyles.title5, color: Colors.BRAND_PRIMARY, textAlign: 'center' },
+  title: { ...HeadingTextStyles.title2, color: Colors.TEXT, textAlign: 'center' },
+  text: {
+    ...BodyTextStyles.medium,
+    marginBottom: Spacing.X3,
+    color: Colors.TEXT,
+    textAlign: 'center',
+  },
+});

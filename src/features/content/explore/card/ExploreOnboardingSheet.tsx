@@ -1,0 +1,43 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { selectHasLinkedAccount } from '@/api/account/selectors';
+import { useIsCustomer } from '@/api/auth/selectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { BottomSheet } from '@/ui/sheets/BottomSheet';
+import { useSheet } from '@/ui/sheets/useSheet';
+import { onboardingVisaSheetPromptEvent } from './events';
+import { OnboardingPromptSheet } from './OnboardingPromptSheet';
+
+/** Offers the card to a customer who comes from the onboarding flow and has linked none. */
+export function ExploreOnboardingSheet() {
+  const { params } = useRoute<RouteProp<{ Explore?: { showOnboardingSheet?: boolean } }>>();
+  const [isWished, setIsWished] = useState(params?.showOnboardingSheet ?? false);
+  const { showSheet, openSheet, closeSheet } = useSheet();
+  const isCustomer = useIsCustomer();
+  const hasLinkedAccount = useAppSelector(selectHasLinkedAccount);
+  const isDue = isWished && isCustomer && !hasLinkedAccount;
+  const [wasDue, setWasDue] = useState(false);
+
+  // It opens when its time comes, and stays open for as long as the shopper wants.
+  if (isDue !== wasDue) {
+    setWasDue(isDue);
+    if (isDue) openSheet();
+  }
+
+  function dismiss() {
+    onboardingVisaSheetPromptEvent('dismiss');
+    setIsWished(false);
+  }
+
+  if (!showSheet) return null;
+  return (
+    <BottomSheet
+      hasCloseIcon
+      onClose={closeSheet}
+      onDismiss={dismiss}
+      renderComponent={(close) => (
+        <OnboardingPromptSheet requestClose={close} setOnboardingStatus={setIsWished} />
+      )}
+    />
+  );
+}

@@ -1,0 +1,108 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import {
+  selectAccountIsPending,
+  selectFirstName,
+  selectHasQuorvelPremiereVisa,
+  selectHasQuorvelVisa,
+} from '@/api/account/selectors';
+import { selectIsPendingAuth } from '@/api/auth/selectors';
+import { ImageAssets } from '@/core/constants/images';
+import { RootStackScreens, VisaLinkStackScreens, VisaStackScreens } from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import {
+  goToVisaLandingPageEvent,
+  walletConnectMyCardInitiatedEvent,
+} from '@/features/card/linking/events';
+import { DEFAULT_BUTTON_HEIGHT, GlobalButton } from '@/ui/buttons/GlobalButton';
+import { useNavigateLock } from '@/ui/screens/useNavigateLock';
+import { openPage } from '@/ui/screens/ways';
+import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { ContentKeys } from '../../documents/contentKeys';
+import { getContent } from '../../documents/operations';
+import { onboardingVisaSheetPromptEvent } from './events';
+
+const ORIGIN = 'onboarding';
+const CARD = 'QUORVEL® VISA®';
+const PREMIER_CARD = 'QUORVEL® PREMIER® VISA®';
+
+interface OnboardingPromptSheetProps {
+  requestClose: () => void;
+  /** Tells whether the sheet is still wanted. */
+  setOnboardingStatus: (isWanted: boolean) => void;
+}
+
+/** Welcomes a customer, who can link the card or apply for one. */
+export function OnboardingPromptSheet({
+  requestClose,
+  setOnboardingStatus,
+}: OnboardingPromptSheetProps) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigateLock = useNavigateLock();
+  const paddingBottom = usePaddingBottom();
+  const { height } = useWindowDimensions();
+  const firstName = useAppSelector(selectFirstName);
+  const hasCard = useAppSelector(selectHasQuorvelVisa);
+  const hasPremierCard = useAppSelector(selectHasQuorvelPremiereVisa);
+  const isAccountPending = useAppSelector(selectAccountIsPending);
+  const isAuthPending = useAppSelector(selectIsPendingAuth);
+
+  /** Once, however fast the buttons are tapped. */
+  const leave = (open: () => void) => () => {
+    if (!navigateLock()) return;
+    open();
+    setOnboardingStatus(false);
+    requestClose();
+  };
+
+  const connect = leave(() => {
+    walletConnectMyCardInitiatedEvent(ORIGIN);
+    onboardingVisaSheetPromptEvent('connect my card');
+    navigation.navigate(RootStackScreens.VISA_LINK, {
+      screen: VisaLinkStackScreens.VISA_LINK_FLOW,
+    });
+  });
+
+  const apply = leave(() => {
+    goToVisaLandingPageEvent(ORIGIN);
+    onboardingVisaSheetPromptEvent('apply for visa');
+    const landing = { screen: VisaStackScreens.VISA_LANDING, params: { screenOrigin: ORIGIN } };
+    const onError = openPage(navigation, RootStackScreens.VISA, landing);
+    dispatch(getContent({ payload: ContentKeys.VISA_LANDING_SCREEN, onError }));
+  });
+
+  return (
+    <View style={[styles.body, { paddingBottom }]}>
+      <Image
+        resizeMode="contain"
+        source={hasPremierCard ? ImageAssets.quorvelPremiereVisa : ImageAssets.quorvelVisaLarge}
+        style={[styles.card, { height: height * 0.15 }]}
+      />
+      <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+        Welcome {firstName}
+      </Text>
+      <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+        Link your {hasPremierCard ? PREMIER_CARD : CARD} account to the app to track your points and
+        load your Digital Rewards.
+      </Text>
+      <GlobalButton onPress={connect} title="Connect my card" />
+      {isAccountPending || isAuthPending || hasCard ? (
+        <View style={styles.noButton} />
+      ) : (
+        <GlobalButton onPress={apply} title={`Apply for a ${CARD}`} variant="secondary" />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 14, paddingHorizontal: Spacing.GUTTER_TEXT },
+  card: { width: '100%', marginVertical: Spacing.X6, transform: [{ rotate: '10deg' }] },
+  title: { ...HeadingTextStyles.title3, color: Colors.TEXT, textAlign: 'center' },
+  text: { ...BodyTextStyles.medium, color: Colors.TEXT, textAlign: 'center' },
+  noButton: { height: DEFAULT_BUTTON_HEIGHT },
+});

@@ -1,0 +1,54 @@
+import { useFocusEffect } from '@react-navigation/native';
+import dayjs from 'dayjs';
+import { useCallback, useState } from 'react';
+import { useStore } from 'react-redux';
+import { selectHasDigitalRewardsEnabled, selectHasLinkedAccount } from '@/api/account/selectors';
+import { isDev } from '@/core/config/buildEnvironment';
+import { AsyncStorageKeys } from '@/core/config/storageKeys';
+import { logNonFatal } from '@/core/reports/crashLogger';
+import { useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/state';
+import { KeyValueStore } from '@/platform/keyValueStore';
+
+const DAYS_TO_WAIT = 30;
+
+const {
+  HAS_PHYSICAL_REWARDS_KNOWN_DATE: FIRST_SEEN,
+  SHOW_EXPLORE_ACTIVATE_REWARDS_PROMPT: MAY_ASK,
+} = AsyncStorageKeys;
+
+const store = (key: string, value: string) =>
+  KeyValueStore.setItem(key, value).catch((error) => logNonFatal(error, key));
+
+/** Until the shopper signs out. */
+const neverAskAgain = () => store(MAY_ASK, 'false');
+
+/** The first look only notes the day. */
+async function isTimeToAsk(hasDigitalRewards: boolean): Promise<boolean> {
+  const firstSeen = await KeyValueStore.getItem(FIRST_SEEN);
+  if (firstSeen === null) {
+    store(FIRST_SEEN, dayjs().format());
+    if (hasDigitalRewards) neverAskAgain();
+    return false;
+  }
+  const days = dayjs().diff(firstSeen, isDev() ? 'minute' : 'day');
+  return days > DAYS_TO_WAIT && (await KeyValueStore.getItem(MAY_ASK)) !== 'false';
+}
+
+/** Whether to offer digital rewards to who has linked the card and still gets them by mail. */
+export function useExploreActivateRewards() {
+  const { getState } = useStore<RootState>();
+  const [isTime, setIsTime] = useState(false);
+  const isByMail = !useAppSelector(selectHasDigitalRewardsEnabled);
+  const hasLinkedAccount = useAppSelector(selectHasLinkedAccount);
+
+  useFocusEffect(
+    useCallback(() => {
+      isTimeToAsk(selectHasDigitalRewardsEnabled(getState()))
+        .then(setIsTime)
+        .catch((error) => logNonFatal(error, 'useExploreActivateRewards'));
+    }, [getState]),
+  );
+
+  return { showPrompt: isTime && isByMail && hasLinkedAccount, dismissPrompt: neverAskAgain };
+}

@@ -1,0 +1,88 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { openMap } from '@/core/links/openMap';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { StringUtility } from '@/core/text/StringUtility';
+import { fullAddress, selectStoreDetailsArePending } from '@/features/stores/data/detailsSelectors';
+import { getStores } from '@/features/stores/data/operations';
+import { selectSelectedStore, selectStoreIds } from '@/features/stores/data/selectors';
+import { StoreHoursComponent } from '@/features/stores/hours/StoreHoursComponent';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { SectionHeader } from '@/ui/headers/SectionHeader';
+import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { callPhone } from '@/ui/text/callPhone';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { useChangeStore } from './useChangeStore';
+
+/** Where the shopper's store is and when it is open, and the way to another one. */
+export function MyStoreBlock({ onRequestClose }: { onRequestClose?: () => void }) {
+  const dispatch = useAppDispatch();
+  const openStores = useChangeStore();
+  const store = useAppSelector(selectSelectedStore);
+  const hasStores = useAppSelector(selectStoreIds).length > 0;
+  const isPending = useAppSelector(selectStoreDetailsArePending);
+
+  function changeStore() {
+    onRequestClose?.();
+    openStores();
+    if (!hasStores) dispatch(getStores());
+  }
+
+  if (isPending) {
+    return (
+      <View style={styles.pending}>
+        <FullScreenActivityIndicator />
+      </View>
+    );
+  }
+  if (!store) {
+    return (
+      <View style={styles.block}>
+        <SectionHeader fontSize={16} title="Select a Store" />
+        <TextButton onPress={changeStore} title="Store List" />
+      </View>
+    );
+  }
+  const lines = [
+    store.name,
+    store.address1,
+    store.address2,
+    `${store.city}, ${store.stateCode} ${store.zip}`,
+  ].filter(Boolean);
+  return (
+    <View style={styles.block}>
+      <SectionHeader fontSize={16} title="My Store" />
+      <View style={styles.address}>
+        {lines.map((line) => (
+          <Text key={line} maxFontSizeMultiplier={1.5} style={styles.line}>
+            {line}
+          </Text>
+        ))}
+      </View>
+      <TextButton
+        onPress={() => callPhone(store.phone)}
+        title={StringUtility.formatPhoneNumber(store.phone)}
+      />
+      <StoreHoursComponent />
+      <View style={styles.buttons}>
+        <TextButton onPress={changeStore} title="Change Store" />
+        <TextButton onPress={() => openMap(fullAddress(store))} title="Get Directions" />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pending: { padding: Spacing.X9 },
+  block: {
+    alignItems: 'center',
+    gap: Spacing.X3,
+    paddingBottom: Spacing.X5,
+    paddingHorizontal: Spacing.GUTTER_TEXT,
+    paddingTop: Spacing.X2,
+  },
+  address: { alignItems: 'center' },
+  line: { ...BodyTextStyles.medium, color: Colors.TEXT, textAlign: 'center' },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacing.X8, rowGap: Spacing.X3 },
+});

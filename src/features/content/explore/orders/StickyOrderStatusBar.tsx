@@ -1,0 +1,104 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { useIsCustomer } from '@/api/auth/selectors';
+import { own } from '@/core/records/own';
+import { OrderTrackerStackScreens, RootStackScreens } from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { orderTrackerOpenEvent } from '@/features/orders/events';
+import type { OrderSummary } from '@/features/orders/models';
+import {
+  selectOrderStatuses,
+  selectStickyInProgressOnlineOrders,
+} from '@/features/orders/openPickups';
+import { getOrders } from '@/features/orders/operations';
+import { SnapRow } from '@/platform/SnapRow';
+import { CarouselPaginationDots } from '@/ui/controls/CarouselPaginationDots';
+import { Colors } from '@/ui/theme/colors';
+import { hitSlop, Spacing } from '@/ui/theme/spacing';
+import { HeadingTextStyles } from '@/ui/theme/type';
+import { orderStatusText } from './orderStatusText';
+
+/** The orders that wait to be collected, one at a time; each leads to its tracker. */
+export function StickyOrderStatusBar() {
+  const dispatch = useAppDispatch();
+  const { width } = useWindowDimensions();
+  const isCustomer = useIsCustomer();
+  const orders = useAppSelector(selectStickyInProgressOnlineOrders);
+  const [activeIndex, setActiveIndex] = useState(0);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (isCustomer) dispatch(getOrders());
+    }, [dispatch, isCustomer]),
+  );
+
+  if (orders.length === 0) return null;
+  return (
+    <View style={styles.bar}>
+      <SnapRow interval={width} onRest={setActiveIndex}>
+        {orders.map((order) => (
+          <OrderItem key={order.number} order={order} />
+        ))}
+      </SnapRow>
+      {orders.length > 1 && (
+        <View style={styles.dots}>
+          <CarouselPaginationDots
+            activeSlide={activeIndex}
+            dotColor={Colors.GRAY_350}
+            numberOfDots={orders.length}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function OrderItem({ order }: { order: OrderSummary }) {
+  const navigation = useNavigation();
+  const { width } = useWindowDimensions();
+  const status = own(useAppSelector(selectOrderStatuses), order.number);
+  const { text, color } = orderStatusText(order, status);
+
+  function openTracker() {
+    orderTrackerOpenEvent('homepage');
+    navigation.navigate(RootStackScreens.ORDER_TRACKER_MODAL, {
+      screen: OrderTrackerStackScreens.BOPIS_LANDING,
+      params: { orderNumber: order.number, email: order.email, zip: order.billingZip },
+    });
+  }
+  return (
+    <Pressable
+      accessibilityLabel="open order tracker"
+      accessibilityRole="button"
+      hitSlop={hitSlop(20, 0)}
+      onPress={openTracker}
+      style={({ pressed }) => [styles.item, { width }, pressed && styles.pressed]}
+    >
+      <Text maxFontSizeMultiplier={1.25} style={styles.text}>
+        Order #{order.number}
+      </Text>
+      <Text maxFontSizeMultiplier={1.25} style={[styles.text, { color }]}>
+        {text}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    paddingVertical: Spacing.X2,
+    backgroundColor: Colors.WHITE,
+    borderTopColor: Colors.GRAY_350,
+    borderTopWidth: StyleSheet.hairlineWidth,
+  },
+  item: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.X4,
+  },
+  pressed: { opacity: 0.6 },
+  text: { ...HeadingTextStyles.title7, color: Colors.GRAY_700 },
+  dots: { marginBottom: Spacing.X1 },
+});

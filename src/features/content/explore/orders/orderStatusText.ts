@@ -1,0 +1,18 @@
+import { CustomerStatus, type OrderSummary, PickupType } from '@/features/orders/models';
+import { OrderStatus } from '@/features/orders/status';
+import { Colors } from '@/ui/theme/colors';
+
+/** How far a pick-up has come, in words and colour; who is on the way has told the store. */
+export function orderStatusText(
+  { pickupInformation }: OrderSummary,
+  status: string = OrderStatus.PROCESSING,
+) {
+  const { customerStatus, type } = pickupInformation ?? {};
+  const isOnTheWay = customerStatus === CustomerStatus.ON_THE_WAY;
+  const isAtTheKerb = customerStatus === CustomerStatus.ARRIVED && type === PickupType.CURBSIDE;
+  const isReady = status === OrderStatus.READY_FOR_PICKUP;
+  const color = isReady && !isOnTheWay ? Colors.GREEN : Colors.BRAND_PRIMARY;
+  if (status === OrderStatus.PROCESSING) return { text: status, color };
+  if (isAtTheKerb) return { text: OrderStatus.ON_OUR_WAY, color };
+  return { text: isOnTheWay ? OrderStatus.ON_MY_WAY : status, color };
+}
