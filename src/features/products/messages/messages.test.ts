@@ -57,7 +57,10 @@ test('an e-mailed gift card needs an amount and a recipient', () => {
   expect(missing()).toBe('Amount and gift card email recipient must be selected above');
   choose('denomination', '50');
   expect(app.select((state) => selectHasValidOrderOptions(state, 'P1'))).toBe(false);
-  app.store.dispatch(setGiftCardSelections({ recipientEmail: 'ana@quorvel.example' }));
+  const recipientEmail = 'ana@quorvel.example';
+  app.store.dispatch(setGiftCardSelections({ recipientEmail }, 'another card'));
+  expect(app.select((state) => selectHasValidOrderOptions(state, 'P1'))).toBe(false);
+  app.store.dispatch(setGiftCardSelections({ recipientEmail }, 'P1'));
   expect(app.select((state) => selectHasValidOrderOptions(state, 'P1'))).toBe(true);
   expect(app.select((state) => selectGiftCardValueFromVariant(state, 'P1'))).toBe(50);
 });

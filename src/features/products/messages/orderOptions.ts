@@ -15,6 +15,7 @@ import {
 import { selectProductDetails } from '../details/selectors';
 import { selectSelectedVariantValue } from '../details/variantSelectors';
 import { masterVariant, variantOfSku } from '../record/attributes';
+import { DEFAULT_GIFT_CARD_SELECTIONS } from '../state/slice';
 
 const { DELIVERY_METHOD, DENOMINATION } = VariantAttributeKeys;
 
@@ -24,10 +25,23 @@ const selectIsGiftCardChosen = (state: RootState, productId: string): boolean =>
     variantId: selectValidSelectedVariantId(state, productId),
   });
 
+/** What the shopper has entered for the gift card of a product page. */
+export const selectGiftCardSelections = createSelector(
+  (state: RootState, productId: string) =>
+    own(state.products.giftCardSelections, productId) ?? DEFAULT_GIFT_CARD_SELECTIONS,
+  ({ giftCardOptionId = '', emailDeliveryDate = '', recipientEmail = '', message = '' }) => ({
+    giftCardOptionId,
+    emailDeliveryDate,
+    recipientEmail,
+    message,
+    value: 0,
+  }),
+);
+
 /** An e-mailed gift card needs to know where to go. */
 const lacksRecipient = (state: RootState, productId: string): boolean =>
   selectSelectedVariantValue(state, [productId, DELIVERY_METHOD]) ===
-    GiftCardDeliveryMethods.EMAIL && !state.products.giftCardSelections.recipientEmail;
+    GiftCardDeliveryMethods.EMAIL && !selectGiftCardSelections(state, productId).recipientEmail;
 
 function missingOptions(state: RootState, productId: string): string[] {
   const selection = selectVariant(state, productId);
@@ -83,17 +97,6 @@ export const selectHasValidOrderOptions = (state: RootState, productId: string):
   (selectValidSelectedVariantId(state, productId) !== '' &&
     selectGiftCardValueFromVariant(state, productId) > 0 &&
     !lacksRecipient(state, productId));
-
-export const selectGiftCardSelections = createSelector(
-  (state: RootState) => state.products.giftCardSelections,
-  ({ giftCardOptionId = '', emailDeliveryDate = '', recipientEmail = '', message = '' }) => ({
-    giftCardOptionId,
-    emailDeliveryDate,
-    recipientEmail,
-    message,
-    value: 0,
-  }),
-);
 
 export const selectIsProductShippable = (state: RootState, productId: string): boolean => {
   const options = masterVariant(selectProduct(state, productId))?.newAttributes?.buyingOptions;

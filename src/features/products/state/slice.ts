@@ -53,7 +53,7 @@ export interface ProductsState {
   /** A store in which only this product is picked up. */
   alternativeSelectedStores: Record<string, string>;
   storesProductIsAvailableAt: Record<string, string[]>;
-  giftCardSelections: GiftCardSelections;
+  giftCardSelections: Record<string, GiftCardSelections>;
   currentProductName: string;
   /** How each product is to reach the shopper. */
   selectedFulfillmentMethod: Record<string, AddToCartTypes>;
@@ -75,7 +75,7 @@ const initialState: ProductsState = {
   availableVariants: {},
   alternativeSelectedStores: {},
   storesProductIsAvailableAt: {},
-  giftCardSelections: DEFAULT_GIFT_CARD_SELECTIONS,
+  giftCardSelections: {},
   currentProductName: '',
   selectedFulfillmentMethod: {},
   isPendingSubmitNotificationForm: false,
@@ -139,11 +139,25 @@ const slice = createSlice({
     setIsShippingGiftCard(state, { payload }: PayloadAction<boolean>) {
       state.isShippingGiftCard = payload;
     },
-    setGiftCardSelections(state, { payload }: PayloadAction<Partial<GiftCardSelections>>) {
-      Object.assign(state.giftCardSelections, payload);
+    setGiftCardSelections: {
+      prepare: (changes: Partial<GiftCardSelections>, productId: string) => ({
+        payload: { changes, productId },
+      }),
+      reducer(
+        { giftCardSelections },
+        {
+          payload: { changes, productId },
+        }: PayloadAction<{ changes: Partial<GiftCardSelections>; productId: string }>,
+      ) {
+        giftCardSelections[productId] = {
+          ...DEFAULT_GIFT_CARD_SELECTIONS,
+          ...giftCardSelections[productId],
+          ...changes,
+        };
+      },
     },
-    clearGiftCardSelections(state) {
-      state.giftCardSelections = DEFAULT_GIFT_CARD_SELECTIONS;
+    clearGiftCardSelections({ giftCardSelections }, { payload }: PayloadAction<string>) {
+      delete giftCardSelections[payload];
     },
     setProductFulfillmentMethod: {
       prepare: (method: AddToCartTypes, productId: string) => ({ payload: { method, productId } }),
