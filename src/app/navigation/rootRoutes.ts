@@ -1,6 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { RootStackScreens } from '@/core/routes';
+import { SizeChartStack } from '@/features/product-page/size-chart/SizeChartStack';
 import { ProductBarcodeScanStack } from '@/features/search/scan/ProductBarcodeScanStack';
 import { FindAStoreStack } from '@/features/stores/find/FindAStoreStack';
 import { isIOS } from '@/platform/os';
@@ -58,7 +59,7 @@ export const ROOT_ROUTES: RootRoute[] = [
     options: withoutSwipe,
   },
   { name: RootStackScreens.APP_FEEDBACK, component: NotBuiltStack, options: withoutSwipe },
-  { name: RootStackScreens.SIZE_CHART, component: NotBuiltStack, options: withoutSwipe },
+  { name: RootStackScreens.SIZE_CHART, component: SizeChartStack, options: withoutSwipe },
   { name: RootStackScreens.CONTACT_US, component: NotBuiltStack, options: withoutSwipe },
   { name: RootStackScreens.PRODUCT_REVIEW, component: NotBuiltStack, options: withoutSwipe },
   { name: RootStackScreens.EDIT_GIFTCARD, component: NotBuiltStack, options: withoutSwipe },

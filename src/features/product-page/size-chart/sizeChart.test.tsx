@@ -1,0 +1,62 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { testSandbox } from '@/testing/sandbox';
+import { testStore } from '@/testing/store';
+import { getSizeChart } from './operations';
+import { SizeChartStack } from './SizeChartStack';
+import { sizeChartReducer } from './slice';
+
+const sandbox = testSandbox();
+const pathOf = (key: string) => `/amplience/content/key/${key}`;
+
+let app: ReturnType<typeof testStore>;
+beforeEach(() => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  app = testStore({ sizeChart: sizeChartReducer });
+  render(
+    <Provider store={app.store}>
+      <NavigationContainer>
+        <SizeChartStack />
+      </NavigationContainer>
+    </Provider>,
+  );
+});
+
+const ask = (key: string) => app.store.dispatch(getSizeChart(key));
+const load = (key: string) => act(() => ask(key));
+const title = () => screen.queryByRole('heading')?.textContent;
+
+test.each(['size-chart-footwear', 'size-chart-apparel'])(
+  'the chart on screen is the one asked for last, also while %s takes its time',
+  async (slow) => {
+    sandbox().trouble({ path: pathOf(slow), delay: 200 });
+    const former = ask('size-chart-footwear');
+    const wanted = ask('size-chart-apparel');
+    await act(() => former);
+    expect(title()).not.toBe('Footwear Sizes');
+    await act(() => wanted);
+    expect(title()).toBe('Clothing Sizes');
+    expect(screen.getByRole('columnheader', { name: 'Chest' })).toBeTruthy();
+  },
+);
+
+test('a chart that fails never shows the one before', async () => {
+  await load('size-chart-footwear');
+  sandbox().trouble({ path: pathOf('size-chart-apparel'), status: 500 });
+  await load('size-chart-apparel');
+  expect(screen.getByRole('alert').textContent).toBe('Something went wrong');
+  expect(screen.queryByRole('table')).toBeNull();
+  await load('size-chart-footwear');
+  expect(title()).toBe('Footwear Sizes');
+});
+
+test('only the first text of a chart is shown, without its plain spans', async () => {
+  const data = '**Wide** <span>feet</span>';
+  const content = { title: '', sizeChartContent: [{ data }, { data: 'Another' }] };
+  sandbox().trouble({ path: pathOf('odd'), status: 200, body: { content } });
+  await load('odd');
+  expect(screen.getByText('Wide').parentElement?.textContent).toBe('Wide feet');
+  expect(screen.queryByText('Another')).toBeNull();
+});
