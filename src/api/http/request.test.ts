@@ -2,14 +2,8 @@ import { createHmac } from 'node:crypto';
 import { describe, expect, test, vi } from 'vitest';
 import { record } from '@/core/records/record';
 import { testSandbox } from '@/testing/sandbox';
-import {
-  apiUrl,
-  HttpRequestUtility,
-  handleErrorResponse,
-  JSON_BODY,
-  requestAction,
-  responseToModels,
-} from './request';
+import { handleErrorResponse, requestAction, responseToModels } from './answer';
+import { apiUrl, HttpRequestUtility, JSON_BODY } from './request';
 import { sign } from './signing';
 
 const sandbox = testSandbox();

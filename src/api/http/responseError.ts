@@ -1,6 +1,7 @@
 import type { AxiosError } from 'axios';
-import { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { withoutSecrets } from '@/core/reports/cleanError';
+import { logHttpError } from '@/core/reports/crashLogger';
 
 /** The texts of an answer's `errors` list; a dictionary of them only speaks to the shopper. */
 function errorTexts(body: unknown): unknown[] {
@@ -26,3 +27,13 @@ export function createResponseError(thrown: unknown, url: string): HttpErrorResp
     raw: failure.response && { status, statusText, data },
   });
 }
+
+export function failedCall(failure: unknown, url = ''): ServiceResult {
+  logHttpError(failure, 'httpRequestUtil');
+  const error = createResponseError(failure, url);
+  return { error, status: error.status || undefined };
+}
+
+/** Hotel networks, proxies and broken lines answer in a service's place: that is no answer at all. */
+export const notAnswered = (call: ServiceResult['call']): ServiceResult =>
+  failedCall(Object.assign(new Error('The answer can’t be read'), { config: call }), call?.url);

@@ -28,6 +28,7 @@ test.each([
   ['a number', '7'],
   ['a truth value', 'false'],
   ['nothing', undefined],
+  ['null', 'null'],
 ])('%s in place of a record or a list is no answer', async (_, body) => {
   for (const read of [modelOf, modelsOf]) {
     const { data, error, status } = await read(next(body), Store);
@@ -48,16 +49,16 @@ test('a list is read without what is no record of its kind', async () => {
   expect(await modelsOf(next([]), Store)).toEqual({ data: [], status: 200 });
 });
 
-test.each([
-  ['no body', undefined, 204],
-  ['"not modified"', undefined, 304],
-  ['null', 'null', 200],
-  ['an object that speaks of something else', { message: 'Try later' }, 200],
-])('%s says nothing new and is no failure', async (_, body, status) => {
-  const result = await modelOf(next(body, status), Store);
-  expect(result).toMatchObject({ status });
-  expect(result.error).toBeUndefined();
-  expect(result.data || undefined).toBeUndefined();
+test.each([204, 304])('%i says that there is nothing new', async (status) => {
+  const { data, error, status: answered } = await modelOf(next(undefined, status), Store);
+  expect([data || undefined, error, answered]).toEqual([undefined, undefined, status]);
+});
+
+test('an object that speaks of something else is no answer, and no word of a command', async () => {
+  const body = { message: 'Try later' };
+  expect((await modelOf(next(body), Store)).error).toBeDefined();
+  sandbox().trouble({ path: '/v5/stores', status: 200, body });
+  expect(await modelOf(mobileApi.post('stores', {}), Store)).toEqual({ status: 200 });
 });
 
 test.each([

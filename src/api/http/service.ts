@@ -4,14 +4,8 @@
 
 import type { ServiceResult } from '@/core/errors/requestError';
 import type { Build } from '@/core/records/record';
-import {
-  apiUrl,
-  HttpRequestUtility,
-  handleErrorResponse,
-  JSON_BODY,
-  requestAction,
-  responseToModels,
-} from './request';
+import { handleErrorResponse, requestAction, responseToModels } from './answer';
+import { apiUrl, HttpRequestUtility, JSON_BODY } from './request';
 
 type Params = Record<string, unknown>;
 

@@ -1,0 +1,88 @@
+import type { ServiceResult } from '@/core/errors/requestError';
+import { type Build, createModels, speaksOf } from '@/core/records/record';
+import { withoutSecrets } from '@/core/reports/cleanError';
+import { PropertyNormalizerUtility } from '@/core/text/normalize';
+import { notAnswered } from './responseError';
+import { HttpStatusCodes } from './status';
+
+type Step<Data> = (result: ServiceResult) => ServiceResult<Data>;
+type PassOn = <Data>(result: ServiceResult<Data>) => ServiceResult<Data>;
+
+/**
+ * What an API service returns. The first step gives the data their form:
+ *
+ *   requestAction(HttpRequestUtility.get(url), responseToModels(StoreModel), handleErrorResponse)
+ */
+export async function requestAction<Data = unknown>(
+  pending: Promise<ServiceResult>,
+  toData?: Step<Data> | PassOn,
+  ...steps: PassOn[]
+): Promise<ServiceResult<Data>> {
+  const result = await pending;
+  const shaped = (toData?.(result) ?? result) as ServiceResult<Data>;
+  const { data, error, status } = steps.reduce((last, step) => step(last), shaped);
+  return { data, error, status, asOf: result.asOf };
+}
+
+/** What is wanted of an answer: one record, or a list of them. */
+type Form = 'record' | 'list';
+
+/** An object without any of the record's fields says as little as an empty body. */
+function formOf(model: Build<unknown>, answer: unknown): Form | 'nothing' | 'something else' {
+  if (Array.isArray(answer)) {
+    const isOurs = answer.length === 0 || answer.some((entry) => speaksOf(model, entry));
+    return isOurs ? 'list' : 'something else';
+  }
+  if (speaksOf(model, answer)) return 'record';
+  return !answer || typeof answer === 'object' ? 'nothing' : 'something else';
+}
+
+const WITHOUT_BODY = [HttpStatusCodes.SUCCESS_NO_CONTENT, HttpStatusCodes.NOT_MODIFIED];
+
+/** A command may be done without a word; a question is answered, unless there is nothing new. */
+const mayBeSilent = ({ call, status = 0 }: ServiceResult) =>
+  call?.method !== 'GET' || WITHOUT_BODY.includes(status);
+
+/**
+ * Builds records: one from an object, a list from a list, whose type the caller names:
+ * `responseToModels<StoreModel[]>(StoreModel)`. The answer's keys are camel-cased first. An answer
+ * of another form than the one wanted is none.
+ */
+export function responseToModels<Model>(
+  model: Build<Model>,
+  normalize?: boolean,
+  wanted?: Form,
+): Step<Model>;
+export function responseToModels<Models extends unknown[]>(
+  model: Build<Models[number]>,
+  normalize?: boolean,
+  wanted?: Form,
+): Step<Models>;
+export function responseToModels(
+  model: Build<unknown>,
+  normalize = true,
+  wanted?: Form,
+): Step<unknown> {
+  return (result) => {
+    const { data, error, status, call } = result;
+    if (error) return { error, status };
+    const answer = data && normalize ? PropertyNormalizerUtility.normalize(data) : data;
+    const form = formOf(model, answer);
+    if (form === 'nothing' && mayBeSilent(result)) return { data: data ? undefined : data, status };
+    if (form === 'list' && wanted !== 'record') {
+      const entries = (answer as unknown[]).filter((entry) => speaksOf(model, entry));
+      return { data: createModels(model, entries), status };
+    }
+    if (form === 'record' && wanted !== 'list')
+      return { data: createModels(model, answer), status };
+    return notAnswered(call);
+  };
+}
+
+/** For calls whose answer is not read. */
+export const responseEmpty = (): PassOn => (result) => result;
+
+export function handleErrorResponse<Data>(result: ServiceResult<Data>): ServiceResult<Data> {
+  if (result.error) console.warn('handle-error', withoutSecrets(result.error.message));
+  return result;
+}
