@@ -80,7 +80,19 @@ test.each([
     openPage(navigation, 'Product', { id: '1' }, 'Product from cart');
   });
   expect(shown()).toBe(page);
-  expect(container.getCurrentRoute()?.params).toEqual({ id: '1' });
+  expect(container.getCurrentRoute()?.params).toMatchObject({ id: '1' });
   act(() => container.goBack());
   expect(shown()).toBe(behind);
+});
+
+test('the header of a page on another tab leads back to the tab that it was opened from', () => {
+  act(() => container.navigate('Main', inTab('Account Tab')));
+  act(() => {
+    openPage(navigation, 'Product', { id: '1' });
+  });
+  expect(container.getCurrentRoute()?.params).toEqual({
+    id: '1',
+    returnScreen: 'Account Tab',
+    returnScreenParams: {},
+  });
 });

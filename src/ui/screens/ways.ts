@@ -1,11 +1,17 @@
 import { type NavigationAction, StackActions } from '@react-navigation/native';
 import { BottomTabs, MainStackScreens, RootStackScreens } from '@/core/routes';
 
+interface NavigatorState {
+  index?: number;
+  routeNames?: string[];
+  routes: { key?: string; name: string }[];
+}
+
 /** What `useNavigation` gives, inside and outside of screens. */
 export interface Navigation {
   dispatch: (action: NavigationAction) => void;
   getParent: () => Navigation | undefined;
-  getState: () => { routeNames?: string[]; routes: { key?: string }[] } | undefined;
+  getState: () => NavigatorState | undefined;
   goBack: () => void;
   navigate: (screen: string, params?: object, options?: { merge: boolean; pop: boolean }) => void;
 }
@@ -51,6 +57,13 @@ export function openOnTab(
   }
 }
 
+/** For a page on another tab: its header leads back to the tab that the shopper is on. */
+function wayBack(navigation: Navigation) {
+  const tabs = navigatorWith(navigation, BottomTabs.EXPLORE)?.getState();
+  const returnScreen = tabs?.routes[tabs.index ?? 0]?.name;
+  return returnScreen ? { returnScreen, returnScreenParams: {} } : {};
+}
+
 /**
  * Opens a page of the explore tab on the shopper's way, so that back leads to where they were; only
  * where no stack has it, on the explore tab itself. The cart may have it under a name of its own.
@@ -65,7 +78,7 @@ export function openPage(
   const name = navigatorWith(navigation, page) ? page : nameInCart;
   const stack = navigatorWith(navigation, name);
   if (!stack) {
-    openOnTab(navigation, BottomTabs.EXPLORE, page, params);
+    openOnTab(navigation, BottomTabs.EXPLORE, page, { ...params, ...wayBack(navigation) });
     return () => false;
   }
   const topPage = () => stack.getState()?.routes.at(-1)?.key;
