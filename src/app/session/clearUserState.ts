@@ -15,10 +15,8 @@ import { clearUserCartState } from '@/features/cart/slice';
 import { clearShippingMethods } from '@/features/checkout/slice';
 import { clearUserSettingsState } from '@/features/content/settings/slice';
 import { clearUserOrdersState } from '@/features/orders/slice';
-import {
-  clearNotificationSignUps,
-  clearUserRecentlyViewedProductsState,
-} from '@/features/products/recent/slice';
+import { clearNotificationSignUps } from '@/features/product-page/sign-up/slice';
+import { clearUserRecentlyViewedProductsState } from '@/features/products/recent/slice';
 import { clearUserProductsState } from '@/features/products/state/slice';
 import {
   clearProductReviewsState,

@@ -11,7 +11,7 @@ import { otherCustomerSignedIn, shopperChanged } from '@/core/store/shopper';
 import { dispatch } from '@/core/store/store';
 import { startCheckout } from '@/features/cart/startCheckout';
 import { setOnWayForOrder } from '@/features/orders/slice';
-import { addSignedUpSku } from '@/features/products/recent/slice';
+import { addSignedUpSku } from '@/features/product-page/sign-up/slice';
 import { addRecentSearch } from '@/features/search/screen/recentSearches';
 import { KeyValueStore } from '@/platform/keyValueStore';
 import { testApp } from '@/testing/app';

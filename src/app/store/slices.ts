@@ -33,11 +33,9 @@ import { notificationsReducer } from '@/features/notifications/slice';
 import { storeReviewReducer } from '@/features/notifications/store-review/slice';
 import { returnsReducer } from '@/features/orders/returnsSlice';
 import { ordersReducer, orderTrackerReducer } from '@/features/orders/slice';
+import { notificationSignUpsReducer } from '@/features/product-page/sign-up/slice';
 import { sizeChartReducer } from '@/features/product-page/size-chart/slice';
-import {
-  notificationSignUpsReducer,
-  recentlyViewedProductsReducer,
-} from '@/features/products/recent/slice';
+import { recentlyViewedProductsReducer } from '@/features/products/recent/slice';
 import { productsReducer } from '@/features/products/state/slice';
 import { registryReducer } from '@/features/registry/slice';
 import { commentsReducer, productQuestionsReducer } from '@/features/reviews/slice';

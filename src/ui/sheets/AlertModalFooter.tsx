@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { GlobalButton, type GlobalButtonProps } from '@/ui/buttons/GlobalButton';
-import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { Spacing } from '@/ui/theme/spacing';
 
 interface AlertModalFooterProps {
@@ -16,7 +16,6 @@ interface AlertModalFooterProps {
 }
 
 const doNothing = () => {};
-const spinner = (color: string) => <LoadingIndicator color={color} />;
 
 export function AlertModalFooter({
   primaryButtonTitle = 'Ok',
@@ -50,7 +49,7 @@ export function AlertModalFooter({
 
 const FooterButton = (button: GlobalButtonProps) => (
   <View style={styles.button}>
-    <GlobalButton {...button} renderIcon={button.isLoading ? spinner : undefined} />
+    <GlobalButton {...button} renderIcon={buttonSpinner(button.isLoading)} />
   </View>
 );
 

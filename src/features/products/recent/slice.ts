@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
 import type { ProductSearchRecord } from '@/features/search/query/models';
@@ -37,36 +37,11 @@ const recentlyViewedProducts = createSlice({
   }),
 });
 
-interface NotificationSignUpsState {
-  /** The products whose return the shopper wants to hear of. */
-  signedUpSkus: string[];
-}
-
-const noSignUps: NotificationSignUpsState = { signedUpSkus: [] };
-
-const notificationSignUps = createSlice({
-  name: 'notificationSignUps',
-  initialState: noSignUps,
-  reducers: {
-    addSignedUpSku({ signedUpSkus }, { payload }: PayloadAction<string>) {
-      if (!signedUpSkus.includes(payload)) signedUpSkus.push(payload);
-    },
-    removeSignedUpSku(state, { payload }: PayloadAction<string>) {
-      state.signedUpSkus = state.signedUpSkus.filter((id) => id !== payload);
-    },
-    clearNotificationSignUps: () => noSignUps,
-  },
-});
-
 export const { clearUserRecentlyViewedProductsState } = recentlyViewedProducts.actions;
-export const { addSignedUpSku, removeSignedUpSku, clearNotificationSignUps } =
-  notificationSignUps.actions;
 export const recentlyViewedProductsReducer = recentlyViewedProducts.reducer;
-export const notificationSignUpsReducer = notificationSignUps.reducer;
 
 declare module '@/core/store/state' {
   interface RootState {
     recentlyViewedProducts: RecentlyViewedProductsState;
-    notificationSignUps: NotificationSignUpsState;
   }
 }

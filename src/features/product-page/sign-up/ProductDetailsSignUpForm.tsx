@@ -1,0 +1,133 @@
+import { useForm } from 'react-hook-form';
+import { StyleSheet, Text, View } from 'react-native';
+import { selectUserPayloadInfo } from '@/api/account/selectors';
+import { UIMessages } from '@/core/constants/messages';
+import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { addToast } from '@/core/toasts/slice';
+import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
+import {
+  selectIsPendingSubmitNotificationForm,
+  selectIsStoreEvent,
+} from '@/features/products/details/selectors';
+import { submitInStockNotificationForm } from '@/features/products/record/operations';
+import { selectStoreId } from '@/features/stores/data/selectors';
+import { Keyboard } from '@/platform/keyboard';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { Hr } from '@/ui/headers/Hr';
+import { InputCheckbox } from '@/ui/inputs/InputCheckbox';
+import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { ProductDetailsDivider } from '../page/ProductDetailsDivider';
+import {
+  ProductDetailsSignUpFormDetails,
+  type SignUpValues,
+} from './ProductDetailsSignUpFormDetails';
+import { addSignedUpSku, selectIsSkuSignedUp } from './slice';
+
+interface ProductDetailsSignUpFormProps {
+  /** The SKU of the variant that can't be had now. */
+  productId: string;
+  isComingSoon?: boolean;
+}
+
+const EMPTY: SignUpValues = { firstName: '', lastName: '', emailAddress: '', optIn: true };
+
+/** Asks for an e-mail when a variant is to be had. The page around it scrolls its fields. */
+export function ProductDetailsSignUpForm({
+  productId,
+  isComingSoon = false,
+}: ProductDetailsSignUpFormProps) {
+  const dispatch = useAppDispatch();
+  const isEvent = useProductIdSelector(selectIsStoreEvent);
+  const isSignedUp = useParametricSelector(selectIsSkuSignedUp, productId);
+  const isPending = useAppSelector(selectIsPendingSubmitNotificationForm);
+  const customer = useAppSelector(selectUserPayloadInfo);
+  const location = useAppSelector(selectStoreId) || undefined;
+  const { control, formState, handleSubmit, reset, setFocus } = useForm<SignUpValues>({
+    defaultValues: {
+      firstName: customer.firstName ?? '',
+      lastName: customer.lastName ?? '',
+      emailAddress: customer.emailAddress ?? '',
+      optIn: true,
+    },
+  });
+
+  const field = { control, errors: formState.errors };
+  const signUp = handleSubmit((values) => {
+    Keyboard.dismiss();
+    dispatch(
+      submitInStockNotificationForm({
+        payload: { ...values, productId, location },
+        onSuccess() {
+          dispatch(addSignedUpSku(productId));
+          dispatch(
+            addToast({
+              icon: 'success',
+              message:
+                'Thank you for signing up! We will notify you via email when this product becomes available',
+            }),
+          );
+          reset(EMPTY);
+        },
+        onError: (message) =>
+          dispatch(addToast({ icon: 'alert', message: message || UIMessages.GENERIC_ERROR })),
+      }),
+    );
+  });
+
+  if (isEvent) return null;
+  return (
+    <View>
+      <ProductDetailsDivider />
+      <View style={styles.form}>
+        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+          Product In-Stock Notification
+        </Text>
+        <Hr marginVertical={10} />
+        <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+          {isSignedUp ? (
+            'You have already signed up for this product, we will notify you when it is available!'
+          ) : (
+            <>
+              {'This product is '}
+              {isComingSoon ? (
+                <Text style={styles.soon}>Coming Soon!</Text>
+              ) : (
+                <Text style={styles.gone}>currently out of stock.</Text>
+              )}
+              {' Sign up to be notified when it is available!'}
+            </>
+          )}
+        </Text>
+        <ProductDetailsSignUpFormDetails {...field} onSubmit={signUp} setFocus={setFocus} />
+        <View style={styles.optIn}>
+          <InputCheckbox
+            {...field}
+            label="Yes, I would like to receive emails about promotions, new products & events."
+            name="optIn"
+          />
+        </View>
+      </View>
+      <View style={styles.button}>
+        <GlobalButton
+          isLoading={isPending}
+          onPress={signUp}
+          renderIcon={buttonSpinner(isPending)}
+          title="Sign Up"
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { marginHorizontal: Spacing.GUTTER, marginTop: Spacing.X5 },
+  title: { ...HeadingTextStyles.title2, color: Colors.TEXT, textAlign: 'center' },
+  text: { ...BodyTextStyles.medium, lineHeight: 20, color: Colors.GRAY_900 },
+  soon: { color: Colors.GREEN, fontWeight: '600' },
+  gone: { color: Colors.BLACK, fontWeight: '600' },
+  optIn: { padding: 10, borderWidth: 1, borderColor: Colors.GRAY_100 },
+  button: { padding: Spacing.GUTTER_TEXT },
+});

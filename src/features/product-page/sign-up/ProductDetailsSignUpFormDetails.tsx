@@ -1,0 +1,70 @@
+import type { Control, FieldErrors, UseFormSetFocus } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { ValidationRegex } from '@/core/constants/validation';
+import { InputText } from '@/ui/inputs/InputText';
+import { Spacing } from '@/ui/theme/spacing';
+
+export interface SignUpValues {
+  firstName: string;
+  lastName: string;
+  emailAddress: string;
+  optIn: boolean;
+}
+
+interface ProductDetailsSignUpFormDetailsProps {
+  control: Control<SignUpValues>;
+  errors: FieldErrors<SignUpValues>;
+  setFocus: UseFormSetFocus<SignUpValues>;
+  onSubmit: () => void;
+}
+
+const lettersOnly = {
+  value: ValidationRegex.alphabeticOnly,
+  message: 'Alphabetic characters only',
+};
+
+/** Who is to be told. The return key leads from field to field, and from the last one sends. */
+export function ProductDetailsSignUpFormDetails({
+  setFocus,
+  onSubmit,
+  ...field
+}: ProductDetailsSignUpFormDetailsProps) {
+  return (
+    <View style={styles.fields}>
+      <InputText
+        {...field}
+        autoComplete="given-name"
+        name="firstName"
+        onSubmitEditing={() => setFocus('lastName')}
+        placeholderLabel="First Name"
+        returnKeyType="next"
+        rules={{ required: 'First Name is required', pattern: lettersOnly }}
+      />
+      <InputText
+        {...field}
+        autoComplete="family-name"
+        name="lastName"
+        onSubmitEditing={() => setFocus('emailAddress')}
+        placeholderLabel="Last Name"
+        returnKeyType="next"
+        rules={{ required: 'Last Name is required', pattern: lettersOnly }}
+      />
+      <InputText
+        {...field}
+        autoCapitalize="none"
+        autoComplete="email"
+        keyboardType="email-address"
+        name="emailAddress"
+        onSubmitEditing={onSubmit}
+        placeholderLabel="Email"
+        returnKeyType="done"
+        rules={{
+          required: 'Email Address is required',
+          pattern: { value: ValidationRegex.emailMatch, message: 'Must be valid email address' },
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { gap: Spacing.X3, marginVertical: Spacing.X3 } });

@@ -1,0 +1,38 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store/state';
+
+interface NotificationSignUpsState {
+  /** The products whose return the shopper wants to hear of. */
+  signedUpSkus: string[];
+}
+
+const noSignUps: NotificationSignUpsState = { signedUpSkus: [] };
+
+const notificationSignUps = createSlice({
+  name: 'notificationSignUps',
+  initialState: noSignUps,
+  reducers: {
+    addSignedUpSku({ signedUpSkus }, { payload }: PayloadAction<string>) {
+      if (!signedUpSkus.includes(payload)) signedUpSkus.push(payload);
+    },
+    removeSignedUpSku(state, { payload }: PayloadAction<string>) {
+      state.signedUpSkus = state.signedUpSkus.filter((id) => id !== payload);
+    },
+    clearNotificationSignUps: () => noSignUps,
+  },
+});
+
+export const { addSignedUpSku, removeSignedUpSku, clearNotificationSignUps } =
+  notificationSignUps.actions;
+export const notificationSignUpsReducer = notificationSignUps.reducer;
+
+declare module '@/core/store/state' {
+  interface RootState {
+    notificationSignUps: NotificationSignUpsState;
+  }
+}
+
+export const selectSignedUpSkus = (state: RootState) => state.notificationSignUps.signedUpSkus;
+
+export const selectIsSkuSignedUp = (state: RootState, sku: string): boolean =>
+  selectSignedUpSkus(state).includes(sku);
