@@ -60,6 +60,17 @@ test('a document loads by itself, and anew for who returns after half an hour', 
   expect(app.started).toEqual(['getContent', 'getContent']);
 });
 
+test('an answer without a document ends the loading, and the app’s own words stand in', async () => {
+  sandbox().trouble({ path: '/amplience/content/key/return-policy', empty: true });
+  show(() => (
+    <Content contentId={ContentKeys.RETURN_POLICY}>
+      <Text>Ours</Text>
+    </Content>
+  ));
+  expect(screen.queryByText('Ours')).toBeNull();
+  expect(await screen.findByText('Ours')).toBeTruthy();
+});
+
 test('a key may be a path, and never leads out of the content', async () => {
   const request = vi.spyOn(XMLHttpRequest.prototype, 'open');
   show(() => (

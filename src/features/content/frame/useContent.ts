@@ -1,29 +1,20 @@
 import { useFocusEffect } from '@react-navigation/native';
 import dayjs from 'dayjs';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useLayoutEffect } from 'react';
 import { useStore } from 'react-redux';
 import { isDev } from '@/core/config/buildEnvironment';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
 import { getContent } from '../documents/operations';
-import {
-  selectContentLastFetched,
-  selectHasContentFailed,
-  selectIsPendingContent,
-} from '../documents/selectors';
+import { selectContentLastFetched, selectIsPendingContent } from '../documents/selectors';
 
 const FRESH_FOR_MINUTES = isDev() ? 0.5 : 30;
-
-/** Also before the load has begun, so that nothing flashes up that is for those without the document. */
-const selectIsComing = (state: RootState, key: string): boolean =>
-  selectIsPendingContent(state, key) ||
-  (key !== '' && !selectContentLastFetched(state, key) && !selectHasContentFailed(state, key));
 
 /** Loads a document when it is first needed, and again when the shopper returns to it later. */
 export function useContent(key = '') {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
-  const isPending = useParametricSelector(selectIsComing, key);
+  const isPending = useParametricSelector(selectIsPendingContent, key);
 
   const load = useCallback(
     (isWanted: (lastFetched?: string) => boolean) => {
@@ -34,7 +25,8 @@ export function useContent(key = '') {
     [dispatch, key, store],
   );
 
-  useEffect(() => load((lastFetched) => !lastFetched), [load]);
+  // Before anything is drawn that would only stand in for the document.
+  useLayoutEffect(() => load((lastFetched) => !lastFetched), [load]);
 
   useFocusEffect(
     useCallback(
