@@ -1,9 +1,9 @@
+import { SafeAreaProviderCompat } from '@react-navigation/elements';
 import { StatusBar, StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
-import { useFonts } from '@/platform/fonts';
+import { GestureRoot } from '@/platform/GestureRoot';
 import { Splash } from '@/platform/splash';
 import { Colors } from '@/ui/theme/colors';
 import { ErrorBoundary } from './error-boundary/ErrorBoundary';
@@ -14,14 +14,13 @@ import { persistor, StateStore } from './store/store';
 /** The root component. Draws nothing, so that the splash stays, until the first screen is known. */
 export function App({ initialURL }: { initialURL?: string }) {
   const { onboardingStatus } = useOnboardingComplete();
-  const areFontsReady = useFonts();
-  if (onboardingStatus === 'unknown' || !areFontsReady) return null;
+  if (onboardingStatus === 'unknown') return null;
 
   return (
-    <GestureHandlerRootView onLayout={Splash.hide} style={styles.root}>
+    <GestureRoot onLayout={Splash.hide} style={styles.root}>
       <ErrorBoundary>
         <StatusBar backgroundColor={Colors.WHITE} barStyle="dark-content" />
-        <SafeAreaProvider>
+        <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
           <Provider store={StateStore}>
             <PersistGate persistor={persistor}>
               <RootStack deepLinkUrl={initialURL} onboardingStatus={onboardingStatus} />
@@ -29,7 +28,7 @@ export function App({ initialURL }: { initialURL?: string }) {
           </Provider>
         </SafeAreaProvider>
       </ErrorBoundary>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

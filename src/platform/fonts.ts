@@ -1,3 +1,2 @@
 /** The phone's build packages the fonts, see `app.config.ts`. */
 export const loadFonts = (): void => {};
-export const useFonts = (): boolean => true;

@@ -6,8 +6,6 @@ import Roboto_400Regular from '@expo-google-fonts/roboto/400Regular/Roboto_400Re
 import Roboto_500Medium from '@expo-google-fonts/roboto/500Medium/Roboto_500Medium.ttf';
 import Roboto_700Bold from '@expo-google-fonts/roboto/700Bold/Roboto_700Bold.ttf';
 import RobotoCondensed_700Bold from '@expo-google-fonts/roboto-condensed/700Bold/RobotoCondensed_700Bold.ttf';
-import { Asset } from 'expo-asset';
-import { useEffect, useState } from 'react';
 
 const ROBOTO = { 400: Roboto_400Regular, 500: Roboto_500Medium, 700: Roboto_700Bold };
 
@@ -24,27 +22,19 @@ export const FAMILIES: Record<string, Record<number, number>> = {
   'Oswald-Bold': { 700: Oswald_700Bold },
 };
 
-let loading: Promise<unknown> | undefined;
+/** Those of the first screen, fetched while the rest of the app is read. */
+const FIRST = ['400 1em Roboto-Regular', '500 1em Roboto-Medium', '600 1em Oswald-SemiBold'];
 
-/** Called first of all, it has the fonts come while the rest of the app is read. */
-export function loadFonts(): Promise<unknown> {
-  loading ??= Promise.allSettled(
-    Object.entries(FAMILIES).flatMap(([family, files]) =>
-      Object.entries(files).map(([weight, file]) => {
-        const face = new FontFace(family, `url("${Asset.fromModule(file).uri}")`, { weight });
-        document.fonts.add(face);
-        return face.load();
-      }),
+/** Tells the browser where the fonts are. Each comes when a text needs it, which waits unseen. */
+export function loadFonts(): void {
+  const faces = Object.entries(FAMILIES).flatMap(([family, files]) =>
+    Object.entries(files).map(
+      ([weight, file]) =>
+        `@font-face { font-family: ${family}; font-weight: ${weight}; font-display: block; src: url("${file}"); }`,
     ),
   );
-  return loading;
-}
-
-/** True once texts can be drawn: a font that fails must not keep the app from starting. */
-export function useFonts(): boolean {
-  const [areReady, setAreReady] = useState(false);
-  useEffect(() => {
-    loadFonts().then(() => setAreReady(true));
-  }, []);
-  return areReady;
+  const style = document.createElement('style');
+  style.textContent = faces.join('');
+  document.head.append(style);
+  for (const face of FIRST) document.fonts.load(face);
 }

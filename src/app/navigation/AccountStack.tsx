@@ -2,15 +2,9 @@ import { createStackNavigator, type StackNavigationOptions } from '@react-naviga
 import type { ComponentType } from 'react';
 import { isDev } from '@/core/config/buildEnvironment';
 import { AccountStackScreens, DeveloperScreens } from '@/core/routes';
-import { ButtonsScreen } from '@/features/developer/ButtonsScreen';
-import { CarouselViewScreen } from '@/features/developer/CarouselViewScreen';
-import { DeveloperScreen } from '@/features/developer/DeveloperScreen';
-import { FormInputsScreen } from '@/features/developer/FormInputsScreen';
-import { HapticsScreen } from '@/features/developer/HapticsScreen';
-import { ImagePickerScreen } from '@/features/developer/ImagePickerScreen';
-import { MapScreen } from '@/features/stores/map/MapScreen';
 import { Colors } from '@/ui/theme/colors';
 import { idIn } from './idIn';
+import { later } from './later';
 import { AccountScreen, NotBuiltScreen, NotBuiltStack } from './notBuilt';
 
 const Stack = createStackNavigator();
@@ -37,7 +31,7 @@ const ACCOUNT_ROUTES: AccountRoute[] = [
   { name: AccountStackScreens.EMPLOYEE_PROFILE },
   { name: AccountStackScreens.EDIT_PROFILE, options: gray },
   { name: AccountStackScreens.EDIT_PASSWORD, options: gray },
-  { name: AccountStackScreens.MAP, component: MapScreen },
+  { name: AccountStackScreens.MAP, component: later('MapScreen') },
   { name: AccountStackScreens.WALLET },
   { name: AccountStackScreens.GIFTCARD_LANDING },
   { name: AccountStackScreens.GIFTCARD_DETAILS, options: gray },
@@ -59,12 +53,12 @@ const ACCOUNT_ROUTES: AccountRoute[] = [
 ];
 
 const DEVELOPER_ROUTES: AccountRoute[] = [
-  { name: DeveloperScreens.DEVELOPER_LANDING, component: DeveloperScreen },
-  { name: DeveloperScreens.DEVELOPER_BUTTONS, component: ButtonsScreen },
-  { name: DeveloperScreens.DEVELOPER_FORM_INPUTS, component: FormInputsScreen },
-  { name: DeveloperScreens.DEVELOPER_CAROUSEL_VIEW, component: CarouselViewScreen },
-  { name: DeveloperScreens.DEVELOPER_HAPTICS, component: HapticsScreen },
-  { name: DeveloperScreens.DEVELOPER_IMAGE_PICKER, component: ImagePickerScreen },
+  { name: DeveloperScreens.DEVELOPER_LANDING, component: later('DeveloperScreen') },
+  { name: DeveloperScreens.DEVELOPER_BUTTONS, component: later('ButtonsScreen') },
+  { name: DeveloperScreens.DEVELOPER_FORM_INPUTS, component: later('FormInputsScreen') },
+  { name: DeveloperScreens.DEVELOPER_CAROUSEL_VIEW, component: later('CarouselViewScreen') },
+  { name: DeveloperScreens.DEVELOPER_HAPTICS, component: later('HapticsScreen') },
+  { name: DeveloperScreens.DEVELOPER_IMAGE_PICKER, component: later('ImagePickerScreen') },
 ];
 
 export function AccountStack() {

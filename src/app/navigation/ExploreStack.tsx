@@ -1,19 +1,16 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
 import { createStackNavigator } from '@react-navigation/stack';
 import { ExploreStackScreens } from '@/core/routes';
-import { CampaignScreen } from '@/features/content/campaign/CampaignScreen';
 import { ExploreScreen } from '@/features/content/explore/ExploreScreen';
-import { ProductScreen } from '@/features/product-page/page/ProductScreen';
-import { CustomDrawerContent } from '@/features/search/drawer/CustomDrawerContent';
-import { ProductListDrawerNavigator } from '@/features/search/list/ProductListDrawerNavigator';
-import { SearchScreen } from '@/features/search/screen/SearchScreen';
 import { uuid } from '@/platform/random';
 import { DrawerPanel } from '@/ui/screens/DrawerPanel';
 import { idIn } from './idIn';
+import { later } from './later';
 import { NotBuiltScreen } from './notBuilt';
 
 const Drawer = createDrawerNavigator();
 const Stack = createStackNavigator();
+const CustomDrawerContent = later('CustomDrawerContent');
 
 /** The explore page with the categories in a drawer at its right. */
 function DrawerNavigator() {
@@ -45,26 +42,26 @@ export function ExploreStack() {
         options={{ headerShown: false }}
       />
       <Stack.Screen
-        component={CampaignScreen}
+        component={later('CampaignScreen')}
         getId={idIn('campaignId', 'screenId')}
         name={ExploreStackScreens.CAMPAIGN}
       />
       <Stack.Screen
-        component={ProductListDrawerNavigator}
+        component={later('ProductListDrawerNavigator')}
         // Each opening is a list of its own, with its own search to come back to.
         getId={uuid}
         name={ExploreStackScreens.DRAWER_PRODUCT_LIST}
         options={{ headerShown: false }}
       />
       <Stack.Screen
-        component={ProductScreen}
+        component={later('ProductScreen')}
         getId={idIn('id')}
         name={ExploreStackScreens.PRODUCT}
       />
       <Stack.Screen component={NotBuiltScreen} name={ExploreStackScreens.PRODUCT_CAROUSEL} />
       <Stack.Screen component={NotBuiltScreen} name={ExploreStackScreens.NOTICE} />
       <Stack.Screen component={NotBuiltScreen} name={ExploreStackScreens.REVIEWS} />
-      <Stack.Screen component={SearchScreen} name={ExploreStackScreens.SEARCH} />
+      <Stack.Screen component={later('SearchScreen')} name={ExploreStackScreens.SEARCH} />
       <Stack.Screen component={NotBuiltScreen} name={ExploreStackScreens.PRODUCT_DETAILS} />
       <Stack.Screen
         component={NotBuiltScreen}

@@ -2,9 +2,9 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { OnboardingStackScreens } from '@/core/routes';
 import { FindAStoreIntroScreen } from '@/features/sign-in/onboarding/FindAStoreIntroScreen';
-import { OnboardingFindAStoreScreen } from '@/features/sign-in/onboarding/OnboardingFindAStoreScreen';
 import { OnboardingLandingScreen } from '@/features/sign-in/onboarding/OnboardingLandingScreen';
 import type { AuthStatus } from '../startup/useOnboardingComplete';
+import { later } from './later';
 import { NotBuiltScreen } from './notBuilt';
 
 const Stack = createStackNavigator();
@@ -33,7 +33,7 @@ export function OnboardingStack() {
       <Stack.Screen component={NotBuiltScreen} name={OnboardingStackScreens.SIGN_UP} />
       <Stack.Screen component={NotBuiltScreen} name={OnboardingStackScreens.SIGN_UP_EMAIL} />
       <Stack.Screen
-        component={OnboardingFindAStoreScreen}
+        component={later('OnboardingFindAStoreScreen')}
         name={OnboardingStackScreens.FIND_A_STORE}
         options={withoutHeader}
       />

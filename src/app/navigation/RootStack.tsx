@@ -8,6 +8,7 @@ import { useEffect } from 'react';
 import { useAuthRefreshEventBus } from '@/api/auth/useAuthRefreshEventBus';
 import { setScreen } from '@/core/frame/slices';
 import { AppAnalytics } from '@/core/reports/analytics';
+import { logNonFatal } from '@/core/reports/crashLogger';
 import { RootStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { SkepsFinancingProvider } from '@/features/checkout/SkepsFinancingProvider';
@@ -21,6 +22,7 @@ import { useLinkOpener } from '../links/useLinkOpener';
 import { usePushNotificationPayload } from '../links/usePushNotificationPayload';
 import { NoticeModalController } from '../notices/NoticeModalController';
 import type { OnboardingStatus } from '../startup/useOnboardingComplete';
+import { fetchScreens } from './later';
 import { MainStack } from './MainStack';
 import { ROOT_ROUTES } from './rootRoutes';
 import { useBrowserKeysAndLinks } from './useBrowserKeysAndLinks';
@@ -66,6 +68,10 @@ export function RootStack({ onboardingStatus, deepLinkUrl }: RootStackProps) {
   usePushNotificationPayload(openLinkOnce);
   useBrowserKeysAndLinks(navigation, linking);
   useEffect(() => openLinkOnce(deepLinkUrl), [deepLinkUrl, openLinkOnce]);
+
+  useEffect(() => {
+    fetchScreens().catch((error) => logNonFatal(error, 'fetchScreens'));
+  }, []);
 
   const reportScreen = () => {
     const name = navigation.getCurrentRoute()?.name;

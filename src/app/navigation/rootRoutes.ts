@@ -1,11 +1,9 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { RootStackScreens } from '@/core/routes';
-import { SizeChartStack } from '@/features/product-page/size-chart/SizeChartStack';
-import { ProductBarcodeScanStack } from '@/features/search/scan/ProductBarcodeScanStack';
-import { FindAStoreStack } from '@/features/stores/find/FindAStoreStack';
 import { isIOS } from '@/platform/os';
 import { Colors } from '@/ui/theme/colors';
+import { later } from './later';
 import { NotBuiltScreen, NotBuiltStack } from './notBuilt';
 
 const withoutSwipe: StackNavigationOptions = { gestureEnabled: false };
@@ -24,7 +22,7 @@ interface RootRoute {
 /** The modal stacks over "Main", in their order. */
 export const ROOT_ROUTES: RootRoute[] = [
   { name: RootStackScreens.CHECKOUT_STACK, component: NotBuiltStack, options: overTheApp },
-  { name: RootStackScreens.FIND_A_STORE, component: FindAStoreStack, options: overTheApp },
+  { name: RootStackScreens.FIND_A_STORE, component: later('FindAStoreStack'), options: overTheApp },
   { name: RootStackScreens.AUTHORIZE, component: NotBuiltStack, options: overTheApp },
   { name: RootStackScreens.VISA, component: NotBuiltStack, options: overTheApp },
   {
@@ -55,11 +53,11 @@ export const ROOT_ROUTES: RootRoute[] = [
   },
   {
     name: RootStackScreens.PRODUCT_BARCODE_SCANNER,
-    component: ProductBarcodeScanStack,
+    component: later('ProductBarcodeScanStack'),
     options: withoutSwipe,
   },
   { name: RootStackScreens.APP_FEEDBACK, component: NotBuiltStack, options: withoutSwipe },
-  { name: RootStackScreens.SIZE_CHART, component: SizeChartStack, options: withoutSwipe },
+  { name: RootStackScreens.SIZE_CHART, component: later('SizeChartStack'), options: withoutSwipe },
   { name: RootStackScreens.CONTACT_US, component: NotBuiltStack, options: withoutSwipe },
   { name: RootStackScreens.PRODUCT_REVIEW, component: NotBuiltStack, options: withoutSwipe },
   { name: RootStackScreens.EDIT_GIFTCARD, component: NotBuiltStack, options: withoutSwipe },

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
 import { setConfig } from '@/core/remote-config/slice';
 import { CartModel } from '@/features/cart/models';
@@ -9,6 +9,7 @@ import { setSelectedStoreId } from '@/features/stores/data/operations';
 import { Linking } from '@/platform/linking';
 import { testApp } from '@/testing/app';
 import type { OnboardingStatus } from '../startup/useOnboardingComplete';
+import { fetchScreens } from './later';
 import { RootStack } from './RootStack';
 
 const PHONE = {
@@ -16,6 +17,8 @@ const PHONE = {
   insets: { top: 0, left: 0, right: 0, bottom: 0 },
 };
 let app: ReturnType<typeof testApp>;
+
+beforeAll(fetchScreens);
 
 beforeEach(() => {
   vi.spyOn(console, 'error').mockImplementation(() => {});

@@ -1,0 +1,20 @@
+/**
+ * The features' screens. Whatever is reached through this file costs the start nothing: a phone
+ * reads it when a screen is first opened, and a browser fetches it after the first screen.
+ */
+export { CampaignScreen } from '@/features/content/campaign/CampaignScreen';
+export { ButtonsScreen } from '@/features/developer/ButtonsScreen';
+export { CarouselViewScreen } from '@/features/developer/CarouselViewScreen';
+export { DeveloperScreen } from '@/features/developer/DeveloperScreen';
+export { FormInputsScreen } from '@/features/developer/FormInputsScreen';
+export { HapticsScreen } from '@/features/developer/HapticsScreen';
+export { ImagePickerScreen } from '@/features/developer/ImagePickerScreen';
+export { ProductScreen } from '@/features/product-page/page/ProductScreen';
+export { SizeChartStack } from '@/features/product-page/size-chart/SizeChartStack';
+export { CustomDrawerContent } from '@/features/search/drawer/CustomDrawerContent';
+export { ProductListDrawerNavigator } from '@/features/search/list/ProductListDrawerNavigator';
+export { ProductBarcodeScanStack } from '@/features/search/scan/ProductBarcodeScanStack';
+export { SearchScreen } from '@/features/search/screen/SearchScreen';
+export { OnboardingFindAStoreScreen } from '@/features/sign-in/onboarding/OnboardingFindAStoreScreen';
+export { FindAStoreStack } from '@/features/stores/find/FindAStoreStack';
+export { MapScreen } from '@/features/stores/map/MapScreen';

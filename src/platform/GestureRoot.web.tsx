@@ -1,0 +1,2 @@
+/** In a browser the navigators open and close without gestures. */
+export { View as GestureRoot } from 'react-native';
