@@ -4,18 +4,39 @@ import { WEB_APP } from '../build';
 import { EMPTY_APP } from './emptyApp';
 import { median, report } from './measure';
 
-const RUNS = 9;
-const PHONE = { viewport: { width: 412, height: 892 } };
+const RUNS = 15;
+const PHONE = { viewport: { width: 412, height: 892 }, hasTouch: true, isMobile: true };
 
-/** The time from opening an address until the text shows, in a browser that has seen neither app. */
+/** Lets the browser note when it paints the text; runs in the page before anything else. */
+function watchFor(text: string): void {
+  localStorage.setItem('onboardingComplete', 'true');
+  new MutationObserver((_, observer) => {
+    const path = `//*[@id="root"]//*[text()="${text}"]`;
+    const found = document.evaluate(path, document, null, XPathResult.FIRST_ORDERED_NODE_TYPE);
+    if (!(found.singleNodeValue instanceof HTMLElement)) return;
+    found.singleNodeValue.setAttribute('elementtiming', text);
+    observer.disconnect();
+  }).observe(document, { childList: true, subtree: true });
+}
+
+const painted = () =>
+  new Promise<number>((resolve) =>
+    new PerformanceObserver((list) => resolve(list.getEntries()[0]?.startTime ?? 0)).observe({
+      type: 'element',
+      buffered: true,
+    }),
+  );
+
+/**
+ * The time from opening an address until the text is on the screen, in a browser that has seen
+ * neither app, by that browser's own clock.
+ */
 async function timeUntil(browser: Browser, address: string, text: string): Promise<number> {
   const context = await browser.newContext(PHONE);
-  await context.addInitScript(() => localStorage.setItem('onboardingComplete', 'true'));
+  await context.addInitScript(watchFor, text);
   const page = await context.newPage();
-  const start = performance.now();
   await page.goto(address, { waitUntil: 'commit' });
-  await page.getByText(text, { exact: true }).first().waitFor();
-  const time = performance.now() - start;
+  const time = await page.evaluate(painted);
   await context.close();
   return time;
 }
@@ -33,5 +54,5 @@ export async function benchStart(browser: Browser): Promise<void> {
   // The first run of each warms the server up.
   const [app, base] = [median(times.ours.slice(1)), median(times.empty.slice(1))];
   console.log(`A start takes ${app.toFixed(0)} ms, of the empty app ${base.toFixed(0)} ms:`);
-  report('  the app against the empty one', app / base, 1.5);
+  report('  the app against the empty one', app / base, 1.2);
 }
