@@ -30,8 +30,13 @@ export function productDetails(product: Product, others: Product[], now: Date) {
       completeTheLook: look.map(({ productKey }) => productKey),
       completeTheLookGroups: look.length ? [{ items: look }] : [],
       newAttributes: {
-        ...Object.fromEntries(Object.entries(variant.values).map(([key, value]) => [key, [value]])),
-        ...stockAttributes(traits, now),
+        ...Object.fromEntries(
+          Object.entries(variant.values).map(([key, value]) => [
+            key,
+            [traits.hasNumbers && Number(value) ? Number(value) : value],
+          ]),
+        ),
+        ...stockAttributes({ ...traits, comingSoon: variant.comingSoon }, now),
         ...traits.attributes,
         ...(at === 0 && masterAttributes(product)),
       },
@@ -137,7 +142,7 @@ export function variantDetails(variant: Variant, traits: Product['traits'], now:
     price: variant.prices.sale,
     availability: {
       isInStock: total > 0,
-      isComingSoon: traits.comingSoon !== undefined,
+      isComingSoon: variant.comingSoon !== undefined,
       isBelowLowInventoryThreshold: total > 0 && total < 12,
       availableQuantity: total,
     },

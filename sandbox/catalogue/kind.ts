@@ -26,6 +26,12 @@ export interface Traits {
   cardHoldersFirst?: number;
   /** Days until the tickets of an event are sold. */
   ticketSale?: number;
+  /** What some of its colours add to the price. */
+  dearColors?: Partial<Record<Color, number>>;
+  /** Colours that can be had later than the others. */
+  newColors?: Color[];
+  /** Its sizes are stored as numbers. */
+  hasNumbers?: boolean;
   preOrder?: number;
   priceShown?: 'priceInCart' | 'priceInStore';
   buying?: 'normal' | 'shiptoonly' | 'instorepickup';
@@ -47,6 +53,8 @@ export interface Kind {
   prices: [number, number][];
   colors?: Color[];
   choices?: Choice[];
+  /** Without it every value is made with every other. */
+  isMade?: (values: Record<string, string>) => boolean;
   about: string;
   features: string[];
   specs: string[];

@@ -40,8 +40,10 @@ export function makeProduct(kind: Kind, brand: string, model: string, place: num
     age: between(`${title} age`, 1, 900),
     popularity: chance(`${title} sales`),
   };
-  return { ...product, variants: makeVariants(product, deal(kind.prices, place)) };
+  return { ...product, variants: makeVariants(product, deal(kind.prices, place), kind.isMade) };
 }
+
+const DAYS_TO_NEW_COLORS = 14;
 
 const countReviews = (title: string, { badge }: Traits) =>
   Math.floor(chance(`${title} reviews`) ** 3 * 420) + (badge === 'best-seller' ? 40 : 0);
@@ -58,23 +60,32 @@ function usualTraits(title: string): Traits {
 function makeVariants(
   product: Omit<Product, 'variants'>,
   [least, most]: [number, number],
+  isMade: Kind['isMade'] = () => true,
 ): Variant[] {
   const { id, title, choices, traits } = product;
   const base = least + chance(`${title} price`) * (most - least);
-  return combinations(choices).map((values, at) => {
-    const sku = at ? `${id}${String(at).padStart(3, '0')}` : id;
-    const steps = choices.map(
-      ({ id, values: all, step = 0 }) => step * all.indexOf(values[id] ?? ''),
-    );
-    return {
-      sku,
-      upc: barcode(`8${id}${String(at).padStart(3, '0')}`),
-      values,
-      prices: prices(base + steps.reduce((sum, step) => sum + step, 0), traits.sale),
-      pictures: VIEWS.map((view) => pictureName({ ...look(product, values), view })),
-      stock: stockOf(sku, traits),
-    };
-  });
+  return combinations(choices)
+    .filter(isMade)
+    .map((values, at) => {
+      const sku = at ? `${id}${String(at).padStart(3, '0')}` : id;
+      const steps = choices.map(
+        ({ id, values: all, step = 0 }) => step * all.indexOf(values[id] ?? ''),
+      );
+      const color = values.color as Color;
+      const comingSoon = traits.newColors?.includes(color) ? DAYS_TO_NEW_COLORS : traits.comingSoon;
+      return {
+        sku,
+        upc: barcode(`8${id}${String(at).padStart(3, '0')}`),
+        values,
+        comingSoon,
+        prices: prices(
+          steps.reduce((sum, step) => sum + step, base + (traits.dearColors?.[color] ?? 0)),
+          traits.sale,
+        ),
+        pictures: VIEWS.map((view) => pictureName({ ...look(product, values), view })),
+        stock: stockOf(sku, { ...traits, comingSoon }),
+      };
+    });
 }
 
 const combinations = (choices: Choice[]): Record<string, string>[] =>

@@ -17,6 +17,8 @@ export interface Variant {
   prices: Prices;
   /** Names of its pictures. */
   pictures: string[];
+  /** Days until it can be had. */
+  comingSoon?: number;
   /** How many each store has, by store id, and the warehouse under "online". */
   stock: Record<string, number>;
 }

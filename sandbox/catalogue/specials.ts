@@ -19,6 +19,11 @@ export const SPECIALS: Record<string, Traits> = {
   'Quillfoot Gable Sneakers': { soldOut: true },
   'Stridemoor Halfpipe Sneakers': { cardHoldersFirst: 6 },
   'Quorvel Beginner Ski Lesson': { ticketSale: 9 },
+  'Quillfoot Spectrum Sneakers': {
+    dearColors: { Plum: 10, Teal: 10, Ember: 10, Sunflower: 20, Blush: 20 },
+    newColors: ['Snow'],
+    hasNumbers: true,
+  },
   'Marrowby Back Nine Club Set': { priceShown: 'priceInStore', buying: 'instorepickup' },
   'Courtlane Rookie 44" Hoop': { badge: 'online-only', buying: 'shiptoonly' },
   'Drifthollow Glassy Paddleboard': { attributes: { shipDropship: [true] }, buying: 'shiptoonly' },

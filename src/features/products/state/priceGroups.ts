@@ -4,7 +4,7 @@ import {
   VARIANT_ATTRIBUTES_THAT_DISPLAY_AS_THUMBNAILS,
   VariantAttributeKeys,
 } from '../constants/variantAttributes';
-import { firstValue } from '../record/attributes';
+import { firstText } from '../record/attributes';
 import type { ProductModel, ProductVariant } from '../record/models';
 import { VariantUtils } from './VariantUtils';
 
@@ -23,7 +23,7 @@ interface ValuePricing {
 }
 
 const attributeOf = (variant: ProductVariant, key: string) =>
-  firstValue(variant.newAttributes, key);
+  firstText(variant.newAttributes, key);
 
 const { COLOR, FLAVOR } = VariantAttributeKeys;
 

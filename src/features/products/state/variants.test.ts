@@ -89,10 +89,11 @@ test.each([
     [
       variant('1', { color: 'Red' }, { price: 19.99 }),
       variant('2', { color: 'Red' }, { listPrice: 1234.5 }),
-      variant('3', { color: 'Blue' }, { price: 19.99 }),
-      variant('4', { color: 'Grey' }, soldOut),
+      variant('3', { color: 410 }, { price: 19.99 }),
+      variant('4', { color: '410' }, { price: 9.99 }),
+      variant('5', { color: 'Grey' }, soldOut),
     ],
-    { '$1,234.50': ['colorRed'], '$19.99': ['colorBlue'] },
+    { '$1,234.50': ['colorRed'], '$19.99': ['color410'] },
   ],
   [
     'apart when it is coming soon or priced elsewhere',
