@@ -22,8 +22,7 @@ interface ValuePricing {
   seePriceInStore: boolean;
 }
 
-const attributeOf = (variant: ProductVariant, key: string) =>
-  firstText(variant.newAttributes, key);
+const attributeOf = (variant: ProductVariant, key: string) => firstText(variant.newAttributes, key);
 
 const { COLOR, FLAVOR } = VariantAttributeKeys;
 
