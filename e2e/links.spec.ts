@@ -35,3 +35,21 @@ test('before onboarding has ended a link leads to sign-in or nowhere', async ({ 
   await page.keyboard.press('Escape');
   await expect(page.getByText('Welcome to QUORVEL')).toBeVisible();
 });
+
+test('links to what every object has lead to nothing, and the app goes on', async ({
+  page,
+  consoleErrors,
+}) => {
+  await skipOnboarding(page);
+  for (const name of ['constructor', '__proto__']) {
+    for (const [path, answer] of [
+      [`p/${name}`, 'Product not found'],
+      [`plp/${name}=${name}`, 'No results for current filters found'],
+      [`screen/${name}`, 'This page didn’t load.'],
+    ]) {
+      await page.goto(`/${path}`);
+      await expect(page.getByText(answer ?? '')).toBeVisible();
+    }
+  }
+  consoleErrors.length = 0;
+});

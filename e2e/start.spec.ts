@@ -20,25 +20,32 @@ test('a new shopper chooses a store, and is not asked again', async ({ page, san
   await expect(page.getByText('Welcome to QUORVEL')).toHaveCount(0);
 });
 
-test('without a connection the app starts, says so, and catches up once there is one', async ({
-  page,
-  sandbox,
-  consoleErrors,
-}) => {
-  await skipOnboarding(page);
-  for (const path of ['/v5/*', '/amplience/*', '/remote-config']) {
-    sandbox.trouble({ path, drop: 'request', times: 1000 });
-  }
-  await page.goto('/');
-  const alert = page.getByRole('dialog').filter({ hasText: 'Timeout' });
-  await alert.getByRole('button', { name: 'Close' }).click();
-  await expect(alert).toHaveCount(0);
-  await expect(page.getByText('This page didn’t load.')).toBeVisible();
+const HOTEL_PAGE = '<!DOCTYPE html><title>Guest network</title><h1>Please accept our terms</h1>';
 
-  sandbox.clearTrouble();
-  await expect(page.getByText('Shop Camping')).toBeVisible();
-  consoleErrors.length = 0;
-});
+for (const [where, trouble] of Object.entries({
+  'without a connection': { drop: 'request' as const },
+  'on a network that answers with a page of its own': { status: 200, body: HOTEL_PAGE },
+})) {
+  test(`${where} the app starts, says so, and catches up`, async ({
+    page,
+    sandbox,
+    consoleErrors,
+  }) => {
+    await skipOnboarding(page);
+    for (const path of ['/v5/*', '/amplience/*', '/remote-config']) {
+      sandbox.trouble({ path, times: 1000, ...trouble });
+    }
+    await page.goto('/');
+    const alert = page.getByRole('dialog').filter({ hasText: 'Timeout' });
+    await alert.getByRole('button', { name: 'Close' }).click();
+    await expect(alert).toHaveCount(0);
+    await expect(page.getByText('This page didn’t load.')).toBeVisible();
+
+    sandbox.clearTrouble();
+    await expect(page.getByText('Shop Camping')).toBeVisible();
+    consoleErrors.length = 0;
+  });
+}
 
 test('a stored state that nobody can read is left behind', async ({ page }) => {
   await skipOnboarding(page);
