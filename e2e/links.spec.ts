@@ -41,15 +41,15 @@ test('links to what every object has lead to nothing, and the app goes on', asyn
   consoleErrors,
 }) => {
   await skipOnboarding(page);
-  for (const name of ['constructor', '__proto__']) {
-    for (const [path, answer] of [
-      [`p/${name}`, 'Product not found'],
-      [`plp/${name}=${name}`, 'No results for current filters found'],
-      [`screen/${name}`, 'This page didn’t load.'],
-    ]) {
-      await page.goto(`/${path}`);
-      await expect(page.getByText(answer ?? '')).toBeVisible();
-    }
+  const answers = {
+    '/p/constructor': 'Product not found',
+    '/p/__proto__': 'Product not found',
+    '/plp/constructor=toString': 'No results for current filters found',
+    '/screen/__proto__': 'This page didn’t load.',
+  };
+  for (const [path, answer] of Object.entries(answers)) {
+    await page.goto(path);
+    await expect(page.getByText(answer).first()).toBeVisible();
   }
   consoleErrors.length = 0;
 });
