@@ -19,12 +19,12 @@ export function refusalOf(
   const found = line.serviceParentId ? undefined : catalogue(world).find(line.sku);
   if (!found) return undefined;
   const { id, traits } = found.product;
-  const { buying, comingSoon, ticketSale, cardHoldersFirst, maxQuantity, attributes } = traits;
+  const { buying, comingSoon, ticketSale = 0, cardHoldersFirst, maxQuantity, attributes } = traits;
   const storeId = line.pickUpFromStoreId;
   const shopper = accounts(world).get(customerId)?.record;
 
   if (attributes?.appRestricted) return `The product '${id}' can't be bought in the app.`;
-  if (comingSoon !== undefined || ticketSale) return `The product '${id}' is not on sale yet.`;
+  if (comingSoon !== undefined || ticketSale > 0) return `The product '${id}' is not on sale yet.`;
   if (cardHoldersFirst && !shopper?.hasQuorvelVisa) {
     return `The product '${id}' can only be bought with a Quorvel card for now.`;
   }

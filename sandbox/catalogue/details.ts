@@ -150,7 +150,7 @@ export function variantDetails(variant: Variant, traits: Product['traits'], now:
       .filter(([id]) => id !== 'online')
       .map(([id, availableQuantity]) => ({ store: storeKey(id), availableQuantity })),
     deliveryEstimate: variant.stock.online ? { min: inDays(3), max: inDays(6) } : null,
-    containsForeverChemicals: false,
+    containsForeverChemicals: traits.foreverChemicals?.some((one) => one === variant.values.color),
     pdpCalloutMessage: traits.scarce ? 'Popular this week' : '',
   };
 }

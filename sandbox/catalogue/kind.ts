@@ -24,7 +24,7 @@ export interface Traits {
   comingSoon?: number;
   /** Days in which only holders of the retailer's card can buy it. */
   cardHoldersFirst?: number;
-  /** Days until the tickets of an event are sold. */
+  /** Days until the tickets of an event go on sale; negative once they have. */
   ticketSale?: number;
   /** What some of its colours add to the price. */
   dearColors?: Partial<Record<Color, number>>;
@@ -33,6 +33,8 @@ export interface Traits {
   /** Its sizes are stored as numbers. */
   hasNumbers?: boolean;
   preOrder?: number;
+  /** The colors whose fabric contains them. */
+  foreverChemicals?: Color[];
   priceShown?: 'priceInCart' | 'priceInStore';
   buying?: 'normal' | 'shiptoonly' | 'instorepickup';
   maxQuantity?: number;

@@ -62,6 +62,22 @@ export const hunting: Kind[] = [
   },
   {
     department,
+    type: 'Shotguns',
+    noun: 'Shotgun',
+    shapes: ['shotgun'],
+    prices: [[499, 1299]],
+    colors: ['Walnut'],
+    about: 'Comes up the same way every time.',
+    features: ['Two barrels, one trigger'],
+    specs: ['Barrels: 28 in', 'Weight: 7 lb'],
+    traits: {
+      buying: 'instorepickup',
+      attributes: { appRestricted: [true], isFirearm: [true], ageRestricted: [21] },
+    },
+    models: { Farholm: ['Marshside 20 Gauge'] },
+  },
+  {
+    department,
     type: 'Hearing Protection',
     noun: 'Ear Muffs',
     shapes: ['earMuffs'],

@@ -55,6 +55,18 @@ export const gear = {
     shape('M80 176 H320 V186 H80 Z', p.dark) +
     disc(200, 242, 28, '#f5f2e8') +
     disc(200, 242, 12, p.accent),
+  shotgun: (p) =>
+    turn(
+      -22,
+      box(150, 178, 232, 13, 5, p.metal) +
+        box(150, 193, 232, 13, 5, p.metalDark) +
+        box(206, 190, 96, 26, 11, p.main) +
+        box(126, 176, 72, 40, 10, p.metalDark) +
+        ring(166, 226, 17, p.metalDark, 6) +
+        shape('M130 180 L130 214 L64 226 L22 262 Q10 262 10 248 V204 Q10 194 24 194 Z', p.main) +
+        shape('M10 204 H22 V262 Q10 262 10 248 Z', p.rubber) +
+        disc(376, 174, 5, p.accent),
+    ),
   earMuffs: (p) =>
     line('M94 216 Q90 76 200 74 Q310 76 306 216', p.rubber, 18) +
     mirrored(

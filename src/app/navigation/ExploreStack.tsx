@@ -59,12 +59,12 @@ export function ExploreStack() {
         name={ExploreStackScreens.PRODUCT}
       />
       <Stack.Screen component={NotBuiltScreen} name={ExploreStackScreens.PRODUCT_CAROUSEL} />
-      <Stack.Screen component={NotBuiltScreen} name={ExploreStackScreens.NOTICE} />
+      <Stack.Screen component={later('NoticeScreen')} name={ExploreStackScreens.NOTICE} />
       <Stack.Screen component={NotBuiltScreen} name={ExploreStackScreens.REVIEWS} />
       <Stack.Screen component={later('SearchScreen')} name={ExploreStackScreens.SEARCH} />
       <Stack.Screen component={NotBuiltScreen} name={ExploreStackScreens.PRODUCT_DETAILS} />
       <Stack.Screen
-        component={NotBuiltScreen}
+        component={later('ForeverChemicalWarningScreen')}
         name={ExploreStackScreens.FOREVER_CHEMICAL_WARNING}
       />
     </Stack.Navigator>

@@ -9,6 +9,8 @@ export { DeveloperScreen } from '@/features/developer/DeveloperScreen';
 export { FormInputsScreen } from '@/features/developer/FormInputsScreen';
 export { HapticsScreen } from '@/features/developer/HapticsScreen';
 export { ImagePickerScreen } from '@/features/developer/ImagePickerScreen';
+export { ForeverChemicalWarningScreen } from '@/features/product-page/notices/ForeverChemicalWarningScreen';
+export { NoticeScreen } from '@/features/product-page/notices/NoticeScreen';
 export { ProductScreen } from '@/features/product-page/page/ProductScreen';
 export { SizeChartStack } from '@/features/product-page/size-chart/SizeChartStack';
 export { CustomDrawerContent } from '@/features/search/drawer/CustomDrawerContent';

@@ -1,1 +1,55 @@
-export const NoticeRows = (_: { navFrom: string }) => null;
+import { useNavigation } from '@react-navigation/native';
+import { use } from 'react';
+import { CartStackScreens, ExploreStackScreens } from '@/core/routes';
+import { useParametricSelector } from '@/core/store/hooks';
+import {
+  ProductIdContext,
+  useProductIdSelector,
+} from '@/features/products/components/ProductIdContext';
+import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
+import type { ProductNotice } from '@/features/products/details/notices';
+import { selectVariantContainsForeverChemicals } from '@/features/products/details/variantSelectors';
+import { selectFullNoticeArray, selectNoticeRow } from '@/features/products/messages/noticeRows';
+import { TappableRow } from '@/ui/controls/TappableRow';
+import { useNavigateLock } from '@/ui/screens/useNavigateLock';
+import { openPage } from '@/ui/screens/ways';
+import { ProductDetailsDivider } from '../page/ProductDetailsDivider';
+
+/** What the shopper must know before ordering; most rows open a page that tells more. */
+export function NoticeRows() {
+  const navigation = useNavigation();
+  const navigateLock = useNavigateLock();
+  const productId = use(ProductIdContext);
+  const variantId = useProductIdSelector(selectValidSelectedVariantId);
+  const containsForeverChemicals = useParametricSelector(selectVariantContainsForeverChemicals, {
+    productId,
+    variantId,
+  });
+  const rows = useParametricSelector(selectNoticeRow, { productId, containsForeverChemicals });
+  const notices = useParametricSelector(selectFullNoticeArray, {
+    productId,
+    containsForeverChemicals,
+  });
+
+  function open(notice: ProductNotice) {
+    if (!navigateLock()) return;
+    const params = { notice, notices, productId };
+    openPage(navigation, ExploreStackScreens.NOTICE, params, CartStackScreens.NOTICE);
+  }
+
+  if (rows.length === 0) return null;
+  return (
+    <>
+      {rows.map((notice) => (
+        <TappableRow
+          hasContentScreen={notice.hasContentScreen}
+          iconName={notice.icon}
+          key={notice.id}
+          onPress={() => open(notice)}
+          title={notice.label}
+        />
+      ))}
+      <ProductDetailsDivider />
+    </>
+  );
+}

@@ -58,7 +58,7 @@ export function ProductDetails({ id, product, navFrom }: ProductDetailsProps) {
       <ProductEventDetailsBlock />
       <VisaPointsRow />
       <CompleteTheLookButton onPress={() => {}} productId={id} variantId={variantId} />
-      <NoticeRows navFrom={navFrom} />
+      <NoticeRows />
       <ReviewPreviewRow />
       <FrequentlyBoughtWithModule productId={id} />
       <YouMayAlsoLikeModule productId={id} />

@@ -1,0 +1,70 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import {
+  FOREVER_CHEMICALS_NOTICE,
+  type ProductNotice,
+  SHIPPING_INFORMATION_NOTICE,
+} from '@/features/products/details/notices';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { Markdown } from '@/ui/text/markdown/Markdown';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { ForeverChemicalWarningScreen } from './ForeverChemicalWarningScreen';
+import { noticeText } from './noticeTexts';
+
+interface NoticeParams {
+  notice: ProductNotice;
+  /** All that there are for the product. */
+  notices: ProductNotice[];
+}
+
+/** What stands together under "Shipping Information", in this order. */
+const ABOUT_SHIPPING = [
+  FOREVER_CHEMICALS_NOTICE.id,
+  'groundShippingRequired',
+  'shipLtl',
+  'stateRestricted',
+  'isAmmo',
+];
+
+const sectionsOf = ({ notice, notices }: NoticeParams): ProductNotice[] =>
+  notice.id === SHIPPING_INFORMATION_NOTICE.id
+    ? ABOUT_SHIPPING.flatMap((id) => notices.filter((one) => one.id === id))
+    : [notice];
+
+/** Tells in full what a row of the product page has named. */
+export function NoticeScreen() {
+  const { params } = useRoute<RouteProp<Record<string, NoticeParams | undefined>>>();
+  const sections = params ? sectionsOf(params) : [];
+  return (
+    <View style={styles.screen}>
+      <GlobalHeader textAlign="center" title={params?.notice.label} titleStyle="secondary" />
+      <ScrollView>
+        {sections.map((notice) => (
+          <Section key={notice.id} notice={notice} />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+function Section({ notice }: { notice: ProductNotice }) {
+  if (notice.id === FOREVER_CHEMICALS_NOTICE.id) return <ForeverChemicalWarningScreen />;
+  const text = noticeText(notice);
+  return (
+    text !== '' && (
+      <View style={styles.section}>
+        <Markdown text={text} />
+      </View>
+    )
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.WHITE },
+  section: {
+    padding: Spacing.GUTTER_TEXT,
+    borderBottomColor: Colors.GRAY_100,
+    borderBottomWidth: 1,
+  },
+});
