@@ -6,7 +6,7 @@ interface Line {
   sku: string;
   name: string;
   quantity: number;
-  unitPrice: number;
+  unitPrice: number | null;
   variantAttributes?: Record<string, string[] | undefined> | null;
 }
 
@@ -26,7 +26,7 @@ interface PlacedOrder {
 const NOT_SET = '(not set)';
 
 /** Sends what the builder makes; a builder that fails is logged under its name. */
-function sendEvent(builder: string, build: () => EventRecord): void {
+export function sendEvent(builder: string, build: () => EventRecord): void {
   try {
     AppAnalytics.logEvent(build());
   } catch (fault) {
@@ -34,7 +34,8 @@ function sendEvent(builder: string, build: () => EventRecord): void {
   }
 }
 
-function itemRecord({ variantAttributes, ...line }: Line) {
+/** A line as analytics wants to hear of it. */
+export function itemRecord({ variantAttributes, ...line }: Line) {
   const first = (attribute: string) => variantAttributes?.[attribute]?.[0];
   const brand = first('brand');
   return {

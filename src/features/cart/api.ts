@@ -21,13 +21,33 @@ async function cartOf(request: Promise<ServiceResult>): Promise<ServiceResult<Ca
   return result;
 }
 
+/** A gift card that goes by mail has its amount alone. */
+export interface GiftCardInfo {
+  /** In dollars. */
+  value: number;
+  giftCardOptionId?: string;
+  emailDeliveryDate?: string | null;
+  recipientEmail?: string;
+  message?: string;
+}
+
 export interface AddToCartPayload {
   addToCartType: AddToCartTypes;
   cartId: string;
+  /** The variant's SKU. */
   itemId: string;
   quantity?: number;
   name?: string;
+  /** The store's key. */
   pickUpFromStoreId?: string | null;
+  giftCardInfo?: GiftCardInfo | null;
+}
+
+export interface ServiceItem {
+  cartId: string;
+  serviceSku: string;
+  parentLineItemId: string;
+  pickUpFromStoreKey?: string;
 }
 
 export interface CartLineChange {
@@ -50,6 +70,9 @@ export const CartApi = {
         useSameDayDelivery: addToCartType === 'sameDay',
       }),
     ),
+
+  addServiceItemToCart: ({ cartId, ...service }: ServiceItem) =>
+    cartOf(cart.post(API_PATHS.addServiceItemToCart(cartId), service)),
 
   updateCart: ({ cartId, itemId, ...changes }: CartLineChange) =>
     cartOf(cart.post(API_PATHS.updateCart(cartId, itemId), changes)),

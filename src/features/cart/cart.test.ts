@@ -3,8 +3,9 @@ import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
+import { addToCart } from './adding/addToCart';
 import { AddToCartTypes } from './addToCartTypes';
-import { addToCart, getCart } from './operations';
+import { getCart } from './operations';
 import { startCheckout } from './startCheckout';
 
 const sandbox = testSandbox();
@@ -26,7 +27,7 @@ test.each([
 ])('a product whose addition is "not modified" %s', async (_, status, successes) => {
   app = testApp();
   sandbox().trouble({ path: '/v5/cart/*', status: 304 });
-  sandbox().trouble({ path: '/v5/cart', status, body: { cartId: 'c1' } });
+  sandbox().trouble({ path: '/v5/cart', status, body: { cartId: 'c1' }, times: 2 });
   const [onSuccess, onError] = [vi.fn(), vi.fn()];
   const payload = { addToCartType: AddToCartTypes.SHIP, cartId: 'c1', itemId: 's1' };
   await app.store.dispatch(addToCart({ payload, onSuccess, onError }));

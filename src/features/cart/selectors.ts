@@ -1,9 +1,17 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 
 export const selectCartId = (state: RootState) => state.cart.cartDetails?.cartId;
 
 export const getCartId = (state: RootState): string => selectCartId(state) ?? '';
+
+/** In dollars. */
+export const selectCartSubtotal = (state: RootState): number =>
+  state.cart.cartDetails?.prices?.totals?.subtotal ?? 0;
+
+/** Whether something is on its way into the cart. */
+export const selectIsPendingAddToCart = (state: RootState) => state.cart.isPendingAddToCart;
 
 /** The number of lines; none for an empty cart. */
 export const selectCartCount = (state: RootState) => state.cart.itemIds.length || undefined;
@@ -25,8 +33,9 @@ const QUOTED_PRODUCT = /The product '([^']+)'/;
 export const selectCartApiErrorMessage = createSelector(
   (state: RootState) => state.cart.error?.messageFromData,
   (state: RootState) => state.cart.itemEntities,
+  (state: RootState) => state.products.products,
   (state: RootState) => state.products.currentProductName,
-  (message, lines, currentProductName): string | undefined => {
+  (message, lines, products, currentProductName): string | undefined => {
     if (!message) return undefined;
     const lower = message.toLowerCase();
     if (lower.includes('maximum number of baskets')) return undefined;
@@ -38,7 +47,8 @@ export const selectCartApiErrorMessage = createSelector(
     }
     const id = QUOTED_PRODUCT.exec(message)?.[1];
     const line = Object.values(lines).find(({ productId }) => productId === id);
-    const name = line?.name || currentProductName;
+    // The shopper may have gone on to another product since.
+    const name = line?.name || own(products, id)?.title || currentProductName;
     return (id && name ? message.replace(id, name) : message).slice(0, LONGEST_MESSAGE);
   },
 );

@@ -14,6 +14,7 @@ export interface CartState {
   errorActionType: string | null;
   /** The type strings of the cart operations that run. */
   isPendingAction: string[];
+  isPendingAddToCart: boolean;
   itemEntities: Record<string, CartItemsModel>;
   itemIds: string[];
   pickUpItemIds: string[];
@@ -28,6 +29,7 @@ export const initialState: CartState = {
   error: null,
   errorActionType: null,
   isPendingAction: [],
+  isPendingAddToCart: false,
   itemEntities: {},
   itemIds: [],
   pickUpItemIds: [],
@@ -58,7 +60,13 @@ const paymentOf = ({ paymentMethod }: CartModel) =>
   paymentMethod.type === 'CREDIT_CARD' ? PaymentTypeEnum.CREDIT_CARD : PaymentTypeEnum.UNKNOWN;
 
 /** Operations whose failure is the cart's last error. */
-const CART_OPERATIONS = ['getCart', 'addToCart', 'updateCart', 'takeoverCart'];
+const CART_OPERATIONS = [
+  'getCart',
+  'addToCart',
+  'addServiceItemToCart',
+  'updateCart',
+  'takeoverCart',
+];
 
 const cartSlice = createSlice({
   name: 'cart',
@@ -94,9 +102,10 @@ const cartSlice = createSlice({
           state.errorActionType = `${type}/rejected`;
         });
     }
-    for (const type of ['getCart', 'addToCart', 'updateCart']) {
+    for (const type of ['getCart', 'addToCart', 'addServiceItemToCart', 'updateCart']) {
       on<CartModel>(type).fulfilled(storeCart);
     }
+    on('addToCart', { pending: 'isPendingAddToCart' });
     on<{ cart?: CartModel }>('startCheckout').fulfilled((state, { cart }) => {
       if (cart) storeCart(state, cart);
     });

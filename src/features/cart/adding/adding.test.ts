@@ -1,0 +1,112 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { authenticateUser } from '@/api/auth/authenticateUser';
+import { AuthService } from '@/api/session/AuthService';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { cartOf, carts } from '../../../../sandbox/cart/cart';
+import { catalogue } from '../../../../sandbox/catalogue/catalogue';
+import type { Trouble } from '../../../../sandbox/http/trouble';
+import { AddToCartTypes } from '../addToCartTypes';
+import type { AddToCartPayload } from '../api';
+import { getCartId } from '../selectors';
+import { addServices } from './addServices';
+import { addToCart } from './addToCart';
+
+const sandbox = testSandbox();
+let app: ReturnType<typeof testApp>;
+
+beforeEach(async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  await AuthService.deleteAuth();
+  carts(sandbox().world).clear();
+  globalThis.__reports = [];
+  app = testApp();
+  await authenticateUser();
+  await app.rest();
+});
+
+const productOf = (title: string) => catalogue(sandbox().world).named(title);
+const onServer = () => cartOf(sandbox().world, AuthService.customerId ?? '').items;
+
+/** Adds as the product page does, and says what the shopper hears of it. */
+async function add(itemId: string, payload: Partial<AddToCartPayload> = {}) {
+  let heard = 'nothing';
+  const choice = { addToCartType: AddToCartTypes.SHIP, pickUpFromStoreId: null, ...payload };
+  await app.store.dispatch(
+    addToCart({
+      payload: { cartId: getCartId(app.store.getState()), itemId, ...choice },
+      onSuccess: () => {
+        heard = 'added';
+      },
+      onError: () => {
+        heard = 'failed';
+      },
+    }),
+  );
+  await app.rest();
+  return heard;
+}
+
+const ADD = { path: '/v5/cart/*/items' };
+const READ = { path: '/v5/cart', method: 'GET' };
+
+test.each<[string, Trouble[], string[]]>([
+  ['an answer is lost', [{ ...ADD, drop: 'answer' }], ['added']],
+  ['an answer says nothing', [{ ...ADD, empty: true }], ['added']],
+  ['the request is lost', [{ ...ADD, drop: 'request' }], ['failed', 'added']],
+  [
+    'the line breaks down for a while',
+    [
+      { ...ADD, drop: 'answer' },
+      { ...READ, drop: 'request', times: 2 },
+    ],
+    ['failed', 'failed', 'added'],
+  ],
+])('when %s, the product is in the cart once', async (_, troubles, expected) => {
+  const { id } = productOf('Oakhollow Rocker Chair');
+  for (const trouble of troubles) sandbox().trouble(trouble);
+  const heard = [];
+  for (const __ of expected) heard.push(await add(id, { quantity: 2 }));
+  expect(heard).toEqual(expected);
+  expect(onServer()).toMatchObject([{ sku: id, quantity: 2 }]);
+  expect(app.store.getState().cart.itemIds).toHaveLength(1);
+  expect(await add(id)).toBe('added');
+  expect(onServer()).toMatchObject([{ quantity: 3 }]);
+});
+
+test('a service goes with the product just added, wherever its line stands', async () => {
+  const bike = productOf('Spokehaven Milkround Bike');
+  const chair = productOf('Oakhollow Rocker Chair');
+  const store = Object.entries(bike.variants[0]?.stock ?? {}).find(
+    ([id, count]) => id !== 'online' && count > 1,
+  )?.[0];
+  await add(bike.id);
+  await add(bike.id, { addToCartType: AddToCartTypes.BOPIS, pickUpFromStoreId: store });
+  await add(chair.id);
+
+  const before = app.store.getState().cart.cartDetails;
+  sandbox().trouble({ path: '/v5/cart/*/service-items', drop: 'answer' });
+
+  const payload = { addToCartType: AddToCartTypes.SHIP, cartId: '', itemId: bike.id };
+  let services: Promise<boolean> | undefined;
+  await app.store.dispatch(
+    addToCart({
+      payload,
+      onSuccess: (_, cart) => {
+        if (!cart) return;
+        const serviceSkus = ['7700001', '7700002'];
+        services = app.store.dispatch(
+          addServices({ itemId: bike.id, before, cart, serviceSkus, pickUpFromStoreKey: store }),
+        );
+      },
+    }),
+  );
+  const hasAll = await services;
+  const [shipped, , , ...added] = onServer();
+  expect(hasAll).toBe(true);
+  expect(added.map(({ serviceParentId }) => serviceParentId)).toEqual([
+    shipped?.itemId,
+    shipped?.itemId,
+  ]);
+});
