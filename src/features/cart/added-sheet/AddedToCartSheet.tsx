@@ -1,0 +1,16 @@
+import { BottomSheet } from '@/ui/sheets/BottomSheet';
+import { ProductCartBottomSheet } from './ProductCartBottomSheet';
+
+interface AddedToCartSheetProps {
+  prevCartSubtotal: number;
+  closeSheet: () => void;
+}
+
+export const AddedToCartSheet = ({ prevCartSubtotal, closeSheet }: AddedToCartSheetProps) => (
+  <BottomSheet
+    onClose={closeSheet}
+    renderComponent={(close) => (
+      <ProductCartBottomSheet prevCartSubtotal={prevCartSubtotal} requestClose={close} />
+    )}
+  />
+);

@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { Animation } from '@/platform/Animation';
+import { HapticFeedback } from '@/platform/haptics';
+import { isIOS } from '@/platform/os';
+import confetti from '@/ui/toasts/confetti.animation.json';
+
+/** Marks a moment: the shopper feels it, and sees confetti over the whole screen on iOS. */
+export function ConfettiCelebration({ onAnimationFinish }: { onAnimationFinish: () => void }) {
+  const { width, height } = useWindowDimensions();
+  useEffect(() => HapticFeedback.success(), []);
+  if (!isIOS()) return null;
+  return (
+    <Animation
+      onFinish={onAnimationFinish}
+      source={confetti}
+      style={[styles.screen, { width, height }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // The sheet that it is in stands at the bottom of the screen.
+  screen: { position: 'absolute', bottom: 0, left: 0, zIndex: 1, pointerEvents: 'none' },
+});

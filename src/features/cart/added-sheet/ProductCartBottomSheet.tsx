@@ -1,0 +1,102 @@
+import { StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { useFeatureFlag } from '@/core/remote-config/flags';
+import { useAppSelector } from '@/core/store/hooks';
+import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
+import { selectProductDetails } from '@/features/products/details/selectors';
+import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
+import { Hr } from '@/ui/headers/Hr';
+import { Icons } from '@/ui/icons/Icons';
+import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { Colors } from '@/ui/theme/colors';
+import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
+import { FreeShippingBanner } from '../free-shipping/FreeShippingBanner';
+import {
+  selectFreeShippingThreshold,
+  selectHasFreeShippingEvent,
+  selectShouldShowFreeShippingBanner,
+} from '../free-shipping/selectors';
+import { ProductFreeShippingProgressBar } from './ProductFreeShippingProgressBar';
+
+interface ProductCartBottomSheetProps {
+  requestClose: () => void;
+  /** The dollars in the cart before the product came. */
+  prevCartSubtotal: number;
+}
+
+/** Confirms that the page's product is in the cart, and shows the way to free shipping. */
+export function ProductCartBottomSheet({
+  requestClose,
+  prevCartSubtotal,
+}: ProductCartBottomSheetProps) {
+  const product = useProductIdSelector(selectProductDetails);
+  const threshold = useAppSelector(selectFreeShippingThreshold);
+  const canShipFree = useAppSelector(selectShouldShowFreeShippingBanner);
+  const hasFreeShippingEvent = useAppSelector(selectHasFreeShippingEvent);
+  const isBannerOn = useFeatureFlag('showFreeShippingBanner');
+  const paddingBottom = usePaddingBottom();
+  const { width } = useWindowDimensions();
+  const hasWayToFreeShipping =
+    threshold !== null && canShipFree && !hasFreeShippingEvent && isBannerOn;
+
+  return (
+    <View style={[styles.sheet, { paddingBottom }]}>
+      {hasWayToFreeShipping && (
+        <>
+          <View style={styles.row}>
+            <View style={styles.banner}>
+              <FreeShippingBanner isPDP />
+            </View>
+            <CloseButton onPress={requestClose} />
+          </View>
+          <ProductFreeShippingProgressBar
+            freeShippingThreshold={threshold}
+            prevCartSubtotal={prevCartSubtotal}
+          />
+          <Hr marginVertical={0} />
+        </>
+      )}
+      <View style={styles.row}>
+        <AspectRatioImage imageUrl={product?.carouselImages[0]?.uri} style={{ width: width / 8 }} />
+        <View style={styles.texts}>
+          <Text maxFontSizeMultiplier={2} numberOfLines={1} style={styles.name}>
+            {product?.name}
+          </Text>
+          <View style={styles.added}>
+            <Icons.CircleCheck color={Colors.GREEN} size={16} />
+            <Text maxFontSizeMultiplier={2} style={styles.addedText}>
+              Added to cart
+            </Text>
+          </View>
+        </View>
+        {!hasWayToFreeShipping && <CloseButton onPress={requestClose} />}
+      </View>
+    </View>
+  );
+}
+
+const CloseButton = ({ onPress }: { onPress: () => void }) => (
+  <TouchableOpacity
+    accessibilityLabel="Close"
+    accessibilityRole="button"
+    activeOpacity={0.6}
+    hitSlop={ICON_HIT_SLOP}
+    onPress={onPress}
+  >
+    <Icons.Close />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  sheet: { gap: Spacing.X4, paddingHorizontal: Spacing.GUTTER },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X3 },
+  banner: { flex: 1 },
+  texts: { flex: 1 },
+  name: { ...BodyTextStyles.medium, color: Colors.TEXT },
+  added: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X1 },
+  addedText: {
+    ...BodyTextStyles.small,
+    fontFamily: FONT_FAMILY.ROBOTO.MEDIUM,
+    color: Colors.GREEN,
+  },
+});
