@@ -167,7 +167,7 @@ function stockAttributes(traits: Product['traits'], now: Date) {
     oosEmailSignup: [Boolean(soldOut)],
     ...(comingSoon !== undefined && { releaseDate: [dayIn(comingSoon)] }),
     ...(preOrder !== undefined && { inStockDate: [dayIn(preOrder)] }),
-    ...(ticketSale && { eventTicketAvailabilityDate: [timeIn(ticketSale)] }),
+    ...(ticketSale && { eventTicketAvailabilityDate: [`${dayIn(ticketSale)}T15:00:00Z`] }),
     ...(cardHoldersFirst && {
       productDropStart: [timeIn(-1)],
       productDropEnd: [timeIn(cardHoldersFirst)],

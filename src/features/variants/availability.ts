@@ -18,17 +18,24 @@ const stockOf = (state: RootState, variant: VariantOfProduct): StoreQuantity[] =
 
 const inStock = ({ availableQuantity }: StoreQuantity) => availableQuantity > 0;
 
+interface VariantAtStore extends VariantOfProduct {
+  storeKey?: string;
+}
+
+export const selectAvailableQuantityForSpecificStore = (
+  state: RootState,
+  { storeKey, ...variant }: VariantAtStore,
+): number =>
+  stockOf(state, variant).find(({ store }) => store === storeKey)?.availableQuantity ?? 0;
+
 /** Whether a variant can be picked up at the store with the given key. */
 export function selectProductIsAvailableForPickup(
   state: RootState,
-  { storeKey = '', ...variant }: VariantOfProduct & { storeKey?: string },
+  variant: VariantAtStore,
 ): PickupAvailability {
-  const [storeId = ''] = storeKey.split('-', 1);
+  const [storeId] = variant.storeKey?.split('-', 1) ?? [];
   if (own(state.stores.entities, storeId)?.bopisOff) return 'bopis-unavailable';
-  const hasStock = stockOf(state, variant).some(
-    (entry) => entry.store === storeKey && inStock(entry),
-  );
-  return hasStock ? 'available' : 'unavailable';
+  return selectAvailableQuantityForSpecificStore(state, variant) > 0 ? 'available' : 'unavailable';
 }
 
 /** The listed stores that have a variant in stock. */

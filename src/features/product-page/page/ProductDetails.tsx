@@ -1,5 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
+import { AddedToCartSheet } from '@/features/cart/added-sheet/AddedToCartSheet';
+import { useAddedToCartSheet } from '@/features/cart/added-sheet/useAddedToCartSheet';
 import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
 import type { ProductDetails as Product } from '@/features/products/details/productDetails';
 import { RecentlyViewedProducts } from '@/features/products/recent/RecentlyViewedProducts';
@@ -35,6 +37,7 @@ interface ProductDetailsProps {
 /** The blocks of the page in their order; each knows itself when it has nothing to show. */
 export function ProductDetails({ id, product, navFrom }: ProductDetailsProps) {
   const variantId = useParametricSelector(selectValidSelectedVariantId, id);
+  const addedSheet = useAddedToCartSheet();
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <ProductDetailsHeader product={product} />
@@ -49,9 +52,8 @@ export function ProductDetails({ id, product, navFrom }: ProductDetailsProps) {
       )}
       <AttributeNoticeCallout />
       <ProductDetailsFulfillmentAndSavedListFullBlock
-        handleShowBottomSheet={() => {}}
+        handleShowBottomSheet={addedSheet.handleShowBottomSheet}
         product={product}
-        productId={id}
       />
       <ServiceAddOnProducts onInfoPress={() => {}} />
       <ComplementaryProducts />
@@ -69,6 +71,7 @@ export function ProductDetails({ id, product, navFrom }: ProductDetailsProps) {
       <CompleteTheLookModule product={product} variantId={variantId} />
       <RecentlyViewedProducts />
       <ProductDetailsFooter />
+      {addedSheet.showSheet && <AddedToCartSheet {...addedSheet} />}
     </ScrollView>
   );
 }

@@ -3,12 +3,10 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { recentlyViewedProductsReducer } from '@/features/products/recent/slice';
+import { updateAuth } from '@/api/auth/slice';
 import { getProduct } from '@/features/products/record/operations';
-import { productsReducer } from '@/features/products/state/slice';
-import { commentsReducer, productQuestionsReducer } from '@/features/reviews/slice';
+import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
-import { testStore } from '@/testing/store';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
 import { ProductScreen } from './ProductScreen';
 
@@ -20,13 +18,8 @@ beforeEach(() => {
 });
 
 async function open(id: string) {
-  const { store } = testStore({
-    auth: () => ({ isAuthenticated: true }),
-    comments: commentsReducer,
-    productQuestions: productQuestionsReducer,
-    products: productsReducer,
-    recentlyViewedProducts: recentlyViewedProductsReducer,
-  });
+  const { store } = testApp();
+  store.dispatch(updateAuth({ accessToken: 'token', userType: 'Guest' }));
   render(
     <Provider store={store}>
       <NavigationContainer>

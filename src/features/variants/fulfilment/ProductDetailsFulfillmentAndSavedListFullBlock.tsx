@@ -1,44 +1,83 @@
-import { StyleSheet, Text } from 'react-native';
-import { useParametricSelector } from '@/core/store/hooks';
-import { AlgoliaPriceSummary } from '@/features/products/components/AlgoliaPriceSummary';
-import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
+import { StyleSheet, Text, View } from 'react-native';
+import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
+import { useChosenVariantSelector } from '@/features/products/components/useChosenVariantSelector';
 import type { ProductDetails } from '@/features/products/details/productDetails';
-import { selectSelectedVariantPriceInfoObject } from '@/features/products/details/variantSelectors';
 import {
   selectIsProductOutOfStock,
   selectProductIsComingSoon,
 } from '@/features/products/messages/availability';
+import { selectIsRestrictedProductOnPDP } from '@/features/products/messages/restriction';
+import { selectStoreEventDetails } from '@/features/products/messages/storeEvent';
+import { SavedListAndRegistryButtonSection } from '@/features/saved-lists/SavedListAndRegistryButtonSection';
 import { Colors } from '@/ui/theme/colors';
-import { BodyTextStyles } from '@/ui/theme/type';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
+import { ProductFulfillmentBlock } from './buying/ProductFulfillmentBlock';
+import { OfferPrice } from './OfferPrice';
+import { ProductDetailsRestrictedItemDisclaimer } from './ProductDetailsRestrictedItemDisclaimer';
+import { ProductDetailsQuantity } from './quantity/ProductDetailsQuantity';
+import { StockCallouts } from './StockCallouts';
+import { UnavailableVariant } from './UnavailableVariant';
 
 interface FulfillmentBlockProps {
-  productId: string;
   product: ProductDetails;
   handleShowBottomSheet: () => void;
 }
 
-export function ProductDetailsFulfillmentAndSavedListFullBlock({
-  productId,
-  product,
-}: FulfillmentBlockProps) {
-  const validSelectedVariantId = useParametricSelector(selectValidSelectedVariantId, productId);
-  const variantPrice = useParametricSelector(selectSelectedVariantPriceInfoObject, productId);
-  const chosen = { productId, validSelectedVariantId };
-  const comingSoon = useParametricSelector(selectProductIsComingSoon, chosen);
-  const outOfStock = useParametricSelector(selectIsProductOutOfStock, chosen);
+/** What the shopper can do with the chosen variant: buy it, wait for it, or go where it is sold. */
+export function ProductDetailsFulfillmentAndSavedListFullBlock(props: FulfillmentBlockProps) {
+  return (
+    <View style={styles.block}>
+      <Offer {...props} />
+    </View>
+  );
+}
+
+function Offer({ product, handleShowBottomSheet }: FulfillmentBlockProps) {
+  const isRestricted = useProductIdSelector(selectIsRestrictedProductOnPDP);
+  const event = useProductIdSelector(selectStoreEventDetails);
+  const comingSoon = useChosenVariantSelector(selectProductIsComingSoon);
+  const outOfStock = useChosenVariantSelector(selectIsProductOutOfStock);
+  const ticketDate = event.eventTicketAvailabilityDate;
+
+  if (isRestricted) return <ProductDetailsRestrictedItemDisclaimer product={product} />;
+  if (event.isEvent && !event.eventTicketIsAvailable && isReadable(ticketDate)) {
+    return (
+      <Text maxFontSizeMultiplier={1.5} style={styles.ticketSale}>
+        Tickets for this event will go on sale on <Text style={styles.date}>{ticketDate}</Text>.
+      </Text>
+    );
+  }
+  if (comingSoon || outOfStock) {
+    return (
+      <UnavailableVariant
+        isComingSoon={comingSoon !== null}
+        notice={comingSoon || outOfStock || ''}
+        product={product}
+      />
+    );
+  }
   return (
     <>
-      <AlgoliaPriceSummary
-        isEvent={product.isEvent}
-        priceInfo={variantPrice ?? product.priceInfo}
-      />
-      <Text maxFontSizeMultiplier={1.5} style={styles.availability}>
-        {comingSoon ?? outOfStock ?? (product.isOutOfStock ? 'Out of Stock' : 'In Stock')}
-      </Text>
+      <View style={styles.row}>
+        {!product.priceInfo.seePriceInStore && <ProductDetailsQuantity />}
+        <View style={styles.price}>
+          <OfferPrice product={product} />
+        </View>
+      </View>
+      <StockCallouts />
+      <ProductFulfillmentBlock handleShowBottomSheet={handleShowBottomSheet} product={product} />
+      <SavedListAndRegistryButtonSection product={product} />
     </>
   );
 }
 
+const isReadable = (date: string | null) => date !== null && date !== 'Invalid Date';
+
 const styles = StyleSheet.create({
-  availability: { ...BodyTextStyles.medium, color: Colors.TEXT_SUBTLE },
+  block: { gap: Spacing.X4, padding: Spacing.GUTTER },
+  row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
+  price: { flexShrink: 1, maxWidth: 210 },
+  ticketSale: { ...BodyTextStyles.medium, color: Colors.TEXT, textAlign: 'center' },
+  date: { fontFamily: FONT_FAMILY.ROBOTO.BOLD },
 });

@@ -1,0 +1,23 @@
+import { use } from 'react';
+import { useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/state';
+import { selectValidSelectedVariantId } from '../details/chosenVariant';
+import { ProductIdContext } from './ProductIdContext';
+
+interface ChosenVariant {
+  productId: string;
+  /** Its SKU; "" while a choice is missing. */
+  variantId: string;
+  validSelectedVariantId: string;
+}
+
+/** The value of a selector for the variant that is chosen of the product being shown. */
+export function useChosenVariantSelector<Value>(
+  selector: (state: RootState, chosen: ChosenVariant) => Value,
+): Value {
+  const productId = use(ProductIdContext);
+  return useAppSelector((state) => {
+    const variantId = selectValidSelectedVariantId(state, productId);
+    return selector(state, { productId, variantId, validSelectedVariantId: variantId });
+  });
+}

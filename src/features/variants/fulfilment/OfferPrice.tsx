@@ -1,0 +1,19 @@
+import { useGiftCardValue } from '@/features/product-page/page/GiftCardValueContext';
+import { AlgoliaPriceSummary } from '@/features/products/components/AlgoliaPriceSummary';
+import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
+import type { ProductDetails } from '@/features/products/details/productDetails';
+import { selectSelectedVariantPriceInfoObject } from '@/features/products/details/variantSelectors';
+
+/** The price of the chosen variant; until there is one, those of the whole product. */
+export function OfferPrice({ product }: { product: ProductDetails }) {
+  const variantPrice = useProductIdSelector(selectSelectedVariantPriceInfoObject);
+  const { giftCardValue } = useGiftCardValue();
+  return (
+    <AlgoliaPriceSummary
+      giftCardValue={giftCardValue}
+      isEvent={product.isEvent}
+      isGiftCard={product.isGiftCard}
+      priceInfo={variantPrice ?? product.priceInfo}
+    />
+  );
+}

@@ -1,0 +1,78 @@
+import { StyleSheet, Text } from 'react-native';
+import { EnvironmentConfig, SITE_NAME } from '@/core/config/environment';
+import { openLink } from '@/core/links/LinkOpener';
+import { selectAddProductToCartDisabled } from '@/core/remote-config/selectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { AddToCartTypes } from '@/features/cart/addToCartTypes';
+import { selectIsPendingAddToCart } from '@/features/cart/selectors';
+import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
+import { useChosenVariantSelector } from '@/features/products/components/useChosenVariantSelector';
+import type { ProductDetails } from '@/features/products/details/productDetails';
+import { selectSelectedFulfillmentMethod } from '@/features/products/details/selectors';
+import { selectVariantIsOutOfStock } from '@/features/products/details/variantSelectors';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { Icons } from '@/ui/icons/Icons';
+import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { selectPickUp } from '../methods/pickUp';
+import { selectProductDropMessage } from './productDrop';
+import { useAddToCart } from './useAddToCart';
+
+interface AddToCartButtonProps {
+  product: ProductDetails;
+  handleShowBottomSheet: () => void;
+}
+
+export function AddToCartButton({ product, handleShowBottomSheet }: AddToCartButtonProps) {
+  const isSoldOnSiteOnly = useAppSelector(selectAddProductToCartDisabled);
+  const isPending = useAppSelector(selectIsPendingAddToCart);
+  const isOutOfStock = useChosenVariantSelector(selectVariantIsOutOfStock);
+  const method = useProductIdSelector(selectSelectedFulfillmentMethod);
+  const pickUp = useChosenVariantSelector(selectPickUp);
+  const dropMessage = useProductIdSelector(selectProductDropMessage);
+  const { isAdding, onPressAddToCart } = useAddToCart(product, handleShowBottomSheet);
+  const isLoading = isAdding || isPending;
+  const canBeHad = !isOutOfStock && (method !== AddToCartTypes.BOPIS || pickUp === 'here');
+
+  return (
+    <>
+      {isSoldOnSiteOnly ? (
+        <GlobalButton
+          onPress={() => openLink(pageOnSite(product.id))}
+          renderIcon={(color) => <Icons.ExternalLink color={color} size={20} />}
+          title={`Add to cart on ${SITE_NAME}`}
+          variant="secondary"
+        />
+      ) : (
+        <GlobalButton
+          disabled={!canBeHad || dropMessage !== ''}
+          isLoading={isLoading}
+          onPress={onPressAddToCart}
+          renderIcon={buttonSpinner(isLoading)}
+          title={isOutOfStock ? 'Out of Stock' : 'Add to Cart'}
+        />
+      )}
+      {dropMessage !== '' && (
+        <Text maxFontSizeMultiplier={1.5} style={styles.drop}>
+          {dropMessage}
+        </Text>
+      )}
+    </>
+  );
+}
+
+const pageOnSite = (productId: string) =>
+  `${EnvironmentConfig.QUORVEL_SITE_URL}p/${encodeURIComponent(productId)}/?utm_medium=app&utm_source=quorvelapp`;
+
+const styles = StyleSheet.create({
+  drop: {
+    ...BodyTextStyles.small,
+    padding: Spacing.X3,
+    borderRadius: 8,
+    backgroundColor: Colors.YELLOW,
+    color: Colors.TEXT,
+    textAlign: 'center',
+  },
+});

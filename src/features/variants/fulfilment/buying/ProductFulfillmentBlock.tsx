@@ -1,0 +1,39 @@
+import { use, useLayoutEffect } from 'react';
+import { useAppDispatch } from '@/core/store/hooks';
+import { AddToCartTypes } from '@/features/cart/addToCartTypes';
+import { ProductIdContext } from '@/features/products/components/ProductIdContext';
+import type { ProductDetails } from '@/features/products/details/productDetails';
+import { setProductFulfillmentMethod } from '@/features/products/state/slice';
+import { ProductFulfillmentOptionBlock } from '../methods/ProductFulfillmentOptionBlock';
+import { NotAvailableOnlineModule } from '../store/NotAvailableOnlineModule';
+import { PriceInStoreModule } from '../store/PriceInStoreModule';
+import { AddToCartButton } from './AddToCartButton';
+
+interface ProductFulfillmentBlockProps {
+  product: ProductDetails;
+  handleShowBottomSheet: () => void;
+}
+
+/** How the product is had, and the button that puts it into the cart; or where it is sold instead. */
+export function ProductFulfillmentBlock({
+  product,
+  handleShowBottomSheet,
+}: ProductFulfillmentBlockProps) {
+  const dispatch = useAppDispatch();
+  const productId = use(ProductIdContext);
+  const { canBeShipped, canBePickedUp, isEvent, isAmmo, priceInfo } = product;
+
+  useLayoutEffect(() => {
+    const first = canBeShipped ? AddToCartTypes.SHIP : AddToCartTypes.BOPIS;
+    dispatch(setProductFulfillmentMethod(first, productId));
+  }, [dispatch, productId, canBeShipped]);
+
+  if (priceInfo.seePriceInStore) return <PriceInStoreModule isAmmo={isAmmo} />;
+  if (!canBeShipped && !canBePickedUp) return isEvent ? null : <NotAvailableOnlineModule />;
+  return (
+    <>
+      <ProductFulfillmentOptionBlock product={product} />
+      <AddToCartButton handleShowBottomSheet={handleShowBottomSheet} product={product} />
+    </>
+  );
+}

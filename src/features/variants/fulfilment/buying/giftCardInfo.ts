@@ -1,0 +1,37 @@
+import type { RootState } from '@/core/store/state';
+import type { GiftCardInfo } from '@/features/cart/api';
+import { GiftCardDeliveryMethods } from '@/features/products/constants/giftCards';
+import { VariantAttributeKeys } from '@/features/products/constants/variantAttributes';
+import { selectIsGiftCard } from '@/features/products/details/selectors';
+import { selectSelectedVariantValue } from '@/features/products/details/variantSelectors';
+import { selectGiftCardSelections } from '@/features/products/messages/orderOptions';
+
+export interface GiftCardChoice {
+  /** In dollars. */
+  giftCardValue: number;
+  giftCardDesignId: string;
+}
+
+/** An absent date means at once. */
+function timeOf(milliseconds: string): string | null {
+  const date = new Date(Number.parseInt(milliseconds, 10));
+  return Number.isNaN(date.getTime()) ? null : date.toISOString();
+}
+
+/** What the cart must know of a gift card; null for all other products. */
+export function giftCardInfoOf(
+  state: RootState,
+  productId: string,
+  { giftCardValue, giftCardDesignId }: GiftCardChoice,
+): GiftCardInfo | null {
+  if (!selectIsGiftCard(state, productId)) return null;
+  const way = selectSelectedVariantValue(state, [productId, VariantAttributeKeys.DELIVERY_METHOD]);
+  if (way !== GiftCardDeliveryMethods.EMAIL) return { value: giftCardValue };
+  const selections = selectGiftCardSelections(state, productId);
+  return {
+    ...selections,
+    giftCardOptionId: giftCardDesignId,
+    emailDeliveryDate: timeOf(selections.emailDeliveryDate),
+    value: giftCardValue,
+  };
+}

@@ -1,0 +1,31 @@
+import dayjs from 'dayjs';
+import { selectHasQuorvelPremiereVisa, selectHasQuorvelVisa } from '@/api/account/selectors';
+import { own } from '@/core/records/own';
+import type { RootState } from '@/core/store/state';
+import { selectProductDetails } from '@/features/products/details/selectors';
+
+/**
+ * While a product is for holders of the retailer's card first, what everybody else reads of it; ""
+ * for card holders, and at any other time.
+ */
+function dropMessage(state: RootState, start?: string, end?: string, text?: string): string {
+  if (selectHasQuorvelVisa(state) || selectHasQuorvelPremiereVisa(state)) return '';
+  if (!start || !end || !text) return '';
+  const now = dayjs();
+  return now.isAfter(start) && now.isBefore(end) ? text : '';
+}
+
+export function selectProductDropMessage(state: RootState, productId: string): string {
+  const product = selectProductDetails(state, productId);
+  return dropMessage(
+    state,
+    product?.productDropStart,
+    product?.productDropEnd,
+    product?.productDropAppText,
+  );
+}
+
+export function selectProductSavedListDropMessage(state: RootState, itemId: string): string {
+  const drop = own(state.savedList.savedListItems, itemId)?.productDropDetails;
+  return dropMessage(state, drop?.startDate, drop?.endDate, drop?.appText);
+}

@@ -1,0 +1,103 @@
+import { use, useState } from 'react';
+import { useAppDispatch } from '@/core/store/hooks';
+import { getState } from '@/core/store/store';
+import { addToast } from '@/core/toasts/slice';
+import { addServices } from '@/features/cart/adding/addServices';
+import { addToCart } from '@/features/cart/adding/addToCart';
+import { AddToCartTypes } from '@/features/cart/addToCartTypes';
+import type { CartModel } from '@/features/cart/models';
+import { getCartId, selectIsPendingAddToCart } from '@/features/cart/selectors';
+import { useGiftCardValue } from '@/features/product-page/page/GiftCardValueContext';
+import { useProductCount } from '@/features/product-page/page/ProductCountContext';
+import { selectServiceAddOns } from '@/features/product-page/services/serviceAddOns';
+import { ProductIdContext } from '@/features/products/components/ProductIdContext';
+import { SelectedServicesContext } from '@/features/products/components/SelectedServicesContext';
+import { useRestrictedItem } from '@/features/products/components/useRestrictedItem';
+import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
+import type { ProductDetails } from '@/features/products/details/productDetails';
+import { selectSelectedFulfillmentMethod } from '@/features/products/details/selectors';
+import {
+  selectHasValidOrderOptions,
+  selectMissingOptionsMessage,
+} from '@/features/products/messages/orderOptions';
+import { clearGiftCardSelections } from '@/features/products/state/slice';
+import { selectStoreKey } from '@/features/stores/data/selectors';
+import { selectProductSpecificStoreId } from '@/features/stores/productStores';
+import { giftCardInfoOf } from './giftCardInfo';
+
+/**
+ * Puts what is chosen on the page into the cart, with its services. All counts as it is at the tap,
+ * whatever the shopper changes until the answer comes.
+ */
+export function useAddToCart({ name }: ProductDetails, handleShowBottomSheet: () => void) {
+  const dispatch = useAppDispatch();
+  const productId = use(ProductIdContext);
+  const [quantity] = useProductCount();
+  const giftCard = useGiftCardValue();
+  const { selectedServices, setSelectedServices } = use(SelectedServicesContext);
+  const { isRestrictedItem, goToRestrictedItem } = useRestrictedItem();
+  const [isAdding, setIsAdding] = useState(false);
+
+  async function add(itemId: string) {
+    const state = getState();
+    const addToCartType = selectSelectedFulfillmentMethod(state, productId);
+    const pickUpFromStoreKey = selectStoreKey(
+      state,
+      selectProductSpecificStoreId(state, productId),
+    );
+    const offered = selectServiceAddOns(state, productId).map(({ sku }) => sku);
+    const serviceSkus = selectedServices.filter((sku) => offered.includes(sku));
+    const before = state.cart.cartDetails;
+
+    async function finish(cart: CartModel) {
+      if (serviceSkus.length > 0) {
+        const services = { itemId, before, cart, serviceSkus, pickUpFromStoreKey };
+        const hasAll = await dispatch(addServices(services));
+        if (!hasAll) {
+          dispatch(addToast({ message: 'Failed to add service add-on(s) to cart', icon: 'alert' }));
+        }
+        setSelectedServices([]);
+      }
+      handleShowBottomSheet();
+    }
+
+    let end: Promise<void> | undefined;
+    const addition = dispatch(
+      addToCart({
+        payload: {
+          addToCartType,
+          cartId: getCartId(state),
+          giftCardInfo: giftCardInfoOf(state, productId, giftCard),
+          itemId,
+          quantity,
+          name,
+          pickUpFromStoreId: addToCartType === AddToCartTypes.BOPIS ? pickUpFromStoreKey : null,
+        },
+        onSuccess: (_, cart) => {
+          if (cart) end = finish(cart);
+        },
+      }),
+    );
+    dispatch(clearGiftCardSelections(productId));
+    await addition;
+    await end;
+  }
+
+  async function onPressAddToCart() {
+    const state = getState();
+    const itemId = selectValidSelectedVariantId(state, productId);
+    // Two quick taps are one.
+    if (selectIsPendingAddToCart(state)) return;
+    if (isRestrictedItem) {
+      goToRestrictedItem(itemId, name || '(not set)');
+    } else if (itemId && selectHasValidOrderOptions(state, productId)) {
+      setIsAdding(true);
+      await add(itemId);
+      setIsAdding(false);
+    } else {
+      dispatch(addToast({ message: selectMissingOptionsMessage(state, productId), icon: 'alert' }));
+    }
+  }
+
+  return { isAdding, onPressAddToCart };
+}

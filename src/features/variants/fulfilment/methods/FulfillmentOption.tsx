@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
+import { SelectedMark } from '../../values/SelectedMark';
+
+interface FulfillmentOptionProps {
+  icon: ReactNode;
+  label: string;
+  subtitle?: string;
+  isSelected: boolean;
+  /** Can be chosen all the same, to read why. */
+  isUnavailable?: boolean;
+  onPress: () => void;
+}
+
+/** One way for the product to reach the shopper. */
+export const FulfillmentOption = ({
+  icon,
+  label,
+  subtitle,
+  isSelected,
+  isUnavailable = false,
+  onPress,
+}: FulfillmentOptionProps) => (
+  <Pressable
+    aria-selected={isSelected}
+    onPress={onPress}
+    role="button"
+    style={({ pressed }) => [
+      styles.option,
+      isSelected && styles.selected,
+      isUnavailable && styles.unavailable,
+      isUnavailable && isSelected && styles.selectedUnavailable,
+      pressed && styles.pressed,
+    ]}
+  >
+    {icon}
+    <Text maxFontSizeMultiplier={1.5} style={styles.label}>
+      {label}
+    </Text>
+    {!!subtitle && (
+      <Text maxFontSizeMultiplier={1.5} style={styles.subtitle}>
+        {subtitle}
+      </Text>
+    )}
+    {isSelected && !isUnavailable && <SelectedMark />}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  option: {
+    flex: 1,
+    alignItems: 'center',
+    padding: Spacing.X3,
+    borderWidth: 2,
+    borderRadius: 4,
+    borderColor: Colors.NEUTRAL_LIGHT,
+  },
+  selected: { borderColor: Colors.BRAND_PRIMARY },
+  unavailable: { backgroundColor: Colors.NEUTRAL_LIGHT, opacity: 0.6 },
+  selectedUnavailable: { borderColor: Colors.GRAY_500 },
+  pressed: { opacity: 0.6 },
+  label: {
+    ...BodyTextStyles.small,
+    fontFamily: FONT_FAMILY.ROBOTO.MEDIUM,
+    color: Colors.TEXT,
+    textAlign: 'center',
+  },
+  subtitle: { ...BodyTextStyles.extraSmall, color: Colors.TEXT_SUBTLE, textAlign: 'center' },
+});

@@ -1,0 +1,77 @@
+import { use } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { AddToCartTypes } from '@/features/cart/addToCartTypes';
+import { selectBopisDetails } from '@/features/content/settings/pickUp';
+import {
+  ProductIdContext,
+  useProductIdSelector,
+} from '@/features/products/components/ProductIdContext';
+import { useChosenVariantSelector } from '@/features/products/components/useChosenVariantSelector';
+import type { ProductDetails } from '@/features/products/details/productDetails';
+import { selectSelectedFulfillmentMethod } from '@/features/products/details/selectors';
+import { selectShowFulfillmentBasedOnInStockDate } from '@/features/products/messages/availability';
+import { setProductFulfillmentMethod } from '@/features/products/state/slice';
+import { Icons } from '@/ui/icons/Icons';
+import { Spacing } from '@/ui/theme/spacing';
+import { FulfillmentOption } from './FulfillmentOption';
+import { ProductFulfillmentPickUpStatus } from './ProductFulfillmentPickUpStatus';
+import { ProductFulfillmentShipStatus } from './ProductFulfillmentShipStatus';
+import { type PickUp, selectPickUp, selectPickUpTime } from './pickUp';
+
+const CANNOT_PICK_UP: PickUp[] = ['elsewhere', 'nowhere'];
+/** Larger text has no room for two options side by side. */
+const LARGEST_TEXT_IN_ROW = 1.5;
+
+/** How the product is to reach the shopper, and what that means for the chosen variant. */
+export function ProductFulfillmentOptionBlock({ product }: { product: ProductDetails }) {
+  const dispatch = useAppDispatch();
+  const productId = use(ProductIdContext);
+  const method = useProductIdSelector(selectSelectedFulfillmentMethod);
+  const pickUp = useChosenVariantSelector(selectPickUp);
+  const pickUpTime = useAppSelector(selectPickUpTime);
+  const { bopisOn } = useAppSelector(selectBopisDetails);
+  const isToBeHadNow = useChosenVariantSelector(selectShowFulfillmentBasedOnInStockDate);
+  const { fontScale } = useWindowDimensions();
+  const hasOptions = !product.isGiftCard && !product.isEvent;
+  const cannotPickUp = CANNOT_PICK_UP.includes(pickUp);
+  const choose = (chosen: AddToCartTypes) => () =>
+    dispatch(setProductFulfillmentMethod(chosen, productId));
+
+  return (
+    <>
+      {hasOptions && (
+        <View style={[styles.options, fontScale > LARGEST_TEXT_IN_ROW && styles.stacked]}>
+          {product.canBeShipped && (
+            <FulfillmentOption
+              icon={<Icons.Box />}
+              isSelected={method === AddToCartTypes.SHIP}
+              label="Shipped to You"
+              onPress={choose(AddToCartTypes.SHIP)}
+            />
+          )}
+          {bopisOn && isToBeHadNow && (
+            <FulfillmentOption
+              icon={<Icons.ShoppingBag />}
+              isSelected={method === AddToCartTypes.BOPIS}
+              isUnavailable={cannotPickUp}
+              label="Store Pickup"
+              onPress={choose(AddToCartTypes.BOPIS)}
+              subtitle={cannotPickUp ? 'Not available' : pickUp === 'here' ? pickUpTime : ''}
+            />
+          )}
+        </View>
+      )}
+      {method === AddToCartTypes.BOPIS ? (
+        <ProductFulfillmentPickUpStatus />
+      ) : (
+        <ProductFulfillmentShipStatus product={product} />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  options: { flexDirection: 'row', gap: Spacing.X3 },
+  stacked: { flexDirection: 'column' },
+});

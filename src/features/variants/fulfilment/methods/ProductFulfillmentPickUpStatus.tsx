@@ -1,0 +1,55 @@
+import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
+import { useChosenVariantSelector } from '@/features/products/components/useChosenVariantSelector';
+import { selectMissingOptionsMessage } from '@/features/products/messages/orderOptions';
+import { selectStoreName } from '@/features/stores/data/selectors';
+import { selectProductSpecificStoreId } from '@/features/stores/productStores';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { usePickUpStoreFinder } from '../store/usePickUpStoreFinder';
+import { selectPickUp, selectPickUpTime } from './pickUp';
+import { Status } from './Status';
+
+export function ProductFulfillmentPickUpStatus() {
+  const pickUp = useChosenVariantSelector(selectPickUp);
+  const pickUpTime = useAppSelector(selectPickUpTime);
+  const missingOptions = useProductIdSelector(selectMissingOptionsMessage);
+  const storeId = useProductIdSelector(selectProductSpecificStoreId);
+  const storeName = useParametricSelector(selectStoreName, storeId);
+  const findStore = usePickUpStoreFinder();
+
+  switch (pickUp) {
+    case 'no-variant':
+      return (
+        <Status text={missingOptions}>
+          <TextButton disabled title="Change Store" underline />
+        </Status>
+      );
+    case 'nowhere':
+      return <Status title="Not available for Store Pickup" />;
+    case 'no-store':
+      return (
+        <Status>
+          <TextButton onPress={findStore} title="Select A Store" underline />
+        </Status>
+      );
+    case 'elsewhere':
+      return (
+        <Status title={`Not available at ${storeName}`}>
+          <TextButton onPress={findStore} title="Check Other Stores" underline />
+        </Status>
+      );
+    case 'here':
+      return (
+        <Status
+          icon={<Icons.CircleCheck color={Colors.GREEN} size={16} />}
+          text={pickUpTime}
+          title={`Available at ${storeName}`}
+          titleColor={Colors.GREEN}
+        >
+          <TextButton onPress={findStore} title="Change Store" underline />
+        </Status>
+      );
+  }
+}

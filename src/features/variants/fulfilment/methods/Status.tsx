@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
+
+interface StatusProps {
+  icon?: ReactNode;
+  title?: string;
+  titleColor?: string;
+  text?: string | null;
+  children?: ReactNode;
+}
+
+/** What the chosen way of delivery means for the chosen variant. */
+export const Status = ({ icon, title, titleColor = Colors.TEXT, text, children }: StatusProps) => (
+  <View accessibilityLiveRegion="polite" style={styles.status}>
+    {!!title && (
+      <View style={styles.row}>
+        {icon}
+        <Text maxFontSizeMultiplier={1.5} style={[styles.title, { color: titleColor }]}>
+          {title}
+        </Text>
+      </View>
+    )}
+    {!!text && (
+      <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+        {text}
+      </Text>
+    )}
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  status: { alignItems: 'center', gap: Spacing.X1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X1 },
+  title: {
+    ...BodyTextStyles.medium,
+    flexShrink: 1,
+    fontFamily: FONT_FAMILY.ROBOTO.MEDIUM,
+    textAlign: 'center',
+  },
+  text: { ...BodyTextStyles.small, color: Colors.TEXT_SUBTLE, textAlign: 'center' },
+});
