@@ -16,6 +16,7 @@ import {
 import { accountRoutes } from './routes/account';
 import { addressesRoutes } from './routes/addresses';
 import { authRoutes } from './routes/auth';
+import { cardRoutes } from './routes/card';
 import { cartRoutes } from './routes/cart';
 import { categoryRoutes } from './routes/categories';
 import { contentRoutes } from './routes/content';
@@ -63,6 +64,7 @@ const mobileApi = routes()
   .route('/', accountRoutes)
   .route('/', addressesRoutes)
   .route('/', paymentMethodsRoutes)
+  .route('/', cardRoutes)
   .route('/', cartRoutes)
   .route('/', customerListsRoutes)
   .route('/', orderRoutes)

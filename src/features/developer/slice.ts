@@ -1,4 +1,4 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { shopperChanged } from '@/core/store/shopper';
 
 interface AdminToolsState {
@@ -18,8 +18,16 @@ declare module '@/core/store/state' {
 const slice = createSlice({
   name: 'adminTools',
   initialState,
-  reducers: {},
+  reducers: {
+    setChosenDate(state, { payload }: PayloadAction<number | null>) {
+      state.chosenDate = payload;
+    },
+    setPreviewEnabled(state, { payload }: PayloadAction<boolean>) {
+      state.previewEnabled = payload;
+    },
+  },
   extraReducers: (builder) => builder.addCase(shopperChanged, () => initialState),
 });
 
+export const { setChosenDate, setPreviewEnabled } = slice.actions;
 export const adminToolsReducer = slice.reducer;

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, Text, View, type ViewProps } from 'react-native'
 import { selectBarcodeScanEnabled } from '@/core/remote-config/selectors';
 import { BottomTabs, ExploreStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { AdminToolsButtonContainer } from '@/features/developer/preview/AdminToolsButtonContainer';
 import { useOpenBarcodeScanner } from '@/features/search/scan/useOpenBarcodeScanner';
 import { clearAlgoliaQuery } from '@/features/search/state/slice';
 import { FocusStatusBar } from '@/ui/headers/FocusStatusBar';
@@ -37,6 +38,7 @@ export function ExploreScreenHeader({
   return (
     <View onLayout={onLayout} style={styles.header}>
       <FocusStatusBar />
+      <AdminToolsButtonContainer />
       <View style={styles.field}>
         <Pressable
           accessibilityRole="button"

@@ -1,0 +1,7 @@
+import { selectCanPreviewMobileContent } from '@/api/account/selectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { AdminToolsButton } from './AdminToolsButton';
+
+/** Only for those who check content before it is published. */
+export const AdminToolsButtonContainer = () =>
+  useAppSelector(selectCanPreviewMobileContent) && <AdminToolsButton />;

@@ -1,0 +1,75 @@
+import dayjs from 'dayjs';
+import { StyleSheet, Text, View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { ContentKeys } from '@/features/content/documents/contentKeys';
+import { getContentPage, getPlpFilterContent } from '@/features/content/documents/operations';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Calendar } from '@/ui/inputs/Calendar';
+import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { setChosenDate, setPreviewEnabled } from '../slice';
+
+interface PreviewDateProps {
+  hasCalendar: boolean;
+  onToggleCalendar: () => void;
+  requestClose: () => void;
+}
+
+/** Chooses the day to preview. What is shown already changes with "Submit". */
+export function PreviewDate({ hasCalendar, onToggleCalendar, requestClose }: PreviewDateProps) {
+  const dispatch = useAppDispatch();
+  const paddingBottom = usePaddingBottom();
+  const { previewEnabled, chosenDate } = useAppSelector(({ adminTools }) => adminTools);
+
+  function preview(day: dayjs.ConfigType) {
+    dispatch(setChosenDate(day ? dayjs(day).startOf('second').valueOf() : null));
+    dispatch(setPreviewEnabled(true));
+  }
+  function reload() {
+    dispatch(getContentPage({ payload: ContentKeys.HOMEPAGE }));
+    dispatch(getPlpFilterContent());
+  }
+  function disable() {
+    dispatch(setPreviewEnabled(false));
+    dispatch(setChosenDate(null));
+    reload();
+  }
+  function submit() {
+    reload();
+    requestClose();
+  }
+
+  return (
+    <View style={[styles.sheet, { paddingBottom }]}>
+      {previewEnabled && (
+        <View style={styles.status}>
+          <Text style={BodyTextStyles.medium}>Content Preview Enabled:</Text>
+          <TextButton onPress={disable} title="Disable" underline />
+        </View>
+      )}
+      <View style={styles.days}>
+        <View style={LayoutStyles.fill}>
+          <GlobalButton
+            onPress={() => preview(dayjs().add(1, 'day'))}
+            title="Tomorrow"
+            variant="tertiary"
+          />
+        </View>
+        <View style={LayoutStyles.fill}>
+          <GlobalButton onPress={() => preview(null)} title="Today" variant="tertiary" />
+        </View>
+      </View>
+      <GlobalButton onPress={onToggleCalendar} title="Custom" variant="tertiary" />
+      {hasCalendar && <Calendar date={new Date(chosenDate ?? Date.now())} onChange={preview} />}
+      <GlobalButton onPress={submit} title="Submit" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { gap: Spacing.X3, paddingHorizontal: Spacing.GUTTER_TEXT },
+  status: { flexDirection: 'row', justifyContent: 'center', gap: Spacing.X1 },
+  days: { flexDirection: 'row', gap: Spacing.X3 },
+});
