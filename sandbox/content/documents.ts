@@ -2,7 +2,7 @@ import { own } from '@/core/records/own';
 import type { World } from '../world';
 import { campaignPages } from './campaigns';
 import { cardPages } from './cardPages';
-import { homePage } from './home';
+import { homePage, nextHomePage } from './home';
 import { registryPage } from './registries';
 import { samplePages } from './samples/samples';
 import { settings } from './settings';
@@ -19,8 +19,12 @@ const PAGES: Partial<Record<string, (world: World) => object>> = {
   ...samplePages,
 };
 
-/** The document that the editors have published under a key. */
-export const findDocument = (world: World, key: string): object | undefined =>
+/** What the editors are preparing takes the place of what is published. */
+const IN_PREPARATION: typeof PAGES = { Homepage: nextHomePage };
+
+/** The document that the editors have published under a key, or that a preview shows. */
+export const findDocument = (world: World, key: string, isPreview = false): object | undefined =>
+  (isPreview ? own(IN_PREPARATION, key)?.(world) : undefined) ??
   own(PAGES, key)?.(world) ??
   own(settings, key) ??
   own(texts, key) ??

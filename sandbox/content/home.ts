@@ -2,16 +2,16 @@ import { catalogue } from '../catalogue/catalogue';
 import type { World } from '../world';
 import { background, cream, cta, INK, image, item, page, RED } from './document';
 import { forYou, yours } from './personal';
-import { categories, collection, gifts, hero, slides, story } from './shopWindow';
+import { categories, collection, gifts, hero, nextHero, slides, story } from './shopWindow';
 
-export const trending = item('algolia-recommender', 'trending-now', {
+const trending = item('algolia-recommender', 'trending-now', {
   recommenderType: 'trending',
   title: 'Trending Now',
   limit: 12,
   threshold: 20,
 });
 
-export const cards = (idOf: (title: string) => string) =>
+const cards = (idOf: (title: string) => string) =>
   item('card-slider', 'weekend-cards', {
     background: cream,
     cards: [
@@ -56,72 +56,69 @@ export const cards = (idOf: (title: string) => string) =>
     ],
   });
 
+const homeGym = item('banner-module', 'home-gym', {
+  background: background('#cfae86', '0'),
+  image: { moduleImage: image('home-gym'), imagePadding: '0px', imageAlt: 'A small gym at home' },
+  message: {
+    headline: 'No door, no queue',
+    headlineColor: INK,
+    bodyCopy: 'Six feet by four are plenty.',
+  },
+  ctas: [
+    cta('Weights', { category: 'weights' }, { bgColor: INK }),
+    cta('Machines', { category: 'fitness-equipment' }, { bgColor: INK }),
+  ],
+});
+
+const allWeather = item('algolia-recommender', 'all-weather', {
+  recommenderType: 'search',
+  title: 'In all weather',
+  filterString: 'shop:Clothing',
+  limit: 10,
+  account: { recommenderType: 'recently viewed', title: 'Seen Before' },
+});
+
+const farewell = [
+  item('image-banner', 'two-mountains', {
+    mobileImage: image('emblem'),
+    imageAltText: 'Two red mountains',
+  }),
+  item('text-divider', 'see-you-outside', { message: 'See you outside', modulePadding: '10' }),
+  item('rich-text-json', 'small-print', {
+    text: [
+      {
+        type: 'markdown',
+        data: 'Prices and stock may differ in stores. See our [returns](https://www.quorvel.com/returns).',
+      },
+    ],
+  }),
+];
+
+const notForThisApp = [
+  item('banner-module', 'canada-only', {
+    locale: 'en-ca',
+    background: background(),
+    message: { headline: 'Hello, Canada' },
+  }),
+  item('banner-module', 'web-only', {
+    hideOnApp: { hideOnApp: true },
+    background: background(),
+    message: { headline: 'Get the app' },
+  }),
+];
+
 /** The home page: every kind of module that a page can hold, in the order of a good shop window. */
-export function homePage(world: World) {
+export function homePage(world: World, opening = hero) {
   const idOf = (title: string) => catalogue(world).named(title).id;
   return page(
     'Homepage',
-    [hero, categories],
-    [forYou, trending, cards(idOf)],
-    [
-      item('image-banner', 'two-mountains', {
-        mobileImage: image('emblem'),
-        imageAltText: 'Two red mountains',
-      }),
-      item('text-divider', 'gear-for-every-day', {
-        message: 'Gear for every day',
-        modulePadding: '20',
-      }),
-      collection,
-      slides,
-    ],
-    [
-      item('banner-module', 'home-gym', {
-        background: background('#cfae86', '0'),
-        image: {
-          moduleImage: image('home-gym'),
-          imagePadding: '0px',
-          imageAlt: 'A small gym at home',
-        },
-        message: {
-          headline: 'No door, no queue',
-          headlineColor: INK,
-          bodyCopy: 'Six feet by four are plenty.',
-        },
-        ctas: [
-          cta('Weights', { category: 'weights' }, { bgColor: INK }),
-          cta('Machines', { category: 'fitness-equipment' }, { bgColor: INK }),
-        ],
-      }),
-      story,
-      yours,
-      gifts,
-      item('algolia-recommender', 'seen-before', {
-        recommenderType: 'trending',
-        title: 'For you',
-        limit: 10,
-        account: { recommenderType: 'recently viewed', title: 'Seen Before' },
-      }),
-      item('rich-text-json', 'small-print', {
-        text: [
-          {
-            type: 'markdown',
-            data: 'Prices and stock may differ in stores. See our [returns](https://www.quorvel.com/returns).',
-          },
-        ],
-      }),
-    ],
-    [
-      item('banner-module', 'canada-only', {
-        locale: 'en-ca',
-        background: background(),
-        message: { headline: 'Hello, Canada' },
-      }),
-      item('banner-module', 'web-only', {
-        hideOnApp: { hideOnApp: true },
-        background: background(),
-        message: { headline: 'Get the app' },
-      }),
-    ],
+    [opening, categories, trending],
+    [forYou, cards(idOf), collection, yours, slides],
+    [homeGym, allWeather, story, gifts],
+    farewell,
+    notForThisApp,
   );
 }
+
+/** The editors have the next season ready. */
+export const nextHomePage = (world: World) => homePage(world, nextHero);

@@ -64,7 +64,8 @@ export const forYou = item('personalizedContentGroup', 'card-for-you', {
   ],
 });
 
-const block = (kind: string, headline: string, color: string) => ({
+/** Until there is something of the shopper's, the editors' own idea. */
+const block = (kind: string, headline: string, color: string, idea: string, shop: string) => ({
   ...item('personalized-recommender-block', `your-${kind.replaceAll(' ', '-')}`, {}),
   headline,
   background: color,
@@ -80,8 +81,8 @@ const block = (kind: string, headline: string, color: string) => ({
           recommenderType: 'search',
           limit: 4,
           threshold: 0,
-          filterString: 'brand:Tarnfell',
-          alternativeTitle: 'Worth a look',
+          filterString: `shop:${shop}`,
+          alternativeTitle: idea,
           ctas: [],
         },
       },
@@ -92,8 +93,8 @@ const block = (kind: string, headline: string, color: string) => ({
 /** What the shopper was doing last. */
 export const yours = item('personalized-recommender', 'yours', {
   recommenders: [
-    block('recently viewed', 'Seen lately', '#f4f5f3'),
-    block('cart', 'In your cart', '#fbf1e4'),
-    block('saved items', 'Saved', '#e9f0f3'),
+    block('recently viewed', 'Seen lately', '#f4f5f3', 'On the water', 'Paddling'),
+    block('cart', 'In your cart', '#fbf1e4', 'On two wheels', 'Cycling'),
+    block('saved items', 'Saved', '#e9f0f3', 'On the hook', 'Fishing'),
   ],
 });

@@ -43,6 +43,27 @@ export const hero = item('campaign-module', 'lake-season-hero', {
   ],
 });
 
+/** Opens the page once the lake is frozen. */
+export const nextHero = item('campaign-module', 'first-snow-hero', {
+  background: background('#cfe0e6'),
+  image: {
+    moduleImage: image('first-snow'),
+    mobilePosition: 'top',
+    imagePadding: '0px',
+    imageAlt: 'Skis and a board in the snow',
+    imageIsLink: true,
+    imageLink: { pageID: 'first-snow' },
+  },
+  message: text('It smells', 'Wax now. The hill opens without asking.', {
+    subhead: 'New season',
+    subheadColor: RED,
+    headlineSpan: 'like snow',
+    spanTextColor: RED,
+    colorBlock: '#ffffff',
+  }),
+  ctas: [cta('Skis and boards', { category: 'skis-snowboards' })],
+});
+
 /** Tiles that lead to lists. */
 export const categories = item('scroller', 'shop-by-category', {
   background: background(undefined, '10'),
@@ -73,7 +94,7 @@ export const collection = item('collection-module', 'made-for', {
     ['First steps', 'runningShoe-Ember-Ocean-front', 'running-shoes'],
     ['Last laps', 'swimGoggles-Ocean-Ember-front', 'paddling-gear'],
     ['Cold hands', 'gloves-Crimson-Snow-front', 'accessories'],
-    ['Warm evenings', 'grill-Crimson-Dune-front', 'camp-kitchen'],
+    ['Warm nights', 'grill-Crimson-Dune-front', 'camp-kitchen'],
   ].map(([headline = '', picture = '', category]) => ({
     headline,
     headlineColor: INK,
@@ -129,7 +150,7 @@ export const story = item('story-module', 'opening-day', {
 /** Ends the page. */
 export const gifts = item('centered-campaign', 'gift-cards', {
   background: background('#8f2430'),
-  message: text('The right size, every time', 'Gift cards by mail or e-mail.', {
+  message: text('One size fits all', 'Gift cards by mail or e-mail.', {
     headlineColor: '#ffffff',
     bodyCopyColor: '#ffffff',
   }),

@@ -6,18 +6,19 @@ import { type RequestContext, refuse, routes } from '../http/routes';
 const MOST_KEYS = 12;
 
 /** A document with its key and with pictures that whoever asks can reach. */
-function publish(c: RequestContext, key: string): object | undefined {
-  const found = findDocument(c.var.world, key);
+function publish(c: RequestContext, key: string, isPreview = false): object | undefined {
+  const found = findDocument(c.var.world, key, isPreview);
   if (!found) return undefined;
   const meta = '_meta' in found ? found._meta : {};
   return withMedia(c, { ...found, _meta: { ...Object(meta), deliveryKey: key } });
 }
 
-/** The content service; its preview has another address and the same documents. */
+/** The content service; its preview has another address. */
 export const contentRoutes = routes()
   .get('/:service{amplience[^/]*}/content/key/:key{.+}', (c) => {
-    const key = c.req.param('key');
-    const content = publish(c, key) ?? refuse(404, `Content not found: ${key}`);
+    const { service, key } = c.req.param();
+    const content =
+      publish(c, key, service !== 'amplience') ?? refuse(404, `Content not found: ${key}`);
     return c.json({ content });
   })
   .post('/amplience/content/fetch', async (c) => {
