@@ -8,7 +8,7 @@ export const PageList = <Item,>(list: FlatListProps<Item>) => (
   <FlatList<Item>
     initialNumToRender={4}
     maintainVisibleContentPosition={STEADY}
-    maxToRenderPerBatch={3}
+    maxToRenderPerBatch={1}
     {...list}
   />
 );

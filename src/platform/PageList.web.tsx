@@ -5,7 +5,7 @@ import { scrollWhileShown } from './FastList.web';
 export const PageList = <Item,>(list: FlatListProps<Item>) => (
   <FlatList<Item>
     initialNumToRender={4}
-    maxToRenderPerBatch={3}
+    maxToRenderPerBatch={1}
     renderScrollComponent={scrollWhileShown}
     {...list}
   />
