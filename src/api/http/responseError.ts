@@ -35,5 +35,7 @@ export function failedCall(failure: unknown, url = ''): ServiceResult {
 }
 
 /** Hotel networks, proxies and broken lines answer in a service's place: that is no answer at all. */
-export const notAnswered = (call: ServiceResult['call']): ServiceResult =>
-  failedCall(Object.assign(new Error('The answer can’t be read'), { config: call }), call?.url);
+export function notAnswered(call: ServiceResult['call']): ServiceResult {
+  const failure = new Error('The answer is not what was asked for');
+  return failedCall(Object.assign(failure, { config: call, request: call }), call?.url);
+}

@@ -33,6 +33,10 @@ export async function getProductRecords(
 
 const NO_ANSWER = 'The products didn’t load. Please check your connection and try again.';
 
+/** What the shopper reads in place of the products. */
+export const searchError = ({ status }: { status?: number } = {}): HttpErrorResponseModel =>
+  HttpErrorResponseModel({ status, message: status ? UIMessages.GENERIC_ERROR : NO_ANSWER });
+
 /** A call of the search service as the operations want it: it never throws. */
 export async function searchResult<Data>(
   call: Promise<Data>,
@@ -42,8 +46,6 @@ export async function searchResult<Data>(
     return { data: await call };
   } catch (failure) {
     logNonFatal(failure, tag);
-    const { status } = failure as { status?: number };
-    const message = status ? UIMessages.GENERIC_ERROR : NO_ANSWER;
-    return { error: HttpErrorResponseModel({ status, message }) };
+    return { error: searchError(failure as { status?: number }) };
   }
 }

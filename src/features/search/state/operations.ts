@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { selectIsEmployee } from '@/api/account/selectors';
-import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import type { ServiceResult } from '@/core/errors/requestError';
 import { selectPopularFiltersEnabled } from '@/core/remote-config/selectors';
 import { type OperationTools, operation } from '@/core/store/operation';
 import type { RootState } from '@/core/store/state';
@@ -9,6 +9,7 @@ import { selectCategoryDetail, selectHasCategoryDetails } from '../categories/se
 import type { ProductSearchAnswer } from '../query/answer';
 import { AlgoliaSearchApi } from '../query/api';
 import { SORT_RULE_ATTRIBUTE } from '../query/attributes';
+import { searchError } from '../query/client';
 import { _toggleFacetFilter, type FilterInput, toFacetFilters } from '../query/facetFilters';
 import { _toggleNumericFilter, type PriceConditions } from '../query/priceConditions';
 import type { SearchParams } from '../query/searchParams';
@@ -50,7 +51,7 @@ async function search(
   if (category && !selectHasCategoryDetails(getState())) {
     const details = await dispatch(getCategoryDetails());
     if (getCategoryDetails.rejected.match(details)) {
-      return { error: details.payload ?? HttpErrorResponseModel() };
+      return { error: searchError(details.payload) };
     }
   }
   const state = getState();
