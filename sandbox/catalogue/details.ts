@@ -19,7 +19,8 @@ export function productDetails(product: Product, others: Product[], now: Date) {
     name: title,
     title,
     brand,
-    description: `<p>${product.about}</p><p>${title} comes from ${brand}.</p>`,
+    description:
+      traits.description ?? `<p>${product.about}</p><p>${title} comes from ${brand}.</p>`,
     primarySku: id,
     definingAttributes: [],
     attributes: productAttributes(product),
@@ -137,7 +138,10 @@ export function variantDetails(variant: Variant, traits: Product['traits'], now:
   return {
     sku: variant.sku,
     key: variant.sku,
-    images: variant.pictures.map(picturePath),
+    images: [
+      ...variant.pictures.map(picturePath),
+      ...(traits.video ? [`/videos/${traits.video}.mp4`] : []),
+    ],
     listPrice: variant.prices.list,
     price: variant.prices.sale,
     availability: {

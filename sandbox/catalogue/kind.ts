@@ -40,6 +40,12 @@ export interface Traits {
   maxQuantity?: number;
   /** Has services that can be bought with it. */
   services?: boolean;
+  /** What its pictures show, where that is not the usual. */
+  views?: string[];
+  /** The name of a video among its pictures. */
+  video?: string;
+  /** HTML, in place of a sentence or two. */
+  description?: string;
   /** Further attributes, as the mobile API names them. */
   attributes?: Record<string, unknown[]>;
 }

@@ -82,7 +82,9 @@ function makeVariants(
           steps.reduce((sum, step) => sum + step, base + (traits.dearColors?.[color] ?? 0)),
           traits.sale,
         ),
-        pictures: VIEWS.map((view) => pictureName({ ...look(product, values), view })),
+        pictures: (traits.views ?? VIEWS).map((view) =>
+          pictureName({ ...look(product, values), view }),
+        ),
         stock: stockOf(sku, { ...traits, comingSoon }),
       };
     });

@@ -1,3 +1,6 @@
+import { MEDIA_HOST } from '../http/media';
+import { turnedViews, VIEWS } from '../pictures/productPicture';
+import { CLUB_SET } from './descriptions';
 import type { Traits } from './kind';
 
 /** Products that stand for a case of their own, by title. */
@@ -27,7 +30,23 @@ export const SPECIALS: Record<string, Traits> = {
   'Quorvel First Kayak Lesson': { ticketSale: -3 },
   'Farholm Long Valley Scope': { attributes: { eCheckpointRequired: [true] } },
   'Wendmark Squall Jacket': { foreverChemicals: ['Forest', 'Ocean'] },
-  'Marrowby Back Nine Club Set': { priceShown: 'priceInStore', buying: 'instorepickup' },
+  'Marrowby Back Nine Club Set': {
+    priceShown: 'priceInStore',
+    buying: 'instorepickup',
+    description: CLUB_SET,
+    attributes: { prop65Warning: ['Yes'] },
+  },
   'Courtlane Rookie 44" Hoop': { badge: 'online-only', buying: 'shiptoonly' },
   'Drifthollow Glassy Paddleboard': { attributes: { shipDropship: [true] }, buying: 'shiptoonly' },
+  'Drifthollow Heron Tandem Kayak': {
+    video: 'lake-camp',
+    attributes: {
+      expertContentMedia: [`http://${MEDIA_HOST}/videos/lake-camp.mp4`],
+      expertContentTitle: ['Camp Where the Road Ends'],
+      expertContentDesc: ['<p>Two seats, one tent, and <a href="/lakes">forty lakes</a>.</p>'],
+    },
+  },
+  'Batterby Gym Basketball': { views: [...VIEWS, ...turnedViews(17)] },
+  'Batterby Spike Volleyball': { views: ['front', 'lost', 'outdoors'] },
+  'Batterby Practice Baseball': { views: [] },
 };

@@ -1,7 +1,7 @@
 import { COLORS, type Color, isColor, paintOf } from './paint';
 import { type Scene, scene } from './scenes';
 import { drawing, isShape, type Shape } from './shapes';
-import { oval, place, shade } from './svg';
+import { oval, place, shade, turn } from './svg';
 
 export interface ProductPicture {
   shape: Shape;
@@ -13,12 +13,21 @@ export interface ProductPicture {
 /** One stands alone, one looks closer, one shows the product where it is used. */
 export const VIEWS = ['front', 'detail', 'outdoors'];
 
+/** From this many sides. */
+export const turnedViews = (sides: number) =>
+  Array.from({ length: sides }, (_, side) => `turned${Math.round((side * 360) / sides)}`);
+
+const TURNED = /^turned(\d+)$/;
+
 export const pictureName = ({ shape, color, accent, view }: ProductPicture) =>
   [shape, color, accent, view].join('-');
 
 export function parsePictureName(name: string): ProductPicture | undefined {
   const [shape = '', color = '', accent = '', view = ''] = name.split('-');
-  return isShape(shape) && isColor(color) && isColor(accent) && VIEWS.includes(view)
+  return isShape(shape) &&
+    isColor(color) &&
+    isColor(accent) &&
+    (VIEWS.includes(view) || TURNED.test(view))
     ? { shape, color, accent, view }
     : undefined;
 }
@@ -53,7 +62,7 @@ const placeOf = (name: Shape): Scene =>
 
 /** The drawing on a square of 400 by 400. */
 export function drawProduct({ shape, color, accent, view }: ProductPicture): string {
-  const product = drawing(shape)(paintOf(color, accent));
+  const product = turn(Number(TURNED.exec(view)?.[1] ?? 0), drawing(shape)(paintOf(color, accent)));
   switch (view) {
     case 'outdoors':
       return (

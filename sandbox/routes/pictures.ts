@@ -1,3 +1,5 @@
+import { join } from 'node:path';
+import { serveStatic } from '@hono/node-server/serve-static';
 import { Resvg } from '@resvg/resvg-js';
 import { type RequestContext, routes } from '../http/routes';
 import type { Picture } from '../pictures/arrangements';
@@ -38,7 +40,13 @@ function answer(c: RequestContext, names: { width: string; height: string }) {
   return c.body(svg, 200, { 'Content-Type': 'image/svg+xml' });
 }
 
+const videos = serveStatic({
+  root: join(import.meta.dirname, '../pictures'),
+  rewriteRequestPath: (path) => path.replace('/amplience', ''),
+});
+
 /** The image server and the content service's media store. */
 export const pictureRoutes = routes()
   .get('/images/is/image/Quorvel/:name', (c) => answer(c, { width: 'wid', height: 'hei' }))
-  .get('/amplience/i/:endpoint/:name', (c) => answer(c, { width: 'w', height: 'h' }));
+  .get('/amplience/i/:endpoint/:name', (c) => answer(c, { width: 'w', height: 'h' }))
+  .get('/amplience/videos/*', videos);

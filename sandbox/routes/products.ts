@@ -2,6 +2,7 @@ import { catalogue } from '../catalogue/catalogue';
 import { productDetails } from '../catalogue/details';
 import type { Product } from '../catalogue/product';
 import { bodyOf, flag, text } from '../http/body';
+import { withMedia } from '../http/media';
 import { type RequestContext, refuse, routes } from '../http/routes';
 
 /** The product with a code: its id, or the SKU or barcode of a variant. */
@@ -12,7 +13,8 @@ export const productRoutes = routes()
   .get('/products/:id/detail', (c) => {
     const { world } = c.var;
     const { products } = catalogue(world);
-    return c.json(productDetails(productOf(c, c.req.param('id')), products, world.now()));
+    const product = productOf(c, c.req.param('id'));
+    return c.json(withMedia(c, productDetails(product, products, world.now())));
   })
   .post('/products/notification-form/:id', async (c) => {
     const form = await bodyOf(c, {
