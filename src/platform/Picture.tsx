@@ -2,6 +2,7 @@ import { Image, type ImageSourcePropType } from 'react-native';
 
 export interface PictureProps {
   source: ImageSourcePropType;
+  onError?: () => void;
   style: {
     width: number | `${number}%`;
     height?: number | `${number}%`;
@@ -11,6 +12,6 @@ export interface PictureProps {
 }
 
 /** One of a list's many pictures, whole within its frame. The row or card around it has the name. */
-export const Picture = ({ source, style }: PictureProps) => (
-  <Image resizeMode="contain" source={source} style={style} />
+export const Picture = ({ source, onError, style }: PictureProps) => (
+  <Image onError={onError} resizeMode="contain" source={source} style={style} />
 );

@@ -1,24 +1,41 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+
+export type SnapRowHandle = {
+  /** At once, without a ride. */
+  goTo(place: number): void;
+};
 
 export interface SnapRowProps {
   /** The distance from one place where the row comes to rest to the next, in points. */
   interval: number;
   snapToAlignment?: 'start' | 'center';
-  /** Hears where a swipe has ended: at the first place, 0, or at a later one. */
-  onRest?: (place: number) => void;
+  /** Hears which place is nearest while the row moves: the first, 0, or a later one. */
+  onPlace?: (place: number) => void;
+  scrollEnabled?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
+  ref?: Ref<SnapRowHandle>;
 }
 
 /** Things side by side that the shopper swipes through; each swipe ends at a fixed place. */
-export function SnapRow({ interval, onRest, children, ...row }: SnapRowProps) {
+export function SnapRow({ interval, onPlace, children, ref, ...row }: SnapRowProps) {
   const list = useRef<ScrollView>(null);
   const place = useRef(0);
 
+  const show = () => list.current?.scrollTo({ x: place.current * interval, animated: false });
+
+  useImperativeHandle(ref, () => ({
+    goTo(wanted) {
+      place.current = wanted;
+      show();
+    },
+  }));
+
   // The places have moved when the phone was turned or unfolded.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: nothing else moves them
   useEffect(() => {
-    list.current?.scrollTo({ x: place.current * interval, animated: false });
+    show();
   }, [interval]);
 
   return (
@@ -28,9 +45,10 @@ export function SnapRow({ interval, onRest, children, ...row }: SnapRowProps) {
       horizontal
       onMomentumScrollEnd={({ nativeEvent }) => {
         place.current = Math.round(nativeEvent.contentOffset.x / interval);
-        onRest?.(place.current);
       }}
+      onScroll={({ nativeEvent }) => onPlace?.(Math.round(nativeEvent.contentOffset.x / interval))}
       ref={list}
+      scrollEventThrottle={16}
       showsHorizontalScrollIndicator={false}
       snapToInterval={interval}
     >

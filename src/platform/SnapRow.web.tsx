@@ -1,26 +1,49 @@
-import { useState } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { SnapRowProps } from './SnapRow';
 
-export type { SnapRowProps } from './SnapRow';
+export type { SnapRowHandle, SnapRowProps } from './SnapRow';
 
 /** A browser rests only at elements, and stays with its element when the window gets another size. */
-export function SnapRow({ interval, onRest, contentContainerStyle, children }: SnapRowProps) {
+export function SnapRow({
+  interval,
+  snapToAlignment = 'start',
+  onPlace,
+  scrollEnabled,
+  contentContainerStyle,
+  children,
+  ref,
+}: SnapRowProps) {
+  const list = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
+
+  useImperativeHandle(ref, () => ({
+    goTo: (place) => list.current?.scrollTo({ x: place * interval, animated: false }),
+  }));
+
+  const middle = snapToAlignment === 'center' ? interval / 2 : 0;
   return (
     <ScrollView
       contentContainerStyle={contentContainerStyle}
       horizontal
       onContentSizeChange={setWidth}
-      onScroll={({ nativeEvent }) => onRest?.(Math.round(nativeEvent.contentOffset.x / interval))}
+      onScroll={({ nativeEvent }) => onPlace?.(Math.round(nativeEvent.contentOffset.x / interval))}
+      ref={list}
+      scrollEnabled={scrollEnabled}
       scrollEventThrottle={16}
       showsHorizontalScrollIndicator={false}
       style={styles.snapping}
     >
       {children}
-      {Array.from({ length: Math.ceil(width / interval) }, (_, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a place is its position
-        <View key={place} style={[styles.restingPlace, { left: place * interval }]} />
+      {Array.from({ length: Math.ceil((width - middle) / interval) }, (_, place) => (
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: a place is its position
+          key={place}
+          style={[
+            styles.restingPlace,
+            { left: place * interval + middle, scrollSnapAlign: snapToAlignment } as ViewStyle,
+          ]}
+        />
       ))}
     </ScrollView>
   );
@@ -28,11 +51,5 @@ export function SnapRow({ interval, onRest, contentContainerStyle, children }: S
 
 const styles = StyleSheet.create({
   snapping: { scrollSnapType: 'x mandatory' } as ViewStyle,
-  restingPlace: {
-    position: 'absolute',
-    width: 1,
-    height: 1,
-    pointerEvents: 'none',
-    scrollSnapAlign: 'start',
-  } as ViewStyle,
+  restingPlace: { position: 'absolute', width: 1, height: 1, pointerEvents: 'none' },
 });

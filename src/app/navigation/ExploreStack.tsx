@@ -2,6 +2,7 @@ import { createDrawerNavigator } from '@react-navigation/drawer';
 import { createStackNavigator } from '@react-navigation/stack';
 import { ExploreStackScreens } from '@/core/routes';
 import { ExploreScreen } from '@/features/content/explore/ExploreScreen';
+import { CarouselScreenOptions } from '@/features/product-page/gallery/CarouselScreenOptions';
 import { uuid } from '@/platform/random';
 import { DrawerPanel } from '@/ui/screens/DrawerPanel';
 import { idIn } from './idIn';
@@ -58,7 +59,11 @@ export function ExploreStack() {
         getId={idIn('id')}
         name={ExploreStackScreens.PRODUCT}
       />
-      <Stack.Screen component={NotBuiltScreen} name={ExploreStackScreens.PRODUCT_CAROUSEL} />
+      <Stack.Screen
+        component={later('CarouselScreen')}
+        name={ExploreStackScreens.PRODUCT_CAROUSEL}
+        options={CarouselScreenOptions}
+      />
       <Stack.Screen component={later('NoticeScreen')} name={ExploreStackScreens.NOTICE} />
       <Stack.Screen component={NotBuiltScreen} name={ExploreStackScreens.REVIEWS} />
       <Stack.Screen component={later('SearchScreen')} name={ExploreStackScreens.SEARCH} />

@@ -9,6 +9,7 @@ export { DeveloperScreen } from '@/features/developer/DeveloperScreen';
 export { FormInputsScreen } from '@/features/developer/FormInputsScreen';
 export { HapticsScreen } from '@/features/developer/HapticsScreen';
 export { ImagePickerScreen } from '@/features/developer/ImagePickerScreen';
+export { CarouselScreen } from '@/features/product-page/gallery/CarouselScreen';
 export { ForeverChemicalWarningScreen } from '@/features/product-page/notices/ForeverChemicalWarningScreen';
 export { NoticeScreen } from '@/features/product-page/notices/NoticeScreen';
 export { ProductScreen } from '@/features/product-page/page/ProductScreen';

@@ -4,6 +4,8 @@ import { useIsShown } from '@/ui/screens/useIsShown';
 
 interface FrontWindowProps {
   isVisible?: boolean;
+  /** Comes in from below. */
+  isSliding?: boolean;
   onBack: () => void;
   children: ReactNode;
 }
@@ -12,11 +14,16 @@ interface FrontWindowProps {
  * A clear window over the whole screen, in front of everything the app shows. A page that a link
  * opens takes its place until the shopper comes back.
  */
-export function FrontWindow({ isVisible = true, onBack, children }: FrontWindowProps) {
+export function FrontWindow({
+  isVisible = true,
+  isSliding = false,
+  onBack,
+  children,
+}: FrontWindowProps) {
   const isShown = useIsShown();
   return (
     <Modal
-      animationType="none"
+      animationType={isSliding ? 'slide' : 'none'}
       navigationBarTranslucent
       onRequestClose={onBack}
       statusBarTranslucent

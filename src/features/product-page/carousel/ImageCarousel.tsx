@@ -1,20 +1,23 @@
-import { Image, StyleSheet } from 'react-native';
-import { reachable } from '@/core/config/environment';
 import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
-import { selectProductDetails } from '@/features/products/details/selectors';
+import type { CarouselImage } from '@/features/products/details/images';
+import { selectIsGiftCard, selectProductDetails } from '@/features/products/details/selectors';
+import { CarouselImages } from './CarouselImages';
+import { GiftCardDesign } from './GiftCardDesign';
+import { useOpenGallery } from './useOpenGallery';
 
-export function ImageCarousel(_: { navFrom: string }) {
-  const product = useProductIdSelector(selectProductDetails);
-  const picture = product?.carouselImages[0]?.uri;
-  if (!picture) return null;
-  return (
-    <Image
-      accessibilityLabel={product.name}
-      resizeMode="contain"
-      source={{ uri: reachable(picture) }}
-      style={styles.picture}
-    />
-  );
+const NO_IMAGES: CarouselImage[] = [];
+
+interface ImageCarouselProps {
+  navFrom?: string;
+  /** That of the window, unless given. */
+  width?: number;
 }
 
-const styles = StyleSheet.create({ picture: { width: '100%', aspectRatio: 1 } });
+/** What the product on the page looks like; each picture opens in full. */
+export function ImageCarousel({ navFrom, width }: ImageCarouselProps) {
+  const isGiftCard = useProductIdSelector(selectIsGiftCard);
+  const images = useProductIdSelector(selectProductDetails)?.carouselImages ?? NO_IMAGES;
+  const openGallery = useOpenGallery(images, navFrom);
+  if (isGiftCard) return <GiftCardDesign />;
+  return <CarouselImages images={images} onPress={openGallery} width={width} />;
+}

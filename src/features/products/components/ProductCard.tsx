@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { ProductCardRecord } from '@/features/search/state/cards';
 import { IMAGE_BUTTON } from '@/platform/imageButton';
-import { Picture } from '@/platform/Picture';
 import { StarRating } from '@/ui/controls/StarRating';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -10,6 +9,7 @@ import { BodyTextStyles } from '@/ui/theme/type';
 import { AlgoliaPriceSummary } from './AlgoliaPriceSummary';
 import { PlpProductBadge } from './PlpProductBadge';
 import { ProductCardVariantThumbnails } from './ProductCardVariantThumbnails';
+import { ProductPicture } from './ProductPicture';
 import { PriceSummaryStyles } from './priceTheme';
 
 interface ProductCardProps {
@@ -33,7 +33,7 @@ export function ProductCard({ item, onPress, minimalDisplay, ...texts }: Product
     >
       <View>
         <PlpProductBadge productBadge={item.productBadge} />
-        <Picture source={item.image} style={styles.image} />
+        <ProductPicture source={item.image} style={styles.image} />
       </View>
       {!minimalDisplay && <ProductCardTexts item={item} {...texts} />}
     </Pressable>

@@ -16,8 +16,9 @@ export const selectProductVideoDetails = createSelector(
   },
 );
 
-export const selectIsVideoUri = (_: RootState, address: string): boolean =>
-  isYouTube(address) || address.includes('.mp4');
+const isVideo = (address: string) => isYouTube(address) || address.includes('.mp4');
+
+export const selectIsVideoUri = (_: RootState, address: string): boolean => isVideo(address);
 
 /** The picture that stands for a video until it is opened. */
 export function selectCreateVideoThumbnail(state: RootState, { uri }: { uri: string }): string {
@@ -34,5 +35,5 @@ export const selectCreateVideoCaptions = (_: RootState, { uri }: { uri: string }
 /** The pictures without the videos. */
 export const selectValidCarouselImages = createSelector(
   (_: RootState, images: CarouselImage[]) => images,
-  (images) => images.filter(({ uri }) => !uri.includes('.mp4')),
+  (images) => images.filter(({ uri }) => !isVideo(uri)),
 );

@@ -36,7 +36,7 @@ export function StickyOrderStatusBar() {
   if (orders.length === 0) return null;
   return (
     <View style={styles.bar}>
-      <SnapRow interval={width} onRest={setActiveIndex}>
+      <SnapRow interval={width} onPlace={setActiveIndex}>
         {orders.map((order) => (
           <OrderItem key={order.number} order={order} />
         ))}

@@ -20,7 +20,7 @@ export function CardContentSlider({ module }: { module: CardContentSliderModel }
         { backgroundColor: background.moduleBackgroundColor },
       ]}
     >
-      <SnapRow interval={width} onRest={setActiveSlide}>
+      <SnapRow interval={width} onPlace={setActiveSlide}>
         {cards.map((card, position) => (
           <View key={position} style={[styles.slide, { width }]}>
             <CardSliderContentCard card={card} />

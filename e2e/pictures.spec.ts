@@ -1,0 +1,43 @@
+import type { Page } from '@playwright/test';
+import { catalogue } from '../sandbox/catalogue/catalogue';
+import { expect, skipOnboarding, test } from './app';
+
+async function swipe(page: Page) {
+  await page.mouse.move(330, 300);
+  await page.mouse.down();
+  await page.mouse.move(80, 300, { steps: 5 });
+  await page.mouse.up();
+}
+
+test('a shopper swipes through the pictures, looks closer, and is back where they were', async ({
+  page,
+  sandbox,
+}) => {
+  const { id } = catalogue(sandbox.world).named('Batterby Gym Basketball');
+  await skipOnboarding(page);
+  await page.goto(`/p/${id}`);
+  const inFront = (view: string) =>
+    expect(page.locator(`img[src*="-${view}?"]`).last()).toBeInViewport({ ratio: 0.9 });
+
+  await inFront('front');
+  await swipe(page);
+  await inFront('detail');
+  await page.mouse.click(200, 300);
+  const close = page.getByRole('button', { name: 'go back to previous screen' });
+  await close.waitFor();
+  await inFront('detail');
+  await swipe(page);
+  await inFront('outdoors');
+
+  const picture = page.locator('img[src*="-outdoors?"]').last();
+  const width = async () => (await picture.boundingBox())?.width ?? 0;
+  const usual = await width();
+  await page.mouse.click(200, 400);
+  await expect.poll(width).toBeGreaterThan(2 * usual);
+  await page.mouse.click(200, 400);
+  await expect.poll(width).toBe(usual);
+
+  await page.keyboard.press('Escape');
+  await expect(close).toBeHidden();
+  await inFront('detail');
+});

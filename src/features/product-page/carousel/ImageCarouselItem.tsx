@@ -1,0 +1,36 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { reachable } from '@/core/config/environment';
+import { useParametricSelector } from '@/core/store/hooks';
+import { ProductPicture } from '@/features/products/components/ProductPicture';
+import type { CarouselImage } from '@/features/products/details/images';
+import { selectIsVideoUri } from '@/features/products/messages/media';
+import { Colors } from '@/ui/theme/colors';
+import { VideoTile } from '../video/VideoTile';
+
+interface ImageCarouselItemProps {
+  item: Pick<CarouselImage, 'id' | 'uri'>;
+  width: number;
+  /** For pictures alone: a video opens by itself. */
+  onPress: (id: string) => void;
+}
+
+/** One square page of a carousel. */
+export function ImageCarouselItem({ item, width, onPress }: ImageCarouselItemProps) {
+  const isVideo = useParametricSelector(selectIsVideoUri, item.uri);
+  if (isVideo) return <VideoTile style={{ width, height: width }} uri={item.uri} />;
+  return (
+    <Pressable
+      accessibilityLabel="zoomed in product image"
+      accessibilityRole="image"
+      onPress={() => onPress(item.id)}
+      style={styles.page}
+    >
+      <ProductPicture source={{ uri: reachable(item.uri) }} style={{ width, height: width }} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Shows until the picture has come.
+  page: { backgroundColor: Colors.GRAY_50 },
+});

@@ -1,0 +1,73 @@
+import { NavigationContainer, useRoute } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { expect, test } from 'vitest';
+import { ExploreStackScreens } from '@/core/routes';
+import { ProductIdContextProvider } from '@/features/products/components/ProductIdContext';
+import { getProduct } from '@/features/products/record/operations';
+import { productsReducer, setSelectedVariants } from '@/features/products/state/slice';
+import { product, variant } from '@/testing/products';
+import { testStore } from '@/testing/store';
+import { ImageCarousel } from './ImageCarousel';
+
+const Stack = createStackNavigator();
+const Opened = () => <>{JSON.stringify(useRoute().params)}</>;
+const Page = () => (
+  <ProductIdContextProvider id="P1">
+    <ImageCarousel width={400} />
+  </ProductIdContextProvider>
+);
+
+const files = (color: string, ...names: string[]) =>
+  names.map((name) => `https://pictures.example/${color}-${name}`);
+
+function open(images: Record<string, string[]>) {
+  const { store } = testStore({ products: productsReducer });
+  const colors = Object.keys(images);
+  const variants = colors.map((color) => variant(color, { color }, { images: images[color] }));
+  const payload = { id: 'P1' };
+  store.dispatch(getProduct.fulfilled(product({ color: colors }, variants), '', { payload }, {}));
+  const { container } = render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen component={Page} name="Product" />
+          <Stack.Screen component={Opened} name={ExploreStackScreens.PRODUCT_CAROUSEL} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  return { container, store };
+}
+
+const pictures = (container: HTMLElement) =>
+  [...container.querySelectorAll('img')].map(({ src }) => /([^/]+)\?/.exec(src)?.[1]);
+
+const ROUND = ['1', '2', '3', '4', '5', '6', '7'];
+
+test('pictures load as the shopper comes near, and those of another colour from the first', () => {
+  const { container, store } = open({
+    Red: files('red', ...ROUND),
+    Blue: files('blue', ...ROUND),
+  });
+  expect(pictures(container)).toEqual(['red-1', 'red-2', 'red-3']);
+  const [first] = screen.getAllByRole('img');
+  const row = first?.parentElement?.parentElement as HTMLElement;
+  row.scrollLeft = 4 * 360;
+  fireEvent.scroll(row);
+  expect(pictures(container)).toEqual(['red-3', 'red-4', 'red-5', 'red-6', 'red-7']);
+  act(() => {
+    store.dispatch(setSelectedVariants({ groupId: 'color', id: 'colorBlue' }, 'P1'));
+  });
+  expect(pictures(container)).toEqual(['blue-1', 'blue-2', 'blue-3']);
+  expect(row.scrollLeft).toBe(0);
+});
+
+test('a picture opens in full among the others, without the videos', () => {
+  const { container } = open({ Red: files('red', 'videos/a.mp4', 'youtu.be/b', 'c') });
+  fireEvent.click(screen.getByRole('img', { name: 'zoomed in product image' }));
+  const { images, indexOfImageToDisplay } = JSON.parse(container.textContent);
+  expect(images).toHaveLength(1);
+  expect(images[indexOfImageToDisplay].uri).toContain('/red-c?');
+});

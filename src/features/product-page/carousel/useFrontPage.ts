@@ -1,0 +1,25 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import type { CarouselImage } from '@/features/products/details/images';
+import type { SnapRowHandle } from '@/platform/SnapRow';
+
+/** The pages on both sides of the one in front whose pictures are there already. */
+const PAGES_AHEAD = 2;
+
+/** For a `SnapRow` of pictures: which one is in front. Other pictures begin at the first page again. */
+export function useFrontPage(images: CarouselImage[], firstPage = 0) {
+  const row = useRef<SnapRowHandle>(null);
+  const shown = images.map(({ id }) => id).join();
+  const [front, setFront] = useState({ shown, page: firstPage });
+  const frontPage = front.shown === shown ? front.page : firstPage;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only other pictures begin anew
+  useLayoutEffect(() => row.current?.goTo(firstPage), [shown]);
+
+  return {
+    row,
+    frontPage,
+    onPlace: (page: number) => page !== frontPage && setFront({ shown, page }),
+    /** Pictures further away load when the shopper comes closer. */
+    isNear: (page: number) => Math.abs(page - frontPage) <= PAGES_AHEAD,
+  };
+}

@@ -1,0 +1,28 @@
+import { useNavigation } from '@react-navigation/native';
+import { CartStackScreens, ExchangesStackScreens, ExploreStackScreens } from '@/core/routes';
+import { useParametricSelector } from '@/core/store/hooks';
+import type { CarouselImage } from '@/features/products/details/images';
+import { selectValidCarouselImages } from '@/features/products/messages/media';
+import { useNavigateLock } from '@/ui/screens/useNavigateLock';
+import { openPage } from '@/ui/screens/ways';
+
+/** Opens the pictures over the whole screen, that of the given id in front. */
+export function useOpenGallery(
+  carouselImages: CarouselImage[],
+  navFrom?: string,
+): (id: string) => void {
+  const navigation = useNavigation();
+  const navigateLock = useNavigateLock();
+  const images = useParametricSelector(selectValidCarouselImages, carouselImages);
+  const gallery =
+    navFrom === 'exchange'
+      ? ExchangesStackScreens.PRODUCT_CAROUSEL
+      : ExploreStackScreens.PRODUCT_CAROUSEL;
+
+  return (id) => {
+    if (!navigateLock()) return;
+    const indexOfImageToDisplay = images.findIndex((image) => image.id === id);
+    const params = { images, indexOfImageToDisplay };
+    openPage(navigation, gallery, params, CartStackScreens.PRODUCT_IMAGE_GALLERY);
+  };
+}

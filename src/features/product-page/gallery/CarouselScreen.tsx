@@ -1,0 +1,45 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { CarouselImage } from '@/features/products/details/images';
+import { CloseIconButton } from '@/ui/buttons/CloseIconButton';
+import { FocusStatusBar } from '@/ui/headers/FocusStatusBar';
+import { FrontWindow } from '@/ui/sheets/FrontWindow';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { GallerySwiper } from './GallerySwiper';
+
+interface CarouselParams {
+  images?: CarouselImage[];
+  indexOfImageToDisplay?: number;
+}
+
+/** The pictures of a product over the whole screen. */
+export function CarouselScreen() {
+  const navigation = useNavigation();
+  const { params = {} } = useRoute<RouteProp<Record<string, CarouselParams | undefined>>>();
+  const { images = [], indexOfImageToDisplay = 0 } = params;
+  const { top } = useSafeAreaInsets();
+  return (
+    <FrontWindow isSliding onBack={() => navigation.goBack()}>
+      <FocusStatusBar />
+      <View style={styles.gallery}>
+        <GallerySwiper images={images} initialPage={indexOfImageToDisplay} />
+        <View style={[styles.close, { top: top + Spacing.X4 }]}>
+          <CloseIconButton accessibilityLabel="go back to previous screen" />
+        </View>
+      </View>
+    </FrontWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  gallery: { flex: 1, backgroundColor: Colors.WHITE },
+  // To be seen on any picture.
+  close: {
+    position: 'absolute',
+    left: Spacing.GUTTER,
+    backgroundColor: Colors.TRANSPARENT_LIGHT_80,
+    borderRadius: 12,
+  },
+});

@@ -1,0 +1,8 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+
+/** The window over it brings its own way in and out. */
+export const CarouselScreenOptions: StackNavigationOptions = {
+  animation: 'none',
+  cardStyle: { backgroundColor: 'transparent' },
+  headerShown: false,
+};

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { reachable } from '@/core/config/environment';
+import { ProductPicture } from '@/features/products/components/ProductPicture';
+import type { CarouselImage } from '@/features/products/details/images';
+import { SnapRow } from '@/platform/SnapRow';
+import { ZoomView } from '@/platform/ZoomView';
+import { useFrontPage } from '../carousel/useFrontPage';
+
+interface GallerySwiperProps {
+  images: CarouselImage[];
+  initialPage: number;
+}
+
+/** Pictures as wide as the window. While one is enlarged, it stays. */
+export function GallerySwiper({ images, initialPage }: GallerySwiperProps) {
+  const { width } = useWindowDimensions();
+  const [isZoomed, setIsZoomed] = useState(false);
+  const { row, onPlace, isNear } = useFrontPage(images, initialPage);
+  return (
+    <SnapRow
+      contentContainerStyle={styles.pages}
+      interval={width}
+      onPlace={onPlace}
+      ref={row}
+      scrollEnabled={!isZoomed}
+    >
+      {images.map(({ id, uri }, page) => (
+        <View key={id} style={{ width }}>
+          {isNear(page) && (
+            <ZoomView onZoom={setIsZoomed}>
+              <ProductPicture
+                source={{ uri: reachable(uri) }}
+                style={{ width: '100%', height: '100%' }}
+              />
+            </ZoomView>
+          )}
+        </View>
+      ))}
+    </SnapRow>
+  );
+}
+
+const styles = StyleSheet.create({ pages: { height: '100%' } });

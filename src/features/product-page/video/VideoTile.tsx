@@ -1,0 +1,51 @@
+import { useNavigation } from '@react-navigation/native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { RootStackScreens, VideoStackScreens } from '@/core/routes';
+import { useParametricSelector } from '@/core/store/hooks';
+import { ProductPicture } from '@/features/products/components/ProductPicture';
+import {
+  selectCreateVideoThumbnail,
+  selectProductVideoDetails,
+} from '@/features/products/messages/media';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+
+interface VideoTileProps {
+  uri: string;
+  /** Gives the tile its size. */
+  style: StyleProp<ViewStyle>;
+}
+
+/** Stands for a video, which opens over the whole screen. */
+export function VideoTile({ uri, style }: VideoTileProps) {
+  const navigation = useNavigation();
+  const { videoUrl } = useParametricSelector(selectProductVideoDetails, uri);
+  const thumbnail = useParametricSelector(selectCreateVideoThumbnail, { uri });
+  const open = () =>
+    navigation.navigate(RootStackScreens.VIDEO, {
+      screen: VideoStackScreens.VIDEO,
+      params: { videoUrl },
+    });
+
+  return (
+    <Pressable
+      accessibilityLabel="Play video"
+      accessibilityRole="button"
+      onPress={open}
+      style={({ pressed }) => [styles.tile, style, pressed && styles.pressed]}
+    >
+      {!!thumbnail && (
+        <ProductPicture source={{ uri: thumbnail }} style={{ width: '100%', height: '100%' }} />
+      )}
+      <View style={styles.play}>
+        <Icons.VideoPlay color={Colors.WHITE} size={72} />
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { backgroundColor: Colors.GRAY_800, overflow: 'hidden' },
+  pressed: { opacity: 0.6 },
+  play: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

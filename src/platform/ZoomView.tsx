@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+export interface ZoomViewProps {
+  onZoom: (isZoomed: boolean) => void;
+  children: ReactNode;
+}
+
+/** Fills its place. Two fingers enlarge what is between them, for as long as they stay. */
+export function ZoomView({ onZoom, children }: ZoomViewProps) {
+  const scale = useSharedValue(1);
+  const middle = useSharedValue([0, 0, 0]);
+  const style = useAnimatedStyle(() => ({
+    transform: [{ scale: scale.get() }],
+    transformOrigin: middle.get(),
+  }));
+
+  const pinch = Gesture.Pinch()
+    .onStart(({ focalX, focalY }) => {
+      middle.set([focalX, focalY, 0]);
+      scheduleOnRN(onZoom, true);
+    })
+    .onUpdate((fingers) => {
+      scale.set(fingers.scale);
+    })
+    .onEnd(() => {
+      scale.set(withTiming(1, { duration: 150 }));
+      scheduleOnRN(onZoom, false);
+    });
+
+  return (
+    <GestureHandlerRootView>
+      <GestureDetector gesture={pinch}>
+        <Animated.View style={[styles.fill, style]}>{children}</Animated.View>
+      </GestureDetector>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
