@@ -17,6 +17,7 @@ import { ProductComments } from '../comments/ProductComments';
 import { ProductDescriptions } from '../details/ProductDescriptions';
 import { ProductEventDetailsBlock } from '../event/ProductEventDetailsBlock';
 import { ProductDetailsHeader } from '../header/ProductDetailsHeader';
+import { ProductPromoCallout } from '../header/ProductPromoCallout';
 import { NoticeRows } from '../notices/NoticeRows';
 import { ProductQuestionsPreviewBlock } from '../questions/ProductQuestionsPreviewBlock';
 import { ReviewPreviewRow } from '../rating/ReviewPreviewRow';
@@ -41,6 +42,7 @@ export function ProductDetails({ id, product, navFrom }: ProductDetailsProps) {
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <ProductDetailsHeader product={product} />
+      <ProductPromoCallout product={product} />
       <ImageCarousel navFrom={navFrom} />
       {product.isGiftCard ? (
         <>
