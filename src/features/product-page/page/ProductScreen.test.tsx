@@ -40,7 +40,7 @@ test.each([
   const { id = '', title = '' } = product ?? {};
   sandbox().trouble({ path: `/v5/products/${id}/detail`, ...answer });
   await open(id);
-  expect(screen.getByRole('alert').textContent).toBe('This product could not be loaded');
+  expect(screen.getByRole('alert').textContent).toBe('Something went wrong loading this product');
   fireEvent.click(screen.getByRole('button', { name: 'Try Again' }));
   expect(await screen.findByRole('heading', { name: title })).toBeTruthy();
 });

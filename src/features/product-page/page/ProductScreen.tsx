@@ -1,25 +1,15 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { HttpStatusCodes } from '@/api/http/status';
-import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { StyleSheet, View } from 'react-native';
+import { useParametricSelector } from '@/core/store/hooks';
 import { ProductIdContextProvider } from '@/features/products/components/ProductIdContext';
-import { selectProduct } from '@/features/products/details/chosenVariant';
-import {
-  selectHasProductDetailsError,
-  selectIsPendingProductDetails,
-  selectProductDetails,
-} from '@/features/products/details/selectors';
-import { getProduct } from '@/features/products/record/operations';
-import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { selectProductDetails } from '@/features/products/details/selectors';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
-import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { Colors } from '@/ui/theme/colors';
-import { Spacing } from '@/ui/theme/spacing';
-import { BodyTextStyles } from '@/ui/theme/type';
+import { ProductScreenHeaderRight } from '../header/ProductScreenHeaderRight';
 import { GiftCardValueContextProvider } from './GiftCardValueContext';
 import { ProductCountContextProvider } from './ProductCountContext';
 import { ProductDetails } from './ProductDetails';
+import { ProductStatus } from './ProductStatus';
 
 interface ProductParams {
   id?: string;
@@ -27,21 +17,22 @@ interface ProductParams {
   navFrom?: string;
 }
 
-/** Whoever opens the page has started to load its product. */
+/** Whoever opens the page has started to load its product. One that is held is shown at once. */
 export function ProductScreen() {
   const { params = {} } = useRoute<RouteProp<Record<string, ProductParams | undefined>>>();
   const { id = '', navFrom = 'explore' } = params;
-  const dispatch = useAppDispatch();
   const product = useParametricSelector(selectProductDetails, id);
-  const isLoading = useParametricSelector(selectIsPendingProductDetails, id);
-  const hasFailed = useParametricSelector(selectHasProductDetailsError, id);
-  const hasAnswer = useParametricSelector(selectProduct, id) !== undefined;
-  const lastStatus = useAppSelector((state) => state.products.error?.status);
-  const load = () => dispatch(getProduct({ payload: { id } }));
 
-  if (product)
-    return (
-      <Page>
+  return (
+    <View style={styles.page}>
+      {product?.isGiftCard ? (
+        <GlobalHeader textAlign="center" title="Gift Cards" titleStyle="secondary" />
+      ) : (
+        <GlobalHeader
+          renderRight={product ? () => <ProductScreenHeaderRight productId={id} /> : undefined}
+        />
+      )}
+      {product ? (
         <ProductIdContextProvider id={id}>
           <ProductCountContextProvider>
             <GiftCardValueContextProvider>
@@ -49,39 +40,14 @@ export function ProductScreen() {
             </GiftCardValueContextProvider>
           </ProductCountContextProvider>
         </ProductIdContextProvider>
-      </Page>
-    );
-  // An answer that comes without anything to sell makes no product.
-  if ((hasFailed || hasAnswer) && !isLoading) {
-    return (
-      <Page>
-        <View style={styles.failure}>
-          <Text maxFontSizeMultiplier={1.5} role="alert" style={styles.message}>
-            {lastStatus === HttpStatusCodes.NOT_FOUND
-              ? 'Product not found'
-              : 'This product could not be loaded'}
-          </Text>
-          <GlobalButton onPress={load} title="Try Again" />
-        </View>
-      </Page>
-    );
-  }
-  return (
-    <Page>
-      <FullScreenActivityIndicator />
-    </Page>
+      ) : (
+        <ProductStatus id={id} />
+      )}
+    </View>
   );
 }
 
-const Page = ({ children }: { children: ReactNode }) => (
-  <View style={styles.page}>
-    <GlobalHeader />
-    {children}
-  </View>
-);
-
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.WHITE },
-  failure: { flex: 1, justifyContent: 'center', gap: Spacing.X5, padding: Spacing.GUTTER_TEXT },
-  message: { ...BodyTextStyles.medium, color: Colors.TEXT, textAlign: 'center' },
+  // The summary bar waits below the page.
+  page: { flex: 1, overflow: 'hidden', backgroundColor: Colors.WHITE },
 });

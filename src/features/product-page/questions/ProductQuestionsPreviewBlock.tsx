@@ -1,1 +1,63 @@
-export const ProductQuestionsPreviewBlock = () => null;
+import { useNavigation } from '@react-navigation/native';
+import { use } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { ProductQuestionsStackScreens, RootStackScreens } from '@/core/routes';
+import {
+  ProductIdContext,
+  useProductIdSelector,
+} from '@/features/products/components/ProductIdContext';
+import { selectIsStoreEvent } from '@/features/products/details/selectors';
+import { viewCustomerQuestionsEvent } from '@/features/reviews/events';
+import {
+  selectProductQuestions,
+  selectTotalNumberOfProductQuestions,
+} from '@/features/reviews/selectors';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { HeadingTextStyles } from '@/ui/theme/type';
+import { QARow } from './QARow';
+
+const MOST_SHOWN = 3;
+
+/** The questions that others found most helpful, and the way to all of them. */
+export function ProductQuestionsPreviewBlock() {
+  const navigation = useNavigation();
+  const productId = use(ProductIdContext);
+  const isEvent = useProductIdSelector(selectIsStoreEvent);
+  const questions = useProductIdSelector(selectProductQuestions);
+  const total = useProductIdSelector(selectTotalNumberOfProductQuestions);
+  if (isEvent) return null;
+
+  function openQuestions() {
+    viewCustomerQuestionsEvent(productId);
+    navigation.navigate(RootStackScreens.PRODUCT_QUESTIONS, {
+      screen: ProductQuestionsStackScreens.PRODUCT_QUESTIONS_LANDING,
+      params: { productId },
+    });
+  }
+  return (
+    <View style={styles.block}>
+      <Pressable
+        accessibilityRole="button"
+        onPress={openQuestions}
+        style={({ pressed }) => [styles.title, pressed && styles.pressed]}
+      >
+        <Text maxFontSizeMultiplier={1.5} style={styles.titleText}>
+          {`Customer Questions (${total})`}
+        </Text>
+        <Icons.Chevron color={Colors.BLACK} direction="right" />
+      </Pressable>
+      {questions.slice(0, MOST_SHOWN).map((question) => (
+        <QARow key={question.id} question={question} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 7, padding: Spacing.GUTTER, backgroundColor: Colors.GRAY_50 },
+  title: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
+  titleText: { ...HeadingTextStyles.title4, flex: 1, color: Colors.TEXT },
+  pressed: { opacity: 0.6 },
+});

@@ -1,1 +1,66 @@
-export const ReviewPreviewRow = () => null;
+import { useNavigation } from '@react-navigation/native';
+import { use } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { ExploreStackScreens } from '@/core/routes';
+import { StringUtility } from '@/core/text/StringUtility';
+import {
+  ProductIdContext,
+  useProductIdSelector,
+} from '@/features/products/components/ProductIdContext';
+import {
+  selectProductDetails,
+  selectProductReviewPreviewRowInfo,
+} from '@/features/products/details/selectors';
+import { viewProductReviewsEvent } from '@/features/reviews/events';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { ProductDetailsDivider } from '../page/ProductDetailsDivider';
+import { StarRatingPDP } from './StarRatingPDP';
+
+/** What others think of the product, and the way to their reviews. */
+export function ReviewPreviewRow() {
+  const navigation = useNavigation();
+  const productId = use(ProductIdContext);
+  const product = useProductIdSelector(selectProductDetails);
+  const info = useProductIdSelector(selectProductReviewPreviewRowInfo);
+  if (!product || product.isEvent) return null;
+  const { averageRating, reviewCount } = product;
+
+  function openReviews() {
+    viewProductReviewsEvent(info?.productName ?? 'error');
+    navigation.navigate(ExploreStackScreens.REVIEWS, { productId });
+  }
+  return (
+    <>
+      <ProductDetailsDivider />
+      <Pressable
+        accessibilityLabel="product reviews"
+        accessibilityRole="button"
+        onPress={openReviews}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
+        <View style={styles.rating}>
+          <StarRatingPDP label={`${averageRating}/5`} rating={averageRating} variant="medium" />
+          <Icons.Chevron color={Colors.BLACK} direction="right" />
+        </View>
+        <Text maxFontSizeMultiplier={2} style={styles.count}>
+          {`${reviewCount} ${StringUtility.pluralizer('review', 'reviews', reviewCount)}`}
+        </Text>
+      </Pressable>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    gap: Spacing.X1,
+    paddingHorizontal: Spacing.GUTTER,
+    paddingVertical: Spacing.X8,
+    backgroundColor: Colors.WHITE,
+  },
+  pressed: { opacity: 0.6 },
+  rating: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  count: { ...BodyTextStyles.medium, color: Colors.GRAY_500 },
+});

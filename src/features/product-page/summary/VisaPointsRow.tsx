@@ -1,1 +1,42 @@
-export const VisaPointsRow = () => null;
+import { use } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { selectHasQuorvelPremiereVisa, selectHasQuorvelVisa } from '@/api/account/selectors';
+import { ImageAssets } from '@/core/constants/images';
+import { useAppSelector } from '@/core/store/hooks';
+import { ProductIdContext } from '@/features/products/components/ProductIdContext';
+import { TappableRow } from '@/ui/controls/TappableRow';
+import { Colors } from '@/ui/theme/colors';
+import { useGiftCardValue } from '../page/GiftCardValueContext';
+import { useProductCount } from '../page/ProductCountContext';
+import { ProductDetailsDivider } from '../page/ProductDetailsDivider';
+import { selectCreditCardPoints } from './creditCardPoints';
+
+/** Tells card holders what the chosen variant earns them. */
+export function VisaPointsRow() {
+  const productId = use(ProductIdContext);
+  const [quantity] = useProductCount();
+  const { giftCardValue } = useGiftCardValue();
+  const hasCard = useAppSelector(selectHasQuorvelVisa);
+  const hasPremiumCard = useAppSelector(selectHasQuorvelPremiereVisa);
+  const points = useAppSelector((state) =>
+    selectCreditCardPoints(state, { productId, quantity, giftCardValue }),
+  );
+  if (!hasCard || !points || points === '0') return null;
+  return (
+    <>
+      <ProductDetailsDivider />
+      <TappableRow
+        disabled
+        imageUri={hasPremiumCard ? ImageAssets.quorvelPremiereVisa : ImageAssets.quorvelVisaSmall}
+        title={
+          <Text>
+            <Text style={styles.points}>{`Earn ${points} points`}</Text>
+            {' with\nQUORVEL Visa Rewards'}
+          </Text>
+        }
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ points: { color: Colors.BRAND_PRIMARY } });

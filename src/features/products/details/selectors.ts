@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { Dimensions } from 'react-native';
 import { selectPricingCustomerGroup } from '@/api/account/selectors';
+import { HttpStatusCodes } from '@/api/http/status';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { AddToCartTypes } from '@/features/cart/addToCartTypes';
@@ -93,7 +94,12 @@ export const selectProductReviewPreviewRowInfo = createSelector(
 export const selectIsPendingProductDetails = (state: RootState, productId: string): boolean =>
   products(state).isPending.includes(productId);
 export const selectHasProductDetailsError = (state: RootState, productId: string): boolean =>
-  products(state).errors.includes(productId);
+  products(state).errors.some(({ id }) => id === productId);
+/** Whether the retailer has no such product, or no longer. */
+export const selectIsUnknownProduct = (state: RootState, productId: string): boolean =>
+  products(state).errors.some(
+    ({ id, status }) => id === productId && status === HttpStatusCodes.NOT_FOUND,
+  );
 /** Whether any product is loading. */
 export const selectIsPendingProductGet = (state: RootState): boolean =>
   products(state).isPending.length > 0;

@@ -32,11 +32,17 @@ export const DEFAULT_GIFT_CARD_SELECTIONS: GiftCardSelections = {
   giftCardOptionId: 'EGC_Generic',
 };
 
+interface FailedProduct {
+  id: string;
+  /** Absent when no answer came. */
+  status?: number;
+}
+
 /** The maps have an entry for each product id. */
 export interface ProductsState {
   error: HttpErrorResponseModel | null;
   /** The products whose last load failed. */
-  errors: string[];
+  errors: FailedProduct[];
   /** The products that are loading. */
   isPending: string[];
   isPendingAvailability: string[];
@@ -183,7 +189,7 @@ const slice = createSlice({
     on(getProduct)
       .pending((state, { payload: { id } }) => {
         state.isPending = withId(state.isPending, id);
-        state.errors = without(state.errors, id);
+        state.errors = state.errors.filter((failed) => failed.id !== id);
       })
       .settled((state, { payload: { id } }) => {
         state.isPending = without(state.isPending, id);
@@ -209,7 +215,7 @@ const slice = createSlice({
       })
       .rejected((state, error, { payload: { id } }) => {
         state.error = error ?? null;
-        state.errors = withId(state.errors, id);
+        state.errors.push({ id, status: error?.status });
       });
 
     on(submitInStockNotificationForm, { pending: 'isPendingSubmitNotificationForm' }).rejected(

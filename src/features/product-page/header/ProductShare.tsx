@@ -1,0 +1,41 @@
+import { Pressable } from 'react-native';
+import { EnvironmentConfig } from '@/core/config/environment';
+import { AppAnalytics } from '@/core/reports/analytics';
+import { useParametricSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/state';
+import {
+  selectProduct,
+  selectValidSelectedVariantId,
+} from '@/features/products/details/chosenVariant';
+import { Icons } from '@/ui/icons/Icons';
+import { ICON_HIT_SLOP } from '@/ui/theme/spacing';
+import { ShareHelper } from './ShareHelper';
+
+/** The web address of the chosen variant, or else of the product. */
+export const selectProductShareMessage = (state: RootState, productId: string): string =>
+  selectProduct(state, productId)
+    ? `${EnvironmentConfig.QUORVEL_SITE_URL}p/${selectValidSelectedVariantId(state, productId) || productId}/`
+    : '';
+
+const shareProductEvent = (product_id: string) =>
+  AppAnalytics.logEvent({ event: 'share_product', product_id });
+
+export function ProductShare({ productId }: { productId: string }) {
+  const message = useParametricSelector(selectProductShareMessage, productId);
+  if (!message) return null;
+
+  function share() {
+    shareProductEvent(productId);
+    ShareHelper.product(message);
+  }
+  return (
+    <Pressable
+      accessibilityLabel="Share"
+      accessibilityRole="button"
+      hitSlop={ICON_HIT_SLOP}
+      onPress={share}
+    >
+      <Icons.Share size={24} />
+    </Pressable>
+  );
+}

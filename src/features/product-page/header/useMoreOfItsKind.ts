@@ -1,0 +1,39 @@
+import { useNavigation } from '@react-navigation/native';
+import { ExploreStackScreens } from '@/core/routes';
+import { useAppDispatch } from '@/core/store/hooks';
+import type { ProductDetails } from '@/features/products/details/productDetails';
+import { getAlgoliaProducts } from '@/features/search/state/operations';
+import { useNavigateLock } from '@/ui/screens/useNavigateLock';
+import { openPage } from '@/ui/screens/ways';
+
+function kindOf({ brand, teamCategory }: ProductDetails) {
+  const { team, category } = teamCategory ?? {};
+  if (team) return { name: team, entry: `attributes.team:${team}`, category };
+  return brand ? { name: brand, entry: `brand:${brand}` } : null;
+}
+
+/** The team that a product is made for, or else its brand, and the way to all that there is of it. */
+export function useMoreOfItsKind(product: ProductDetails) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const navigateLock = useNavigateLock();
+  const kind = kindOf(product);
+  if (!kind) return null;
+
+  const { name, entry, category } = kind;
+  function open() {
+    if (!navigateLock()) return;
+    dispatch(
+      getAlgoliaProducts({
+        query: name,
+        category: category ?? undefined,
+        facetFilters: [[entry]],
+      }),
+    );
+    openPage(navigation, ExploreStackScreens.DRAWER_PRODUCT_LIST, {
+      category: category ?? 'All',
+      title: name,
+    });
+  }
+  return { name, open };
+}

@@ -1,0 +1,44 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
+import { selectProduct } from '@/features/products/details/chosenVariant';
+import {
+  selectHasProductDetailsError,
+  selectIsPendingProductDetails,
+  selectIsUnknownProduct,
+} from '@/features/products/details/selectors';
+import { getProduct } from '@/features/products/record/operations';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { useHeaderBack } from '@/ui/headers/useHeaderBack';
+import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+
+/** Stands where the product belongs until it has come, and says so when it doesn't. */
+export function ProductStatus({ id }: { id: string }) {
+  const dispatch = useAppDispatch();
+  const goBack = useHeaderBack({});
+  const isPending = useParametricSelector(selectIsPendingProductDetails, id);
+  const hasFailed = useParametricSelector(selectHasProductDetailsError, id);
+  const isUnknown = useParametricSelector(selectIsUnknownProduct, id) || !id;
+  // An answer with nothing to sell makes no product.
+  const hasAnswer = useParametricSelector(selectProduct, id) !== undefined;
+
+  if (isPending || !(hasFailed || hasAnswer || isUnknown)) return <FullScreenActivityIndicator />;
+  return (
+    <View style={styles.failure}>
+      <Text maxFontSizeMultiplier={1.5} role="alert" style={styles.message}>
+        {isUnknown ? 'Product not found' : 'Something went wrong loading this product'}
+      </Text>
+      {!isUnknown && (
+        <GlobalButton onPress={() => dispatch(getProduct({ payload: { id } }))} title="Try Again" />
+      )}
+      <GlobalButton onPress={goBack} title="Go back" variant="tertiary" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  failure: { flex: 1, justifyContent: 'center', gap: Spacing.X5, padding: Spacing.GUTTER_TEXT },
+  message: { ...BodyTextStyles.medium, color: Colors.TEXT, textAlign: 'center' },
+});

@@ -1,0 +1,31 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Star } from '@/ui/controls/Star';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { HeadingTextStyles } from '@/ui/theme/type';
+
+const STARS = [0, 1, 2, 3, 4];
+
+interface StarRatingPDPProps {
+  /** From 0 to 5. */
+  rating?: number;
+  label?: string;
+  variant?: string;
+}
+
+/** The label first, then the stars. */
+export const StarRatingPDP = ({ rating = 0, label = '', variant }: StarRatingPDPProps) => (
+  <View style={styles.row}>
+    <Text maxFontSizeMultiplier={1.5} style={styles.label}>
+      {label}
+    </Text>
+    {STARS.map((star) => (
+      <Star key={star} percent={rating - star} variant={variant} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  label: { ...HeadingTextStyles.title3, marginRight: Spacing.X1, color: Colors.TEXT },
+});
