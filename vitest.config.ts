@@ -18,6 +18,7 @@ export default defineConfig({
     include: ['src/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts'],
     setupFiles: ['./src/testing/setup.ts'],
     testTimeout: 20_000,
+    hookTimeout: 20_000,
     // Tests of failures make the app report them.
     silent: 'passed-only',
     server: {
