@@ -31,9 +31,9 @@ export function useSteadyPage(pageKey: string) {
 
     let isCurrent = true;
     const timer = setTimeout(show, LONGEST_WAIT);
-    if (isShopperKnown) {
-      Promise.all(pictures.map(measureRatio)).then(() => isCurrent && show());
-    }
+    // The pictures are on their way while it is still asked who is shopping.
+    const arePicturesThere = Promise.all(pictures.map(measureRatio));
+    if (isShopperKnown) arePicturesThere.then(() => isCurrent && show());
     return () => {
       isCurrent = false;
       clearTimeout(timer);
