@@ -8,6 +8,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Image, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { AccountModel } from '@/api/account/models';
+import { getAccountInfo } from '@/api/account/operations';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { ContentKeys } from '../documents/contentKeys';
@@ -86,7 +88,7 @@ test('a key may be a path, and never leads out of the content', async () => {
 });
 
 const piece = (name: string) => ({
-  _meta: { deliveryId: name, schema: ContentTypeSchemas.TEXT_DIVIDER },
+  _meta: { deliveryId: name, name, schema: ContentTypeSchemas.TEXT_DIVIDER },
   message: name,
 });
 const Own = ({ text }: { text: string }) => <Text>{text}</Text>;
@@ -140,4 +142,27 @@ test('a page waits a moment for its first pictures, so that they move nothing', 
   expect(screen.getByText('quick')).toBeTruthy();
   expect(screen.queryByText('slow')).toBeNull();
   expect(await screen.findByText('slow')).toBeTruthy();
+});
+
+test('only what depends on who is shopping waits to know it', async () => {
+  for (const name of ['sale', 'noncardholder']) {
+    const body = { content: { slots: [{ slotContent: [piece(name)] }] } };
+    sandbox().trouble({ path: `/amplience/content/key/${name}`, status: 200, body });
+    await app.store.dispatch(getContentPage({ payload: name }));
+  }
+  app.store.dispatch(getAccountInfo.pending('', undefined));
+  show(() => (
+    <>
+      <ContentWithInjections contentId="sale" />
+      <ContentWithInjections contentId="noncardholder" />
+    </>
+  ));
+  expect(screen.getByText('sale')).toBeTruthy();
+  expect(screen.queryByText('noncardholder')).toBeNull();
+  act(() => {
+    app.store.dispatch(
+      getAccountInfo.fulfilled(AccountModel({ firstName: 'Nora' }), '', undefined, {}),
+    );
+  });
+  expect(screen.getByText('noncardholder')).toBeTruthy();
 });

@@ -12,8 +12,9 @@ const LONGEST_WAIT = 600;
 const NO_IDS: string[] = [];
 
 /**
- * What a page shows, in order, as soon as its first pictures have come and it is known whom it is
- * for. What the shopper begins to read then stays in its place. A slow network only gets a moment.
+ * What a page shows, in order, as soon as its first pictures have come and nothing at its top waits
+ * to know who is shopping. What the shopper begins to read then stays in its place. A slow network
+ * only gets a moment.
  */
 export function useSteadyPage(pageKey: string) {
   const store = useStore<RootState>();
@@ -24,16 +25,16 @@ export function useSteadyPage(pageKey: string) {
   useLayoutEffect(() => {
     const show = () => setDeliveryIds(latestIds);
     const moduleOf = createSelectSlotContentModule();
-    const pictures = latestIds
-      .slice(0, AT_FIRST_SIGHT)
-      .flatMap((id) => picturesIn(moduleOf(store.getState(), id)));
-    if (isShopperKnown && pictures.every(knownRatio)) return show();
+    const top = latestIds.slice(0, AT_FIRST_SIGHT).map((id) => moduleOf(store.getState(), id));
+    const isTopKnown = isShopperKnown || top.every((module) => module !== undefined);
+    const pictures = top.flatMap(picturesIn);
+    if (isTopKnown && pictures.every(knownRatio)) return show();
 
     let isCurrent = true;
     const timer = setTimeout(show, LONGEST_WAIT);
     // The pictures are on their way while it is still asked who is shopping.
     const arePicturesThere = Promise.all(pictures.map(measureRatio));
-    if (isShopperKnown) arePicturesThere.then(() => isCurrent && show());
+    if (isTopKnown) arePicturesThere.then(() => isCurrent && show());
     return () => {
       isCurrent = false;
       clearTimeout(timer);
