@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { followLinks } from './followLinks.web';
+import { addFonts } from './fonts.web';
 import type { HtmlViewProps } from './HtmlView';
 import { destinationOf } from './webPages';
 
@@ -28,6 +29,7 @@ export function HtmlView({ html, onLink, onLoad, style }: HtmlViewProps) {
   const prepare = () => {
     const page = frame.current?.contentDocument;
     if (!page) return;
+    addFonts(page);
     sizes.current?.disconnect();
     sizes.current = new ResizeObserver(() => setHeight(page.documentElement.offsetHeight));
     sizes.current.observe(page.documentElement);

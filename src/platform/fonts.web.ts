@@ -25,16 +25,20 @@ export const FAMILIES: Record<string, Record<number, number>> = {
 /** Those of the first screen, fetched while the rest of the app is read. */
 const FIRST = ['400 1em Roboto-Regular', '500 1em Roboto-Medium', '600 1em Oswald-SemiBold'];
 
-/** Tells the browser where the fonts are. Each comes when a text needs it, which waits unseen. */
-export function loadFonts(): void {
+/** Tells a page where the fonts are. Each comes when a text needs it, which waits unseen. */
+export function addFonts(page: Document): void {
   const faces = Object.entries(FAMILIES).flatMap(([family, files]) =>
     Object.entries(files).map(
       ([weight, file]) =>
         `@font-face { font-family: ${family}; font-weight: ${weight}; font-display: block; src: url("${file}"); }`,
     ),
   );
-  const style = document.createElement('style');
+  const style = page.createElement('style');
   style.textContent = faces.join('');
-  document.head.append(style);
+  page.head.append(style);
+}
+
+export function loadFonts(): void {
+  addFonts(document);
   for (const face of FIRST) document.fonts.load(face);
 }

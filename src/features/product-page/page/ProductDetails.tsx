@@ -57,7 +57,7 @@ export function ProductDetails({ id, product, navFrom }: ProductDetailsProps) {
         handleShowBottomSheet={addedSheet.handleShowBottomSheet}
         product={product}
       />
-      <ServiceAddOnProducts onInfoPress={() => {}} />
+      <ServiceAddOnProducts />
       <ComplementaryProducts />
       <ProductEventDetailsBlock />
       <VisaPointsRow />

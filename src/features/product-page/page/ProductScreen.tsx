@@ -6,6 +6,7 @@ import { selectProductDetails } from '@/features/products/details/selectors';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { Colors } from '@/ui/theme/colors';
 import { ProductScreenHeaderRight } from '../header/ProductScreenHeaderRight';
+import { SelectedServicesContextProvider } from '../services/SelectedServicesContext';
 import { GiftCardValueContextProvider } from './GiftCardValueContext';
 import { ProductCountContextProvider } from './ProductCountContext';
 import { ProductDetails } from './ProductDetails';
@@ -36,7 +37,9 @@ export function ProductScreen() {
         <ProductIdContextProvider id={id}>
           <ProductCountContextProvider>
             <GiftCardValueContextProvider>
-              <ProductDetails id={id} navFrom={navFrom} product={product} />
+              <SelectedServicesContextProvider>
+                <ProductDetails id={id} navFrom={navFrom} product={product} />
+              </SelectedServicesContextProvider>
             </GiftCardValueContextProvider>
           </ProductCountContextProvider>
         </ProductIdContextProvider>

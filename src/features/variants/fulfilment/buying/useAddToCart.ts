@@ -9,9 +9,9 @@ import type { CartModel } from '@/features/cart/models';
 import { getCartId, selectIsPendingAddToCart } from '@/features/cart/selectors';
 import { useGiftCardValue } from '@/features/product-page/page/GiftCardValueContext';
 import { useProductCount } from '@/features/product-page/page/ProductCountContext';
+import { useSelectedServices } from '@/features/product-page/services/SelectedServicesContext';
 import { selectServiceAddOns } from '@/features/product-page/services/serviceAddOns';
 import { ProductIdContext } from '@/features/products/components/ProductIdContext';
-import { SelectedServicesContext } from '@/features/products/components/SelectedServicesContext';
 import { useRestrictedItem } from '@/features/products/components/useRestrictedItem';
 import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
 import type { ProductDetails } from '@/features/products/details/productDetails';
@@ -34,7 +34,7 @@ export function useAddToCart({ name }: ProductDetails, handleShowBottomSheet: ()
   const productId = use(ProductIdContext);
   const [quantity] = useProductCount();
   const giftCard = useGiftCardValue();
-  const { selectedServices, setSelectedServices } = use(SelectedServicesContext);
+  const { selectedServices, setSelectedServices } = useSelectedServices();
   const { isRestrictedItem, goToRestrictedItem } = useRestrictedItem();
   const [isAdding, setIsAdding] = useState(false);
 

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { getServiceContentId } from '@/features/content/documents/contentKeys';
+import { Content } from '@/features/content/frame/Content';
+import { ContentDidNotLoad } from '@/features/content/frame/ContentDidNotLoad';
+import { BottomSheet } from '@/ui/sheets/BottomSheet';
+import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+
+interface ServiceAddOnBottomSheetProps {
+  serviceKey: string;
+  onClose: () => void;
+}
+
+/** What the retailer does when the shopper buys a service. */
+export function ServiceAddOnBottomSheet({ serviceKey, onClose }: ServiceAddOnBottomSheetProps) {
+  const paddingBottom = usePaddingBottom();
+  const contentId = getServiceContentId(serviceKey);
+  return (
+    <BottomSheet
+      hasCloseIcon
+      onClose={onClose}
+      renderComponent={() => (
+        <View style={[styles.body, { paddingBottom }]}>
+          <Content contentId={contentId} justifyContent="flex-start">
+            <ContentDidNotLoad contentId={contentId} />
+          </Content>
+        </View>
+      )}
+      title="Service Details"
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // Enough for most texts, so that the sheet doesn't grow when the text comes.
+  body: { flexShrink: 1, minHeight: 300 },
+});
