@@ -16,3 +16,7 @@ export const selectItemsOfSavedList = createSelector(
       .filter((item) => item !== undefined)
       .reverse(),
 );
+
+/** Whether the variant is in a list. */
+export const selectIsSaved = ({ savedList }: RootState, sku: string): boolean =>
+  sku !== '' && Object.values(savedList.savedListItems).some((item) => item.sku === sku);

@@ -11,27 +11,43 @@ import { useKeyboardTop } from './useKeyboardTop';
 /** How far the focused field stays clear of the keyboard. */
 const CLEARANCE = 64;
 
+interface KeyboardAwareScrollViewProps extends ScrollViewProps {
+  ref?: RefObject<ScrollView | null>;
+}
+
 /**
  * A page with fields: the focused one stays above the keyboard, dragging the page closes the
  * keyboard, and a tap on a control acts at once.
  */
-export function KeyboardAwareScrollView({ onScroll, children, ...props }: ScrollViewProps) {
+export function KeyboardAwareScrollView({
+  onScroll,
+  children,
+  ref,
+  ...props
+}: KeyboardAwareScrollViewProps) {
   const window = useWindowDimensions();
-  const page = useRef<ScrollView>(null);
+  const ownRef = useRef<ScrollView>(null);
+  const page = ref ?? ownRef;
   const offset = useRef(0);
+  // The keyboard may also be there for a sheet, or for a page over this one.
+  const hasFocus = useRef(false);
   const keyboardTop = useKeyboardTop();
   const line = keyboardTop === undefined ? undefined : keyboardTop - CLEARANCE;
 
   useEffect(() => {
-    if (line !== undefined) keepFieldAbove(line, page, offset.current);
-  }, [line]);
+    if (line !== undefined && hasFocus.current) keepFieldAbove(line, page, offset.current);
+  }, [line, page]);
 
   return (
     <ScrollView
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
       {...props}
+      onBlur={() => {
+        hasFocus.current = false;
+      }}
       onFocus={() => {
+        hasFocus.current = true;
         if (line !== undefined) keepFieldAbove(line, page, offset.current);
       }}
       onScroll={(event) => {

@@ -1,4 +1,7 @@
-import { createContext, type ReactNode, use, useState } from 'react';
+import { createContext, type ReactNode, use, useEffect, useState } from 'react';
+import { useAppDispatch } from '@/core/store/hooks';
+import { ProductIdContext } from '@/features/products/components/ProductIdContext';
+import { clearGiftCardSelections } from '@/features/products/state/slice';
 
 interface GiftCardValue {
   /** In dollars. */
@@ -17,8 +20,13 @@ const GiftCardValueContext = createContext<GiftCardValue>({
 
 /** The gift card that is being put together; each page begins with a new one. */
 export function GiftCardValueContextProvider({ children }: { children: ReactNode }) {
+  const dispatch = useAppDispatch();
+  const productId = use(ProductIdContext);
   const [giftCardValue, setGiftCardValue] = useState(25);
   const [giftCardDesignId, setGiftCardDesignId] = useState('EGC_GenericCard');
+  useEffect(() => {
+    dispatch(clearGiftCardSelections(productId));
+  }, [dispatch, productId]);
   return (
     <GiftCardValueContext
       value={{ giftCardValue, setGiftCardValue, giftCardDesignId, setGiftCardDesignId }}

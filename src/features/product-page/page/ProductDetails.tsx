@@ -1,5 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { useRef } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
+import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
 import { AddedToCartSheet } from '@/features/cart/added-sheet/AddedToCartSheet';
 import { useAddedToCartSheet } from '@/features/cart/added-sheet/useAddedToCartSheet';
 import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
@@ -12,6 +14,9 @@ import { AttributeNoticeCallout } from '@/features/variants/pickers/AttributeNot
 import { ProductDetailsVariantAttributes } from '@/features/variants/pickers/ProductDetailsVariantAttributes';
 import { ProductDetailsVariantAttributesForGiftCard } from '@/features/variants/pickers/ProductDetailsVariantAttributesForGiftCard';
 import { GiftCardOptions } from '@/features/wallet/gift-cards/GiftCardOptions';
+import { BelowTheFold } from '@/ui/screens/BelowTheFold';
+import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
+import { Spacing } from '@/ui/theme/spacing';
 import { ImageCarousel } from '../carousel/ImageCarousel';
 import { ProductComments } from '../comments/ProductComments';
 import { ProductDescriptions } from '../details/ProductDescriptions';
@@ -26,8 +31,13 @@ import { ComplementaryProducts } from '../suggestions/ComplementaryProducts';
 import { FrequentlyBoughtWithModule } from '../suggestions/FrequentlyBoughtWithModule';
 import { YouMayAlsoLikeModule } from '../suggestions/YouMayAlsoLikeModule';
 import { ProductDetailsFooter } from '../summary/ProductDetailsFooter';
+import { ProductSummary } from '../summary/ProductSummary';
+import { PRODUCT_SUMMARY_HEIGHT } from '../summary/summaryBar';
+import { useSummaryBar } from '../summary/useSummaryBar';
 import { VisaPointsRow } from '../summary/VisaPointsRow';
 import { ProductDetailsVideoPlayer } from '../video/ProductDetailsVideoPlayer';
+import { scrollToTopPdpEvent } from './events';
+import { useProductReports } from './useProductReports';
 
 interface ProductDetailsProps {
   id: string;
@@ -38,44 +48,83 @@ interface ProductDetailsProps {
 /** The blocks of the page in their order; each knows itself when it has nothing to show. */
 export function ProductDetails({ id, product, navFrom }: ProductDetailsProps) {
   const variantId = useParametricSelector(selectValidSelectedVariantId, id);
+  const page = useRef<ScrollView>(null);
+  const lookPosition = useRef(0);
+  const { isSummaryShown, onScroll } = useSummaryBar();
   const addedSheet = useAddedToCartSheet();
+  useProductReports(product);
+
+  const scrollTo = (y: number) => page.current?.scrollTo({ y, animated: true });
+  function scrollToTop() {
+    scrollToTopPdpEvent();
+    scrollTo(0);
+  }
+  function scrollToLook() {
+    if (lookPosition.current > 0) scrollTo(lookPosition.current);
+  }
+
   return (
-    <ScrollView contentContainerStyle={styles.content}>
-      <ProductDetailsHeader product={product} />
-      <ProductPromoCallout product={product} />
-      <ImageCarousel navFrom={navFrom} />
-      {product.isGiftCard ? (
-        <>
-          <ProductDetailsVariantAttributesForGiftCard />
-          <GiftCardOptions />
-        </>
-      ) : (
-        <ProductDetailsVariantAttributes />
-      )}
-      <AttributeNoticeCallout />
-      <ProductDetailsFulfillmentAndSavedListFullBlock
-        handleShowBottomSheet={addedSheet.handleShowBottomSheet}
+    <>
+      <KeyboardAwareScrollView
+        contentContainerStyle={styles.content}
+        onScroll={onScroll}
+        ref={page}
+        showsVerticalScrollIndicator={false}
+      >
+        <ProductDetailsHeader product={product} />
+        <ProductPromoCallout product={product} />
+        <ImageCarousel navFrom={navFrom} />
+        {product.isGiftCard ? (
+          <>
+            <ProductDetailsVariantAttributesForGiftCard />
+            <GiftCardOptions />
+          </>
+        ) : (
+          <ProductDetailsVariantAttributes />
+        )}
+        <AttributeNoticeCallout />
+        <ProductDetailsFulfillmentAndSavedListFullBlock
+          handleShowBottomSheet={addedSheet.handleShowBottomSheet}
+          product={product}
+        />
+        <BelowTheFold>
+          <ServiceAddOnProducts />
+          <ComplementaryProducts />
+          <ProductEventDetailsBlock />
+          <VisaPointsRow />
+          <CompleteTheLookButton onPress={scrollToLook} productId={id} variantId={variantId} />
+          <NoticeRows />
+          <ReviewPreviewRow />
+          <FrequentlyBoughtWithModule productId={id} />
+          <YouMayAlsoLikeModule productId={id} />
+          <ProductQuestionsPreviewBlock />
+          <ProductDetailsVideoPlayer />
+          <ProductDescriptions />
+          <ProductComments />
+          <View
+            onLayout={({ nativeEvent }) => {
+              lookPosition.current = nativeEvent.layout.y;
+            }}
+          >
+            <CompleteTheLookModule product={product} variantId={variantId} />
+          </View>
+          <RecentlyViewedProducts />
+          <ProductDetailsFooter />
+        </BelowTheFold>
+      </KeyboardAwareScrollView>
+      <ProductSummary
+        onPressScrollToTop={scrollToTop}
         product={product}
+        shouldShow={isSummaryShown}
       />
-      <ServiceAddOnProducts />
-      <ComplementaryProducts />
-      <ProductEventDetailsBlock />
-      <VisaPointsRow />
-      <CompleteTheLookButton onPress={() => {}} productId={id} variantId={variantId} />
-      <NoticeRows />
-      <ReviewPreviewRow />
-      <FrequentlyBoughtWithModule productId={id} />
-      <YouMayAlsoLikeModule productId={id} />
-      <ProductQuestionsPreviewBlock />
-      <ProductDetailsVideoPlayer />
-      <ProductDescriptions />
-      <ProductComments />
-      <CompleteTheLookModule product={product} variantId={variantId} />
-      <RecentlyViewedProducts />
-      <ProductDetailsFooter />
       {addedSheet.showSheet && <AddedToCartSheet {...addedSheet} />}
-    </ScrollView>
+      <LiveChatFloatingActionButton
+        isExtended
+        marginBottom={Spacing.X3 + (isSummaryShown ? PRODUCT_SUMMARY_HEIGHT : 0)}
+        origin={`PDP ${id}`}
+      />
+    </>
   );
 }
 
-const styles = StyleSheet.create({ content: { paddingBottom: 130 } });
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

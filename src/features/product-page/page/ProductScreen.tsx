@@ -27,9 +27,15 @@ export function ProductScreen() {
   return (
     <View style={styles.page}>
       {product?.isGiftCard ? (
-        <GlobalHeader textAlign="center" title="Gift Cards" titleStyle="secondary" />
+        <GlobalHeader
+          backgroundColor={Colors.WHITE}
+          textAlign="center"
+          title="Gift Cards"
+          titleStyle="secondary"
+        />
       ) : (
         <GlobalHeader
+          backgroundColor={Colors.WHITE}
           renderRight={product ? () => <ProductScreenHeaderRight productId={id} /> : undefined}
         />
       )}

@@ -1,0 +1,19 @@
+import { FormatUtility } from '@/core/format/money';
+import { AppAnalytics } from '@/core/reports/analytics';
+import type { ProductDetails } from '@/features/products/details/productDetails';
+import { Marketing } from '@/platform/marketing';
+
+export const scrollToTopPdpEvent = (): void => AppAnalytics.logEvent({ event: 'pdp_back_to_top' });
+
+/** Tells the marketing service what the shopper is interested in. */
+export function viewedProductEvent({ id, name, carouselImages, priceInfo }: ProductDetails): void {
+  const { maxRetail, minRetail, minSale, onSale } = priceInfo;
+  Marketing.viewedProduct({
+    'Product ID': id,
+    'Product Name': name,
+    'Product Image URL': carouselImages[0]?.uri ?? '',
+    'Original Max Price': FormatUtility.toCurrency(maxRetail),
+    'Original Min Price': FormatUtility.toCurrency(minRetail),
+    'Sale Price': onSale ? minSale : '',
+  });
+}

@@ -1,0 +1,82 @@
+import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { selectQuorvelImagePrefix } from '@/core/remote-config/selectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
+import { buildImageUrl, getGiftCardImagePrefix } from '@/features/products/constants/images';
+import type { ProductDetails } from '@/features/products/details/productDetails';
+import { selectIsRestrictedProductOnPDP } from '@/features/products/messages/restriction';
+import { OfferPrice } from '@/features/variants/fulfilment/OfferPrice';
+import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { useGiftCardValue } from '../page/GiftCardValueContext';
+import { PRODUCT_SUMMARY_HEIGHT } from './summaryBar';
+import { useSlide } from './useSlide';
+
+interface ProductSummaryProps {
+  product: ProductDetails;
+  shouldShow: boolean;
+  onPressScrollToTop: () => void;
+}
+
+/** Says at the bottom edge what the page is about, and leads back to its top. */
+export function ProductSummary({ product, shouldShow, onPressScrollToTop }: ProductSummaryProps) {
+  const isRestricted = useProductIdSelector(selectIsRestrictedProductOnPDP);
+  const { translateY, isDrawn } = useSlide(shouldShow, PRODUCT_SUMMARY_HEIGHT);
+  if (!isDrawn || isRestricted) return null;
+  return (
+    <Animated.View style={[styles.bar, { transform: [{ translateY }] }]}>
+      <Pressable
+        accessibilityLabel="Scroll to top"
+        accessibilityRole="button"
+        onPress={onPressScrollToTop}
+        style={styles.content}
+      >
+        <View style={styles.picture}>
+          <SummaryPicture product={product} />
+        </View>
+        <View style={styles.texts}>
+          <Text maxFontSizeMultiplier={1.25} numberOfLines={2} style={styles.name}>
+            {product.name}
+          </Text>
+          <OfferPrice product={product} />
+        </View>
+        <Icons.Chevrons color={Colors.BRAND_PRIMARY} size={25} />
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+function SummaryPicture({ product }: { product: ProductDetails }) {
+  const prefix = useAppSelector(selectQuorvelImagePrefix);
+  const { giftCardDesignId } = useGiftCardValue();
+  return product.isGiftCard ? (
+    <AspectRatioImage
+      aspectRatio={1.62}
+      imageUrl={buildImageUrl(getGiftCardImagePrefix(prefix), giftCardDesignId)}
+      style={styles.fill}
+    />
+  ) : (
+    <AspectRatioImage imageUrl={product.carouselImages[0]?.uri} style={styles.fill} />
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    maxHeight: PRODUCT_SUMMARY_HEIGHT,
+    borderWidth: 1,
+    borderColor: Colors.NEUTRAL,
+    backgroundColor: Colors.WHITE,
+  },
+  content: { flexDirection: 'row', alignItems: 'center', paddingRight: 25 },
+  picture: { width: 92, padding: Spacing.X2 },
+  fill: { width: '100%' },
+  texts: { flex: 1, paddingVertical: Spacing.X2, paddingRight: Spacing.X2 },
+  name: { ...BodyTextStyles.small, color: Colors.TEXT },
+});
