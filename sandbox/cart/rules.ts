@@ -19,7 +19,8 @@ export function refusalOf(
   const found = line.serviceParentId ? undefined : catalogue(world).find(line.sku);
   if (!found) return undefined;
   const { id, traits } = found.product;
-  const { buying, comingSoon, ticketSale = 0, cardHoldersFirst, maxQuantity, attributes } = traits;
+  const { buying, ticketSale = 0, cardHoldersFirst, maxQuantity, attributes } = traits;
+  const { comingSoon, stock } = found.variant;
   const storeId = line.pickUpFromStoreId;
   const shopper = accounts(world).get(customerId)?.record;
 
@@ -45,7 +46,7 @@ export function refusalOf(
   const fromThere = ofProduct.filter(
     ({ sku, pickUpFromStoreId }) => sku === line.sku && pickUpFromStoreId === storeId,
   );
-  const available = stockAt(found.variant.stock, storeId);
+  const available = stockAt(stock, storeId);
   return countOf(fromThere) > available
     ? `The product '${id}' is not available in this quantity: only ${available} are left.`
     : undefined;

@@ -34,7 +34,8 @@ export function AddToCartButton({ product, handleShowBottomSheet }: AddToCartBut
   const dropMessage = useProductIdSelector(selectProductDropMessage);
   const { isAdding, onPressAddToCart } = useAddToCart(product, handleShowBottomSheet);
   const isLoading = isAdding || isPending;
-  const canBeHad = !isOutOfStock && (method !== AddToCartTypes.BOPIS || pickUp === 'here');
+  const isPickUp = method === AddToCartTypes.BOPIS;
+  const canBeHad = !isOutOfStock && (isPickUp ? pickUp === 'here' : product.canBeShipped);
 
   return (
     <>

@@ -1,0 +1,136 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { Provider } from 'react-redux';
+import { expect, test } from 'vitest';
+import { useParametricSelector } from '@/core/store/hooks';
+import { ProductIdContextProvider } from '@/features/products/components/ProductIdContext';
+import { selectProductDetails } from '@/features/products/details/selectors';
+import { ProductModel } from '@/features/products/record/models';
+import { getProduct } from '@/features/products/record/operations';
+import { setSelectedVariants } from '@/features/products/state/slice';
+import { getStores, setSelectedStoreId } from '@/features/stores/data/operations';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { catalogue } from '../../../../sandbox/catalogue/catalogue';
+import { productDetails } from '../../../../sandbox/catalogue/details';
+import type { Product, Variant } from '../../../../sandbox/catalogue/product';
+import { ProductDetailsFulfillmentAndSavedListFullBlock } from './ProductDetailsFulfillmentAndSavedListFullBlock';
+
+const sandbox = testSandbox();
+const Stack = createStackNavigator();
+const MY_STORE = '098';
+
+let show: (id: string) => void;
+
+function Offer() {
+  const [id, setId] = useState('');
+  show = setId;
+  const product = useParametricSelector(selectProductDetails, id);
+  return (
+    product && (
+      <ProductIdContextProvider id={id} key={id}>
+        <ProductDetailsFulfillmentAndSavedListFullBlock
+          handleShowBottomSheet={() => {}}
+          product={product}
+        />
+      </ProductIdContextProvider>
+    )
+  );
+}
+
+const dollars = (amount: number) => `$${amount.toFixed(2)}`;
+
+const SHIPPED = 'Shipped to You';
+const PICKED_UP = 'Store Pickup';
+
+/** The ways that the page offers, whether or not a variant can be had so. */
+const waysOf = ({ traits: { buying, preOrder, attributes } }: Product) => [
+  ...(buying === 'instorepickup' ? [] : [SHIPPED]),
+  ...(preOrder === undefined && !attributes?.isEvent ? [PICKED_UP] : []),
+];
+
+/** What a guest must read of a variant, from what the shop knows of it. */
+function truthOf({ traits }: Product, { prices, stock, comingSoon }: Variant, way: string) {
+  const { attributes, priceShown, buying, ticketSale = 0, cardHoldersFirst } = traits;
+  const total = Object.values(stock).reduce((sum, count) => sum + count, 0);
+  if (attributes?.appRestricted) return 'Not in the app';
+  if (ticketSale > 0) return 'Later';
+  const price = {
+    none: prices.sale ? dollars(prices.sale) : 'Free Admission',
+    priceInCart: 'See price in cart',
+    priceInStore: 'See price in store',
+  }[priceShown ?? 'none'];
+  if (comingSoon !== undefined) return `${price}, coming soon`;
+  if (total === 0) return `${price}, out of stock`;
+  if (priceShown === 'priceInStore') return `${price}, ask the store`;
+  const isThere = way === SHIPPED || (buying !== 'shiptoonly' && (stock[MY_STORE] ?? 0) > 0);
+  const few = total < 12 ? ', few left' : '';
+  return `${price}${few}, ${isThere && !cardHoldersFirst ? 'to be had' : 'not this way'}`;
+}
+
+const PRICE = /Free Admission|See price in (cart|store)|\$\d[\d,]*\.\d\d/;
+
+/** What the page says, in the same words. */
+function told() {
+  const text = document.body.textContent ?? '';
+  const says = (part: string) => text.includes(part);
+  if (says('not available for in-app purchase')) return 'Not in the app';
+  if (says('will go on sale on')) return 'Later';
+  const price = PRICE.exec(text)?.[0].replace(',', '');
+  if (says('Coming Soon')) return `${price}, coming soon`;
+  if (says('out of stock')) return `${price}, out of stock`;
+  if (says('Contact Your Local Store')) return `${price}, ask the store`;
+  const few = says('Only a Few Left') ? ', few left' : '';
+  const button = screen.getByText('Add to Cart').closest('[role=button]');
+  const isOff = button?.getAttribute('aria-disabled') === 'true';
+  return `${price}${few}, ${isOff ? 'not this way' : 'to be had'}`;
+}
+
+test('price, stock and button speak of the variant that is chosen', async () => {
+  const { store } = testApp();
+  await store.dispatch(getStores());
+  store.dispatch(setSelectedStoreId(MY_STORE));
+  render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen component={Offer} name="Product" />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  const { products } = catalogue(sandbox().world);
+  // The amount of a gift card is the shopper's.
+  const withPrices = products.filter(({ traits }) => !traits.attributes?.isGiftCard);
+  const faults: string[] = [];
+
+  for (const product of withPrices) {
+    const { id, title, variants } = product;
+    const record = ProductModel(productDetails(product, products, sandbox().world.now()));
+    act(() => {
+      store.dispatch(getProduct.fulfilled(record, '', { payload: { id } }, {}));
+      show(id);
+    });
+    const choose = (values: Record<string, string>) => {
+      const chosen = store.getState().products.selectedVariants[id] ?? {};
+      for (const [groupId, value] of Object.entries(values)) {
+        const valueId = `${groupId}${value}`;
+        if (chosen[groupId] === valueId) continue;
+        store.dispatch(setSelectedVariants({ groupId, id: valueId }, id));
+      }
+    };
+    for (const way of waysOf(product)) {
+      // Variants of which the same is to be said need no second look.
+      const truths = new Map(variants.map((one) => [truthOf(product, one, way), one]));
+      for (const [truth, { sku, values }] of truths) {
+        act(() => choose(values));
+        const [option] = screen.queryAllByText(way);
+        if (option) fireEvent.click(option);
+        if (told() !== truth) faults.push(`${title} ${sku}, ${way}: ${told()}, not ${truth}`);
+      }
+    }
+  }
+  expect(faults).toEqual([]);
+}, 60_000);
