@@ -1,0 +1,134 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { authenticateUser } from '@/api/auth/authenticateUser';
+import { AuthService } from '@/api/session/AuthService';
+import { RootStackScreens } from '@/core/routes';
+import { selectCartApiErrorMessage } from '@/features/cart/selectors';
+import { getSettings } from '@/features/content/settings/operations';
+import { ProductScreen } from '@/features/product-page/page/ProductScreen';
+import { getProduct } from '@/features/products/record/operations';
+import {
+  setAlternativeSelectedStores,
+  setGiftCardSelections,
+  setSelectedVariants,
+} from '@/features/products/state/slice';
+import { getStores, setSelectedStoreId } from '@/features/stores/data/operations';
+import { FindAStoreStack } from '@/features/stores/find/FindAStoreStack';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { cartOf, carts } from '../../../../../sandbox/cart/cart';
+import { catalogue } from '../../../../../sandbox/catalogue/catalogue';
+
+const sandbox = testSandbox();
+const Stack = createStackNavigator();
+let app: ReturnType<typeof testApp>;
+
+beforeEach(async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  await AuthService.deleteAuth();
+  carts(sandbox().world).clear();
+  globalThis.__reports = [];
+  app = testApp();
+  await authenticateUser();
+  await app.store.dispatch(getStores());
+  await app.store.dispatch(getSettings());
+  app.store.dispatch(setSelectedStoreId('098'));
+  await app.rest();
+});
+
+/** Opens a product's page, with one of its variants chosen. */
+async function open(title: string, at = 0) {
+  const { id, variants } = catalogue(sandbox().world).named(title);
+  render(
+    <Provider store={app.store}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen component={ProductScreen} initialParams={{ id }} name="Product" />
+          <Stack.Screen component={FindAStoreStack} name={RootStackScreens.FIND_A_STORE} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await act(async () => {
+    await app.store.dispatch(getProduct({ payload: { id } }));
+    for (const [groupId, value] of Object.entries(variants[at]?.values ?? {})) {
+      const valueId = `${groupId}${value}`;
+      if (app.store.getState().products.selectedVariants[id]?.[groupId] === valueId) continue;
+      app.store.dispatch(setSelectedVariants({ groupId, id: valueId }, id));
+    }
+    await app.rest();
+  });
+  return id;
+}
+
+const tap = (text: string) => fireEvent.click(screen.getByText(text));
+const rest = () => act(app.rest);
+const inCart = () => cartOf(sandbox().world, AuthService.customerId ?? '').items;
+
+test('two quick taps add one line, for the store of that moment', async () => {
+  const id = await open('Oakhollow Rocker Chair', 1);
+  tap('Store Pickup');
+  const button = screen.getByText('Add to Cart');
+  act(() => {
+    button.click();
+    button.click();
+    app.store.dispatch(setAlternativeSelectedStores('023', id));
+  });
+  await rest();
+  expect(inCart()).toMatchObject([{ quantity: 1, pickUpFromStoreId: '098' }]);
+  expect(screen.getByText('Added to cart')).toBeTruthy();
+});
+
+test('a limit is told before the order and, with what is in the cart already, after it', async () => {
+  await open('Emberkettle Tundra Box 24 Cooler', 1);
+  expect(screen.getByText('Quantity (limit 4)')).toBeTruthy();
+  const more = screen.getByLabelText('increase quantity by one');
+  for (let taps = 0; taps < 4; taps += 1) fireEvent.click(more);
+  const alert = screen.getByText(/reached the maximum quantity/).closest('dialog');
+  expect(alert).not.toBeNull();
+  tap('Add to Cart');
+  await rest();
+  tap('Add to Cart');
+  await rest();
+  expect(inCart()).toMatchObject([{ quantity: 4 }]);
+  expect(selectCartApiErrorMessage(app.store.getState())).toBe(
+    "The product 'Emberkettle Tundra Box 24 Cooler' is limited to 4 for each order.",
+  );
+});
+
+test('another store is chosen for the product, and the quantity follows what it has', async () => {
+  const { variants } = catalogue(sandbox().world).named('Oakhollow Fireside Chair');
+  const at = variants.findIndex(({ stock }) => !stock['098'] && stock['023']);
+  const there = variants[at]?.stock['023'];
+  await open('Oakhollow Fireside Chair', at);
+  const more = screen.getByLabelText('increase quantity by one');
+  for (let taps = 0; taps < 8; taps += 1) fireEvent.click(more);
+  tap('Store Pickup');
+  expect(screen.getByText('Not available at Ridgeport')).toBeTruthy();
+  tap('Check Other Stores');
+  fireEvent.click(await screen.findByLabelText('select Millbrook'));
+  tap('Set Pick Up Store');
+  expect(await screen.findByText('Available at Millbrook')).toBeTruthy();
+  await screen.findByText(new RegExp(`pickup. Your quantity has been adjusted to ${there}.`));
+  tap('Add to Cart');
+  await rest();
+  expect(inCart()).toMatchObject([{ quantity: there, pickUpFromStoreId: '023' }]);
+});
+
+test('who gets a gift card is told to the cart, and to no other service', async () => {
+  const id = await open('Quorvel Gift Card');
+  tap('Add to Cart');
+  expect(app.store.getState().toasts.toasts[0]?.message).toMatch(/gift card email recipient/i);
+  const wishes = { recipientEmail: 'kim@quorvel.example', message: 'For your first tent' };
+  act(() => void app.store.dispatch(setGiftCardSelections(wishes, id)));
+  tap('Add to Cart');
+  await rest();
+  expect(inCart()).toMatchObject([{ unitPrice: 25, giftCardInfo: wishes }]);
+  const reports = JSON.stringify(globalThis.__reports);
+  expect(reports).toContain('addedToCart');
+  expect(reports).not.toMatch(/kim@|first tent/);
+});
