@@ -132,3 +132,23 @@ test('who gets a gift card is told to the cart, and to no other service', async 
   expect(reports).toContain('addedToCart');
   expect(reports).not.toMatch(/kim@|first tent/);
 });
+
+test('a service comes with the product, unless the shopper no longer sees it', async () => {
+  const { variants } = catalogue(sandbox().world).named('Spokehaven Milkround Bike');
+  await open(
+    'Spokehaven Milkround Bike',
+    variants.findIndex(({ stock }) => stock['098']),
+  );
+  tap('Store Pickup');
+  fireEvent.click(await screen.findByText('Expert Assembly'));
+  tap('Shipped to You');
+  tap('Add to Cart');
+  await rest();
+  expect(inCart()).toHaveLength(1);
+  tap('Store Pickup');
+  tap('Add to Cart');
+  await rest();
+  const [, bike, service] = inCart();
+  expect(service).toMatchObject({ name: 'Expert Assembly', serviceParentId: bike?.itemId });
+  expect(screen.getByRole('checkbox', { name: /Expert Assembly/, checked: false })).toBeTruthy();
+});
