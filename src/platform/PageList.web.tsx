@@ -1,8 +1,9 @@
-import { FlatList, type FlatListProps } from 'react-native';
+import { FlatList } from 'react-native';
 import { scrollWhileShown } from './FastList.web';
+import type { PageListProps } from './PageList';
 
 /** As on the phone. A browser keeps what is read in place by itself. */
-export const PageList = <Item,>(list: FlatListProps<Item>) => (
+export const PageList = <Item,>(list: PageListProps<Item>) => (
   <FlatList<Item>
     initialNumToRender={4}
     maxToRenderPerBatch={1}

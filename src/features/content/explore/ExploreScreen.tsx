@@ -29,6 +29,14 @@ export function ExploreScreen() {
 
   return (
     <View style={styles.screen}>
+      <View style={styles.band}>
+        <Animated.View style={{ marginTop: top, transform: [{ translateY }] }}>
+          <ExploreScreenHeader
+            onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
+          />
+        </Animated.View>
+        <View style={[styles.underStatusBar, { height: top }]} />
+      </View>
       <ContentWithInjections
         contentId={ContentKeys.HOMEPAGE}
         coveredTop={top + headerHeight}
@@ -45,14 +53,6 @@ export function ExploreScreen() {
       <StickyOrderStatusBar />
       <ExploreActivateRewards />
       <ExploreOnboardingSheet />
-      <View style={styles.band}>
-        <Animated.View style={{ marginTop: top, transform: [{ translateY }] }}>
-          <ExploreScreenHeader
-            onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
-          />
-        </Animated.View>
-        <View style={[styles.underStatusBar, { height: top }]} />
-      </View>
       <LiveChatFloatingActionButton
         marginBottom={CHAT_ABOVE_ORDERS[Math.min(orders.length, 2)]}
         origin="Explore Screen"
@@ -63,7 +63,14 @@ export function ExploreScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.WHITE },
-  band: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
+  band: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 1,
+    pointerEvents: 'box-none',
+  },
   underStatusBar: {
     position: 'absolute',
     top: 0,

@@ -1,5 +1,12 @@
-import type { ComponentType, ReactElement } from 'react';
-import { type ScrollViewProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useScrollToTop } from '@react-navigation/native';
+import { type ComponentType, type ReactElement, useRef } from 'react';
+import {
+  type FlatList,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import { PageList } from '@/platform/PageList';
 import { PullToRefresh } from '@/platform/PullToRefresh';
 import { Colors } from '@/ui/theme/colors';
@@ -55,6 +62,10 @@ export function ContentWithInjections({
   ...list
 }: ContentWithInjectionsProps) {
   const { deliveryIds, isComing } = useSteadyPage(contentId);
+  const page = useRef<FlatList<Row>>(null);
+  // By a press on the tab that is open.
+  useScrollToTop(page);
+
   return (
     <ContentModuleContextProvider>
       <PageList
@@ -62,6 +73,7 @@ export function ContentWithInjections({
         contentContainerStyle={[styles.content, { paddingTop: coveredTop }, contentContainerStyle]}
         data={rowsOf(deliveryIds, injections)}
         ListEmptyComponent={<ContentPageStatus isComing={isComing} pageKey={contentId} />}
+        ref={page}
         refreshControl={
           onRefresh && (
             <PullToRefresh

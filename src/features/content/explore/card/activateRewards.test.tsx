@@ -1,0 +1,78 @@
+import { act, cleanup, fireEvent, screen } from '@testing-library/react';
+import dayjs from 'dayjs';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { KeyValueStore } from '@/platform/keyValueStore';
+import { drawFor } from '@/testing/customer';
+import { testSandbox } from '@/testing/sandbox';
+import { signIn } from '@/testing/session';
+import { type Account, accounts } from '../../../../../sandbox/accounts';
+import { ExploreActivateRewards } from './ExploreActivateRewards';
+
+const FIRST_SEEN = 'hasPhysicalRewardsKnownDate';
+const MAY_ASK = 'showExploreActivateRewardsPrompt';
+const BY_MAIL = { hasLinkedAccount: true, eGiftCardRewardsEnabled: false };
+
+const sandbox = testSandbox();
+
+beforeEach(async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  await KeyValueStore.clear();
+});
+
+/** A development build counts minutes in place of days. */
+const firstSeen = (days: number) =>
+  KeyValueStore.setItem(FIRST_SEEN, dayjs().subtract(days, 'minute').format());
+const isAsked = () => screen.queryByText('Yes, I want digital rewards') !== null;
+
+test('the first look notes the day, and never asks who has digital rewards', async () => {
+  await drawFor({ ...BY_MAIL, eGiftCardRewardsEnabled: true }, <ExploreActivateRewards />);
+  await expect.poll(() => KeyValueStore.getItem(FIRST_SEEN)).toMatch(/T\d\d:\d\d:\d\d[+-]/);
+  expect(await KeyValueStore.getItem(MAY_ASK)).toBe('false');
+});
+
+test.each([
+  ['on the 31st day', 31, BY_MAIL, true],
+  ['on the 30th day', 30, BY_MAIL, false],
+  ['without a linked card', 31, { ...BY_MAIL, hasLinkedAccount: false }, false],
+  ['with digital rewards', 31, { ...BY_MAIL, eGiftCardRewardsEnabled: true }, false],
+])('%s the shopper is asked: %3$s', async (_, days, customer, asked) => {
+  await firstSeen(days);
+  await drawFor(customer, <ExploreActivateRewards />);
+  expect(isAsked()).toBe(asked);
+});
+
+const PREFERENCES = '/v5/quorvel-cards/rewards/giftcards/preferences';
+
+test.each([
+  ['agrees', undefined, { isDigital: true, isOpen: false, mayAsk: 'false' }],
+  ['agrees in a word', { status: 'SUCCESS' }, { isDigital: true, isOpen: false, mayAsk: 'false' }],
+  [
+    'refuses',
+    { status: 'FAILURE', reasonDescription: 'Your card is new.' },
+    { isDigital: false, isOpen: false, mayAsk: null, toast: 'Your card is new.' },
+  ],
+  ['says neither', { status: 'LATER' }, { isDigital: false, isOpen: true, mayAsk: null }],
+])('when the shopper wants digital rewards and the bank %s', async (_, body, expected) => {
+  const { record } = accounts(sandbox().world).get('casey.cardwell') as Account;
+  record.eGiftCardRewardsEnabled = false;
+  if (body) sandbox().trouble({ path: PREFERENCES, status: 200, body });
+  await firstSeen(31);
+  const { store, rest } = await drawFor(BY_MAIL, <ExploreActivateRewards />, () => signIn());
+  fireEvent.click(screen.getByRole('button', { name: 'Yes, I want digital rewards' }));
+  await act(rest);
+  await expect.poll(isAsked).toBe(expected.isOpen);
+  expect(record.eGiftCardRewardsEnabled).toBe(expected.isDigital);
+  expect(await KeyValueStore.getItem(MAY_ASK)).toBe(expected.mayAsk);
+  expect(store.getState().toasts.toasts[0]?.message).toBe(expected.toast);
+});
+
+test('who prefers mail is not asked again', async () => {
+  await firstSeen(31);
+  await drawFor(BY_MAIL, <ExploreActivateRewards />);
+  fireEvent.click(screen.getByRole('button', { name: 'No, I prefer my mail' }));
+  await expect.poll(isAsked).toBe(false);
+  cleanup();
+  await drawFor(BY_MAIL, <ExploreActivateRewards />);
+  expect(isAsked()).toBe(false);
+});

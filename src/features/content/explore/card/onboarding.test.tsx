@@ -1,0 +1,94 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AccountModel } from '@/api/account/models';
+import { getAccountInfo } from '@/api/account/operations';
+import { updateAuth } from '@/api/auth/slice';
+import { RootStackScreens } from '@/core/routes';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { ExploreOnboardingSheet } from './ExploreOnboardingSheet';
+
+const Stack = createStackNavigator();
+const container = createNavigationContainerRef<ParamListBase>();
+const Other = () => null;
+const sandbox = testSandbox();
+let app: ReturnType<typeof testApp>;
+
+const become = (userType: 'Guest' | 'Customer') =>
+  act(() => {
+    app.store.dispatch(updateAuth({ accessToken: 'token', userType }));
+  });
+const load = (customer: Partial<AccountModel>) =>
+  act(() => {
+    app.store.dispatch(getAccountInfo.pending('', undefined));
+    app.store.dispatch(getAccountInfo.fulfilled(AccountModel(customer), '', undefined, {}));
+  });
+const connect = () => screen.queryByRole('button', { name: 'Connect my card' });
+const apply = () => screen.queryByRole('button', { name: 'Apply for a QUORVEL® VISA®' });
+const actions = () => JSON.stringify(globalThis.__reports);
+
+beforeEach(() => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  globalThis.__reports = [];
+  app = testApp();
+  render(
+    <Provider store={app.store}>
+      <NavigationContainer ref={container}>
+        <Stack.Navigator>
+          <Stack.Screen
+            component={ExploreOnboardingSheet}
+            initialParams={{ showOnboardingSheet: true }}
+            name="Home"
+          />
+          <Stack.Screen component={Other} name={RootStackScreens.VISA} />
+          <Stack.Screen component={Other} name={RootStackScreens.VISA_LINK} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+});
+
+test('a guest is welcomed with the sign-in; who has linked a card is not', () => {
+  become('Guest');
+  expect(connect()).toBeNull();
+  load({ firstName: 'Casey', hasLinkedAccount: true });
+  become('Customer');
+  expect(connect()).toBeNull();
+  load({ firstName: 'Nora' });
+  expect(screen.getByText('Welcome Nora')).toBeTruthy();
+  expect(apply()).not.toBeNull();
+  load({ firstName: 'Nora', hasQuorvelVisa: true });
+  expect(apply()).toBeNull();
+});
+
+test('a sheet that the shopper has closed stays closed', async () => {
+  become('Customer');
+  fireEvent.click(screen.getByRole('button', { name: 'Close' }));
+  await expect.poll(connect).toBeNull();
+  expect(actions()).toContain('dismiss');
+  become('Guest');
+  become('Customer');
+  expect(connect()).toBeNull();
+});
+
+test('the card’s page closes again when it doesn’t load, and nothing else does', async () => {
+  const path = '/amplience/content/key/visa-landing-page-content';
+  sandbox().trouble({ path, status: 500 });
+  become('Customer');
+  load({ firstName: 'Nora' });
+  const button = screen.getByRole('button', { name: 'Apply for a QUORVEL® VISA®' });
+  fireEvent.click(button);
+  fireEvent.click(button);
+  expect(container.getCurrentRoute()?.name).toBe(RootStackScreens.VISA);
+  await act(app.rest);
+  expect(container.getCurrentRoute()?.name).toBe('Home');
+  await expect.poll(connect).toBeNull();
+});
