@@ -1,4 +1,6 @@
 import { test as base, expect, type Page } from '@playwright/test';
+import { accounts } from '../sandbox/accounts';
+import { makeToken } from '../sandbox/http/tokens';
 import { type Sandbox, startSandbox } from '../sandbox/server';
 import { WEB_APP } from '../scripts/build';
 
@@ -33,5 +35,18 @@ export const test = base.extend<Shop>({
 /** The shopper has been here before: the app begins with its tabs. */
 export const skipOnboarding = (page: Page) =>
   page.addInitScript(() => localStorage.setItem('onboardingComplete', 'true'));
+
+/** The shopper has signed in before: the app renews the session by itself. */
+export async function comeBackAs(customerId: string, page: Page, { world }: Sandbox) {
+  const customerKey = accounts(world).get(customerId)?.customerKey;
+  const endsAt = Date.now() + 86_400_000;
+  const session = { userType: 'Customer', customerId, customerKey, endsAt };
+  await page.addInitScript(
+    (token) => {
+      sessionStorage['secure:QUORVEL_REFRESH_TOKEN'] ??= token;
+    },
+    makeToken('refresh', session),
+  );
+}
 
 export { expect };

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, skipOnboarding, test } from './app';
+import { comeBackAs, expect, skipOnboarding, test } from './app';
 import { phoneDifferences } from './phone-layout/bundle';
 
 /** A browser forgives what the phone's layout engine doesn't. */
@@ -25,10 +25,12 @@ test('the welcome and the store finder are laid out on the phone as in the brows
   await expectSameOnPhone(page);
 });
 
-test('the shop is laid out on the phone as in the browser', async ({ page }) => {
+test('the shop is laid out on the phone as in the browser', async ({ page, sandbox }) => {
   await skipOnboarding(page);
+  await comeBackAs('casey.cardwell', page, sandbox);
   await page.goto('/');
-  await page.getByText('Search Products').waitFor();
+  await page.getByText('Order #Q1000241').waitFor();
+  await page.getByRole('button', { name: 'Show my store information' }).click();
   await expectSameOnPhone(page);
   await page.getByText('Search Products').click();
   await page.getByRole('searchbox').fill('tent');

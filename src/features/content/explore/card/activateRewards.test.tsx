@@ -44,7 +44,14 @@ test.each([
 
 const PREFERENCES = '/v5/quorvel-cards/rewards/giftcards/preferences';
 
-test.each([
+interface Outcome {
+  isDigital: boolean;
+  isOpen: boolean;
+  mayAsk: string | null;
+  toast?: string;
+}
+
+test.each<[string, object | undefined, Outcome]>([
   ['agrees', undefined, { isDigital: true, isOpen: false, mayAsk: 'false' }],
   ['agrees in a word', { status: 'SUCCESS' }, { isDigital: true, isOpen: false, mayAsk: 'false' }],
   [
