@@ -89,7 +89,7 @@ export function makeProductDetails(product: ProductModel, context: Context) {
     productDropEnd: first('productDropEnd'),
     productDropStart: first('productDropStart'),
     productDropContentAssetID: first('productDropContentAssetID'),
-    productPromotions: first('discountMessage') ?? '',
+    productPromotions: firstText(attributes, 'discountMessage') ?? '',
     reviewCount: product.reviewCount ?? 0,
     ...specialPricing(attributes),
     shippingLevel: first('shippingLevel'),

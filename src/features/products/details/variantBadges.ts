@@ -1,6 +1,6 @@
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
-import { firstValue } from '../record/attributes';
+import { firstText } from '../record/attributes';
 import type { ProductModel } from '../record/models';
 import { selectProduct, selectVariant } from './chosenVariant';
 import { selectVariantAttributeTable } from './variantSelectors';
@@ -21,7 +21,7 @@ export function badgeOfValue(
   const variant = product?.variants.find(({ newAttributes }) =>
     [own(newAttributes, groupId)].flat().some((value) => normalized(value) === wanted),
   );
-  const first = (attribute: string) => firstValue(variant?.newAttributes, attribute);
+  const first = (attribute: string) => firstText(variant?.newAttributes, attribute);
   return first('productBadge') ?? first('inStockStatusVariant') ?? null;
 }
 

@@ -19,7 +19,7 @@ export function firstText(
   name: string,
 ): string | undefined {
   const value = firstValue<unknown>(attributes, name);
-  return value ? String(value) : undefined;
+  return value && typeof value !== 'object' ? String(value) : undefined;
 }
 
 export const masterVariant = (product?: WithVariants | null): ProductVariant | undefined =>
