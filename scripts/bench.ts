@@ -1,4 +1,5 @@
 import { chromium } from 'playwright-core';
+import { benchChoice } from './bench/choice';
 import { buildEmptyApp } from './bench/emptyApp';
 import { benchFilters } from './bench/filters';
 import { benchRecords } from './bench/records';
@@ -13,4 +14,5 @@ console.log('');
 benchRecords();
 await benchStart(browser);
 await benchFilters(browser);
+await benchChoice(browser);
 await browser.close();

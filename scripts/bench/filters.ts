@@ -3,6 +3,7 @@ import type { Browser } from 'playwright-core';
 import { startSandbox } from '../../sandbox/server';
 import { WEB_APP } from '../build';
 import { median, report } from './measure';
+import { workMeter } from './work';
 
 const RUNS = 3;
 const PHONE = { viewport: { width: 412, height: 892 } };
@@ -14,17 +15,7 @@ async function timeToFilter(browser: Browser, origin: string, pages: number): Pr
   await context.addInitScript(() => localStorage.setItem('onboardingComplete', 'true'));
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
-  // The processor's time on the main thread: neither waiting nor other programs count.
-  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
-
-  /** The milliseconds that the page has worked, once it rests. */
-  async function worked(last = 0): Promise<number> {
-    const { metrics } = await devtools.send('Performance.getMetrics');
-    const time = 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0);
-    if (time - last < 5) return time;
-    await sleep(200);
-    return worked(time);
-  }
+  const worked = await workMeter(devtools);
 
   let loaded = 0;
   page.on('response', (response) => {

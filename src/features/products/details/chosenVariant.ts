@@ -2,8 +2,8 @@ import { createSelector } from '@reduxjs/toolkit';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { buildVariantAttributeId } from '../constants/variantAttributes';
-import { isGiftCardProduct } from '../record/attributes';
-import type { ProductModel } from '../record/models';
+import { isGiftCardProduct, variantOfSku } from '../record/attributes';
+import type { ProductModel, ProductVariant } from '../record/models';
 import type { VariantSelection } from '../state/variantPreparation';
 
 const GIFT_CARD_DESIGN = 'giftCardDesign';
@@ -33,7 +33,14 @@ function chosenSku(product?: ProductModel, selection: VariantSelection = {}): st
 /** The SKU that the shopper's choices name; "" while one is missing or no variant has them all. */
 export const selectValidSelectedVariantId = createSelector(selectProduct, selectVariant, chosenSku);
 
-export const selectIsGiftCardProduct = (
+export const selectChosenVariant = (
   state: RootState,
-  { productId, variantId }: { productId: string; variantId?: string },
-): boolean => isGiftCardProduct(selectProduct(state, productId), variantId);
+  productId: string,
+): ProductVariant | undefined =>
+  variantOfSku(selectProduct(state, productId), selectValidSelectedVariantId(state, productId));
+
+export const selectIsGiftCardChosen = (state: RootState, productId: string): boolean =>
+  isGiftCardProduct(
+    selectProduct(state, productId),
+    selectValidSelectedVariantId(state, productId),
+  );

@@ -105,6 +105,15 @@ test('large goods are restricted only while their shipping is switched off', () 
   expect(details()?.isRestricted).toBe(true);
 });
 
+test('a choice of which the details tell nothing leaves them as they are', () => {
+  load(shirt);
+  choose('color', 'Red');
+  const before = details();
+  choose('size', 'M');
+  expect(chosenId()).toBe('rm');
+  expect(details()).toBe(before);
+});
+
 test('the choices name a variant only when all are made and a variant has them', () => {
   load(shirt);
   choose('color', 'Blue');

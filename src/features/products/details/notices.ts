@@ -55,10 +55,9 @@ export const SHIPPING_INFORMATION_NOTICE = shippingNotice('shippingInformation',
 /** What the shopper must know before ordering; the surcharge follows the chosen variant. */
 export function productNotices(
   master: AttributeLists,
-  chosen?: AttributeLists | null,
+  chosenShippingLevel?: string,
 ): ProductNotice[] {
-  const shippingSurcharge =
-    firstValue(chosen, 'shippingLevel') || firstValue(master, 'shippingLevel');
+  const shippingSurcharge = chosenShippingLevel || firstValue(master, 'shippingLevel');
   const attributes: AttributeLists = { ...master, shippingSurcharge: [shippingSurcharge] };
   return KINDS.filter(({ id, counts }) =>
     counts ? attributes[id] : firstValue(attributes, id),

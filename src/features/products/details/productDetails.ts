@@ -1,11 +1,5 @@
 import { preparePriceInfo, specialPricing } from '../constants/prices';
-import {
-  firstText,
-  firstValue,
-  isGiftCardProduct,
-  masterVariant,
-  variantOfSku,
-} from '../record/attributes';
+import { firstText, firstValue, masterVariant } from '../record/attributes';
 import type { ProductModel } from '../record/models';
 import { carouselImages, type VariantImage, variantImages } from './images';
 import { productNotices } from './notices';
@@ -15,8 +9,9 @@ interface Context {
   productId: string;
   pricingGroup: string;
   largeItemShippingDisabled: boolean;
-  /** The SKU that the shopper's choices name, or "". */
-  validSelectedVariantId: string;
+  isGiftCard: boolean;
+  /** That of the chosen variant, which may differ from the product's. */
+  chosenShippingLevel?: string;
   /** The colour or flavour whose pictures are shown. */
   chosenLook?: string | null;
   imageWidth: number;
@@ -29,7 +24,7 @@ const keyedById = (images: VariantImage[]): Record<string, VariantImage> =>
 export function makeProductDetails(product: ProductModel, context: Context) {
   const master = masterVariant(product);
   if (!master) return null;
-  const { validSelectedVariantId, chosenLook, imageWidth } = context;
+  const { isGiftCard, chosenShippingLevel, chosenLook, imageWidth } = context;
   const attributes = master.newAttributes ?? {};
   const first = <Value = string>(name: string) => firstValue<Value>(attributes, name);
   const ofProduct = <Value = string>(name: string) => firstValue<Value>(product.attributes, name);
@@ -63,7 +58,7 @@ export function makeProductDetails(product: ProductModel, context: Context) {
     freeShipping: first<boolean>('freeShipping'),
     giftCardDesigns: product.giftCardDesigns,
     id: product.primarySku,
-    isGiftCard: isGiftCardProduct(product, validSelectedVariantId),
+    isGiftCard,
     isEvent: Boolean(first('isEvent')),
     isNew: ofProduct('isNew'),
     isAmmo: ofProduct<boolean>('isAmmo'),
@@ -76,10 +71,7 @@ export function makeProductDetails(product: ProductModel, context: Context) {
     lowInventoryThreshold: first<number>('lowInventoryThreshold'),
     maximumOrderQuantity: ofProduct<number>('maxOrderQuantity'),
     name: product.title,
-    notices: productNotices(
-      attributes,
-      variantOfSku(product, validSelectedVariantId)?.newAttributes,
-    ),
+    notices: productNotices(attributes, chosenShippingLevel),
     primarySKU: product.primarySku,
     priceInfo: preparePriceInfo(product, context.pricingGroup),
     prop65Warning: first('prop65Warning'),

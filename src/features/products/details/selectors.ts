@@ -9,7 +9,13 @@ import {
   VARIANT_ATTRIBUTES_THAT_DISPLAY_SIZE_CHART,
   VariantAttributeKeys,
 } from '../constants/variantAttributes';
-import { selectProduct, selectValidSelectedVariantId, selectVariant } from './chosenVariant';
+import { firstValue } from '../record/attributes';
+import {
+  selectChosenVariant,
+  selectIsGiftCardChosen,
+  selectProduct,
+  selectVariant,
+} from './chosenVariant';
 import { makeProductDetails, type ProductDetails } from './productDetails';
 
 const products = (state: RootState) => state.products;
@@ -23,21 +29,29 @@ function selectChosenLook(state: RootState, productId: string) {
   return look ?? own(products(state).selectedVariantsAttributes, productId)?.Color;
 }
 
-/** A selector with a memory of its own, for a component that shows one product. */
+const selectChosenShippingLevel = (state: RootState, productId: string) =>
+  firstValue(selectChosenVariant(state, productId)?.newAttributes, 'shippingLevel');
+
+/**
+ * A selector with a memory of its own, for a component that shows one product. It depends on no
+ * more of the chosen variant than the details tell, so that most choices leave them as they are.
+ */
 export const createSelectProductDetails = () =>
   createSelector(
     selectProduct,
     (_: RootState, productId: string) => productId,
     selectPricingCustomerGroup,
     (state: RootState) => state.remoteConfig.config.largeItemShippingDisabled,
-    selectValidSelectedVariantId,
+    selectIsGiftCardChosen,
+    selectChosenShippingLevel,
     selectChosenLook,
     (
       product,
       productId,
       pricingGroup,
       largeItemShippingDisabled,
-      validSelectedVariantId,
+      isGiftCard,
+      chosenShippingLevel,
       chosenLook,
     ): ProductDetails | null =>
       product
@@ -45,7 +59,8 @@ export const createSelectProductDetails = () =>
             productId,
             pricingGroup,
             largeItemShippingDisabled,
-            validSelectedVariantId,
+            isGiftCard,
+            chosenShippingLevel,
             chosenLook,
             imageWidth: 2 * Dimensions.get('window').width,
           })

@@ -7,7 +7,12 @@ import { VariantAttributeKeys } from '../constants/variantAttributes';
 import { firstValue, variantOfSku } from '../record/attributes';
 import type { ProductModel, ProductVariant } from '../record/models';
 import type { VariantAttributeTable } from '../state/variantPreparation';
-import { selectProduct, selectValidSelectedVariantId, selectVariant } from './chosenVariant';
+import {
+  selectChosenVariant,
+  selectProduct,
+  selectValidSelectedVariantId,
+  selectVariant,
+} from './chosenVariant';
 import type { ProductDetails } from './productDetails';
 import { selectProductDetails } from './selectors';
 
@@ -68,7 +73,7 @@ export const selectSelectedVariantPriceInfoObject = createSelector(
 /** The price of the chosen variant as a number; 0 while none is chosen. */
 export function selectSelectedVariantPriceValue(state: RootState, productId: string): number {
   const product = selectProduct(state, productId);
-  const variant = variantOfSku(product, selectValidSelectedVariantId(state, productId));
+  const variant = selectChosenVariant(state, productId);
   if (!variant) return 0;
   const price = variant.price ?? variant.listPrice;
   return price || (product?.minOriginalPrice ?? product?.maxOriginalPrice ?? 0);

@@ -7,23 +7,18 @@ import { GiftCardDeliveryMethods, GiftCardDenominationTypes } from '../constants
 import { capitalizeFirstLetter } from '../constants/texts';
 import { VariantAttributeKeys } from '../constants/variantAttributes';
 import {
-  selectIsGiftCardProduct,
+  selectChosenVariant,
+  selectIsGiftCardChosen,
   selectProduct,
   selectValidSelectedVariantId,
   selectVariant,
 } from '../details/chosenVariant';
 import { selectProductDetails } from '../details/selectors';
 import { selectSelectedVariantValue } from '../details/variantSelectors';
-import { masterVariant, variantOfSku } from '../record/attributes';
+import { masterVariant } from '../record/attributes';
 import { DEFAULT_GIFT_CARD_SELECTIONS } from '../state/slice';
 
 const { DELIVERY_METHOD, DENOMINATION } = VariantAttributeKeys;
-
-const selectIsGiftCardChosen = (state: RootState, productId: string): boolean =>
-  selectIsGiftCardProduct(state, {
-    productId,
-    variantId: selectValidSelectedVariantId(state, productId),
-  });
 
 /** What the shopper has entered for the gift card of a product page. */
 export const selectGiftCardSelections = createSelector(
@@ -87,8 +82,7 @@ const DEFAULT_GIFT_CARD_VALUE = 25;
 export function selectGiftCardValueFromVariant(state: RootState, productId: string): number {
   const amount = selectSelectedVariantValue(state, [productId, DENOMINATION]);
   if (amount === GiftCardDenominationTypes.CUSTOM) return DEFAULT_GIFT_CARD_VALUE;
-  const product = selectProduct(state, productId);
-  const variant = variantOfSku(product, selectValidSelectedVariantId(state, productId));
+  const variant = selectChosenVariant(state, productId);
   return variant?.listPrice || variant?.price || DEFAULT_GIFT_CARD_VALUE;
 }
 
