@@ -21,6 +21,7 @@ import { cartRoutes } from './routes/cart';
 import { categoryRoutes } from './routes/categories';
 import { contentRoutes } from './routes/content';
 import { customerListsRoutes } from './routes/customerLists';
+import { fontRoutes } from './routes/fonts';
 import { mailRoutes } from './routes/mail';
 import { orderRoutes } from './routes/orders';
 import { pageRoutes } from './routes/pages';
@@ -87,6 +88,7 @@ function sandboxApp(world: World, appDir?: string) {
     .use(troubleMaker)
     .route('/', remoteConfigRoutes)
     .route('/', pictureRoutes)
+    .route('/', fontRoutes)
     .route('/', searchRoutes)
     .route('/', contentRoutes)
     .route('/', mailRoutes)

@@ -43,7 +43,9 @@ export const SPECIALS: Record<string, Traits> = {
     attributes: {
       expertContentMedia: [`http://${MEDIA_HOST}/videos/lake-camp.mp4`],
       expertContentTitle: ['Camp Where the Road Ends'],
-      expertContentDesc: ['<p>Two seats, one tent, and <a href="/lakes">forty lakes</a>.</p>'],
+      expertContentDesc: [
+        '<p>Two seats, one tent, and <a href="https://lakes.example/">forty lakes</a>.</p>',
+      ],
     },
   },
   'Batterby Gym Basketball': { views: [...VIEWS, ...turnedViews(17)] },

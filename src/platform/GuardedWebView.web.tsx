@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { followLinks } from './followLinks.web';
 import type { GuardedWebViewProps } from './GuardedWebView';
 import { destinationOf, onlyOn } from './webPages';
+import { withoutRefresh } from './withoutRefresh.web';
 
 export type { GuardedWebViewProps, WebViewHandle } from './GuardedWebView';
 
@@ -10,14 +11,10 @@ export type { GuardedWebViewProps, WebViewHandle } from './GuardedWebView';
 const BRIDGE =
   '<script>window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, self.origin) }</script>';
 
-/** The page without its "refresh", by which a frame goes anywhere and asks nobody. */
 async function fetchPage(uri: string, headers?: Record<string, string>): Promise<string> {
   const answer = await fetch(uri, { headers });
   if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
-  const page = new DOMParser().parseFromString(await answer.text(), 'text/html');
-  for (const meta of page.querySelectorAll('meta')) {
-    if (meta.httpEquiv.toLowerCase() === 'refresh') meta.remove();
-  }
+  const page = withoutRefresh(new DOMParser().parseFromString(await answer.text(), 'text/html'));
   const base = `<base href="${uri.replaceAll('"', '%22')}">`;
   return `<!DOCTYPE html>${base}${BRIDGE}${page.documentElement.outerHTML}`;
 }

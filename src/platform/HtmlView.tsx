@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { PixelRatio, type StyleProp, type ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { destinationOf, TELL_HEIGHT_AND_LINKS, withoutScripts } from './webPages';
 
@@ -12,6 +12,9 @@ export type HtmlViewProps = {
   onError?: (description: string) => void;
   style?: StyleProp<ViewStyle>;
 };
+
+/** Texts follow the phone's size up to here, as those around them. */
+const LARGEST_TEXT = 1.5;
 
 /** Formatted text from outside, as high as its content. Its scripts, frames and forms are dead. */
 export function HtmlView({ html, onLink, onLoad, onError, style }: HtmlViewProps) {
@@ -37,6 +40,7 @@ export function HtmlView({ html, onLink, onLoad, onError, style }: HtmlViewProps
       setSupportMultipleWindows={false}
       source={{ html: withoutScripts(html) }}
       style={[style, { height }]}
+      textZoom={100 * Math.min(PixelRatio.getFontScale(), LARGEST_TEXT)}
     />
   );
 }

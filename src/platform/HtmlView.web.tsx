@@ -4,14 +4,18 @@ import { followLinks } from './followLinks.web';
 import { addFonts } from './fonts.web';
 import type { HtmlViewProps } from './HtmlView';
 import { destinationOf } from './webPages';
+import { withoutRefresh } from './withoutRefresh.web';
 
 export type { HtmlViewProps } from './HtmlView';
 
+/** What would act by itself or bring in another page. */
+const NO_TEXT = 'script, iframe, frame, object, embed';
+
 /** The frame runs no scripts; taken out, they don't fill the console with that. */
 function withoutScripts(html: string): string {
-  const page = new DOMParser().parseFromString(html, 'text/html');
+  const page = withoutRefresh(new DOMParser().parseFromString(html, 'text/html'));
+  for (const element of page.querySelectorAll(NO_TEXT)) element.remove();
   for (const element of page.querySelectorAll('*')) {
-    if (element.tagName === 'SCRIPT') element.remove();
     for (const { name } of [...element.attributes]) {
       if (name.startsWith('on')) element.removeAttribute(name);
     }

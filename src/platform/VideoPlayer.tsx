@@ -5,11 +5,13 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export interface VideoPlayerProps {
   uri: string;
   isPlaying: boolean;
+  /** It fills the screen already: no control for that. */
+  fillsScreen?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A video with the phone's own controls, fitted into its frame. */
-export function VideoPlayer({ uri, isPlaying, style }: VideoPlayerProps) {
+export function VideoPlayer({ uri, isPlaying, fillsScreen = false, style }: VideoPlayerProps) {
   const player = useVideoPlayer(uri);
 
   useEffect(() => {
@@ -17,5 +19,13 @@ export function VideoPlayer({ uri, isPlaying, style }: VideoPlayerProps) {
     else player.pause();
   }, [isPlaying, player]);
 
-  return <VideoView contentFit="contain" nativeControls player={player} style={style} />;
+  return (
+    <VideoView
+      contentFit="contain"
+      fullscreenOptions={{ enable: !fillsScreen }}
+      nativeControls
+      player={player}
+      style={style}
+    />
+  );
 }

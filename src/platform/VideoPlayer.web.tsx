@@ -5,7 +5,7 @@ import type { VideoPlayerProps } from './VideoPlayer';
 export type { VideoPlayerProps } from './VideoPlayer';
 
 /** The browser's own player, which says itself when a video can't be played. */
-export function VideoPlayer({ uri, isPlaying, style }: VideoPlayerProps) {
+export function VideoPlayer({ uri, isPlaying, fillsScreen, style }: VideoPlayerProps) {
   const video = useRef<HTMLVideoElement>(null);
 
   useEffect(() => {
@@ -16,7 +16,14 @@ export function VideoPlayer({ uri, isPlaying, style }: VideoPlayerProps) {
   return (
     <View style={style}>
       {/* biome-ignore lint/a11y/useMediaCaption: whoever made the video has put them in or not */}
-      <video controls playsInline ref={video} src={uri} style={fitted} />
+      <video
+        controls
+        controlsList={fillsScreen ? 'nofullscreen' : undefined}
+        playsInline
+        ref={video}
+        src={uri}
+        style={fitted}
+      />
     </View>
   );
 }

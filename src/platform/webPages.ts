@@ -23,7 +23,8 @@ const QUIET = "script-src 'none'; object-src 'none'; frame-src 'none'; form-acti
 
 /** The same document with its scripts, frames and forms switched off. */
 export const withoutScripts = (html: string): string =>
-  `<!DOCTYPE html><meta http-equiv="Content-Security-Policy" content="${QUIET}">${html}`;
+  `<!DOCTYPE html><meta http-equiv="Content-Security-Policy" content="${QUIET}">
+  <style>iframe, object, embed { display: none }</style>${html}`;
 
 /**
  * Tells the app how high a text is, and which link was pressed. Whatever else asks for another page,

@@ -67,7 +67,10 @@ export function ExploreStack() {
       <Stack.Screen component={later('NoticeScreen')} name={ExploreStackScreens.NOTICE} />
       <Stack.Screen component={NotBuiltScreen} name={ExploreStackScreens.REVIEWS} />
       <Stack.Screen component={later('SearchScreen')} name={ExploreStackScreens.SEARCH} />
-      <Stack.Screen component={NotBuiltScreen} name={ExploreStackScreens.PRODUCT_DETAILS} />
+      <Stack.Screen
+        component={later('ProductDetailsScreen')}
+        name={ExploreStackScreens.PRODUCT_DETAILS}
+      />
       <Stack.Screen
         component={later('ForeverChemicalWarningScreen')}
         name={ExploreStackScreens.FOREVER_CHEMICAL_WARNING}

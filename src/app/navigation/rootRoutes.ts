@@ -61,7 +61,7 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: RootStackScreens.CONTACT_US, component: NotBuiltStack, options: withoutSwipe },
   { name: RootStackScreens.PRODUCT_REVIEW, component: NotBuiltStack, options: withoutSwipe },
   { name: RootStackScreens.EDIT_GIFTCARD, component: NotBuiltStack, options: withoutSwipe },
-  { name: RootStackScreens.VIDEO, component: NotBuiltStack, options: swipedAwayOnIOS },
+  { name: RootStackScreens.VIDEO, component: later('VideoStack'), options: swipedAwayOnIOS },
   {
     name: RootStackScreens.PRODUCT_QUESTIONS,
     component: NotBuiltStack,

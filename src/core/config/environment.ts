@@ -146,6 +146,12 @@ export const GOOGLE_CLIENT_ID = setting(
   '000000000000-sandbox.apps.googleusercontent.com',
 );
 
+/** A style sheet that brings Oswald, Roboto and Roboto Condensed into web views. */
+export const WEB_FONTS_URL = setting(
+  process.env.EXPO_PUBLIC_WEB_FONTS_URL,
+  `${SANDBOX_URL}/fonts.css`,
+);
+
 // Public places, the same for every build
 export const VideoSite = {
   host: 'youtube.com',

@@ -1,1 +1,39 @@
-export const ProductDescriptions = () => null;
+import { useNavigation } from '@react-navigation/native';
+import { use } from 'react';
+import { ExchangesStackScreens, ExploreStackScreens } from '@/core/routes';
+import {
+  ProductIdContext,
+  useProductIdSelector,
+} from '@/features/products/components/ProductIdContext';
+import { selectProductDetails } from '@/features/products/details/selectors';
+import { TappableRow } from '@/ui/controls/TappableRow';
+import { useNavigateLock } from '@/ui/screens/useNavigateLock';
+import { openPage } from '@/ui/screens/ways';
+import { viewProductDetailsEvent } from './events';
+
+/** The way to all that there is to read about the product on the page. */
+export function ProductDescriptions({ navFrom }: { navFrom?: string }) {
+  const navigation = useNavigation();
+  const navigateLock = useNavigateLock();
+  const productId = use(ProductIdContext);
+  const product = useProductIdSelector(selectProductDetails);
+  if (product?.isEvent) return null;
+
+  function open() {
+    if (!navigateLock()) return;
+    viewProductDetailsEvent(product?.name || 'error');
+    const { PRODUCT_DETAILS } =
+      navFrom === 'exchange' ? ExchangesStackScreens : ExploreStackScreens;
+    openPage(navigation, PRODUCT_DETAILS, { productId });
+  }
+
+  return (
+    <TappableRow
+      iconName={null}
+      onPress={open}
+      subtitle={product?.description ? undefined : 'Not provided by vendor'}
+      title="Product Details"
+      titleStyle="uppercase"
+    />
+  );
+}

@@ -1,8 +1,10 @@
 import { Colors } from '@/ui/theme/colors';
 
 const STYLE = `
-  body { margin: 0 }
+  body { margin: 0; overflow-wrap: anywhere }
   * { font-family: Roboto, sans-serif; font-size: 16px; color: ${Colors.GRAY_900} }
+  table { display: block; overflow-x: auto }
+  img { max-width: 100%; height: auto }
   td { font-size: 10px; padding-right: 7px; vertical-align: top }
   th { font-size: 9px; padding-right: 7px; text-align: center; vertical-align: bottom }
   a { color: ${Colors.BRAND_PRIMARY} }`;

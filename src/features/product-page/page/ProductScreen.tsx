@@ -5,6 +5,7 @@ import { ProductIdContextProvider } from '@/features/products/components/Product
 import { selectProductDetails } from '@/features/products/details/selectors';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { Colors } from '@/ui/theme/colors';
+import { WebViewShowProvider } from '../details/WebViewShow';
 import { ProductScreenHeaderRight } from '../header/ProductScreenHeaderRight';
 import { SelectedServicesContextProvider } from '../services/SelectedServicesContext';
 import { GiftCardValueContextProvider } from './GiftCardValueContext';
@@ -25,34 +26,36 @@ export function ProductScreen() {
   const product = useParametricSelector(selectProductDetails, id);
 
   return (
-    <View style={styles.page}>
-      {product?.isGiftCard ? (
-        <GlobalHeader
-          backgroundColor={Colors.WHITE}
-          textAlign="center"
-          title="Gift Cards"
-          titleStyle="secondary"
-        />
-      ) : (
-        <GlobalHeader
-          backgroundColor={Colors.WHITE}
-          renderRight={product ? () => <ProductScreenHeaderRight productId={id} /> : undefined}
-        />
-      )}
-      {product ? (
-        <ProductIdContextProvider id={id}>
-          <ProductCountContextProvider>
-            <GiftCardValueContextProvider>
-              <SelectedServicesContextProvider>
-                <ProductDetails id={id} navFrom={navFrom} product={product} />
-              </SelectedServicesContextProvider>
-            </GiftCardValueContextProvider>
-          </ProductCountContextProvider>
-        </ProductIdContextProvider>
-      ) : (
-        <ProductStatus id={id} />
-      )}
-    </View>
+    <WebViewShowProvider>
+      <View style={styles.page}>
+        {product?.isGiftCard ? (
+          <GlobalHeader
+            backgroundColor={Colors.WHITE}
+            textAlign="center"
+            title="Gift Cards"
+            titleStyle="secondary"
+          />
+        ) : (
+          <GlobalHeader
+            backgroundColor={Colors.WHITE}
+            renderRight={product ? () => <ProductScreenHeaderRight productId={id} /> : undefined}
+          />
+        )}
+        {product ? (
+          <ProductIdContextProvider id={id}>
+            <ProductCountContextProvider>
+              <GiftCardValueContextProvider>
+                <SelectedServicesContextProvider>
+                  <ProductDetails id={id} navFrom={navFrom} product={product} />
+                </SelectedServicesContextProvider>
+              </GiftCardValueContextProvider>
+            </ProductCountContextProvider>
+          </ProductIdContextProvider>
+        ) : (
+          <ProductStatus id={id} />
+        )}
+      </View>
+    </WebViewShowProvider>
   );
 }
 

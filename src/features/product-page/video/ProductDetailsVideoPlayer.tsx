@@ -1,1 +1,40 @@
-export const ProductDetailsVideoPlayer = () => null;
+import { StyleSheet, Text, View } from 'react-native';
+import { useParametricSelector } from '@/core/store/hooks';
+import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
+import { selectProductDetails } from '@/features/products/details/selectors';
+import { selectProductVideoDetails } from '@/features/products/messages/media';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { HeadingTextStyles } from '@/ui/theme/type';
+import { WYSIWYG } from '../details/WYSIWYG';
+import { VideoPlayer } from './VideoPlayer';
+import { videoDescriptionPage } from './videoDescription';
+
+/** What an expert shows and tells of the product. */
+export function ProductDetailsVideoPlayer() {
+  const product = useProductIdSelector(selectProductDetails);
+  const { videoUrl, videoType } = useParametricSelector(
+    selectProductVideoDetails,
+    product?.videoId,
+  );
+  if (!product || !videoUrl) return null;
+  const { videoTitle, videoDescription } = product;
+  return (
+    <>
+      <VideoPlayer videoType={videoType} videoUrl={videoUrl} />
+      {!!videoDescription && (
+        <View style={styles.about}>
+          <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+            {videoTitle}
+          </Text>
+          <WYSIWYG content={videoDescriptionPage(videoDescription)} />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  about: { paddingVertical: Spacing.X8, backgroundColor: Colors.NEUTRAL },
+  title: { ...HeadingTextStyles.title4, marginBottom: Spacing.X3, textAlign: 'center' },
+});

@@ -1,0 +1,73 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSelectorFactory } from '@/core/store/hooks';
+import { Prop65Messages } from '@/features/checkout/prop65Messages';
+import { createSelectProductDetails } from '@/features/products/details/selectors';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { getProp65Html } from './getProp65Html';
+import { ProductDetailsScreenLoader } from './ProductDetailsScreenLoader';
+import { ProductFeaturesSpecs } from './ProductFeaturesSpecs';
+import { useWebViewShow, WebViewShowProvider } from './WebViewShow';
+
+const { PROP65_TITLE, PROP65_HEADER, PROP65_LINK } = Prop65Messages;
+
+/** Everything that there is to read about a product. */
+export function ProductDetailsScreen() {
+  const { params } = useRoute<RouteProp<Record<string, { productId?: string } | undefined>>>();
+  return (
+    <View style={styles.screen}>
+      <GlobalHeader textAlign="center" title="Product Details" titleStyle="secondary" />
+      <WebViewShowProvider>
+        <Details productId={params?.productId ?? ''} />
+      </WebViewShowProvider>
+    </View>
+  );
+}
+
+function Details({ productId }: { productId: string }) {
+  const { showWebView } = useWebViewShow();
+  const product = useSelectorFactory(createSelectProductDetails, productId);
+  if (!showWebView) return <ProductDetailsScreenLoader showSpinner />;
+  if (!product?.description) return <NothingProvided />;
+  const { name, description, features, specifications, prop65Warning } = product;
+  const isWarning = String(prop65Warning).toLowerCase() === 'yes';
+  return (
+    <ScrollView overScrollMode="never">
+      <ProductFeaturesSpecs
+        description={description}
+        features={features}
+        name={name}
+        productId={productId}
+        prop65Html={isWarning ? getProp65Html(PROP65_TITLE, PROP65_HEADER, PROP65_LINK) : ''}
+        specifications={specifications}
+      />
+    </ScrollView>
+  );
+}
+
+const NothingProvided = () => (
+  <View style={LayoutStyles.center}>
+    <Icons.Clipboard color={Colors.GRAY_500} size={32} />
+    <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+      Product details
+    </Text>
+    <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+      Not provided by vendor
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.WHITE },
+  title: {
+    ...HeadingTextStyles.title3,
+    color: Colors.NEUTRAL_DARK,
+    marginTop: Spacing.X2 + 7,
+    marginBottom: 7,
+  },
+  text: { ...BodyTextStyles.medium, color: Colors.NEUTRAL_DARK, textAlign: 'center' },
+});

@@ -1,0 +1,80 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useParametricSelector } from '@/core/store/hooks';
+import { selectAssortedSkuContent } from '@/features/products/messages/orderOptions';
+import { HyperText } from '@/ui/text/HyperText';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { VendorHtml } from './VendorHtml';
+
+interface ProductFeaturesSpecsProps {
+  productId: string;
+  name: string;
+  /** HTML, as the warning. */
+  description: string;
+  features?: string[];
+  specifications?: string[];
+  prop65Html: string;
+}
+
+/** All that the vendor and the law tell of a product. */
+export function ProductFeaturesSpecs({
+  productId,
+  name,
+  description,
+  features,
+  specifications,
+  prop65Html,
+}: ProductFeaturesSpecsProps) {
+  const assortment = useParametricSelector(selectAssortedSkuContent, productId);
+  return (
+    <View style={styles.details}>
+      <Text maxFontSizeMultiplier={1.5} numberOfLines={1} role="heading" style={styles.name}>
+        {name}
+      </Text>
+      <Text maxFontSizeMultiplier={1.5} style={styles.productId}>
+        {productId}
+      </Text>
+      {assortment && <HyperText style={styles.assortment} text={assortment} />}
+      <View style={styles.description}>
+        <VendorHtml fragment={description} tag={`productDescriptionWebviewError[${productId}]`} />
+      </View>
+      <Points points={features} title="Features" />
+      <Points points={specifications} title="Specs" />
+      {prop65Html !== '' && (
+        <VendorHtml
+          fragment={prop65Html}
+          tag={`productDescriptionProp65WebviewError[${productId}]`}
+        />
+      )}
+    </View>
+  );
+}
+
+const Points = ({ title, points = [] }: { title: string; points?: string[] }) =>
+  points.length > 0 && (
+    <View style={styles.points}>
+      <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.pointsTitle}>
+        {title}
+      </Text>
+      {points.map((point, position) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the same line may stand twice
+        <Text key={position} maxFontSizeMultiplier={1.5} style={styles.point}>
+          • {point}
+        </Text>
+      ))}
+    </View>
+  );
+
+const name = { ...BodyTextStyles.large, fontWeight: '700' } as const;
+
+const styles = StyleSheet.create({
+  details: { padding: Spacing.GUTTER_TEXT },
+  name: { ...name, marginBottom: Spacing.X1 },
+  productId: { ...BodyTextStyles.small, color: Colors.GRAY_700, marginBottom: Spacing.X2 },
+  assortment: { ...name, marginBottom: Spacing.X2 },
+  description: { marginBottom: Spacing.GUTTER_TEXT },
+  points: { marginBottom: Spacing.X2 },
+  pointsTitle: { ...BodyTextStyles.medium, fontWeight: '700' },
+  point: { ...BodyTextStyles.medium, color: Colors.GRAY_900 },
+});

@@ -1,0 +1,70 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { expect, test } from 'vitest';
+import { getProduct } from '@/features/products/record/operations';
+import { productsReducer } from '@/features/products/state/slice';
+import { product, variant } from '@/testing/products';
+import { testStore } from '@/testing/store';
+import { ProductDetailsScreen } from './ProductDetailsScreen';
+import { WebViewShowProvider } from './WebViewShow';
+import { WYSIWYG } from './WYSIWYG';
+
+const Stack = createStackNavigator();
+const Before = () => null;
+const TwoTexts = () => (
+  <WebViewShowProvider>
+    <WYSIWYG content="<p>One" />
+    <WYSIWYG content="<p>Two" />
+  </WebViewShowProvider>
+);
+
+function open(name: string, attributes: Record<string, unknown> = {}, description = '<p>Dry.') {
+  const { store } = testStore({ products: productsReducer });
+  const tent = product({}, [variant('P1', attributes)], { description });
+  store.dispatch(getProduct.fulfilled(tent, '', { payload: { id: 'P1' } }, {}));
+  const navigation = createNavigationContainerRef();
+  const routes = [{ name: 'First' }, { name: 'Second' }, { name, params: { productId: 'P1' } }];
+  render(
+    <Provider store={store}>
+      <NavigationContainer initialState={{ index: 2, routes }} ref={navigation}>
+        <Stack.Navigator>
+          <Stack.Screen component={Before} name="First" />
+          <Stack.Screen component={Before} name="Second" />
+          <Stack.Screen component={TwoTexts} name="Two Texts" />
+          <Stack.Screen component={ProductDetailsScreen} name="Details" />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  return navigation;
+}
+
+const documents = async () =>
+  (await screen.findAllByTitle('Text')).map((frame) => frame.getAttribute('srcdoc'));
+
+test.each(['Two Texts', 'Details'])('one step back from "%s" leaves one screen', async (name) => {
+  const navigation = open(name);
+  await documents();
+  act(() => navigation.goBack());
+  expect(navigation.getCurrentRoute()?.name).toBe('Second');
+});
+
+test.each([
+  ['YES', 2],
+  ['no', 1],
+  [undefined, 1],
+])('with the mark %s there are %i texts: the warning is one', async (prop65Warning, count) => {
+  open('Details', { prop65Warning, features: ['Light', 'Light'] });
+  const texts = await documents();
+  expect(texts).toHaveLength(count);
+  expect(texts[0]).toContain('Dry.');
+  expect(screen.getAllByText('• Light')).toHaveLength(2);
+  expect(texts.some((text) => text?.includes('Cancer'))).toBe(count === 2);
+});
+
+test('a vendor who tells nothing is named as the reason', async () => {
+  open('Details', { features: ['Light'] }, '');
+  expect(await screen.findByText('Not provided by vendor')).toBeTruthy();
+});

@@ -1,0 +1,41 @@
+import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { reachable } from '@/core/config/environment';
+import { VideoPlayer } from '@/platform/VideoPlayer';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { Colors } from '@/ui/theme/colors';
+import { LayoutStyles } from '@/ui/theme/spacing';
+import { YouTubeVideo } from './YouTubeVideo';
+
+/** A video over the whole screen, by its address or by its id at YouTube. */
+export function VideoScreen() {
+  const { params } = useRoute<RouteProp<Record<string, { videoUrl?: string } | undefined>>>();
+  const isFocused = useIsFocused();
+  const videoUrl = params?.videoUrl ?? '';
+  return (
+    <View style={styles.screen}>
+      <GlobalHeader
+        backgroundColor={Colors.BLACK}
+        backIconColor={Colors.BRAND_PRIMARY}
+        barStyle="light-content"
+      />
+      <View style={styles.place}>
+        {URL.canParse(videoUrl) ? (
+          <VideoPlayer
+            fillsScreen
+            isPlaying={isFocused}
+            style={LayoutStyles.fill}
+            uri={reachable(videoUrl)}
+          />
+        ) : (
+          <YouTubeVideo id={videoUrl} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.BLACK },
+  place: { height: '80%' },
+});

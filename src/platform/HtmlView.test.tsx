@@ -1,0 +1,14 @@
+import { render } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { HtmlView } from './HtmlView';
+
+test('a text from outside keeps its words and its form, and nothing that acts', () => {
+  const html = `<meta http-equiv="Refresh" content="0;url=https://evil.test/">
+    <p onclick="act()">Read <b>this</b>.</p><script>act()</script>
+    <iframe src="https://evil.test/"></iframe><img src="x" onerror="act()">`;
+  const text = render(<HtmlView html={html} />)
+    .getByTitle('Text')
+    .getAttribute('srcdoc');
+  expect(text).toContain('<p>Read <b>this</b>.</p>');
+  expect(text).not.toMatch(/evil|act/);
+});
