@@ -29,6 +29,7 @@ export function refusalOf(
   if (cardHoldersFirst && !shopper?.hasQuorvelVisa) {
     return `The product '${id}' can only be bought with a Quorvel card for now.`;
   }
+  if (buying === 'instoreonly') return `The product '${id}' is only sold in stores.`;
   if (storeId && shopper?.employeeNumber) return 'Employee purchases can only be shipped.';
   if (storeId && buying === 'shiptoonly') return `The product '${id}' can't be picked up.`;
   if (!storeId && buying === 'instorepickup') return `The product '${id}' can't be shipped.`;

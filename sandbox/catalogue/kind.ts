@@ -36,7 +36,7 @@ export interface Traits {
   /** The colors whose fabric contains them. */
   foreverChemicals?: Color[];
   priceShown?: 'priceInCart' | 'priceInStore';
-  buying?: 'normal' | 'shiptoonly' | 'instorepickup';
+  buying?: 'normal' | 'shiptoonly' | 'instorepickup' | 'instoreonly';
   maxQuantity?: number;
   /** Has services that can be bought with it. */
   services?: boolean;

@@ -143,7 +143,7 @@ function stockOf(sku: string, { soldOut, comingSoon, scarce, buying }: Traits): 
     return share < gone ? 0 : Math.ceil(share * (scarce ? 4 : 24));
   };
   const stock: Variant['stock'] = {
-    online: buying === 'instorepickup' ? 0 : count(STORE_IDS.length),
+    online: buying?.startsWith('instore') ? 0 : count(STORE_IDS.length),
   };
   for (const [at, id] of STORE_IDS.entries()) stock[id] = buying === 'shiptoonly' ? 0 : count(at);
   return stock;

@@ -20,6 +20,7 @@ export const SPECIALS: Record<string, Traits> = {
   'Stridemoor Tempo GT Running Shoes': { badge: 'new-arrival', isNew: true, comingSoon: 20 },
   'Frostmere Cornice Jacket': { preOrder: 12 },
   'Quillfoot Gable Sneakers': { soldOut: true },
+  'Pebble & Pine Little Camper Chair': { buying: 'instoreonly' },
   'Stridemoor Halfpipe Sneakers': { cardHoldersFirst: 6 },
   'Quorvel Beginner Ski Lesson': { ticketSale: 9 },
   'Quillfoot Spectrum Sneakers': {

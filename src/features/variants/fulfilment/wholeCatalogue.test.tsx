@@ -65,6 +65,8 @@ function truthOf({ traits }: Product, { prices, stock, comingSoon }: Variant, wa
   if (comingSoon !== undefined) return `${price}, coming soon`;
   if (total === 0) return `${price}, out of stock`;
   if (priceShown === 'priceInStore') return `${price}, ask the store`;
+  if (buying === 'instoreonly')
+    return `${price}, ${stock[MY_STORE] ? 'on the shelf' : 'not there'}`;
   const isThere = way === SHIPPED || (buying !== 'shiptoonly' && (stock[MY_STORE] ?? 0) > 0);
   const few = total < 12 ? ', few left' : '';
   return `${price}${few}, ${isThere && !cardHoldersFirst ? 'to be had' : 'not this way'}`;
@@ -82,6 +84,9 @@ function told() {
   if (says('Coming Soon')) return `${price}, coming soon`;
   if (says('out of stock')) return `${price}, out of stock`;
   if (says('Contact Your Local Store')) return `${price}, ask the store`;
+  if (says('Available In-Store Only')) {
+    return `${price}, ${says('Not AvailableRidgeport') ? 'not there' : 'on the shelf'}`;
+  }
   const few = says('Only a Few Left') ? ', few left' : '';
   const button = screen.getByText('Add to Cart').closest('[role=button]');
   const isOff = button?.getAttribute('aria-disabled') === 'true';
