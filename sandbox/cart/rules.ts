@@ -49,6 +49,6 @@ export function refusalOf(
   );
   const available = stockAt(stock, storeId);
   return countOf(fromThere) > available
-    ? `The product '${id}' is not available in this quantity: only ${available} are left.`
+    ? `The product '${id}' is not available in this quantity (${available} left).`
     : undefined;
 }

@@ -3,6 +3,7 @@ import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
+import { signIn } from '@/testing/session';
 import { cartOf, carts } from '../../../../sandbox/cart/cart';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
 import type { Trouble } from '../../../../sandbox/http/trouble';
@@ -109,4 +110,14 @@ test('a service goes with the product just added, wherever its line stands', asy
     shipped?.itemId,
     shipped?.itemId,
   ]);
+});
+
+test('what a guest adds while signing in comes along, without a word to the customer', async () => {
+  const { id } = productOf('Oakhollow Rocker Chair');
+  sandbox().trouble({ ...ADD, delay: 300 });
+  const addition = add(id);
+  await signIn();
+  expect(await addition).toBe('nothing');
+  expect(AuthService.isCustomer).toBe(true);
+  expect(onServer()).toMatchObject([{ sku: id, quantity: 1 }]);
 });

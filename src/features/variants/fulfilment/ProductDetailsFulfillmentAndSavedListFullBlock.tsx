@@ -60,7 +60,7 @@ function Offer({ product, handleShowBottomSheet }: FulfillmentBlockProps) {
   return (
     <>
       <View style={styles.row}>
-        {!product.priceInfo.seePriceInStore && <ProductDetailsQuantity />}
+        {canBeOrdered(product) && <ProductDetailsQuantity />}
         <View style={styles.price}>
           <OfferPrice product={product} />
         </View>
@@ -71,6 +71,9 @@ function Offer({ product, handleShowBottomSheet }: FulfillmentBlockProps) {
     </>
   );
 }
+
+const canBeOrdered = ({ priceInfo, canBeShipped, canBePickedUp }: ProductDetails) =>
+  !priceInfo.seePriceInStore && (canBeShipped || canBePickedUp);
 
 const isReadable = (date: string | null) => date !== null && date !== 'Invalid Date';
 
