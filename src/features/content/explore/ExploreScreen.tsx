@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -27,6 +28,9 @@ export function ExploreScreen() {
   const { translateY, onScroll, headerHeight, setHeaderHeight } = useScrollAwayHeader();
   const orders = useAppSelector(selectStickyInProgressOnlineOrders);
 
+  // The header and the tabs come first, however much the page grows to hold.
+  const isFrameDrawn = useDeferredValue(true, false);
+
   return (
     <View style={styles.screen}>
       <View style={styles.band}>
@@ -37,26 +41,30 @@ export function ExploreScreen() {
         </Animated.View>
         <View style={[styles.underStatusBar, { height: top }]} />
       </View>
-      <ContentWithInjections
-        contentId={ContentKeys.HOMEPAGE}
-        coveredTop={top + headerHeight}
-        ListHeaderComponent={
-          <>
-            <ChangeStoreModule />
-            <ExploreScreenGuestBanner />
-            <NoticeBox />
-          </>
-        }
-        onRefresh={() => dispatch(getContentPage({ payload: ContentKeys.HOMEPAGE }))}
-        onScroll={onScroll}
-      />
-      <StickyOrderStatusBar />
-      <ExploreActivateRewards />
-      <ExploreOnboardingSheet />
-      <LiveChatFloatingActionButton
-        marginBottom={CHAT_ABOVE_ORDERS[Math.min(orders.length, 2)]}
-        origin="Explore Screen"
-      />
+      {isFrameDrawn && (
+        <>
+          <ContentWithInjections
+            contentId={ContentKeys.HOMEPAGE}
+            coveredTop={top + headerHeight}
+            ListHeaderComponent={
+              <>
+                <ChangeStoreModule />
+                <ExploreScreenGuestBanner />
+                <NoticeBox />
+              </>
+            }
+            onRefresh={() => dispatch(getContentPage({ payload: ContentKeys.HOMEPAGE }))}
+            onScroll={onScroll}
+          />
+          <StickyOrderStatusBar />
+          <ExploreActivateRewards />
+          <ExploreOnboardingSheet />
+          <LiveChatFloatingActionButton
+            marginBottom={CHAT_ABOVE_ORDERS[Math.min(orders.length, 2)]}
+            origin="Explore Screen"
+          />
+        </>
+      )}
     </View>
   );
 }
