@@ -94,9 +94,10 @@ const styles = StyleSheet.create({
   },
   item: {
     flexDirection: 'row',
-    alignItems: 'center',
+    // Large text takes two lines.
+    flexWrap: 'wrap',
     justifyContent: 'center',
-    gap: Spacing.X4,
+    columnGap: Spacing.X4,
   },
   pressed: { opacity: 0.6 },
   text: { ...HeadingTextStyles.title7, color: Colors.GRAY_700 },
