@@ -1,0 +1,38 @@
+import { catalogue } from '../sandbox/catalogue/catalogue';
+import { inStock } from '../sandbox/catalogue/product';
+import { expect, skipOnboarding, test } from './app';
+
+test.beforeEach(({ page }) => skipOnboarding(page));
+
+test('a shopper finds a colour among many, and reads what is sold out in it', async ({
+  page,
+  sandbox,
+}) => {
+  const { id, variants } = catalogue(sandbox.world).named('Quillfoot Spectrum Sneakers');
+  const soldOut = variants.find((one) => !inStock(one) && one.comingSoon === undefined);
+  const { color = '', footwearSize = '', width = '' } = soldOut?.values ?? {};
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await page.goto(`/p/${id}`);
+
+  await page.getByText('See all').click();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('searchbox').fill('zebra');
+  await expect(sheet.getByText('No matching color found')).toBeVisible();
+  await sheet.getByRole('searchbox').fill('sunflowr');
+  await expect(sheet.getByRole('button', { name: /^Select color/ })).toHaveCount(1);
+  await sheet.getByRole('button', { name: 'Select color Sunflower' }).click();
+  await expect(sheet.getByText('Select Color: Sunflower')).toBeVisible();
+  await sheet.getByRole('button', { name: 'Close' }).click();
+
+  await button(footwearSize).click();
+  await button(width).click();
+  await expect(page.getByText(`Select Size: ${footwearSize}`)).toBeVisible();
+  await expect(button(`Select color ${color}`)).toBeDisabled();
+  await button('color').click();
+  await page.getByText(`${color} (not available)`).click();
+  await expect(page.getByText('This Product is currently out of stock')).toBeVisible();
+  // What is chosen can be given up, sold out or not.
+  await button(footwearSize).click();
+  await expect(button(`color ${color} Selected`)).toBeEnabled();
+  await expect(page.getByText('This Product is currently out of stock')).toBeHidden();
+});
