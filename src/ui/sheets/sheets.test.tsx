@@ -1,3 +1,9 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -10,13 +16,32 @@ vi.hoisted(() => vi.stubEnv('NODE_ENV', 'development'));
 const onClose = vi.fn();
 const onDismiss = vi.fn();
 
+const Stack = createStackNavigator();
+const app = createNavigationContainerRef<ParamListBase>();
+const Another = () => null;
+
+function PageWithSheet() {
+  const follow = (close: () => void) => {
+    close();
+    app.navigate('Another');
+  };
+  return (
+    <BottomSheet
+      onClose={onClose}
+      renderComponent={(close) => <Text onPress={() => follow(close)}>Content</Text>}
+    />
+  );
+}
+
 /** Reports a first layout, as a real window does; a sheet rises from there. */
 class LaidOut {
-  constructor(private report: (entries: { target: Element }[]) => void) {}
+  constructor(private report: (entries: Partial<ResizeObserverEntry>[]) => void) {}
   observe(target: Element) {
-    setTimeout(() => this.report([{ target }]));
+    const contentRect = target.getBoundingClientRect();
+    setTimeout(() => this.report([{ target, contentRect }]));
   }
   unobserve() {}
+  disconnect() {}
 }
 vi.stubGlobal('ResizeObserver', LaidOut);
 
@@ -76,6 +101,24 @@ test('a sheet that must be answered has no backdrop to tap, and still obeys the 
   expect(backdrop()).toBeNull();
   pressBack();
   settle();
+  expect(onClose).toHaveBeenCalledOnce();
+});
+
+test('a sheet that closes while its link opens is gone when the shopper comes back', () => {
+  render(
+    <NavigationContainer ref={app}>
+      <Stack.Navigator>
+        <Stack.Screen component={PageWithSheet} name="Page" />
+        <Stack.Screen component={Another} name="Another" />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  settle();
+  fireEvent.click(screen.getByText('Content'));
+  settle();
+  act(() => app.goBack());
+  settle();
+  expect(isOpen()).toBe(false);
   expect(onClose).toHaveBeenCalledOnce();
 });
 

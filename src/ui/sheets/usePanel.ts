@@ -38,10 +38,17 @@ export function usePanel({ waits = false, onEntered, onClose, onOpen }: PanelOpt
     if (phase === 'waiting' || phase === 'open' || phase === 'closed') return;
     const spring = phase === 'entering' ? springConfigEnter : springConfigExit;
     const motion = Animated.spring(shown, spring);
+    let isWanted = true;
     motion.start(({ finished }) => {
-      if (finished) hasEnded();
+      if (!isWanted) return;
+      // It also stops when another page takes the panel's place.
+      if (!finished) shown.setValue(spring.toValue);
+      hasEnded();
     });
-    return () => motion.stop();
+    return () => {
+      isWanted = false;
+      motion.stop();
+    };
   }, [phase, shown]);
 
   return {
