@@ -213,16 +213,18 @@ function lookFor(product: Product, others: Product[]) {
   return types
     .filter((type) => type !== product.type)
     .flatMap((type) => others.filter((other) => other.type === type).slice(0, 1))
-    .map((other) => {
+    .map((other, at) => {
       const { groups } = pricing(other);
+      const variant = other.variants.findLast(inStock) ?? other.variants[0];
+      const isGone = product.traits.lostFromLook === at;
       return {
-        productKey: other.id,
-        sku: other.id,
+        productKey: isGone ? `${other.id}000` : other.id,
+        sku: variant?.sku,
         name: other.title,
-        images: other.variants[0]?.pictures.map(picturePath) ?? [],
+        images: variant?.pictures.map(picturePath) ?? [],
         priceRange: {
           min: groups.default.minSale,
-          max: groups.default.maxSale,
+          max: groups.default.onSale ? groups.default.maxRetail : groups.default.maxSale,
           onSameSaleOnly: groups.default.onSale,
         },
         averageRating: other.rating,

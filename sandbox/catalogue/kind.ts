@@ -38,6 +38,8 @@ export interface Traits {
   priceShown?: 'priceInCart' | 'priceInStore';
   buying?: 'normal' | 'shiptoonly' | 'instorepickup' | 'instoreonly';
   maxQuantity?: number;
+  /** Which product of its look, from 0, is no longer sold. */
+  lostFromLook?: number;
   /** Has services that can be bought with it. */
   services?: boolean;
   /** What its pictures show, where that is not the usual. */

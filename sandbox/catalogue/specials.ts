@@ -30,7 +30,7 @@ export const SPECIALS: Record<string, Traits> = {
   },
   'Quorvel First Kayak Lesson': { ticketSale: -3 },
   'Farholm Long Valley Scope': { attributes: { eCheckpointRequired: [true] } },
-  'Wendmark Squall Jacket': { foreverChemicals: ['Forest', 'Ocean'] },
+  'Wendmark Squall Jacket': { foreverChemicals: ['Forest', 'Ocean'], lostFromLook: 1 },
   'Marrowby Back Nine Club Set': {
     priceShown: 'priceInStore',
     buying: 'instorepickup',

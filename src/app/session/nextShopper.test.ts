@@ -131,7 +131,6 @@ const NOT_PERSONAL = [
   'categories',
   'categoryDetails',
   'comments',
-  'completeTheLook',
   'disableScroll',
   'errors.hasConnectionError',
   'location',

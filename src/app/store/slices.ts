@@ -52,7 +52,6 @@ import { searchProductsReducer } from '@/features/search/state/slice';
 import { locationReducer } from '@/features/stores/data/locationSlice';
 import { storesReducer } from '@/features/stores/data/slice';
 import { storeByIdForBOPISReducer, storeByIdReducer } from '@/features/stores/data/storeByIdSlices';
-import { completeTheLookReducer } from '@/features/variants/slice';
 import { giftCardsReducer } from '@/features/wallet/gift-cards/slice';
 import { offersReducer } from '@/features/wallet/offers/slice';
 import { rewardsPromptReducer } from '@/features/wallet/rewardsPromptSlice';
@@ -75,7 +74,6 @@ const slices: { [Key in keyof RootState]: Reducer<RootState[Key]> } = {
   categories: categoriesReducer,
   categoryDetails: categoryDetailsReducer,
   comments: commentsReducer,
-  completeTheLook: completeTheLookReducer,
   disableScroll: disableScrollReducer,
   errors: errorsReducer,
   giftCards: giftCardsReducer,

@@ -1,10 +1,8 @@
 import { useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
-import { useParametricSelector } from '@/core/store/hooks';
 import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
 import { AddedToCartSheet } from '@/features/cart/added-sheet/AddedToCartSheet';
 import { useAddedToCartSheet } from '@/features/cart/added-sheet/useAddedToCartSheet';
-import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
 import type { ProductDetails as Product } from '@/features/products/details/productDetails';
 import { RecentlyViewedProducts } from '@/features/products/recent/RecentlyViewedProducts';
 import { CompleteTheLookButton } from '@/features/variants/complete-the-look/CompleteTheLookButton';
@@ -47,7 +45,6 @@ interface ProductDetailsProps {
 
 /** The blocks of the page in their order; each knows itself when it has nothing to show. */
 export function ProductDetails({ id, product, navFrom }: ProductDetailsProps) {
-  const variantId = useParametricSelector(selectValidSelectedVariantId, id);
   const page = useRef<ScrollView>(null);
   const lookPosition = useRef(0);
   const { isSummaryShown, onScroll } = useSummaryBar();
@@ -92,7 +89,7 @@ export function ProductDetails({ id, product, navFrom }: ProductDetailsProps) {
           <ComplementaryProducts />
           <ProductEventDetailsBlock />
           <VisaPointsRow />
-          <CompleteTheLookButton onPress={scrollToLook} productId={id} variantId={variantId} />
+          <CompleteTheLookButton onPress={scrollToLook} />
           <NoticeRows />
           <ReviewPreviewRow />
           <FrequentlyBoughtWithModule productId={id} />
@@ -106,7 +103,7 @@ export function ProductDetails({ id, product, navFrom }: ProductDetailsProps) {
               lookPosition.current = nativeEvent.layout.y;
             }}
           >
-            <CompleteTheLookModule product={product} variantId={variantId} />
+            <CompleteTheLookModule />
           </View>
           <RecentlyViewedProducts />
           <ProductDetailsFooter />

@@ -4,6 +4,7 @@ import { useParametricSelector } from '@/core/store/hooks';
 import { ProductIdContextProvider } from '@/features/products/components/ProductIdContext';
 import { selectProductDetails } from '@/features/products/details/selectors';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { useHeaderBack } from '@/ui/headers/useHeaderBack';
 import { Colors } from '@/ui/theme/colors';
 import { WebViewShowProvider } from '../details/WebViewShow';
 import { ProductScreenHeaderRight } from '../header/ProductScreenHeaderRight';
@@ -24,6 +25,7 @@ export function ProductScreen() {
   const { params = {} } = useRoute<RouteProp<Record<string, ProductParams | undefined>>>();
   const { id = '', navFrom = 'explore' } = params;
   const product = useParametricSelector(selectProductDetails, id);
+  const goBack = useHeaderBack({});
 
   return (
     <WebViewShowProvider>
@@ -52,7 +54,7 @@ export function ProductScreen() {
             </ProductCountContextProvider>
           </ProductIdContextProvider>
         ) : (
-          <ProductStatus id={id} />
+          <ProductStatus onGoBack={goBack} request={{ id }} />
         )}
       </View>
     </WebViewShowProvider>

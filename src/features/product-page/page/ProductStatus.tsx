@@ -6,18 +6,23 @@ import {
   selectIsPendingProductDetails,
   selectIsUnknownProduct,
 } from '@/features/products/details/selectors';
-import { getProduct } from '@/features/products/record/operations';
+import { getProduct, keptAs, type ProductRequest } from '@/features/products/record/operations';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
-import { useHeaderBack } from '@/ui/headers/useHeaderBack';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 
-/** Stands where the product belongs until it has come, and says so when it doesn't. */
-export function ProductStatus({ id }: { id: string }) {
+interface ProductStatusProps {
+  /** What was asked for, to ask for it again. */
+  request: ProductRequest;
+  onGoBack?: () => void;
+}
+
+/** Stands where a product belongs until it has come, and says so when it doesn't. */
+export function ProductStatus({ request, onGoBack }: ProductStatusProps) {
   const dispatch = useAppDispatch();
-  const goBack = useHeaderBack({});
+  const id = keptAs(request);
   const isPending = useParametricSelector(selectIsPendingProductDetails, id);
   const hasFailed = useParametricSelector(selectHasProductDetailsError, id);
   const isUnknown = useParametricSelector(selectIsUnknownProduct, id) || !id;
@@ -31,9 +36,12 @@ export function ProductStatus({ id }: { id: string }) {
         {isUnknown ? 'Product not found' : 'Something went wrong loading this product'}
       </Text>
       {!isUnknown && (
-        <GlobalButton onPress={() => dispatch(getProduct({ payload: { id } }))} title="Try Again" />
+        <GlobalButton
+          onPress={() => dispatch(getProduct({ payload: request }))}
+          title="Try Again"
+        />
       )}
-      <GlobalButton onPress={goBack} title="Go back" variant="tertiary" />
+      {onGoBack && <GlobalButton onPress={onGoBack} title="Go back" variant="tertiary" />}
     </View>
   );
 }

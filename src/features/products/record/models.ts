@@ -48,6 +48,8 @@ export interface ProductVariant {
   deliveryEstimate?: { min?: string; max?: string } | null;
   containsForeverChemicals?: boolean;
   completeTheLook?: string[] | null;
+  /** As sent; `selectLook` reads it. */
+  completeTheLookGroups?: unknown;
   pdpCalloutMessage?: string | null;
 }
 

@@ -15,6 +15,12 @@ import {
 
 export interface ProductRequest {
   id: string;
+  /**
+   * What the state knows the product by, its id unless given. Under a name of its own it has choices
+   * of its own, whatever the shopper chooses on its page.
+   */
+  keptAs?: string;
+  /** The SKU of the variant that is chosen at first. */
   variantId?: string;
   /** Starts with a fresh choice of variant in place of the shopper's last one. */
   selectVariantId?: boolean;
@@ -22,14 +28,17 @@ export interface ProductRequest {
   isExchange?: boolean;
 }
 
+export const keptAs = (request: ProductRequest): string => request.keptAs ?? request.id;
+
 /** Loads a product's details. Known as "products" to the log and the state. */
 export const getProduct = operation(
   'products',
-  async ({ payload: { id, isExchange }, onSuccess }: Request<ProductRequest>, store) => {
+  async ({ payload, onSuccess }: Request<ProductRequest>, store) => {
+    const { id, isExchange } = payload;
     await waitForAuth(store.getState);
     const result = await ProductsApi.getProductDetails(id);
     // An answer without a body says that the product is still the one we hold.
-    const product = result.data || own(store.getState().products.products, id);
+    const product = result.data || own(store.getState().products.products, keptAs(payload));
     if (result.error) return result;
     if (!product) return { error: HttpErrorResponseModel({ message: UIMessages.GENERIC_ERROR }) };
     notify(onSuccess);
@@ -37,11 +46,11 @@ export const getProduct = operation(
       viewItemAnalyticsEvent(product);
       store.dispatch(getProductQuestions({ id, limit: 25, offset: 0, sort: 'upVotes:desc' }));
       store.dispatch(getComments(id));
-      store.dispatch(updateRecentlyViewedProducts(id));
+      if (keptAs(payload) === id) store.dispatch(updateRecentlyViewedProducts(id));
     }
     return result;
   },
-  { shared: true, place: ({ payload }) => `product ${payload.id}` },
+  { shared: true, place: ({ payload }) => `product ${keptAs(payload)}` },
 );
 
 export const submitInStockNotificationForm = operation(

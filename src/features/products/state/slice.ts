@@ -5,7 +5,7 @@ import { resetFields } from '@/core/store/resetFields';
 import type { AddToCartTypes } from '@/features/cart/addToCartTypes';
 import { VariantAttributeKeys } from '../constants/variantAttributes';
 import type { ProductModel } from '../record/models';
-import { getProduct, submitInStockNotificationForm } from '../record/operations';
+import { getProduct, keptAs, submitInStockNotificationForm } from '../record/operations';
 import { _prepareDefaultAttributesByPrice, type PriceGroups } from './priceGroups';
 import {
   _prepareAvailableVariants,
@@ -14,6 +14,7 @@ import {
   _prepareVariantAttributes,
   _selectVariantsAttributes,
   type ExchangeSelection,
+  selectionOfVariant,
   type VariantAttributeTable,
   type VariantSelection,
 } from './variantPreparation';
@@ -187,17 +188,20 @@ const slice = createSlice({
   },
   extraReducers: reactions((on) => {
     on(getProduct)
-      .pending((state, { payload: { id } }) => {
+      .pending((state, { payload }) => {
+        const id = keptAs(payload);
         state.isPending = withId(state.isPending, id);
         state.errors = state.errors.filter((failed) => failed.id !== id);
       })
-      .settled((state, { payload: { id } }) => {
-        state.isPending = without(state.isPending, id);
+      .settled((state, { payload }) => {
+        state.isPending = without(state.isPending, keptAs(payload));
       })
-      .fulfilled((state, product, { payload: { id, selectVariantId } }) => {
+      .fulfilled((state, product, { payload }) => {
+        const id = keptAs(payload);
         const selection = {
           ..._prepareDefaultSelectedVariant(product),
-          ...(selectVariantId ? undefined : state.selectedVariants[id]),
+          ...selectionOfVariant(product, payload.variantId),
+          ...(payload.selectVariantId ? undefined : state.selectedVariants[id]),
         };
         const availableVariants = _prepareAvailableVariants(product);
         state.products[id] = product;
@@ -213,9 +217,9 @@ const slice = createSlice({
           flavor: _prepareDefaultAttributesByPrice(product, VariantAttributeKeys.FLAVOR),
         };
       })
-      .rejected((state, error, { payload: { id } }) => {
+      .rejected((state, error, { payload }) => {
         state.error = error ?? null;
-        state.errors.push({ id, status: error?.status });
+        state.errors.push({ id: keptAs(payload), status: error?.status });
       });
 
     on(submitInStockNotificationForm, { pending: 'isPendingSubmitNotificationForm' }).rejected(

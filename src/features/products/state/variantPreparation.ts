@@ -7,9 +7,10 @@ import {
   VARIANT_ATTRIBUTES_THAT_ARE_CURRENCY,
   VariantAttributeKeys,
 } from '../constants/variantAttributes';
-import { isGiftCardProduct } from '../record/attributes';
+import { isGiftCardProduct, masterVariant, variantOfSku } from '../record/attributes';
 import type {
   ProductModel,
+  ProductVariant,
   VariationAttributesModel,
   VariationAttributesValueModel,
 } from '../record/models';
@@ -86,16 +87,32 @@ export function _prepareDefaultAvailableVariantAttributes(
   return table;
 }
 
+/** The choices that lead to a variant. */
+function choicesOf(
+  { variationAttributes }: ProductModel,
+  { newAttributes }: ProductVariant,
+): VariantSelection {
+  const choices: VariantSelection = {};
+  for (const { id } of variationAttributes) {
+    const value = own(newAttributes, id);
+    if (value !== undefined) choices[id] = buildVariantAttributeId(id, value);
+  }
+  return choices;
+}
+
+/** The choices for a wanted variant, or else for the one that stands for the product. */
+export function selectionOfVariant(product: ProductModel, sku?: string): VariantSelection {
+  const variant = sku && (variantOfSku(product, sku) ?? masterVariant(product));
+  return variant ? choicesOf(product, variant) : {};
+}
+
 /** The choices in which a shopper can end: one for each variant. */
 export const _prepareAvailableVariants = (product: ProductModel): VariantSelection[] =>
-  VariantUtils.variantsToChooseFrom(product).map(({ newAttributes }) => {
-    if (!newAttributes) console.warn('NO variant.newAttributes in prepareAvailableVariants');
-    const ends: VariantSelection = {};
-    for (const { id } of product.variationAttributes) {
-      const value = own(newAttributes, id);
-      if (value !== undefined) ends[id] = buildVariantAttributeId(id, value);
+  VariantUtils.variantsToChooseFrom(product).map((variant) => {
+    if (!variant.newAttributes) {
+      console.warn('NO variant.newAttributes in prepareAvailableVariants');
     }
-    return ends;
+    return choicesOf(product, variant);
   });
 
 /**

@@ -47,6 +47,19 @@ test('a choice survives a reload unless a fresh one is asked for', () => {
   expect(loaded(blue, shoe, true).selectedVariants.P1).toEqual({ width: 'widthWide' });
 });
 
+test.each([
+  ['b9', { color: 'colorBlue', size: 'size9' }],
+  ['none', { color: 'colorRed', size: 'size8' }],
+])('who asks for the variant "%s" begins with its values', (variantId, selection) => {
+  const numbered = product({ color: ['Red', 'Blue'], size: ['8', '9'] }, [
+    variant('r8', { color: 'Red', size: 8 }),
+    variant('b9', { color: 'Blue', size: 9 }),
+  ]);
+  const request = { payload: { id: 'P1', variantId } };
+  const state = productsReducer(start, getProduct.fulfilled(numbered, '', request, {}));
+  expect(state.selectedVariants.P1).toEqual(selection);
+});
+
 test('of a product that is sold out, every variant can be chosen', () => {
   const gone = product({ color: ['Red', 'Blue'], size: ['8', '9'] }, [
     variant('r8', { color: 'Red', size: '8' }, soldOut),

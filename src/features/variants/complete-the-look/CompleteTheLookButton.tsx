@@ -1,5 +1,66 @@
-export const CompleteTheLookButton = (_: {
-  productId: string;
-  variantId: string;
-  onPress: () => void;
-}) => null;
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ImageAssets } from '@/core/constants/images';
+import { useAppDispatch } from '@/core/store/hooks';
+import { addToast } from '@/core/toasts/slice';
+import { ProductDetailsDivider } from '@/features/product-page/page/ProductDetailsDivider';
+import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
+import { useChosenVariantSelector } from '@/features/products/components/useChosenVariantSelector';
+import {
+  selectAllVariantsHaveCompleteTheLook,
+  selectCompleteTheLookProducts,
+} from '@/features/products/messages/completeTheLook';
+import { selectMissingOptionsMessage } from '@/features/products/messages/orderOptions';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
+
+/** Leads to what goes with the product, or says what to choose first. */
+export function CompleteTheLookButton({ onPress }: { onPress: () => void }) {
+  const dispatch = useAppDispatch();
+  const hasLook = useChosenVariantSelector(selectCompleteTheLookProducts) !== null;
+  const haveAllLooks = useProductIdSelector(selectAllVariantsHaveCompleteTheLook);
+  const missingOptions = useProductIdSelector(selectMissingOptionsMessage);
+  const askForChoice = () => dispatch(addToast({ icon: 'alert', message: missingOptions }));
+
+  if (!hasLook && !haveAllLooks) return null;
+  return (
+    <>
+      <ProductDetailsDivider />
+      <Pressable
+        onPress={hasLook ? onPress : askForChoice}
+        role="button"
+        style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      >
+        <Image source={ImageAssets.completeTheLookIcon} style={styles.icon} />
+        <View style={styles.texts}>
+          <Text maxFontSizeMultiplier={1.5} style={styles.title}>
+            Need Styling Ideas?
+          </Text>
+          <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+            We will help you complete the look.
+          </Text>
+        </View>
+        <Icons.Chevron direction="right" />
+      </Pressable>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.X3,
+    margin: Spacing.GUTTER,
+    padding: Spacing.X3,
+    borderWidth: 1,
+    borderColor: Colors.GRAY_300,
+    borderRadius: 8,
+  },
+  pressed: { opacity: 0.6 },
+  icon: { width: 40, height: 40 },
+  texts: { flex: 1 },
+  title: { ...BodyTextStyles.medium, fontFamily: FONT_FAMILY.ROBOTO.BOLD, color: Colors.TEXT },
+  text: { ...BodyTextStyles.small, color: Colors.TEXT },
+});

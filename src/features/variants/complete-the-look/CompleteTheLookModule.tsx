@@ -1,8 +1,61 @@
-import type { ProductDetails } from '@/features/products/details/productDetails';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ModuleLineBreakTitle } from '@/features/content/parts/ModuleLineBreakTitle';
+import { ProductDetailsDivider } from '@/features/product-page/page/ProductDetailsDivider';
+import { ProductCard } from '@/features/products/components/ProductCard';
+import { ProductRow } from '@/features/products/components/ProductRow';
+import { useChosenVariantSelector } from '@/features/products/components/useChosenVariantSelector';
+import { useProductOpener } from '@/features/products/components/useProductOpener';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { useSheet } from '@/ui/sheets/useSheet';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { CompleteTheLookBottomSheet } from './CompleteTheLookBottomSheet';
+import { selectLook } from './look';
 
-interface CompleteTheLookModuleProps {
-  product: ProductDetails;
-  variantId: string;
+/** What goes with the chosen variant, to look at or to buy one by one. */
+export function CompleteTheLookModule() {
+  const { width } = useWindowDimensions();
+  const look = useChosenVariantSelector(selectLook);
+  const openProduct = useProductOpener();
+  const { showSheet, openSheet, closeSheet } = useSheet();
+
+  if (look.length === 0) return null;
+  return (
+    <>
+      <View style={styles.module}>
+        <ModuleLineBreakTitle title="The Perfect Pairings" titleStyle={styles.title} />
+        <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+          Effortless style starts here—shop pieces that go great together.
+        </Text>
+        <GlobalButton
+          onPress={openSheet}
+          padding={Spacing.X4}
+          title="Shop the Complete Look"
+          variant="small-tertiary"
+        />
+      </View>
+      <ProductRow isPending={false}>
+        {look.map(({ card }, position) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the same product may stand twice
+          <View key={position} style={[styles.card, { width: width / 2.5 }]}>
+            <ProductCard
+              item={card}
+              onPress={() => openProduct(card.id)}
+              price={card.priceInfo.minSale === undefined ? null : undefined}
+            />
+          </View>
+        ))}
+      </ProductRow>
+      <ProductDetailsDivider />
+      {showSheet && <CompleteTheLookBottomSheet look={look} onClose={closeSheet} />}
+    </>
+  );
 }
 
-export const CompleteTheLookModule = (_: CompleteTheLookModuleProps) => null;
+const styles = StyleSheet.create({
+  module: { alignItems: 'center', gap: Spacing.X2, padding: Spacing.GUTTER },
+  title: { ...HeadingTextStyles.title2, color: Colors.TEXT, textAlign: 'center' },
+  text: { ...BodyTextStyles.medium, color: Colors.TEXT, textAlign: 'center' },
+  card: { padding: Spacing.X1 },
+});

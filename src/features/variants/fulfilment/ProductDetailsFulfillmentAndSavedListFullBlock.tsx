@@ -1,23 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
-import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
-import { useChosenVariantSelector } from '@/features/products/components/useChosenVariantSelector';
+import { StyleSheet, View } from 'react-native';
 import type { ProductDetails } from '@/features/products/details/productDetails';
-import {
-  selectIsProductOutOfStock,
-  selectProductIsComingSoon,
-} from '@/features/products/messages/availability';
-import { selectIsRestrictedProductOnPDP } from '@/features/products/messages/restriction';
-import { selectStoreEventDetails } from '@/features/products/messages/storeEvent';
 import { SavedListAndRegistryButtonSection } from '@/features/saved-lists/SavedListAndRegistryButtonSection';
-import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
-import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { ProductFulfillmentBlock } from './buying/ProductFulfillmentBlock';
-import { OfferPrice } from './OfferPrice';
-import { ProductDetailsRestrictedItemDisclaimer } from './ProductDetailsRestrictedItemDisclaimer';
-import { ProductDetailsQuantity } from './quantity/ProductDetailsQuantity';
-import { StockCallouts } from './StockCallouts';
-import { UnavailableVariant } from './UnavailableVariant';
+import { Offer } from './Offer';
 
 interface FulfillmentBlockProps {
   product: ProductDetails;
@@ -25,62 +11,16 @@ interface FulfillmentBlockProps {
 }
 
 /** What the shopper can do with the chosen variant: buy it, wait for it, or go where it is sold. */
-export function ProductDetailsFulfillmentAndSavedListFullBlock(props: FulfillmentBlockProps) {
-  return (
-    <View style={styles.block}>
-      <Offer {...props} />
-    </View>
-  );
-}
-
-function Offer({ product, handleShowBottomSheet }: FulfillmentBlockProps) {
-  const isRestricted = useProductIdSelector(selectIsRestrictedProductOnPDP);
-  const event = useProductIdSelector(selectStoreEventDetails);
-  const comingSoon = useChosenVariantSelector(selectProductIsComingSoon);
-  const outOfStock = useChosenVariantSelector(selectIsProductOutOfStock);
-  const ticketDate = event.eventTicketAvailabilityDate;
-
-  if (isRestricted) return <ProductDetailsRestrictedItemDisclaimer product={product} />;
-  if (event.isEvent && !event.eventTicketIsAvailable && isReadable(ticketDate)) {
-    return (
-      <Text maxFontSizeMultiplier={1.5} style={styles.ticketSale}>
-        Tickets for this event will go on sale on <Text style={styles.date}>{ticketDate}</Text>.
-      </Text>
-    );
-  }
-  if (comingSoon || outOfStock) {
-    return (
-      <UnavailableVariant
-        isComingSoon={comingSoon !== null}
-        notice={comingSoon || outOfStock || ''}
-        product={product}
-      />
-    );
-  }
-  return (
-    <>
-      <View style={styles.row}>
-        {canBeOrdered(product) && <ProductDetailsQuantity />}
-        <View style={styles.price}>
-          <OfferPrice product={product} />
-        </View>
-      </View>
-      <StockCallouts />
+export const ProductDetailsFulfillmentAndSavedListFullBlock = ({
+  product,
+  handleShowBottomSheet,
+}: FulfillmentBlockProps) => (
+  <View style={styles.block}>
+    <Offer product={product}>
       <ProductFulfillmentBlock handleShowBottomSheet={handleShowBottomSheet} product={product} />
       <SavedListAndRegistryButtonSection product={product} />
-    </>
-  );
-}
+    </Offer>
+  </View>
+);
 
-const canBeOrdered = ({ priceInfo, canBeShipped, canBePickedUp }: ProductDetails) =>
-  !priceInfo.seePriceInStore && (canBeShipped || canBePickedUp);
-
-const isReadable = (date: string | null) => date !== null && date !== 'Invalid Date';
-
-const styles = StyleSheet.create({
-  block: { gap: Spacing.X4, padding: Spacing.GUTTER },
-  row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
-  price: { flexShrink: 1, maxWidth: 210 },
-  ticketSale: { ...BodyTextStyles.medium, color: Colors.TEXT, textAlign: 'center' },
-  date: { fontFamily: FONT_FAMILY.ROBOTO.BOLD },
-});
+const styles = StyleSheet.create({ block: { gap: Spacing.X4, padding: Spacing.GUTTER } });

@@ -23,9 +23,14 @@ import { useAddToCart } from './useAddToCart';
 interface AddToCartButtonProps {
   product: ProductDetails;
   handleShowBottomSheet: () => void;
+  disabled?: boolean;
 }
 
-export function AddToCartButton({ product, handleShowBottomSheet }: AddToCartButtonProps) {
+export function AddToCartButton({
+  product,
+  handleShowBottomSheet,
+  disabled = false,
+}: AddToCartButtonProps) {
   const isSoldOnSiteOnly = useAppSelector(selectAddProductToCartDisabled);
   const isPending = useAppSelector(selectIsPendingAddToCart);
   const isOutOfStock = useChosenVariantSelector(selectVariantIsOutOfStock);
@@ -48,7 +53,7 @@ export function AddToCartButton({ product, handleShowBottomSheet }: AddToCartBut
         />
       ) : (
         <GlobalButton
-          disabled={!canBeHad || dropMessage !== ''}
+          disabled={disabled || !canBeHad || dropMessage !== ''}
           isLoading={isLoading}
           onPress={onPressAddToCart}
           renderIcon={buttonSpinner(isLoading)}

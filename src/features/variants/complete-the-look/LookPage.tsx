@@ -1,0 +1,84 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { CarouselImages } from '@/features/product-page/carousel/CarouselImages';
+import { ProductStatus } from '@/features/product-page/page/ProductStatus';
+import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
+import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
+import type { ProductDetails } from '@/features/products/details/productDetails';
+import {
+  selectIsPendingProductDetails,
+  selectProductDetails,
+} from '@/features/products/details/selectors';
+import type { ProductRequest } from '@/features/products/record/operations';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
+import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
+import { AddToCartButton } from '../fulfilment/buying/AddToCartButton';
+import { Offer } from '../fulfilment/Offer';
+import { ProductDetailsVariantAttributes } from '../pickers/ProductDetailsVariantAttributes';
+
+interface LookPageProps {
+  /** What has been asked for. */
+  request: ProductRequest;
+  onAdded: () => void;
+  onOpenPage: () => void;
+}
+
+export function LookPage({ request, ...actions }: LookPageProps) {
+  const product = useProductIdSelector(selectProductDetails);
+  const isPending = useProductIdSelector(selectIsPendingProductDetails);
+  if (!product || isPending) return <ProductStatus request={request} />;
+  return <ProductOfLook {...actions} product={product} />;
+}
+
+interface ProductOfLookProps extends Omit<LookPageProps, 'request'> {
+  product: ProductDetails;
+}
+
+function ProductOfLook({ product, onAdded, onOpenPage }: ProductOfLookProps) {
+  const paddingBottom = usePaddingBottom();
+  const variantId = useProductIdSelector(selectValidSelectedVariantId);
+  return (
+    <KeyboardAwareScrollView contentContainerStyle={{ paddingBottom }}>
+      <CarouselImages images={product.carouselImages} />
+      <View style={styles.names}>
+        <Text maxFontSizeMultiplier={1.5} style={styles.brand}>
+          {product.brand}
+        </Text>
+        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.name}>
+          {product.name}
+        </Text>
+      </View>
+      <ProductDetailsVariantAttributes />
+      <View style={styles.offer}>
+        <Offer product={product}>
+          {!product.priceInfo.seePriceInStore && (
+            <AddToCartButton
+              disabled={variantId === ''}
+              handleShowBottomSheet={onAdded}
+              product={product}
+            />
+          )}
+        </Offer>
+        <View style={styles.link}>
+          <TextButton
+            color={Colors.BLACK}
+            onPress={onOpenPage}
+            title="See Full Product Details"
+            underline
+          />
+        </View>
+      </View>
+    </KeyboardAwareScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  names: { padding: Spacing.GUTTER },
+  brand: { ...BodyTextStyles.extraSmall, color: Colors.GRAY_700 },
+  name: { fontFamily: FONT_FAMILY.ROBOTO.BOLD, fontSize: 18, color: Colors.TEXT },
+  offer: { gap: Spacing.X4, padding: Spacing.GUTTER },
+  link: { alignItems: 'center' },
+});

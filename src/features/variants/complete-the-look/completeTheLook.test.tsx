@@ -1,0 +1,79 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { authenticateUser } from '@/api/auth/authenticateUser';
+import { AuthService } from '@/api/session/AuthService';
+import { selectToast } from '@/core/toasts/slice';
+import { selectVariant } from '@/features/products/details/chosenVariant';
+import { getProduct } from '@/features/products/record/operations';
+import { setSelectedVariants } from '@/features/products/state/slice';
+import { drawBlock } from '@/testing/productPage';
+import { product, variant } from '@/testing/products';
+import { testSandbox } from '@/testing/sandbox';
+import { cartOf } from '../../../../sandbox/cart/cart';
+import { catalogue } from '../../../../sandbox/catalogue/catalogue';
+import { CompleteTheLookButton } from './CompleteTheLookButton';
+import { CompleteTheLookModule } from './CompleteTheLookModule';
+
+const sandbox = testSandbox();
+
+beforeEach(() => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+});
+
+const inLook = (productKey: string, sku: string) => ({
+  productKey,
+  sku,
+  name: `Look ${sku}`,
+  images: ['a.png'],
+});
+const jacketWith = (...items: object[]) =>
+  product({}, [variant('a', {}, { completeTheLook: ['x'], completeTheLookGroups: [{ items }] })]);
+
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+
+test('a look is bought product by product, past one that is gone', async () => {
+  const pants = catalogue(sandbox().world).named('Wendmark Ford Hiking Pants');
+  const [first, ...others] = pants.variants;
+  const wanted = others.at(-1)?.sku ?? '';
+  const { store, rest } = drawBlock(
+    jacketWith(inLook(pants.id, wanted), inLook('gone', 'b'), inLook(pants.id, first?.sku ?? '')),
+    <CompleteTheLookModule />,
+  );
+  await authenticateUser();
+  await act(() => store.dispatch(getProduct({ payload: { id: pants.id } })));
+  const color = { groupId: 'color', id: `color${first?.values.color}` };
+  act(() => store.dispatch(setSelectedVariants(color, pants.id)));
+  const onItsPage = selectVariant(store.getState(), pants.id);
+
+  press('Shop the Complete Look');
+  await screen.findByRole('heading', { name: pants.title });
+  press('Add to Cart');
+  await screen.findByText('2 of 3');
+  expect((await screen.findByRole('alert')).textContent).toBe('Product not found');
+  press('Next product');
+  await screen.findByRole('heading', { name: pants.title });
+  press('Add to Cart');
+  await waitFor(() => expect(screen.queryByText('3 of 3')).toBeNull());
+  await act(rest);
+
+  const { items } = cartOf(sandbox().world, AuthService.customerId ?? '');
+  expect(items.map(({ sku }) => sku)).toEqual([wanted, first?.sku]);
+  expect(selectVariant(store.getState(), pants.id)).toEqual(onItsPage);
+});
+
+test('who wants styling ideas chooses a variant first', () => {
+  const scroll = vi.fn();
+  const looks = { completeTheLook: ['x'] };
+  const variants = [variant('a', { size: 'S' }, looks), variant('b', { size: 'M' }, looks)];
+  const { store } = drawBlock(
+    product({ size: ['S', 'M'] }, variants),
+    <CompleteTheLookButton onPress={scroll} />,
+  );
+  const button = screen.getByRole('button', { name: /Need Styling Ideas/ });
+  fireEvent.click(button);
+  expect(selectToast(store.getState())?.message).toBe('Size must be selected above');
+  expect(scroll).not.toHaveBeenCalled();
+  act(() => store.dispatch(setSelectedVariants({ groupId: 'size', id: 'sizeM' }, 'P1')));
+  fireEvent.click(button);
+  expect(scroll).toHaveBeenCalledOnce();
+});

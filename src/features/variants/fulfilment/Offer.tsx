@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
+import { useChosenVariantSelector } from '@/features/products/components/useChosenVariantSelector';
+import type { ProductDetails } from '@/features/products/details/productDetails';
+import {
+  selectIsProductOutOfStock,
+  selectProductIsComingSoon,
+} from '@/features/products/messages/availability';
+import { selectIsRestrictedProductOnPDP } from '@/features/products/messages/restriction';
+import { selectStoreEventDetails } from '@/features/products/messages/storeEvent';
+import { Colors } from '@/ui/theme/colors';
+import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
+import { OfferPrice } from './OfferPrice';
+import { ProductDetailsRestrictedItemDisclaimer } from './ProductDetailsRestrictedItemDisclaimer';
+import { ProductDetailsQuantity } from './quantity/ProductDetailsQuantity';
+import { StockCallouts } from './StockCallouts';
+import { UnavailableVariant } from './UnavailableVariant';
+
+interface OfferProps {
+  product: ProductDetails;
+  /** The ways to buy it. They stand under price and quantity, as long as there is something to buy. */
+  children: ReactNode;
+}
+
+/** What the chosen variant costs, or why it can't be had now. */
+export function Offer({ product, children }: OfferProps) {
+  const isRestricted = useProductIdSelector(selectIsRestrictedProductOnPDP);
+  const event = useProductIdSelector(selectStoreEventDetails);
+  const comingSoon = useChosenVariantSelector(selectProductIsComingSoon);
+  const outOfStock = useChosenVariantSelector(selectIsProductOutOfStock);
+  const ticketDate = event.eventTicketAvailabilityDate;
+
+  if (isRestricted) return <ProductDetailsRestrictedItemDisclaimer product={product} />;
+  if (event.isEvent && !event.eventTicketIsAvailable && isReadable(ticketDate)) {
+    return (
+      <Text maxFontSizeMultiplier={1.5} style={styles.ticketSale}>
+        Tickets for this event will go on sale on <Text style={styles.date}>{ticketDate}</Text>.
+      </Text>
+    );
+  }
+  if (comingSoon || outOfStock) {
+    return (
+      <UnavailableVariant
+        isComingSoon={comingSoon !== null}
+        notice={comingSoon || outOfStock || ''}
+        product={product}
+      />
+    );
+  }
+  return (
+    <>
+      <View style={styles.row}>
+        {canBeOrdered(product) && <ProductDetailsQuantity />}
+        <View style={styles.price}>
+          <OfferPrice product={product} />
+        </View>
+      </View>
+      <StockCallouts />
+      {children}
+    </>
+  );
+}
+
+const canBeOrdered = ({ priceInfo, canBeShipped, canBePickedUp }: ProductDetails) =>
+  !priceInfo.seePriceInStore && (canBeShipped || canBePickedUp);
+
+const isReadable = (date: string | null) => date !== null && date !== 'Invalid Date';
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
+  price: { flexShrink: 1, maxWidth: 210 },
+  ticketSale: { ...BodyTextStyles.medium, color: Colors.TEXT, textAlign: 'center' },
+  date: { fontFamily: FONT_FAMILY.ROBOTO.BOLD },
+});
