@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
+import { setConfig } from '@/core/remote-config/slice';
 import { RootStackScreens } from '@/core/routes';
 import { selectCartApiErrorMessage } from '@/features/cart/selectors';
 import { getSettings } from '@/features/content/settings/operations';
@@ -151,4 +152,17 @@ test('a service comes with the product, unless the shopper no longer sees it', a
   const [, bike, service] = inCart();
   expect(service).toMatchObject({ name: 'Expert Assembly', serviceParentId: bike?.itemId });
   expect(screen.getByRole('checkbox', { name: /Expert Assembly/, checked: false })).toBeTruthy();
+});
+
+test('a product that the app may not sell leads to its page on the web site', async () => {
+  const { config } = app.store.getState().remoteConfig;
+  app.store.dispatch(setConfig({ ...config, showRestrictedProductDisclaimerPDP: false }));
+  const openPage = vi.spyOn(window, 'open').mockReturnValue(null);
+  const id = await open('Farholm Clay Day 12 Gauge Target Loads');
+  tap('Add to Cart');
+  expect(screen.getByText('Restricted Product')).toBeTruthy();
+  tap('Continue');
+  await vi.waitFor(() => expect(openPage).toHaveBeenCalled());
+  expect(openPage.mock.calls[0]?.[0]).toContain(`/p/${id}/?utm_campaign=app_restricted_product&`);
+  expect(inCart()).toEqual([]);
 });
