@@ -13,13 +13,15 @@ export interface SnapRowProps {
   /** Hears which place is nearest while the row moves: the first, 0, or a later one. */
   onPlace?: (place: number) => void;
   scrollEnabled?: boolean;
+  /** However strong a swipe is, it leads no further than the next place. */
+  isPaged?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
   ref?: Ref<SnapRowHandle>;
 }
 
 /** Things side by side that the shopper swipes through; each swipe ends at a fixed place. */
-export function SnapRow({ interval, onPlace, children, ref, ...row }: SnapRowProps) {
+export function SnapRow({ interval, onPlace, isPaged, children, ref, ...row }: SnapRowProps) {
   const list = useRef<ScrollView>(null);
   const place = useRef(0);
 
@@ -42,6 +44,7 @@ export function SnapRow({ interval, onPlace, children, ref, ...row }: SnapRowPro
     <ScrollView
       {...row}
       decelerationRate="fast"
+      disableIntervalMomentum={isPaged}
       horizontal
       onMomentumScrollEnd={({ nativeEvent }) => {
         place.current = Math.round(nativeEvent.contentOffset.x / interval);

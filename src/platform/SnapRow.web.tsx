@@ -10,6 +10,7 @@ export function SnapRow({
   snapToAlignment = 'start',
   onPlace,
   scrollEnabled,
+  isPaged = false,
   contentContainerStyle,
   children,
   ref,
@@ -42,6 +43,7 @@ export function SnapRow({
           style={[
             styles.restingPlace,
             { left: place * interval + middle, scrollSnapAlign: snapToAlignment } as ViewStyle,
+            isPaged && styles.stop,
           ]}
         />
       ))}
@@ -51,5 +53,6 @@ export function SnapRow({
 
 const styles = StyleSheet.create({
   snapping: { scrollSnapType: 'x mandatory' } as ViewStyle,
+  stop: { scrollSnapStop: 'always' } as ViewStyle,
   restingPlace: { position: 'absolute', width: 1, height: 1, pointerEvents: 'none' },
 });

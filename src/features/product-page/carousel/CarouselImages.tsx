@@ -26,7 +26,7 @@ export function CarouselImages({ images, width, onPress = doNothing }: CarouselI
   return (
     <View>
       <ImageCarouselShadowBox>
-        <SnapRow interval={pageWidth} onPlace={onPlace} ref={row} snapToAlignment="center">
+        <SnapRow isPaged interval={pageWidth} onPlace={onPlace} ref={row} snapToAlignment="center">
           {images.map((image, page) =>
             isNear(page) ? (
               <ImageCarouselItem item={image} key={image.id} onPress={onPress} width={pageWidth} />

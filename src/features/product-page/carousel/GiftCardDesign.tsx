@@ -2,8 +2,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ImageUtility } from '@/core/format/imageSize';
 import { selectQuorvelImagePrefix } from '@/core/remote-config/selectors';
 import { useAppSelector } from '@/core/store/hooks';
+import { ProductPicture } from '@/features/products/components/ProductPicture';
 import { buildImageUrl, getGiftCardImagePrefix } from '@/features/products/constants/images';
-import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
 import { useGiftCardValue } from '../page/GiftCardValueContext';
 
 /** The design that the shopper has chosen for the card. */
@@ -15,10 +15,9 @@ export function GiftCardDesign() {
   const address = buildImageUrl(getGiftCardImagePrefix(prefix), giftCardDesignId);
   return (
     <View style={styles.place}>
-      <AspectRatioImage
-        imageUrl={ImageUtility.getImageSize(address, width)}
-        resizeMode="contain"
-        style={{ width, maxHeight: 0.3 * window.height }}
+      <ProductPicture
+        source={{ uri: ImageUtility.getImageSize(address, width) }}
+        style={{ width, height: 0.3 * window.height }}
       />
     </View>
   );

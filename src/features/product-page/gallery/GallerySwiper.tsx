@@ -21,6 +21,7 @@ export function GallerySwiper({ images, initialPage }: GallerySwiperProps) {
     <SnapRow
       contentContainerStyle={styles.pages}
       interval={width}
+      isPaged
       onPlace={onPlace}
       ref={row}
       scrollEnabled={!isZoomed}
