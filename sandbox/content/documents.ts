@@ -6,6 +6,7 @@ import { homePage, nextHomePage } from './home';
 import { registryPage } from './registries';
 import { samplePages } from './samples/samples';
 import { settings } from './settings';
+import { sizeCharts } from './sizeCharts';
 import { sneakerCalendar } from './sneakerCalendar';
 import { storeDocument } from './stores';
 import { texts } from './texts';
@@ -27,5 +28,6 @@ export const findDocument = (world: World, key: string, isPreview = false): obje
   (isPreview ? own(IN_PREPARATION, key)?.(world) : undefined) ??
   own(PAGES, key)?.(world) ??
   own(settings, key) ??
+  own(sizeCharts, key) ??
   own(texts, key) ??
   storeDocument(key, world.now());

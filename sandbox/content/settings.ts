@@ -1,11 +1,6 @@
 import { image, item } from './document';
 import { text } from './texts';
 
-const chart = (title: string, data: string) => ({
-  title,
-  sizeChartContent: [{ type: 'markdown', data }],
-});
-
 /** Settings and texts that the app asks for by key. */
 export const settings: Record<string, object> = {
   'plp-filter-slot': item('slot', 'plp-filter-slot', {
@@ -33,12 +28,4 @@ export const settings: Record<string, object> = {
     ),
     image: image('icon-backpack-Forest'),
   },
-  'size-chart-footwear': chart(
-    'Footwear Sizes',
-    '| US | EU | Foot |\n|---|---|---|\n| 7 | 40 | 9 5/8" |\n| 8 | 41 | 10" |\n| 9 | 42 | 10 1/4" |\n| 10 | 43 | 10 5/8" |\n| 11 | 44 | 11" |',
-  ),
-  'size-chart-apparel': chart(
-    'Clothing Sizes',
-    '| Size | Chest | Waist |\n|---|---|---|\n| S | 36" | 30" |\n| M | 40" | 33" |\n| L | 44" | 36" |\n| XL | 48" | 40" |',
-  ),
 };

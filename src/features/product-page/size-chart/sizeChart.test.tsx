@@ -26,7 +26,7 @@ beforeEach(() => {
 
 const ask = (key: string) => app.store.dispatch(getSizeChart(key));
 const load = (key: string) => act(() => ask(key));
-const title = () => screen.queryByRole('heading')?.textContent;
+const title = () => screen.queryAllByRole('heading')[0]?.textContent;
 
 test.each(['size-chart-footwear', 'size-chart-apparel'])(
   'the chart on screen is the one asked for last, also while %s takes its time',

@@ -76,7 +76,7 @@ const List = ({ list, style }: { list: Tokens.List; style: TextStyle }) => (
   <View style={list.loose ? styles.blocks : styles.tight}>
     {list.items.map(({ tokens }, position) => (
       <View key={position} style={[styles.item, style.textAlign === 'center' && styles.centered]}>
-        <Text maxFontSizeMultiplier={1.5} style={[BodyTextStyles.medium, style]}>
+        <Text maxFontSizeMultiplier={1.5} style={[BodyTextStyles.medium, styles.marker, style]}>
           {list.ordered ? `${Number(list.start) + position}.` : '•'}
         </Text>
         <View style={styles.itemText}>
@@ -110,6 +110,7 @@ const styles = StyleSheet.create({
   blocks: { gap: Spacing.X3 },
   tight: { gap: Spacing.X1 },
   item: { flexDirection: 'row', gap: Spacing.X2 },
+  marker: { flexShrink: 0 },
   itemText: { flexShrink: 1 },
   centered: { justifyContent: 'center' },
   quote: { paddingLeft: Spacing.X3, borderLeftColor: Colors.GRAY_300, borderLeftWidth: 3 },

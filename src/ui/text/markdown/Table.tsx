@@ -18,12 +18,14 @@ interface TableProps {
 
 const LARGEST_TEXT = 1.25;
 const SIGN_WIDTH = 10;
+/** A short word may have nothing but wide signs. */
+const SPARE = 6;
 const MOST_SIGNS = 20;
 
 /** As wide as its longest text, up to a point from which its texts take several lines. */
 function columnWidth(cells: (Tokens.TableCell | undefined)[], fontScale: number): number {
   const longest = Math.max(...cells.map((cell) => cell?.text.length ?? 0));
-  const textWidth = Math.min(longest, MOST_SIGNS) * SIGN_WIDTH;
+  const textWidth = Math.min(longest, MOST_SIGNS) * SIGN_WIDTH + SPARE;
   return textWidth * Math.min(fontScale, LARGEST_TEXT) + 2 * Spacing.X2;
 }
 
