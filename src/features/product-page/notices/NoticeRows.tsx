@@ -2,11 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { use } from 'react';
 import { CartStackScreens, ExploreStackScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';
-import {
-  ProductIdContext,
-  useProductIdSelector,
-} from '@/features/products/components/ProductIdContext';
-import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
+import { ProductIdContext } from '@/features/products/components/ProductIdContext';
+import { useChosenVariantSelector } from '@/features/products/components/useChosenVariantSelector';
 import type { ProductNotice } from '@/features/products/details/notices';
 import { selectVariantContainsForeverChemicals } from '@/features/products/details/variantSelectors';
 import { selectFullNoticeArray, selectNoticeRow } from '@/features/products/messages/noticeRows';
@@ -20,16 +17,12 @@ export function NoticeRows() {
   const navigation = useNavigation();
   const navigateLock = useNavigateLock();
   const productId = use(ProductIdContext);
-  const variantId = useProductIdSelector(selectValidSelectedVariantId);
-  const containsForeverChemicals = useParametricSelector(selectVariantContainsForeverChemicals, {
+  const query = {
     productId,
-    variantId,
-  });
-  const rows = useParametricSelector(selectNoticeRow, { productId, containsForeverChemicals });
-  const notices = useParametricSelector(selectFullNoticeArray, {
-    productId,
-    containsForeverChemicals,
-  });
+    containsForeverChemicals: useChosenVariantSelector(selectVariantContainsForeverChemicals),
+  };
+  const rows = useParametricSelector(selectNoticeRow, query);
+  const notices = useParametricSelector(selectFullNoticeArray, query);
 
   function open(notice: ProductNotice) {
     if (!navigateLock()) return;
