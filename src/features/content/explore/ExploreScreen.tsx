@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
 import { selectStickyInProgressOnlineOrders } from '@/features/orders/openPickups';
+import { isIOS } from '@/platform/os';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { ContentKeys } from '../documents/contentKeys';
@@ -55,6 +56,7 @@ export function ExploreScreen() {
             }
             onRefresh={() => dispatch(getContentPage({ payload: ContentKeys.HOMEPAGE }))}
             onScroll={onScroll}
+            refreshColor={isIOS() ? Colors.TRANSPARENT : Colors.BRAND_PRIMARY}
           />
           <StickyOrderStatusBar />
           <ExploreActivateRewards />

@@ -33,6 +33,8 @@ interface ContentWithInjectionsProps {
   injections?: Injection[];
   isRefreshing?: boolean;
   onRefresh?: () => void;
+  /** Of the sign that the page is pulled. */
+  refreshColor?: string;
   onScroll?: ScrollViewProps['onScroll'];
   /** How much of the list's top lies behind something of the screen's. */
   coveredTop?: number;
@@ -57,6 +59,7 @@ export function ContentWithInjections({
   injections = NO_INJECTIONS,
   isRefreshing = false,
   onRefresh,
+  refreshColor = Colors.BRAND_PRIMARY,
   coveredTop = 0,
   contentContainerStyle,
   ...list
@@ -77,7 +80,7 @@ export function ContentWithInjections({
         refreshControl={
           onRefresh && (
             <PullToRefresh
-              color={Colors.BRAND_PRIMARY}
+              color={refreshColor}
               onRefresh={onRefresh}
               refreshing={isRefreshing}
               top={coveredTop}
