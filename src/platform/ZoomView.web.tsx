@@ -14,6 +14,7 @@ export function ZoomView({ onZoom, children }: ZoomViewProps) {
     setLookedAt(`${(100 * (clientX - left)) / width}% ${(100 * (clientY - top)) / height}%`);
   }
   function toggle(event: MouseEvent) {
+    if ((event.nativeEvent as PointerEvent).pointerType === 'touch') return;
     if (lookedAt) setLookedAt(undefined);
     else lookAt(event);
     onZoom(!lookedAt);

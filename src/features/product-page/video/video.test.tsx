@@ -1,0 +1,68 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { expect, test } from 'vitest';
+import { RootStackScreens } from '@/core/routes';
+import { ProductIdContextProvider } from '@/features/products/components/ProductIdContext';
+import { getProduct } from '@/features/products/record/operations';
+import { productsReducer } from '@/features/products/state/slice';
+import { product, variant } from '@/testing/products';
+import { testStore } from '@/testing/store';
+import { ProductDetailsVideoPlayer } from './ProductDetailsVideoPlayer';
+import { VideoStack } from './VideoStack';
+import { VideoTile } from './VideoTile';
+
+const Stack = createStackNavigator();
+const FILM = 'https://media.example/videos/camp.mp4';
+const CLIP = 'https://youtu.be/tentpitching';
+
+function open(Page: () => React.ReactNode, expertContentMedia?: string) {
+  const { store } = testStore({ products: productsReducer });
+  const tent = product({}, [variant('P1', { expertContentMedia })]);
+  store.dispatch(getProduct.fulfilled(tent, '', { payload: { id: 'P1' } }, {}));
+  const navigation = createNavigationContainerRef();
+  const { container } = render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Product">
+            {() => (
+              <ProductIdContextProvider id="P1">
+                <Page />
+              </ProductIdContextProvider>
+            )}
+          </Stack.Screen>
+          <Stack.Screen component={VideoStack} name={RootStackScreens.VIDEO} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  return { container, navigation };
+}
+
+const press = (name: string) =>
+  fireEvent.click(screen.getAllByRole('button', { name }).at(-1) as HTMLElement);
+
+test('a video of the video site plays on the page, for as long as the shopper is there', () => {
+  const { navigation } = open(ProductDetailsVideoPlayer, CLIP);
+  press('Play video');
+  expect(screen.getByRole('button', { name: 'Pause video' })).toBeTruthy();
+  act(() => navigation.navigate(RootStackScreens.VIDEO as never));
+  act(() => navigation.goBack());
+  expect(screen.queryByRole('button', { name: 'Pause video' })).toBeNull();
+});
+
+test('any other video opens over the whole screen', () => {
+  const { container } = open(ProductDetailsVideoPlayer, FILM);
+  press('Play video');
+  expect(container.querySelector('video')?.src).toBe(FILM);
+});
+
+test('one of the video site among the pictures opens in that site’s player', () => {
+  const { container } = open(() => <VideoTile style={{}} uri={`${CLIP}?w=824`} />);
+  press('Play video');
+  expect(container.querySelector('video')).toBeNull();
+  press('Play video');
+  expect(screen.getByRole('button', { name: 'Pause video' })).toBeTruthy();
+});
