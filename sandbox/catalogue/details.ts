@@ -7,6 +7,9 @@ const DAY = 86_400_000;
 /** A picture's path, as the mobile API gives it. */
 export const picturePath = (name: string) => `/i/quorvel/${name}`;
 
+/** The same picture on the image server. */
+const serverPath = (name: string) => `/is/image/Quorvel/${name}`;
+
 /** A product as the mobile API tells it, with all its variants. */
 export function productDetails(product: Product, others: Product[], now: Date) {
   const { id, title, brand, traits, variants } = product;
@@ -135,11 +138,12 @@ const variationAttributes = ({ choices, variants }: Product) =>
 export function variantDetails(variant: Variant, traits: Product['traits'], now: Date) {
   const total = Object.values(variant.stock).reduce((sum, count) => sum + count, 0);
   const inDays = (days: number) => shortDate(new Date(now.getTime() + days * DAY));
+  const isMailed = variant.values.deliveryMethod === 'Mail';
   return {
     sku: variant.sku,
     key: variant.sku,
     images: [
-      ...variant.pictures.map(picturePath),
+      ...variant.pictures.map(isMailed ? serverPath : picturePath),
       ...(traits.video ? [`/videos/${traits.video}.mp4`] : []),
     ],
     listPrice: variant.prices.list,

@@ -1,6 +1,10 @@
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { useAppDispatch } from '@/core/store/hooks';
-import { ProductIdContext } from '@/features/products/components/ProductIdContext';
+import {
+  ProductIdContext,
+  useProductIdSelector,
+} from '@/features/products/components/ProductIdContext';
+import { selectGiftCardDesign } from '@/features/products/messages/giftCardDesign';
 import { clearGiftCardSelections } from '@/features/products/state/slice';
 
 interface GiftCardValue {
@@ -8,14 +12,12 @@ interface GiftCardValue {
   giftCardValue: number;
   setGiftCardValue: (value: number) => void;
   giftCardDesignId: string;
-  setGiftCardDesignId: (id: string) => void;
 }
 
 const GiftCardValueContext = createContext<GiftCardValue>({
   giftCardValue: 0,
   setGiftCardValue: () => {},
   giftCardDesignId: '',
-  setGiftCardDesignId: () => {},
 });
 
 /** The gift card that is being put together; each page begins with a new one. */
@@ -23,14 +25,12 @@ export function GiftCardValueContextProvider({ children }: { children: ReactNode
   const dispatch = useAppDispatch();
   const productId = use(ProductIdContext);
   const [giftCardValue, setGiftCardValue] = useState(25);
-  const [giftCardDesignId, setGiftCardDesignId] = useState('EGC_GenericCard');
+  const giftCardDesignId = useProductIdSelector(selectGiftCardDesign);
   useEffect(() => {
     dispatch(clearGiftCardSelections(productId));
   }, [dispatch, productId]);
   return (
-    <GiftCardValueContext
-      value={{ giftCardValue, setGiftCardValue, giftCardDesignId, setGiftCardDesignId }}
-    >
+    <GiftCardValueContext value={{ giftCardValue, setGiftCardValue, giftCardDesignId }}>
       {children}
     </GiftCardValueContext>
   );

@@ -11,7 +11,7 @@ import { ProductDetailsFulfillmentAndSavedListFullBlock } from '@/features/varia
 import { AttributeNoticeCallout } from '@/features/variants/pickers/AttributeNoticeCallout';
 import { ProductDetailsVariantAttributes } from '@/features/variants/pickers/ProductDetailsVariantAttributes';
 import { ProductDetailsVariantAttributesForGiftCard } from '@/features/variants/pickers/ProductDetailsVariantAttributesForGiftCard';
-import { GiftCardOptions } from '@/features/wallet/gift-cards/GiftCardOptions';
+import { GiftCardOptions } from '@/features/wallet/gift-cards/buying/GiftCardOptions';
 import { BelowTheFold } from '@/ui/screens/BelowTheFold';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { Spacing } from '@/ui/theme/spacing';

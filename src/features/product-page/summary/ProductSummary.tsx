@@ -1,9 +1,8 @@
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
-import { selectQuorvelImagePrefix } from '@/core/remote-config/selectors';
-import { useAppSelector } from '@/core/store/hooks';
+import { useParametricSelector } from '@/core/store/hooks';
 import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
-import { buildImageUrl, getGiftCardImagePrefix } from '@/features/products/constants/images';
 import type { ProductDetails } from '@/features/products/details/productDetails';
+import { selectGiftCardDesignUrl } from '@/features/products/messages/giftCardDesign';
 import { selectIsRestrictedProductOnPDP } from '@/features/products/messages/restriction';
 import { OfferPrice } from '@/features/variants/fulfilment/OfferPrice';
 import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
@@ -50,14 +49,10 @@ export function ProductSummary({ product, shouldShow, onPressScrollToTop }: Prod
 }
 
 function SummaryPicture({ product }: { product: ProductDetails }) {
-  const prefix = useAppSelector(selectQuorvelImagePrefix);
   const { giftCardDesignId } = useGiftCardValue();
+  const designUrl = useParametricSelector(selectGiftCardDesignUrl, giftCardDesignId);
   return product.isGiftCard ? (
-    <AspectRatioImage
-      aspectRatio={1.62}
-      imageUrl={buildImageUrl(getGiftCardImagePrefix(prefix), giftCardDesignId)}
-      style={styles.fill}
-    />
+    <AspectRatioImage aspectRatio={1.62} imageUrl={designUrl} style={styles.fill} />
   ) : (
     <AspectRatioImage imageUrl={product.carouselImages[0]?.uri} style={styles.fill} />
   );

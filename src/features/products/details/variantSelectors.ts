@@ -131,3 +131,12 @@ export const selectSelectedVariantValueIsAvailable = (
   state: RootState,
   attribute: AttributeOfProduct,
 ): boolean => chosenValue(state, attribute)?.isAvailable ?? false;
+
+/** How a gift card is sent: one of `GiftCardDeliveryMethods`. */
+export const selectDeliveryMethod = (state: RootState, productId: string): string =>
+  selectSelectedVariantValue(state, [productId, VariantAttributeKeys.DELIVERY_METHOD]);
+
+/** Whether the shopper types the amount of the gift card. */
+export const selectHasCustomAmount = (state: RootState, productId: string): boolean =>
+  selectSelectedVariantValue(state, [productId, VariantAttributeKeys.DENOMINATION]) ===
+  GiftCardDenominationTypes.CUSTOM;

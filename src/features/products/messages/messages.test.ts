@@ -11,6 +11,7 @@ import {
   selectShouldShowSignUpForm,
   selectShowFulfillmentBasedOnInStockDate,
 } from './availability';
+import { selectGiftCardDesign } from './giftCardDesign';
 import { selectCreateVideoCaptions, selectProductVideoDetails } from './media';
 import { selectFullNoticeArray, selectNoticeRow } from './noticeRows';
 import {
@@ -63,6 +64,27 @@ test('an e-mailed gift card needs an amount and a recipient', () => {
   app.store.dispatch(setGiftCardSelections({ recipientEmail }, 'P1'));
   expect(app.select((state) => selectHasValidOrderOptions(state, 'P1'))).toBe(true);
   expect(app.select((state) => selectGiftCardValueFromVariant(state, 'P1'))).toBe(50);
+});
+
+test('a gift card looks as its picture by mail, and by e-mail as the shopper chose last', () => {
+  const images = ['/is/image/Quorvel/plastic?wid=9'];
+  load(
+    product(
+      { deliveryMethod: ['Email', 'Mail'] },
+      ['Email', 'Mail'].map((deliveryMethod) =>
+        variant(deliveryMethod, { isGiftCard: true, deliveryMethod }, { images }),
+      ),
+      { giftCardDesigns: ['EGC_Lake', 'EGC_Forest'] },
+    ),
+  );
+  const design = () => app.select((state) => selectGiftCardDesign(state, 'P1'));
+  expect(design()).toBe('EGC_Lake');
+  app.store.dispatch(setGiftCardSelections({ giftCardOptionId: 'EGC_Forest' }, 'P1'));
+  expect(design()).toBe('EGC_Forest');
+  choose('deliveryMethod', 'Mail');
+  expect(design()).toBe('plastic');
+  choose('deliveryMethod', 'Email');
+  expect(design()).toBe('EGC_Forest');
 });
 
 test.each([

@@ -3,7 +3,7 @@ import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { convertToSentence } from '@/core/text/lists';
 import { parseAttributeGroupName } from '@/core/text/StringUtility';
-import { GiftCardDeliveryMethods, GiftCardDenominationTypes } from '../constants/giftCards';
+import { GiftCardDeliveryMethods } from '../constants/giftCards';
 import { capitalizeFirstLetter } from '../constants/texts';
 import { VariantAttributeKeys } from '../constants/variantAttributes';
 import {
@@ -14,7 +14,7 @@ import {
   selectVariant,
 } from '../details/chosenVariant';
 import { selectProductDetails } from '../details/selectors';
-import { selectSelectedVariantValue } from '../details/variantSelectors';
+import { selectDeliveryMethod, selectHasCustomAmount } from '../details/variantSelectors';
 import { masterVariant } from '../record/attributes';
 import { DEFAULT_GIFT_CARD_SELECTIONS } from '../state/slice';
 
@@ -35,8 +35,8 @@ export const selectGiftCardSelections = createSelector(
 
 /** An e-mailed gift card needs to know where to go. */
 const lacksRecipient = (state: RootState, productId: string): boolean =>
-  selectSelectedVariantValue(state, [productId, DELIVERY_METHOD]) ===
-    GiftCardDeliveryMethods.EMAIL && !selectGiftCardSelections(state, productId).recipientEmail;
+  selectDeliveryMethod(state, productId) === GiftCardDeliveryMethods.EMAIL &&
+  !selectGiftCardSelections(state, productId).recipientEmail;
 
 function missingOptions(state: RootState, productId: string): string[] {
   const selection = selectVariant(state, productId);
@@ -80,8 +80,7 @@ const DEFAULT_GIFT_CARD_VALUE = 25;
 
 /** The amount of a gift card; one of a custom amount starts with the default. */
 export function selectGiftCardValueFromVariant(state: RootState, productId: string): number {
-  const amount = selectSelectedVariantValue(state, [productId, DENOMINATION]);
-  if (amount === GiftCardDenominationTypes.CUSTOM) return DEFAULT_GIFT_CARD_VALUE;
+  if (selectHasCustomAmount(state, productId)) return DEFAULT_GIFT_CARD_VALUE;
   const variant = selectChosenVariant(state, productId);
   return variant?.listPrice || variant?.price || DEFAULT_GIFT_CARD_VALUE;
 }

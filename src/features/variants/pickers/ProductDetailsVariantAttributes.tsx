@@ -43,4 +43,4 @@ function GroupPicker({ hasManyColors, ...group }: GroupProps & { hasManyColors: 
   }
 }
 
-const styles = StyleSheet.create({ groups: { gap: Spacing.X3 } });
+const styles = StyleSheet.create({ groups: { gap: Spacing.X3, marginTop: Spacing.X3 } });

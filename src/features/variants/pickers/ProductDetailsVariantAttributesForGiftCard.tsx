@@ -1,1 +1,31 @@
-export const ProductDetailsVariantAttributesForGiftCard = () => null;
+import { StyleSheet, View } from 'react-native';
+import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
+import { VariantAttributeKeys } from '@/features/products/constants/variantAttributes';
+import { GiftCardCustomAmountInput } from '@/features/wallet/gift-cards/buying/GiftCardCustomAmountInput';
+import { Spacing } from '@/ui/theme/spacing';
+import { selectVariantAttributeGroupIds } from '../choices/attributeGroups';
+import { VariantAttributeBlocksContainer } from './VariantAttributeBlocksContainer';
+
+const { DELIVERY_METHOD, DENOMINATION } = VariantAttributeKeys;
+
+/** For a gift card the shopper says first how much, then how it is sent, then all else. */
+export function ProductDetailsVariantAttributesForGiftCard() {
+  const groupIds = useProductIdSelector(selectVariantAttributeGroupIds);
+  const others = groupIds.filter((id) => id !== DENOMINATION && id !== DELIVERY_METHOD);
+  return (
+    <View style={styles.groups}>
+      {groupIds.includes(DENOMINATION) && (
+        <VariantAttributeBlocksContainer variantAttributeGroupId={DENOMINATION} />
+      )}
+      <GiftCardCustomAmountInput />
+      {groupIds.includes(DELIVERY_METHOD) && (
+        <VariantAttributeBlocksContainer variantAttributeGroupId={DELIVERY_METHOD} />
+      )}
+      {others.map((id) => (
+        <VariantAttributeBlocksContainer key={id} variantAttributeGroupId={id} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ groups: { gap: Spacing.X3, marginTop: Spacing.X3 } });

@@ -1,9 +1,8 @@
 import type { RootState } from '@/core/store/state';
 import type { GiftCardInfo } from '@/features/cart/api';
 import { GiftCardDeliveryMethods } from '@/features/products/constants/giftCards';
-import { VariantAttributeKeys } from '@/features/products/constants/variantAttributes';
 import { selectIsGiftCard } from '@/features/products/details/selectors';
-import { selectSelectedVariantValue } from '@/features/products/details/variantSelectors';
+import { selectDeliveryMethod } from '@/features/products/details/variantSelectors';
 import { selectGiftCardSelections } from '@/features/products/messages/orderOptions';
 
 export interface GiftCardChoice {
@@ -25,8 +24,9 @@ export function giftCardInfoOf(
   { giftCardValue, giftCardDesignId }: GiftCardChoice,
 ): GiftCardInfo | null {
   if (!selectIsGiftCard(state, productId)) return null;
-  const way = selectSelectedVariantValue(state, [productId, VariantAttributeKeys.DELIVERY_METHOD]);
-  if (way !== GiftCardDeliveryMethods.EMAIL) return { value: giftCardValue };
+  if (selectDeliveryMethod(state, productId) !== GiftCardDeliveryMethods.EMAIL) {
+    return { value: giftCardValue };
+  }
   const selections = selectGiftCardSelections(state, productId);
   return {
     ...selections,

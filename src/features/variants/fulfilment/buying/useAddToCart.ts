@@ -15,7 +15,10 @@ import { ProductIdContext } from '@/features/products/components/ProductIdContex
 import { useRestrictedItem } from '@/features/products/components/useRestrictedItem';
 import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
 import type { ProductDetails } from '@/features/products/details/productDetails';
-import { selectSelectedFulfillmentMethod } from '@/features/products/details/selectors';
+import {
+  selectIsGiftCard,
+  selectSelectedFulfillmentMethod,
+} from '@/features/products/details/selectors';
 import {
   selectHasValidOrderOptions,
   selectMissingOptionsMessage,
@@ -23,6 +26,7 @@ import {
 import { clearGiftCardSelections } from '@/features/products/state/slice';
 import { selectStoreKey } from '@/features/stores/data/selectors';
 import { selectProductSpecificStoreId } from '@/features/stores/productStores';
+import { BELOW_MINIMUM } from '@/features/wallet/gift-cards/buying/amount';
 import { giftCardInfoOf } from './giftCardInfo';
 
 /**
@@ -86,16 +90,19 @@ export function useAddToCart({ name }: ProductDetails, handleShowBottomSheet: ()
   async function onPressAddToCart() {
     const state = getState();
     const itemId = selectValidSelectedVariantId(state, productId);
+    const tell = (message: string) => dispatch(addToast({ message, icon: 'alert' }));
     // Two quick taps are one.
     if (selectIsPendingAddToCart(state)) return;
     if (isRestrictedItem) {
       goToRestrictedItem(itemId, name || '(not set)');
-    } else if (itemId && selectHasValidOrderOptions(state, productId)) {
+    } else if (!itemId || !selectHasValidOrderOptions(state, productId)) {
+      tell(selectMissingOptionsMessage(state, productId));
+    } else if (selectIsGiftCard(state, productId) && !giftCard.giftCardValue) {
+      tell(BELOW_MINIMUM);
+    } else {
       setIsAdding(true);
       await add(itemId);
       setIsAdding(false);
-    } else {
-      dispatch(addToast({ message: selectMissingOptionsMessage(state, productId), icon: 'alert' }));
     }
   }
 

@@ -1,0 +1,44 @@
+import { expect, skipOnboarding, test } from './app';
+
+test('a shopper puts a gift card together, and the next one begins anew', async ({ page }) => {
+  await skipOnboarding(page);
+  const sent: unknown[] = [];
+  page.on('request', (request) => {
+    if (request.method() === 'POST' && /cart\/[^/]+\/items$/.test(request.url())) {
+      sent.push(request.postDataJSON().giftCardInfo);
+    }
+  });
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const add = () => page.getByRole('button', { name: 'Add to Cart' }).click();
+  const amount = page.getByLabel('Custom amount');
+  const recipient = page.getByLabel('Recipient E-mail');
+  await page.goto('/p/GiftCard');
+
+  await button('Custom').click();
+  await amount.fill('0');
+  await button('Birthday design').click();
+  await recipient.click();
+  await page.keyboard.type('nora@quorvel');
+  await add();
+  await expect(page.getByText('Gift card email recipient must be selected above')).toBeVisible();
+  await recipient.click();
+  await page.keyboard.type('.example');
+  await add();
+  await expect(page.getByText('Minimum gift card amount is $1')).toHaveCount(2);
+  await amount.fill('$0070');
+  await expect(amount).toHaveValue('70');
+  await page.getByLabel('Gift Message').fill('Happy trails');
+  await button('Email').click();
+  await button('Email').click();
+  await expect(recipient).toHaveValue('nora@quorvel.example');
+
+  await add();
+  await expect.poll(() => sent).toHaveLength(1);
+  expect(sent[0]).toMatchObject({
+    value: 70,
+    recipientEmail: 'nora@quorvel.example',
+    message: 'Happy trails',
+    giftCardOptionId: 'EGC_Birthday',
+  });
+  await expect(recipient).toHaveValue('');
+});

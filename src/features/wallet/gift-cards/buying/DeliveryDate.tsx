@@ -1,0 +1,68 @@
+import dayjs from 'dayjs';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { formatToLongDate, isToday } from '@/core/format/dates';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { Icons } from '@/ui/icons/Icons';
+import { Calendar } from '@/ui/inputs/Calendar';
+import { BottomSheet } from '@/ui/sheets/BottomSheet';
+import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { useSheet } from '@/ui/sheets/useSheet';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+
+interface DeliveryDateProps {
+  date: Date;
+  onChange: (date: Date) => void;
+}
+
+/** The day on which a gift card is sent: today, or a later one within a month. */
+export function DeliveryDate({ date, onChange }: DeliveryDateProps) {
+  const { showSheet, openSheet, closeSheet } = useSheet();
+  const paddingBottom = usePaddingBottom();
+  const label = `${formatToLongDate(date)}${isToday(date) ? ' (today)' : ''}`;
+  return (
+    <>
+      <Pressable
+        accessibilityLabel={label}
+        accessibilityRole="button"
+        onPress={openSheet}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
+        <Text maxFontSizeMultiplier={1.5} style={styles.date}>
+          {label}
+        </Text>
+        <Icons.Chevron color={Colors.BRAND_PRIMARY} size={20} />
+      </Pressable>
+      {showSheet && (
+        <BottomSheet
+          onClose={closeSheet}
+          renderComponent={(close) => (
+            <View style={[styles.sheet, { paddingBottom }]}>
+              <Calendar
+                date={date}
+                maximumDate={dayjs().add(1, 'month').toDate()}
+                minimumDate={new Date()}
+                onChange={onChange}
+              />
+              <GlobalButton onPress={close} title="Confirm Date" />
+            </View>
+          )}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.X2,
+    minHeight: 44,
+  },
+  pressed: { opacity: 0.6 },
+  date: { ...BodyTextStyles.medium, color: Colors.TEXT },
+  sheet: { gap: Spacing.X3, paddingHorizontal: Spacing.GUTTER },
+});

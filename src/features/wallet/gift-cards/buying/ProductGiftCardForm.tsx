@@ -1,0 +1,92 @@
+import { use, useEffect, useRef } from 'react';
+import { useForm } from 'react-hook-form';
+import { StyleSheet, Text, type TextInput, View } from 'react-native';
+import { ValidationRegex } from '@/core/constants/validation';
+import { own } from '@/core/records/own';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import {
+  ProductIdContext,
+  useProductIdSelector,
+} from '@/features/products/components/ProductIdContext';
+import { selectGiftCardSelections } from '@/features/products/messages/orderOptions';
+import { type GiftCardSelections, setGiftCardSelections } from '@/features/products/state/slice';
+import { Keyboard } from '@/platform/keyboard';
+import { SectionHeader } from '@/ui/headers/SectionHeader';
+import { InputEmail } from '@/ui/inputs/InputEmail';
+import { InputText } from '@/ui/inputs/InputText';
+import { KeyboardAccessoryViewButton } from '@/ui/inputs/KeyboardAccessoryViewButton';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { DeliveryDate } from './DeliveryDate';
+
+const MESSAGE_BAR = 'giftCardMessage';
+const EMPTY = { recipientEmail: '', message: '' };
+
+/** Who gets an e-mailed gift card, with what words and when. Each change counts at once. */
+export function ProductGiftCardForm() {
+  const dispatch = useAppDispatch();
+  const productId = use(ProductIdContext);
+  const { recipientEmail, message, emailDeliveryDate } =
+    useProductIdSelector(selectGiftCardSelections);
+  const isNew = useAppSelector((state) => !own(state.products.giftCardSelections, productId));
+  const { control, formState, reset } = useForm({
+    mode: 'all',
+    defaultValues: { recipientEmail, message },
+  });
+  const messageField = useRef<TextInput>(null);
+
+  // A card that went into the cart is forgotten: the next one begins.
+  useEffect(() => {
+    if (isNew) reset(EMPTY);
+  }, [isNew, reset]);
+
+  const keep = (changes: Partial<GiftCardSelections>) =>
+    dispatch(setGiftCardSelections(changes, productId));
+  /** An address that can't be one is no address: the card would go nowhere. */
+  function keepRecipient(text: string) {
+    const address = text.replace(/\s/g, '');
+    keep({ recipientEmail: ValidationRegex.emailMatch.test(address) ? address : '' });
+  }
+
+  const form = { control, errors: formState.errors };
+  return (
+    <View style={styles.form}>
+      <SectionHeader title="Recipient" />
+      <InputEmail
+        {...form}
+        name="recipientEmail"
+        onChange={({ nativeEvent }) => keepRecipient(nativeEvent.text)}
+        onSubmitEditing={() => messageField.current?.focus()}
+        placeholderLabel="Recipient E-mail*"
+        returnKeyType="next"
+      />
+      <InputText
+        {...form}
+        inputAccessoryViewID={MESSAGE_BAR}
+        isTextAreaBox
+        name="message"
+        onChange={({ nativeEvent }) => keep({ message: nativeEvent.text })}
+        onSubmitEditing={Keyboard.dismiss}
+        placeholderLabel="Gift Message"
+        placeholderLabelDetails="optional"
+        ref={messageField}
+        returnKeyType="done"
+      />
+      <KeyboardAccessoryViewButton inputAccessoryViewId={MESSAGE_BAR} onPress={Keyboard.dismiss} />
+      <SectionHeader title="Delivery Date" />
+      <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+        You may schedule a delivery date through next month
+      </Text>
+      <DeliveryDate
+        date={new Date(Math.max(Number(emailDeliveryDate), Date.now()))}
+        onChange={(date) => keep({ emailDeliveryDate: String(date.getTime()) })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: Spacing.X3, marginHorizontal: Spacing.GUTTER, marginTop: Spacing.X5 },
+  text: { ...BodyTextStyles.small, color: Colors.TEXT_SUBTLE, textAlign: 'center' },
+});
