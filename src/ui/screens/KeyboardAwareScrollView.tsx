@@ -11,6 +11,9 @@ import { useKeyboardTop } from './useKeyboardTop';
 /** How far the focused field stays clear of the keyboard. */
 const CLEARANCE = 64;
 
+/** A browser scrolls to the field by itself, which would count as dragging and leave the field. */
+const DISMISS_MODE = process.env.EXPO_OS === 'web' ? 'none' : 'on-drag';
+
 interface KeyboardAwareScrollViewProps extends ScrollViewProps {
   ref?: RefObject<ScrollView | null>;
 }
@@ -40,7 +43,7 @@ export function KeyboardAwareScrollView({
 
   return (
     <ScrollView
-      keyboardDismissMode="on-drag"
+      keyboardDismissMode={DISMISS_MODE}
       keyboardShouldPersistTaps="handled"
       {...props}
       onBlur={() => {
