@@ -12,12 +12,18 @@ const cart = recordApi();
 /** For operations whose answer becomes the cart. */
 export const IN_CART = { place: 'cart' };
 
-/** The API sends the cart of the session that asks, with the records' own names. */
-async function cartOf(request: Promise<ServiceResult>): Promise<ServiceResult<CartModel>> {
+/**
+ * The API sends the cart of the session that asks, with the records' own names. Without an answer,
+ * the cart that was added to may be filled all the same.
+ */
+async function cartOf(
+  request: Promise<ServiceResult>,
+  addedTo?: string,
+): Promise<ServiceResult<CartModel>> {
   const { customerId, isGuest } = AuthService;
   const result = await modelOf(request, CartModel, AS_SENT);
-  const { cartId, items } = result.data ?? {};
-  if (customerId && cartId) noteCart({ customerId, isGuest, cartId }, !items?.length);
+  const { cartId = addedTo, items } = result.data ?? {};
+  if (customerId && cartId) noteCart({ customerId, isGuest, cartId }, items?.length === 0);
   return result;
 }
 
@@ -69,6 +75,7 @@ export const CartApi = {
         sku: itemId,
         useSameDayDelivery: addToCartType === 'sameDay',
       }),
+      cartId,
     ),
 
   addServiceItemToCart: ({ cartId, ...service }: ServiceItem) =>

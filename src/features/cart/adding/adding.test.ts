@@ -9,6 +9,7 @@ import { catalogue } from '../../../../sandbox/catalogue/catalogue';
 import type { Trouble } from '../../../../sandbox/http/trouble';
 import { AddToCartTypes } from '../addToCartTypes';
 import type { AddToCartPayload } from '../api';
+import { getCart } from '../operations';
 import { getCartId } from '../selectors';
 import { addServices } from './addServices';
 import { addToCart } from './addToCart';
@@ -55,6 +56,11 @@ const READ = { path: '/v5/cart', method: 'GET' };
 test.each<[string, Trouble[], string[]]>([
   ['an answer is lost', [{ ...ADD, drop: 'answer' }], ['added']],
   ['an answer says nothing', [{ ...ADD, empty: true }], ['added']],
+  [
+    'an answer hides that nothing was done',
+    [{ ...ADD, status: 200, body: {} }],
+    ['failed', 'added'],
+  ],
   ['the request is lost', [{ ...ADD, drop: 'request' }], ['failed', 'added']],
   [
     'the line breaks down for a while',
@@ -112,12 +118,16 @@ test('a service goes with the product just added, wherever its line stands', asy
   ]);
 });
 
-test('what a guest adds while signing in comes along, without a word to the customer', async () => {
-  const { id } = productOf('Oakhollow Rocker Chair');
-  sandbox().trouble({ ...ADD, delay: 300 });
-  const addition = add(id);
-  await signIn();
-  expect(await addition).toBe('nothing');
-  expect(AuthService.isCustomer).toBe(true);
-  expect(onServer()).toMatchObject([{ sku: id, quantity: 1 }]);
-});
+test.each([{}, { drop: 'answer' as const }])(
+  'what a guest adds while signing in comes along, without a word: %j',
+  async (trouble) => {
+    const { id } = productOf('Oakhollow Rocker Chair');
+    sandbox().trouble({ ...ADD, delay: 300, ...trouble });
+    const addition = add(id);
+    await signIn();
+    expect(await addition).toBe('nothing');
+    await app.store.dispatch(getCart());
+    expect(AuthService.isCustomer).toBe(true);
+    expect(onServer()).toMatchObject([{ sku: id, quantity: 1 }]);
+  },
+);
