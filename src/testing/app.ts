@@ -1,4 +1,4 @@
-import { configureStore, isAction, type Middleware } from '@reduxjs/toolkit';
+import { configureStore, isAsyncThunkAction, type Middleware } from '@reduxjs/toolkit';
 import { expect, vi } from 'vitest';
 import { sessionFollowUps } from '@/app/session/followUps';
 import { rootReducer } from '@/app/store/slices';
@@ -10,14 +10,18 @@ import { type AppStore, connectStore } from '@/core/store/store';
  */
 export function testApp() {
   const started: string[] = [];
-  let running = 0;
+  const running = new Set<unknown>();
   const record: Middleware = () => (next) => (action) => {
-    const [name = '', phase] = isAction(action) ? action.type.split('/') : [];
-    if (phase === 'pending') {
-      started.push(name);
-      running += 1;
+    if (isAsyncThunkAction(action)) {
+      const { type, meta } = action;
+      const [name = '', phase] = type.split('/');
+      if (phase === 'pending') {
+        started.push(name);
+        running.add(meta.requestId);
+      } else {
+        running.delete(meta.requestId);
+      }
     }
-    if (phase === 'fulfilled' || phase === 'rejected') running -= 1;
     return next(action);
   };
   const store = configureStore({
@@ -30,6 +34,6 @@ export function testApp() {
       }).concat(record),
   }) as AppStore;
   connectStore(store);
-  const rest = () => vi.waitFor(() => expect(running).toBe(0), { timeout: 5000 });
+  const rest = () => vi.waitFor(() => expect(running.size).toBe(0), { timeout: 5000 });
   return { store, started, rest };
 }
