@@ -83,28 +83,29 @@ export function RootStack({ onboardingStatus, deepLinkUrl }: RootStackProps) {
   if (onboardingStatus === 'unknown') return null;
   return (
     <SkepsFinancingProvider>
-      <NavigationContainer
-        documentTitle={{ enabled: false }}
-        linking={linking}
-        onReady={reportScreen}
-        onStateChange={reportScreen}
-        ref={navigation}
-        theme={THEME}
-      >
-        <Stack.Navigator screenOptions={{ headerShown: false, presentation: 'modal' }}>
-          <Stack.Screen
-            component={MainStack}
-            initialParams={{ onboardingStatus }}
-            name={RootStackScreens.MAIN}
-          />
-          {ROOT_ROUTES.map(({ name, component, options }) => (
-            <Stack.Screen component={component} key={name} name={name} options={options} />
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
-      <AlertModalController />
-      <NoticeModalController />
-      <ToastModalController />
+      <ToastModalController>
+        <NavigationContainer
+          documentTitle={{ enabled: false }}
+          linking={linking}
+          onReady={reportScreen}
+          onStateChange={reportScreen}
+          ref={navigation}
+          theme={THEME}
+        >
+          <Stack.Navigator screenOptions={{ headerShown: false, presentation: 'modal' }}>
+            <Stack.Screen
+              component={MainStack}
+              initialParams={{ onboardingStatus }}
+              name={RootStackScreens.MAIN}
+            />
+            {ROOT_ROUTES.map(({ name, component, options }) => (
+              <Stack.Screen component={component} key={name} name={name} options={options} />
+            ))}
+          </Stack.Navigator>
+        </NavigationContainer>
+        <AlertModalController />
+        <NoticeModalController />
+      </ToastModalController>
     </SkepsFinancingProvider>
   );
 }

@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { Modal } from 'react-native';
 import { useIsShown } from '@/ui/screens/useIsShown';
+import { InFrontOfAll, useIsFrontWindow } from './frontWindows';
 
 interface FrontWindowProps {
   isVisible?: boolean;
@@ -20,7 +21,9 @@ export function FrontWindow({
   onBack,
   children,
 }: FrontWindowProps) {
-  const isShown = useIsShown();
+  const isOpen = useIsShown() && isVisible;
+  const inFrontOfAll = use(InFrontOfAll);
+  const isInFront = useIsFrontWindow(isOpen);
   return (
     <Modal
       animationType={isSliding ? 'slide' : 'none'}
@@ -28,9 +31,10 @@ export function FrontWindow({
       onRequestClose={onBack}
       statusBarTranslucent
       transparent
-      visible={isVisible && isShown}
+      visible={isOpen}
     >
       {children}
+      {isInFront && inFrontOfAll}
     </Modal>
   );
 }

@@ -4,6 +4,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { setScreen } from '@/core/frame/slices';
 import { addToast, clearAllToasts } from '@/core/toasts/slice';
 import { testStore } from '@/testing/store';
+import { FrontWindow } from '@/ui/sheets/FrontWindow';
 import { ToastModalController } from './ToastModalController';
 
 // Without this, animations end the moment they start.
@@ -81,4 +82,16 @@ test('a toast with an id of its own is queued once until it is gone', () => {
   act(() => void store.dispatch(clearAllToasts()));
   queue(failure);
   expect(shown('Signed out')).toBe(true);
+});
+
+test('a toast shows in front of a window, and only there', () => {
+  render(
+    <Provider store={store}>
+      <ToastModalController>
+        <FrontWindow onBack={() => {}}>{null}</FrontWindow>
+      </ToastModalController>
+    </Provider>,
+  );
+  queue({ message: 'Choose a size' });
+  expect(screen.getByText('Choose a size').closest('[role="dialog"]')).not.toBeNull();
 });
