@@ -12,6 +12,7 @@ import { AccountModel } from '@/api/account/models';
 import { getAccountInfo } from '@/api/account/operations';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
+import { item } from '../../../../sandbox/content/document';
 import { ContentKeys } from '../documents/contentKeys';
 import { getContentPage } from '../documents/operations';
 import { ContentTypeSchemas } from '../documents/schemas';
@@ -115,6 +116,20 @@ test('a page that failed can be tried again, and takes rows of the screen’s ow
   expect(screen.queryByText('nowhere')).toBeNull();
 });
 
+test('a row of products that failed is there when its page is loaded again', async () => {
+  const slotContent = [item('algolia-recommender', 'row', { title: 'Trending' })];
+  const body = { content: { slots: [{ slotContent }] } };
+  sandbox().trouble({ path: '/amplience/content/key/trip', status: 200, body, times: 2 });
+  sandbox().trouble({ path: '/algolia/*', status: 500 });
+  const load = () => act(() => app.store.dispatch(getContentPage({ payload: 'trip' })));
+  await load();
+  show(() => <ContentWithInjections contentId="trip" />);
+  await act(app.rest);
+  expect(screen.queryByText('Trending')).toBeNull();
+  await load();
+  expect(await screen.findByText('Trending')).toBeTruthy();
+});
+
 test('a page waits a moment for its first pictures, so that they move nothing', async () => {
   const sizes: ((width: number, height: number) => void)[] = [];
   vi.spyOn(Image, 'getSize').mockImplementation((_, onSize) => {
@@ -145,8 +160,10 @@ test('a page waits a moment for its first pictures, so that they move nothing', 
 });
 
 test('only what depends on who is shopping waits to know it', async () => {
+  // Employees get no related products.
+  const related = item('algolia-recommender', 'related', { recommenderType: 'alternative' });
   for (const name of ['sale', 'noncardholder']) {
-    const body = { content: { slots: [{ slotContent: [piece(name)] }] } };
+    const body = { content: { slots: [{ slotContent: [piece(name), related] }] } };
     sandbox().trouble({ path: `/amplience/content/key/${name}`, status: 200, body });
     await app.store.dispatch(getContentPage({ payload: name }));
   }
@@ -159,10 +176,13 @@ test('only what depends on who is shopping waits to know it', async () => {
   ));
   expect(screen.getByText('sale')).toBeTruthy();
   expect(screen.queryByText('noncardholder')).toBeNull();
+  expect(app.started).not.toContain('getAlgoliaAlternativeRecommender');
   act(() => {
     app.store.dispatch(
       getAccountInfo.fulfilled(AccountModel({ firstName: 'Nora' }), '', undefined, {}),
     );
   });
   expect(screen.getByText('noncardholder')).toBeTruthy();
+  expect(app.started).toContain('getAlgoliaAlternativeRecommender');
+  await act(app.rest);
 });

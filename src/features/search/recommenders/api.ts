@@ -1,6 +1,6 @@
 import type { RecommendationsRequest } from 'algoliasearch/lite';
 import { ALGOLIA_ANALYTICS_TAGS } from '../query/api';
-import { getProductRecords, searchClient } from '../query/client';
+import { getProductRecords, searchClient, searchResult } from '../query/client';
 import { getAlgoliaIndexName, PRODUCTION_PRODUCT_INDEX } from '../query/indexNames';
 import { AlgoliaSearchModel, type ProductSearchRecord, readHits } from '../query/models';
 import { RecommenderModelTypes } from './types';
@@ -60,28 +60,18 @@ export const AlgoliaRecommenderApi = {
   },
 
   /** The service only knows trends of the shop itself, so every build asks for those. */
-  async getAlgoliaTrendingProducts({
-    filters,
-    limit = 10,
-    threshold = 20,
-  }: RecommenderRequest): Promise<ProductSearchRecord[]> {
-    try {
-      return await recommendations({
-        indexName: PRODUCTION_PRODUCT_INDEX,
-        model: RecommenderModelTypes.TRENDING_ITEMS,
-        threshold,
-        maxRecommendations: limit,
-        queryParameters: {
-          filters: joined(NO_EVENTS_NOR_FIREARMS, filters),
-          analyticsTags: ALGOLIA_ANALYTICS_TAGS,
-        },
-        fallbackParameters: { filters: joined(filters, NO_EVENTS_NOR_FIREARMS) },
-      });
-    } catch (error) {
-      console.error('[Effect] Error fetching trending products:', error);
-      return [];
-    }
-  },
+  getAlgoliaTrendingProducts: ({ filters, limit = 10, threshold = 20 }: RecommenderRequest) =>
+    recommendations({
+      indexName: PRODUCTION_PRODUCT_INDEX,
+      model: RecommenderModelTypes.TRENDING_ITEMS,
+      threshold,
+      maxRecommendations: limit,
+      queryParameters: {
+        filters: joined(NO_EVENTS_NOR_FIREARMS, filters),
+        analyticsTags: ALGOLIA_ANALYTICS_TAGS,
+      },
+      fallbackParameters: { filters: joined(filters, NO_EVENTS_NOR_FIREARMS) },
+    }),
 
   getAlgoliaComplementaryProducts: (request: RecommenderRequest) =>
     relatedProducts(request, joined(NO_EVENTS_NOR_FIREARMS, request.filters)),
@@ -90,13 +80,6 @@ export const AlgoliaRecommenderApi = {
     relatedProducts(request, request.filters),
 
   /** The products that the index still holds, in the order of the ids. */
-  async getAlgoliaProductsByIds(ids: string[] = []): Promise<ProductSearchRecord[]> {
-    try {
-      const { results } = await getProductRecords(ids);
-      return results;
-    } catch (error) {
-      console.error('[Effect] Error fetching products by IDs:', error);
-      return [];
-    }
-  },
+  getAlgoliaProductsByIds: (ids: string[]) =>
+    searchResult(getProductRecords(ids), 'getAlgoliaProductsByIds'),
 };

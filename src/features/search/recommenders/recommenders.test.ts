@@ -36,23 +36,20 @@ test('each recommender keeps its products under its own id', async () => {
   expect(related).toHaveLength(10);
   expect(related).not.toContain(id);
 
-  const found = await AlgoliaRecommenderApi.getAlgoliaProductsByIds([another, 'gone', id]);
-  expect(found.map(({ objectID }) => objectID)).toEqual([another, id]);
+  const { data } = await AlgoliaRecommenderApi.getAlgoliaProductsByIds([another, 'gone', id]);
+  expect(data?.results.map(({ objectID }) => objectID)).toEqual([another, id]);
 });
 
-test('what fails is an empty row, and a search takes the other searches along', async () => {
+test.each([
+  ['searchEntities', getAlgoliaSearchRecommenderProducts],
+  ['trendingEntities', getAlgoliaTrendingRecommenderProducts],
+  ['complementaryEntities', getAlgoliaComplementaryRecommenderProducts],
+] as const)('a failure leaves the products that are held in %s', async (entities, ask) => {
   const { dispatch } = app.store;
-  await dispatch(getAlgoliaSearchRecommenderProducts({ recommenderId: 'tents', limit: 1 }));
-  await dispatch(getAlgoliaComplementaryRecommenderProducts({ recommenderId: 'held' }));
-  sandbox().trouble({ path: '/algolia/*', status: 500, times: 4 });
-  await dispatch(getAlgoliaTrendingRecommenderProducts({ recommenderId: 'savedList' }));
-  await dispatch(getAlgoliaComplementaryRecommenderProducts({ recommenderId: 'new' }));
-  await dispatch(getAlgoliaComplementaryRecommenderProducts({ recommenderId: 'held' }));
-  expect(kept().searchEntities.tents).toHaveLength(1);
-  await dispatch(getAlgoliaSearchRecommenderProducts({ recommenderId: 'boats' }));
-  expect(kept()).toMatchObject({
-    trendingEntities: { savedList: [] },
-    complementaryEntities: { new: [], held: { length: 10 } },
-    searchEntities: { tents: [], boats: [] },
-  });
+  await dispatch(ask({ recommenderId: 'held', limit: 3 }));
+  await dispatch(ask({ recommenderId: 'other', limit: 3 }));
+  sandbox().trouble({ path: '/algolia/*', status: 500, times: 2 });
+  await dispatch(ask({ recommenderId: 'held' }));
+  await dispatch(ask({ recommenderId: 'new' }));
+  expect(kept()[entities]).toMatchObject({ held: { length: 3 }, other: { length: 3 }, new: [] });
 });

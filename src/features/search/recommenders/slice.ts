@@ -2,9 +2,8 @@ import { createSlice } from '@reduxjs/toolkit';
 import { reactions } from '@/core/store/reactions';
 import type { ProductSearchRecord } from '../query/models';
 import { RECOMMENDERS } from './kinds';
-import { getAlgoliaSearchRecommenderProducts } from './operations';
 
-/** By recommender id. One without a list hasn't been answered yet; one that failed has an empty one. */
+/** By recommender id. One without a list hasn't been answered yet; a failure gives an empty one at worst. */
 type Recommendations = Record<string, ProductSearchRecord[]>;
 
 const initialState = {
@@ -28,10 +27,6 @@ const slice = createSlice({
           state[entities][recommenderId] ??= [];
         });
     }
-    // The rows that searches fill go together.
-    on(getAlgoliaSearchRecommenderProducts).rejected(({ searchEntities }) => {
-      for (const id of Object.keys(searchEntities)) searchEntities[id] = [];
-    });
   }),
 });
 

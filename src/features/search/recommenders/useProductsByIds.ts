@@ -11,8 +11,8 @@ export function useProductsByIds(ids: string[]): Suggestions {
 
   useEffect(() => {
     let isCurrent = true;
-    AlgoliaRecommenderApi.getAlgoliaProductsByIds(ids).then((found) => {
-      if (isCurrent) setRecords(found);
+    AlgoliaRecommenderApi.getAlgoliaProductsByIds(ids).then(({ data }) => {
+      if (isCurrent) setRecords((held = []) => data?.results ?? held);
     });
     return () => {
       isCurrent = false;

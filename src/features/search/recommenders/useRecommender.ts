@@ -12,6 +12,8 @@ interface Question extends Partial<RecommenderRequest> {
   recommenderId: string;
   /** Whether to ask at all. */
   isWanted?: boolean;
+  /** The piece of content that asks. One that is loaded again asks again. */
+  askedBy?: object;
 }
 
 export interface Suggestions {
@@ -34,6 +36,7 @@ export function useRecommender({
   limit,
   threshold,
   objectID,
+  askedBy,
 }: Question): Suggestions {
   const dispatch = useAppDispatch();
   const kind = own(RECOMMENDERS, recommenderType ?? '');
@@ -44,9 +47,10 @@ export function useRecommender({
   );
   const products = useParametricSelector(selectProductCards, records ?? NO_RECORDS);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page may be loaded again to see what failed
   useEffect(() => {
     if (ask) dispatch(ask({ filters, limit, threshold, objectID, recommenderId }));
-  }, [dispatch, ask, filters, limit, threshold, objectID, recommenderId]);
+  }, [dispatch, ask, filters, limit, threshold, objectID, recommenderId, askedBy]);
 
   return { products, isPending: Boolean(ask) && !records };
 }

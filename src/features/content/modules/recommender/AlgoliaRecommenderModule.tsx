@@ -19,11 +19,10 @@ export function AlgoliaRecommenderModule({ module }: { module: AlgoliaRecommende
   const hasViewedProducts = useParametricSelector(selectRecentlyViewedProductIds, '').length > 0;
 
   const isPersonal = followsFavourites(account);
+  const isForSome = NOT_FOR_EMPLOYEES.includes(recommenderType);
   const favourites = useParametricSelector(selectFavouritesFilter, account);
-  const isAwaitingShopper = !useAppSelector(selectIsShopperKnown) && isPersonal;
-  const isHidden =
-    (isPersonal && account.noFallback && !favourites) ||
-    (isEmployee && NOT_FOR_EMPLOYEES.includes(recommenderType));
+  const isAwaitingShopper = !useAppSelector(selectIsShopperKnown) && (isPersonal || isForSome);
+  const isHidden = (isPersonal && account.noFallback && !favourites) || (isForSome && isEmployee);
 
   const { products, isPending } = useRecommender({
     recommenderType,
@@ -34,6 +33,7 @@ export function AlgoliaRecommenderModule({ module }: { module: AlgoliaRecommende
     threshold: module.threshold,
     objectID: module.objectIds[0],
     isWanted: !isHidden && !isAwaitingShopper,
+    askedBy: module,
   });
   const isLate = isPending || isAwaitingShopper;
 
