@@ -64,3 +64,15 @@ test('scripts and fonts come compressed', async ({ page }) => {
   await page.getByText('Skip').waitFor();
   expect(plain).toEqual([]);
 });
+
+test('a part of the app that is lost on the way is fetched again', async ({
+  page,
+  consoleErrors,
+}) => {
+  await skipOnboarding(page);
+  await page.route('**/screens-*.js', (route) => route.abort(), { times: 1 });
+  await page.goto('/');
+  await page.getByText('Search Products').click();
+  await expect(page.getByRole('searchbox')).toBeVisible();
+  consoleErrors.length = 0;
+});

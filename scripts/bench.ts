@@ -7,10 +7,10 @@ import { benchStart } from './bench/start';
 import { browserPath } from './browser';
 import { buildWeb } from './build';
 
+console.log('Building the app, and an empty one to hold it against …');
 await buildWeb();
 await buildEmptyApp();
 const browser = await chromium.launch({ executablePath: await browserPath() });
-console.log('');
 benchRecords();
 await benchStart(browser);
 await benchFilters(browser);

@@ -8,7 +8,6 @@ import { useEffect } from 'react';
 import { useAuthRefreshEventBus } from '@/api/auth/useAuthRefreshEventBus';
 import { setScreen } from '@/core/frame/slices';
 import { AppAnalytics } from '@/core/reports/analytics';
-import { logNonFatal } from '@/core/reports/crashLogger';
 import { RootStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { SkepsFinancingProvider } from '@/features/checkout/SkepsFinancingProvider';
@@ -70,7 +69,7 @@ export function RootStack({ onboardingStatus, deepLinkUrl }: RootStackProps) {
   useEffect(() => openLinkOnce(deepLinkUrl), [deepLinkUrl, openLinkOnce]);
 
   useEffect(() => {
-    fetchScreens().catch((error) => logNonFatal(error, 'fetchScreens'));
+    fetchScreens();
   }, []);
 
   const reportScreen = () => {

@@ -1,24 +1,37 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { sleep } from '@/core/format/sleep';
+import { logNonFatal } from '@/core/reports/crashLogger';
 
 type Screens = typeof import('./screens');
 
-let screens: Screens | undefined;
+const FIRST_PAUSE = 1_000;
 
-/** Has the screens come before one is opened. */
-export async function fetchScreens(): Promise<Screens> {
-  screens ??= await import('./screens');
-  return screens;
+let screens: Screens | undefined;
+let coming: Promise<Screens> | undefined;
+
+/** A browser may lose them on the way, and asks again. */
+async function load(pause: number): Promise<Screens> {
+  try {
+    screens = await import('./screens');
+    return screens;
+  } catch (error) {
+    logNonFatal(error, 'fetchScreens');
+    await sleep(pause);
+    return load(2 * pause);
+  }
 }
 
-/** Empty until the screens have come, which is seen only by who opens one within the first second. */
+/** Has the screens come before one is opened. */
+export function fetchScreens(): Promise<Screens> {
+  coming ??= load(FIRST_PAUSE);
+  return coming;
+}
+
+/** Empty until the screens have come, which only who is quicker than they are sees. */
 function Screen({ name, given }: { name: keyof Screens; given: object }) {
   const [all, setAll] = useState(screens);
   useEffect(() => {
-    const fail = (error: unknown) =>
-      setAll(() => {
-        throw error;
-      });
-    if (!all) fetchScreens().then(setAll, fail);
+    if (!all) fetchScreens().then(setAll);
   }, [all]);
   const Drawn = all?.[name] as ComponentType<object> | undefined;
   return Drawn && <Drawn {...given} />;
