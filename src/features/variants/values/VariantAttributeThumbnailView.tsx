@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { ImageUtility } from '@/core/format/imageSize';
 import { imageUriCheck } from '@/features/products/details/images';
@@ -37,6 +38,7 @@ export function VariantAttributeThumbnailView({
   onPress,
 }: VariantAttributeThumbnailViewProps) {
   const window = useWindowDimensions();
+  const [isLost, setIsLost] = useState(false);
   const diameter = width || window.width / 5;
   const inner = diameter - 2 * BORDER;
   return (
@@ -56,8 +58,9 @@ export function VariantAttributeThumbnailView({
           !isAvailable && styles.unavailable,
         ]}
       >
-        {picture ? (
+        {picture && !isLost ? (
           <Picture
+            onError={() => setIsLost(true)}
             source={{
               uri: imageUriCheck(ImageUtility.getSquare(picture, IMAGE_SIZE, IMAGE_QUALITY)),
             }}
