@@ -2,6 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'r
 import { useFeatureFlag } from '@/core/remote-config/flags';
 import { useAppSelector } from '@/core/store/hooks';
 import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
+import { selectCarouselImages } from '@/features/products/details/carouselImages';
 import { selectProductDetails } from '@/features/products/details/selectors';
 import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
 import { Hr } from '@/ui/headers/Hr';
@@ -30,6 +31,7 @@ export function ProductCartBottomSheet({
   prevCartSubtotal,
 }: ProductCartBottomSheetProps) {
   const product = useProductIdSelector(selectProductDetails);
+  const [picture] = useProductIdSelector(selectCarouselImages);
   const threshold = useAppSelector(selectFreeShippingThreshold);
   const canShipFree = useAppSelector(selectShouldShowFreeShippingBanner);
   const hasFreeShippingEvent = useAppSelector(selectHasFreeShippingEvent);
@@ -57,7 +59,7 @@ export function ProductCartBottomSheet({
         </>
       )}
       <View style={styles.row}>
-        <AspectRatioImage imageUrl={product?.carouselImages[0]?.uri} style={{ width: width / 8 }} />
+        <AspectRatioImage imageUrl={picture?.uri} style={{ width: width / 8 }} />
         <View style={styles.texts}>
           <Text maxFontSizeMultiplier={2} numberOfLines={1} style={styles.name}>
             {product?.name}

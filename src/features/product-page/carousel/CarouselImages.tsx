@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { CarouselImage } from '@/features/products/details/images';
+import type { CarouselImage } from '@/features/products/details/carouselImages';
 import { SnapRow } from '@/platform/SnapRow';
 import { CarouselPaginationRectangles } from '@/ui/controls/CarouselPaginationRectangles';
 import { Colors } from '@/ui/theme/colors';

@@ -1,11 +1,9 @@
 import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
-import type { CarouselImage } from '@/features/products/details/images';
-import { selectIsGiftCard, selectProductDetails } from '@/features/products/details/selectors';
+import { selectCarouselImages } from '@/features/products/details/carouselImages';
+import { selectIsGiftCard } from '@/features/products/details/selectors';
 import { CarouselImages } from './CarouselImages';
 import { GiftCardDesign } from './GiftCardDesign';
 import { useOpenGallery } from './useOpenGallery';
-
-const NO_IMAGES: CarouselImage[] = [];
 
 interface ImageCarouselProps {
   navFrom?: string;
@@ -16,7 +14,7 @@ interface ImageCarouselProps {
 /** What the product on the page looks like; each picture opens in full. */
 export function ImageCarousel({ navFrom, width }: ImageCarouselProps) {
   const isGiftCard = useProductIdSelector(selectIsGiftCard);
-  const images = useProductIdSelector(selectProductDetails)?.carouselImages ?? NO_IMAGES;
+  const images = useProductIdSelector(selectCarouselImages);
   const openGallery = useOpenGallery(images, navFrom);
   if (isGiftCard) return <GiftCardDesign />;
   return <CarouselImages images={images} onPress={openGallery} width={width} />;

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { reachable } from '@/core/config/environment';
 import { useParametricSelector } from '@/core/store/hooks';
 import { ProductPicture } from '@/features/products/components/ProductPicture';
-import type { CarouselImage } from '@/features/products/details/images';
+import type { CarouselImage } from '@/features/products/details/carouselImages';
 import { selectIsVideoUri } from '@/features/products/messages/media';
 import { Colors } from '@/ui/theme/colors';
 import { VideoTile } from '../video/VideoTile';

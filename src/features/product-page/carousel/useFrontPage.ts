@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import type { CarouselImage } from '@/features/products/details/images';
+import type { CarouselImage } from '@/features/products/details/carouselImages';
 import type { SnapRowHandle } from '@/platform/SnapRow';
 
 /** The pages on both sides of the one in front whose pictures are there already. */

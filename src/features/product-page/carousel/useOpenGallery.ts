@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { CartStackScreens, ExchangesStackScreens, ExploreStackScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';
-import type { CarouselImage } from '@/features/products/details/images';
+import type { CarouselImage } from '@/features/products/details/carouselImages';
 import { selectValidCarouselImages } from '@/features/products/messages/media';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { openPage } from '@/ui/screens/ways';

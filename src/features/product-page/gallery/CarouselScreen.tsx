@@ -1,7 +1,7 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { CarouselImage } from '@/features/products/details/images';
+import type { CarouselImage } from '@/features/products/details/carouselImages';
 import { CloseIconButton } from '@/ui/buttons/CloseIconButton';
 import { FocusStatusBar } from '@/ui/headers/FocusStatusBar';
 import { FrontWindow } from '@/ui/sheets/FrontWindow';

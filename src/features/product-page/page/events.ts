@@ -6,12 +6,12 @@ import { Marketing } from '@/platform/marketing';
 export const scrollToTopPdpEvent = (): void => AppAnalytics.logEvent({ event: 'pdp_back_to_top' });
 
 /** Tells the marketing service what the shopper is interested in. */
-export function viewedProductEvent({ id, name, carouselImages, priceInfo }: ProductDetails): void {
+export function viewedProductEvent({ id, name, priceInfo }: ProductDetails, pictureUrl = ''): void {
   const { maxRetail, minRetail, minSale, onSale } = priceInfo;
   Marketing.viewedProduct({
     'Product ID': id,
     'Product Name': name,
-    'Product Image URL': carouselImages[0]?.uri ?? '',
+    'Product Image URL': pictureUrl,
     'Original Max Price': FormatUtility.toCurrency(maxRetail),
     'Original Min Price': FormatUtility.toCurrency(minRetail),
     'Sale Price': onSale ? minSale : '',

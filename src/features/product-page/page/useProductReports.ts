@@ -1,6 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { use, useEffect, useEffectEvent } from 'react';
 import { useAppDispatch } from '@/core/store/hooks';
+import { getState } from '@/core/store/store';
+import { ProductIdContext } from '@/features/products/components/ProductIdContext';
+import { selectCarouselImages } from '@/features/products/details/carouselImages';
 import type { ProductDetails } from '@/features/products/details/productDetails';
 import { setCurrentProductName } from '@/features/products/state/slice';
 import { viewedProductEvent } from './events';
@@ -8,8 +11,12 @@ import { viewedProductEvent } from './events';
 /** Tells others which product the shopper is looking at. */
 export function useProductReports(product: ProductDetails): void {
   const dispatch = useAppDispatch();
+  const productId = use(ProductIdContext);
   const { name } = product;
-  const report = useEffectEvent(() => viewedProductEvent(product));
+  const report = useEffectEvent(() => {
+    const [picture] = selectCarouselImages(getState(), productId);
+    viewedProductEvent(product, picture?.uri);
+  });
   useEffect(() => report(), []);
   useFocusEffect(() => {
     dispatch(setCurrentProductName(name));

@@ -1,6 +1,7 @@
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
 import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
+import { selectCarouselImages } from '@/features/products/details/carouselImages';
 import type { ProductDetails } from '@/features/products/details/productDetails';
 import { selectGiftCardDesignUrl } from '@/features/products/messages/giftCardDesign';
 import { selectIsRestrictedProductOnPDP } from '@/features/products/messages/restriction';
@@ -51,10 +52,11 @@ export function ProductSummary({ product, shouldShow, onPressScrollToTop }: Prod
 function SummaryPicture({ product }: { product: ProductDetails }) {
   const { giftCardDesignId } = useGiftCardValue();
   const designUrl = useParametricSelector(selectGiftCardDesignUrl, giftCardDesignId);
+  const [picture] = useProductIdSelector(selectCarouselImages);
   return product.isGiftCard ? (
     <AspectRatioImage aspectRatio={1.62} imageUrl={designUrl} style={styles.fill} />
   ) : (
-    <AspectRatioImage imageUrl={product.carouselImages[0]?.uri} style={styles.fill} />
+    <AspectRatioImage imageUrl={picture?.uri} style={styles.fill} />
   );
 }
 

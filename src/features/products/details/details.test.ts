@@ -5,6 +5,7 @@ import { testStore } from '@/testing/store';
 import type { ProductModel } from '../record/models';
 import { getProduct } from '../record/operations';
 import { productsReducer, setSelectedVariants } from '../state/slice';
+import { selectCarouselImages } from './carouselImages';
 import { selectValidSelectedVariantId } from './chosenVariant';
 import { imageUriCheck } from './images';
 import { selectIsGiftCard, selectProductDetails, selectSizeChartId } from './selectors';
@@ -24,6 +25,7 @@ const load = (record: ProductModel, id = 'P1') =>
 const choose = (groupId: string, value: string) =>
   app.store.dispatch(setSelectedVariants({ groupId, id: `${groupId}${value}` }, 'P1'));
 const details = (id = 'P1') => app.select((state) => selectProductDetails(state, id));
+const images = (id = 'P1') => app.select((state) => selectCarouselImages(state, id));
 const chosenId = () => app.select((state) => selectValidSelectedVariantId(state, 'P1'));
 
 const picture = (name: string) => `https://pictures/${name}.png?w=5`;
@@ -45,9 +47,9 @@ test('without a master variant there are no details, and readers have their neut
 test('the carousel shows one variant of each colour, or only the chosen one, for each product', () => {
   load(shirt);
   load(shirt, 'P2');
-  const shown = (id?: string) => details(id)?.carouselImages.map((image) => image.id);
+  const shown = (id?: string) => images(id).map((image) => image.id);
   expect(shown()).toEqual(['Red__red.png', 'Blue__blue.png']);
-  expect(details()?.carouselImages[0]?.baseUri).toBe('https://pictures/red.png');
+  expect(images()[0]?.baseUri).toBe('https://pictures/red.png');
   choose('color', 'Blue');
   expect(shown()).toEqual(['Blue__blue.png']);
   expect(shown('P2')).toEqual(['Red__red.png', 'Blue__blue.png']);
@@ -107,8 +109,8 @@ test('large goods are restricted only while their shipping is switched off', () 
 
 test('a choice of which the details tell nothing leaves them as they are', () => {
   load(shirt);
-  choose('color', 'Red');
   const before = details();
+  choose('color', 'Red');
   choose('size', 'M');
   expect(chosenId()).toBe('rm');
   expect(details()).toBe(before);

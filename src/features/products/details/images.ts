@@ -1,6 +1,5 @@
 import { weakMapMemoize } from '@reduxjs/toolkit';
 import { CONTENT_MEDIA_BASEURL } from '@/core/config/environment';
-import { ImageUtility } from '@/core/format/imageSize';
 import { VariantAttributeKeys } from '../constants/variantAttributes';
 import { firstValue } from '../record/attributes';
 import type { ProductModel, ProductVariant } from '../record/models';
@@ -9,14 +8,6 @@ export interface VariantImage {
   uri: string;
   /** The colour or flavour, "__" and the file name. */
   id: string;
-}
-
-export interface CarouselImage {
-  alt: string;
-  id: string;
-  uri: string;
-  /** The address without a size. */
-  baseUri: string;
 }
 
 const SEPARATOR = '__';
@@ -56,18 +47,3 @@ export function imageUriCheck(address?: string | null): string {
 
 /** The colour or flavour that a picture shows. */
 export const lookOfImage = ({ id }: VariantImage) => id.split(SEPARATOR, 1)[0] ?? '';
-
-/** The pictures of the chosen look; all of them when it has none, or none is chosen. */
-export function carouselImages(
-  images: VariantImage[],
-  chosenLook: string | null | undefined,
-  width: number,
-): CarouselImage[] {
-  const ofLook = images.filter((image) => lookOfImage(image) === chosenLook);
-  return (ofLook.length ? ofLook : images).map(({ uri, id }) => ({
-    alt: '',
-    id,
-    uri: imageUriCheck(ImageUtility.getImageSize(uri, width)),
-    baseUri: uri,
-  }));
-}

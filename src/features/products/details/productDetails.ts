@@ -1,7 +1,7 @@
 import { preparePriceInfo, specialPricing } from '../constants/prices';
 import { firstText, firstValue, masterVariant } from '../record/attributes';
 import type { ProductModel } from '../record/models';
-import { carouselImages, type VariantImage, variantImages } from './images';
+import { type VariantImage, variantImages } from './images';
 import { productNotices } from './notices';
 
 interface Context {
@@ -12,9 +12,6 @@ interface Context {
   isGiftCard: boolean;
   /** That of the chosen variant, which may differ from the product's. */
   chosenShippingLevel?: string;
-  /** The colour or flavour whose pictures are shown. */
-  chosenLook?: string | null;
-  imageWidth: number;
 }
 
 const keyedById = (images: VariantImage[]): Record<string, VariantImage> =>
@@ -24,7 +21,7 @@ const keyedById = (images: VariantImage[]): Record<string, VariantImage> =>
 export function makeProductDetails(product: ProductModel, context: Context) {
   const master = masterVariant(product);
   if (!master) return null;
-  const { isGiftCard, chosenShippingLevel, chosenLook, imageWidth } = context;
+  const { isGiftCard, chosenShippingLevel } = context;
   const attributes = master.newAttributes ?? {};
   const first = <Value = string>(name: string) => firstValue<Value>(attributes, name);
   const ofProduct = <Value = string>(name: string) => firstValue<Value>(product.attributes, name);
@@ -32,7 +29,6 @@ export function makeProductDetails(product: ProductModel, context: Context) {
   const has = (name: string, ...values: string[]) =>
     values.some((value) => attributes[name]?.includes(value));
 
-  const images = variantImages(product);
   const canBePickedUp = has('buyingOptions', 'instorepickup', 'normal');
   const isLargeItem = Boolean(first('shipLtl') || first('shipDropship'));
 
@@ -42,7 +38,6 @@ export function makeProductDetails(product: ProductModel, context: Context) {
     brand: product.brand,
     canBePickedUp,
     canBeShipped: has('buyingOptions', 'shiptoonly', 'normal'),
-    carouselImages: carouselImages(images, chosenLook, imageWidth),
     comingSoon: first<boolean>('comingSoon'),
     complementaryProducts: product.complementaryProducts,
     serviceAddOnProducts: product.serviceAddOnProducts,
@@ -89,7 +84,7 @@ export function makeProductDetails(product: ProductModel, context: Context) {
     specifications: all('specifications'),
     showOutOfStockEmailSignup: first<boolean>('oOSEmailSignup') ?? false,
     variants: product.variants,
-    variantImages: keyedById(images),
+    variantImages: keyedById(variantImages(product)),
     videoId: first('expertContentMedia'),
     videoTitle: first('expertContentTitle'),
     videoDescription: first('expertContentDesc'),

@@ -1,33 +1,15 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { Dimensions } from 'react-native';
 import { selectPricingCustomerGroup } from '@/api/account/selectors';
 import { HttpStatusCodes } from '@/api/http/status';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { AddToCartTypes } from '@/features/cart/addToCartTypes';
-import {
-  VARIANT_ATTRIBUTES_THAT_DISPLAY_SIZE_CHART,
-  VariantAttributeKeys,
-} from '../constants/variantAttributes';
+import { VARIANT_ATTRIBUTES_THAT_DISPLAY_SIZE_CHART } from '../constants/variantAttributes';
 import { firstValue } from '../record/attributes';
-import {
-  selectChosenVariant,
-  selectIsGiftCardChosen,
-  selectProduct,
-  selectVariant,
-} from './chosenVariant';
+import { selectChosenVariant, selectIsGiftCardChosen, selectProduct } from './chosenVariant';
 import { makeProductDetails, type ProductDetails } from './productDetails';
 
 const products = (state: RootState) => state.products;
-
-const { COLOR, FLAVOR } = VariantAttributeKeys;
-
-/** The colour or flavour that the shopper has chosen for the product, or for its exchange. */
-function selectChosenLook(state: RootState, productId: string) {
-  const chosen = selectVariant(state, productId);
-  const [look] = [FLAVOR, COLOR].flatMap((key) => own(chosen, key)?.slice(key.length) || []);
-  return look ?? own(products(state).selectedVariantsAttributes, productId)?.Color;
-}
 
 const selectChosenShippingLevel = (state: RootState, productId: string) =>
   firstValue(selectChosenVariant(state, productId)?.newAttributes, 'shippingLevel');
@@ -44,7 +26,6 @@ export const createSelectProductDetails = () =>
     (state: RootState) => state.remoteConfig.config.largeItemShippingDisabled,
     selectIsGiftCardChosen,
     selectChosenShippingLevel,
-    selectChosenLook,
     (
       product,
       productId,
@@ -52,7 +33,6 @@ export const createSelectProductDetails = () =>
       largeItemShippingDisabled,
       isGiftCard,
       chosenShippingLevel,
-      chosenLook,
     ): ProductDetails | null =>
       product
         ? makeProductDetails(product, {
@@ -61,8 +41,6 @@ export const createSelectProductDetails = () =>
             largeItemShippingDisabled,
             isGiftCard,
             chosenShippingLevel,
-            chosenLook,
-            imageWidth: 2 * Dimensions.get('window').width,
           })
         : null,
   );

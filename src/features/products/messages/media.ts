@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { selectQuorvelImagePrefix } from '@/core/remote-config/selectors';
 import type { RootState } from '@/core/store/state';
 import { getYouTubeId } from '@/core/text/video';
-import type { CarouselImage } from '../details/images';
+import type { CarouselImage } from '../details/carouselImages';
 
 const isYouTube = (address: string) => address.includes('youtu');
 

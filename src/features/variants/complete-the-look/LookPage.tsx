@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CarouselImages } from '@/features/product-page/carousel/CarouselImages';
 import { ProductStatus } from '@/features/product-page/page/ProductStatus';
 import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
+import { selectCarouselImages } from '@/features/products/details/carouselImages';
 import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
 import type { ProductDetails } from '@/features/products/details/productDetails';
 import {
@@ -39,10 +40,11 @@ interface ProductOfLookProps extends Omit<LookPageProps, 'request'> {
 
 function ProductOfLook({ product, onAdded, onOpenPage }: ProductOfLookProps) {
   const paddingBottom = usePaddingBottom();
+  const images = useProductIdSelector(selectCarouselImages);
   const variantId = useProductIdSelector(selectValidSelectedVariantId);
   return (
     <KeyboardAwareScrollView contentContainerStyle={{ paddingBottom }}>
-      <CarouselImages images={product.carouselImages} />
+      <CarouselImages images={images} />
       <View style={styles.names}>
         <Text maxFontSizeMultiplier={1.5} style={styles.brand}>
           {product.brand}

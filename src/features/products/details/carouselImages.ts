@@ -1,0 +1,45 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { Dimensions } from 'react-native';
+import { ImageUtility } from '@/core/format/imageSize';
+import { own } from '@/core/records/own';
+import type { RootState } from '@/core/store/state';
+import { VariantAttributeKeys } from '../constants/variantAttributes';
+import { selectProduct, selectVariant } from './chosenVariant';
+import { imageUriCheck, lookOfImage, variantImages } from './images';
+
+export interface CarouselImage {
+  alt: string;
+  id: string;
+  uri: string;
+  /** The address without a size. */
+  baseUri: string;
+}
+
+const { COLOR, FLAVOR } = VariantAttributeKeys;
+
+/** The colour or flavour that the shopper has chosen for the product, or for its exchange. */
+function selectChosenLook(state: RootState, productId: string) {
+  const chosen = selectVariant(state, productId);
+  const [look] = [FLAVOR, COLOR].flatMap((key) => own(chosen, key)?.slice(key.length) || []);
+  return look ?? own(state.products.selectedVariantsAttributes, productId)?.Color;
+}
+
+/**
+ * The pictures of the chosen look; all of them when it has none, or none is chosen. They are no part
+ * of the details, which would otherwise change with every colour.
+ */
+export const selectCarouselImages = createSelector(
+  selectProduct,
+  selectChosenLook,
+  (product, chosenLook): CarouselImage[] => {
+    const images = product ? variantImages(product) : [];
+    const ofLook = images.filter((image) => lookOfImage(image) === chosenLook);
+    const width = 2 * Dimensions.get('window').width;
+    return (ofLook.length ? ofLook : images).map(({ uri, id }) => ({
+      alt: '',
+      id,
+      uri: imageUriCheck(ImageUtility.getImageSize(uri, width)),
+      baseUri: uri,
+    }));
+  },
+);
