@@ -26,8 +26,9 @@ test('a page lists what this app shows, and its sneaker releases as one', () => 
     item(BANNER_MODULE, 'canada', { locale: 'en-ca' }),
     item(SNEAKER_RELEASE, 'blue'),
     item(BANNER_MODULE, 'last'),
+    item(BANNER_MODULE, 'first'),
   );
-  expect(deliveryIds).toEqual(['first', SNEAKER_RELEASES_ID, 'other phone', 'last']);
+  expect(deliveryIds).toEqual(['first', SNEAKER_RELEASES_ID, 'other phone', 'last', 'first']);
   expect(modules[SNEAKER_RELEASES_ID]).toMatchObject({
     releases: [{ _meta: { deliveryId: 'red' } }, { _meta: { deliveryId: 'blue' } }],
   });

@@ -12,13 +12,16 @@ interface PageEntries {
 const isSneakerRelease = (module: BaseModuleModel): module is SneakerReleaseModel =>
   module._meta.schema === ContentTypeSchemas.SNEAKER_RELEASE;
 
-/** The modules of a page that this app shows; all its sneaker releases stand as one. */
+/** The modules of a page that this app shows; all its sneaker releases stand as one, at the first. */
 export function entriesOf({ slots }: ContentPageModel): PageEntries {
   const shown = slots.flatMap(({ slotContent }) => slotContent).filter(isShownHere);
   const releases = shown.filter(isSneakerRelease);
-  const modules = shown.map((module) => (isSneakerRelease(module) ? calendarOf(releases) : module));
+  const [first, ...others]: BaseModuleModel[] = releases;
+  const modules = shown
+    .filter((module) => !others.includes(module))
+    .map((module) => (module === first ? calendarOf(releases) : module));
   return {
-    deliveryIds: [...new Set(modules.map(({ _meta }) => _meta.deliveryId))],
+    deliveryIds: modules.map(({ _meta }) => _meta.deliveryId),
     modules: Object.fromEntries(modules.map((module) => [module._meta.deliveryId, module])),
   };
 }

@@ -47,9 +47,13 @@ interface ContentWithInjectionsProps {
 
 const NO_INJECTIONS: Injection[] = [];
 
+/** The same piece may stand on a page twice. */
+const keyOf = (id: string, position: number, deliveryIds: string[]) =>
+  deliveryIds.indexOf(id) === position ? `amplience-${id}` : `amplience-${id}-${position}`;
+
 const rowsOf = (deliveryIds: string[], injections: Injection[]): Row[] =>
   deliveryIds.flatMap((id, position) => [
-    { key: `amplience-${id}`, component: ContentModule, props: { id } },
+    { key: keyOf(id, position, deliveryIds), component: ContentModule, props: { id } },
     ...injections.filter(({ afterSlotIndex }) => afterSlotIndex === position),
   ]);
 

@@ -104,15 +104,15 @@ test('a page that failed can be tried again, and takes rows of the screen’s ow
   const path = '/amplience/content/key/trip';
   const injections = [own('nowhere', 2), own('mine', 0), own('mine too', 0)];
   sandbox().trouble({ path, status: 500 });
-  const slots = [{ slotContent: ['one', 'two'].map(piece) }];
+  const slots = [{ slotContent: ['one', 'one'].map(piece) }];
   sandbox().trouble({ path, status: 200, body: { content: { slots } } });
   app.store.dispatch(getContentPage({ payload: 'trip' }));
   const { container: page } = show(() => (
     <ContentWithInjections contentId="trip" injections={injections} />
   ));
   fireEvent.click(await screen.findByText('Try Again'));
-  await screen.findByText('two');
-  expect(page.textContent).toContain('oneminemine tootwo');
+  await screen.findByText('mine');
+  expect(page.textContent).toContain('oneminemine tooone');
   expect(screen.queryByText('nowhere')).toBeNull();
 });
 

@@ -21,7 +21,7 @@ export function ContentModuleCtas({
   return (
     <View style={showAsGrid || showAsLinks ? styles.row : styles.column}>
       {ctas.map((cta, position) => (
-        <View key={position} style={slot}>
+        <View key={position} style={[styles.slot, slot]}>
           <CtaButton cta={cta} showAsLinks={showAsLinks} />
         </View>
       ))}
@@ -38,6 +38,7 @@ const styles = StyleSheet.create({
     gap: Spacing.X1,
     paddingVertical: Spacing.X2,
   },
+  slot: { maxWidth: '100%' },
   half: { width: '49%' },
   sharedHalf: { flexBasis: '49%', flexGrow: 1 },
 });

@@ -10,13 +10,13 @@ const GAP = 28;
 /** A row of small pictures that lead somewhere. */
 export function LinkTiles({ links }: { links: ScrollerLinkModel[] }) {
   const itemWidth = Math.floor(useWindowDimensions().width * 0.35);
+  const shown = links.filter(({ hideOnApp }) => !isHiddenHere(hideOnApp));
+  if (shown.length === 0) return null;
   return (
     <SnapRow contentContainerStyle={styles.tiles} interval={itemWidth + GAP}>
-      {links
-        .filter(({ hideOnApp }) => !isHiddenHere(hideOnApp))
-        .map((link, position) => (
-          <ScrollerItem itemWidth={itemWidth} key={position} link={link} />
-        ))}
+      {shown.map((link, position) => (
+        <ScrollerItem itemWidth={itemWidth} key={position} link={link} />
+      ))}
     </SnapRow>
   );
 }

@@ -57,7 +57,7 @@ export function ContentSliderItem({
         {ctas.length > 0 && (
           <View style={showAsLinks ? styles.links : styles.buttons}>
             {ctas.map((cta, position) => (
-              <View key={position} style={!showAsLinks && { width: slideWidth * 0.65 }}>
+              <View key={position} style={showAsLinks ? styles.link : { width: slideWidth * 0.65 }}>
                 <CtaButton cta={cta} ctaIsStyled={!showTextBelow} showAsLinks={showAsLinks} />
               </View>
             ))}
@@ -78,5 +78,6 @@ const styles = StyleSheet.create({
   title: { gap: Spacing.X2, paddingHorizontal: Spacing.X2, pointerEvents: 'none' },
   headline: { textAlign: 'center' },
   buttons: { alignItems: 'center', gap: 10 },
+  link: { maxWidth: '100%' },
   links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 10 },
 });
