@@ -17,11 +17,10 @@ export interface CarouselImage {
 
 const { COLOR, FLAVOR } = VariantAttributeKeys;
 
-/** The colour or flavour that the shopper has chosen for the product, or for its exchange. */
-function selectChosenLook(state: RootState, productId: string) {
+/** The colour or flavour that the shopper has chosen. */
+function selectChosenLook(state: RootState, productId: string): string | undefined {
   const chosen = selectVariant(state, productId);
-  const [look] = [FLAVOR, COLOR].flatMap((key) => own(chosen, key)?.slice(key.length) || []);
-  return look ?? own(state.products.selectedVariantsAttributes, productId)?.Color;
+  return own(chosen, FLAVOR)?.slice(FLAVOR.length) || own(chosen, COLOR)?.slice(COLOR.length);
 }
 
 /**

@@ -24,8 +24,8 @@ export interface ProductRequest {
   variantId?: string;
   /** Starts with a fresh choice of variant in place of the shopper's last one. */
   selectVariantId?: boolean;
-  /** Shown to exchange something bought, not to be looked at. */
-  isExchange?: boolean;
+  /** What an item cost that is given back. Only what can replace it is offered, and not reported. */
+  replacedCost?: number;
 }
 
 export const keptAs = (request: ProductRequest): string => request.keptAs ?? request.id;
@@ -34,7 +34,7 @@ export const keptAs = (request: ProductRequest): string => request.keptAs ?? req
 export const getProduct = operation(
   'products',
   async ({ payload, onSuccess }: Request<ProductRequest>, store) => {
-    const { id, isExchange } = payload;
+    const { id, replacedCost } = payload;
     await waitForAuth(store.getState);
     const result = await ProductsApi.getProductDetails(id);
     // An answer without a body says that the product is still the one we hold.
@@ -42,7 +42,7 @@ export const getProduct = operation(
     if (result.error) return result;
     if (!product) return { error: HttpErrorResponseModel({ message: UIMessages.GENERIC_ERROR }) };
     notify(onSuccess);
-    if (!isExchange) {
+    if (replacedCost === undefined) {
       viewItemAnalyticsEvent(product);
       store.dispatch(getProductQuestions({ id, limit: 25, offset: 0, sort: 'upVotes:desc' }));
       store.dispatch(getComments(id));

@@ -44,8 +44,7 @@ test('a loaded product can be shown, and is the first of those viewed last', asy
   await expect.poll(() => Object.keys(state().productQuestions.productQuestions)).toHaveLength(2);
   expect(views()).toHaveLength(3);
 
-  const isExchange = true;
-  await app.store.dispatch(getProduct({ payload: { id: second, isExchange } }));
+  await app.store.dispatch(getProduct({ payload: { id: second, replacedCost: 20 } }));
   expect(state().recentlyViewedProducts.isPending).toBe(false);
   expect(views()).toHaveLength(3);
 });

@@ -7,13 +7,12 @@ import { VariantAttributeKeys } from '../constants/variantAttributes';
 import type { ProductModel } from '../record/models';
 import { getProduct, keptAs, submitInStockNotificationForm } from '../record/operations';
 import { _prepareDefaultAttributesByPrice, type PriceGroups } from './priceGroups';
+import { replacementsOf } from './replacements';
 import {
   _prepareAvailableVariants,
   _prepareDefaultAvailableVariantAttributes,
   _prepareDefaultSelectedVariant,
   _prepareVariantAttributes,
-  _selectVariantsAttributes,
-  type ExchangeSelection,
   selectionOfVariant,
   type VariantAttributeTable,
   type VariantSelection,
@@ -49,11 +48,8 @@ export interface ProductsState {
   isPendingAvailability: string[];
   isShippingGiftCard: boolean;
   products: Record<string, ProductModel>;
-  costs: Record<string, { cost: number }>;
   /** The choices of the product page. */
   selectedVariants: Record<string, VariantSelection>;
-  /** The choices of the exchange flow. */
-  selectedVariantsAttributes: Record<string, ExchangeSelection>;
   variantAttributes: Record<string, VariantAttributeTable>;
   attributesByPrice: Record<string, { color: PriceGroups; flavor: PriceGroups }>;
   availableVariants: Record<string, VariantSelection[]>;
@@ -74,9 +70,7 @@ const initialState: ProductsState = {
   isPendingAvailability: [],
   isShippingGiftCard: false,
   products: {},
-  costs: {},
   selectedVariants: {},
-  selectedVariantsAttributes: {},
   variantAttributes: {},
   attributesByPrice: {},
   availableVariants: {},
@@ -117,19 +111,6 @@ const slice = createSlice({
           held.availableVariants[productId] ?? [],
         );
       },
-    },
-    selectVariantAttribute(
-      { selectedVariantsAttributes: selections },
-      {
-        payload: { productId, variantKey, variantValue },
-      }: PayloadAction<{ productId: string; variantKey: string; variantValue: string }>,
-    ) {
-      selections[productId] = _selectVariantsAttributes(
-        selections,
-        productId,
-        variantKey,
-        variantValue,
-      );
     },
     setCurrentProductName(state, { payload }: PayloadAction<string>) {
       state.currentProductName = payload;
@@ -196,8 +177,12 @@ const slice = createSlice({
       .settled((state, { payload }) => {
         state.isPending = without(state.isPending, keptAs(payload));
       })
-      .fulfilled((state, product, { payload }) => {
+      .fulfilled((state, answer, { payload }) => {
         const id = keptAs(payload);
+        const product =
+          payload.replacedCost === undefined
+            ? answer
+            : replacementsOf(answer, payload.replacedCost);
         const selection = {
           ..._prepareDefaultSelectedVariant(product),
           ...selectionOfVariant(product, payload.variantId),
@@ -232,7 +217,6 @@ const slice = createSlice({
 
 export const {
   setSelectedVariants,
-  selectVariantAttribute,
   setCurrentProductName,
   setAlternativeSelectedStores,
   setIsShippingGiftCard,

@@ -19,9 +19,6 @@ import { VariantUtils } from './VariantUtils';
 /** Attribute key to the id of the chosen value, "" when the choice was cleared. */
 export type VariantSelection = Record<string, string>;
 
-/** Attribute key to the chosen value itself, null when the choice was cleared. */
-export type ExchangeSelection = Record<string, string | null>;
-
 export interface VariantAttributeValue {
   isSelected: boolean;
   /** Can still be combined with the other choices. */
@@ -144,15 +141,4 @@ export function _prepareVariantAttributes(
     );
   }
   return marked;
-}
-
-/** The product's exchange choice after a tap on a value; a second tap clears it. */
-export function _selectVariantsAttributes(
-  selections: Record<string, ExchangeSelection>,
-  productId: string,
-  key: string,
-  value: string,
-): ExchangeSelection {
-  const current = own(selections, productId);
-  return { ...current, [key]: current?.[key] === value ? null : value };
 }

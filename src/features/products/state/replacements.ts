@@ -1,0 +1,33 @@
+import { toCents } from '@/core/format/money';
+import { own } from '@/core/records/own';
+import { masterVariant } from '../record/attributes';
+import type { ProductModel } from '../record/models';
+import { VariantUtils } from './VariantUtils';
+
+/** The product with nothing but what can replace an item of that cost: in stock, at the same price. */
+export function replacementsOf(product: ProductModel, cost: number): ProductModel {
+  const variants = product.variants.filter(
+    (variant) =>
+      cost > 0 &&
+      VariantUtils.isInStock(variant) &&
+      toCents(VariantUtils.getPrice(variant)) === toCents(cost),
+  );
+  const isOffered = (key: string, value: string) =>
+    variants.some(({ newAttributes }) => String(own(newAttributes, key)) === value);
+  return {
+    ...product,
+    // The first one speaks for the product.
+    variants: variants.map((variant, at) => ({
+      ...variant,
+      isMasterVariant: at === 0,
+      newAttributes: {
+        ...(at === 0 && masterVariant(product)?.newAttributes),
+        ...variant.newAttributes,
+      },
+    })),
+    variationAttributes: product.variationAttributes.map((attribute) => ({
+      ...attribute,
+      values: attribute.values.filter(({ value }) => isOffered(attribute.id, value)),
+    })),
+  };
+}
