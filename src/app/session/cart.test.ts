@@ -3,12 +3,15 @@ import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthThirdPartyProviderEnum } from '@/api/auth/models';
 import { authLogoutCustomer, authThirdPartyCustomer } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
+import { addToCart } from '@/features/cart/adding/addToCart';
+import { AddToCartTypes } from '@/features/cart/addToCartTypes';
 import { restoreFilledCarts } from '@/features/cart/filledCarts';
 import { getCart } from '@/features/cart/operations';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, forgetInMemory, signIn } from '@/testing/session';
 import { cartOf, carts } from '../../../sandbox/cart/cart';
+import { catalogue } from '../../../sandbox/catalogue/catalogue';
 import type { Trouble } from '../../../sandbox/http/trouble';
 
 const sandbox = testSandbox();
@@ -139,6 +142,20 @@ test.each<[Shopper, string, Shopper, (() => Promise<unknown>)[], Trouble[]]>([
   expect(app.store.getState().cart.itemIds).toEqual(['line-1']);
   const everywhere = [...carts(sandbox().world).values()].flatMap(({ items }) => items);
   expect(everywhere).toHaveLength(1);
+});
+
+test('what was on its way into the cart when the app ended is there after a new session', async () => {
+  await renew();
+  await app.rest();
+  const { id } = catalogue(sandbox().world).named('Oakhollow Rocker Chair');
+  const payload = { addToCartType: AddToCartTypes.SHIP, cartId: '', itemId: id };
+  sandbox().trouble(at('cart/*/items', { overtaken: true }));
+  app.store.dispatch(addToCart({ payload }));
+  await vi.waitFor(() => expect(ownLines()).toHaveLength(1));
+  sandbox().trouble(REFUSED);
+  await restart();
+  await app.rest();
+  expect(ownLines()).toMatchObject([{ sku: id, quantity: 1 }]);
 });
 
 test.each<[string, () => Promise<unknown>]>([

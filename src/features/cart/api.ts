@@ -13,17 +13,21 @@ const cart = recordApi();
 export const IN_CART = { place: 'cart' };
 
 /**
- * The API sends the cart of the session that asks, with the records' own names. Without an answer,
- * the cart that was added to may be filled all the same.
+ * The API sends the cart of the session that asks, with the records' own names. A cart that is being
+ * added to counts as filled: the answer may be lost, or come after the app has ended.
  */
 async function cartOf(
   request: Promise<ServiceResult>,
   addedTo?: string,
 ): Promise<ServiceResult<CartModel>> {
   const { customerId, isGuest } = AuthService;
+  const note = (cartId?: string, isEmpty = false) => {
+    if (customerId && cartId) noteCart({ customerId, isGuest, cartId }, isEmpty);
+  };
+  note(addedTo);
   const result = await modelOf(request, CartModel, AS_SENT);
   const { cartId = addedTo, items } = result.data ?? {};
-  if (customerId && cartId) noteCart({ customerId, isGuest, cartId }, items?.length === 0);
+  note(cartId, items?.length === 0);
   return result;
 }
 
