@@ -41,6 +41,9 @@ export function productDetails(product: Product, others: Product[], now: Date) {
           ]),
         ),
         ...stockAttributes({ ...traits, comingSoon: variant.comingSoon }, now),
+        ...(traits.newColors?.some((color) => color === variant.values.color) && {
+          productBadge: ['newColor'],
+        }),
         ...traits.attributes,
         ...(at === 0 && masterAttributes(product)),
       },

@@ -15,14 +15,14 @@ import {
 import { selectProduct } from '@/features/products/details/chosenVariant';
 
 /** A group holds the values of one attribute, such as all sizes. */
-export interface VariantAttributeGroup {
+interface VariantAttributeGroup {
   id: string;
   name: string;
   /** In the order in which they are shown. */
   variantAttributesIds: string[];
 }
 
-export type DisplayType = 'THUMBNAIL' | 'BLOCK' | 'DROPDOWN';
+type DisplayType = 'THUMBNAIL' | 'BLOCK' | 'DROPDOWN';
 
 export function displayTypeOf(groupId: string): DisplayType {
   if (VARIANT_ATTRIBUTES_THAT_DISPLAY_AS_THUMBNAILS.includes(groupId)) return 'THUMBNAIL';

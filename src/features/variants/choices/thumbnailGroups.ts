@@ -11,7 +11,7 @@ interface GroupOfProduct {
   attributeType: string;
 }
 
-export const selectAttributeByPriceType = (
+const selectAttributeByPriceType = (
   state: RootState,
   { productId, attributeType }: GroupOfProduct,
 ): PriceGroups | undefined =>

@@ -6,26 +6,19 @@ import { BodyTextStyles } from '@/ui/theme/type';
 import { Picker } from './Picker';
 
 interface DropdownButtonProps {
-  title?: string;
+  title: string;
   /** What the box shows: the choice, or an invitation to make one. */
-  placeholder?: string;
-  disabled?: boolean;
+  placeholder: string;
   openSheet: () => void;
 }
 
 /** A box that opens a sheet with the values of a group. */
-export const DropdownButton = ({
-  title = '',
-  placeholder = 'Select',
-  disabled = false,
-  openSheet,
-}: DropdownButtonProps) => (
+export const DropdownButton = ({ title, placeholder, openSheet }: DropdownButtonProps) => (
   <Picker name={title}>
     <Pressable
-      accessibilityLabel={title || 'dropdown button'}
+      accessibilityLabel={title}
       android_ripple={{ color: Colors.BRAND_PRIMARY_DARK }}
       aria-valuetext={placeholder}
-      disabled={disabled}
       onPress={openSheet}
       role="button"
       style={styles.box}

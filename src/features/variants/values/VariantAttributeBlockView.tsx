@@ -7,7 +7,6 @@ interface VariantAttributeBlockViewProps {
   label: string;
   isAvailable: boolean;
   isSelected: boolean;
-  isComingSoon?: boolean;
   onPress: () => void;
 }
 
@@ -16,7 +15,6 @@ export function VariantAttributeBlockView({
   label,
   isAvailable,
   isSelected,
-  isComingSoon = false,
   onPress,
 }: VariantAttributeBlockViewProps) {
   return (
@@ -27,11 +25,7 @@ export function VariantAttributeBlockView({
       disabled={!isAvailable && !isSelected}
       onPress={onPress}
       role="button"
-      style={[
-        styles.box,
-        isSelected && styles.selected,
-        !isAvailable && !isComingSoon && styles.unavailable,
-      ]}
+      style={[styles.box, isSelected && styles.selected, !isAvailable && styles.unavailable]}
     >
       <Text maxFontSizeMultiplier={1.5} numberOfLines={1} style={styles.label}>
         {label}
