@@ -9,6 +9,9 @@ interface Shop {
   consoleErrors: string[];
 }
 
+/** The trace's own script, in frames that run none. */
+const OF_THE_TRACE = /^Blocked script execution in 'about:srcdoc'/;
+
 /** The built app with a sandbox of its own for each test; any console error fails the test. */
 export const test = base.extend<Shop>({
   // biome-ignore lint/correctness/noEmptyPattern: the runner wants to see what a fixture needs
@@ -23,7 +26,8 @@ export const test = base.extend<Shop>({
       const errors: string[] = [];
       page.on('pageerror', (error) => errors.push(String(error)));
       page.on('console', (message) => {
-        if (['error', 'warning'].includes(message.type())) errors.push(message.text());
+        const isFault = ['error', 'warning'].includes(message.type());
+        if (isFault && !OF_THE_TRACE.test(message.text())) errors.push(message.text());
       });
       await use(errors);
       expect(errors).toEqual([]);
