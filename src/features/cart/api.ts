@@ -12,23 +12,38 @@ const cart = recordApi();
 /** For operations whose answer becomes the cart. */
 export const IN_CART = { place: 'cart' };
 
+/** The cart that the last answer named, and whose it is. */
+let known: { customerId?: string; cartId?: string } = {};
+
 /**
  * The API sends the cart of the session that asks, with the records' own names. A cart that is being
- * added to counts as filled: the answer may be lost, or come after the app has ended.
+ * `changed` counts as filled: the answer may be lost, or come after the app has ended.
  */
 async function cartOf(
   request: Promise<ServiceResult>,
-  addedTo?: string,
+  changed?: string,
 ): Promise<ServiceResult<CartModel>> {
   const { customerId, isGuest } = AuthService;
   const note = (cartId?: string, isEmpty = false) => {
     if (customerId && cartId) noteCart({ customerId, isGuest, cartId }, isEmpty);
   };
-  note(addedTo);
+  note(changed);
   const result = await modelOf(request, CartModel, AS_SENT);
-  const { cartId = addedTo, items } = result.data ?? {};
-  note(cartId, items?.length === 0);
+  const { cartId, items } = result.data ?? {};
+  if (cartId) known = { customerId, cartId };
+  note(cartId ?? changed, items?.length === 0);
   return result;
+}
+
+/** Changes the session's own cart: right after a sign-in screens still name the one before. */
+async function change(
+  cartId: string,
+  send: (cartId: string) => Promise<ServiceResult>,
+): Promise<ServiceResult<CartModel>> {
+  const isKnown = () => known.customerId === AuthService.customerId;
+  if (!isKnown()) await CartApi.getCart();
+  const own = isKnown() ? known.cartId : undefined;
+  return cartOf(send(own ?? cartId), own);
 }
 
 /** A gift card that goes by mail has its amount alone. */
@@ -72,27 +87,26 @@ export const CartApi = {
   getCart: () => cartOf(cart.get(API_PATHS.cart)),
 
   addToCart: ({ cartId, itemId, addToCartType, name: _, quantity, ...body }: AddToCartPayload) =>
-    cartOf(
-      cart.post(API_PATHS.addToCart(cartId), {
+    change(cartId, (id) =>
+      cart.post(API_PATHS.addToCart(id), {
         ...body,
         quantity: quantity ?? 1,
         sku: itemId,
         useSameDayDelivery: addToCartType === 'sameDay',
       }),
-      cartId,
     ),
 
   addServiceItemToCart: ({ cartId, ...service }: ServiceItem) =>
-    cartOf(cart.post(API_PATHS.addServiceItemToCart(cartId), service)),
+    change(cartId, (id) => cart.post(API_PATHS.addServiceItemToCart(id), service)),
 
   updateCart: ({ cartId, itemId, ...changes }: CartLineChange) =>
-    cartOf(cart.post(API_PATHS.updateCart(cartId, itemId), changes)),
+    change(cartId, (id) => cart.post(API_PATHS.updateCart(id, itemId), changes)),
 
   updateShippingAddress: (cartId: string, customerAddressId: string) =>
-    cartOf(cart.put(API_PATHS.shippingAddress(cartId), {}, { customerAddressId })),
+    change(cartId, (id) => cart.put(API_PATHS.shippingAddress(id), {}, { customerAddressId })),
 
   updateBillingAddress: (cartId: string, customerAddressId: string) =>
-    cartOf(cart.put(API_PATHS.billingAddress(cartId), {}, { customerAddressId })),
+    change(cartId, (id) => cart.put(API_PATHS.billingAddress(id), {}, { customerAddressId })),
 
   removeShippingMethod: (cartId: string) => cart.delete(API_PATHS.removeCartShippingMethod(cartId)),
 

@@ -131,3 +131,10 @@ test.each([{}, { drop: 'answer' as const }])(
     expect(onServer()).toMatchObject([{ sku: id, quantity: 1 }]);
   },
 );
+
+test('who has just signed in adds to the own cart, though the one before still shows', async () => {
+  const { id } = productOf('Oakhollow Rocker Chair');
+  await signIn();
+  expect(await add(id)).toBe('added');
+  expect(onServer()).toMatchObject([{ sku: id, quantity: 1 }]);
+});
