@@ -28,11 +28,10 @@ const SlotModel = (source: unknown) => ({
     .filter((module) => module !== undefined),
 });
 
-const ContentPageModel = record({ slots: list(SlotModel) });
+export const ContentPageModel = record({ slots: list(SlotModel) });
 export type ContentPageModel = RecordOf<typeof ContentPageModel>;
 
-export const CampaignPageModel = record({ content: nested(ContentPageModel) });
-export type CampaignPageModel = RecordOf<typeof CampaignPageModel>;
+export const CampaignPageModel = record({ content: nullable(ContentPageModel) });
 
 const CustomPlpFilterModel = record({
   toggleText: '',

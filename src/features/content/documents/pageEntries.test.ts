@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { SNEAKER_RELEASES_ID } from '../modules/sneaker-release/model';
-import { CampaignPageModel, type ContentDocument } from './models';
+import { type ContentDocument, ContentPageModel } from './models';
 import { entriesOf } from './pageEntries';
 import { ContentTypeSchemas } from './schemas';
 
@@ -13,7 +13,7 @@ const { BANNER_MODULE, SNEAKER_RELEASE, PERSONALIZED_CONTENT_GROUP, STORY_MODULE
   ContentTypeSchemas;
 
 const entries = (...slotContent: unknown[]) =>
-  entriesOf(CampaignPageModel({ content: { slots: [{ slotContent }] } }).content);
+  entriesOf(ContentPageModel({ slots: [{ slotContent }] }));
 
 test('a page lists what this app shows, and its sneaker releases as one', () => {
   const { deliveryIds, modules } = entries(
@@ -37,7 +37,7 @@ test('a page lists what this app shows, and its sneaker releases as one', () => 
 test.each([{}, { slots: null }, { slots: [{}] }, { slots: [{ slotContent: 'none' }] }])(
   'a page of %j is empty',
   (content) => {
-    expect(entriesOf(CampaignPageModel({ content }).content).deliveryIds).toEqual([]);
+    expect(entriesOf(ContentPageModel(content)).deliveryIds).toEqual([]);
   },
 );
 

@@ -1,4 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit';
+import { own } from '@/core/records/own';
 import { reactions } from '@/core/store/reactions';
 import type { BaseModuleModel } from './base';
 import type { ContentDocument, PlpFilterModel } from './models';
@@ -15,7 +16,7 @@ interface AmpState {
   slotContent: Record<string, BaseModuleModel>;
   /** The keys that are being loaded. */
   isPending: string[];
-  /** The keys whose last load failed. */
+  /** The keys whose last load failed, or gave no page when there was none before. */
   hasFailed: string[];
   plpFilterContent: PlpFilterModel | null;
 }
@@ -37,6 +38,7 @@ declare module '@/core/store/state' {
 }
 
 const without = (keys: string[], key: string) => keys.filter((one) => one !== key);
+const withKey = (keys: string[], key: string) => [...without(keys, key), key];
 
 const slice = createSlice({
   name: 'amp',
@@ -46,32 +48,33 @@ const slice = createSlice({
     for (const load of [getContentPage.typePrefix, getContent.typePrefix]) {
       on<unknown, { payload: string }>(load)
         .pending((state, { payload: key }) => {
-          state.isPending = [...without(state.isPending, key), key];
+          state.isPending = withKey(state.isPending, key);
           state.hasFailed = without(state.hasFailed, key);
         })
         .rejected((state, _, { payload: key }) => {
-          state.hasFailed = [...without(state.hasFailed, key), key];
+          state.hasFailed = withKey(state.hasFailed, key);
         })
         .settled((state, { payload: key }) => {
           state.isPending = without(state.isPending, key);
         });
     }
-    on(getContentPage).fulfilled((state, { content }, { payload: key }) => {
-      const { deliveryIds, modules } = entriesOf(content);
-      state.deliveryIds[key] = deliveryIds;
-      Object.assign(state.slotContent, modules);
-    });
+    on(getContentPage)
+      .fulfilled((state, { content }, { payload: key }) => {
+        if (!content) return;
+        const { deliveryIds, modules } = entriesOf(content);
+        state.deliveryIds[key] = deliveryIds;
+        Object.assign(state.slotContent, modules);
+      })
+      .settled((state, { payload: key }) => {
+        if (!own(state.deliveryIds, key)) state.hasFailed = withKey(state.hasFailed, key);
+      });
     on(getContent).fulfilled((state, { content }, { payload: key }) => {
       if (content) state.content[key] = content;
       state.contentLastFetched[key] = new Date().toISOString();
     });
-    on(getPlpFilterContent)
-      .fulfilled((state, { content }) => {
-        state.plpFilterContent = content;
-      })
-      .rejected((state) => {
-        state.plpFilterContent = null;
-      });
+    on(getPlpFilterContent).fulfilled((state, { content }) => {
+      state.plpFilterContent = content;
+    });
   }),
 });
 

@@ -130,6 +130,23 @@ test('a row of products that failed is there when its page is loaded again', asy
   expect(await screen.findByText('Trending')).toBeTruthy();
 });
 
+test.each([{ empty: true }, { status: 200, body: { content: null } }])(
+  'an answer with no page in it (%j) is a failure, and takes nothing away',
+  async (trouble) => {
+    const path = '/amplience/content/key/lake-season';
+    const load = () => app.store.dispatch(getContentPage({ payload: 'lake-season' }));
+    sandbox().trouble({ path, ...trouble });
+    await load();
+    show(() => <ContentWithInjections contentId="lake-season" />);
+    fireEvent.click(screen.getByText('Try Again'));
+    await screen.findByText('Lake season');
+    sandbox().trouble({ path, ...trouble });
+    await act(load);
+    expect(screen.getByText('Lake season')).toBeTruthy();
+    await act(app.rest);
+  },
+);
+
 test('a page waits a moment for its first pictures, so that they move nothing', async () => {
   const sizes: ((width: number, height: number) => void)[] = [];
   vi.spyOn(Image, 'getSize').mockImplementation((_, onSize) => {
