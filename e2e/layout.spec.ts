@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { catalogue } from '../sandbox/catalogue/catalogue';
 import { comeBackAs, expect, skipOnboarding, test } from './app';
 import { phoneDifferences } from './phone-layout/bundle';
 
@@ -41,6 +42,19 @@ test('the shop is laid out on the phone as in the browser', async ({ page, sandb
   await expectSameOnPhone(page);
   await filters.click();
   await page.getByText('Brand').last().waitFor();
+  await expectSameOnPhone(page);
+});
+
+test('products are laid out on the phone as in the browser', async ({ page, sandbox }) => {
+  await skipOnboarding(page);
+  await page.goto(`/p/${catalogue(sandbox.world).named('Quillfoot Spectrum Sneakers').id}`);
+  await page.getByRole('button', { name: 'Wide' }).click();
+  await expectSameOnPhone(page);
+  await page.getByText('See all').click();
+  await page.getByRole('searchbox').waitFor();
+  await expectSameOnPhone(page);
+  await page.goto('/p/GiftCard');
+  await page.getByRole('button', { name: 'Custom', exact: true }).click();
   await expectSameOnPhone(page);
 });
 
