@@ -123,14 +123,14 @@ export function productAttributes({ traits, title }: Product) {
 const NAMES: Record<string, string> = {
   apparelSize: 'apparelSize',
   footwearSize: 'footwearSize',
-  Golf_Ball_Quantity: 'quantity',
-  Golf_Ball_Play_Attribute: 'play',
+  Golf_Ball_Quantity: 'Quantity',
+  Golf_Ball_Play_Attribute: 'Play',
 };
 
 const variationAttributes = ({ choices, variants }: Product) =>
   choices.map(({ id, name, values }) => ({
     id,
-    name: name ?? NAMES[id] ?? id,
+    name: name ?? NAMES[id] ?? id.charAt(0).toUpperCase() + id.slice(1),
     values: values.map((value) => ({
       name: value,
       value,
