@@ -1,4 +1,5 @@
-import { INK, image, item } from './document';
+import { MEDIA_HOST } from '../http/media';
+import { background, INK, image, item, RED } from './document';
 
 /** A headline and a text, shown by key wherever a screen has room for them. */
 export const text = (name: string, headline: string, body: string, bulletPoint: string[] = []) =>
@@ -53,16 +54,6 @@ const TEXTS: [key: string, headline: string, body: string, bullets?: string[]][]
   ],
   ['service-assembly', 'Expert Assembly', 'We put it together, check every bolt and take the box.'],
   [
-    'service-tune-up',
-    'Yearly Tune-Up',
-    'Cleaned, adjusted and sharpened once a year, in any store.',
-  ],
-  [
-    'service-care-plan',
-    'Two-Year Care Plan',
-    'If it breaks, we mend it. If we cannot, you get a new one.',
-  ],
-  [
     'unlink-visa-warning',
     'Unlink Your Card?',
     'Your points stay, but you will no longer see them here.',
@@ -114,7 +105,37 @@ const PICTURES: [key: string, picture: string, alt: string][] = [
   ['Custom-Registry-Header', 'trail-ride', 'A bike in the woods'],
 ];
 
+/** A step of what is done. */
+const card = (subhead: string, headline: string, bodyCopy: string) => ({
+  subhead,
+  subheadColor: RED,
+  headline,
+  headlineColor: INK,
+  bodyCopy,
+  bodyCopyColor: INK,
+});
+
+const tuneUp = item('card-slider-content', 'service-tune-up', {
+  background: background('#eef1e6', '24'),
+  cards: [
+    card('First', 'Cleaned', 'Of mud, salt and whatever the season left behind.'),
+    card('Then', 'Adjusted', 'Every strap, screw and cable, until it fits like new.'),
+    card('At last', 'Tried', 'By somebody who knows how it should feel.'),
+  ],
+});
+
+const carePlan = item('video-module', 'service-care-plan', {
+  videoURL: `http://${MEDIA_HOST}/videos/lake-camp.mp4`,
+  videoPlaceholderImage: image('lake-camp'),
+  message: {
+    headline: 'Wherever you take it',
+    mobileTextSize: '1',
+    bodyCopy: 'If it breaks, we mend it. If we cannot, you get a new one.',
+  },
+});
+
 export const texts: Record<string, object> = Object.fromEntries([
+  ...[tuneUp, carePlan].map((document) => [document._meta.name, document]),
   ...TEXTS.map(([key, headline, body, bullets]) => [key, text(key, headline, body, bullets)]),
   ...PICTURES.map(([key, picture, imageAltText]) => [
     key,

@@ -4,6 +4,7 @@ import { reachable } from '@/core/config/environment';
 import { VideoPlayer } from '@/platform/VideoPlayer';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
 import { ContentModuleMessage } from '../../parts/ContentModuleMessage';
 import { DynamicImage } from '../../parts/DynamicImage';
 import type { VideoModuleModel } from './model';
@@ -32,7 +33,11 @@ export function VideoModule({ module }: { module: VideoModuleModel }) {
           <VideoPlayer isPlaying={isPlaying} style={styles.player} uri={reachable(videoURL)} />
         )}
       </View>
-      {message && <ContentModuleMessage message={message} />}
+      {message && (
+        <View style={styles.message}>
+          <ContentModuleMessage message={message} />
+        </View>
+      )}
     </View>
   );
 }
@@ -47,4 +52,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   player: { flex: 1 },
+  message: { marginHorizontal: Spacing.GUTTER_TEXT },
 });
