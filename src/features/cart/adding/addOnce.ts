@@ -1,5 +1,6 @@
 import { HttpStatusCodes } from '@/api/http/status';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import { watchShopper } from '@/core/store/session';
 import { StringUtility } from '@/core/text/StringUtility';
 import { type AddToCartPayload, CartApi } from '../api';
 import type { CartModel } from '../models';
@@ -8,8 +9,8 @@ type CartResult = ServiceResult<CartModel>;
 
 const { NOT_MODIFIED, SERVER_ERROR } = HttpStatusCodes;
 
-const countOf = (cart: CartModel | undefined, sku: string) =>
-  (cart?.items ?? []).reduce((sum, line) => (line.sku === sku ? sum + line.quantity : sum), 0);
+const countOf = ({ items }: CartModel, sku: string) =>
+  items.reduce((sum, line) => (line.sku === sku ? sum + line.quantity : sum), 0);
 
 /** Names what goes onto one line. A gift card's message is nobody's business. */
 const hashOf = ({ cartId: _, quantity: __, ...wanted }: AddToCartPayload) =>
@@ -19,8 +20,15 @@ const hashOf = ({ cartId: _, quantity: __, ...wanted }: AddToCartPayload) =>
 const isUnclear = ({ data, error, status = 0 }: CartResult) =>
   error ? status === 0 || status >= SERVER_ERROR : !data && status !== NOT_MODIFIED;
 
-/** The last addition that got no clear answer, and how many the cart held before it. */
-let unclear: { hash: number; before: number } | undefined;
+interface Unclear {
+  hash: number;
+  /** How many the cart held before. */
+  before: number;
+  hasLeft: () => boolean;
+}
+
+/** The last addition that got no clear answer. */
+let unclear: Unclear | undefined;
 
 /**
  * Adds a product to the cart. When the answer is lost or says nothing, the cart itself tells whether
@@ -28,18 +36,28 @@ let unclear: { hash: number; before: number } | undefined;
  * of one, and an empty one must not make one of none.
  */
 export async function addOnce(payload: AddToCartPayload, cart: CartModel): Promise<CartResult> {
-  const before = countOf(cart, payload.itemId);
+  const { itemId, quantity = 1 } = payload;
   const hash = hashOf(payload);
-  const hasArrived = ({ data }: CartResult) => countOf(data, payload.itemId) > before;
+  const hasLeft = watchShopper();
+  const lastTry = unclear?.hash === hash && !unclear.hasLeft() ? unclear : undefined;
+  const before = lastTry?.before ?? countOf(cart, itemId);
+  const missingIn = ({ data = cart }: CartResult) => before + quantity - countOf(data, itemId);
 
-  if (unclear?.hash === hash && unclear.before === before) {
+  let missing = quantity;
+  if (lastTry) {
     const present = await CartApi.getCart();
-    if (present.error || hasArrived(present)) return present;
+    if (present.error) return present;
+    missing = Math.min(missingIn(present), quantity);
+    if (missing <= 0) {
+      unclear = undefined;
+      return present;
+    }
   }
-  const result = await CartApi.addToCart(payload);
-  unclear = isUnclear(result) ? { hash, before } : undefined;
-  if (!unclear) return result;
+  const result = await CartApi.addToCart({ ...payload, quantity: missing });
+  unclear = undefined;
+  if (!isUnclear(result)) return result;
   const present = await CartApi.getCart();
-  if (hasArrived(present)) return present;
+  if (missingIn(present) <= 0) return present;
+  unclear = { hash, before, hasLeft };
   return { error: result.error ?? present.error ?? HttpErrorResponseModel() };
 }

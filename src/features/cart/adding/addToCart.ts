@@ -1,4 +1,5 @@
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { clearConnectionError } from '@/core/errors/slice';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
 import { getStores } from '@/features/stores/data/operations';
@@ -45,6 +46,8 @@ export const addToCart = operation(
       addToCartErrorEvent(error.messageFromData, payload.itemId);
       notify(onError);
     } else {
+      // The answer may have timed out, but the product has arrived.
+      store.dispatch(clearConnectionError());
       HapticFeedback.success();
       notify(onSuccess, undefined, cart);
       if (cart) {

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
+import { setConnectionError } from '@/core/errors/slice';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
@@ -80,6 +81,30 @@ test.each<[string, Trouble[], string[]]>([
   expect(app.store.getState().cart.itemIds).toHaveLength(1);
   expect(await add(id)).toBe('added');
   expect(onServer()).toMatchObject([{ quantity: 3 }]);
+});
+
+test('who tries again gets what is wanted by then, though the app knows the cart anew', async () => {
+  const { id } = productOf('Oakhollow Rocker Chair');
+  sandbox().trouble({ ...ADD, drop: 'answer' });
+  sandbox().trouble({ ...READ, drop: 'request' });
+  expect(await add(id, { quantity: 2 })).toBe('failed');
+  await app.store.dispatch(getCart());
+  expect(await add(id, { quantity: 2 })).toBe('added');
+  expect(onServer()).toMatchObject([{ quantity: 2 }]);
+
+  sandbox().trouble({ ...ADD, drop: 'answer' });
+  sandbox().trouble({ ...READ, drop: 'request' });
+  expect(await add(id, { quantity: 1 })).toBe('failed');
+  expect(await add(id, { quantity: 3 })).toBe('added');
+  expect(onServer()).toMatchObject([{ quantity: 5 }]);
+});
+
+test('a product that arrives without an answer in time is no connection error', async () => {
+  const { id } = productOf('Oakhollow Rocker Chair');
+  sandbox().trouble({ ...ADD, drop: 'answer' });
+  app.store.dispatch(setConnectionError());
+  expect(await add(id)).toBe('added');
+  expect(app.store.getState().errors.hasConnectionError).toBe(false);
 });
 
 test('a service goes with the product just added, wherever its line stands', async () => {
