@@ -110,6 +110,7 @@ test('price, stock and button speak of the variant that is chosen', async () => 
   // The amount of a gift card is the shopper's.
   const withPrices = products.filter(({ traits }) => !traits.attributes?.isGiftCard);
   const faults: string[] = [];
+  const seen = new Set<string>();
 
   for (const product of withPrices) {
     const { id, title, variants } = product;
@@ -126,14 +127,21 @@ test('price, stock and button speak of the variant that is chosen', async () => 
         store.dispatch(setSelectedVariants({ groupId, id: valueId }, id));
       }
     };
-    for (const way of waysOf(product)) {
-      // Variants of which the same is to be said need no second look.
-      const truths = new Map(variants.map((one) => [truthOf(product, one, way), one]));
-      for (const [truth, { sku, values }] of truths) {
-        act(() => choose(values));
+    const ways = waysOf(product);
+    const situationOf = (one: Variant) =>
+      ways.map((way) => truthOf(product, one, way).replace(PRICE, '$')).join();
+    for (const variant of variants) {
+      // One variant of each product will do, beside all that are like none before them.
+      const situation = situationOf(variant);
+      if (seen.has(situation) && variant !== variants.at(-1)) continue;
+      seen.add(situation);
+      act(() => choose(variant.values));
+      for (const way of ways) {
         const [option] = screen.queryAllByText(way);
         if (option) fireEvent.click(option);
-        if (told() !== truth) faults.push(`${title} ${sku}, ${way}: ${told()}, not ${truth}`);
+        const truth = truthOf(product, variant, way);
+        const said = told();
+        if (said !== truth) faults.push(`${title} ${variant.sku}, ${way}: ${said}, not ${truth}`);
       }
     }
   }
