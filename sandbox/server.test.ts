@@ -60,8 +60,10 @@ describe('trouble', () => {
     sandbox().trouble({ path: '/remote-config', drop: 'request' });
     sandbox().trouble({ path: '/remote-config', drop: 'answer' });
     sandbox().trouble({ path: '/remote-config', empty: true });
-    await expect(settings()).rejects.toThrow();
-    await expect(settings()).rejects.toThrow();
+    for (let lost = 0; lost < 2; lost += 1) {
+      const answer = await settings();
+      await expect(answer.text()).rejects.toThrow();
+    }
     expect((await settings()).status).toBe(204);
   });
 

@@ -1,3 +1,4 @@
+import type { ServerResponse } from 'node:http';
 import { setTimeout } from 'node:timers/promises';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import type { MiddlewareHandler } from 'hono';
@@ -55,6 +56,12 @@ function meets({ path, method }: Trouble, request: { path: string; method: strin
   );
 }
 
+/** The connection breaks after the first byte: before it, a browser sends the request once more. */
+function breakOff(outgoing: ServerResponse): Response {
+  outgoing.writeHead(200, { 'Content-Length': 9 }).write('{', () => outgoing.destroy());
+  return RESPONSE_ALREADY_SENT;
+}
+
 export const troubleMaker: MiddlewareHandler<SandboxEnv> = async (c, next) => {
   const { pending, held } = troubles(c.var.world);
   const { outgoing } = c.env;
@@ -70,10 +77,7 @@ export const troubleMaker: MiddlewareHandler<SandboxEnv> = async (c, next) => {
 
   trouble.left -= 1;
   if (trouble.delay) await setTimeout(trouble.delay);
-  if (trouble.drop === 'request') {
-    outgoing.destroy();
-    return RESPONSE_ALREADY_SENT;
-  }
+  if (trouble.drop === 'request') return breakOff(outgoing);
   if (trouble.status) {
     const { body, status } = trouble;
     const text = typeof body === 'string' ? body : JSON.stringify(body);
@@ -81,10 +85,7 @@ export const troubleMaker: MiddlewareHandler<SandboxEnv> = async (c, next) => {
     return new Response(text ?? null, { status, headers });
   }
   await next();
-  if (trouble.drop === 'answer') {
-    outgoing.destroy();
-    return RESPONSE_ALREADY_SENT;
-  }
+  if (trouble.drop === 'answer') c.res = breakOff(outgoing);
   if (trouble.empty) c.res = new Response(null, { status: 204 });
   if (trouble.overtaken) await new Promise<void>((release) => held.push([trouble, release]));
 };
