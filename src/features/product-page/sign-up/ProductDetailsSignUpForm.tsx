@@ -35,12 +35,15 @@ interface ProductDetailsSignUpFormProps {
 const EMPTY: SignUpValues = { firstName: '', lastName: '', emailAddress: '', optIn: true };
 
 /** Asks for an e-mail when a variant is to be had. The page around it scrolls its fields. */
-export function ProductDetailsSignUpForm({
-  productId,
-  isComingSoon = false,
-}: ProductDetailsSignUpFormProps) {
-  const dispatch = useAppDispatch();
+export function ProductDetailsSignUpForm(props: ProductDetailsSignUpFormProps) {
   const isEvent = useProductIdSelector(selectIsStoreEvent);
+  const { emailAddress } = useAppSelector(selectUserPayloadInfo);
+  // Who comes after a customer finds nothing of theirs in it.
+  return !isEvent && <SignUpForm {...props} key={emailAddress} />;
+}
+
+function SignUpForm({ productId, isComingSoon = false }: ProductDetailsSignUpFormProps) {
+  const dispatch = useAppDispatch();
   const isSignedUp = useParametricSelector(selectIsSkuSignedUp, productId);
   const isPending = useAppSelector(selectIsPendingSubmitNotificationForm);
   const customer = useAppSelector(selectUserPayloadInfo);
@@ -77,7 +80,6 @@ export function ProductDetailsSignUpForm({
     );
   });
 
-  if (isEvent) return null;
   return (
     <View>
       <ProductDetailsDivider />

@@ -1,6 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { shopperChanged } from '@/core/store/shopper';
 import { selectToast } from '@/core/toasts/slice';
 import { drawFor } from '@/testing/customer';
 import { testSandbox } from '@/testing/sandbox';
@@ -34,6 +35,13 @@ test('a customer signs up with what is known of them, and the page remembers it'
   expect(selectSignedUpSkus(store.getState())).toEqual([sku]);
   expect(screen.getByText(/already signed up/)).toBeTruthy();
   expect(field('Email').value).toBe('');
+});
+
+test('the next shopper finds nothing of a customer in the form', async () => {
+  const { store } = await draw(ana);
+  fireEvent.change(field('Last Name'), { target: { value: 'Lopez-Garcia' } });
+  act(() => void store.dispatch(shopperChanged()));
+  for (const name of ['First Name', 'Last Name', 'Email']) expect(field(name).value).toBe('');
 });
 
 test('nothing is sent until all is filled in, and a refusal keeps what was written', async () => {
