@@ -1,7 +1,5 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { ImageAssets } from '@/core/constants/images';
-import { useAppDispatch } from '@/core/store/hooks';
-import { addToast } from '@/core/toasts/slice';
 import { ProductDetailsDivider } from '@/features/product-page/page/ProductDetailsDivider';
 import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
 import { useChosenVariantSelector } from '@/features/products/components/useChosenVariantSelector';
@@ -9,26 +7,24 @@ import {
   selectAllVariantsHaveCompleteTheLook,
   selectCompleteTheLookProducts,
 } from '@/features/products/messages/completeTheLook';
-import { selectMissingOptionsMessage } from '@/features/products/messages/orderOptions';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
+import { useAskForOptions } from '../useAskForOptions';
 
 /** Leads to what goes with the product, or says what to choose first. */
 export function CompleteTheLookButton({ onPress }: { onPress: () => void }) {
-  const dispatch = useAppDispatch();
   const hasLook = useChosenVariantSelector(selectCompleteTheLookProducts) !== null;
   const haveAllLooks = useProductIdSelector(selectAllVariantsHaveCompleteTheLook);
-  const missingOptions = useProductIdSelector(selectMissingOptionsMessage);
-  const askForChoice = () => dispatch(addToast({ icon: 'alert', message: missingOptions }));
+  const askForOptions = useAskForOptions();
 
   if (!hasLook && !haveAllLooks) return null;
   return (
     <>
       <ProductDetailsDivider />
       <Pressable
-        onPress={hasLook ? onPress : askForChoice}
+        onPress={hasLook ? onPress : askForOptions}
         role="button"
         style={({ pressed }) => [styles.card, pressed && styles.pressed]}
       >

@@ -2,7 +2,6 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
-import { selectToast } from '@/core/toasts/slice';
 import { selectVariant } from '@/features/products/details/chosenVariant';
 import { getProduct } from '@/features/products/record/operations';
 import { setSelectedVariants } from '@/features/products/state/slice';
@@ -70,10 +69,13 @@ test('who wants styling ideas chooses a variant first', () => {
     <CompleteTheLookButton onPress={scroll} />,
   );
   const button = screen.getByRole('button', { name: /Need Styling Ideas/ });
+  const told = () => store.getState().toasts.toasts.map(({ message }) => message);
   fireEvent.click(button);
-  expect(selectToast(store.getState())?.message).toBe('Size must be selected above');
+  fireEvent.click(button);
+  expect(told()).toEqual(['Size must be selected above']);
   expect(scroll).not.toHaveBeenCalled();
   act(() => store.dispatch(setSelectedVariants({ groupId: 'size', id: 'sizeM' }, 'P1')));
+  expect(told()).toEqual([]);
   fireEvent.click(button);
   expect(scroll).toHaveBeenCalledOnce();
 });

@@ -19,14 +19,12 @@ import {
   selectIsGiftCard,
   selectSelectedFulfillmentMethod,
 } from '@/features/products/details/selectors';
-import {
-  selectHasValidOrderOptions,
-  selectMissingOptionsMessage,
-} from '@/features/products/messages/orderOptions';
+import { selectHasValidOrderOptions } from '@/features/products/messages/orderOptions';
 import { clearGiftCardSelections } from '@/features/products/state/slice';
 import { selectStoreKey } from '@/features/stores/data/selectors';
 import { selectProductSpecificStoreId } from '@/features/stores/productStores';
 import { BELOW_MINIMUM } from '@/features/wallet/gift-cards/buying/amount';
+import { useAskForOptions } from '../../useAskForOptions';
 import { giftCardInfoOf } from './giftCardInfo';
 
 /**
@@ -40,6 +38,7 @@ export function useAddToCart({ name }: ProductDetails, handleShowBottomSheet: ()
   const giftCard = useGiftCardValue();
   const { selectedServices, setSelectedServices } = useSelectedServices();
   const { isRestrictedItem, goToRestrictedItem } = useRestrictedItem();
+  const askForOptions = useAskForOptions();
   const [isAdding, setIsAdding] = useState(false);
 
   async function add(itemId: string) {
@@ -90,15 +89,14 @@ export function useAddToCart({ name }: ProductDetails, handleShowBottomSheet: ()
   async function onPressAddToCart() {
     const state = getState();
     const itemId = selectValidSelectedVariantId(state, productId);
-    const tell = (message: string) => dispatch(addToast({ message, icon: 'alert' }));
     // Two quick taps are one.
     if (selectIsPendingAddToCart(state)) return;
     if (isRestrictedItem) {
       goToRestrictedItem(itemId, name || '(not set)');
     } else if (!itemId || !selectHasValidOrderOptions(state, productId)) {
-      tell(selectMissingOptionsMessage(state, productId));
+      askForOptions();
     } else if (selectIsGiftCard(state, productId) && !giftCard.giftCardValue) {
-      tell(BELOW_MINIMUM);
+      dispatch(addToast({ id: BELOW_MINIMUM, message: BELOW_MINIMUM, icon: 'alert' }));
     } else {
       setIsAdding(true);
       await add(itemId);
