@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAppDispatch } from '@/core/store/hooks';
 import {
@@ -35,6 +35,7 @@ function LookSheet({ look, onClose }: CompleteTheLookBottomSheetProps) {
   const openProduct = useProductOpener();
   const [, setQuantity] = useProductCount();
   const [index, setIndex] = useState(0);
+  const shown = useRef(0);
   const { card, variantId } = look[index] as LookProduct;
   // Here the product has choices of its own: those on its page stay as they are.
   const keptAs = `look ${card.id}`;
@@ -46,8 +47,15 @@ function LookSheet({ look, onClose }: CompleteTheLookBottomSheetProps) {
   }, [index]);
 
   function turnTo(next: number) {
+    shown.current = next;
     setQuantity(1);
     setIndex(next);
+  }
+  function goOn(close: () => void) {
+    // Who has turned to another product in the meantime stays there.
+    if (shown.current !== index) return;
+    if (index + 1 < look.length) turnTo(index + 1);
+    else close();
   }
   return (
     <ProductIdContextProvider id={keptAs}>
@@ -58,7 +66,7 @@ function LookSheet({ look, onClose }: CompleteTheLookBottomSheetProps) {
           <View style={[styles.content, { height }]}>
             <CTLBottomSheetHeader currentIndex={index} onTurn={turnTo} totalCount={look.length} />
             <LookPage
-              onAdded={() => (index + 1 < look.length ? turnTo(index + 1) : close())}
+              onAdded={() => goOn(close)}
               onOpenPage={() => {
                 close();
                 openProduct(card.id);

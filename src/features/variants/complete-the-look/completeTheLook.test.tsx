@@ -60,6 +60,23 @@ test('a look is bought product by product, past one that is gone', async () => {
   expect(selectVariant(store.getState(), pants.id)).toEqual(onItsPage);
 });
 
+test('who turns to the next product while one is being added stays there', async () => {
+  const { id, title, variants } = catalogue(sandbox().world).named('Wendmark Ford Hiking Pants');
+  const pants = inLook(id, variants[0]?.sku ?? '');
+  const { rest } = drawBlock(jacketWith(pants, pants, pants), <CompleteTheLookModule />);
+  await authenticateUser();
+  sandbox().trouble({ path: '/v5/cart/*/items', delay: 500 });
+  press('Shop the Complete Look');
+  await screen.findByRole('heading', { name: title });
+  press('Add to Cart');
+  press('Next product');
+  const more = await screen.findByLabelText('increase quantity by one');
+  fireEvent.click(more);
+  await act(rest);
+  expect(screen.getByText('2 of 3')).toBeTruthy();
+  expect(more.previousSibling?.textContent).toBe('2');
+});
+
 test('who wants styling ideas chooses a variant first', () => {
   const scroll = vi.fn();
   const looks = { completeTheLook: ['x'] };
