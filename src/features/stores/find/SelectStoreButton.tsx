@@ -81,7 +81,11 @@ export function SelectStoreButton({
           {store.city}, {store.stateCode} {store.zip}
         </Text>
       </View>
-      {shouldShowAvailability && <Text style={styles.stock}>{IN_WORDS[availability]}</Text>}
+      {shouldShowAvailability && (
+        <Text style={[styles.stock, availability === 'available' && styles.inStock]}>
+          {IN_WORDS[availability]}
+        </Text>
+      )}
       <Icons.Check color={isSelected ? Colors.BRAND_PRIMARY : Colors.TRANSPARENT} />
     </Pressable>
   );
@@ -102,7 +106,12 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.6 },
   distance: { alignItems: 'center' },
   address: { flex: 1 },
-  name: { ...BodyTextStyles.medium, fontFamily: FONT_FAMILY.ROBOTO.MEDIUM },
+  name: {
+    ...BodyTextStyles.medium,
+    fontFamily: FONT_FAMILY.ROBOTO.MEDIUM,
+    textTransform: 'capitalize',
+  },
   line: BodyTextStyles.small,
-  stock: { ...BodyTextStyles.small, textAlign: 'right' },
+  stock: { ...BodyTextStyles.small, color: Colors.GRAY_700, textAlign: 'right' },
+  inStock: { color: Colors.GREEN },
 });

@@ -36,7 +36,7 @@ export function ProductFulfillmentPickUpStatus() {
       );
     case 'elsewhere':
       return (
-        <Status title={`Not available at ${storeName}`}>
+        <Status isCapitalized title={`Not available at ${storeName}`}>
           <TextButton onPress={findStore} title="Check Other Stores" underline />
         </Status>
       );
@@ -44,6 +44,7 @@ export function ProductFulfillmentPickUpStatus() {
       return (
         <Status
           icon={<Icons.CircleCheck color={Colors.GREEN} size={16} />}
+          isCapitalized
           text={pickUpTime}
           title={`Available at ${storeName}`}
           titleColor={Colors.GREEN}

@@ -8,17 +8,29 @@ interface StatusProps {
   icon?: ReactNode;
   title?: string;
   titleColor?: string;
+  /** Begins every word of the title with a capital, as the names of stores are written. */
+  isCapitalized?: boolean;
   text?: string | null;
   children?: ReactNode;
 }
 
 /** What the chosen way of delivery means for the chosen variant. */
-export const Status = ({ icon, title, titleColor = Colors.TEXT, text, children }: StatusProps) => (
+export const Status = ({
+  icon,
+  title,
+  titleColor = Colors.TEXT,
+  isCapitalized = false,
+  text,
+  children,
+}: StatusProps) => (
   <View accessibilityLiveRegion="polite" style={styles.status}>
     {!!title && (
       <View style={styles.row}>
         {icon}
-        <Text maxFontSizeMultiplier={1.5} style={[styles.title, { color: titleColor }]}>
+        <Text
+          maxFontSizeMultiplier={1.5}
+          style={[styles.title, { color: titleColor }, isCapitalized && styles.capitalized]}
+        >
           {title}
         </Text>
       </View>
@@ -41,5 +53,6 @@ const styles = StyleSheet.create({
     fontFamily: FONT_FAMILY.ROBOTO.MEDIUM,
     textAlign: 'center',
   },
+  capitalized: { textTransform: 'capitalize' },
   text: { ...BodyTextStyles.small, color: Colors.TEXT_SUBTLE, textAlign: 'center' },
 });
