@@ -15,6 +15,8 @@ test('a shopper finds a store that has the product, and puts it into the cart', 
   await expect(page.getByRole('button', { name: 'Add to Cart' })).toBeDisabled();
 
   await page.getByText('Check Other Stores').click();
+  await page.getByRole('searchbox').pressSequentially('millbr');
+  await expect(page.getByRole('button', { name: /^select/ })).toHaveCount(1);
   await page.getByRole('button', { name: 'select Millbrook' }).click();
   await page.getByRole('button', { name: 'Set Pick Up Store' }).click();
   await expect(page.getByText('Available at Millbrook')).toBeVisible();

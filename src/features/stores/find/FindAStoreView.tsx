@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { type ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
@@ -8,6 +8,7 @@ import { FeaturesWithFindAStore } from '@/features/variants/findAStoreContexts';
 import { ToggleSwitch } from '@/ui/controls/ToggleSwitch';
 import { SearchBar } from '@/ui/inputs/SearchBar';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
+import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -67,11 +68,9 @@ export function FindAStoreView({
         )}
         {missingChoices !== null && <Text style={styles.text}>{missingChoices}</Text>}
       </View>
-      <ScrollView
+      <KeyboardAwareScrollView
         // With each proposal the list begins anew, at the store that is proposed.
         key={proposedId}
-        keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
         ref={list}
         style={styles.list}
       >
@@ -87,7 +86,7 @@ export function FindAStoreView({
           shouldOnlyShowAvailableStoreIds={isOnlyAvailable}
           variantId={variantId}
         />
-      </ScrollView>
+      </KeyboardAwareScrollView>
       <ConfirmStoreButton
         chosenId={chosenId}
         hasChanged={hasChanged}
