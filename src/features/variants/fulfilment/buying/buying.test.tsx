@@ -126,9 +126,13 @@ test('who gets a gift card is told to the cart, and to no other service', async 
   expect(app.store.getState().toasts.toasts[0]?.message).toMatch(/gift card email recipient/i);
   const wishes = { recipientEmail: 'kim@quorvel.example', message: 'For your first tent' };
   act(() => void app.store.dispatch(setGiftCardSelections(wishes, id)));
+  const today = Date.now();
   tap('Add to Cart');
   await rest();
   expect(inCart()).toMatchObject([{ unitPrice: 25, giftCardInfo: wishes }]);
+  // The app may have been open since yesterday.
+  const sentAt = inCart()[0]?.giftCardInfo?.emailDeliveryDate ?? '';
+  expect(Date.parse(sentAt)).toBeGreaterThanOrEqual(today);
   const reports = JSON.stringify(globalThis.__reports);
   expect(reports).toContain('addedToCart');
   expect(reports).not.toMatch(/kim@|first tent/);

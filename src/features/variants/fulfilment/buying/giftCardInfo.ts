@@ -4,17 +4,12 @@ import { GiftCardDeliveryMethods } from '@/features/products/constants/giftCards
 import { selectIsGiftCard } from '@/features/products/details/selectors';
 import { selectDeliveryMethod } from '@/features/products/details/variantSelectors';
 import { selectGiftCardSelections } from '@/features/products/messages/orderOptions';
+import { deliveryMoment } from '@/features/wallet/gift-cards/buying/deliveryMoment';
 
 export interface GiftCardChoice {
   /** In dollars. */
   giftCardValue: number;
   giftCardDesignId: string;
-}
-
-/** An absent date means at once. */
-function timeOf(milliseconds: string): string | null {
-  const date = new Date(Number.parseInt(milliseconds, 10));
-  return Number.isNaN(date.getTime()) ? null : date.toISOString();
 }
 
 /** What the cart must know of a gift card; null for all other products. */
@@ -31,7 +26,7 @@ export function giftCardInfoOf(
   return {
     ...selections,
     giftCardOptionId: giftCardDesignId,
-    emailDeliveryDate: timeOf(selections.emailDeliveryDate),
+    emailDeliveryDate: deliveryMoment(selections.emailDeliveryDate).toISOString(),
     value: giftCardValue,
   };
 }

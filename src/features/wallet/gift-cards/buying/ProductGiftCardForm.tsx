@@ -19,6 +19,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { DeliveryDate } from './DeliveryDate';
+import { deliveryMoment } from './deliveryMoment';
 
 const MESSAGE_BAR = 'giftCardMessage';
 const EMPTY = { recipientEmail: '', message: '' };
@@ -79,7 +80,7 @@ export function ProductGiftCardForm() {
         You may schedule a delivery date through next month
       </Text>
       <DeliveryDate
-        date={new Date(Math.max(Number(emailDeliveryDate), Date.now()))}
+        date={deliveryMoment(emailDeliveryDate)}
         onChange={(date) => keep({ emailDeliveryDate: String(date.getTime()) })}
       />
     </View>
