@@ -52,6 +52,12 @@ test('a chart that fails never shows the one before', async () => {
   expect(title()).toBe('Footwear Sizes');
 });
 
+test('two quick taps show the chart, though the first request fails', async () => {
+  sandbox().trouble({ path: pathOf('size-chart-footwear'), status: 500 });
+  await act(() => Promise.all([ask('size-chart-footwear'), ask('size-chart-footwear')]));
+  expect(title()).toBe('Footwear Sizes');
+});
+
 test('only the first text of a chart is shown, without its plain spans', async () => {
   const data = '**Wide** <span>feet</span>';
   const content = { title: '', sizeChartContent: [{ data }, { data: 'Another' }] };

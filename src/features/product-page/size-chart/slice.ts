@@ -32,7 +32,10 @@ const sizeChart = createSlice({
         state.error = null;
       })
       .fulfilled((state, { content }, key) => {
-        if (key === state.key) state.sizeChartResponse = content;
+        if (key !== state.key) return;
+        state.sizeChartResponse = content;
+        // A former request for the same chart may have failed since this one began.
+        state.error = null;
       })
       .rejected((state, error, key) => {
         if (key === state.key) state.error = error ?? null;
