@@ -13,6 +13,7 @@ import {
   _prepareDefaultAvailableVariantAttributes,
   _prepareDefaultSelectedVariant,
   _prepareVariantAttributes,
+  choicesThatRemain,
   selectionOfVariant,
   type VariantAttributeTable,
   type VariantSelection,
@@ -186,7 +187,9 @@ const slice = createSlice({
         const selection = {
           ..._prepareDefaultSelectedVariant(product),
           ...selectionOfVariant(product, payload.variantId),
-          ...(payload.selectVariantId ? undefined : state.selectedVariants[id]),
+          ...(payload.selectVariantId
+            ? undefined
+            : choicesThatRemain(product, state.selectedVariants[id])),
         };
         const availableVariants = _prepareAvailableVariants(product);
         state.products[id] = product;

@@ -103,6 +103,20 @@ export function selectionOfVariant(product: ProductModel, sku?: string): Variant
   return variant ? choicesOf(product, variant) : {};
 }
 
+/** The shopper's choices, without those that the product no longer comes in. */
+export const choicesThatRemain = (
+  { variationAttributes }: ProductModel,
+  selection: VariantSelection = {},
+): VariantSelection =>
+  Object.fromEntries(
+    Object.entries(selection).filter(([key, valueId]) => {
+      const values = variationAttributes.find(({ id }) => id === key)?.values;
+      return (
+        !valueId || values?.some(({ value }) => buildVariantAttributeId(key, value) === valueId)
+      );
+    }),
+  );
+
 /** The choices in which a shopper can end: one for each variant. */
 export const _prepareAvailableVariants = (product: ProductModel): VariantSelection[] =>
   VariantUtils.variantsToChooseFrom(product).map((variant) => {

@@ -47,6 +47,16 @@ test('a choice survives a reload unless a fresh one is asked for', () => {
   expect(loaded(blue, shoe, true).selectedVariants.P1).toEqual({ width: 'widthWide' });
 });
 
+test('a choice that is no longer sold rules nothing out', () => {
+  const blue = choose(loaded(start), 'color', 'colorBlue');
+  const red = product({ color: ['Red'], size: ['8', '9'] }, [
+    variant('r8', { color: 'Red', size: '8' }),
+    variant('r9', { color: 'Red', size: '9' }),
+  ]);
+  expect(loaded(blue, red).selectedVariants.P1).toEqual({ color: 'colorRed' });
+  expect(available(loaded(blue, red))).toEqual(['colorRed', 'size8', 'size9']);
+});
+
 test.each([
   ['b9', { color: 'colorBlue', size: 'size9' }],
   ['none', { color: 'colorRed', size: 'size8' }],
