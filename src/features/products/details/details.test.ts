@@ -148,7 +148,7 @@ test('the price is that of the chosen variant, or the one price of the product',
 test('a colour has the badge of its first variant, however its name is written', () => {
   load(
     product({ color: ['Dark Red'] }, [
-      variant('a', { color: 'dark-red', inStockStatusVariant: 'Last chance' }),
+      variant('a', { color: 'dark-red', inStockStatusVariant: 'Last-chance' }),
     ]),
   );
   expect(app.select((state) => selectSelectedColorVariantBadge(state, 'P1'))).toBe('Last chance');

@@ -21,7 +21,8 @@ export function badgeOfValue(
   const variant = product?.variants.find(({ newAttributes }) =>
     [own(newAttributes, groupId)].flat().some((value) => normalized(value) === wanted),
   );
-  const first = (attribute: string) => firstText(variant?.newAttributes, attribute);
+  const first = (attribute: string) =>
+    firstText(variant?.newAttributes, attribute)?.replaceAll('-', ' ');
   return first('productBadge') ?? first('inStockStatusVariant') ?? null;
 }
 
