@@ -25,7 +25,7 @@ export function AllThumbnailsSheet({
       hasCloseIcon
       onClose={onClose}
       renderComponent={() => (
-        <View style={{ height }}>
+        <View style={{ height, flexShrink: 1 }}>
           <KeyboardAwareScrollView bounces={false} contentContainerStyle={{ paddingBottom }}>
             <SearchableVariantAttributeThumbnailsGrid
               variantAttributeGroupId={variantAttributeGroupId}

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { formatToLongDate, isToday } from '@/core/format/dates';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Icons } from '@/ui/icons/Icons';
@@ -38,7 +38,7 @@ export function DeliveryDate({ date, onChange }: DeliveryDateProps) {
         <BottomSheet
           onClose={closeSheet}
           renderComponent={(close) => (
-            <View style={[styles.sheet, { paddingBottom }]}>
+            <ScrollView contentContainerStyle={[styles.sheet, { paddingBottom }]}>
               <Calendar
                 date={date}
                 maximumDate={dayjs().add(1, 'month').toDate()}
@@ -46,7 +46,7 @@ export function DeliveryDate({ date, onChange }: DeliveryDateProps) {
                 onChange={onChange}
               />
               <GlobalButton onPress={close} title="Confirm Date" />
-            </View>
+            </ScrollView>
           )}
         />
       )}

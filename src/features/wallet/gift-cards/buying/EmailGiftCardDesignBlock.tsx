@@ -51,9 +51,9 @@ function Design({ id }: { id: string }) {
       accessibilityRole={IMAGE_BUTTON}
       aria-selected={isSelected}
       onPress={() => dispatch(setGiftCardSelections({ giftCardOptionId: id }, productId))}
-      style={[styles.design, isSelected && styles.selected]}
+      style={[styles.design, { width }, isSelected && styles.selected]}
     >
-      <Picture source={{ uri }} style={{ width, height: 62 }} />
+      <Picture source={{ uri }} style={{ width: '100%', height: 62 }} />
       {isSelected && <SelectedMark />}
     </Pressable>
   );
