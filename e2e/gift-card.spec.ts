@@ -15,6 +15,7 @@ test('a shopper puts a gift card together, and the next one begins anew', async 
   await page.goto('/p/GiftCard');
 
   await button('Custom').click();
+  await expect(page.getByText('Select Amount: Custom')).toBeVisible();
   await amount.fill('0');
   await button('Birthday design').click();
   await recipient.click();

@@ -48,7 +48,6 @@ export const selectVariantAttributeGroup = createSelector(
   selectShipGiftcardOnPDPEnabled,
   (product, groupId, isMailOffered): VariantAttributeGroup => {
     const group = product?.variationAttributes.find(({ id }) => id === groupId);
-    const name = parseAttributeGroupName(group?.name ?? '');
     const values = (group?.values ?? []).map(({ value }) => value);
     const isHidden = (value: string) =>
       groupId === DELIVERY_METHOD && value === GiftCardDeliveryMethods.MAIL && !isMailOffered;
@@ -56,7 +55,7 @@ export const selectVariantAttributeGroup = createSelector(
       groupId === DENOMINATION && value === GiftCardDenominationTypes.CUSTOM;
     return {
       id: group?.id ?? '',
-      name: name === DENOMINATION ? 'Amount' : name,
+      name: groupId === DENOMINATION ? 'Amount' : parseAttributeGroupName(group?.name ?? ''),
       variantAttributesIds: values
         .filter((value) => !isHidden(value))
         .sort((one, other) => Number(isLast(one)) - Number(isLast(other)))
