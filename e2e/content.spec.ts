@@ -40,6 +40,16 @@ test('a card comes to rest in the middle of the screen, and stays there on anoth
   await expect.poll(offCentre).toBeLessThan(2);
 });
 
+test('a card grows until its buttons are in sight', async ({ page, consoleErrors }) => {
+  await skipOnboarding(page);
+  await page.goto('/screen/samples-card-slider');
+  const button = page.getByRole('button', { name: 'Shop bikes' }).last();
+  await button.scrollIntoViewIfNeeded();
+  await expect(button).toBeInViewport({ ratio: 1 });
+  // The samples name a picture that is lost.
+  consoleErrors.length = 0;
+});
+
 test('a page that failed is loaded by a second try, and a later failure leaves it readable', async ({
   page,
   sandbox,

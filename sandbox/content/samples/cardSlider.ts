@@ -84,6 +84,13 @@ export const cardSliders = (world: World) => {
         products('', { account: following('saved items', 'Saved for later') }),
       ],
     }),
+    item('card-slider', 'cards-with-less-room', {
+      background: background('#f6e4cd', '20'),
+      cards: [
+        textCard('first-snow', 'middle', { headline: 'Skis, boots and a flask of tea' }),
+        products('Warm again', { limit: 6, ctas: [cta('See all', { category: 'all' })] }),
+      ],
+    }),
     item('card-slider', 'cards-faults', {
       background: background('#f4f5f3'),
       cards: [

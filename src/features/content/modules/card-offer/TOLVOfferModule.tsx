@@ -1,10 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { isHiddenHere } from '../../documents/base';
 import { CtaButton } from '../../parts/CtaButton';
-import { makeAmpImageUrl } from '../../parts/picture';
+import { DynamicImage } from '../../parts/DynamicImage';
 import type { TOLVOfferModel } from './model';
 
 /** An offer in three bands: what it is, pictures that add up to it, and buttons. */
@@ -16,11 +15,9 @@ export function TOLVOfferModule({ module }: { module: TOLVOfferModel }) {
       <Headline section={headlineSection} />
       <View style={[styles.pictures, { backgroundColor: middleSection.middleBackgroundColor }]}>
         {middleSection.slide.map(({ diImage, imageAlt }, position) => (
-          <AspectRatioImage
-            imageUrl={makeAmpImageUrl(diImage.image)}
-            key={position}
-            style={imageAlt.includes('plus') ? styles.plus : styles.picture}
-          />
+          <View key={position} style={imageAlt.includes('plus') ? styles.plus : styles.picture}>
+            <DynamicImage image={diImage.image} />
+          </View>
         ))}
       </View>
       {bottomSection.ctas.length > 0 && (

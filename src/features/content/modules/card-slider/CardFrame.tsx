@@ -17,11 +17,12 @@ export interface CardProps {
 /** On either side of a card. */
 export const CARD_MARGIN = Spacing.X2;
 
+/** Grows, with all cards beside it, when its texts need more room. */
 export const CardFrame = ({
-  dimensions,
+  dimensions: { width, height },
   children,
 }: Pick<CardProps, 'dimensions'> & { children: ReactNode }) => (
-  <View style={[styles.frame, dimensions]}>{children}</View>
+  <View style={[styles.frame, { width, minHeight: height }]}>{children}</View>
 );
 
 const styles = StyleSheet.create({

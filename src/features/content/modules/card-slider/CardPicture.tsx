@@ -18,4 +18,6 @@ export function CardPicture({ card: { image, imageAlt } }: { card: CardContentMo
   );
 }
 
-const styles = StyleSheet.create({ picture: { width: '100%', height: '100%' } });
+const styles = StyleSheet.create({
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+});

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { own } from '@/core/records/own';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
 import { headlineSize } from '../../parts/textSize';
@@ -9,12 +10,16 @@ import { CardPicture } from './CardPicture';
 /** A picture with a block of text laid over it. */
 export function CardSliderImageTextCard({ card, dimensions }: CardProps) {
   const { subhead, headline, bodyCopy } = card;
-  const places = { top: { top: 0 }, middle: { top: dimensions.height / 2 - 50 } };
-  const place = new Map<string, object>(Object.entries(places)).get(card.textPosition);
+  const above = {
+    top: {},
+    middle: { flexGrow: 1, maxHeight: dimensions.height / 2 - 50 },
+    bottom: { flexGrow: 1 },
+  };
   return (
     <CardFrame dimensions={dimensions}>
       <CardPicture card={card} />
-      <View style={[styles.block, place ?? styles.bottom, { backgroundColor: card.colorBlock }]}>
+      <View style={own(above, card.textPosition) ?? above.bottom} />
+      <View style={[styles.block, { backgroundColor: card.colorBlock }]}>
         {subhead !== '' && (
           <Text maxFontSizeMultiplier={1.5} style={[styles.subhead, { color: card.subheadColor }]}>
             {subhead}
@@ -47,15 +52,7 @@ export function CardSliderImageTextCard({ card, dimensions }: CardProps) {
 }
 
 const styles = StyleSheet.create({
-  block: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    maxHeight: '100%',
-    overflow: 'hidden',
-    padding: Spacing.X2,
-  },
-  bottom: { bottom: 0 },
+  block: { padding: Spacing.X2 },
   subhead: {
     fontFamily: FONT_FAMILY.ROBOTO.MEDIUM,
     fontSize: 18,

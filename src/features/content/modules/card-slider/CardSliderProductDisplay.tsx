@@ -78,7 +78,9 @@ const ProductPicture = ({ product, onPress }: ProductPictureProps) => (
     onPress={() => onPress(product)}
     style={({ pressed }) => [styles.product, pressed && styles.pressed]}
   >
-    <Picture source={product.image} style={styles.picture} />
+    <View style={StyleSheet.absoluteFill}>
+      <Picture source={product.image} style={styles.picture} />
+    </View>
   </Pressable>
 );
 
@@ -103,7 +105,13 @@ const Arrow = ({ label, direction, isDisabled, onPress }: ArrowProps) => (
 );
 
 const styles = StyleSheet.create({
-  box: { flex: 1, overflow: 'hidden', borderRadius: 12, backgroundColor: Colors.GRAY_100 },
+  box: {
+    flex: 1,
+    minHeight: 220,
+    overflow: 'hidden',
+    borderRadius: 12,
+    backgroundColor: Colors.GRAY_100,
+  },
   product: { flex: 1, backgroundColor: Colors.WHITE },
   picture: { width: '100%', height: '100%' },
   pressed: { opacity: 0.6 },

@@ -11,11 +11,13 @@ export interface CardDimensions {
   height: number;
 }
 
-/** All cards have the proportions of the first picture. */
+/** All cards have the proportions of the first picture, unless products among them need more room. */
 export function useCardSliderDimensions(cards: CardModel[]): CardDimensions {
   const width = useWindowDimensions().width * 0.85;
   const first = cards.find(
     ({ type, items }) => type !== CardSliderCardType.PRODUCT_BLOCK && items.image,
   );
-  return { width, height: width / useAspectRatio(makeAmpImageUrl(first?.items.image), CARD_RATIO) };
+  const ratio = useAspectRatio(makeAmpImageUrl(first?.items.image), CARD_RATIO);
+  const hasProducts = cards.some(({ type }) => type === CardSliderCardType.PRODUCT_BLOCK);
+  return { width, height: width / (hasProducts ? Math.min(ratio, CARD_RATIO) : ratio) };
 }
