@@ -13,7 +13,7 @@ const waitFor =
   (condition: (state: RootState) => boolean, warning: string) =>
   async (
     getState: () => RootState,
-    { maxRetries = 20, retryDelay = 750 }: Patience = {},
+    { maxRetries = 300, retryDelay = 50 }: Patience = {},
   ): Promise<void> => {
     for (let wait = 0; !condition(getState()); wait += 1) {
       if (wait === maxRetries) return console.warn(warning);
