@@ -12,13 +12,21 @@ export function useFrontPage(images: CarouselImage[], firstPage = 0) {
   const [front, setFront] = useState({ shown, page: firstPage });
   const frontPage = front.shown === shown ? front.page : firstPage;
 
+  const place = useRef(0);
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: only other pictures begin anew
-  useLayoutEffect(() => row.current?.goTo(firstPage), [shown]);
+  useLayoutEffect(() => {
+    // Even to scroll nowhere, a browser first lays the whole page out.
+    if (place.current !== firstPage) row.current?.goTo(firstPage);
+  }, [shown]);
 
   return {
     row,
     frontPage,
-    onPlace: (page: number) => page !== frontPage && setFront({ shown, page }),
+    onPlace(page: number) {
+      place.current = page;
+      if (page !== frontPage) setFront({ shown, page });
+    },
     /** Pictures further away load when the shopper comes closer. */
     isNear: (page: number) => Math.abs(page - frontPage) <= PAGES_AHEAD,
   };

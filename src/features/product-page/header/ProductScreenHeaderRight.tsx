@@ -1,17 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import { FeatureFlag } from '@/core/remote-config/flags';
 import { useParametricSelector } from '@/core/store/hooks';
-import { selectIsStoreEvent } from '@/features/products/details/selectors';
+import { selectProductDetails } from '@/features/products/details/selectors';
 import { Spacing } from '@/ui/theme/spacing';
 import { ProductShare } from './ProductShare';
 import { SavedListPdpButton } from './SavedListPdpButton';
 
 /** What can be done with the product from anywhere on its page. */
 export function ProductScreenHeaderRight({ productId }: { productId: string }) {
-  const isEvent = useParametricSelector(selectIsStoreEvent, productId);
+  const product = useParametricSelector(selectProductDetails, productId);
+  if (!product) return null;
   return (
     <View style={styles.row}>
-      {!isEvent && (
+      {!product.isEvent && (
         <FeatureFlag flagId="savedTabEnabled">
           <SavedListPdpButton productId={productId} />
         </FeatureFlag>

@@ -80,33 +80,35 @@ export function ProductDetails({ id, product, navFrom }: ProductDetailsProps) {
           <ProductDetailsVariantAttributes />
         )}
         <AttributeNoticeCallout />
-        <ProductDetailsFulfillmentAndSavedListFullBlock
-          handleShowBottomSheet={addedSheet.handleShowBottomSheet}
-          product={product}
-        />
         <BelowTheFold>
-          <ServiceAddOnProducts />
-          <ComplementaryProducts />
-          <ProductEventDetailsBlock />
-          <VisaPointsRow />
-          <CompleteTheLookButton onPress={scrollToLook} />
-          <NoticeRows />
-          <ReviewPreviewRow />
-          <FrequentlyBoughtWithModule productId={id} />
-          <YouMayAlsoLikeModule productId={id} />
-          <ProductQuestionsPreviewBlock />
-          <ProductDetailsVideoPlayer />
-          <ProductDescriptions />
-          <ProductComments />
-          <View
-            onLayout={({ nativeEvent }) => {
-              lookPosition.current = nativeEvent.layout.y;
-            }}
-          >
-            <CompleteTheLookModule />
-          </View>
-          <RecentlyViewedProducts />
-          <ProductDetailsFooter />
+          <ProductDetailsFulfillmentAndSavedListFullBlock
+            handleShowBottomSheet={addedSheet.handleShowBottomSheet}
+            product={product}
+          />
+          <BelowTheFold>
+            <ServiceAddOnProducts />
+            <ComplementaryProducts />
+            <ProductEventDetailsBlock />
+            <VisaPointsRow />
+            <CompleteTheLookButton onPress={scrollToLook} />
+            <NoticeRows />
+            <ReviewPreviewRow />
+            <FrequentlyBoughtWithModule productId={id} />
+            <YouMayAlsoLikeModule productId={id} />
+            <ProductQuestionsPreviewBlock />
+            <ProductDetailsVideoPlayer />
+            <ProductDescriptions />
+            <ProductComments />
+            <View
+              onLayout={({ nativeEvent }) => {
+                lookPosition.current = nativeEvent.layout.y;
+              }}
+            >
+              <CompleteTheLookModule />
+            </View>
+            <RecentlyViewedProducts />
+            <ProductDetailsFooter />
+          </BelowTheFold>
         </BelowTheFold>
       </KeyboardAwareScrollView>
       <ProductSummary

@@ -40,7 +40,7 @@ export function ProductScreen() {
         ) : (
           <GlobalHeader
             backgroundColor={Colors.WHITE}
-            renderRight={product ? () => <ProductScreenHeaderRight productId={id} /> : undefined}
+            renderRight={() => <ProductScreenHeaderRight productId={id} />}
           />
         )}
         {product ? (
