@@ -3,29 +3,10 @@ import { startSandbox } from '../../sandbox/server';
 import { WEB_APP } from '../build';
 import { EMPTY_APP } from './emptyApp';
 import { median, report } from './measure';
+import { painted, watchFor } from './paint';
 
 const RUNS = 15;
 const PHONE = { viewport: { width: 412, height: 892 }, hasTouch: true, isMobile: true };
-
-/** Lets the browser note when it paints the text; runs in the page before anything else. */
-function watchFor(text: string): void {
-  localStorage.setItem('onboardingComplete', 'true');
-  new MutationObserver((_, observer) => {
-    const path = `//*[@id="root"]//*[text()="${text}"]`;
-    const found = document.evaluate(path, document, null, XPathResult.FIRST_ORDERED_NODE_TYPE);
-    if (!(found.singleNodeValue instanceof HTMLElement)) return;
-    found.singleNodeValue.setAttribute('elementtiming', text);
-    observer.disconnect();
-  }).observe(document, { childList: true, subtree: true });
-}
-
-const painted = () =>
-  new Promise<number>((resolve) =>
-    new PerformanceObserver((list) => resolve(list.getEntries()[0]?.startTime ?? 0)).observe({
-      type: 'element',
-      buffered: true,
-    }),
-  );
 
 /**
  * The time from opening an address until the text is on the screen, in a browser that has seen
