@@ -1,11 +1,15 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
+import { getProduct } from '@/features/products/record/operations';
+import { setCurrentProductName } from '@/features/products/state/slice';
 import { testApp } from '@/testing/app';
+import { product } from '@/testing/products';
 import { testSandbox } from '@/testing/sandbox';
 import { addToCart } from './adding/addToCart';
 import { AddToCartTypes } from './addToCartTypes';
 import { getCart } from './operations';
+import { selectCartApiErrorMessage } from './selectors';
 import { startCheckout } from './startCheckout';
 
 const sandbox = testSandbox();
@@ -43,4 +47,16 @@ test('a checkout that finds the cart unchanged keeps it', async () => {
   sandbox().trouble({ path: '/v5/cart', empty: true });
   await app.store.dispatch(startCheckout());
   expect(cart().cartDetails).toBe(cartDetails);
+});
+
+test('a refusal names its product, though another one’s page is open', async () => {
+  const tent = product({}, [], { title: 'Tent' });
+  const payload = { id: tent.id, keptAs: 'look' };
+  app.store.dispatch(getProduct.fulfilled(tent, '', { payload }, {}));
+  app.store.dispatch(setCurrentProductName('Jacket'));
+  const message = `The product '${tent.id}' is sold out.`;
+  sandbox().trouble({ path: '/v5/cart/*/items', status: 400, body: { message } });
+  const tried = { addToCartType: AddToCartTypes.SHIP, cartId: '', itemId: 's1' };
+  await app.store.dispatch(addToCart({ payload: tried }));
+  expect(selectCartApiErrorMessage(app.store.getState())).toBe("The product 'Tent' is sold out.");
 });

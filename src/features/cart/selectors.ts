@@ -1,5 +1,4 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 
 export const selectCartId = (state: RootState) => state.cart.cartDetails?.cartId;
@@ -47,8 +46,9 @@ export const selectCartApiErrorMessage = createSelector(
     }
     const id = QUOTED_PRODUCT.exec(message)?.[1];
     const line = Object.values(lines).find(({ productId }) => productId === id);
-    // The shopper may have gone on to another product since.
-    const name = line?.name || own(products, id)?.title || currentProductName;
+    // It need not be the product of the open page.
+    const product = Object.values(products).find((one) => one.id === id || one.key === id);
+    const name = line?.name || product?.title || currentProductName;
     return (id && name ? message.replace(id, name) : message).slice(0, LONGEST_MESSAGE);
   },
 );
