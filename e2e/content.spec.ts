@@ -41,11 +41,11 @@ test('a card comes to rest in the middle of the screen, and stays there on anoth
 });
 
 test('a card grows until its buttons are in sight', async ({ page, consoleErrors }) => {
+  await page.setViewportSize({ width: 360, height: 3500 });
   await skipOnboarding(page);
   await page.goto('/screen/samples-card-slider');
-  const button = page.getByRole('button', { name: 'Shop bikes' }).last();
-  await button.scrollIntoViewIfNeeded();
-  await expect(button).toBeInViewport({ ratio: 1 });
+  const underLongText = page.getByRole('button', { name: 'Shop bikes' }).nth(3);
+  await expect(underLongText).toBeInViewport({ ratio: 1 });
   // The samples name a picture that is lost.
   consoleErrors.length = 0;
 });
