@@ -1,4 +1,5 @@
-import { emailAuthCustomer } from '@/api/auth/operations';
+import { AuthThirdPartyProviderEnum } from '@/api/auth/models';
+import { authThirdPartyCustomer, emailAuthCustomer } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
 import { LocalStore } from '@/core/config/storageKeys';
@@ -18,6 +19,18 @@ export const CUSTOMERS = {
 /** Signs a customer of the sandbox in, in the store that the test made last; else rejects. */
 export const signIn = (email = CUSTOMERS.cardHolder, password = PASSWORD) =>
   dispatch(emailAuthCustomer({ payload: { email, password } })).unwrap();
+
+/** Signs in with Google, which opens an account the first time. */
+export const signInWithGoogle = () =>
+  dispatch(
+    authThirdPartyCustomer({
+      payload: {
+        idToken: 'token',
+        provider: AuthThirdPartyProviderEnum.GOOGLE,
+        email: 'gale.harrow@quorvel.example',
+      },
+    }),
+  ).unwrap();
 
 /** Leaves of the session what a restart of the app leaves. The test makes the new store itself. */
 export async function forgetInMemory(): Promise<void> {

@@ -1,7 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
-import { AuthThirdPartyProviderEnum } from '@/api/auth/models';
-import { authLogoutCustomer, authThirdPartyCustomer } from '@/api/auth/operations';
+import { authLogoutCustomer } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { addToCart } from '@/features/cart/adding/addToCart';
 import { AddToCartTypes } from '@/features/cart/addToCartTypes';
@@ -9,8 +8,9 @@ import { restoreFilledCarts } from '@/features/cart/filledCarts';
 import { getCart } from '@/features/cart/operations';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
-import { CUSTOMERS, forgetInMemory, signIn } from '@/testing/session';
-import { cartOf, carts } from '../../../sandbox/cart/cart';
+import { CUSTOMERS, forgetInMemory, signIn, signInWithGoogle } from '@/testing/session';
+import { type CartLine, cartOf, carts } from '../../../sandbox/cart/cart';
+import { addProduct } from '../../../sandbox/cart/changes';
 import { catalogue } from '../../../sandbox/catalogue/catalogue';
 import type { Trouble } from '../../../sandbox/http/trouble';
 
@@ -27,23 +27,17 @@ beforeEach(async () => {
 
 type Shopper = 'guest' | 'customer';
 
+const chair = () => catalogue(sandbox().world).named('Oakhollow Rocker Chair').id;
 const ownLines = () => cartOf(sandbox().world, AuthService.customerId ?? '').items;
+const shownLines = () => app.store.getState().cart.itemIds;
+const idsOf = (lines: CartLine[]) => lines.map(({ itemId }) => itemId);
 
-/** The shopper has two tents in the cart. */
+/** The shopper has two chairs in the cart. */
 async function fillCart(shopper: Shopper) {
   await authenticateUser();
   if (shopper === 'customer') await signIn();
   await app.rest();
-  ownLines().push({
-    itemId: 'line-1',
-    productId: 'p1',
-    name: 'Tent',
-    sku: 's1',
-    quantity: 2,
-    unitPrice: 99.5,
-    pickUpFromStoreId: null,
-    variantAttributes: {},
-  });
+  addProduct(sandbox().world, AuthService.customerId ?? '', { sku: chair(), quantity: 2 });
   await app.store.dispatch(getCart());
 }
 
@@ -55,17 +49,6 @@ async function restart() {
   app = testApp();
   await renew();
 }
-
-const signInWithGoogle = () =>
-  app.store.dispatch(
-    authThirdPartyCustomer({
-      payload: {
-        idToken: 'token',
-        provider: AuthThirdPartyProviderEnum.GOOGLE,
-        email: 'gale.harrow@quorvel.example',
-      },
-    }),
-  );
 
 const load = () => app.store.dispatch(getCart());
 
@@ -138,8 +121,8 @@ test.each<[Shopper, string, Shopper, (() => Promise<unknown>)[], Trouble[]]>([
     await app.rest();
   }
   expect(AuthService.isCustomer).toBe(last === 'customer');
-  expect(ownLines()).toMatchObject([{ name: 'Tent', quantity: 2 }]);
-  expect(app.store.getState().cart.itemIds).toEqual(['line-1']);
+  expect(ownLines()).toMatchObject([{ sku: chair(), quantity: 2 }]);
+  expect(shownLines()).toEqual(idsOf(ownLines()));
   const everywhere = [...carts(sandbox().world).values()].flatMap(({ items }) => items);
   expect(everywhere).toHaveLength(1);
 });
@@ -147,15 +130,14 @@ test.each<[Shopper, string, Shopper, (() => Promise<unknown>)[], Trouble[]]>([
 test('what was on its way into the cart when the app ended is there after a new session', async () => {
   await renew();
   await app.rest();
-  const { id } = catalogue(sandbox().world).named('Oakhollow Rocker Chair');
-  const payload = { addToCartType: AddToCartTypes.SHIP, cartId: '', itemId: id };
+  const payload = { addToCartType: AddToCartTypes.SHIP, cartId: '', itemId: chair() };
   sandbox().trouble(at('cart/*/items', { overtaken: true }));
   app.store.dispatch(addToCart({ payload }));
   await vi.waitFor(() => expect(ownLines()).toHaveLength(1));
   sandbox().trouble(REFUSED);
   await restart();
   await app.rest();
-  expect(ownLines()).toMatchObject([{ sku: id, quantity: 1 }]);
+  expect(ownLines()).toMatchObject([{ sku: chair(), quantity: 1 }]);
 });
 
 test.each<[string, () => Promise<unknown>]>([
@@ -167,9 +149,9 @@ test.each<[string, () => Promise<unknown>]>([
   await change();
   await app.rest();
   expect(ownLines()).toEqual([]);
-  expect(app.store.getState().cart.itemIds).toEqual([]);
+  expect(shownLines()).toEqual([]);
   expect(customers).toHaveLength(1);
   await signIn();
   await app.rest();
-  expect(app.store.getState().cart.itemIds).toEqual(['line-1']);
+  expect(shownLines()).toEqual(idsOf(customers));
 });

@@ -1,14 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
-import { AuthThirdPartyProviderEnum } from '@/api/auth/models';
-import { authLogoutCustomer, authThirdPartyCustomer } from '@/api/auth/operations';
+import { authLogoutCustomer } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { AsyncStorageKeys } from '@/core/config/storageKeys';
 import { setOnWayForOrder } from '@/features/orders/slice';
 import { KeyValueStore } from '@/platform/keyValueStore';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
-import { signIn } from '@/testing/session';
+import { signIn, signInWithGoogle } from '@/testing/session';
 
 testSandbox();
 let app: ReturnType<typeof testApp>;
@@ -19,17 +18,6 @@ async function beGuest() {
   await app.rest();
   app.started.length = 0;
 }
-
-const signInWithGoogle = () =>
-  app.store.dispatch(
-    authThirdPartyCustomer({
-      payload: {
-        idToken: 'token',
-        provider: AuthThirdPartyProviderEnum.GOOGLE,
-        email: 'gale.harrow@quorvel.example',
-      },
-    }),
-  );
 
 beforeEach(async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
