@@ -1,6 +1,5 @@
+import { daysAfter } from '../sandbox/days';
 import { expect, skipOnboarding, test } from './app';
-
-const DAY = 86_400_000;
 
 test('the sneaker calendar leads to what is out, and says when nothing is to come', async ({
   page,
@@ -18,7 +17,7 @@ test('the sneaker calendar leads to what is out, and says when nothing is to com
   await page.getByRole('button', { name: 'Stridemoor Arcade 84 Sneakers' }).click();
   await expect(page.getByRole('heading', { name: 'Stridemoor Arcade 84 Sneakers' })).toBeVisible();
 
-  sandbox.world.now = () => new Date(Date.now() - 90 * DAY);
+  sandbox.world.now = () => daysAfter(new Date(), -90);
   await page.goto('/screen/sneaker-release-calendar');
   await expect(page.getByText('We don’t have any Upcoming Releases')).toBeVisible();
 });

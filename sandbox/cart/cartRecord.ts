@@ -1,7 +1,7 @@
 import { catalogue } from '../catalogue/catalogue';
 import { picturePath, variantDetails } from '../catalogue/details';
 import { SERVICE_PICTURE } from '../catalogue/extras';
-import { MEDIA_HOST } from '../http/media';
+import { mediaAddress } from '../http/media';
 import type { World } from '../world';
 import type { Cart, CartLine, GiftCardInfo } from './cart';
 
@@ -42,7 +42,7 @@ function lineRecord(world: World, line: CartLine) {
     ...kept,
     ...product,
     price: inCents(line.unitPrice * line.quantity),
-    imageUrl: `http://${MEDIA_HOST}${picturePath(picture)}`,
+    imageUrl: mediaAddress(picturePath(picture)),
   };
 }
 

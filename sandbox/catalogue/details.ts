@@ -1,8 +1,7 @@
+import { daysAfter } from '../days';
 import { SERVICE_PICTURE, SERVICES } from './extras';
 import { inStock, type Product, type Variant } from './product';
 import { storeKey } from './stores';
-
-const DAY = 86_400_000;
 
 /** A picture's path, as the mobile API gives it. */
 export const picturePath = (name: string) => `/i/quorvel/${name}`;
@@ -140,7 +139,7 @@ const variationAttributes = ({ choices, variants }: Product) =>
 
 export function variantDetails(variant: Variant, traits: Product['traits'], now: Date) {
   const total = Object.values(variant.stock).reduce((sum, count) => sum + count, 0);
-  const inDays = (days: number) => shortDate(new Date(now.getTime() + days * DAY));
+  const inDays = (days: number) => shortDate(daysAfter(now, days));
   const isMailed = variant.values.deliveryMethod === 'Mail';
   return {
     sku: variant.sku,
@@ -171,7 +170,7 @@ const shortDate = (date: Date) =>
 
 function stockAttributes(traits: Product['traits'], now: Date) {
   const { comingSoon, preOrder, soldOut, priceShown, badge, cardHoldersFirst, ticketSale } = traits;
-  const timeIn = (days: number) => new Date(now.getTime() + days * DAY).toISOString();
+  const timeIn = (days: number) => daysAfter(now, days).toISOString();
   const dayIn = (days: number) => timeIn(days).slice(0, 10);
   return {
     comingSoon: [comingSoon !== undefined],

@@ -1,4 +1,5 @@
-import { MEDIA_HOST } from '../http/media';
+import { daysAfter } from '../days';
+import { mediaAddress } from '../http/media';
 import { part } from '../world';
 import { between, chance, deal } from './chance';
 import { picturePath } from './details';
@@ -29,8 +30,6 @@ const QUESTIONS = [
   ['Can I return it after trying it outside?', 'Within sixty days, if it is clean.'],
 ] as const;
 
-const DAY = 86_400_000;
-
 export interface Review {
   id: number;
   rating: number;
@@ -59,7 +58,7 @@ function makeReviews(product: Product, now: Date): Review[] {
     const luck = `${product.id} review ${at}`;
     const pleased = chance(luck) < (product.rating - 2) / 3;
     const [title, text] = pleased ? deal(PRAISE, at) : deal(DOUBT, at);
-    const written = now.getTime() - between(`${luck} age`, 2, 700) * DAY;
+    const written = daysAfter(now, -between(`${luck} age`, 2, 700));
     return {
       id: firstId(product) + at,
       rating: pleased ? between(`${luck} stars`, 4, 5) : between(`${luck} stars`, 1, 3),
@@ -67,8 +66,8 @@ function makeReviews(product: Product, now: Date): Review[] {
       text,
       upVotes: between(`${luck} up`, 0, 30),
       downVotes: between(`${luck} down`, 0, 4),
-      reviewedDate: new Date(written).toISOString(),
-      purchaseDate: at % 3 ? new Date(written - 20 * DAY).toISOString() : null,
+      reviewedDate: written.toISOString(),
+      purchaseDate: at % 3 ? daysAfter(written, -20).toISOString() : null,
       nickName: deal(NAMES, between(luck, 0, 9)),
       media: {
         photo: at % 7 ? [] : [{ normalUrl: picture(product), caption: 'On its first trip' }],
@@ -80,7 +79,7 @@ function makeReviews(product: Product, now: Date): Review[] {
 }
 
 const picture = ({ variants }: Product) =>
-  `http://${MEDIA_HOST}${picturePath(variants[0]?.pictures[2] ?? '')}`;
+  mediaAddress(picturePath(variants[0]?.pictures[2] ?? ''));
 
 const user = (nickName: string) => ({
   nickName,
@@ -108,7 +107,7 @@ function makeQuestions(product: Product, now: Date) {
   const count = product.reviewCount ? between(`${product.id} questions`, 0, QUESTIONS.length) : 0;
   return QUESTIONS.slice(0, count).map(([text, reply], at) => {
     const id = firstId(product) + 500 + at * 10;
-    const dateCreated = new Date(now.getTime() - (at + 1) * 40 * DAY).toISOString();
+    const dateCreated = daysAfter(now, -40 * (at + 1)).toISOString();
     const answers = [reply, 'Same question here, glad I read this.']
       .slice(0, (at % 2) + 1)
       .map((answer, place) => makeAnswer(id + place + 1, answer, dateCreated, place));
@@ -132,7 +131,7 @@ const makeComments = (product: Product, now: Date) =>
         id: firstId(product) + 900 + at,
         text,
         nickName: deal(NAMES, at + between(product.id, 0, 9)),
-        dateCreated: new Date(now.getTime() - (at + 2) * DAY).toISOString(),
+        dateCreated: daysAfter(now, -at - 2).toISOString(),
       }));
 
 function makeOpinions(product: Product, now: Date) {

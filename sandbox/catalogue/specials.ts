@@ -1,4 +1,4 @@
-import { MEDIA_HOST } from '../http/media';
+import { mediaAddress } from '../http/media';
 import { turnedViews, VIEWS } from '../pictures/productPicture';
 import { CLUB_SET } from './descriptions';
 import type { Traits } from './kind';
@@ -42,7 +42,7 @@ export const SPECIALS: Record<string, Traits> = {
   'Drifthollow Heron Tandem Kayak': {
     video: 'lake-camp',
     attributes: {
-      expertContentMedia: [`http://${MEDIA_HOST}/videos/lake-camp.mp4`],
+      expertContentMedia: [mediaAddress('/videos/lake-camp.mp4')],
       expertContentTitle: ['Camp Where the Road Ends'],
       expertContentDesc: [
         '<p>Two seats, one tent, and <a href="https://lakes.example/">forty lakes</a>.</p>',

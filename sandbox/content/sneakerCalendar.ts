@@ -1,10 +1,9 @@
 import { catalogue } from '../catalogue/catalogue';
 import { picturePath } from '../catalogue/details';
-import { MEDIA_HOST } from '../http/media';
+import { daysAfter } from '../days';
+import { mediaAddress } from '../http/media';
 import type { World } from '../world';
 import { item, page } from './document';
-
-const DAY = 86_400_000;
 
 /** Two lie behind the shopper, three ahead. */
 export function sneakerReleases(world: World) {
@@ -18,8 +17,8 @@ export function sneakerReleases(world: World) {
     return item('sneaker-release', `release-${id}`, {
       productName: title,
       colorText: `${color} and ${accent}`,
-      releaseDate: new Date(world.now().getTime() + days * DAY).toISOString(),
-      image: `http://${MEDIA_HOST}${picturePath(`release-${shape}-${color}-${accent}`)}?w=1200`,
+      releaseDate: daysAfter(world.now(), days).toISOString(),
+      image: `${mediaAddress(picturePath(`release-${shape}-${color}-${accent}`))}?w=1200`,
       imageAltText: title,
       link: { productID: id },
     });

@@ -1,4 +1,4 @@
-import { MEDIA_HOST } from '../http/media';
+import { mediaAddress } from '../http/media';
 import { background, INK, image, item, RED } from './document';
 
 /** A headline and a text, shown by key wherever a screen has room for them. */
@@ -125,7 +125,7 @@ const tuneUp = item('card-slider-content', 'service-tune-up', {
 });
 
 const carePlan = item('video-module', 'service-care-plan', {
-  videoURL: `http://${MEDIA_HOST}/videos/lake-camp.mp4`,
+  videoURL: mediaAddress('/videos/lake-camp.mp4'),
   videoPlaceholderImage: image('lake-camp'),
   message: {
     headline: 'Wherever you take it',

@@ -1,8 +1,7 @@
 import { accountOf } from '../accounts';
+import { daysAfter } from '../days';
 import { routes } from '../http/routes';
 import type { World } from '../world';
-
-const DAY = 86_400_000;
 
 const pickup = (status: string | null, ...productNames: string[]) => ({
   isPickup: true,
@@ -37,7 +36,7 @@ const bought = (world: World, email: string) =>
     ...order,
     email,
     billingZip: '54901',
-    dateOrdered: new Date(world.now().getTime() - days * DAY).toISOString(),
+    dateOrdered: daysAfter(world.now(), -days).toISOString(),
   }));
 
 export const orderRoutes = routes().get('/orders', (c) => {

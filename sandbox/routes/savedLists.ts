@@ -1,7 +1,7 @@
 import { accountOf } from '../accounts';
 import { catalogue } from '../catalogue/catalogue';
 import { picturePath } from '../catalogue/details';
-import { MEDIA_HOST, withMedia } from '../http/media';
+import { mediaAddress, withMedia } from '../http/media';
 import { type RequestContext, refuse, routes } from '../http/routes';
 
 const TITLES = [
@@ -19,7 +19,7 @@ function listsOf(c: RequestContext) {
     itemId: id,
     sku: id,
     name: title,
-    imageUrl: `http://${MEDIA_HOST}${picturePath(variants[0]?.pictures[0] ?? '')}`,
+    imageUrl: mediaAddress(picturePath(variants[0]?.pictures[0] ?? '')),
   }));
   return [{ id: 'l1', name: 'Summer trip', items }];
 }
