@@ -23,7 +23,12 @@ export const FAMILIES: Record<string, Record<number, number>> = {
 };
 
 /** Those of the first screen, fetched while the rest of the app is read. */
-const FIRST = ['400 1em Roboto-Regular', '500 1em Roboto-Medium', '600 1em Oswald-SemiBold'];
+const FIRST = [
+  '400 1em Roboto-Regular',
+  '500 1em Roboto-Medium',
+  '600 1em Oswald-SemiBold',
+  '700 1em Oswald-Bold',
+];
 
 /** Tells a page where the fonts are. Each comes when a text needs it, which waits unseen. */
 export function addFonts(page: Document): void {
