@@ -1,6 +1,10 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import dayjs from 'dayjs';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { AccountModel } from '@/api/account/models';
+import { getAccountInfo } from '@/api/account/operations';
+import { ExploreStackScreens } from '@/core/routes';
 import { KeyValueStore } from '@/platform/keyValueStore';
 import { drawFor } from '@/testing/customer';
 import { testSandbox } from '@/testing/sandbox';
@@ -32,14 +36,33 @@ test('the first look notes the day, and never asks who has digital rewards', asy
 });
 
 test.each([
-  ['on the 31st day', 31, BY_MAIL, true],
-  ['on the 30th day', 30, BY_MAIL, false],
-  ['without a linked card', 31, { ...BY_MAIL, hasLinkedAccount: false }, false],
-  ['with digital rewards', 31, { ...BY_MAIL, eGiftCardRewardsEnabled: true }, false],
-])('%s the shopper is asked: %3$s', async (_, days, customer, asked) => {
+  ['on the 31st day', true, 31, BY_MAIL],
+  ['on the 30th day', false, 30, BY_MAIL],
+  ['without a linked card', false, 31, { ...BY_MAIL, hasLinkedAccount: false }],
+  ['with digital rewards', false, 31, { ...BY_MAIL, eGiftCardRewardsEnabled: true }],
+])('%s the shopper is asked: %s', async (_, asked, days, customer) => {
   await firstSeen(days);
   await drawFor(customer, <ExploreActivateRewards />);
   expect(isAsked()).toBe(asked);
+});
+
+let navigation: NavigationProp<ParamListBase>;
+const Home = () => {
+  navigation = useNavigation<NavigationProp<ParamListBase>>();
+  return <ExploreActivateRewards />;
+};
+
+test('the wait begins anew for the next shopper', async () => {
+  await firstSeen(31);
+  const { store } = await drawFor({ ...BY_MAIL, eGiftCardRewardsEnabled: true }, <Home />);
+  act(() => navigation.navigate(ExploreStackScreens.PRODUCT));
+  await KeyValueStore.removeItem(FIRST_SEEN);
+  act(() => {
+    store.dispatch(getAccountInfo.fulfilled(AccountModel(BY_MAIL), '', undefined, {}));
+  });
+  act(() => navigation.goBack());
+  await expect.poll(() => KeyValueStore.getItem(FIRST_SEEN)).not.toBeNull();
+  expect(isAsked()).toBe(false);
 });
 
 const PREFERENCES = '/v5/quorvel-cards/rewards/giftcards/preferences';

@@ -44,9 +44,15 @@ export function useExploreActivateRewards() {
 
   useFocusEffect(
     useCallback(() => {
+      let isHere = true;
       isTimeToAsk(selectHasDigitalRewardsEnabled(getState()))
-        .then(setIsTime)
+        .then((isIt) => isHere && setIsTime(isIt))
         .catch((error) => logNonFatal(error, 'useExploreActivateRewards'));
+      // Another shopper may come back.
+      return () => {
+        isHere = false;
+        setIsTime(false);
+      };
     }, [getState]),
   );
 
