@@ -44,22 +44,14 @@ export function MyStoreBlock({ onRequestClose }: { onRequestClose?: () => void }
       </View>
     );
   }
-  const lines = [
-    store.name,
-    store.address1,
-    store.address2,
-    `${store.city}, ${store.stateCode} ${store.zip}`,
-  ].filter(Boolean);
+  const { name, address1, address2, city, stateCode, zip } = store;
+  const address = [name, address1, address2, `${city}, ${stateCode} ${zip}`].filter(Boolean);
   return (
     <View style={styles.block}>
       <SectionHeader fontSize={16} title="My Store" />
-      <View style={styles.address}>
-        {lines.map((line) => (
-          <Text key={line} maxFontSizeMultiplier={1.5} style={styles.line}>
-            {line}
-          </Text>
-        ))}
-      </View>
+      <Text maxFontSizeMultiplier={1.5} style={styles.address}>
+        {address.join('\n')}
+      </Text>
       <TextButton
         onPress={() => callPhone(store.phone)}
         title={StringUtility.formatPhoneNumber(store.phone)}
@@ -82,7 +74,12 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacing.GUTTER_TEXT,
     paddingTop: Spacing.X2,
   },
-  address: { alignItems: 'center' },
-  line: { ...BodyTextStyles.medium, color: Colors.TEXT, textAlign: 'center' },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacing.X8, rowGap: Spacing.X3 },
+  address: { ...BodyTextStyles.medium, color: Colors.TEXT, textAlign: 'center' },
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: Spacing.X8,
+    rowGap: Spacing.X3,
+  },
 });

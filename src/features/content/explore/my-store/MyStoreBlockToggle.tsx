@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
     fontFamily: FONT_FAMILY.ROBOTO.BOLD,
     textTransform: 'capitalize',
   },
-  hours: { ...BodyTextStyles.small, flexShrink: 1, color: Colors.NEUTRAL_DARK },
+  // A long name gives way to the hours, a long message to the name.
+  hours: { ...BodyTextStyles.small, flexShrink: 0, maxWidth: '60%', color: Colors.NEUTRAL_DARK },
   mark: { marginLeft: 'auto' },
 });
