@@ -6,7 +6,7 @@ import { LiveChatFloatingActionButton } from '@/features/account/support/LiveCha
 import { selectStickyInProgressOnlineOrders } from '@/features/orders/openPickups';
 import { isIOS } from '@/platform/os';
 import { Colors } from '@/ui/theme/colors';
-import { Spacing } from '@/ui/theme/spacing';
+import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { ContentKeys } from '../documents/contentKeys';
 import { getContentPage } from '../documents/operations';
 import { ContentWithInjections } from '../frame/ContentWithInjections';
@@ -19,15 +19,12 @@ import { NoticeBox } from './NoticeBox';
 import { StickyOrderStatusBar } from './orders/StickyOrderStatusBar';
 import { useScrollAwayHeader } from './useScrollAwayHeader';
 
-/** Keeps the chat button clear of the orders, by their number. */
-const CHAT_ABOVE_ORDERS = [Spacing.X3, Spacing.X9, Spacing.X12];
-
 /** The home page: what the editors have composed, under the shopper's own things. */
 export function ExploreScreen() {
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
   const { translateY, onScroll, headerHeight, setHeaderHeight } = useScrollAwayHeader();
-  const orders = useAppSelector(selectStickyInProgressOnlineOrders);
+  const hasOrders = useAppSelector(selectStickyInProgressOnlineOrders).length > 0;
 
   // The header and the tabs come first, however much the page grows to hold.
   const isFrameDrawn = useDeferredValue(true, false);
@@ -44,27 +41,29 @@ export function ExploreScreen() {
       </View>
       {isFrameDrawn && (
         <>
-          <ContentWithInjections
-            contentId={ContentKeys.HOMEPAGE}
-            coveredTop={top + headerHeight}
-            ListHeaderComponent={
-              <>
-                <ChangeStoreModule />
-                <ExploreScreenGuestBanner />
-                <NoticeBox />
-              </>
-            }
-            onRefresh={() => dispatch(getContentPage({ payload: ContentKeys.HOMEPAGE }))}
-            onScroll={onScroll}
-            refreshColor={isIOS() ? Colors.TRANSPARENT : Colors.BRAND_PRIMARY}
-          />
+          <View style={LayoutStyles.fill}>
+            <ContentWithInjections
+              contentId={ContentKeys.HOMEPAGE}
+              coveredTop={top + headerHeight}
+              ListHeaderComponent={
+                <>
+                  <ChangeStoreModule />
+                  <ExploreScreenGuestBanner />
+                  <NoticeBox />
+                </>
+              }
+              onRefresh={() => dispatch(getContentPage({ payload: ContentKeys.HOMEPAGE }))}
+              onScroll={onScroll}
+              refreshColor={isIOS() ? Colors.TRANSPARENT : Colors.BRAND_PRIMARY}
+            />
+            <LiveChatFloatingActionButton
+              marginBottom={hasOrders ? Spacing.X1 : undefined}
+              origin="Explore Screen"
+            />
+          </View>
           <StickyOrderStatusBar />
           <ExploreActivateRewards />
           <ExploreOnboardingSheet />
-          <LiveChatFloatingActionButton
-            marginBottom={CHAT_ABOVE_ORDERS[Math.min(orders.length, 2)]}
-            origin="Explore Screen"
-          />
         </>
       )}
     </View>
