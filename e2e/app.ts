@@ -46,10 +46,12 @@ export async function comeBackAs(customerId: string, page: Page, { world }: Sand
   const endsAt = Date.now() + 86_400_000;
   const session = { userType: 'Customer', customerId, customerKey, endsAt };
   await page.addInitScript(
-    (token) => {
+    ([token, id]) => {
       sessionStorage['secure:QUORVEL_REFRESH_TOKEN'] ??= token;
+      sessionStorage['secure:QUORVEL_CUSTOMER_ID'] ??= id;
+      sessionStorage['secure:QUORVEL_LAST_CUSTOMER_ID'] ??= id;
     },
-    makeToken('refresh', session),
+    [makeToken('refresh', session), customerId],
   );
 }
 

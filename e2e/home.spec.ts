@@ -16,6 +16,15 @@ test('the header makes room for the page, and comes back when it is wanted', asy
   await expect(hero).toBeInViewport();
 });
 
+test('what a new shopper begins to read stays in its place', async ({ page, sandbox }) => {
+  sandbox.trouble({ path: '/v5/auth/guest', delay: 2000 });
+  await page.goto('/');
+  const headline = page.getByText('is calling');
+  const place = await headline.boundingBox();
+  await page.getByText('$30 off your first trip').waitFor({ state: 'attached' });
+  expect(await headline.boundingBox()).toEqual(place);
+});
+
 test('the shopper changes the store where it is shown', async ({ page }) => {
   await page.goto('/');
   const myStore = page.getByRole('button', { name: /my store information$/ });

@@ -1,4 +1,5 @@
 import { registerRootComponent } from 'expo';
+import { updateAuth } from '@/api/auth/slice';
 import { BotDefence } from '@/api/http/botDefence';
 import { AuthService } from '@/api/session/AuthService';
 import { EnvironmentConfig } from '@/core/config/environment';
@@ -16,7 +17,7 @@ import { installSpaceKey } from '@/platform/spaceKey';
 import { Splash } from '@/platform/splash';
 import { App } from './App';
 import { catchUp, postPersistActions } from './startup/postPersistActions';
-import { restoreState } from './store/store';
+import { restoreState, StateStore } from './store/store';
 
 /** One service kit that fails must not keep the shopper out. */
 async function attempt(name: string, step: () => unknown): Promise<void> {
@@ -33,6 +34,7 @@ async function restore(): Promise<void> {
     attempt('AuthService.init', () => AuthService.init()),
     attempt('restoreFilledCarts', restoreFilledCarts),
   ]);
+  if (!AuthService.isReturningCustomer) StateStore.dispatch(updateAuth(null));
   EventBus.on('auth:missing', catchUp);
   await postPersistActions();
 }

@@ -6,6 +6,7 @@ export const selectIsPendingAuth = ({ auth }: RootState) =>
   auth.isPending || (auth.isRefreshing && !auth.isAuthenticated);
 
 export const selectIsGuest = (state: RootState) => state.auth.isGuest;
+export const selectIsSignedOut = (state: RootState) => state.auth.isSignedOut;
 export const selectIsCustomer = (state: RootState) => state.auth.isCustomer;
 export const selectIsAuthenticated = (state: RootState) => state.auth.isAuthenticated;
 export const selectIsSocialSignIn = (state: RootState) => state.auth.isSocialSignIn;

@@ -9,6 +9,8 @@ interface SessionFlags {
   isCustomer: boolean;
   isEmailSignIn: boolean;
   isGuest: boolean;
+  /** No customer is here or on the way back; the guest session may still be to come. */
+  isSignedOut: boolean;
   isSocialSignIn: boolean;
 }
 
@@ -32,6 +34,7 @@ const initialState: AuthState = {
   isPending: false,
   isRefreshing: false,
   isPendingThirdParty: [],
+  isSignedOut: false,
   isSocialSignIn: false,
   refreshSignInError: null,
   signInError: null,
@@ -49,6 +52,7 @@ const flagsOf = (session: Session): SessionFlags => ({
   isCustomer: session?.userType === 'Customer',
   isEmailSignIn: EMAIL.includes(session?.authProvider),
   isGuest: session?.userType === 'Guest',
+  isSignedOut: session?.userType !== 'Customer',
   isSocialSignIn: SOCIAL.includes(session?.authProvider),
 });
 

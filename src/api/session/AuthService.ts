@@ -100,6 +100,10 @@ export const AuthService = {
   get isCustomer() {
     return session.userType === 'Customer';
   },
+  /** Tells of the last run's session, whose kind is known only once it is renewed. */
+  get isReturningCustomer() {
+    return Boolean(session.customerId) && session.customerId === lastCustomerId;
+  },
   get isAuthenticated() {
     return Boolean(session.accessToken && session.userType);
   },

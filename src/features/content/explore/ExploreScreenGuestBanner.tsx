@@ -1,17 +1,18 @@
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { useIsGuest } from '@/api/auth/selectors';
+import { selectIsSignedOut } from '@/api/auth/selectors';
 import { AccountStackScreens } from '@/core/routes';
+import { useAppSelector } from '@/core/store/hooks';
 import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 
-/** Invites a guest to sign in. */
+/** Invites a guest to sign in. It doesn't wait for the session, and so moves nothing later. */
 export function ExploreScreenGuestBanner() {
   const { signIn } = useNavigateAuth();
   const { width } = useWindowDimensions();
-  if (!useIsGuest()) return null;
+  if (!useAppSelector(selectIsSignedOut)) return null;
   return (
     <Pressable
       accessibilityLabel="Explore Screen Guest Login button"
