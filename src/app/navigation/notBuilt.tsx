@@ -1,7 +1,7 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { isDev } from '@/core/config/buildEnvironment';
 import {
   AccountStackScreens,
@@ -33,10 +33,10 @@ import {
   WalletModalStackScreens,
   WalletStackScreens,
 } from '@/core/routes';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
-import { ICON_HIT_SLOP } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 
 type Routes = Record<string, object | undefined>;
@@ -71,14 +71,9 @@ export function AccountScreen() {
   return (
     <NotBuiltScreen
       renderRight={() => (
-        <Pressable
-          accessibilityLabel="Open developer screen"
-          hitSlop={ICON_HIT_SLOP}
-          onPress={openDeveloperScreen}
-          role="button"
-        >
+        <IconButton label="Open developer screen" onPress={openDeveloperScreen}>
           <Icons.Gear />
-        </Pressable>
+        </IconButton>
       )}
     />
   );

@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { TouchableOpacity } from 'react-native';
 import { Icons } from '@/ui/icons/Icons';
 import { ICON_SIZES } from '@/ui/icons/IconWrapper';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { Colors } from '@/ui/theme/colors';
-import { ICON_HIT_SLOP } from '@/ui/theme/spacing';
+import { IconButton } from './IconButton';
 
 interface CloseIconButtonProps {
   onPress?: () => void;
@@ -16,13 +15,8 @@ export function CloseIconButton({ onPress, accessibilityLabel }: CloseIconButton
   const navigation = useNavigation();
   const goBack = useWhileOpen()(() => navigation.goBack());
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
-      hitSlop={ICON_HIT_SLOP}
-      onPress={() => (onPress ?? goBack)()}
-    >
+    <IconButton label={accessibilityLabel} onPress={() => (onPress ?? goBack)()}>
       <Icons.Close color={Colors.NEUTRAL_DARKEST} size={ICON_SIZES.MD} />
-    </TouchableOpacity>
+    </IconButton>
   );
 }

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
-import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
+import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
 import { type BarStyle, FocusStatusBar } from './FocusStatusBar';
 
@@ -55,10 +56,8 @@ export function HeaderBar({
       <FocusStatusBar barStyle={barStyle} />
       <View style={GlobalHeaderStyles.container}>
         {hasBackControl ? (
-          <Pressable
-            accessibilityLabel={backIconVariant === 'close' ? 'Close' : 'Back'}
-            accessibilityRole="button"
-            hitSlop={ICON_HIT_SLOP}
+          <IconButton
+            label={backIconVariant === 'close' ? 'Close' : 'Back'}
             onPress={onBack}
             style={GlobalHeaderStyles.leftPressable}
           >
@@ -66,7 +65,7 @@ export function HeaderBar({
               <Icons.Chevron color={backIconColor} direction="left" size={24} />
             )}
             {backIconVariant === 'close' && <Icons.Close color={backIconColor} size={24} />}
-          </Pressable>
+          </IconButton>
         ) : (
           <View />
         )}

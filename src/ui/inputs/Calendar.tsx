@@ -1,9 +1,10 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
-import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
+import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
 import { type DateLimits, isOffered } from './dateLimits';
 
@@ -76,16 +77,13 @@ function MonthStep({ direction, month, limits, onPress }: MonthStepProps) {
   const next = month.add(direction === 'left' ? -1 : 1, 'month');
   const isDisabled = !isOffered(next, 'month', limits);
   return (
-    <Pressable
-      accessibilityLabel={direction === 'left' ? 'Previous month' : 'Next month'}
-      accessibilityRole="button"
+    <IconButton
+      label={direction === 'left' ? 'Previous month' : 'Next month'}
       disabled={isDisabled}
-      hitSlop={ICON_HIT_SLOP}
       onPress={() => onPress(next)}
-      style={({ pressed }) => ({ opacity: pressed ? 0.6 : 1 })}
     >
       <Icons.Chevron color={isDisabled ? Colors.GRAY_300 : Colors.GRAY_700} direction={direction} />
-    </Pressable>
+    </IconButton>
   );
 }
 

@@ -1,15 +1,14 @@
 import { useRef } from 'react';
 import {
-  Pressable,
   StyleSheet,
   TextInput,
   type TextInputChangeEvent,
   type TextInputProps,
   View,
 } from 'react-native';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
-import { ICON_HIT_SLOP } from '@/ui/theme/spacing';
 import { FONT_FAMILY, FONT_SIZE } from '@/ui/theme/type';
 
 interface SearchBarProps extends Pick<TextInputProps, 'autoFocus' | 'onSubmitEditing' | 'value'> {
@@ -58,15 +57,13 @@ export function SearchBar({
         value={value}
       />
       {Boolean(value) && (
-        <Pressable
-          accessibilityLabel="Clear search"
-          hitSlop={ICON_HIT_SLOP}
+        <IconButton
+          label="Clear search"
           onPress={clear}
-          role="button"
           style={{ marginRight: closeIconMarginRight }}
         >
           <Icons.CircleClose color={Colors.GRAY_500} size={20} />
-        </Pressable>
+        </IconButton>
       )}
     </View>
   );

@@ -9,9 +9,10 @@ import {
   useWindowDimensions,
 } from 'react-native';
 import { isIOS } from '@/platform/os';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
-import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
+import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
 import { PanelWindow } from './PanelWindow';
 import { usePanel } from './usePanel';
@@ -112,15 +113,9 @@ export function BottomSheet({
           </Text>
         )}
         {hasCloseIcon && (
-          <Pressable
-            accessibilityLabel="Close"
-            accessibilityRole="button"
-            hitSlop={ICON_HIT_SLOP}
-            onPress={dismiss}
-            style={BottomSheetStyles.icon}
-          >
+          <IconButton label="Close" onPress={dismiss} style={BottomSheetStyles.icon}>
             <Icons.Close />
-          </Pressable>
+          </IconButton>
         )}
         {renderComponent(close, open)}
       </Animated.View>

@@ -1,15 +1,16 @@
-import { StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useFeatureFlag } from '@/core/remote-config/flags';
 import { useAppSelector } from '@/core/store/hooks';
 import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
 import { selectCarouselImages } from '@/features/products/details/carouselImages';
 import { selectProductDetails } from '@/features/products/details/selectors';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
 import { Hr } from '@/ui/headers/Hr';
 import { Icons } from '@/ui/icons/Icons';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 import { Colors } from '@/ui/theme/colors';
-import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
+import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { FreeShippingBanner } from '../free-shipping/FreeShippingBanner';
 import {
@@ -78,15 +79,9 @@ export function ProductCartBottomSheet({
 }
 
 const CloseButton = ({ onPress }: { onPress: () => void }) => (
-  <TouchableOpacity
-    accessibilityLabel="Close"
-    accessibilityRole="button"
-    activeOpacity={0.6}
-    hitSlop={ICON_HIT_SLOP}
-    onPress={onPress}
-  >
+  <IconButton label="Close" onPress={onPress}>
     <Icons.Close />
-  </TouchableOpacity>
+  </IconButton>
 );
 
 const styles = StyleSheet.create({

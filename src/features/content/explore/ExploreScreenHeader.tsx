@@ -7,11 +7,12 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { AdminToolsButtonContainer } from '@/features/developer/preview/AdminToolsButtonContainer';
 import { useOpenBarcodeScanner } from '@/features/search/scan/useOpenBarcodeScanner';
 import { clearAlgoliaQuery } from '@/features/search/state/slice';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { FocusStatusBar } from '@/ui/headers/FocusStatusBar';
 import { Icons } from '@/ui/icons/Icons';
 import { openOnTab } from '@/ui/screens/ways';
 import { Colors } from '@/ui/theme/colors';
-import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
+import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 
 interface ExploreScreenHeaderProps {
@@ -51,26 +52,14 @@ export function ExploreScreenHeader({
           </Text>
         </Pressable>
         {canScan && (
-          <Pressable
-            accessibilityLabel="Scan a barcode"
-            accessibilityRole="button"
-            hitSlop={ICON_HIT_SLOP}
-            onPress={openScanner}
-            style={({ pressed }) => pressed && styles.pressed}
-          >
+          <IconButton label="Scan a barcode" onPress={openScanner}>
             <Icons.BarCodeScan />
-          </Pressable>
+          </IconButton>
         )}
       </View>
-      <Pressable
-        accessibilityLabel="Open categories"
-        accessibilityRole="button"
-        hitSlop={ICON_HIT_SLOP}
-        onPress={() => navigation.openDrawer()}
-        style={({ pressed }) => pressed && styles.pressed}
-      >
+      <IconButton label="Open categories" onPress={() => navigation.openDrawer()}>
         <Icons.Menu />
-      </Pressable>
+      </IconButton>
     </View>
   );
 }

@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { Pressable } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Icons } from '@/ui/icons/Icons';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { useSheet } from '@/ui/sheets/useSheet';
-import { ICON_HIT_SLOP } from '@/ui/theme/spacing';
 import { PreviewDate } from './PreviewDate';
 
 /** Shows the content as it will look on a chosen day. */
@@ -14,15 +13,9 @@ export function AdminToolsButton() {
   const [hasCalendar, setHasCalendar] = useState(false);
   return (
     <>
-      <Pressable
-        accessibilityLabel="Admin Tools"
-        accessibilityRole="button"
-        hitSlop={ICON_HIT_SLOP}
-        onPress={openSheet}
-        style={({ pressed }) => pressed && { opacity: 0.6 }}
-      >
+      <IconButton label="Admin Tools" onPress={openSheet}>
         <Icons.Gear active={isOn} />
-      </Pressable>
+      </IconButton>
       {showSheet && (
         <BottomSheet
           onClose={closeSheet}

@@ -3,10 +3,11 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { setAppReviewPromptDate } from '@/api/account/operations';
 import { useAppDispatch } from '@/core/store/hooks';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Icons } from '@/ui/icons/Icons';
 import { AlertModalBody } from '@/ui/sheets/AlertModalBody';
 import { Colors } from '@/ui/theme/colors';
-import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
+import { Spacing } from '@/ui/theme/spacing';
 import { closeReviewEvent, thumbsDownReviewEvent, thumbsUpReviewEvent } from './events';
 import { storeRatingReviewPrompt } from './storeRatingReviewPrompt';
 
@@ -42,15 +43,9 @@ export function StoreReviewAlertBody({ onClose, onThumbsDown }: StoreReviewAlert
 
   return (
     <>
-      <Pressable
-        accessibilityLabel="close"
-        hitSlop={ICON_HIT_SLOP}
-        onPress={decline}
-        role="button"
-        style={styles.close}
-      >
+      <IconButton label="close" onPress={decline} style={styles.close}>
         <Icons.Close />
-      </Pressable>
+      </IconButton>
       <AlertModalBody
         subtitle={'We want to hear from\nyou about the app.'}
         title="How's the app?"

@@ -1,4 +1,3 @@
-import { Pressable } from 'react-native';
 import { EnvironmentConfig } from '@/core/config/environment';
 import { AppAnalytics } from '@/core/reports/analytics';
 import { useParametricSelector } from '@/core/store/hooks';
@@ -7,8 +6,8 @@ import {
   selectProduct,
   selectValidSelectedVariantId,
 } from '@/features/products/details/chosenVariant';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Icons } from '@/ui/icons/Icons';
-import { ICON_HIT_SLOP } from '@/ui/theme/spacing';
 import { ShareHelper } from './ShareHelper';
 
 /** The web address of the chosen variant, or else of the product. */
@@ -29,13 +28,8 @@ export function ProductShare({ productId }: { productId: string }) {
     ShareHelper.product(message);
   }
   return (
-    <Pressable
-      accessibilityLabel="Share"
-      accessibilityRole="button"
-      hitSlop={ICON_HIT_SLOP}
-      onPress={share}
-    >
+    <IconButton label="Share" onPress={share}>
       <Icons.Share size={24} />
-    </Pressable>
+    </IconButton>
   );
 }

@@ -3,10 +3,11 @@ import { ImageUtility } from '@/core/format/imageSize';
 import { FormatUtility } from '@/core/format/money';
 import { imageUriCheck } from '@/features/products/details/images';
 import type { ServiceAddOnProduct } from '@/features/products/record/models';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
-import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
+import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 
 interface ServiceAddOnProductCardProps {
@@ -54,15 +55,9 @@ export function ServiceAddOnProductCard({
           </Text>
         </View>
       </Pressable>
-      <Pressable
-        accessibilityLabel={`About ${name}`}
-        hitSlop={ICON_HIT_SLOP}
-        onPress={() => onInfoPress(key)}
-        role="button"
-        style={({ pressed }) => pressed && styles.pressed}
-      >
+      <IconButton label={`About ${name}`} onPress={() => onInfoPress(key)}>
         <Icons.Info color={Colors.BRAND_PRIMARY} size={20} />
-      </Pressable>
+      </IconButton>
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import type { DrawerContentComponentProps } from '@react-navigation/drawer';
 import { Image, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { ImageAssets } from '@/core/constants/images';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
@@ -55,15 +56,9 @@ export function CustomDrawerContentHeader({
           </Text>
         </Pressable>
       )}
-      <Pressable
-        accessibilityLabel="Close drawer"
-        accessibilityRole="button"
-        hitSlop={ICON_HIT_SLOP}
-        onPress={close}
-        style={styles.close}
-      >
+      <IconButton label="Close drawer" onPress={close} style={styles.close}>
         <Icons.Close color={Colors.TEXT} />
-      </Pressable>
+      </IconButton>
     </View>
   );
 }

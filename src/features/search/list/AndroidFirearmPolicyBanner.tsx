@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
-import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
+import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { selectIsShootingCategory } from '../categories/selectors';
 import { selectFirearmPolicyBannerText } from '../state/restrictedProducts';
@@ -24,14 +25,9 @@ export function AndroidFirearmPolicyBanner({ category }: { category?: string }) 
       <Text maxFontSizeMultiplier={1.5} style={styles.text}>
         {text}
       </Text>
-      <Pressable
-        accessibilityLabel="Close"
-        hitSlop={ICON_HIT_SLOP}
-        onPress={() => setIsOpen(false)}
-        role="button"
-      >
+      <IconButton label="Close" onPress={() => setIsOpen(false)}>
         <Icons.Close size={18} />
-      </Pressable>
+      </IconButton>
     </View>
   );
 }

@@ -1,10 +1,11 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
 import { selectIsPendingProductDetails } from '@/features/products/details/selectors';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
-import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
+import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 
 /** Milliseconds in which a second tap turns no further page. */
@@ -32,16 +33,14 @@ export function CTLBottomSheetHeader({
   const arrow = (name: string, direction: 'left' | 'right', index: number) => {
     const exists = index >= 0 && index < totalCount;
     return (
-      <Pressable
-        accessibilityLabel={name}
+      <IconButton
+        label={name}
         disabled={!exists || isPending}
-        hitSlop={ICON_HIT_SLOP}
         onPress={() => turnTo(index)}
-        role="button"
-        style={({ pressed }) => [!exists && styles.missing, pressed && styles.pressed]}
+        style={!exists && styles.missing}
       >
         <Icons.Chevron color={Colors.BLACK} direction={direction} />
-      </Pressable>
+      </IconButton>
     );
   };
 
@@ -67,6 +66,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
   },
   missing: { opacity: 0.3 },
-  pressed: { opacity: 0.6 },
   text: { ...BodyTextStyles.medium, color: Colors.TEXT },
 });

@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { IMAGE_BUTTON } from '@/platform/imageButton';
 import { Picture } from '@/platform/Picture';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
-import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
+import { Spacing } from '@/ui/theme/spacing';
 import { useRecommendedProductOpener } from '../recommender/useRecommendedProductOpener';
 import type { CardProduct } from './cardProducts';
 
@@ -92,16 +93,14 @@ interface ArrowProps {
 }
 
 const Arrow = ({ label, direction, isDisabled, onPress }: ArrowProps) => (
-  <Pressable
-    accessibilityLabel={label}
-    accessibilityRole="button"
+  <IconButton
+    label={label}
     disabled={isDisabled}
-    hitSlop={ICON_HIT_SLOP}
     onPress={onPress}
     style={[styles.arrow, isDisabled && styles.disabled]}
   >
     <Icons.Chevron color={Colors.BLACK} direction={direction} size={24} />
-  </Pressable>
+  </IconButton>
 );
 
 const styles = StyleSheet.create({

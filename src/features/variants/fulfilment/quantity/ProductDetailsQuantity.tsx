@@ -1,5 +1,5 @@
 import { use, useEffect } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
 import { AddToCartTypes } from '@/features/cart/addToCartTypes';
 import { useProductCount } from '@/features/product-page/page/ProductCountContext';
@@ -12,10 +12,11 @@ import { selectSelectedFulfillmentMethod } from '@/features/products/details/sel
 import { selectVaraintMinimumOrderQuantity } from '@/features/products/details/variantSelectors';
 import { selectMaxQuantityString } from '@/features/products/messages/orderOptions';
 import { SystemAlert } from '@/platform/alerts';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { Icons } from '@/ui/icons/Icons';
 import { useIsShown } from '@/ui/screens/useIsShown';
 import { Colors } from '@/ui/theme/colors';
-import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
+import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { selectQuantityLimit } from './quantityLimit';
 
@@ -54,27 +55,20 @@ export function ProductDetailsQuantity() {
         {label ?? 'Quantity'}
       </Text>
       <View style={styles.row}>
-        <Pressable
-          accessibilityLabel="reduce quantity by one"
+        <IconButton
+          label="reduce quantity by one"
           disabled={isLeast}
-          hitSlop={ICON_HIT_SLOP}
           onPress={() => setQuantity(quantity - 1)}
-          role="button"
           style={isLeast && styles.faint}
         >
           <Icons.Minus />
-        </Pressable>
+        </IconButton>
         <Text accessibilityLiveRegion="polite" maxFontSizeMultiplier={1.5} style={styles.quantity}>
           {quantity}
         </Text>
-        <Pressable
-          accessibilityLabel="increase quantity by one"
-          hitSlop={ICON_HIT_SLOP}
-          onPress={add}
-          role="button"
-        >
+        <IconButton label="increase quantity by one" onPress={add}>
           <Icons.Plus />
-        </Pressable>
+        </IconButton>
       </View>
     </View>
   );
