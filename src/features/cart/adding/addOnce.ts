@@ -43,21 +43,23 @@ export async function addOnce(payload: AddToCartPayload, cart: CartModel): Promi
   const before = lastTry?.before ?? countOf(cart, itemId);
   const missingIn = ({ data = cart }: CartResult) => before + quantity - countOf(data, itemId);
 
+  const arrive = (result: CartResult) => {
+    if (unclear?.hash === hash) unclear = undefined;
+    return result;
+  };
+
   let missing = quantity;
   if (lastTry) {
     const present = await CartApi.getCart();
     if (present.error) return present;
     missing = Math.min(missingIn(present), quantity);
-    if (missing <= 0) {
-      unclear = undefined;
-      return present;
-    }
+    if (missing <= 0) return arrive(present);
   }
   const result = await CartApi.addToCart({ ...payload, quantity: missing });
-  unclear = undefined;
-  if (!isUnclear(result)) return result;
+  // A refusal tells nothing of the try before.
+  if (!isUnclear(result)) return result.error ? result : arrive(result);
   const present = await CartApi.getCart();
-  if (missingIn(present) <= 0) return present;
+  if (missingIn(present) <= 0) return arrive(present);
   unclear = { hash, before, hasLeft };
   return { error: result.error ?? present.error ?? HttpErrorResponseModel() };
 }

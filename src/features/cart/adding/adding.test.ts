@@ -83,20 +83,22 @@ test.each<[string, Trouble[], string[]]>([
   expect(onServer()).toMatchObject([{ quantity: 3 }]);
 });
 
-test('who tries again gets what is wanted by then, though the app knows the cart anew', async () => {
+test('who tries again gets what is wanted by then, whatever happened in between', async () => {
   const { id } = productOf('Oakhollow Rocker Chair');
   sandbox().trouble({ ...ADD, drop: 'answer' });
   sandbox().trouble({ ...READ, drop: 'request' });
   expect(await add(id, { quantity: 2 })).toBe('failed');
-  await app.store.dispatch(getCart());
+  expect(await add(productOf('Spokehaven Milkround Bike').id)).toBe('added');
   expect(await add(id, { quantity: 2 })).toBe('added');
-  expect(onServer()).toMatchObject([{ quantity: 2 }]);
+  expect(onServer()).toMatchObject([{ quantity: 2 }, { quantity: 1 }]);
 
   sandbox().trouble({ ...ADD, drop: 'answer' });
   sandbox().trouble({ ...READ, drop: 'request' });
   expect(await add(id, { quantity: 1 })).toBe('failed');
+  sandbox().trouble({ ...ADD, status: 400, body: { message: 'Not now' } });
+  expect(await add(id, { quantity: 3 })).toBe('failed');
   expect(await add(id, { quantity: 3 })).toBe('added');
-  expect(onServer()).toMatchObject([{ quantity: 5 }]);
+  expect(onServer()).toMatchObject([{ quantity: 5 }, { quantity: 1 }]);
 });
 
 test('a product that arrives without an answer in time is no connection error', async () => {
