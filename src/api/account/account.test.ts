@@ -34,8 +34,6 @@ const orders = { onlineTotal: 2, orderDetails: {}, orderCurbsideVehicle: {} };
 let app: ReturnType<typeof testStore>;
 
 beforeEach(async () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
   app = testStore(
     { stores: () => ({ selectedStoreId: '101' }), orders: () => orders },
     { clearShopper: () => dispatch(clearUserAccountState()) },

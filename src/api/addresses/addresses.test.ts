@@ -17,7 +17,6 @@ testSandbox();
 let app: ReturnType<typeof testStore>;
 
 beforeEach(async () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
   app = testStore({ stores: () => ({ selectedStoreId: '' }) });
   await AuthService.deleteAuth();
 });

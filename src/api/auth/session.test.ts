@@ -41,8 +41,6 @@ setupInterceptors({ dispatch });
 let app: ReturnType<typeof testStore>;
 
 beforeEach(async () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
   // A clock that runs ahead, so that no answer is held back.
   let now = 0;
   vi.spyOn(performance, 'now').mockImplementation(() => {

@@ -1,5 +1,5 @@
 import { createHmac } from 'node:crypto';
-import { describe, expect, test, vi } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { record } from '@/core/records/record';
 import { testSandbox } from '@/testing/sandbox';
 import { handleErrorResponse, requestAction, responseToModels } from './answer';
@@ -7,8 +7,6 @@ import { apiUrl, HttpRequestUtility, JSON_BODY } from './request';
 import { sign } from './signing';
 
 const sandbox = testSandbox();
-vi.spyOn(console, 'error').mockImplementation(() => {});
-vi.spyOn(console, 'warn').mockImplementation(() => {});
 
 const guest = () => HttpRequestUtility.post(apiUrl('auth/guest'));
 

@@ -1,15 +1,10 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { record } from '@/core/records/record';
 import { testSandbox } from '@/testing/sandbox';
 import { apiUrl, HttpRequestUtility } from './request';
 import { answerOf, mobileApi, modelOf, modelsOf } from './service';
 
 const sandbox = testSandbox();
-beforeEach(() => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
-});
-
 const Store = record({ id: '', name: '' });
 const PAGE = ' <!DOCTYPE html><title>Sign in to the hotel’s network</title>';
 const TORN = '{"id":"098","name":"Far';

@@ -18,8 +18,6 @@ httpClient.interceptors.request.use((config) => {
 
 let app: ReturnType<typeof testStore>;
 beforeEach(async () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
   app = testStore({ stores: () => ({ selectedStoreId: '101' }) });
   globalThis.__reports = [];
   await authenticateUser();

@@ -16,8 +16,6 @@ let enter: (state: AppStateStatus) => void;
 
 beforeEach(async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
   vi.spyOn(Location, 'permission');
   vi.spyOn(RemoteConfig, 'fetchAndActivate').mockResolvedValue();
   vi.spyOn(AppState, 'onChange').mockImplementation((listener) => {

@@ -10,8 +10,6 @@ testSandbox();
 let app: ReturnType<typeof testApp>;
 
 beforeAll(async () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
   app = testApp();
   await authenticateUser();
   await app.rest();

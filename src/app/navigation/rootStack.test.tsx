@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
 import { setConfig } from '@/core/remote-config/slice';
 import { CartModel } from '@/features/cart/models';
@@ -21,7 +21,6 @@ let app: ReturnType<typeof testApp>;
 beforeAll(fetchScreens);
 
 beforeEach(() => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
   globalThis.__reports = [];
   app = testApp();
 });

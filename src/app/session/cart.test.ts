@@ -18,8 +18,6 @@ const sandbox = testSandbox();
 let app: ReturnType<typeof testApp>;
 
 beforeEach(async () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
   await AuthService.deleteAuth();
   carts(sandbox().world).clear();
   app = testApp();

@@ -24,8 +24,6 @@ const sandbox = testSandbox();
 let app: ReturnType<typeof testApp>;
 
 beforeEach(async () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
   await AuthService.deleteAuth();
   await KeyValueStore.clear();
   globalThis.__reports = [];

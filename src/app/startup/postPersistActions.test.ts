@@ -10,8 +10,6 @@ import { catchUp, postPersistActions } from './postPersistActions';
 const sandbox = testSandbox();
 
 beforeEach(async () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
   vi.spyOn(RemoteConfig, 'fetchAndActivate').mockResolvedValue();
   await AuthService.deleteAuth();
 });

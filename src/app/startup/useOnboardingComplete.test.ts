@@ -24,7 +24,6 @@ test.each([
 });
 
 test('a phone that cannot read what it has stored still starts', async () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
   vi.spyOn(KeyValueStore, 'getItem').mockRejectedValueOnce(new Error('The disk is full'));
   expect(await statusWith()).toMatchObject({ onboardingStatus: 'incomplete' });
 });

@@ -38,7 +38,6 @@ const start = (action: ReturnType<typeof load>) =>
 beforeEach(() => {
   store = makeStore();
   answers.length = 0;
-  vi.spyOn(console, 'error').mockImplementation(() => {});
 });
 afterEach(() => vi.restoreAllMocks());
 

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { PropertyNormalizerUtility } from './normalize';
 import { parseAttributeGroupName, StringUtility } from './StringUtility';
 
@@ -66,7 +66,6 @@ test.each([
 test('Base64 goes there and back, and a text that it cannot hold gives nothing', () => {
   const { base64Encode, base64Decode } = StringUtility;
   expect(base64Decode(base64Encode('jo@x.com:pässword'))).toBe('jo@x.com:pässword');
-  vi.spyOn(console, 'error').mockImplementation(() => {});
   expect(base64Encode('€')).toBe('');
   expect(base64Decode('%%%')).toBe('');
 });
