@@ -1,6 +1,6 @@
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
-import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { resetAlgoliaSearch } from '../state/operations';
 import { selectIsPendingSearchResults } from '../state/selectors';
 
@@ -11,7 +11,7 @@ export function ClearFiltersButton() {
     <GlobalButton
       disabled={isPending}
       onPress={() => dispatch(resetAlgoliaSearch())}
-      renderIcon={isPending ? (color) => <LoadingIndicator color={color} /> : undefined}
+      renderIcon={buttonSpinner(isPending)}
       title="Clear Filters"
     />
   );

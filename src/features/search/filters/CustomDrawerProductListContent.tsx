@@ -6,7 +6,7 @@ import { Keyboard } from '@/platform/keyboard';
 import { CloseIconButton } from '@/ui/buttons/CloseIconButton';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 import { usePaddingTop } from '@/ui/sheets/usePaddingTop';
@@ -68,7 +68,7 @@ export function CustomDrawerProductListContent({
         <GlobalButton
           disabled={isPending || hasFailed || !hasSections}
           onPress={navigation.closeDrawer}
-          renderIcon={isPending ? (color) => <LoadingIndicator color={color} /> : undefined}
+          renderIcon={buttonSpinner(isPending)}
           title={`See ${hits.toLocaleString()} Results`}
           variant="secondary"
         />

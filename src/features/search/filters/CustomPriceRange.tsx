@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { SmallButton } from '@/ui/buttons/SmallButton';
-import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -33,7 +33,7 @@ export function CustomPriceRange() {
           <SmallButton
             disabled={isPending || (!min && !max) || isMaxZero}
             onPress={apply}
-            renderIcon={isPending ? (color) => <LoadingIndicator color={color} /> : undefined}
+            renderIcon={buttonSpinner(isPending)}
             title={isPending ? '' : 'Apply'}
           />
         </View>

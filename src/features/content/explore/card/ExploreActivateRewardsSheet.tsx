@@ -6,7 +6,7 @@ import { walletEnableDigitalRewardsEvent } from '@/features/card/rewards/events'
 import { updateCardAccountGiftCardPreference } from '@/features/card/rewards/operations';
 import { selectCardAccountGiftCardPreferenceIsPending } from '@/features/card/rewards/selectors';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
-import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 import { Colors } from '@/ui/theme/colors';
@@ -66,7 +66,7 @@ export function ExploreActivateRewardsSheet({
           <GlobalButton
             isLoading={isPending}
             onPress={() => goDigital(close)}
-            renderIcon={isPending ? (color) => <LoadingIndicator color={color} /> : undefined}
+            renderIcon={buttonSpinner(isPending)}
             title="Yes, I want digital rewards"
           />
           <GlobalButton
