@@ -1,7 +1,12 @@
+import { use } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { ImageAssets } from '@/core/constants/images';
 import { ProductDetailsDivider } from '@/features/product-page/page/ProductDetailsDivider';
-import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
+import {
+  ProductIdContext,
+  useProductIdSelector,
+} from '@/features/products/components/ProductIdContext';
+import { useAskForOptions } from '@/features/products/components/useAskForOptions';
 import { useChosenVariantSelector } from '@/features/products/components/useChosenVariantSelector';
 import {
   selectAllVariantsHaveCompleteTheLook,
@@ -11,13 +16,12 @@ import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
-import { useAskForOptions } from '../useAskForOptions';
 
 /** Leads to what goes with the product, or says what to choose first. */
 export function CompleteTheLookButton({ onPress }: { onPress: () => void }) {
   const hasLook = useChosenVariantSelector(selectCompleteTheLookProducts) !== null;
   const haveAllLooks = useProductIdSelector(selectAllVariantsHaveCompleteTheLook);
-  const askForOptions = useAskForOptions();
+  const askForOptions = useAskForOptions(use(ProductIdContext));
 
   if (!hasLook && !haveAllLooks) return null;
   return (

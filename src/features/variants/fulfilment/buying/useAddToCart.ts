@@ -12,6 +12,7 @@ import { useProductCount } from '@/features/product-page/page/ProductCountContex
 import { useSelectedServices } from '@/features/product-page/services/SelectedServicesContext';
 import { selectServiceAddOns } from '@/features/product-page/services/serviceAddOns';
 import { ProductIdContext } from '@/features/products/components/ProductIdContext';
+import { useAskForOptions } from '@/features/products/components/useAskForOptions';
 import { useRestrictedItem } from '@/features/products/components/useRestrictedItem';
 import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
 import type { ProductDetails } from '@/features/products/details/productDetails';
@@ -24,7 +25,6 @@ import { clearGiftCardSelections } from '@/features/products/state/slice';
 import { selectStoreKey } from '@/features/stores/data/selectors';
 import { selectProductSpecificStoreId } from '@/features/stores/productStores';
 import { BELOW_MINIMUM } from '@/features/wallet/gift-cards/buying/amount';
-import { useAskForOptions } from '../../useAskForOptions';
 import { giftCardInfoOf } from './giftCardInfo';
 
 /**
@@ -38,7 +38,7 @@ export function useAddToCart({ name }: ProductDetails, handleShowBottomSheet: ()
   const giftCard = useGiftCardValue();
   const { selectedServices, setSelectedServices } = useSelectedServices();
   const { isRestrictedItem, goToRestrictedItem } = useRestrictedItem();
-  const askForOptions = useAskForOptions();
+  const askForOptions = useAskForOptions(productId);
   const [isAdding, setIsAdding] = useState(false);
 
   async function add(itemId: string) {
