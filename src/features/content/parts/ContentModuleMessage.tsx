@@ -5,6 +5,7 @@ import { BodyTextStyles } from '@/ui/theme/type';
 import { alignmentOf } from './alignment';
 import { ContentModuleStyles } from './ContentModuleStyles';
 import { DynamicImage } from './DynamicImage';
+import { EditorText } from './EditorText';
 import { HeadlineImagePosition, type ModuleTextModel } from './message';
 import { headlineSize } from './textSize';
 
@@ -23,14 +24,11 @@ export function ContentModuleMessage({ message }: { message: ModuleTextModel }) 
   return (
     <View>
       {pictureAt(HeadlineImagePosition.ABOVE_SUBHEAD)}
-      {subhead !== '' && (
-        <Text
-          maxFontSizeMultiplier={1.5}
-          style={[ContentModuleStyles.subheading, align, { color: message.subheadColor }]}
-        >
-          {subhead}
-        </Text>
-      )}
+      <EditorText
+        color={message.subheadColor}
+        style={[ContentModuleStyles.subheading, align]}
+        text={subhead}
+      />
       {pictureAt(HeadlineImagePosition.ABOVE_HEADLINE)}
       {Boolean(headline || headlineSpan || headline2) && (
         <Text
@@ -50,19 +48,11 @@ export function ContentModuleMessage({ message }: { message: ModuleTextModel }) 
         </Text>
       )}
       {pictureAt(HeadlineImagePosition.BELOW_HEADLINE)}
-      {bodyCopy !== '' && (
-        <Text
-          maxFontSizeMultiplier={1.5}
-          style={[
-            BodyTextStyles.medium,
-            ContentModuleStyles.bodyCopyContainer,
-            align,
-            { color: message.bodyCopyColor },
-          ]}
-        >
-          {bodyCopy}
-        </Text>
-      )}
+      <EditorText
+        color={message.bodyCopyColor}
+        style={[BodyTextStyles.medium, ContentModuleStyles.bodyCopyContainer, align]}
+        text={bodyCopy}
+      />
       {markdown !== '' && (
         <Markdown color={message.bodyCopyColor} text={markdown} textAlign={align.textAlign} />
       )}

@@ -1,9 +1,10 @@
-import { StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { StyleSheet, type TextStyle, View } from 'react-native';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { alignmentOf } from '../../parts/alignment';
 import { ContentModuleStyles } from '../../parts/ContentModuleStyles';
+import { EditorText } from '../../parts/EditorText';
 import type { TextBlockModel } from './model';
 
 const LINE_BREAK = /<br\s*\/?>/gi;
@@ -54,12 +55,9 @@ interface LineProps {
   color?: string;
 }
 
-const Line = ({ text, style, align, color = Colors.TEXT }: LineProps) =>
-  text !== '' && (
-    <Text maxFontSizeMultiplier={1.5} style={[style, { textAlign: alignmentOf(align), color }]}>
-      {text}
-    </Text>
-  );
+const Line = ({ text, style, align, color = Colors.TEXT }: LineProps) => (
+  <EditorText color={color} style={[style, { textAlign: alignmentOf(align) }]} text={text} />
+);
 
 const styles = StyleSheet.create({
   subHeadline: { ...ContentModuleStyles.subheading, marginBottom: Spacing.X3 },

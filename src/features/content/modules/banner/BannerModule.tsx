@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { alignmentOf } from '../../parts/alignment';
@@ -6,6 +6,7 @@ import { ContentModuleCtas } from '../../parts/ContentModuleCtas';
 import { ContentModuleImage } from '../../parts/ContentModuleImage';
 import { ContentModuleStyles } from '../../parts/ContentModuleStyles';
 import { DynamicImage } from '../../parts/DynamicImage';
+import { EditorText } from '../../parts/EditorText';
 import { ModuleFrame } from '../../parts/ModuleFrame';
 import { HeadlineImagePosition } from '../../parts/message';
 import type { BannerModuleModel } from './model';
@@ -28,28 +29,17 @@ export function BannerModule({ module }: { module: BannerModuleModel }) {
         <ContentModuleImage image={image} position="top" />
         <View style={styles.texts}>
           {pictureAt(HeadlineImagePosition.ABOVE_HEADLINE)}
-          {message.headline !== '' && (
-            <Text
-              maxFontSizeMultiplier={1.5}
-              style={[ContentModuleStyles.headlineSm, align, { color: message.headlineColor }]}
-            >
-              {message.headline}
-            </Text>
-          )}
+          <EditorText
+            color={message.headlineColor}
+            style={[ContentModuleStyles.headlineSm, align]}
+            text={message.headline}
+          />
           {pictureAt(HeadlineImagePosition.BELOW_HEADLINE)}
-          {message.bodyCopy !== '' && (
-            <Text
-              maxFontSizeMultiplier={1.5}
-              style={[
-                BodyTextStyles.medium,
-                ContentModuleStyles.bodyCopyContainer,
-                align,
-                { color: message.bodyCopyColor },
-              ]}
-            >
-              {message.bodyCopy}
-            </Text>
-          )}
+          <EditorText
+            color={message.bodyCopyColor}
+            style={[BodyTextStyles.medium, ContentModuleStyles.bodyCopyContainer, align]}
+            text={message.bodyCopy}
+          />
           <ContentModuleCtas ctas={ctas} showAsGrid showAsLinks={showAsLinks} />
         </View>
       </View>

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SnapRow } from '@/platform/SnapRow';
 import { CarouselPaginationDots } from '@/ui/controls/CarouselPaginationDots';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { EditorText } from '../../parts/EditorText';
 import { modulePadding } from '../../parts/ModuleBackground';
 import type { CardContentSliderModel, TextCardModel } from './model';
 
@@ -34,21 +35,9 @@ export function CardContentSlider({ module }: { module: CardContentSliderModel }
 
 const CardSliderContentCard = ({ card }: { card: TextCardModel }) => (
   <>
-    {card.subhead !== '' && (
-      <Text maxFontSizeMultiplier={1.5} style={[styles.subhead, { color: card.subheadColor }]}>
-        {card.subhead}
-      </Text>
-    )}
-    {card.headline !== '' && (
-      <Text maxFontSizeMultiplier={1.5} style={[styles.headline, { color: card.headlineColor }]}>
-        {card.headline}
-      </Text>
-    )}
-    {card.bodyCopy !== '' && (
-      <Text maxFontSizeMultiplier={1.5} style={[styles.bodyCopy, { color: card.bodyCopyColor }]}>
-        {card.bodyCopy}
-      </Text>
-    )}
+    <EditorText color={card.subheadColor} style={styles.subhead} text={card.subhead} />
+    <EditorText color={card.headlineColor} style={styles.headline} text={card.headline} />
+    <EditorText color={card.bodyCopyColor} style={styles.bodyCopy} text={card.bodyCopy} />
   </>
 );
 

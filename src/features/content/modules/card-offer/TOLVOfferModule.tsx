@@ -1,9 +1,10 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { isHiddenHere } from '../../documents/base';
 import { CtaButton } from '../../parts/CtaButton';
 import { DynamicImage } from '../../parts/DynamicImage';
+import { EditorText } from '../../parts/EditorText';
 import type { TOLVOfferModel } from './model';
 
 /** An offer in three bands: what it is, pictures that add up to it, and buttons. */
@@ -36,21 +37,9 @@ function Headline({ section }: { section: TOLVOfferModel['headlineSection'] }) {
   if (!subheading && !headlineTitle) return null;
   return (
     <View style={[styles.headline, { backgroundColor: section.headlineBackgroundColor }]}>
-      {subheading !== '' && (
-        <Text maxFontSizeMultiplier={1.5} style={[styles.subheading, { color }]}>
-          {subheading}
-        </Text>
-      )}
-      {headlineTitle !== '' && (
-        <Text maxFontSizeMultiplier={1.5} style={[styles.title, { color }]}>
-          {headlineTitle}
-        </Text>
-      )}
-      {subcopy !== '' && (
-        <Text maxFontSizeMultiplier={1.5} style={[styles.subcopy, { color }]}>
-          {subcopy}
-        </Text>
-      )}
+      <EditorText color={color} style={styles.subheading} text={subheading} />
+      <EditorText color={color} style={styles.title} text={headlineTitle} />
+      <EditorText color={color} style={styles.subcopy} text={subcopy} />
     </View>
   );
 }

@@ -1,7 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { own } from '@/core/records/own';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
+import { EditorText } from '../../parts/EditorText';
 import { headlineSize } from '../../parts/textSize';
 import { CardCtas } from './CardCtas';
 import { CardFrame, type CardProps } from './CardFrame';
@@ -20,31 +21,13 @@ export function CardSliderImageTextCard({ card, dimensions }: CardProps) {
       <CardPicture card={card} />
       <View style={own(above, card.textPosition) ?? above.bottom} />
       <View style={[styles.block, { backgroundColor: card.colorBlock }]}>
-        {subhead !== '' && (
-          <Text maxFontSizeMultiplier={1.5} style={[styles.subhead, { color: card.subheadColor }]}>
-            {subhead}
-          </Text>
-        )}
-        {headline !== '' && (
-          <Text
-            maxFontSizeMultiplier={1.5}
-            style={[
-              HeadingTextStyles.title2,
-              headlineSize(card.mobileTextSize),
-              { color: card.headlineColor },
-            ]}
-          >
-            {headline}
-          </Text>
-        )}
-        {bodyCopy !== '' && (
-          <Text
-            maxFontSizeMultiplier={1.5}
-            style={[BodyTextStyles.small, { color: card.bodyCopyColor }]}
-          >
-            {bodyCopy}
-          </Text>
-        )}
+        <EditorText color={card.subheadColor} style={styles.subhead} text={subhead} />
+        <EditorText
+          color={card.headlineColor}
+          style={[HeadingTextStyles.title2, headlineSize(card.mobileTextSize)]}
+          text={headline}
+        />
+        <EditorText color={card.bodyCopyColor} style={BodyTextStyles.small} text={bodyCopy} />
         <CardCtas ctas={card.ctas} />
       </View>
     </CardFrame>

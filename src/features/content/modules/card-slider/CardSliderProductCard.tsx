@@ -1,8 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { FONT_FAMILY } from '@/ui/theme/type';
+import { EditorText } from '../../parts/EditorText';
 import { headlineSize } from '../../parts/textSize';
 import { CardCtas } from './CardCtas';
 import { CardFrame, type CardProps } from './CardFrame';
@@ -14,8 +15,8 @@ export function CardSliderProductCard({ dimensions, ...place }: CardProps) {
   const { card } = place;
   const { products, isPending, isHidden, isPersonal } = useCardProducts(place);
   const text = (field: 'title' | 'bodyCopy' | 'bodyCopyColor') =>
-    (isPersonal && card.account[field]) || card[field];
-  const [title = '', bodyCopy] = [text('title'), text('bodyCopy')];
+    (isPersonal && card.account[field]) || card[field] || '';
+  const title = text('title');
 
   if (isPending) {
     return (
@@ -28,22 +29,8 @@ export function CardSliderProductCard({ dimensions, ...place }: CardProps) {
   return (
     <CardFrame dimensions={dimensions}>
       <View style={styles.column}>
-        {title !== '' && (
-          <Text
-            maxFontSizeMultiplier={1.5}
-            style={[styles.title, headlineSize(card.mobileTextSize)]}
-          >
-            {title}
-          </Text>
-        )}
-        {bodyCopy !== '' && (
-          <Text
-            maxFontSizeMultiplier={1.5}
-            style={[styles.bodyCopy, { color: text('bodyCopyColor') }]}
-          >
-            {bodyCopy}
-          </Text>
-        )}
+        <EditorText style={[styles.title, headlineSize(card.mobileTextSize)]} text={title} />
+        <EditorText color={text('bodyCopyColor')} style={styles.bodyCopy} text={text('bodyCopy')} />
         {products.length > 0 && (
           <CardSliderProductDisplay
             cardWidth={dimensions.width}

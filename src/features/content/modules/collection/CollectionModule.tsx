@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Spacing } from '@/ui/theme/spacing';
 import { ContentModuleStyles } from '../../parts/ContentModuleStyles';
+import { EditorText } from '../../parts/EditorText';
 import { ModuleFrame } from '../../parts/ModuleFrame';
 import { CollectionModuleColumn } from './CollectionModuleColumn';
 import type { CollectionModuleModel } from './model';
@@ -10,14 +11,11 @@ export function CollectionModule({ module }: { module: CollectionModuleModel }) 
   const { background, headline, headlineColor, columns } = module;
   return (
     <ModuleFrame background={background}>
-      {headline !== '' && (
-        <Text
-          maxFontSizeMultiplier={1.5}
-          style={[ContentModuleStyles.headline, styles.headline, { color: headlineColor }]}
-        >
-          {headline}
-        </Text>
-      )}
+      <EditorText
+        color={headlineColor}
+        style={[ContentModuleStyles.headline, styles.headline]}
+        text={headline}
+      />
       <View style={styles.columns}>
         {columns.map((column, position) => (
           <View key={position} style={styles.column}>

@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Spacing } from '@/ui/theme/spacing';
 import { FONT_FAMILY } from '@/ui/theme/type';
 import { ContentModuleCtas } from '../../parts/ContentModuleCtas';
 import { ContentModuleStyles } from '../../parts/ContentModuleStyles';
 import { DynamicImage } from '../../parts/DynamicImage';
+import { EditorText } from '../../parts/EditorText';
 import { useContentModuleContext } from '../../press/ContentModuleContext';
 import type { CollectionColumnModel, CollectionModuleModel } from './model';
 
@@ -31,19 +32,18 @@ export function CollectionModuleColumn({ module, column }: CollectionModuleColum
       ]}
     >
       <DynamicImage alt={column.imageAlt} aspectRatio={1} image={column.image} />
-      {headline !== '' && (
-        <Text
-          maxFontSizeMultiplier={1.25}
-          style={[styles.headline, { color: column.headlineColor }]}
-        >
-          {headline}
-        </Text>
-      )}
-      {bodyCopy !== '' && (
-        <Text maxFontSizeMultiplier={1.25} style={[styles.text, { color: column.bodyCopyColor }]}>
-          {bodyCopy}
-        </Text>
-      )}
+      <EditorText
+        color={column.headlineColor}
+        maxFontSizeMultiplier={1.25}
+        style={styles.headline}
+        text={headline}
+      />
+      <EditorText
+        color={column.bodyCopyColor}
+        maxFontSizeMultiplier={1.25}
+        style={styles.text}
+        text={bodyCopy}
+      />
       <View style={styles.ctas}>
         <ContentModuleCtas ctas={ctas} showAsLinks={module.showAsLinks} />
       </View>

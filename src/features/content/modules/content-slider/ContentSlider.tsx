@@ -1,7 +1,8 @@
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SnapRow } from '@/platform/SnapRow';
 import { Spacing } from '@/ui/theme/spacing';
 import { ContentModuleStyles } from '../../parts/ContentModuleStyles';
+import { EditorText } from '../../parts/EditorText';
 import { modulePadding } from '../../parts/ModuleBackground';
 import { headlineSize } from '../../parts/textSize';
 import { ContentSliderItem } from './ContentSliderItem';
@@ -15,19 +16,16 @@ export function ContentSlider({ module }: { module: ContentSliderModel }) {
   const slideWidth = Math.floor(useWindowDimensions().width * 0.75);
   return (
     <View style={[styles.module, { backgroundColor: background.moduleBackgroundColor }]}>
-      {headline !== '' && (
-        <Text
-          maxFontSizeMultiplier={1.2}
-          style={[
-            ContentModuleStyles.headline,
-            headlineSize(module.headlineSizeMobile),
-            styles.headline,
-            { color: module.headlineColor },
-          ]}
-        >
-          {headline}
-        </Text>
-      )}
+      <EditorText
+        color={module.headlineColor}
+        maxFontSizeMultiplier={1.2}
+        style={[
+          ContentModuleStyles.headline,
+          headlineSize(module.headlineSizeMobile),
+          styles.headline,
+        ]}
+        text={headline}
+      />
       <SnapRow
         contentContainerStyle={[styles.slides, modulePadding(background.modulePadding)]}
         interval={slideWidth + GAP}

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Spacing } from '@/ui/theme/spacing';
 import { ContentModuleStyles } from '../../parts/ContentModuleStyles';
 import { CtaButton } from '../../parts/CtaButton';
 import { DynamicImage } from '../../parts/DynamicImage';
+import { EditorText } from '../../parts/EditorText';
 import { useContentModuleContext } from '../../press/ContentModuleContext';
 import type { ContentSliderSlideModel } from './model';
 
@@ -41,18 +42,11 @@ export function ContentSliderItem({
       >
         <View style={styles.title}>
           {headlineImage && <DynamicImage alt={slide.headlineImageAlt} image={headlineImage} />}
-          {headline !== '' && (
-            <Text
-              maxFontSizeMultiplier={1.5}
-              style={[
-                ContentModuleStyles.headlineSm,
-                styles.headline,
-                { color: slide.headlineColor },
-              ]}
-            >
-              {headline}
-            </Text>
-          )}
+          <EditorText
+            color={slide.headlineColor}
+            style={[ContentModuleStyles.headlineSm, styles.headline]}
+            text={headline}
+          />
         </View>
         {ctas.length > 0 && (
           <View style={showAsLinks ? styles.links : styles.buttons}>

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Suggestions } from '@/features/search/recommenders/useRecommender';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
+import { EditorText } from '../../parts/EditorText';
 import type { RecommenderBlockModel, TileModel } from './model';
 import { PICTURE_MARGIN } from './PictureGrid';
 
@@ -26,11 +27,7 @@ export function BlockFrame({ background, headline, children }: BlockFrameProps) 
   const width = useWindowDimensions().width / 2 + 4 * PICTURE_MARGIN + 2 * Spacing.X2;
   return (
     <View style={[styles.frame, { width, backgroundColor: background }]}>
-      {headline !== '' && (
-        <Text maxFontSizeMultiplier={1.5} style={styles.headline}>
-          {headline}
-        </Text>
-      )}
+      <EditorText style={styles.headline} text={headline} />
       {children}
     </View>
   );

@@ -9,6 +9,7 @@ import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
+import { EditorText } from '../../parts/EditorText';
 import { BlockFrame, type BlockProps } from './BlockFrame';
 import { FallbackRecommenderBlock } from './SuggestionsBlock';
 
@@ -27,11 +28,7 @@ export function CartPersonalizedBlock(props: BlockProps) {
   return (
     <BlockFrame {...props.block}>
       <View style={styles.panel}>
-        {subtitle !== '' && (
-          <Text maxFontSizeMultiplier={1.5} style={styles.subtitle}>
-            {subtitle}
-          </Text>
-        )}
+        <EditorText style={styles.subtitle} text={subtitle} />
         <View style={styles.pictures}>
           {shown.map(({ itemId, imageUrl }) => (
             <Picture

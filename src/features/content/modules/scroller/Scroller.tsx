@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Spacing } from '@/ui/theme/spacing';
 import { ContentModuleStyles } from '../../parts/ContentModuleStyles';
+import { EditorText } from '../../parts/EditorText';
 import { LinkTiles } from '../../parts/LinkTiles';
 import { ModuleBackground, modulePadding } from '../../parts/ModuleBackground';
 import type { ScrollerModel } from './model';
@@ -11,14 +12,11 @@ export function Scroller({ module }: { module: ScrollerModel }) {
   const padding = modulePadding(background.modulePadding);
   return (
     <View style={padding}>
-      {headline !== '' && (
-        <Text
-          maxFontSizeMultiplier={1.5}
-          style={[ContentModuleStyles.headline, styles.headline, { color: headlineColor }]}
-        >
-          {headline}
-        </Text>
-      )}
+      <EditorText
+        color={headlineColor}
+        style={[ContentModuleStyles.headline, styles.headline]}
+        text={headline}
+      />
       <ModuleBackground background={background} style={padding}>
         <LinkTiles links={links} />
       </ModuleBackground>
