@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
 import { useIsGuest } from '@/api/auth/selectors';
+import { ImageUtility } from '@/core/format/imageSize';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { getSavedListItems } from './operations';
 import { selectFirstSavedListId, selectItemsOfSavedList } from './selectors';
 
-/** The list that the shopper began first. Its items are loaded where they are wanted. */
+/** The list that the shopper began first. Its products are loaded where they are wanted. */
 export function useFirstSavedList({ isWanted = true } = {}) {
   const dispatch = useAppDispatch();
   const isGuest = useIsGuest();
@@ -15,5 +16,10 @@ export function useFirstSavedList({ isWanted = true } = {}) {
     if (isWanted && savedListId && !isGuest) dispatch(getSavedListItems(savedListId));
   }, [dispatch, isWanted, savedListId, isGuest]);
 
-  return { savedListId, items };
+  const products = items.map(({ itemId, name, imageUrl }) => ({
+    id: itemId,
+    title: name,
+    image: ImageUtility.getImage(imageUrl),
+  }));
+  return { savedListId, products };
 }

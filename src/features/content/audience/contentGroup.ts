@@ -10,8 +10,6 @@ const TagModel = record({
 });
 type TagModel = RecordOf<typeof TagModel>;
 
-const present = <Entry>(entry: Entry | undefined): entry is Entry => entry !== undefined;
-
 const GroupSource = record({ tags: nested(TagModel), components: list<unknown>() });
 
 /** The modules for one audience. */
@@ -22,7 +20,8 @@ interface TargetGroupModel {
 
 const TargetGroupModel = (source: unknown): TargetGroupModel => {
   const { tags, components } = GroupSource(source);
-  return { tags, components: components.map(groupModuleOf).filter(present).filter(isShownHere) };
+  const modules = components.map(groupModuleOf).filter((module) => module !== undefined);
+  return { tags, components: modules.filter(isShownHere) };
 };
 
 /** Modules to choose from by who the shopper is. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { ProductPicture } from '@/features/products/components/ProductPicture';
 import { IMAGE_BUTTON } from '@/platform/imageButton';
-import { Picture } from '@/platform/Picture';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
@@ -35,7 +35,7 @@ export function CardSliderProductDisplay({
 
   return (
     <View style={styles.box}>
-      {featured && <ProductPicture onPress={openProduct} product={featured} />}
+      {featured && <ProductButton onPress={openProduct} product={featured} />}
       {others.length > 0 && (
         <View style={styles.strip}>
           {hasArrows && (
@@ -49,7 +49,7 @@ export function CardSliderProductDisplay({
           <View style={styles.thumbnails}>
             {others.slice(first, first + MOST_IN_STRIP).map((product) => (
               <View key={product.id} style={[styles.thumbnail, { width: side, height: side }]}>
-                <ProductPicture onPress={openProduct} product={product} />
+                <ProductButton onPress={openProduct} product={product} />
               </View>
             ))}
           </View>
@@ -67,12 +67,12 @@ export function CardSliderProductDisplay({
   );
 }
 
-interface ProductPictureProps {
+interface ProductButtonProps {
   product: CardProduct;
   onPress: (product: CardProduct) => void;
 }
 
-const ProductPicture = ({ product, onPress }: ProductPictureProps) => (
+const ProductButton = ({ product, onPress }: ProductButtonProps) => (
   <Pressable
     accessibilityLabel={product.title}
     accessibilityRole={IMAGE_BUTTON}
@@ -80,7 +80,7 @@ const ProductPicture = ({ product, onPress }: ProductPictureProps) => (
     style={({ pressed }) => [styles.product, pressed && styles.pressed]}
   >
     <View style={StyleSheet.absoluteFill}>
-      <Picture source={product.image} style={styles.picture} />
+      <ProductPicture source={product.image} style={styles.picture} />
     </View>
   </Pressable>
 );

@@ -1,15 +1,7 @@
-import { ImageUtility } from '@/core/format/imageSize';
-import type { SavedListProductListModel } from '@/features/saved-lists/models';
 import type { ProductCardRecord } from '@/features/search/state/cards';
 
 /** As much of a product as its picture on a card needs. */
 export type CardProduct = Pick<ProductCardRecord, 'id' | 'title' | 'image'>;
-
-export const savedProduct = ({ itemId, name, imageUrl }: SavedListProductListModel) => ({
-  id: itemId,
-  title: name,
-  image: ImageUtility.getImage(imageUrl),
-});
 
 /** The chosen products and then the others, each once, up to the limit. */
 export function withPinned(

@@ -7,7 +7,7 @@ import { useProductsByIds } from '@/features/search/recommenders/useProductsById
 import { useRecommender } from '@/features/search/recommenders/useRecommender';
 import { followsFavourites, selectFavouritesFilter } from '../recommender/favourites';
 import type { CardProps } from './CardFrame';
-import { savedProduct, withPinned } from './cardProducts';
+import { withPinned } from './cardProducts';
 
 const USUAL_LIMIT = 10;
 const USUAL_THRESHOLD = 20;
@@ -20,7 +20,7 @@ export function useCardProducts({ card, module, cardIndex }: Omit<CardProps, 'di
   const showsViewed = account.recommenderType === AccountRecommenderTypes.RECENTLY_VIEWED;
   const showsSaved = account.recommenderType === AccountRecommenderTypes.SAVED_ITEMS;
   const viewed = useParametricSelector(selectRecentlyViewedProductsSearchResults, '');
-  const saved = useFirstSavedList({ isWanted: showsSaved }).items.map(savedProduct);
+  const saved = useFirstSavedList({ isWanted: showsSaved }).products;
 
   const favourites = useParametricSelector(selectFavouritesFilter, account);
   const isWithoutFavourites = followsFavourites(account) && !favourites;

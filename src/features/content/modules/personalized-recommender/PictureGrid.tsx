@@ -1,8 +1,8 @@
 import { type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
+import { ProductPicture } from '@/features/products/components/ProductPicture';
 import { selectIsPendingSearchResults } from '@/features/search/state/selectors';
 import { IMAGE_BUTTON } from '@/platform/imageButton';
-import { Picture } from '@/platform/Picture';
 
 /** One without a picture keeps its place. */
 export interface GridProduct {
@@ -39,7 +39,7 @@ export function PictureGrid({ products, size, onPress }: PictureGridProps) {
             (pressed || isSearching) && styles.faded,
           ]}
         >
-          {product.image && <Picture source={product.image} style={styles.fill} />}
+          {product.image && <ProductPicture source={product.image} style={styles.fill} />}
         </Pressable>
       ))}
     </View>

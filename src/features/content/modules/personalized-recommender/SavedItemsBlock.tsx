@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useWindowDimensions } from 'react-native';
-import { ImageUtility } from '@/core/format/imageSize';
 import { RootStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getSavedListItems } from '@/features/saved-lists/operations';
@@ -16,8 +15,8 @@ export function SavedItemsBlock(props: BlockProps) {
   const { width } = useWindowDimensions();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { savedListId, items } = useFirstSavedList();
-  const shown = items.slice(0, MOST_SHOWN);
+  const { savedListId, products } = useFirstSavedList();
+  const shown = products.slice(0, MOST_SHOWN);
 
   function openList() {
     dispatch(getSavedListItems(savedListId));
@@ -29,11 +28,7 @@ export function SavedItemsBlock(props: BlockProps) {
     <BlockFrame {...props.block}>
       <PictureGrid
         onPress={openList}
-        products={shown.map(({ itemId, name, imageUrl }) => ({
-          id: itemId,
-          title: name,
-          image: ImageUtility.getImage(imageUrl),
-        }))}
+        products={shown}
         size={width / (shown.length === 1 ? 2 : 4)}
       />
     </BlockFrame>
