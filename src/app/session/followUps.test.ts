@@ -3,11 +3,14 @@ import { authenticateUser } from '@/api/auth/authenticateUser';
 import { authLogoutCustomer } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { AsyncStorageKeys } from '@/core/config/storageKeys';
+import { ContentKeys } from '@/features/content/documents/contentKeys';
+import { getContentPage } from '@/features/content/documents/operations';
+import { setPreviewEnabled } from '@/features/developer/slice';
 import { setOnWayForOrder } from '@/features/orders/slice';
 import { KeyValueStore } from '@/platform/keyValueStore';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
-import { signIn, signInWithGoogle } from '@/testing/session';
+import { CUSTOMERS, signIn, signInWithGoogle } from '@/testing/session';
 
 testSandbox();
 let app: ReturnType<typeof testApp>;
@@ -36,6 +39,19 @@ test.each([
   expect(app.started.slice(1, 1 + expected.length)).toEqual(expected);
   expect(state().wallet.sessionAuthTimestamp).toBeGreaterThan(0);
   await app.rest();
+});
+
+test('what an editor has previewed is gone with the editor', async () => {
+  const opening = () => state().amp.deliveryIds.Homepage?.[0];
+  await signIn(CUSTOMERS.employee);
+  await app.rest();
+  app.store.dispatch(setPreviewEnabled(true));
+  await app.store.dispatch(getContentPage({ payload: ContentKeys.HOMEPAGE }));
+  expect(opening()).toBe('delivery-first-snow-hero');
+  await app.store.dispatch(authLogoutCustomer());
+  await app.rest();
+  expect(opening()).toBe('delivery-lake-season-hero');
+  expect(state().amp.slotContent).not.toHaveProperty('delivery-first-snow-hero');
 });
 
 test('a sign-out forgets the customer, but not what belongs to the phone', async () => {

@@ -2,7 +2,11 @@ import type { SessionFollowUps } from '@/api/session/followUps';
 import { dispatch, getState } from '@/core/store/store';
 import { leaveCart } from '@/features/cart/filledCarts';
 import { getCart } from '@/features/cart/operations';
+import { ContentKeys } from '@/features/content/documents/contentKeys';
+import { getContentPage, getPlpFilterContent } from '@/features/content/documents/operations';
+import { clearContent } from '@/features/content/documents/slice';
 import { getSettings } from '@/features/content/settings/operations';
+import { setPreviewEnabled } from '@/features/developer/slice';
 import { pushNotificationManager } from '@/features/notifications/pushNotificationManager';
 import { getOrders } from '@/features/orders/operations';
 import { getAccountRegistries } from '@/features/registry/operations';
@@ -14,6 +18,15 @@ import { clearUserState } from './clearUserState';
 /** Clearing a shopper's data empties the site's switches, which count as on while they are missing. */
 function reloadSettings(): void {
   if (!getState().settings.settings) dispatch(getSettings());
+}
+
+/** What the editors are still preparing is only for those who check it. */
+function leavePreview(): void {
+  if (!getState().adminTools.previewEnabled) return;
+  dispatch(setPreviewEnabled(false));
+  dispatch(clearContent());
+  dispatch(getContentPage({ payload: ContentKeys.HOMEPAGE }));
+  dispatch(getPlpFilterContent());
 }
 
 /** What the features do when the session changes, in order. */
@@ -41,5 +54,8 @@ export const sessionFollowUps: SessionFollowUps = {
 
   afterSignOut: leaveCart,
 
-  clearShopper: () => clearUserState(dispatch),
+  clearShopper() {
+    clearUserState(dispatch);
+    leavePreview();
+  },
 };

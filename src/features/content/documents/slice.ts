@@ -43,7 +43,7 @@ const withKey = (keys: string[], key: string) => [...without(keys, key), key];
 const slice = createSlice({
   name: 'amp',
   initialState,
-  reducers: {},
+  reducers: { clearContent: () => initialState },
   extraReducers: reactions((on) => {
     for (const load of [getContentPage.typePrefix, getContent.typePrefix]) {
       on<unknown, { payload: string }>(load)
@@ -78,4 +78,5 @@ const slice = createSlice({
   }),
 });
 
+export const { clearContent } = slice.actions;
 export const ampReducer = slice.reducer;
