@@ -6,6 +6,7 @@ import { part } from './world';
 type Refusal = 'Unverified' | 'Locked' | 'PasswordResetRequired';
 
 interface Details {
+  customerId?: string;
   firstName: string;
   lastName: string;
   email: string;
@@ -50,12 +51,11 @@ export interface Account {
 }
 
 export function makeAccount(
-  details: Details,
+  { customerId = randomUUID(), ...details }: Details,
   password: string,
   refusal?: Refusal,
   providers: string[] = [],
 ): Account {
-  const customerId = randomUUID();
   return {
     record: {
       addToEmailList: false,
@@ -78,11 +78,11 @@ export function makeAccount(
 /** The password of every account that the sandbox begins with. */
 export const PASSWORD = 'Trailhead7!';
 
-const person = (firstName: string, lastName: string) => ({
-  firstName,
-  lastName,
-  email: `${firstName}.${lastName}@quorvel.example`.toLowerCase(),
-});
+/** The id is the same at each start, so that who is signed in stays so. */
+function person(firstName: string, lastName: string) {
+  const customerId = `${firstName}.${lastName}`.toLowerCase();
+  return { customerId, firstName, lastName, email: `${customerId}@quorvel.example` };
+}
 
 /** One of each kind of customer, by customer id. */
 export const accounts = part(() => {
@@ -119,8 +119,6 @@ export const accounts = part(() => {
     makeAccount(person('Uma', 'Underhill'), PASSWORD, 'Unverified'),
     makeAccount(person('Reese', 'Renfro'), PASSWORD, 'PasswordResetRequired'),
   ];
-  // The same at each start, so that who is signed in stays so.
-  for (const { record } of all) record.customerId = record.email.split('@', 1)[0] ?? '';
   return new Map(all.map((account) => [account.record.customerId, account]));
 });
 

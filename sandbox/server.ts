@@ -20,7 +20,6 @@ import { cardRoutes } from './routes/card';
 import { cartRoutes } from './routes/cart';
 import { categoryRoutes } from './routes/categories';
 import { contentRoutes } from './routes/content';
-import { customerListsRoutes } from './routes/customerLists';
 import { fontRoutes } from './routes/fonts';
 import { mailRoutes } from './routes/mail';
 import { orderRoutes } from './routes/orders';
@@ -29,11 +28,13 @@ import { paymentMethodsRoutes } from './routes/paymentMethods';
 import { pictureRoutes } from './routes/pictures';
 import { productRoutes } from './routes/products';
 import { questionRoutes } from './routes/questions';
+import { registryRoutes } from './routes/registry';
 import { remoteConfig, remoteConfigRoutes } from './routes/remoteConfig';
 import { reviewRoutes } from './routes/reviews';
 import { savedListRoutes } from './routes/savedLists';
 import { employeeSearchRoutes, searchRoutes } from './routes/search';
 import { storeRoutes } from './routes/stores';
+import { walletRoutes } from './routes/wallet';
 import type { World } from './world';
 
 /**
@@ -67,15 +68,16 @@ const mobileApi = routes()
   .route('/', paymentMethodsRoutes)
   .route('/', cardRoutes)
   .route('/', cartRoutes)
-  .route('/', customerListsRoutes)
   .route('/', orderRoutes)
   .route('/', categoryRoutes)
   .route('/', productRoutes)
   .route('/', questionRoutes)
+  .route('/', registryRoutes)
   .route('/', reviewRoutes)
   .route('/', savedListRoutes)
   .route('/', employeeSearchRoutes)
-  .route('/', storeRoutes);
+  .route('/', storeRoutes)
+  .route('/', walletRoutes);
 
 function sandboxApp(world: World, appDir?: string) {
   const app = new Hono<SandboxEnv>()

@@ -1,11 +1,5 @@
-import { type RequestContext, refuse, routes } from '../http/routes';
-import { sessionOf } from '../http/sessions';
-
-/** What a signed-in customer finds in the account; guests are refused. */
-const forCustomers = (answer: object) => (c: RequestContext) => {
-  if (sessionOf(c).userType !== 'Customer') refuse(403, 'Please sign in first');
-  return c.json(answer);
-};
+import { accountOf } from '../accounts';
+import { type RequestContext, routes } from '../http/routes';
 
 const OFFERS = [
   {
@@ -43,7 +37,12 @@ const GIFT_CARDS = [
   },
 ];
 
-export const customerListsRoutes = routes()
+/** Every customer has the same. */
+const forCustomers = (list: object[]) => (c: RequestContext) => {
+  accountOf(c);
+  return c.json(list);
+};
+
+export const walletRoutes = routes()
   .get('/offers', forCustomers(OFFERS))
-  .get('/wallet/giftCards', forCustomers(GIFT_CARDS))
-  .get('/registry', forCustomers([]));
+  .get('/wallet/giftCards', forCustomers(GIFT_CARDS));
