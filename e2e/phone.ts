@@ -55,9 +55,6 @@ const MODULES: Record<string, unknown> = {
   StatusBarManager: constants({ HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: 0 }),
 };
 
-const nativeModule = (name: string) => (ABSENT.includes(name) ? null : (MODULES[name] ?? anything));
-const everyModule = new Proxy({}, { get: (_, name: string) => nativeModule(name) });
-
 function appCode() {
   const { fileMetadata } = JSON.parse(readFileSync(join(PHONE_APP, 'metadata.json'), 'utf8'));
   return readFileSync(join(PHONE_APP, fileMetadata.android.bundle), 'utf8');
@@ -70,10 +67,16 @@ export function startPhone() {
   const errors: unknown[] = [];
   /** Links that the app wants opened. */
   const handedOver: string[] = [];
-  MODULES.IntentAndroid = answering({
-    getInitialURL: async () => null,
-    openURL: async (url: string) => handedOver.push(url),
-  });
+  const modules: Record<string, unknown> = {
+    ...MODULES,
+    IntentAndroid: answering({
+      getInitialURL: async () => null,
+      openURL: async (url: string) => handedOver.push(url),
+    }),
+  };
+  const nativeModule = (name: string) =>
+    ABSENT.includes(name) ? null : (modules[name] ?? anything);
+  const everyModule = new Proxy({}, { get: (_, name: string) => nativeModule(name) });
   const callable: Record<string, () => Record<'runApplication' | 'emit', Call>> = {};
   let shown: View[] = [];
   let tell: (view: unknown, event: string, details: object) => void;

@@ -31,6 +31,7 @@ export function ZoomView({ onZoom, children }: ZoomViewProps) {
       scheduleOnRN(onZoom, false);
     });
 
+  // It may stand in a window of its own, where the root around the app feels no finger.
   return (
     <GestureHandlerRootView>
       <GestureDetector gesture={pinch}>

@@ -8,6 +8,7 @@ import { EnhancedSecurity, getAllTeams } from './models';
 
 export const selectAccountInfo = (state: RootState) => state.account.customer;
 export const selectAccountIsPending = (state: RootState) => state.account.isPending;
+
 /**
  * Whether it is known who is shopping. A customer whose record is reloaded stays known, and so does
  * a guest who gets a new session.
