@@ -1,4 +1,5 @@
 import { catalogue } from '../catalogue/catalogue';
+import { chance } from '../catalogue/chance';
 import { type BodyOf, number, optional, shape, text } from '../http/body';
 import type { World } from '../world';
 import { searchParameters, select } from './search';
@@ -11,17 +12,25 @@ export const recommendRequest = {
   queryParameters: optional(shape(searchParameters)),
 };
 
-/** What sells best, or what goes with a product: its own kind first, then its department. */
+/**
+ * What sells best, or what goes with a product: mostly its own kind, and others of its department.
+ * Rows that ask with filters of their own get a choice of their own: two on a page are no twins.
+ */
 export function recommend(world: World, request: BodyOf<typeof recommendRequest>) {
   const { indexName, objectID = '', maxRecommendations = 30 } = request;
   const about = catalogue(world).find(objectID)?.product;
   const closeness = (read: (attribute: string) => unknown[]) =>
     Number(read('productType').includes(about?.type)) +
     Number(read('shop').includes(about?.department));
+  const taste = (id: string) => 2 * chance(`${request.queryParameters?.filters} ${id}`);
   const wanted = select(world, { ...request.queryParameters, indexName })
     .filter(({ record }) => record.objectID !== about?.id)
     .map((entry) => ({ entry, score: about ? closeness(entry.read) : 1 }))
     .filter(({ score }) => score > 0)
+    .map(({ entry, score }) => ({
+      entry,
+      score: about ? score + taste(entry.record.objectID) : score,
+    }))
     .sort((a, b) => b.score - a.score);
   const hits = wanted
     .slice(0, maxRecommendations)

@@ -33,6 +33,7 @@ export function NoticeRows() {
   if (rows.length === 0) return null;
   return (
     <>
+      <ProductDetailsDivider />
       {rows.map((notice) => (
         <TappableRow
           hasContentScreen={notice.hasContentScreen}
@@ -42,7 +43,6 @@ export function NoticeRows() {
           title={notice.label}
         />
       ))}
-      <ProductDetailsDivider />
     </>
   );
 }

@@ -35,6 +35,7 @@ import { useSummaryBar } from '../summary/useSummaryBar';
 import { VisaPointsRow } from '../summary/VisaPointsRow';
 import { ProductDetailsVideoPlayer } from '../video/ProductDetailsVideoPlayer';
 import { scrollToTopPdpEvent } from './events';
+import { ProductDetailsDivider } from './ProductDetailsDivider';
 import { useProductReports } from './useProductReports';
 
 interface ProductDetailsProps {
@@ -106,6 +107,7 @@ export function ProductDetails({ id, product, navFrom }: ProductDetailsProps) {
             >
               <CompleteTheLookModule />
             </View>
+            <ProductDetailsDivider />
             <RecentlyViewedProducts />
             <ProductDetailsFooter />
           </BelowTheFold>

@@ -1,13 +1,8 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { AddToCartTypes } from '@/features/cart/addToCartTypes';
-import { ModuleLineBreakTitle } from '@/features/content/parts/ModuleLineBreakTitle';
 import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
 import { selectSelectedFulfillmentMethod } from '@/features/products/details/selectors';
-import { Colors } from '@/ui/theme/colors';
-import { Spacing } from '@/ui/theme/spacing';
-import { HeadingTextStyles } from '@/ui/theme/type';
-import { ProductDetailsDivider } from '../page/ProductDetailsDivider';
+import { ProductDetailsSection } from '../page/ProductDetailsSection';
 import { useSelectedServices } from './SelectedServicesContext';
 import { ServiceAddOnBottomSheet } from './ServiceAddOnBottomSheet';
 import { ServiceAddOnProductCard } from './ServiceAddOnProductCard';
@@ -32,9 +27,7 @@ export function ServiceAddOnProducts() {
   if (services.length === 0) return null;
   return (
     <>
-      <ProductDetailsDivider />
-      <View style={styles.block}>
-        <ModuleLineBreakTitle title="Available Services" titleStyle={styles.title} />
+      <ProductDetailsSection title="Available Services">
         {services.map((service) => (
           <ServiceAddOnProductCard
             isSelected={selectedServices.includes(service.sku)}
@@ -44,15 +37,10 @@ export function ServiceAddOnProducts() {
             product={service}
           />
         ))}
-      </View>
+      </ProductDetailsSection>
       {explainedKey !== '' && (
         <ServiceAddOnBottomSheet onClose={() => setExplainedKey('')} serviceKey={explainedKey} />
       )}
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  block: { gap: Spacing.X2, padding: Spacing.GUTTER, backgroundColor: Colors.WHITE },
-  title: { ...HeadingTextStyles.title2, textAlign: 'center', marginBottom: Spacing.X1 },
-});

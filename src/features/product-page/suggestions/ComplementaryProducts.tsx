@@ -1,17 +1,12 @@
 import { use } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { AppAnalytics } from '@/core/reports/analytics';
-import { ModuleLineBreakTitle } from '@/features/content/parts/ModuleLineBreakTitle';
 import {
   ProductIdContext,
   useProductIdSelector,
 } from '@/features/products/components/ProductIdContext';
 import { useProductOpener } from '@/features/products/components/useProductOpener';
 import { selectProduct } from '@/features/products/details/chosenVariant';
-import { Colors } from '@/ui/theme/colors';
-import { Spacing } from '@/ui/theme/spacing';
-import { HeadingTextStyles } from '@/ui/theme/type';
-import { ProductDetailsDivider } from '../page/ProductDetailsDivider';
+import { ProductDetailsSection } from '../page/ProductDetailsSection';
 import { ComplementaryProductCard } from './ComplementaryProductCard';
 
 const viewComplementaryProductEvent = (
@@ -31,25 +26,16 @@ export function ComplementaryProducts() {
   const openProduct = useProductOpener();
   if (products.length === 0) return null;
   return (
-    <>
-      <ProductDetailsDivider />
-      <View style={styles.block}>
-        <ModuleLineBreakTitle title="Add the Essentials" titleStyle={styles.title} />
-        {products.map((product) => (
-          <ComplementaryProductCard
-            key={product.key}
-            onPress={() => {
-              if (openProduct(product.key)) viewComplementaryProductEvent(productId, product.key);
-            }}
-            product={product}
-          />
-        ))}
-      </View>
-    </>
+    <ProductDetailsSection title="Add the Essentials">
+      {products.map((product) => (
+        <ComplementaryProductCard
+          key={product.key}
+          onPress={() => {
+            if (openProduct(product.key)) viewComplementaryProductEvent(productId, product.key);
+          }}
+          product={product}
+        />
+      ))}
+    </ProductDetailsSection>
   );
 }
-
-const styles = StyleSheet.create({
-  block: { gap: Spacing.X2, padding: Spacing.GUTTER, backgroundColor: Colors.WHITE },
-  title: { ...HeadingTextStyles.title2, textAlign: 'center', marginVertical: Spacing.X2 },
-});

@@ -41,6 +41,11 @@ export function ProductRow({ title, isPending, children, snapToAlignment }: Prod
 
 const styles = StyleSheet.create({
   row: { paddingVertical: Spacing.X2, backgroundColor: Colors.WHITE },
-  title: { ...HeadingTextStyles.title2, textAlign: 'center', paddingHorizontal: Spacing.GUTTER },
+  title: {
+    ...HeadingTextStyles.title2,
+    marginTop: Spacing.X3,
+    paddingHorizontal: Spacing.GUTTER,
+    textAlign: 'center',
+  },
   cards: { padding: Spacing.X2 },
 });

@@ -23,6 +23,7 @@ export function CompleteTheLookModule() {
   if (look.length === 0) return null;
   return (
     <>
+      <ProductDetailsDivider />
       <View style={styles.module}>
         <ModuleLineBreakTitle title="The Perfect Pairings" titleStyle={styles.title} />
         <Text maxFontSizeMultiplier={1.5} style={styles.text}>
@@ -47,14 +48,18 @@ export function CompleteTheLookModule() {
           </View>
         ))}
       </ProductRow>
-      <ProductDetailsDivider />
       {showSheet && <CompleteTheLookBottomSheet look={look} onClose={closeSheet} />}
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  module: { alignItems: 'center', gap: Spacing.X2, padding: Spacing.GUTTER },
+  module: {
+    alignItems: 'center',
+    gap: Spacing.X2,
+    padding: Spacing.GUTTER,
+    paddingTop: Spacing.X5,
+  },
   title: { ...HeadingTextStyles.title2, color: Colors.TEXT, textAlign: 'center' },
   text: { ...BodyTextStyles.medium, color: Colors.TEXT, textAlign: 'center' },
   card: { padding: Spacing.X1 },

@@ -19,7 +19,8 @@ export function AttributeNoticeCallout() {
 const styles = StyleSheet.create({
   notice: {
     ...BodyTextStyles.medium,
-    margin: Spacing.GUTTER,
+    marginHorizontal: Spacing.GUTTER,
+    marginTop: Spacing.GUTTER,
     padding: Spacing.X3,
     borderRadius: 8,
     backgroundColor: Colors.GRAY_50,

@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ModuleLineBreakTitle } from '@/features/content/parts/ModuleLineBreakTitle';
+import { Spacing } from '@/ui/theme/spacing';
+import { HeadingTextStyles } from '@/ui/theme/type';
+import { ProductDetailsDivider } from './ProductDetailsDivider';
+
+/** A block of cards, one below the other, under a title. */
+export const ProductDetailsSection = ({
+  title,
+  children,
+}: {
+  title: string;
+  children: ReactNode;
+}) => (
+  <>
+    <ProductDetailsDivider />
+    <View style={styles.section}>
+      <ModuleLineBreakTitle title={title} titleStyle={styles.title} />
+      {children}
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({
+  section: { gap: Spacing.X2, padding: Spacing.GUTTER, paddingTop: Spacing.X5 },
+  title: { ...HeadingTextStyles.title2, marginBottom: Spacing.X1, textAlign: 'center' },
+});
