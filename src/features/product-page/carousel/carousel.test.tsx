@@ -57,11 +57,15 @@ test('pictures load as the shopper comes near, and those of another colour from 
   row.scrollLeft = 4 * 360;
   fireEvent.scroll(row);
   expect(pictures(container)).toEqual(['red-3', 'red-4', 'red-5', 'red-6', 'red-7']);
-  act(() => {
-    store.dispatch(setSelectedVariants({ groupId: 'color', id: 'colorBlue' }, 'P1'));
-  });
+  const toggleBlue = () =>
+    act(
+      () => void store.dispatch(setSelectedVariants({ groupId: 'color', id: 'colorBlue' }, 'P1')),
+    );
+  toggleBlue();
   expect(pictures(container)).toEqual(['blue-1', 'blue-2', 'blue-3']);
   expect(row.scrollLeft).toBe(0);
+  toggleBlue();
+  expect(pictures(container)).toEqual(['red-1', 'red-2', 'red-3']);
 });
 
 test('a picture opens in full among the others, without the videos', () => {

@@ -10,7 +10,7 @@ export function useFrontPage(images: CarouselImage[], firstPage = 0) {
   const row = useRef<SnapRowHandle>(null);
   const shown = images.map(({ id }) => id).join();
   const [front, setFront] = useState({ shown, page: firstPage });
-  const frontPage = front.shown === shown ? front.page : firstPage;
+  if (front.shown !== shown) setFront({ shown, page: firstPage });
 
   const place = useRef(0);
 
@@ -22,12 +22,12 @@ export function useFrontPage(images: CarouselImage[], firstPage = 0) {
 
   return {
     row,
-    frontPage,
+    frontPage: front.page,
     onPlace(page: number) {
       place.current = page;
-      if (page !== frontPage) setFront({ shown, page });
+      if (page !== front.page) setFront({ shown, page });
     },
     /** Pictures further away load when the shopper comes closer. */
-    isNear: (page: number) => Math.abs(page - frontPage) <= PAGES_AHEAD,
+    isNear: (page: number) => Math.abs(page - front.page) <= PAGES_AHEAD,
   };
 }
