@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { use, useEffect, useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, Text, type TextInput, View } from 'react-native';
@@ -22,7 +23,6 @@ import { DeliveryDate } from './DeliveryDate';
 import { deliveryMoment } from './deliveryMoment';
 
 const MESSAGE_BAR = 'giftCardMessage';
-const EMPTY = { recipientEmail: '', message: '' };
 
 /** Who gets an e-mailed gift card, with what words and when. Each change counts at once. */
 export function ProductGiftCardForm() {
@@ -37,10 +37,11 @@ export function ProductGiftCardForm() {
   });
   const messageField = useRef<TextInput>(null);
 
-  // A card that went into the cart is forgotten: the next one begins.
+  const isFocused = useIsFocused();
+  // A card that went into the cart is forgotten, and one that is open on two tabs is changed on both.
   useEffect(() => {
-    if (isNew) reset(EMPTY);
-  }, [isNew, reset]);
+    if (isNew || !isFocused) reset({ recipientEmail, message });
+  }, [isNew, isFocused, recipientEmail, message, reset]);
 
   const keep = (changes: Partial<GiftCardSelections>) =>
     dispatch(setGiftCardSelections(changes, productId));

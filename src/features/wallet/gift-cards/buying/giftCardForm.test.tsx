@@ -1,0 +1,37 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { expect, test } from 'vitest';
+import { ProductIdContextProvider } from '@/features/products/components/ProductIdContext';
+import { productsReducer } from '@/features/products/state/slice';
+import { testStore } from '@/testing/store';
+import { ProductGiftCardForm } from './ProductGiftCardForm';
+
+const Tabs = createBottomTabNavigator();
+const Page = () => (
+  <ProductIdContextProvider id="GiftCard">
+    <ProductGiftCardForm />
+  </ProductIdContextProvider>
+);
+
+test('a card that is open on two tabs names one recipient on both', () => {
+  const { store } = testStore({ products: productsReducer });
+  const navigation = createNavigationContainerRef();
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigation}>
+        <Tabs.Navigator screenOptions={{ lazy: false }}>
+          <Tabs.Screen component={Page} name="Discover" />
+          <Tabs.Screen component={Page} name="Cart" />
+        </Tabs.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  const recipients = () =>
+    screen.getAllByLabelText<HTMLInputElement>('Recipient E-mail* input', { exact: false });
+  act(() => navigation.navigate('Cart' as never));
+  const [first, second] = recipients();
+  fireEvent.change(second as HTMLElement, { target: { value: 'nora@quorvel.example' } });
+  expect(first?.value).toBe('nora@quorvel.example');
+});
