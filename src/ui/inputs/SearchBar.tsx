@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import {
   StyleSheet,
   TextInput,
@@ -29,6 +29,7 @@ export function SearchBar({
   value,
 }: SearchBarProps) {
   const input = useRef<TextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
   const clear = () => {
     onPressClearSearch();
     input.current?.focus();
@@ -36,7 +37,7 @@ export function SearchBar({
 
   return (
     <View style={styles.bar}>
-      <Icons.Search color={Colors.GRAY_500} size={20} />
+      <Icons.Search color={isFocused ? Colors.GRAY_700 : Colors.GRAY_500} size={20} />
       <TextInput
         accessibilityLabel={placeholder}
         autoCapitalize="none"
@@ -45,7 +46,9 @@ export function SearchBar({
         autoFocus={autoFocus}
         maxFontSizeMultiplier={1.5}
         maxLength={50}
+        onBlur={() => setIsFocused(false)}
         onChange={onChange}
+        onFocus={() => setIsFocused(true)}
         onSubmitEditing={onSubmitEditing}
         placeholder={placeholder}
         placeholderTextColor={Colors.GRAY_500}
@@ -76,7 +79,7 @@ const styles = StyleSheet.create({
     gap: 8,
     minHeight: 44,
     paddingHorizontal: 12,
-    borderRadius: 4,
+    borderRadius: 22,
     backgroundColor: Colors.GRAY_50,
   },
   input: {
