@@ -1,17 +1,15 @@
-import { NavigationContainer, useRoute } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, render } from '@testing-library/react';
+import { useRoute } from '@react-navigation/native';
+import { act } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
 import { AccountModel } from '@/api/account/models';
 import { getAccountInfo } from '@/api/account/operations';
 import { updateAuth } from '@/api/auth/slice';
 import { ExploreStackScreens } from '@/core/routes';
 import type { AppStore } from '@/core/store/store';
 import { testApp } from './app';
+import { drawScreens } from './screens';
 
-const Stack = createStackNavigator();
 const ProductPage = () => <Text>{`Page of ${JSON.stringify(useRoute().params)}`}</Text>;
 
 /**
@@ -29,16 +27,7 @@ export async function drawFor(
   store.dispatch(getAccountInfo.fulfilled(AccountModel(customer), '', undefined, {}));
   await prepare?.(store);
   const before = started.length;
-  render(
-    <Provider store={store}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen name="Home">{() => part}</Stack.Screen>
-          <Stack.Screen component={ProductPage} name={ExploreStackScreens.PRODUCT} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  drawScreens(store, { Home: () => part, [ExploreStackScreens.PRODUCT]: ProductPage });
   await act(rest);
   return { store, rest, asked: () => started.slice(before) };
 }

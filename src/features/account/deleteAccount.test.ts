@@ -11,8 +11,6 @@ const sandbox = testSandbox();
 let app: ReturnType<typeof testStore>;
 
 beforeEach(async () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
   app = testStore({ stores: () => ({ selectedStoreId: '' }) });
   await AuthService.deleteAuth();
 });

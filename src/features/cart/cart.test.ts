@@ -17,8 +17,6 @@ let app: ReturnType<typeof testApp>;
 const cart = () => app.store.getState().cart;
 
 beforeEach(async () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
   await AuthService.deleteAuth();
   app = testApp();
   await authenticateUser();

@@ -1,15 +1,13 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, render } from '@testing-library/react';
-import { Provider } from 'react-redux';
+import { useRoute } from '@react-navigation/native';
+import { act } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ExternalLinks } from '@/core/config/externalLinks';
 import { CheckoutStackScreens, RootStackScreens } from '@/core/routes';
 import { Linking } from '@/platform/linking';
+import { drawScreens } from '@/testing/screens';
 import { testStore } from '@/testing/store';
 import { useNavigateAuth } from './useNavigateAuth';
 
-const Stack = createStackNavigator();
 let auth: ReturnType<typeof useNavigateAuth>;
 let opened: unknown;
 
@@ -18,8 +16,8 @@ function Home() {
   return null;
 }
 
-function Authorize({ route }: { route: { params?: unknown } }) {
-  opened = route.params;
+function Authorize() {
+  opened = useRoute().params;
   return null;
 }
 
@@ -27,16 +25,7 @@ function start(signUpEmailEnabled = true) {
   const remoteConfig = { config: { signUpEmailEnabled } };
   const { store } = testStore({ remoteConfig: () => remoteConfig, cart: () => ({}) });
   const dispatched = vi.spyOn(store, 'dispatch');
-  render(
-    <Provider store={store}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen component={Home} name="Home" />
-          <Stack.Screen component={Authorize} name={RootStackScreens.AUTHORIZE} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  drawScreens(store, { Home, [RootStackScreens.AUTHORIZE]: Authorize });
   return dispatched;
 }
 

@@ -1,30 +1,19 @@
-import { NavigationContainer, useRoute } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import { Provider } from 'react-redux';
+import { useRoute } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
 import { setConfig } from '@/core/remote-config/slice';
+import { drawScreens } from '@/testing/screens';
 import { testStore } from '@/testing/store';
 import { LiveChatFloatingActionButton } from './LiveChatFloatingActionButton';
 
-const Stack = createStackNavigator();
 const Shop = () => <LiveChatFloatingActionButton origin="PLP" />;
 const Contact = () => <>{JSON.stringify(useRoute().params)}</>;
 
 test('opens the chat, which is told where from, unless the retailer has switched it off', async () => {
   globalThis.__reports = [];
   const { store } = testStore();
-  render(
-    <Provider store={store}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen component={Shop} name="Shop" />
-          <Stack.Screen component={Contact} name="Contact Us Stack" />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  drawScreens(store, { Shop, 'Contact Us Stack': Contact });
   fireEvent.click(screen.getByRole('button', { name: 'Chat' }));
   expect(
     await screen.findByText('{"screen":"Gladly Chat Screen","params":{"origin":"PLP"}}'),

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
 import { setConnectionError } from '@/core/errors/slice';
@@ -19,8 +19,6 @@ const sandbox = testSandbox();
 let app: ReturnType<typeof testApp>;
 
 beforeEach(async () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
   await AuthService.deleteAuth();
   carts(sandbox().world).clear();
   globalThis.__reports = [];

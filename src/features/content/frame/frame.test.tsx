@@ -1,17 +1,11 @@
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-} from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { Image, Text } from 'react-native';
-import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AccountModel } from '@/api/account/models';
 import { getAccountInfo } from '@/api/account/operations';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
+import { drawScreens, navigation } from '@/testing/screens';
 import { item } from '../../../../sandbox/content/document';
 import { ContentKeys } from '../documents/contentKeys';
 import { getContentPage } from '../documents/operations';
@@ -22,39 +16,24 @@ import { ContentWithInjections } from './ContentWithInjections';
 const MINUTE = 60_000;
 
 const sandbox = testSandbox();
-const Stack = createStackNavigator();
-const container = createNavigationContainerRef<ParamListBase>();
 let app: ReturnType<typeof testApp>;
 
 beforeEach(() => {
-  for (const level of ['error', 'warn'] as const) {
-    vi.spyOn(console, level).mockImplementation(() => {});
-  }
   app = testApp();
 });
 afterEach(() => vi.useRealTimers());
 
 const Other = () => null;
-const show = (Home: () => React.ReactNode) =>
-  render(
-    <Provider store={app.store}>
-      <NavigationContainer ref={container}>
-        <Stack.Navigator>
-          <Stack.Screen component={Home} name="Home" />
-          <Stack.Screen component={Other} name="Other" />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+const show = (Home: () => React.ReactNode) => drawScreens(app.store, { Home, Other });
 
 test('a document loads by itself, and anew for who returns after half an hour', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   show(() => <Content contentId={ContentKeys.RETURN_POLICY} />);
   await act(app.rest);
   const returnAfter = async (minutes: number) => {
-    act(() => container.navigate('Other'));
+    act(() => navigation.navigate('Other'));
     vi.setSystemTime(Date.now() + minutes * MINUTE);
-    act(() => container.goBack());
+    act(() => navigation.goBack());
     await act(app.rest);
   };
   await returnAfter(0);

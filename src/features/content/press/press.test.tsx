@@ -1,15 +1,9 @@
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-} from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, render, waitFor } from '@testing-library/react';
-import { Provider } from 'react-redux';
+import { act, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
+import { drawScreens, navigation } from '@/testing/screens';
 import { CUSTOMERS, signIn } from '@/testing/session';
 import { LinkModel } from '../parts/link';
 import { useContentModuleContext } from './ContentModuleContext';
@@ -18,8 +12,6 @@ import { type ContentLink, handleCTABehavior } from './handleCTABehavior';
 import { useContentDestinations } from './useContentDestinations';
 
 const sandbox = testSandbox();
-const Stack = createStackNavigator();
-const container = createNavigationContainerRef<ParamListBase>();
 const PAGES = [
   'Account Tab',
   'Authorize',
@@ -51,29 +43,15 @@ function Home() {
 const openInBrowser = vi.spyOn(window, 'open').mockReturnValue(null);
 
 beforeEach(() => {
-  for (const level of ['error', 'warn'] as const) {
-    vi.spyOn(console, level).mockImplementation(() => {});
-  }
   openInBrowser.mockClear();
   document.body.replaceChildren();
   app = testApp();
-  render(
-    <Provider store={app.store}>
-      <NavigationContainer ref={container}>
-        <Stack.Navigator>
-          <Stack.Screen component={Home} name="Home" />
-          {PAGES.map((name) => (
-            <Stack.Screen component={Page} key={name} name={name} />
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  drawScreens(app.store, { Home, ...Object.fromEntries(PAGES.map((name) => [name, Page])) });
 });
 
 const tap = (link: Partial<LinkModel>) => act(() => press(LinkModel(link)));
-const shown = () => container.getCurrentRoute();
-const routes = () => container.getRootState()?.routes.map(({ name }) => name);
+const shown = () => navigation.getCurrentRoute();
+const routes = () => navigation.getRootState()?.routes.map(({ name }) => name);
 
 const registry = (screen: string, registryType?: string) => ({
   name: 'Account Tab',
@@ -157,7 +135,7 @@ test('offers are for customers: guests sign in first, and employees have none', 
     params: { screen: 'Sign In', params: { onCompleteScreen: 'Offers' } },
   });
 
-  act(() => container.navigate('Home', undefined, { pop: true }));
+  act(() => navigation.navigate('Home', undefined, { pop: true }));
   await act(() => signIn(CUSTOMERS.employee));
   await waitFor(() => expect(app.store.getState().account.customer).toBeTruthy());
   tap(offers);
@@ -176,7 +154,7 @@ test('two taps open one page, and the next visit opens it again', async () => {
   tap({ pageID: 'lake-season' });
   expect(routes()).toEqual(['Home', 'Explore Campaign']);
 
-  act(() => container.goBack());
+  act(() => navigation.goBack());
   tap({ pageID: 'lake-season' });
   expect(routes()).toEqual(['Home', 'Explore Campaign']);
   await app.rest();
@@ -187,8 +165,8 @@ test.each([
   [
     'closes no other page that the shopper has gone on to',
     () => {
-      act(() => container.goBack());
-      act(() => container.navigate('Explore Campaign', { campaignId: 'gone' }));
+      act(() => navigation.goBack());
+      act(() => navigation.navigate('Explore Campaign', { campaignId: 'gone' }));
     },
     ['Home', 'Explore Campaign'],
     0,

@@ -1,14 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { drawFor } from '@/testing/customer';
 import { testSandbox } from '@/testing/sandbox';
 import { AdminToolsButtonContainer } from './AdminToolsButtonContainer';
 
 testSandbox();
-beforeEach(() => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-});
-
 const press = (name: string) => fireEvent.click(screen.getByText(name));
 
 test('only editors can look ahead, and what they see changes when they say so', async () => {

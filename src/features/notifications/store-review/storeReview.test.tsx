@@ -28,7 +28,6 @@ const makeStore = () =>
 testSandbox();
 
 beforeEach(() => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
   answers.length = 0;
   callback.mockClear();
   store = makeStore();

@@ -1,17 +1,15 @@
-import { NavigationContainer, useRoute } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import { Provider } from 'react-redux';
+import { useRoute } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { ExploreStackScreens } from '@/core/routes';
 import { ProductIdContextProvider } from '@/features/products/components/ProductIdContext';
 import { getProduct } from '@/features/products/record/operations';
 import { productsReducer, setSelectedVariants } from '@/features/products/state/slice';
 import { product, variant } from '@/testing/products';
+import { drawScreens } from '@/testing/screens';
 import { testStore } from '@/testing/store';
 import { ImageCarousel } from './ImageCarousel';
 
-const Stack = createStackNavigator();
 const Opened = () => <>{JSON.stringify(useRoute().params)}</>;
 const Page = () => (
   <ProductIdContextProvider id="P1">
@@ -28,16 +26,10 @@ function open(images: Record<string, string[]>) {
   const variants = colors.map((color) => variant(color, { color }, { images: images[color] }));
   const payload = { id: 'P1' };
   store.dispatch(getProduct.fulfilled(product({ color: colors }, variants), '', { payload }, {}));
-  const { container } = render(
-    <Provider store={store}>
-      <NavigationContainer>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen component={Page} name="Product" />
-          <Stack.Screen component={Opened} name={ExploreStackScreens.PRODUCT_CAROUSEL} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  const { container } = drawScreens(store, {
+    Product: Page,
+    [ExploreStackScreens.PRODUCT_CAROUSEL]: Opened,
+  });
   return { container, store };
 }
 
@@ -69,9 +61,10 @@ test('pictures load as the shopper comes near, and those of another colour from 
 });
 
 test('a picture opens in full among the others, without the videos', () => {
-  const { container } = open({ Red: files('red', 'videos/a.mp4', 'youtu.be/b', 'c') });
+  open({ Red: files('red', 'videos/a.mp4', 'youtu.be/b', 'c') });
   fireEvent.click(screen.getByRole('img', { name: 'zoomed in product image' }));
-  const { images, indexOfImageToDisplay } = JSON.parse(container.textContent);
+  const opened = screen.getByText(/indexOfImageToDisplay/).textContent ?? '';
+  const { images, indexOfImageToDisplay } = JSON.parse(opened);
   expect(images).toHaveLength(1);
   expect(images[indexOfImageToDisplay].uri).toContain('/red-c?');
 });

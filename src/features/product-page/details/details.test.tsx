@@ -1,17 +1,14 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, render, screen } from '@testing-library/react';
-import { Provider } from 'react-redux';
+import { act, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { getProduct } from '@/features/products/record/operations';
 import { productsReducer } from '@/features/products/state/slice';
 import { product, variant } from '@/testing/products';
+import { drawScreens, navigation } from '@/testing/screens';
 import { testStore } from '@/testing/store';
 import { ProductDetailsScreen } from './ProductDetailsScreen';
 import { WebViewShowProvider } from './WebViewShow';
 import { WYSIWYG } from './WYSIWYG';
 
-const Stack = createStackNavigator();
 const Before = () => null;
 const TwoTexts = () => (
   <WebViewShowProvider>
@@ -24,28 +21,21 @@ function open(name: string, attributes: Record<string, unknown> = {}, descriptio
   const { store } = testStore({ products: productsReducer });
   const tent = product({}, [variant('P1', attributes)], { description });
   store.dispatch(getProduct.fulfilled(tent, '', { payload: { id: 'P1' } }, {}));
-  const navigation = createNavigationContainerRef();
   const routes = [{ name: 'First' }, { name: 'Second' }, { name, params: { productId: 'P1' } }];
-  render(
-    <Provider store={store}>
-      <NavigationContainer initialState={{ index: 2, routes }} ref={navigation}>
-        <Stack.Navigator>
-          <Stack.Screen component={Before} name="First" />
-          <Stack.Screen component={Before} name="Second" />
-          <Stack.Screen component={TwoTexts} name="Two Texts" />
-          <Stack.Screen component={ProductDetailsScreen} name="Details" />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
-  return navigation;
+  drawScreens(store, {
+    First: Before,
+    Second: Before,
+    'Two Texts': TwoTexts,
+    Details: ProductDetailsScreen,
+  });
+  act(() => navigation.resetRoot({ index: 2, routes }));
 }
 
 const documents = async () =>
   (await screen.findAllByTitle('Text')).map((frame) => frame.getAttribute('srcdoc'));
 
 test.each(['Two Texts', 'Details'])('one step back from "%s" leaves one screen', async (name) => {
-  const navigation = open(name);
+  open(name);
   await documents();
   act(() => navigation.goBack());
   expect(navigation.getCurrentRoute()?.name).toBe('Second');

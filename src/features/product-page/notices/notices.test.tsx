@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { ExploreStackScreens } from '@/core/routes';
 import { drawBlock } from '@/testing/productPage';
 import { product, variant } from '@/testing/products';
@@ -8,10 +8,6 @@ import { NoticeRows } from './NoticeRows';
 import { NoticeScreen } from './NoticeScreen';
 
 const sandbox = testSandbox();
-
-beforeEach(() => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-});
 
 function draw(attributes: Record<string, unknown>, containsForeverChemicals = false) {
   const record = product({}, [variant('a', attributes, { containsForeverChemicals })]);

@@ -1,34 +1,19 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import { Provider } from 'react-redux';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { act, fireEvent, screen } from '@testing-library/react';
+import { expect, test } from 'vitest';
 import { updateAuth } from '@/api/auth/slice';
 import { getProduct } from '@/features/products/record/operations';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
+import { drawScreens } from '@/testing/screens';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
 import { ProductScreen } from './ProductScreen';
 
-const Stack = createStackNavigator();
 const sandbox = testSandbox();
-
-beforeEach(() => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-});
 
 async function open(id: string) {
   const { store } = testApp();
   store.dispatch(updateAuth({ accessToken: 'token', userType: 'Guest' }));
-  render(
-    <Provider store={store}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen component={ProductScreen} initialParams={{ id }} name="Product" />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  drawScreens(store, { Product: ProductScreen }, { id });
   await act(() => store.dispatch(getProduct({ payload: { id } })));
 }
 

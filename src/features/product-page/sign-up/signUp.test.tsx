@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { shopperChanged } from '@/core/store/shopper';
 import { selectToast } from '@/core/toasts/slice';
 import { drawFor } from '@/testing/customer';
@@ -11,10 +11,6 @@ import { selectSignedUpSkus } from './slice';
 
 const sandbox = testSandbox();
 const ana = { customerId: '1', firstName: 'Ana', lastName: 'Lopez', email: 'ana@quorvel.example' };
-
-beforeEach(() => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-});
 
 const field = (name: string) => screen.getByLabelText<HTMLInputElement>(name);
 const signUp = () => userEvent.click(screen.getByRole('button', { name: 'Sign Up' }));

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { testSandbox } from '@/testing/sandbox';
 import { testStore } from '@/testing/store';
 import { getSizeChart } from './operations';
@@ -13,7 +13,6 @@ const pathOf = (key: string) => `/amplience/content/key/${key}`;
 
 let app: ReturnType<typeof testStore>;
 beforeEach(() => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
   app = testStore({ sizeChart: sizeChartReducer });
   render(
     <Provider store={app.store}>

@@ -1,19 +1,16 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { RootStackScreens } from '@/core/routes';
 import { ProductIdContextProvider } from '@/features/products/components/ProductIdContext';
 import { getProduct } from '@/features/products/record/operations';
 import { productsReducer } from '@/features/products/state/slice';
 import { product, variant } from '@/testing/products';
+import { drawScreens, navigation } from '@/testing/screens';
 import { testStore } from '@/testing/store';
 import { ProductDetailsVideoPlayer } from './ProductDetailsVideoPlayer';
 import { VideoStack } from './VideoStack';
 import { VideoTile } from './VideoTile';
 
-const Stack = createStackNavigator();
 const FILM = 'https://media.example/videos/camp.mp4';
 const CLIP = 'https://youtu.be/tentpitching';
 
@@ -21,34 +18,22 @@ function open(Page: () => React.ReactNode, expertContentMedia?: string) {
   const { store } = testStore({ products: productsReducer });
   const tent = product({}, [variant('P1', { expertContentMedia })]);
   store.dispatch(getProduct.fulfilled(tent, '', { payload: { id: 'P1' } }, {}));
-  const navigation = createNavigationContainerRef();
-  const { container } = render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigation}>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="Product">
-            {() => (
-              <ProductIdContextProvider id="P1">
-                <Page />
-              </ProductIdContextProvider>
-            )}
-          </Stack.Screen>
-          <Stack.Screen component={VideoStack} name={RootStackScreens.VIDEO} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
+  const Product = () => (
+    <ProductIdContextProvider id="P1">
+      <Page />
+    </ProductIdContextProvider>
   );
-  return { container, navigation };
+  return drawScreens(store, { Product, [RootStackScreens.VIDEO]: VideoStack });
 }
 
 const press = (name: string) =>
   fireEvent.click(screen.getAllByRole('button', { name }).at(-1) as HTMLElement);
 
 test('a video of the video site plays on the page, for as long as the shopper is there', () => {
-  const { navigation } = open(ProductDetailsVideoPlayer, CLIP);
+  open(ProductDetailsVideoPlayer, CLIP);
   press('Play video');
   expect(screen.getByRole('button', { name: 'Pause video' })).toBeTruthy();
-  act(() => navigation.navigate(RootStackScreens.VIDEO as never));
+  act(() => navigation.navigate(RootStackScreens.VIDEO));
   act(() => navigation.goBack());
   expect(screen.queryByRole('button', { name: 'Pause video' })).toBeNull();
 });

@@ -1,7 +1,5 @@
-import { NavigationContainer, type RouteProp, useRoute } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { fireEvent, render, screen } from '@testing-library/react';
-import { Provider } from 'react-redux';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
 import { BottomTabs } from '@/core/routes';
@@ -10,11 +8,11 @@ import {
   formatAlgoliaSearchResultCard,
   type ProductCardRecord,
 } from '@/features/search/state/cards';
+import { drawScreens } from '@/testing/screens';
 import { testStore } from '@/testing/store';
 import { productsReducer } from '../state/slice';
 import { AlgoliaProductCard } from './AlgoliaProductCard';
 
-const Stack = createStackNavigator();
 type CardRoute = RouteProp<Record<string, { item: ProductCardRecord }>>;
 const Card = () => <AlgoliaProductCard item={useRoute<CardRoute>().params.item} />;
 const Tab = () => <>{JSON.stringify(useRoute().params)}</>;
@@ -42,15 +40,10 @@ function show(record: object, { config, isEmployee }: Situation = {}) {
     products: productsReducer,
     remoteConfig: () => ({ config: { ...RemoteConfigDefaults, ...config } }),
   });
-  const { container } = render(
-    <Provider store={store}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen component={Card} initialParams={{ item }} name="Product List" />
-          <Stack.Screen component={Tab} name={BottomTabs.EXPLORE} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
+  const { container } = drawScreens(
+    store,
+    { 'Product List': Card, [BottomTabs.EXPLORE]: Tab },
+    { item },
   );
   return { container, store };
 }

@@ -17,8 +17,6 @@ const sandbox = testSandbox();
 
 let app: ReturnType<typeof testStore>;
 beforeEach(() => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
   app = testStore({
     products: productsReducer,
     recentlyViewedProducts: recentlyViewedProductsReducer,

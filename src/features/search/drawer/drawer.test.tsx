@@ -1,13 +1,12 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
-import { NavigationContainer, useRoute } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { Provider } from 'react-redux';
+import { useRoute } from '@react-navigation/native';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { BottomTabs } from '@/core/routes';
 import { activityLogReducer } from '@/features/notifications/activityLog';
 import { Analytics } from '@/platform/analytics';
 import { testSandbox } from '@/testing/sandbox';
+import { drawScreens } from '@/testing/screens';
 import { testStore } from '@/testing/store';
 import { BonusMenuItemModel, CategoriesModel } from '../categories/models';
 import { categoryDetailsReducer } from '../categories/slice';
@@ -33,7 +32,6 @@ const MENU = [
 ];
 
 const Drawer = createDrawerNavigator();
-const Stack = createStackNavigator();
 const Home = () => null;
 const Tab = () => <>{JSON.stringify(useRoute().params)}</>;
 const Explore = () => (
@@ -62,16 +60,7 @@ beforeEach(() => {
     categoryDetails: categoryDetailsReducer,
     searchProducts: searchProductsReducer,
   }));
-  render(
-    <Provider store={store}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen component={Explore} name="Drawer Home" />
-          <Stack.Screen component={Tab} name={BottomTabs.EXPLORE} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  drawScreens(store, { 'Drawer Home': Explore, [BottomTabs.EXPLORE]: Tab });
 });
 
 // The drawer starts searches that it doesn't wait for.

@@ -1,15 +1,9 @@
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-} from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { AppAnalytics } from '@/core/reports/analytics';
 import { productsReducer } from '@/features/products/state/slice';
 import { testSandbox } from '@/testing/sandbox';
+import { drawScreens, navigation } from '@/testing/screens';
 import { testStore } from '@/testing/store';
 import { categoryDetailsReducer } from '../categories/slice';
 import { searchAfterPause } from '../screen/typedSearch';
@@ -17,9 +11,7 @@ import { getAlgoliaProducts, type ProductSearch } from '../state/operations';
 import { searchProductsReducer } from '../state/slice';
 import { ProductListDrawerNavigator } from './ProductListDrawerNavigator';
 
-const Stack = createStackNavigator();
 const Elsewhere = () => null;
-const navigation = createNavigationContainerRef<ParamListBase>();
 const sandbox = testSandbox();
 const SEARCHES = '/algolia/*';
 
@@ -41,16 +33,7 @@ const answered = () => waitFor(() => expect(search().isPending).toBe(false));
 /** A short list, unless told. */
 async function open(request: ProductSearch = { query: 'tents' }) {
   const answer = app.store.dispatch(getAlgoliaProducts(request));
-  render(
-    <Provider store={app.store}>
-      <NavigationContainer ref={navigation}>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen component={ProductListDrawerNavigator} name="  Drawer Product List" />
-          <Stack.Screen component={Elsewhere} name="Elsewhere" />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  drawScreens(app.store, { '  Drawer Product List': ProductListDrawerNavigator, Elsewhere });
   await act(() => answer);
 }
 
@@ -135,7 +118,7 @@ describe('a list that another search leads away from', () => {
     expect(titles()).toEqual(own);
 
     act(() => navigation.goBack());
-    expect(screen.getByRole('heading').textContent).toBe("Results for 'tents'");
+    expect(screen.getByRole('heading', { name: "Results for 'tents'" })).toBeTruthy();
     fireEvent.click(pickUp());
     await answered();
     expect(search().params).toMatchObject({ query: 'tents', facetFilters: [[expect.any(String)]] });
@@ -167,7 +150,6 @@ describe('what is shown without products', () => {
   });
 
   test('a search that failed is no empty list, and can be tried again', async () => {
-    vi.spyOn(console, 'error').mockImplementation(() => {});
     sandbox().trouble({ path: SEARCHES, status: 500 });
     await open({ query: 'tent' });
     expect(screen.queryByText('We’re Sorry')).toBeNull();

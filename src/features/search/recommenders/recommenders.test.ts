@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { testSandbox } from '@/testing/sandbox';
 import { testStore } from '@/testing/store';
 import { AlgoliaRecommenderApi } from './api';
@@ -13,7 +13,6 @@ const sandbox = testSandbox();
 
 let app: ReturnType<typeof testStore>;
 beforeEach(() => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
   app = testStore({ algoliaRecommenderProducts: algoliaRecommenderProductsReducer });
 });
 const kept = () => app.store.getState().algoliaRecommenderProducts;

@@ -1,24 +1,16 @@
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-} from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { RootStackScreens } from '@/core/routes';
 import { Analytics } from '@/platform/analytics';
 import { Camera, type CameraPermission } from '@/platform/camera';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
+import { drawScreens, navigation } from '@/testing/screens';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
 import { ProductBarcodeScanStack } from './ProductBarcodeScanStack';
 import { ScanBarcodeButton } from './ScanBarcodeButton';
 
 const sandbox = testSandbox();
-const Stack = createStackNavigator();
-const app = createNavigationContainerRef<ParamListBase>();
 const Elsewhere = () => null;
 const permission = vi.spyOn(Camera, 'permission');
 const reported = vi.spyOn(Analytics, 'logEvent');
@@ -29,20 +21,11 @@ beforeEach(() => {
   document.body.replaceChildren();
   reported.mockClear();
   ({ store } = testApp());
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={app}>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen component={ScanBarcodeButton} name={RootStackScreens.MAIN} />
-          <Stack.Screen
-            component={ProductBarcodeScanStack}
-            name={RootStackScreens.PRODUCT_BARCODE_SCANNER}
-          />
-          <Stack.Screen component={Elsewhere} name="Elsewhere" />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  drawScreens(store, {
+    [RootStackScreens.MAIN]: ScanBarcodeButton,
+    [RootStackScreens.PRODUCT_BARCODE_SCANNER]: ProductBarcodeScanStack,
+    Elsewhere,
+  });
 });
 
 function openScanner(status: CameraPermission) {
@@ -92,9 +75,9 @@ test.each([
   const [product] = catalogue(sandbox().world).products;
   await scan(String(product?.variants[0]?.upc));
   const found = vi.waitFor(() => expect(store.getState().searchProducts.isPending).toBe(false));
-  if (hasGoneOn) act(() => app.navigate('Elsewhere'));
+  if (hasGoneOn) act(() => navigation.navigate('Elsewhere'));
   await act(() => found);
-  const { name, params } = app.getCurrentRoute() ?? {};
+  const { name, params } = navigation.getCurrentRoute() ?? {};
   expect(name).toBe(hasGoneOn ? 'Elsewhere' : RootStackScreens.MAIN);
   expect(JSON.stringify(params ?? {}).includes(`"id":"${product?.id}"`)).toBe(!hasGoneOn);
 });

@@ -1,18 +1,12 @@
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-  useRoute,
-} from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { Provider } from 'react-redux';
+import { useRoute } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
 import { BottomTabs } from '@/core/routes';
 import { productsReducer } from '@/features/products/state/slice';
 import { Analytics } from '@/platform/analytics';
 import { testSandbox } from '@/testing/sandbox';
+import { drawScreens, navigation } from '@/testing/screens';
 import { testStore } from '@/testing/store';
 import { categoryDetailsReducer } from '../categories/slice';
 import { getAlgoliaProducts } from '../state/operations';
@@ -20,8 +14,6 @@ import { searchProductsReducer } from '../state/slice';
 import { recentSearchesReducer, selectRecentSearches } from './recentSearches';
 import { SearchScreen } from './SearchScreen';
 
-const Stack = createStackNavigator();
-const navigation = createNavigationContainerRef<ParamListBase>();
 const sandbox = testSandbox();
 const remoteConfig = { config: { ...RemoteConfigDefaults, algoliaSearchDelayInSeconds: 0.02 } };
 let app: ReturnType<typeof testStore>;
@@ -36,16 +28,7 @@ beforeEach(() => {
     remoteConfig: () => remoteConfig,
     searchProducts: searchProductsReducer,
   });
-  render(
-    <Provider store={app.store}>
-      <NavigationContainer ref={navigation}>
-        <Stack.Navigator>
-          <Stack.Screen component={SearchScreen} name="Search" />
-          <Stack.Screen component={Tab} name={BottomTabs.EXPLORE} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  drawScreens(app.store, { Search: SearchScreen, [BottomTabs.EXPLORE]: Tab });
 });
 
 const field = () => screen.getByRole<HTMLInputElement>('searchbox');
@@ -99,7 +82,6 @@ test('analytics hears of the text that was sent, and of no products once that is
 });
 
 test('a search that fails can be tried again', async () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
   sandbox().trouble({ path: '/algolia*', status: 500 });
   type('tent');
   fireEvent.click(await screen.findByText('Try Again'));

@@ -7,7 +7,6 @@ import { fuzzySneakerReleaseSearch, productListFuzzySearch } from './sneakerSear
 import { searchAfterPause, searchAtOnce, searchTyped } from './typedSearch';
 
 // Nobody answers the requests.
-vi.spyOn(console, 'error').mockImplementation(() => {});
 
 const PAUSE = 1100;
 let app: ReturnType<typeof testStore>;

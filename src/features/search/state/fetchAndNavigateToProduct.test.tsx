@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { render, waitFor } from '@testing-library/react';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { recentlyViewedProductsReducer } from '@/features/products/recent/slice';
 import { productsReducer } from '@/features/products/state/slice';
 import { testSandbox } from '@/testing/sandbox';
@@ -90,7 +90,6 @@ test('a second tap opens no second page', async () => {
 });
 
 test('a search that fails says so, and can be tried again', async () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
   sandbox().trouble({ path: '/algolia*', status: 500 });
   await find(id);
   expect(opened()).toEqual([]);

@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test } from 'vitest';
 import { getAccountInfo } from '@/api/account/operations';
 import { setConfig } from '@/core/remote-config/slice';
 import { testSandbox } from '@/testing/sandbox';
@@ -56,8 +56,6 @@ test('further pages follow the first, whose cards stay as they are', async () =>
 
 test('a category whose details did not load is no list of everything', async () => {
   const { dispatch } = app.store;
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
   sandbox().trouble({ path: '/v5/categories/details', status: 500 });
   await dispatch(getAlgoliaProducts({ category: 'footwear' }));
   expect(app.select(selectSearchError)?.status).toBe(500);
@@ -161,7 +159,6 @@ test('a price range, a sort order and a category go through every change but a r
 });
 
 test('a failed search is an error, not an empty list, and any next step builds on it', async () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
   const { dispatch } = app.store;
   await dispatch(getAlgoliaProducts({}));
   sandbox().trouble({ path: SEARCHES, status: 500, times: 3 });

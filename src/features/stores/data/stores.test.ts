@@ -16,8 +16,6 @@ let app: ReturnType<typeof testStore>;
 const stores = () => app.store.getState().stores;
 
 beforeEach(() => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
   app = testStore({ stores: storesReducer });
 });
 

@@ -3,7 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { getProduct } from '@/features/products/record/operations';
 import { productsReducer } from '@/features/products/state/slice';
 import { FeaturesWithFindAStore } from '@/features/variants/findAStoreContexts';
@@ -26,8 +26,6 @@ const stores = [
 
 let app: ReturnType<typeof testStore>;
 beforeEach(() => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
   app = testStore({
     stores: storesReducer,
     products: productsReducer,

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
 import { selectVariant } from '@/features/products/details/chosenVariant';
@@ -14,10 +14,6 @@ import { CompleteTheLookButton } from './CompleteTheLookButton';
 import { CompleteTheLookModule } from './CompleteTheLookModule';
 
 const sandbox = testSandbox();
-
-beforeEach(() => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-});
 
 const inLook = (productKey: string, sku: string) => ({
   productKey,

@@ -1,8 +1,5 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
-import { Provider } from 'react-redux';
 import { expect, test } from 'vitest';
 import { useParametricSelector } from '@/core/store/hooks';
 import { ProductIdContextProvider } from '@/features/products/components/ProductIdContext';
@@ -13,13 +10,13 @@ import { setSelectedVariants } from '@/features/products/state/slice';
 import { getStores, setSelectedStoreId } from '@/features/stores/data/operations';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
+import { drawScreens } from '@/testing/screens';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
 import { productDetails } from '../../../../sandbox/catalogue/details';
 import type { Product, Variant } from '../../../../sandbox/catalogue/product';
 import { ProductDetailsFulfillmentAndSavedListFullBlock } from './ProductDetailsFulfillmentAndSavedListFullBlock';
 
 const sandbox = testSandbox();
-const Stack = createStackNavigator();
 const MY_STORE = '098';
 
 let show: (id: string) => void;
@@ -97,15 +94,7 @@ test('price, stock and button speak of the variant that is chosen', async () => 
   const { store } = testApp();
   await store.dispatch(getStores());
   store.dispatch(setSelectedStoreId(MY_STORE));
-  render(
-    <Provider store={store}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen component={Offer} name="Product" />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  drawScreens(store, { Product: Offer });
   const { products } = catalogue(sandbox().world);
   // The amount of a gift card is the shopper's.
   const withPrices = products.filter(({ traits }) => !traits.attributes?.isGiftCard);

@@ -1,7 +1,7 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import dayjs from 'dayjs';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { AccountModel } from '@/api/account/models';
 import { getAccountInfo } from '@/api/account/operations';
 import { ExploreStackScreens } from '@/core/routes';
@@ -19,8 +19,6 @@ const BY_MAIL = { hasLinkedAccount: true, eGiftCardRewardsEnabled: false };
 const sandbox = testSandbox();
 
 beforeEach(async () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
   await KeyValueStore.clear();
 });
 

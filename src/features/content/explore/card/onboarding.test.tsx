@@ -1,22 +1,14 @@
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-} from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import { Provider } from 'react-redux';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { act, fireEvent, screen } from '@testing-library/react';
+import { beforeEach, expect, test } from 'vitest';
 import { AccountModel } from '@/api/account/models';
 import { getAccountInfo } from '@/api/account/operations';
 import { updateAuth } from '@/api/auth/slice';
 import { RootStackScreens } from '@/core/routes';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
+import { drawScreens, navigation } from '@/testing/screens';
 import { ExploreOnboardingSheet } from './ExploreOnboardingSheet';
 
-const Stack = createStackNavigator();
-const container = createNavigationContainerRef<ParamListBase>();
 const Other = () => null;
 const sandbox = testSandbox();
 let app: ReturnType<typeof testApp>;
@@ -35,24 +27,16 @@ const apply = () => screen.queryByRole('button', { name: 'Apply for a QUORVEL® 
 const actions = () => JSON.stringify(globalThis.__reports);
 
 beforeEach(() => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
   globalThis.__reports = [];
   app = testApp();
-  render(
-    <Provider store={app.store}>
-      <NavigationContainer ref={container}>
-        <Stack.Navigator>
-          <Stack.Screen
-            component={ExploreOnboardingSheet}
-            initialParams={{ showOnboardingSheet: true }}
-            name="Home"
-          />
-          <Stack.Screen component={Other} name={RootStackScreens.VISA} />
-          <Stack.Screen component={Other} name={RootStackScreens.VISA_LINK} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
+  drawScreens(
+    app.store,
+    {
+      Home: ExploreOnboardingSheet,
+      [RootStackScreens.VISA]: Other,
+      [RootStackScreens.VISA_LINK]: Other,
+    },
+    { showOnboardingSheet: true },
   );
 });
 
@@ -87,8 +71,8 @@ test('the card’s page closes again when it doesn’t load, and nothing else do
   const button = screen.getByRole('button', { name: 'Apply for a QUORVEL® VISA®' });
   fireEvent.click(button);
   fireEvent.click(button);
-  expect(container.getCurrentRoute()?.name).toBe(RootStackScreens.VISA);
+  expect(navigation.getCurrentRoute()?.name).toBe(RootStackScreens.VISA);
   await act(app.rest);
-  expect(container.getCurrentRoute()?.name).toBe('Home');
+  expect(navigation.getCurrentRoute()?.name).toBe('Home');
   await expect.poll(connect).toBeNull();
 });

@@ -1,7 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
@@ -20,16 +17,14 @@ import { getStores, setSelectedStoreId } from '@/features/stores/data/operations
 import { FindAStoreStack } from '@/features/stores/find/FindAStoreStack';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
+import { drawScreens } from '@/testing/screens';
 import { cartOf, carts } from '../../../../../sandbox/cart/cart';
 import { catalogue } from '../../../../../sandbox/catalogue/catalogue';
 
 const sandbox = testSandbox();
-const Stack = createStackNavigator();
 let app: ReturnType<typeof testApp>;
 
 beforeEach(async () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
   await AuthService.deleteAuth();
   carts(sandbox().world).clear();
   globalThis.__reports = [];
@@ -44,15 +39,10 @@ beforeEach(async () => {
 /** Opens a product's page, with one of its variants chosen. */
 async function open(title: string, at = 0) {
   const { id, variants } = catalogue(sandbox().world).named(title);
-  render(
-    <Provider store={app.store}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen component={ProductScreen} initialParams={{ id }} name="Product" />
-          <Stack.Screen component={FindAStoreStack} name={RootStackScreens.FIND_A_STORE} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
+  drawScreens(
+    app.store,
+    { Product: ProductScreen, [RootStackScreens.FIND_A_STORE]: FindAStoreStack },
+    { id },
   );
   await act(async () => {
     await app.store.dispatch(getProduct({ payload: { id } }));
