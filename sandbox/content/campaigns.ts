@@ -1,5 +1,4 @@
-import { background, cta, INK, image, item, page, RED } from './document';
-import { text, tile } from './shopWindow';
+import { background, cta, INK, image, item, message, page, RED, tile } from './document';
 
 const WHITE = '#ffffff';
 
@@ -43,7 +42,7 @@ const lakeSeason = () =>
           imagePadding: '0px',
           imageAlt: 'A tent under the stars',
         },
-        message: text('Stay for the stars', 'A tent, a lantern, and something on the grill.', {
+        message: message('Stay for the stars', 'A tent, a lantern, and something on the grill.', {
           mobileTextSize: '2',
           colorBlock: WHITE,
         }),
@@ -112,7 +111,7 @@ const homeCourt = () =>
         imagePadding: '0px',
         imageAlt: 'A basketball hoop at sunset',
       },
-      message: text('Home court', 'Next basket wins. Again.', {
+      message: message('Home court', 'Next basket wins. Again.', {
         subhead: 'Driveway rules',
         subheadColor: RED,
       }),
@@ -126,7 +125,7 @@ const homeCourt = () =>
     searchRow('home-court-team', 'For the whole team', 'Team Sports'),
     item('centered-campaign', 'home-court-lessons', {
       background: background('#4f7f92'),
-      message: text('Learn the hook shot', 'Saturdays, in every store.', {
+      message: message('Learn the hook shot', 'Saturdays, in every store.', {
         headlineColor: WHITE,
         bodyCopyColor: WHITE,
         mobileTextSize: '2',

@@ -38,6 +38,27 @@ export const cta = (
   link,
 });
 
+/** A picture that leads to a category. */
+export const tile = (label: string, picture: string, category: string, more = {}) => ({
+  label,
+  image: image(picture),
+  textColor: INK,
+  clickId: `tile-${category}`,
+  link: { category },
+  ...more,
+});
+
+/** What a campaign says. */
+export const message = (headline: string, bodyCopy = '', more = {}) => ({
+  headline,
+  headlineColor: INK,
+  bodyCopy,
+  bodyCopyColor: '#4b4f54',
+  mobileAlign: 'center',
+  mobileTextSize: '3',
+  ...more,
+});
+
 export const background = (
   moduleBackgroundColor = 'rgba(255, 255, 255, 0)',
   modulePadding = '0',

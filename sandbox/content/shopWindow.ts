@@ -1,23 +1,4 @@
-import { background, cta, INK, image, item, RED } from './document';
-
-export const tile = (label: string, picture: string, category: string, more = {}) => ({
-  label,
-  image: image(picture),
-  textColor: INK,
-  clickId: `tile-${category}`,
-  link: { category },
-  ...more,
-});
-
-export const text = (headline: string, bodyCopy = '', more = {}) => ({
-  headline,
-  headlineColor: INK,
-  bodyCopy,
-  bodyCopyColor: '#4b4f54',
-  mobileAlign: 'center',
-  mobileTextSize: '3',
-  ...more,
-});
+import { background, cta, INK, image, item, message, RED, tile } from './document';
 
 /** Opens the page. */
 export const hero = item('campaign-module', 'lake-season-hero', {
@@ -30,7 +11,7 @@ export const hero = item('campaign-module', 'lake-season-hero', {
     imageIsLink: true,
     imageLink: { pageID: 'lake-season' },
   },
-  message: text('The lake', 'Tents, boats and everything between the two.', {
+  message: message('The lake', 'Tents, boats and everything between the two.', {
     subhead: 'New season',
     subheadColor: RED,
     headlineSpan: 'is calling',
@@ -54,7 +35,7 @@ export const nextHero = item('campaign-module', 'first-snow-hero', {
     imageIsLink: true,
     imageLink: { pageID: 'first-snow' },
   },
-  message: text('It smells', 'Wax now. The hill opens without asking.', {
+  message: message('It smells', 'Wax now. The hill opens without asking.', {
     subhead: 'New season',
     subheadColor: RED,
     headlineSpan: 'like snow',
@@ -134,7 +115,7 @@ export const story = item('story-module', 'opening-day', {
     imagePadding: '0px',
     imageAlt: 'A bat and a glove on a field',
   },
-  message: text('Opening day', 'Break in the glove now, thank yourself in June.'),
+  message: message('Opening day', 'Break in the glove now, thank yourself in June.'),
   showAsLinks: true,
   ctas: [
     cta('Baseball bats', { category: 'baseball-bats' }, { textColor: RED }),
@@ -150,7 +131,7 @@ export const story = item('story-module', 'opening-day', {
 /** Ends the page. */
 export const gifts = item('centered-campaign', 'gift-cards', {
   background: background('#8f2430'),
-  message: text('One size fits all', 'Gift cards by mail or e-mail.', {
+  message: message('One size fits all', 'Gift cards by mail or e-mail.', {
     headlineColor: '#ffffff',
     bodyCopyColor: '#ffffff',
   }),

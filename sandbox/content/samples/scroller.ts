@@ -1,5 +1,4 @@
-import { background, image, item } from '../document';
-import { tile } from '../shopWindow';
+import { background, image, item, tile } from '../document';
 
 const tiles = [
   tile('Shoes', 'runningShoe-Ocean-Sunflower-front', 'running-shoes', { bannerText: 'New in' }),

@@ -1,5 +1,4 @@
-import { background, cta, image, item } from '../document';
-import { tile } from '../shopWindow';
+import { background, cta, image, item, tile } from '../document';
 
 export const stories = [
   item('story-module', 'story-picture-above', {
