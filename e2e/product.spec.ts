@@ -1,0 +1,35 @@
+import { catalogue } from '../sandbox/catalogue/catalogue';
+import { expect, skipOnboarding, test } from './app';
+
+test('a suggested product opens over the first, which is found again as it was left', async ({
+  page,
+  sandbox,
+}) => {
+  const { id, title } = catalogue(sandbox.world).named('Frostmere Cornice Jacket');
+  await skipOnboarding(page);
+  await page.goto(`/p/${id}`);
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const backUp = button('Scroll to top');
+  await button('Select color Ocean').click();
+  await button('M').click();
+  await expect(backUp).toBeHidden();
+
+  const suggestions = page.getByText('You May Also Like');
+  await suggestions.scrollIntoViewIfNeeded();
+  await expect(backUp).toBeVisible();
+  const place = await suggestions.boundingBox();
+  const other = page.getByRole('button', { name: /^Wendmark .* Jacket/ }).last();
+  const otherTitle = (await other.getAttribute('aria-label')) ?? 'unnamed';
+  await other.click();
+  await expect(page.getByRole('heading', { name: otherTitle })).toBeInViewport();
+  await expect(page.getByText('Select Size:').last()).toHaveText('Select Size:');
+
+  await page.keyboard.press('Escape');
+  await expect(suggestions).toBeInViewport();
+  expect(await suggestions.boundingBox()).toEqual(place);
+  await backUp.click();
+  await expect(page.getByRole('heading', { name: title })).toBeInViewport();
+  await expect(backUp).toBeHidden();
+  await expect(page.getByText('Select Color: Ocean')).toBeVisible();
+  await expect(page.getByText('Select Size: M')).toBeVisible();
+});
