@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { updateAuth } from '@/api/auth/slice';
+import { dispatch } from '@/core/store/store';
 import { getProduct } from '@/features/products/record/operations';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
@@ -37,3 +38,17 @@ test.each(['nothing', 'constructor', '__proto__'])(
     expect(screen.getByRole('alert').textContent).toBe('Product not found');
   },
 );
+
+test('the marketing service hears of a product once, with its prices', async () => {
+  globalThis.__reports = [];
+  const { id = '' } = catalogue(sandbox().world).products[0] ?? {};
+  await open(id);
+  await act(() => dispatch(getProduct({ payload: { id } })));
+  const told = globalThis.__reports.filter(({ call }) => call === 'viewedProduct');
+  expect(told).toHaveLength(1);
+  expect(told[0]?.details[0]).toMatchObject({
+    'Product ID': id,
+    'Original Max Price': expect.stringMatching(/^\$\d+\.\d\d$/),
+    'Sale Price': expect.any(Number),
+  });
+});

@@ -1,4 +1,10 @@
 import { expect, test } from 'vitest';
+import { VisaInfoSettingsModel } from '@/features/content/settings/models';
+import { getVisaInfoSettings } from '@/features/content/settings/operations';
+import { getProduct } from '@/features/products/record/operations';
+import { testApp } from '@/testing/app';
+import { product, variant } from '@/testing/products';
+import { selectCreditCardPoints } from './creditCardPoints';
 import { PAGE_AT_TOP, scrolledTo } from './summaryBar';
 
 test.each([
@@ -11,4 +17,20 @@ test.each([
 ])('after scrolling %s (%j) the summary bar is shown: %s', (_, offsets, isShown) => {
   const end = offsets.reduce((last, offset) => scrolledTo(offset, last, 800), PAGE_AT_TOP);
   expect(end.isSummaryShown).toBe(isShown);
+});
+
+test.each([
+  ['three at $19.99, two points a dollar', 19.99, 3, 2, '119'],
+  ['a hundred at $19.99, to the cent', 19.99, 100, 1, '1,999'],
+  ['no points without the card’s settings', 19.99, 1, undefined, '0'],
+])('a card holder earns: %s', (_, price, quantity, visaCardholderPoints, points) => {
+  const { store } = testApp();
+  const tent = product({}, [variant('a', {}, { price })]);
+  store.dispatch(getProduct.fulfilled(tent, '', { payload: { id: 'P1' } }, {}));
+  if (visaCardholderPoints) {
+    const settings = VisaInfoSettingsModel({ content: { visaCardholderPoints } });
+    store.dispatch(getVisaInfoSettings.fulfilled(settings, '', undefined, {}));
+  }
+  const purchase = { productId: 'P1', quantity, giftCardValue: 0 };
+  expect(selectCreditCardPoints(store.getState(), purchase)).toBe(points);
 });

@@ -1,0 +1,58 @@
+import { useRoute } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { ExploreStackScreens } from '@/core/routes';
+import type { ProductModel } from '@/features/products/record/models';
+import { setSelectedVariants } from '@/features/products/state/slice';
+import { Share } from '@/platform/share';
+import { drawBlock } from '@/testing/productPage';
+import { product, variant } from '@/testing/products';
+import { ProductDetailsHeader } from './ProductDetailsHeader';
+import { ProductScreenHeaderRight } from './ProductScreenHeaderRight';
+
+const List = () => <>{JSON.stringify(useRoute().params)}</>;
+const shirt = (rest: Partial<ProductModel> = {}) =>
+  product({ color: ['Red', 'Blue'] }, [variant('a', { color: 'Red' })], rest);
+
+test.each<[string, Partial<ProductModel>, object, string, string | undefined]>([
+  [
+    'brand',
+    { brand: 'Oakhollow' },
+    { category: 'All', title: 'Oakhollow' },
+    'brand:Oakhollow',
+    undefined,
+  ],
+  [
+    'team, whatever its brand',
+    { brand: 'Oakhollow', teamCategory: { category: 'fan-shop', team: 'Ridgeport Rams' } },
+    { category: 'fan-shop', title: 'Ridgeport Rams' },
+    'attributes.team:Ridgeport Rams',
+    'fan-shop',
+  ],
+])('a product leads to all of its %s', async (_, record, params, facet, category) => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { store, text } = drawBlock(
+    shirt(record),
+    <ProductDetailsHeader product={{ name: 'Shirt', ...record } as never} />,
+    { [ExploreStackScreens.DRAWER_PRODUCT_LIST]: List },
+  );
+  const { title } = params as { title: string };
+  fireEvent.click(screen.getByText(title));
+  expect(text()).toContain(JSON.stringify(params));
+  expect(store.getState().searchProducts.asked).toMatchObject({
+    query: title,
+    category,
+    facetFilters: [[facet]],
+  });
+});
+
+test('what is shared leads to the chosen variant, or else to the product', () => {
+  const share = vi.spyOn(Share, 'text').mockResolvedValue();
+  const { store } = drawBlock(shirt(), <ProductScreenHeaderRight productId="P1" />);
+  fireEvent.click(screen.getByRole('button', { name: 'Share' }));
+  act(() => {
+    store.dispatch(setSelectedVariants({ groupId: 'color', id: 'colorRed' }, 'P1'));
+  });
+  fireEvent.click(screen.getByRole('button', { name: 'Share' }));
+  expect(share.mock.calls.map(([address]) => address.split('/p/')[1])).toEqual(['P1/', 'a/']);
+});
