@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { Colors } from '@/ui/theme/colors';
@@ -29,15 +30,15 @@ export function PhotoTile({ base64, onRemove }: PhotoTileProps) {
           <LoadingIndicator />
         </View>
       )}
-      <Pressable
+      <Tappable
         accessibilityLabel="Remove photo"
         accessibilityRole="button"
         hitSlop={hitSlop(8)}
         onPress={onRemove}
-        style={({ pressed }) => [styles.remove, pressed && styles.pressed]}
+        style={styles.remove}
       >
         <Icons.Close color={Colors.WHITE} size={18} />
-      </Pressable>
+      </Tappable>
     </View>
   );
 }
@@ -53,5 +54,4 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: Colors.BRAND_PRIMARY,
   },
-  pressed: { opacity: 0.6 },
 });

@@ -1,16 +1,9 @@
 import type { ReactNode } from 'react';
-import {
-  type Insets,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  View,
-} from 'react-native';
+import { type Insets, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { Colors } from '@/ui/theme/colors';
 import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
+import { Tappable } from './Tappable';
 
 interface TextButtonProps {
   title?: string;
@@ -42,13 +35,13 @@ export function TextButton({
   style,
 }: TextButtonProps) {
   return (
-    <Pressable
+    <Tappable
       accessibilityRole="text"
       accessibilityLabel={accessibilityLabel}
       disabled={disabled}
       hitSlop={hitSlop}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={styles.row}
     >
       {({ pressed }) => {
         const shownColor = disabled ? Colors.GRAY_300 : pressed ? colorActive : color;
@@ -73,13 +66,12 @@ export function TextButton({
           </>
         );
       }}
-    </Pressable>
+    </Tappable>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   title: { flexShrink: 1 },
-  pressed: { opacity: 0.6 },
   icon: { marginLeft: Spacing.X1 },
 });

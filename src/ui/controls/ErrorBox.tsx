@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { hitSlop, Spacing } from '@/ui/theme/spacing';
@@ -70,29 +71,28 @@ export function ErrorBox({
       </View>
       {hasAction && (
         <View style={ErrorBoxStyles.buttonContainer}>
-          <Pressable
+          <Tappable
             accessibilityRole="button"
             hitSlop={hitSlop(8)}
             onPress={onPress}
-            style={({ pressed }) => [ErrorBoxStyles.button, pressed && styles.pressed]}
+            style={ErrorBoxStyles.button}
           >
             <Text maxFontSizeMultiplier={1.5} style={ErrorBoxStyles.buttonText}>
               {actionTitle}
             </Text>
-          </Pressable>
+          </Tappable>
         </View>
       )}
       {hasCloseMark && (
         <View style={ErrorBoxStyles.closeButtonContainer}>
-          <Pressable
+          <Tappable
             accessibilityLabel="Close"
             accessibilityRole="button"
             hitSlop={hitSlop(8)}
             onPress={onPress}
-            style={({ pressed }) => pressed && styles.pressed}
           >
             <Icons.Close />
-          </Pressable>
+          </Tappable>
         </View>
       )}
     </View>
@@ -121,8 +121,4 @@ const ErrorBoxStyles = StyleSheet.create({
     textTransform: 'uppercase',
   },
   closeButtonContainer: { alignSelf: 'flex-start', marginLeft: Spacing.X2 },
-});
-
-const styles = StyleSheet.create({
-  pressed: { opacity: 0.6 },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Image, type ImageSourcePropType, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons, selectIcon } from '@/ui/icons/Icons';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { Colors } from '@/ui/theme/colors';
@@ -55,16 +56,11 @@ export function TappableRow({
   const isActionable = !disabled && hasContentScreen && !!onPress;
 
   return (
-    <Pressable
+    <Tappable
       accessibilityRole="button"
       disabled={!isActionable}
       onPress={onPress}
-      style={({ pressed }) => [
-        TappableRowStyles.row,
-        { backgroundColor },
-        !!subtitle && styles.withSubtitle,
-        pressed && styles.pressed,
-      ]}
+      style={[TappableRowStyles.row, { backgroundColor }, !!subtitle && styles.withSubtitle]}
     >
       <View style={TappableRowStyles.borderTop} />
       <View style={styles.leftColumn}>
@@ -106,7 +102,7 @@ export function TappableRow({
         )}
       </View>
       <View style={TappableRowStyles.borderBottom} />
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -171,7 +167,6 @@ const TappableRowStyles = StyleSheet.create({
 
 const styles = StyleSheet.create({
   withSubtitle: { paddingVertical: 12 },
-  pressed: { opacity: 0.6 },
   leftColumn: { flex: 1 },
   titleLine: { flexDirection: 'row', alignItems: 'center' },
   noIcon: { marginVertical: 34, marginHorizontal: Spacing.X2 },

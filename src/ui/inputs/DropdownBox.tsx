@@ -1,5 +1,6 @@
 import { type FieldErrors, get } from 'react-hook-form';
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { ICON_SIZES } from '@/ui/icons/IconWrapper';
 import { Colors } from '@/ui/theme/colors';
@@ -29,13 +30,13 @@ export function DropdownBox({
   return (
     <>
       <View style={fontScale > 1.2 ? DropdownBoxStyles.largeTextBox : DropdownBoxStyles.box}>
-        <Pressable
+        <Tappable
           accessibilityLabel={value || name}
           accessibilityRole="button"
           disabled={disabled}
           hitSlop={hitSlop(16, 0)}
           onPress={onPress}
-          style={({ pressed }) => [DropdownBoxStyles.row, { opacity: pressed ? 0.6 : 1 }]}
+          style={DropdownBoxStyles.row}
         >
           <Text
             maxFontSizeMultiplier={1.5}
@@ -47,7 +48,7 @@ export function DropdownBox({
           <View style={DropdownBoxStyles.chevron}>
             <Icons.Chevron color={Colors.NEUTRAL_DARK} size={ICON_SIZES.MD} />
           </View>
-        </Pressable>
+        </Tappable>
       </View>
       <View
         style={[DropdownBoxStyles.line, hasError && { borderBottomColor: Colors.BRAND_PRIMARY }]}

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { InputStyles } from './InputStyles';
@@ -25,19 +26,19 @@ export function InputSelectOption({
         if (isSelected) onLayout?.(layout.y - 2 * layout.height);
       }}
     >
-      <Pressable
+      <Tappable
         accessibilityLabel={`${name} option is ${isSelected ? 'selected' : 'not selected'}`}
         accessibilityRole="button"
         android_ripple={{ color: Colors.NEUTRAL_LIGHT }}
         disabled={disabled}
         onPress={onPress}
-        style={({ pressed }) => [InputStyles.selectOptionContainer, { opacity: pressed ? 0.6 : 1 }]}
+        style={InputStyles.selectOptionContainer}
       >
         <View style={styles.mark}>{isSelected && <Icons.Check size={12} />}</View>
         <Text maxFontSizeMultiplier={1.5} style={InputStyles.selectOptionText}>
           {name}
         </Text>
-      </Pressable>
+      </Tappable>
       <View style={InputStyles.line} />
     </View>
   );

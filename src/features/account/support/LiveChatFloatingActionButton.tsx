@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { useFeatureFlag } from '@/core/remote-config/flags';
 import { ContactUsScreens, RootStackScreens } from '@/core/routes';
 import { DEFAULT_BUTTON_HEIGHT } from '@/ui/buttons/GlobalButton';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -35,11 +36,11 @@ export function LiveChatFloatingActionButton({
     });
   }
   return (
-    <Pressable
+    <Tappable
       accessibilityLabel="Chat"
       accessibilityRole="button"
       onPress={openChat}
-      style={({ pressed }) => [styles.button, { marginBottom }, pressed && styles.pressed]}
+      style={[styles.button, { marginBottom }]}
     >
       <Icons.MessageCircle color={Colors.WHITE} />
       {isExtended && (
@@ -47,7 +48,7 @@ export function LiveChatFloatingActionButton({
           Chat
         </Text>
       )}
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -67,6 +68,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.BRAND_PRIMARY,
     boxShadow: `0 2px 6px ${Colors.TRANSPARENT_DARK_30}`,
   },
-  pressed: { opacity: 0.6 },
   text: { ...BodyTextStyles.medium, color: Colors.WHITE, fontWeight: '500' },
 });

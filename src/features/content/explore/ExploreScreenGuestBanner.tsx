@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { selectIsSignedOut } from '@/api/auth/selectors';
 import { AccountStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -14,11 +15,11 @@ export function ExploreScreenGuestBanner() {
   const { width } = useWindowDimensions();
   if (!useAppSelector(selectIsSignedOut)) return null;
   return (
-    <Pressable
+    <Tappable
       accessibilityLabel="Explore Screen Guest Login button"
       accessibilityRole="button"
       onPress={() => signIn(AccountStackScreens.ACCOUNT)}
-      style={({ pressed }) => [styles.banner, pressed && styles.pressed]}
+      style={styles.banner}
     >
       <View style={{ maxWidth: width * 0.8 }}>
         <Text maxFontSizeMultiplier={1.25} numberOfLines={1} style={styles.title}>
@@ -29,7 +30,7 @@ export function ExploreScreenGuestBanner() {
         </Text>
       </View>
       <Icons.Chevron color={Colors.GRAY_700} direction="right" />
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -43,7 +44,6 @@ const styles = StyleSheet.create({
     paddingVertical: Spacing.X3,
     backgroundColor: Colors.GRAY_50,
   },
-  pressed: { opacity: 0.6 },
   title: { ...HeadingTextStyles.title4, fontSize: 14, color: Colors.TEXT },
   text: { ...BodyTextStyles.extraSmall, color: Colors.GRAY_700 },
 });

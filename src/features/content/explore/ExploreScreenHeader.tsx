@@ -1,6 +1,6 @@
 import type { DrawerNavigationProp } from '@react-navigation/drawer';
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text, View, type ViewProps } from 'react-native';
+import { StyleSheet, Text, View, type ViewProps } from 'react-native';
 import { selectBarcodeScanEnabled } from '@/core/remote-config/selectors';
 import { BottomTabs, ExploreStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -8,6 +8,7 @@ import { AdminToolsButtonContainer } from '@/features/developer/preview/AdminToo
 import { useOpenBarcodeScanner } from '@/features/search/scan/useOpenBarcodeScanner';
 import { clearAlgoliaQuery } from '@/features/search/state/slice';
 import { IconButton } from '@/ui/buttons/IconButton';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { FocusStatusBar } from '@/ui/headers/FocusStatusBar';
 import { Icons } from '@/ui/icons/Icons';
 import { openOnTab } from '@/ui/screens/ways';
@@ -41,16 +42,12 @@ export function ExploreScreenHeader({
       <FocusStatusBar />
       <AdminToolsButtonContainer />
       <View style={styles.field}>
-        <Pressable
-          accessibilityRole="button"
-          onPress={openSearch}
-          style={({ pressed }) => [styles.search, pressed && styles.pressed]}
-        >
+        <Tappable accessibilityRole="button" onPress={openSearch} style={styles.search}>
           <Icons.Search />
           <Text maxFontSizeMultiplier={1.25} numberOfLines={1} style={styles.text}>
             Search Products
           </Text>
-        </Pressable>
+        </Tappable>
         {canScan && (
           <IconButton label="Scan a barcode" onPress={openScanner}>
             <Icons.BarCodeScan />
@@ -92,6 +89,5 @@ const styles = StyleSheet.create({
     gap: Spacing.X2,
     paddingLeft: Spacing.X4,
   },
-  pressed: { opacity: 0.6 },
   text: { ...BodyTextStyles.medium, flex: 1, color: Colors.NEUTRAL_DARK },
 });

@@ -1,5 +1,5 @@
 import { use } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { openMap } from '@/core/links/openMap';
 import { StringUtility } from '@/core/text/StringUtility';
 import {
@@ -8,6 +8,7 @@ import {
 } from '@/features/products/components/ProductIdContext';
 import { selectProductDetails } from '@/features/products/details/selectors';
 import { selectStoreEventDetails } from '@/features/products/messages/storeEvent';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { useCallPhone } from '@/ui/text/useCallPhone';
 import { Colors } from '@/ui/theme/colors';
 import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
@@ -63,17 +64,16 @@ const Fact = ({ label, value, onPress }: FactProps) => (
     <Text maxFontSizeMultiplier={1.5} style={styles.label}>
       {label}
     </Text>
-    <Pressable
+    <Tappable
       disabled={!onPress}
       hitSlop={ICON_HIT_SLOP}
       onPress={onPress}
       role={onPress && 'link'}
-      style={({ pressed }) => pressed && styles.pressed}
     >
       <Text maxFontSizeMultiplier={1.5} style={[styles.text, onPress && styles.link]}>
         {value}
       </Text>
-    </Pressable>
+    </Tappable>
   </View>
 );
 
@@ -83,6 +83,5 @@ const styles = StyleSheet.create({
   label: { ...HeadingTextStyles.title4, color: Colors.TEXT },
   text: { ...BodyTextStyles.medium, color: Colors.TEXT },
   link: { color: Colors.BRAND_PRIMARY },
-  pressed: { opacity: 0.6 },
   productId: { ...BodyTextStyles.extraSmall, color: Colors.GRAY_700 },
 });

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -15,17 +16,17 @@ export const ProductEventDetailsHeader = ({
   requestOpen,
   requestClose,
 }: ProductEventDetailsHeaderProps) => (
-  <Pressable
+  <Tappable
     aria-expanded={isOpen}
     onPress={isOpen ? requestClose : requestOpen}
     role="button"
-    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    style={styles.row}
   >
     <Text maxFontSizeMultiplier={1.5} style={styles.title}>
       Event Details
     </Text>
     <Icons.Chevron direction="down" />
-  </Pressable>
+  </Tappable>
 );
 
 const styles = StyleSheet.create({
@@ -35,6 +36,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     padding: Spacing.GUTTER,
   },
-  pressed: { opacity: 0.6 },
   title: { ...HeadingTextStyles.title4, color: Colors.TEXT },
 });

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { use } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { ProductQuestionsStackScreens, RootStackScreens } from '@/core/routes';
 import {
   ProductIdContext,
@@ -12,6 +12,7 @@ import {
   selectProductQuestions,
   selectTotalNumberOfProductQuestions,
 } from '@/features/reviews/selectors';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -38,16 +39,12 @@ export function ProductQuestionsPreviewBlock() {
   }
   return (
     <View style={styles.block}>
-      <Pressable
-        accessibilityRole="button"
-        onPress={openQuestions}
-        style={({ pressed }) => [styles.title, pressed && styles.pressed]}
-      >
+      <Tappable accessibilityRole="button" onPress={openQuestions} style={styles.title}>
         <Text maxFontSizeMultiplier={1.5} style={styles.titleText}>
           {`Customer Questions (${total})`}
         </Text>
         <Icons.Chevron color={Colors.BLACK} direction="right" />
-      </Pressable>
+      </Tappable>
       {questions.slice(0, MOST_SHOWN).map((question) => (
         <QARow key={question.id} question={question} />
       ))}
@@ -59,5 +56,4 @@ const styles = StyleSheet.create({
   block: { gap: 7, padding: Spacing.GUTTER, backgroundColor: Colors.GRAY_50 },
   title: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
   titleText: { ...HeadingTextStyles.title4, flex: 1, color: Colors.TEXT },
-  pressed: { opacity: 0.6 },
 });

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { use } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { ExploreStackScreens } from '@/core/routes';
 import { StringUtility } from '@/core/text/StringUtility';
 import {
@@ -12,6 +12,7 @@ import {
   selectProductReviewPreviewRowInfo,
 } from '@/features/products/details/selectors';
 import { viewProductReviewsEvent } from '@/features/reviews/events';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -35,11 +36,11 @@ export function ReviewPreviewRow() {
   return (
     <>
       <ProductDetailsDivider />
-      <Pressable
+      <Tappable
         accessibilityLabel="product reviews"
         accessibilityRole="button"
         onPress={openReviews}
-        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+        style={styles.row}
       >
         <View style={styles.rating}>
           <StarRatingPDP label={`${averageRating}/5`} rating={averageRating} variant="medium" />
@@ -48,7 +49,7 @@ export function ReviewPreviewRow() {
         <Text maxFontSizeMultiplier={2} style={styles.count}>
           {`${reviewCount} ${StringUtility.pluralizer('review', 'reviews', reviewCount)}`}
         </Text>
-      </Pressable>
+      </Tappable>
     </>
   );
 }
@@ -60,7 +61,6 @@ const styles = StyleSheet.create({
     paddingVertical: Spacing.X8,
     backgroundColor: Colors.WHITE,
   },
-  pressed: { opacity: 0.6 },
   rating: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   count: { ...BodyTextStyles.medium, color: Colors.GRAY_500 },
 });

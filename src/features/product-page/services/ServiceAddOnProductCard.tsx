@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { ImageUtility } from '@/core/format/imageSize';
 import { FormatUtility } from '@/core/format/money';
 import { imageUriCheck } from '@/features/products/details/images';
 import type { ServiceAddOnProduct } from '@/features/products/record/models';
 import { IconButton } from '@/ui/buttons/IconButton';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
@@ -27,11 +28,11 @@ export function ServiceAddOnProductCard({
   const [picture] = images;
   return (
     <View style={styles.card}>
-      <Pressable
+      <Tappable
         aria-checked={isSelected}
         onPress={() => onToggle(sku, !isSelected)}
         role="checkbox"
-        style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
+        style={styles.choice}
       >
         <View style={[styles.box, isSelected && styles.ticked]}>
           {isSelected && <Icons.Check bold color={Colors.WHITE} size={16} />}
@@ -54,7 +55,7 @@ export function ServiceAddOnProductCard({
             {FormatUtility.toCurrency(price)}
           </Text>
         </View>
-      </Pressable>
+      </Tappable>
       <IconButton label={`About ${name}`} onPress={() => onInfoPress(key)}>
         <Icons.Info color={Colors.BRAND_PRIMARY} size={20} />
       </IconButton>
@@ -80,7 +81,6 @@ const styles = StyleSheet.create({
     gap: Spacing.X2,
     paddingVertical: Spacing.X3,
   },
-  pressed: { opacity: 0.6 },
   box: {
     width: 24,
     height: 24,

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { ImageUtility } from '@/core/format/imageSize';
 import { FormatUtility } from '@/core/format/money';
 import { imageUriCheck } from '@/features/products/details/images';
 import type { ComplementaryProduct } from '@/features/products/record/models';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
@@ -18,11 +19,7 @@ export function ComplementaryProductCard({ product, onPress }: ComplementaryProd
   const { width } = useWindowDimensions();
   const [picture] = product.images ?? [];
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-    >
+    <Tappable accessibilityRole="button" onPress={onPress} style={styles.card}>
       <Icons.Plus color={Colors.GRAY_700} />
       <AspectRatioImage
         imageUrl={picture && imageUriCheck(ImageUtility.getImageSize(picture.url))}
@@ -36,7 +33,7 @@ export function ComplementaryProductCard({ product, onPress }: ComplementaryProd
           {FormatUtility.toCurrency(product.price)}
         </Text>
       </View>
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -51,7 +48,6 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: Colors.GRAY_100,
   },
-  pressed: { opacity: 0.6 },
   texts: { flex: 1, gap: Spacing.X1 },
   name: { ...BodyTextStyles.small, color: Colors.TEXT },
   price: { ...BodyTextStyles.small, fontFamily: FONT_FAMILY.ROBOTO.MEDIUM, color: Colors.TEXT },

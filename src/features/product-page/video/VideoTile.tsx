@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { RootStackScreens, VideoStackScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';
 import { ProductPicture } from '@/features/products/components/ProductPicture';
@@ -7,6 +7,7 @@ import {
   selectCreateVideoThumbnail,
   selectProductVideoDetails,
 } from '@/features/products/messages/media';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 
@@ -28,11 +29,11 @@ export function VideoTile({ uri, style }: VideoTileProps) {
     });
 
   return (
-    <Pressable
+    <Tappable
       accessibilityLabel="Play video"
       accessibilityRole="button"
       onPress={open}
-      style={({ pressed }) => [styles.tile, style, pressed && styles.pressed]}
+      style={[styles.tile, style]}
     >
       {!!thumbnail && (
         <ProductPicture source={{ uri: thumbnail }} style={{ width: '100%', height: '100%' }} />
@@ -40,12 +41,11 @@ export function VideoTile({ uri, style }: VideoTileProps) {
       <View style={styles.play}>
         <Icons.VideoPlay color={Colors.WHITE} size={72} />
       </View>
-    </Pressable>
+    </Tappable>
   );
 }
 
 const styles = StyleSheet.create({
   tile: { backgroundColor: Colors.GRAY_800, overflow: 'hidden' },
-  pressed: { opacity: 0.6 },
   play: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { ProductCardRecord } from '@/features/search/state/cards';
 import { IMAGE_BUTTON } from '@/platform/imageButton';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { StarRating } from '@/ui/controls/StarRating';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -25,18 +26,18 @@ interface ProductCardProps {
 /** One product among others. It fills the width that it is given. */
 export function ProductCard({ item, onPress, minimalDisplay, ...texts }: ProductCardProps) {
   return (
-    <Pressable
+    <Tappable
       accessibilityLabel={item.title}
       accessibilityRole={IMAGE_BUTTON}
       onPress={onPress}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      style={styles.card}
     >
       <View>
         <PlpProductBadge productBadge={item.productBadge} />
         <ProductPicture source={item.image} style={styles.image} />
       </View>
       {!minimalDisplay && <ProductCardTexts item={item} {...texts} />}
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -83,7 +84,6 @@ const title = { ...BodyTextStyles.small, color: Colors.TEXT };
 
 const styles = StyleSheet.create({
   card: { flexGrow: 1 },
-  pressed: { opacity: 0.6 },
   image: { width: '100%', aspectRatio: 1 },
   swatches: { height: 28, justifyContent: 'center' },
   notice: { ...title, color: Colors.BRAND_PRIMARY, fontWeight: '500' },

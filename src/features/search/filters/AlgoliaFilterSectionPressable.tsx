@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { FONT_FAMILY } from '@/ui/theme/type';
@@ -23,24 +24,23 @@ export function AlgoliaFilterSectionPressable({
     return <FilterCheckRow count={count} isChecked={isRefined} label={label} onPress={choose} />;
   }
   return (
-    <Pressable
+    <Tappable
       accessibilityLabel={label}
       aria-checked={isRefined}
       onPress={choose}
       role="checkbox"
-      style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+      style={styles.tile}
     >
       <ColorSwatch color={label} isSelected={isRefined} padding={3} width={44} />
       <Text maxFontSizeMultiplier={1.5} style={styles.label}>
         {`${label} (${count})`}
       </Text>
-    </Pressable>
+    </Tappable>
   );
 }
 
 const styles = StyleSheet.create({
   tile: { width: '25%', alignItems: 'center', gap: Spacing.X1, paddingVertical: Spacing.X2 },
-  pressed: { opacity: 0.6 },
   label: {
     color: Colors.TEXT,
     fontFamily: FONT_FAMILY.ROBOTO.REGULAR,

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -14,12 +15,12 @@ interface FilterCheckRowProps {
 /** A choice of the drawer with its check box. */
 export function FilterCheckRow({ label, count, isChecked, onPress }: FilterCheckRowProps) {
   return (
-    <Pressable
+    <Tappable
       accessibilityLabel={label}
       aria-checked={isChecked}
       onPress={onPress}
       role="checkbox"
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={styles.row}
     >
       <View style={[styles.box, isChecked && styles.checked]}>
         {isChecked && <Icons.Check color={Colors.WHITE} size={16} />}
@@ -32,13 +33,12 @@ export function FilterCheckRow({ label, count, isChecked, onPress }: FilterCheck
           ({count})
         </Text>
       )}
-    </Pressable>
+    </Tappable>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X3, minHeight: 44 },
-  pressed: { opacity: 0.6 },
   box: {
     width: 20,
     height: 20,

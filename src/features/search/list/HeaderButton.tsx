@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -12,17 +13,17 @@ interface HeaderButtonProps {
 
 /** Opens one of the list's panels. */
 export const HeaderButton = ({ title, accessibilityLabel, onPress }: HeaderButtonProps) => (
-  <Pressable
+  <Tappable
     accessibilityLabel={accessibilityLabel}
     onPress={onPress}
     role="button"
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    style={styles.button}
   >
     <Text maxFontSizeMultiplier={1.5} style={styles.title}>
       {title}
     </Text>
     <Icons.Chevron size={16} />
-  </Pressable>
+  </Tappable>
 );
 
 const styles = StyleSheet.create({
@@ -37,6 +38,5 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     borderWidth: 1,
   },
-  pressed: { opacity: 0.6 },
   title: { ...BodyTextStyles.small, color: Colors.TEXT, fontWeight: '500' },
 });

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -20,17 +21,17 @@ export function PopularFilterButton({ filter }: { filter: PopularFilter }) {
   }
 
   return (
-    <Pressable
+    <Tappable
       aria-pressed={isRefined}
       onPress={toggle}
       role="button"
-      style={({ pressed }) => [styles.chip, isRefined && styles.refined, pressed && styles.pressed]}
+      style={[styles.chip, isRefined && styles.refined]}
     >
       <Text maxFontSizeMultiplier={1.25} style={[styles.text, isRefined && styles.refinedText]}>
         {filter.attributeValue}
       </Text>
       {isRefined && <Icons.Close color={Colors.WHITE} size={16} />}
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -45,7 +46,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.GRAY_50,
   },
   refined: { backgroundColor: Colors.GRAY_700 },
-  pressed: { opacity: 0.6 },
   text: { ...BodyTextStyles.small, color: Colors.TEXT },
   refinedText: { color: Colors.WHITE },
 });

@@ -2,12 +2,12 @@ import { useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  Pressable,
   ScrollView,
   StyleSheet,
   View,
 } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -69,14 +69,14 @@ interface ScrollButtonProps {
 }
 
 const ScrollButton = ({ direction, onPress }: ScrollButtonProps) => (
-  <Pressable
+  <Tappable
     accessibilityLabel={`Scroll ${direction}`}
     onPress={onPress}
     role="button"
-    style={({ pressed }) => [styles.button, styles.dark, pressed && styles.pressed]}
+    style={[styles.button, styles.dark]}
   >
     <Icons.Chevron color={Colors.WHITE} direction={direction} size={16} />
-  </Pressable>
+  </Tappable>
 );
 
 const styles = StyleSheet.create({
@@ -85,5 +85,4 @@ const styles = StyleSheet.create({
   chips: { gap: Spacing.X2 },
   button: { width: 24, height: 36, alignItems: 'center', justifyContent: 'center' },
   dark: { borderRadius: 4, backgroundColor: Colors.GRAY_700 },
-  pressed: { opacity: 0.6 },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { Colors } from '@/ui/theme/colors';
@@ -56,16 +57,16 @@ function Results({ onSeeAll }: { onSeeAll: () => void }) {
     <KeyboardAwareScrollView contentContainerStyle={styles.results}>
       <View style={styles.top}>
         <SuggestedTerms />
-        <Pressable
+        <Tappable
           accessibilityRole="link"
           hitSlop={ICON_HIT_SLOP}
           onPress={onSeeAll}
-          style={({ pressed }) => [styles.right, pressed && styles.pressed]}
+          style={styles.right}
         >
           <Text maxFontSizeMultiplier={1.5} style={styles.seeAll}>
             See All Results
           </Text>
-        </Pressable>
+        </Tappable>
       </View>
       <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.heading}>
         Popular Products
@@ -87,7 +88,6 @@ const styles = StyleSheet.create({
   results: { padding: Spacing.GUTTER_TEXT },
   top: { flexDirection: 'row', marginBottom: Spacing.X4 },
   right: { marginLeft: 'auto' },
-  pressed: { opacity: 0.6 },
   seeAll: { ...BodyTextStyles.medium, color: Colors.TEXT, textDecorationLine: 'underline' },
   heading: { ...HeadingTextStyles.title4, color: Colors.TEXT, marginBottom: Spacing.X2 },
 });

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { ExploreStackScreens } from '@/core/routes';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { AlgoliaPriceSummary } from '@/features/products/components/AlgoliaPriceSummary';
@@ -8,6 +8,7 @@ import { selectIsRestrictedProductOnSearch } from '@/features/products/messages/
 import { getProduct } from '@/features/products/record/operations';
 import { IMAGE_BUTTON } from '@/platform/imageButton';
 import { Picture } from '@/platform/Picture';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -31,11 +32,11 @@ export function SearchScreenProduct({ product }: { product: ProductCardRecord })
   }
 
   return (
-    <Pressable
+    <Tappable
       accessibilityLabel={title}
       accessibilityRole={IMAGE_BUTTON}
       onPress={open}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={styles.row}
     >
       <Picture source={image} style={styles.image} />
       <View style={styles.texts}>
@@ -54,13 +55,12 @@ export function SearchScreenProduct({ product }: { product: ProductCardRecord })
           />
         )}
       </View>
-    </Pressable>
+    </Tappable>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X4, paddingVertical: Spacing.X2 },
-  pressed: { opacity: 0.6 },
   image: { width: 72, height: 72 },
   texts: { flex: 1, gap: Spacing.X1 },
   title: { ...BodyTextStyles.small, color: Colors.TEXT },

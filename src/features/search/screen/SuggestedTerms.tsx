@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -26,16 +27,16 @@ export function SuggestedTerms() {
         Suggested
       </Text>
       {terms.map((term) => (
-        <Pressable
+        <Tappable
           accessibilityRole="button"
           key={term}
           onPress={() => choose(term)}
-          style={({ pressed }) => [styles.term, pressed && styles.pressed]}
+          style={styles.term}
         >
           <Text maxFontSizeMultiplier={1.5} style={styles.text}>
             {term}
           </Text>
-        </Pressable>
+        </Tappable>
       ))}
     </View>
   );
@@ -45,6 +46,5 @@ const styles = StyleSheet.create({
   block: { flex: 1 },
   heading: { ...BodyTextStyles.medium, color: Colors.TEXT, fontWeight: 'bold' },
   term: { justifyContent: 'center', minHeight: Spacing.X10 },
-  pressed: { opacity: 0.6 },
   text: { ...BodyTextStyles.medium, color: Colors.GRAY_500 },
 });

@@ -1,5 +1,5 @@
 import { use } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { ImageAssets } from '@/core/constants/images';
 import { ProductDetailsDivider } from '@/features/product-page/page/ProductDetailsDivider';
 import {
@@ -12,6 +12,7 @@ import {
   selectAllVariantsHaveCompleteTheLook,
   selectCompleteTheLookProducts,
 } from '@/features/products/messages/completeTheLook';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -27,11 +28,7 @@ export function CompleteTheLookButton({ onPress }: { onPress: () => void }) {
   return (
     <>
       <ProductDetailsDivider />
-      <Pressable
-        onPress={hasLook ? onPress : askForOptions}
-        role="button"
-        style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-      >
+      <Tappable onPress={hasLook ? onPress : askForOptions} role="button" style={styles.card}>
         <Image source={ImageAssets.completeTheLookIcon} style={styles.icon} />
         <View style={styles.texts}>
           <Text maxFontSizeMultiplier={1.5} style={styles.title}>
@@ -42,7 +39,7 @@ export function CompleteTheLookButton({ onPress }: { onPress: () => void }) {
           </Text>
         </View>
         <Icons.Chevron direction="right" />
-      </Pressable>
+      </Tappable>
     </>
   );
 }
@@ -58,7 +55,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.GRAY_300,
     borderRadius: 8,
   },
-  pressed: { opacity: 0.6 },
   icon: { width: 40, height: 40 },
   texts: { flex: 1 },
   title: { ...BodyTextStyles.medium, fontFamily: FONT_FAMILY.ROBOTO.BOLD, color: Colors.TEXT },

@@ -1,6 +1,6 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useIsCustomer } from '@/api/auth/selectors';
 import { own } from '@/core/records/own';
 import { OrderTrackerStackScreens, RootStackScreens } from '@/core/routes';
@@ -13,6 +13,7 @@ import {
 } from '@/features/orders/openPickups';
 import { getOrders } from '@/features/orders/operations';
 import { SnapRow } from '@/platform/SnapRow';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { CarouselPaginationDots } from '@/ui/controls/CarouselPaginationDots';
 import { Colors } from '@/ui/theme/colors';
 import { hitSlop, Spacing } from '@/ui/theme/spacing';
@@ -68,12 +69,12 @@ function OrderItem({ order }: { order: OrderSummary }) {
     });
   }
   return (
-    <Pressable
+    <Tappable
       accessibilityLabel="open order tracker"
       accessibilityRole="button"
       hitSlop={hitSlop(20, 0)}
       onPress={openTracker}
-      style={({ pressed }) => [styles.item, { width }, pressed && styles.pressed]}
+      style={[styles.item, { width }]}
     >
       <Text maxFontSizeMultiplier={1.25} style={styles.text}>
         Order #{order.number}
@@ -81,7 +82,7 @@ function OrderItem({ order }: { order: OrderSummary }) {
       <Text maxFontSizeMultiplier={1.25} style={[styles.text, { color }]}>
         {text}
       </Text>
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -99,7 +100,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     columnGap: Spacing.X4,
   },
-  pressed: { opacity: 0.6 },
   text: { ...HeadingTextStyles.title7, color: Colors.GRAY_700 },
   dots: { marginBottom: Spacing.X1 },
 });

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { IMAGE_BUTTON } from '@/platform/imageButton';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { useContentModuleContext } from '../../press/ContentModuleContext';
 import { CardFrame, type CardProps } from './CardFrame';
 import { CardPicture } from './CardPicture';
@@ -11,14 +12,14 @@ export function CardSliderImageCard({ card, dimensions }: CardProps) {
   return (
     <CardFrame dimensions={dimensions}>
       {imageIsLink ? (
-        <Pressable
+        <Tappable
           accessibilityLabel={imageAlt}
           accessibilityRole={IMAGE_BUTTON}
           onPress={() => onPressContent(imageLink)}
-          style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+          style={styles.link}
         >
           <CardPicture card={card} />
-        </Pressable>
+        </Tappable>
       ) : (
         <CardPicture card={card} />
       )}
@@ -26,4 +27,4 @@ export function CardSliderImageCard({ card, dimensions }: CardProps) {
   );
 }
 
-const styles = StyleSheet.create({ link: { flex: 1 }, pressed: { opacity: 0.6 } });
+const styles = StyleSheet.create({ link: { flex: 1 } });

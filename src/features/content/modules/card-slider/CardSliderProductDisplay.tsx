@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ProductPicture } from '@/features/products/components/ProductPicture';
 import { IMAGE_BUTTON } from '@/platform/imageButton';
 import { IconButton } from '@/ui/buttons/IconButton';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -73,16 +74,16 @@ interface ProductButtonProps {
 }
 
 const ProductButton = ({ product, onPress }: ProductButtonProps) => (
-  <Pressable
+  <Tappable
     accessibilityLabel={product.title}
     accessibilityRole={IMAGE_BUTTON}
     onPress={() => onPress(product)}
-    style={({ pressed }) => [styles.product, pressed && styles.pressed]}
+    style={styles.product}
   >
     <View style={StyleSheet.absoluteFill}>
       <ProductPicture source={product.image} style={styles.picture} />
     </View>
-  </Pressable>
+  </Tappable>
 );
 
 interface ArrowProps {
@@ -113,7 +114,6 @@ const styles = StyleSheet.create({
   },
   product: { flex: 1, backgroundColor: Colors.WHITE },
   picture: { width: '100%', height: '100%' },
-  pressed: { opacity: 0.6 },
   strip: { flexDirection: 'row', alignItems: 'center', height: 100 },
   thumbnails: { flex: 1, flexDirection: 'row', justifyContent: 'center', gap: Spacing.X2 },
   thumbnail: { overflow: 'hidden', borderRadius: 6 },

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { Spacing } from '@/ui/theme/spacing';
 import { FONT_FAMILY } from '@/ui/theme/type';
 import { ContentModuleCtas } from '../../parts/ContentModuleCtas';
@@ -19,17 +20,13 @@ export function CollectionModuleColumn({ module, column }: CollectionModuleColum
   const { headline, bodyCopy, ctas } = column;
   const [cta, another] = ctas;
   return (
-    <Pressable
+    <Tappable
       // The button within is what a screen reader and a keyboard find.
       accessible={false}
       disabled={!cta || another !== undefined}
       focusable={false}
       onPress={() => onPressContent(cta?.link)}
-      style={({ pressed }) => [
-        styles.column,
-        { backgroundColor: module.columnBackgroundColor },
-        pressed && styles.pressed,
-      ]}
+      style={[styles.column, { backgroundColor: module.columnBackgroundColor }]}
     >
       <DynamicImage alt={column.imageAlt} aspectRatio={1} image={column.image} />
       <EditorText
@@ -47,13 +44,12 @@ export function CollectionModuleColumn({ module, column }: CollectionModuleColum
       <View style={styles.ctas}>
         <ContentModuleCtas ctas={ctas} showAsLinks={module.showAsLinks} />
       </View>
-    </Pressable>
+    </Tappable>
   );
 }
 
 const styles = StyleSheet.create({
   column: { flexGrow: 1 },
-  pressed: { opacity: 0.6 },
   headline: {
     ...ContentModuleStyles.headline,
     fontSize: 24,

@@ -1,11 +1,12 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { reachable } from '@/core/config/environment';
 import { formatToShortDate } from '@/core/format/dates';
 import { useAppDispatch } from '@/core/store/hooks';
 import { fetchAndNavigateToProduct } from '@/features/search/state/fetchAndNavigateToProduct';
 import { IMAGE_BUTTON } from '@/platform/imageButton';
 import { Picture } from '@/platform/Picture';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -25,13 +26,13 @@ export function SneakerReleaseContentCard({ module, tabTitle }: SneakerReleaseCo
   const { productName, colorText, releaseDate, link } = module;
   const [image = ''] = module.image.split('?');
   return (
-    <Pressable
+    <Tappable
       accessibilityLabel={productName}
       accessibilityRole={IMAGE_BUTTON}
       onPress={() =>
         dispatch(fetchAndNavigateToProduct({ query: link?.productID ?? '', navigation }))
       }
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      style={styles.card}
     >
       <View style={styles.picture}>
         <Picture source={{ uri: reachable(image) }} style={{ width: 280, height: 175 }} />
@@ -55,13 +56,12 @@ export function SneakerReleaseContentCard({ module, tabTitle }: SneakerReleaseCo
           </View>
         )}
       </View>
-    </Pressable>
+    </Tappable>
   );
 }
 
 const styles = StyleSheet.create({
   card: { marginTop: Spacing.X3, borderColor: Colors.GRAY_100, borderWidth: 1 },
-  pressed: { opacity: 0.6 },
   picture: { alignItems: 'center', backgroundColor: Colors.WHITE },
   date: {
     ...HeadingTextStyles.title4,

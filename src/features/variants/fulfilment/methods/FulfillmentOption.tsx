@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
@@ -24,16 +25,15 @@ export const FulfillmentOption = ({
   isUnavailable = false,
   onPress,
 }: FulfillmentOptionProps) => (
-  <Pressable
+  <Tappable
     aria-selected={isSelected}
     onPress={onPress}
     role="button"
-    style={({ pressed }) => [
+    style={[
       styles.option,
       isSelected && styles.selected,
       isUnavailable && styles.unavailable,
       isUnavailable && isSelected && styles.selectedUnavailable,
-      pressed && styles.pressed,
     ]}
   >
     {icon}
@@ -46,7 +46,7 @@ export const FulfillmentOption = ({
       </Text>
     )}
     {isSelected && !isUnavailable && <SelectedMark />}
-  </Pressable>
+  </Tappable>
 );
 
 const styles = StyleSheet.create({
@@ -61,7 +61,6 @@ const styles = StyleSheet.create({
   selected: { borderColor: Colors.BRAND_PRIMARY },
   unavailable: { backgroundColor: Colors.NEUTRAL_LIGHT, opacity: 0.6 },
   selectedUnavailable: { borderColor: Colors.GRAY_500 },
-  pressed: { opacity: 0.6 },
   label: {
     ...BodyTextStyles.small,
     fontFamily: FONT_FAMILY.ROBOTO.MEDIUM,

@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 import { formatToLongDate, isToday } from '@/core/format/dates';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Calendar } from '@/ui/inputs/Calendar';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
@@ -23,17 +24,17 @@ export function DeliveryDate({ date, onChange }: DeliveryDateProps) {
   const label = `${formatToLongDate(date)}${isToday(date) ? ' (today)' : ''}`;
   return (
     <>
-      <Pressable
+      <Tappable
         accessibilityLabel={label}
         accessibilityRole="button"
         onPress={openSheet}
-        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+        style={styles.row}
       >
         <Text maxFontSizeMultiplier={1.5} style={styles.date}>
           {label}
         </Text>
         <Icons.Chevron color={Colors.BRAND_PRIMARY} size={20} />
-      </Pressable>
+      </Tappable>
       {showSheet && (
         <BottomSheet
           onClose={closeSheet}
@@ -62,7 +63,6 @@ const styles = StyleSheet.create({
     gap: Spacing.X2,
     minHeight: 44,
   },
-  pressed: { opacity: 0.6 },
   date: { ...BodyTextStyles.medium, color: Colors.TEXT },
   sheet: { gap: Spacing.X3, paddingHorizontal: Spacing.GUTTER },
 });

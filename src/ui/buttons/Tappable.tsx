@@ -1,0 +1,18 @@
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+
+interface TappableProps extends Omit<PressableProps, 'style'> {
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Fades while a finger is on it. */
+export const Tappable = ({ style, ...pressable }: TappableProps) => (
+  <Pressable {...pressable} style={({ pressed }) => [style, pressed && styles.pressed]} />
+);
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.6 } });
