@@ -90,6 +90,7 @@ test('tiles and offers for other phones are left out', () => {
 
 test.each([
   [{ body: 'You must be' }, 21, 'You must be 21'],
+  [{ headline: 'Proof of age' }, 21, 'Proof of age'],
   [{ body: 'Bring<br/>your ID', bodySpan: 'Always.' }, undefined, 'Bring\nyour ID Always.'],
   [{ body2: 'Later', bulletPoint: ['One', 'Two'] }, undefined, 'Later● One● Two'],
 ])('a notice of %j for the age %s reads %j', (block, ageRestrictionValue, shown) => {

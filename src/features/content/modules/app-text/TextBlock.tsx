@@ -15,7 +15,11 @@ interface TextBlockProps {
 }
 
 export function TextBlock({ block, ageRestrictionValue = '' }: TextBlockProps) {
-  const body = [block.body.replace(LINE_BREAK, '\n'), ageRestrictionValue, block.bodySpan]
+  const body = [
+    block.body.replace(LINE_BREAK, '\n'),
+    block.body && ageRestrictionValue,
+    block.bodySpan,
+  ]
     .filter((part) => part !== '')
     .join(' ');
   const bodyLook = { align: block.bodyTextAlign, color: block.bodyTextColor };
