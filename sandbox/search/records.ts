@@ -78,6 +78,7 @@ function productEntry(product: Product): Entry {
       product.department,
       ...product.colors,
       ...read('attributes.refinementColor'),
+      ...read('attributes.team'),
       ...read('attributes.gender'),
     ].join(' '),
   );

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 import { selectUserPayloadInfo } from '@/api/account/selectors';
@@ -57,6 +58,8 @@ function SignUpForm({ productId, isComingSoon = false }: ProductDetailsSignUpFor
     },
   });
 
+  // New fields have their labels on the line again.
+  const [formNumber, setFormNumber] = useState(0);
   const field = { control, errors: formState.errors };
   const signUp = handleSubmit((values) => {
     Keyboard.dismiss();
@@ -73,6 +76,7 @@ function SignUpForm({ productId, isComingSoon = false }: ProductDetailsSignUpFor
             }),
           );
           reset(EMPTY);
+          setFormNumber(formNumber + 1);
         },
         onError: (message) =>
           dispatch(addToast({ icon: 'alert', message: message || UIMessages.GENERIC_ERROR })),
@@ -103,7 +107,12 @@ function SignUpForm({ productId, isComingSoon = false }: ProductDetailsSignUpFor
             </>
           )}
         </Text>
-        <ProductDetailsSignUpFormDetails {...field} onSubmit={signUp} setFocus={setFocus} />
+        <ProductDetailsSignUpFormDetails
+          {...field}
+          key={formNumber}
+          onSubmit={signUp}
+          setFocus={setFocus}
+        />
         <View style={styles.optIn}>
           <InputCheckbox
             {...field}
@@ -131,5 +140,5 @@ const styles = StyleSheet.create({
   soon: { color: Colors.GREEN, fontWeight: '600' },
   gone: { color: Colors.BLACK, fontWeight: '600' },
   optIn: { padding: 10, borderWidth: 1, borderColor: Colors.GRAY_100 },
-  button: { padding: Spacing.GUTTER_TEXT },
+  button: { padding: Spacing.GUTTER, paddingVertical: Spacing.X5 },
 });
