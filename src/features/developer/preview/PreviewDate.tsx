@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { getContentPage, getPlpFilterContent } from '@/features/content/documents/operations';
@@ -42,7 +42,7 @@ export function PreviewDate({ hasCalendar, onToggleCalendar, requestClose }: Pre
   }
 
   return (
-    <View style={[styles.sheet, { paddingBottom }]}>
+    <ScrollView contentContainerStyle={[styles.sheet, { paddingBottom }]}>
       {previewEnabled && (
         <View style={styles.status}>
           <Text style={BodyTextStyles.medium}>Content Preview Enabled:</Text>
@@ -64,7 +64,7 @@ export function PreviewDate({ hasCalendar, onToggleCalendar, requestClose }: Pre
       <GlobalButton onPress={onToggleCalendar} title="Custom" variant="tertiary" />
       {hasCalendar && <Calendar date={new Date(chosenDate ?? Date.now())} onChange={preview} />}
       <GlobalButton onPress={submit} title="Submit" />
-    </View>
+    </ScrollView>
   );
 }
 

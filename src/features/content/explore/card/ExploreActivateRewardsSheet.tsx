@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 import { UIMessages } from '@/core/constants/messages';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { addToast } from '@/core/toasts/slice';
@@ -52,7 +52,7 @@ export function ExploreActivateRewardsSheet({
       dismissable={false}
       onClose={onClose}
       renderComponent={(close) => (
-        <View style={[styles.body, { paddingBottom }]}>
+        <ScrollView contentContainerStyle={[styles.body, { paddingBottom }]}>
           <Text maxFontSizeMultiplier={1.5} style={styles.tag}>
             New
           </Text>
@@ -78,7 +78,7 @@ export function ExploreActivateRewardsSheet({
             title="No, I prefer my mail"
             variant="tertiary"
           />
-        </View>
+        </ScrollView>
       )}
     />
   );

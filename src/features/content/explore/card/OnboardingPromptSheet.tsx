@@ -1,5 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import {
   selectAccountIsPending,
   selectFirstName,
@@ -76,7 +76,7 @@ export function OnboardingPromptSheet({
   });
 
   return (
-    <View style={[styles.body, { paddingBottom }]}>
+    <ScrollView contentContainerStyle={[styles.body, { paddingBottom }]}>
       <Image
         resizeMode="contain"
         source={hasPremierCard ? ImageAssets.quorvelPremiereVisa : ImageAssets.quorvelVisaLarge}
@@ -95,7 +95,7 @@ export function OnboardingPromptSheet({
       ) : (
         <GlobalButton onPress={apply} title={`Apply for a ${CARD}`} variant="secondary" />
       )}
-    </View>
+    </ScrollView>
   );
 }
 
