@@ -16,8 +16,13 @@ test('a shopper swipes through the pictures, looks closer, and is back where the
   const { id } = catalogue(sandbox.world).named('Batterby Gym Basketball');
   await skipOnboarding(page);
   await page.goto(`/p/${id}`);
-  const inFront = (view: string) =>
-    expect(page.locator(`img[src*="-${view}?"]`).last()).toBeInViewport({ ratio: 0.9 });
+  /** Where the shopper looks; further down other products have such pictures, too. */
+  const pictureInFront = () =>
+    page.evaluate(() => {
+      const under = document.elementsFromPoint(200, 300);
+      return under.find((element) => element instanceof HTMLImageElement)?.getAttribute('src');
+    });
+  const inFront = (view: string) => expect.poll(pictureInFront).toContain(`-${view}?`);
 
   await inFront('front');
   await swipe(page);
