@@ -1,5 +1,5 @@
 import { list, nested, type RecordOf, record } from '@/core/records/record';
-import { type BaseModuleModel, baseModule, isShownHere } from '../documents/base';
+import { BaseModuleModel, baseModule, isShownHere } from '../documents/base';
 import { ContentTypeSchemas } from '../documents/schemas';
 import { groupModuleOf } from '../modules/moduleRecords';
 
@@ -33,6 +33,14 @@ export type PersonalizedContentGroupModel = RecordOf<typeof PersonalizedContentG
 
 export const isContentGroup = (module: BaseModuleModel): module is PersonalizedContentGroupModel =>
   module._meta.schema === ContentTypeSchemas.PERSONALIZED_CONTENT_GROUP;
+
+/** Reads documents that may be groups; all others are for `moduleOf`. */
+export const groupOr =
+  (moduleOf: typeof groupModuleOf): typeof groupModuleOf =>
+  (document) =>
+    isContentGroup(BaseModuleModel(document))
+      ? PersonalizedContentGroupModel(document)
+      : moduleOf(document);
 
 function isMeantFor({ values, matchAnyTag }: TagModel, customerGroups: string[]): boolean {
   const includes = ({ tag }: { tag: string }) => customerGroups.includes(tag);

@@ -1,9 +1,7 @@
 import { list, nested, nullable, type RecordOf, record } from '@/core/records/record';
-import { PersonalizedContentGroupModel } from '../audience/contentGroup';
+import { groupOr } from '../audience/contentGroup';
 import { pageModuleOf } from '../modules/moduleRecords';
 import { CoreImageLinkModel } from '../parts/picture';
-import type { BaseModuleModel } from './base';
-import { ContentTypeSchemas } from './schemas';
 
 /** A document of the content service, as it sends it. */
 export interface ContentDocument {
@@ -14,10 +12,7 @@ export interface ContentDocument {
 export const ContentModel = record({ content: nullable<ContentDocument>() });
 export type ContentModel = RecordOf<typeof ContentModel>;
 
-const slotModelSwitch = (item: ContentDocument): BaseModuleModel | undefined =>
-  item._meta?.schema === ContentTypeSchemas.PERSONALIZED_CONTENT_GROUP
-    ? PersonalizedContentGroupModel(item)
-    : pageModuleOf(item);
+const slotModelSwitch = groupOr(pageModuleOf);
 
 const SlotSource = record({ slotContent: list<ContentDocument>() });
 

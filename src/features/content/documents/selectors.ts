@@ -3,16 +3,11 @@ import { selectIsShopperKnown } from '@/api/account/selectors';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { isNamedForOthers } from '../audience/cardholderNames';
-import {
-  chooseAudience,
-  isContentGroup,
-  PersonalizedContentGroupModel,
-} from '../audience/contentGroup';
+import { chooseAudience, groupOr, isContentGroup } from '../audience/contentGroup';
 import { selectAllCustomerGroups } from '../audience/customerGroups';
 import { keyedModuleOf } from '../modules/moduleRecords';
 import { makeAmpImageUrl } from '../parts/picture';
 import { type BaseModuleModel, isShownHere } from './base';
-import { ContentTypeSchemas } from './schemas';
 
 const NO_IDS: string[] = [];
 
@@ -30,15 +25,14 @@ export const selectHasContentFailed = ({ amp }: RootState, key: string): boolean
 export const selectContentLastFetched = ({ amp }: RootState, key: string): string | undefined =>
   own(amp.contentLastFetched, key);
 
+const keyedModelSwitch = groupOr(keyedModuleOf);
+
 /** The module to draw for a document that was loaded by its key. */
 export const createSelectContentModule = () =>
   createSelector(
     ({ amp }: RootState, key: string) => own(amp.content, key),
     (document): BaseModuleModel | undefined => {
-      const module =
-        document?._meta?.schema === ContentTypeSchemas.PERSONALIZED_CONTENT_GROUP
-          ? PersonalizedContentGroupModel(document)
-          : keyedModuleOf(document);
+      const module = keyedModelSwitch(document);
       return module && isShownHere(module) ? module : undefined;
     },
   );
