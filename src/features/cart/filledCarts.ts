@@ -4,7 +4,7 @@ import { LocalStore } from '@/core/config/storageKeys';
 import { logNonFatal } from '@/core/reports/crashLogger';
 
 /** A shopper of this phone, and the cart that holds the shopper's products on the server. */
-export interface FilledCart {
+interface FilledCart {
   customerId: string;
   isGuest: boolean;
   cartId: string;

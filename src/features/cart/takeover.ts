@@ -10,7 +10,7 @@ import { CartApi } from './api';
 import { forgetCarts } from './filledCarts';
 import type { CartModel } from './models';
 
-export interface CartTakeover {
+interface CartTakeover {
   /** The new session is a signed-in customer's. */
   authed: boolean;
   guestCustomerId: string;

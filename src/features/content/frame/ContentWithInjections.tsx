@@ -23,7 +23,7 @@ interface Row {
 }
 
 /** Something of the screen's own, after a piece of the page. */
-export interface Injection extends Row {
+interface Injection extends Row {
   afterSlotIndex: number;
 }
 

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, type TextStyle } from 'react-native';
 
 /** The lines of a title, which editors separate by "|". */
-export const titleLines = (title: string): string[] =>
+const titleLines = (title: string): string[] =>
   title.replace('\\n', '').replace('| ', '|').split('|');
 
 interface ModuleLineBreakTitleProps {

@@ -6,7 +6,7 @@ export const PRODUCT_SUMMARY_SCROLL_POSITION = 400;
 export const ScrollDirections = { DOWN: 'Down', UP: 'Up' } as const;
 
 /** Where the page is scrolled to, and whether it shows the summary bar there. */
-export interface PageScroll {
+interface PageScroll {
   offset: number;
   direction: (typeof ScrollDirections)[keyof typeof ScrollDirections];
   isSummaryShown: boolean;

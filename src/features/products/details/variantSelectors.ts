@@ -16,7 +16,7 @@ import {
 import type { ProductDetails } from './productDetails';
 import { selectProductDetails } from './selectors';
 
-export interface VariantQuery {
+interface VariantQuery {
   productId: string;
   variantId?: string;
 }
@@ -33,7 +33,7 @@ export const selectVariantAttributeTable = (
 
 // Prices
 
-export interface VariantPriceInfo {
+interface VariantPriceInfo {
   listPrice?: number | null;
   salePrice?: number | null;
   seePriceInCart?: boolean;

@@ -5,7 +5,7 @@ import { selectIsPendingSearchResults } from '@/features/search/state/selectors'
 import { IMAGE_BUTTON } from '@/platform/imageButton';
 
 /** One without a picture keeps its place. */
-export interface GridProduct {
+interface GridProduct {
   id: string;
   title?: string;
   image?: ImageSourcePropType;

@@ -27,7 +27,7 @@ function selectTeams(state: RootState, leagues: string[]): string[] {
   return leagues.flatMap((league) => own(teams, league.toLowerCase()) ?? []);
 }
 
-export interface FollowedAccount {
+interface FollowedAccount {
   recommenderType?: AccountRecommenderTypes;
   /** Leagues; with none, all of the shopper's teams count. */
   teamAffinities: string[];

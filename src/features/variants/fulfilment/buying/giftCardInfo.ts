@@ -6,7 +6,7 @@ import { selectDeliveryMethod } from '@/features/products/details/variantSelecto
 import { selectGiftCardSelections } from '@/features/products/messages/orderOptions';
 import { deliveryMoment } from '@/features/wallet/gift-cards/buying/deliveryMoment';
 
-export interface GiftCardChoice {
+interface GiftCardChoice {
   /** In dollars. */
   giftCardValue: number;
   giftCardDesignId: string;
