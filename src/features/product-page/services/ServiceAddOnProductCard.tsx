@@ -19,7 +19,7 @@ interface ServiceAddOnProductCardProps {
 }
 
 export function ServiceAddOnProductCard({
-  product: { sku, key, name, price, serviceAddOnMessage, images = [] },
+  product: { sku, key, name, price, serviceAddOnMessage, images },
   isSelected,
   onToggle,
   onInfoPress,

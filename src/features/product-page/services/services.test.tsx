@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { AddToCartTypes } from '@/features/cart/addToCartTypes';
+import { ServiceAddOnProduct } from '@/features/products/record/models';
 import { setProductFulfillmentMethod, setSelectedVariants } from '@/features/products/state/slice';
 import { drawBlock } from '@/testing/productPage';
 import { product, variant } from '@/testing/products';
@@ -16,9 +17,9 @@ const bike = product(
   [variant('a', { size: 'S' }), variant('b', { size: 'M' })],
   {
     serviceAddOnProducts: [
-      { id: '1', sku: '71', key: 'assembly', name: 'Assembly', price: 49 },
+      { id: '1', sku: '71', key: 'assembly', name: 'Assembly', price: 49, images: null },
       { id: '2', sku: '72', key: 'tune-up', name: 'Tune-Up', price: 30 },
-    ],
+    ].map(ServiceAddOnProduct),
   },
 );
 

@@ -17,7 +17,7 @@ interface ComplementaryProductCardProps {
 
 export function ComplementaryProductCard({ product, onPress }: ComplementaryProductCardProps) {
   const { width } = useWindowDimensions();
-  const [picture] = product.images ?? [];
+  const [picture] = product.images;
   return (
     <Tappable accessibilityRole="button" onPress={onPress} style={styles.card}>
       <Icons.Plus color={Colors.GRAY_700} />

@@ -72,28 +72,27 @@ export interface ProductPricing {
   minRetail?: number;
 }
 
-export interface ProductPicture {
-  url: string;
-  label?: string;
-}
+const ProductPicture = record({ url: '', label: '' });
 
-export interface ComplementaryProduct {
+export const ComplementaryProduct = record({
   /** The id of the product that it opens. */
-  key: string;
-  name: string;
-  price: number;
-  images?: ProductPicture[];
-}
+  key: '',
+  name: '',
+  price: nullable<number>(),
+  images: list(ProductPicture),
+});
+export type ComplementaryProduct = RecordOf<typeof ComplementaryProduct>;
 
-export interface ServiceAddOnProduct {
-  id: string;
-  sku: string;
-  key: string;
-  name: string;
-  price: number;
-  serviceAddOnMessage?: string;
-  images?: ProductPicture[];
-}
+export const ServiceAddOnProduct = record({
+  id: '',
+  sku: '',
+  key: '',
+  name: '',
+  price: nullable<number>(),
+  serviceAddOnMessage: '',
+  images: list(ProductPicture),
+});
+export type ServiceAddOnProduct = RecordOf<typeof ServiceAddOnProduct>;
 
 export interface TeamCategory {
   category?: string;
@@ -125,8 +124,8 @@ export const ProductModel = record({
   productBadges: list<unknown>(),
   variationAttributes: list(VariationAttributesModel),
   giftCardDesigns: list<string>(),
-  complementaryProducts: list<ComplementaryProduct>(),
-  serviceAddOnProducts: list<ServiceAddOnProduct>(),
+  complementaryProducts: list(ComplementaryProduct),
+  serviceAddOnProducts: list(ServiceAddOnProduct),
   teamCategory: nullable<TeamCategory>(),
 });
 export type ProductModel = RecordOf<typeof ProductModel>;

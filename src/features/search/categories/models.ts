@@ -34,26 +34,22 @@ export const CategoriesModel: RecordType<CategoriesModel> = record({
   hideSeeAll: false,
 });
 
-export interface MenuItemLink {
-  pageID?: string;
-  category?: string;
-  onSale?: boolean;
-  urlSlug?: string;
-  productID?: string;
-}
+const MenuItemLink = record({
+  pageID: '',
+  category: '',
+  onSale: false,
+  urlSlug: '',
+  productID: '',
+});
 
-export interface MenuItemIcon {
-  defaultHost?: string;
-  endpoint?: string;
-  name?: string;
-}
+const MenuItemIcon = record({ defaultHost: '', endpoint: '', name: '' });
 
 export const BonusMenuItemModel = record({
   textColor: '',
-  menuItemLink: {} as MenuItemLink,
+  menuItemLink: nested(MenuItemLink),
   clickID: '',
   menuItemName: '',
-  menuItemIcon: {} as MenuItemIcon,
+  menuItemIcon: nested(MenuItemIcon),
   hideInCanada: true,
 });
 export type BonusMenuItemModel = RecordOf<typeof BonusMenuItemModel>;
