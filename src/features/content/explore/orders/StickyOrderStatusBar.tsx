@@ -23,10 +23,8 @@ import { orderStatusText } from './orderStatusText';
 /** The orders that wait to be collected, one at a time; each leads to its tracker. */
 export function StickyOrderStatusBar() {
   const dispatch = useAppDispatch();
-  const { width } = useWindowDimensions();
   const isCustomer = useIsCustomer();
   const orders = useAppSelector(selectStickyInProgressOnlineOrders);
-  const [activeIndex, setActiveIndex] = useState(0);
 
   useFocusEffect(
     useCallback(() => {
@@ -34,7 +32,12 @@ export function StickyOrderStatusBar() {
     }, [dispatch, isCustomer]),
   );
 
-  if (orders.length === 0) return null;
+  return orders.length > 0 && <OrderCarousel orders={orders} />;
+}
+
+function OrderCarousel({ orders }: { orders: OrderSummary[] }) {
+  const { width } = useWindowDimensions();
+  const [activeIndex, setActiveIndex] = useState(0);
   return (
     <View style={styles.bar}>
       <SnapRow interval={width} onPlace={setActiveIndex}>
