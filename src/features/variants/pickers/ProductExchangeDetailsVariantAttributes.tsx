@@ -5,7 +5,7 @@ import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
-import { ProductDetailsVariantAttributes } from '../pickers/ProductDetailsVariantAttributes';
+import { ProductDetailsVariantAttributes } from './ProductDetailsVariantAttributes';
 
 interface ProductExchangeDetailsVariantAttributesProps {
   onChooseRefund: () => void;

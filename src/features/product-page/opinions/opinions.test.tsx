@@ -4,7 +4,7 @@ import { ProductQuestionsModel } from '@/features/reviews/models';
 import { getComments, getProductQuestions } from '@/features/reviews/operations';
 import { drawBlock } from '@/testing/productPage';
 import { product, variant } from '@/testing/products';
-import { ProductComments } from '../comments/ProductComments';
+import { ProductComments } from './ProductComments';
 import { ProductQuestionsPreviewBlock } from './ProductQuestionsPreviewBlock';
 
 const best = { bestAnswer: true };
