@@ -4,7 +4,6 @@ import { type ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
-import { FeaturesWithFindAStore } from '@/features/variants/findAStoreContexts';
 import { ToggleSwitch } from '@/ui/controls/ToggleSwitch';
 import { SearchBar } from '@/ui/inputs/SearchBar';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
@@ -17,6 +16,7 @@ import { selectMakeSelectionsForStoreAvailabilityMessage } from '../productStore
 import { ConfirmStoreButton } from './ConfirmStoreButton';
 import { FindAProductStoreList } from './FindAProductStoreList';
 import type { FindAStoreParams } from './findAStoreParams';
+import { FeaturesWithFindAStore } from './findAStoreParams';
 import { useStoreChoice } from './useStoreChoice';
 
 interface FindAStoreViewProps {

@@ -6,7 +6,6 @@ import { Provider } from 'react-redux';
 import { beforeEach, expect, test } from 'vitest';
 import { getProduct } from '@/features/products/record/operations';
 import { productsReducer } from '@/features/products/state/slice';
-import { FeaturesWithFindAStore } from '@/features/variants/findAStoreContexts';
 import { product, variant } from '@/testing/products';
 import { testSandbox } from '@/testing/sandbox';
 import { testStore } from '@/testing/store';
@@ -15,6 +14,7 @@ import { getStores, setSelectedStoreId } from '../data/operations';
 import { storesReducer } from '../data/slice';
 import { FindAStoreScreen } from './FindAStoreScreen';
 import type { FindAStoreParams } from './findAStoreParams';
+import { FeaturesWithFindAStore } from './findAStoreParams';
 
 const sandbox = testSandbox();
 const Stack = createStackNavigator();

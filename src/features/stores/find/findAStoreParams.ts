@@ -1,4 +1,9 @@
-import type { FeaturesWithFindAStore } from '@/features/variants/findAStoreContexts';
+/** What a store is being chosen for. */
+export enum FeaturesWithFindAStore {
+  ProductDetail = 'ProductDetail',
+  Cart = 'Cart',
+  Global = 'Global',
+}
 
 /** What the screen is opened for; without any, the shopper chooses a store of their own. */
 export interface FindAStoreParams {

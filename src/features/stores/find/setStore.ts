@@ -5,10 +5,10 @@ import type { CartItemsModel } from '@/features/cart/models';
 import { updateCart } from '@/features/cart/operations';
 import { getCartId } from '@/features/cart/selectors';
 import { setAlternativeSelectedStores } from '@/features/products/state/slice';
-import { FeaturesWithFindAStore } from '@/features/variants/findAStoreContexts';
 import { getStoreHours, setSelectedStoreId } from '../data/operations';
 import { changeStoreEvent } from './events';
 import type { FindAStoreParams } from './findAStoreParams';
+import { FeaturesWithFindAStore } from './findAStoreParams';
 
 function setMyStore(storeId: string): void {
   AppAnalytics.setUserProperty('preferred_store', storeId);

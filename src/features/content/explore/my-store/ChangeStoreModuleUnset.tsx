@@ -1,15 +1,15 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
+import { useStoreFinder } from '@/features/stores/find/useStoreFinder';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { FONT_FAMILY } from '@/ui/theme/type';
 import { storeRow } from './storeRow';
-import { useChangeStore } from './useChangeStore';
 
 /** For who has no store yet. */
 export const ChangeStoreModuleUnset = () => (
   <Pressable
     accessibilityRole="button"
-    onPress={useChangeStore()}
+    onPress={useStoreFinder({ isChangeMyStore: true })}
     style={({ pressed }) => [storeRow, pressed && styles.pressed]}
   >
     <Text style={styles.text}>Select A Store</Text>

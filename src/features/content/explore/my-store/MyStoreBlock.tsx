@@ -5,6 +5,7 @@ import { StringUtility } from '@/core/text/StringUtility';
 import { fullAddress, selectStoreDetailsArePending } from '@/features/stores/data/detailsSelectors';
 import { getStores } from '@/features/stores/data/operations';
 import { selectSelectedStore, selectStoreIds } from '@/features/stores/data/selectors';
+import { useStoreFinder } from '@/features/stores/find/useStoreFinder';
 import { StoreHoursComponent } from '@/features/stores/hours/StoreHoursComponent';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
@@ -13,12 +14,11 @@ import { callPhone } from '@/ui/text/callPhone';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
-import { useChangeStore } from './useChangeStore';
 
 /** Where the shopper's store is and when it is open, and the way to another one. */
 export function MyStoreBlock({ onRequestClose }: { onRequestClose?: () => void }) {
   const dispatch = useAppDispatch();
-  const openStores = useChangeStore();
+  const openStores = useStoreFinder({ isChangeMyStore: true });
   const store = useAppSelector(selectSelectedStore);
   const hasStores = useAppSelector(selectStoreIds).length > 0;
   const isPending = useAppSelector(selectStoreDetailsArePending);

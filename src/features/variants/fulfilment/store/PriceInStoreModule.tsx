@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
-import { useChangeStore } from '@/features/content/explore/my-store/useChangeStore';
 import { selectStoreDetailsById } from '@/features/stores/data/detailsSelectors';
+import { useStoreFinder } from '@/features/stores/find/useStoreFinder';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Icons } from '@/ui/icons/Icons';
 import { useCallPhone } from '@/ui/text/useCallPhone';
@@ -12,7 +12,7 @@ import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 export function PriceInStoreModule({ isAmmo = false }: { isAmmo?: boolean }) {
   const phone = useAppSelector(selectStoreDetailsById)?.phone;
   const callStore = useCallPhone(phone);
-  const chooseStore = useChangeStore();
+  const chooseStore = useStoreFinder({ isChangeMyStore: true });
   return (
     <>
       {isAmmo && (
