@@ -54,6 +54,12 @@ const TEXTS: [key: string, headline: string, body: string, bullets?: string[]][]
   ],
   ['service-assembly', 'Expert Assembly', 'We put it together, check every bolt and take the box.'],
   [
+    'visa-landing-page-content',
+    'The Quorvel Card',
+    'Three points on every dollar, here and in every store.',
+    ['No yearly fee', 'Rewards twice a year'],
+  ],
+  [
     'unlink-visa-warning',
     'Unlink Your Card?',
     'Your points stay, but you will no longer see them here.',
