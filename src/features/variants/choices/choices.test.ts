@@ -59,7 +59,9 @@ test('colours are in the order of their names, and found by them', () => {
   load(
     product(
       { color: colors, size: ['Blue'] },
-      colors.map((color) => variant(color, { color }, { price: color === 'Crimson' ? 5 : 3 })),
+      [...colors, 'Unlisted'].map((color) =>
+        variant(color, { color }, { price: color === 'Crimson' ? 5 : 3 }),
+      ),
     ),
   );
   const groups = app.select((state) =>

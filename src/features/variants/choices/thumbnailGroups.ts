@@ -17,16 +17,26 @@ const selectAttributeByPriceType = (
 ): PriceGroups | undefined =>
   own<PriceGroups>(own(state.products.attributesByPrice, productId), attributeType);
 
+const keepOnly = (groups: PriceGroup[], isKept: (valueId: string) => boolean): PriceGroup[] =>
+  groups
+    .map((group) => ({ ...group, valueIds: group.valueIds.filter(isKept) }))
+    .filter(({ valueIds }) => valueIds.length > 0);
+
 /** The colours or flavours of a product by price, and in the order of their names. */
 export const selectThumbnailGroups = createSelector(
   selectAttributeByPriceType,
   (state: RootState, { productId }: GroupOfProduct) => selectVariantAttributesMap(state, productId),
   (groups, values): PriceGroup[] => {
     const nameOf = (id: string) => own(values, id)?.name ?? '';
-    return arrangePriceGroups(groups).map((group) => ({
-      ...group,
-      valueIds: [...group.valueIds].sort((one, other) => nameOf(one).localeCompare(nameOf(other))),
-    }));
+    // A variant may have a value that the product doesn't list.
+    return keepOnly(arrangePriceGroups(groups), (id) => own(values, id) !== undefined).map(
+      (group) => ({
+        ...group,
+        valueIds: [...group.valueIds].sort((one, other) =>
+          nameOf(one).localeCompare(nameOf(other)),
+        ),
+      }),
+    );
   },
 );
 
@@ -47,7 +57,5 @@ export function findThumbnails(
       .search(searchText)
       .map(({ item }) => item.id),
   );
-  return groups
-    .map((group) => ({ ...group, valueIds: group.valueIds.filter((id) => found.has(id)) }))
-    .filter(({ valueIds }) => valueIds.length > 0);
+  return keepOnly(groups, (id) => found.has(id));
 }
