@@ -57,7 +57,7 @@ export function InputSelect<Values extends FieldValues>({
   return (
     <View>
       <InputAnimatedTextLabel
-        animationState={field.labelState}
+        animationState={field.state === 'Active' ? 'Active' : field.labelState}
         placeholderLabel={placeholderLabel}
         placeholderLabelDetails={placeholderLabelDetails}
       />

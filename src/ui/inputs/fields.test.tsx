@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { Profiler, type ReactNode, useState } from 'react';
 import { type Control, type FieldErrors, useForm } from 'react-hook-form';
@@ -12,6 +12,7 @@ import { InputPostalCode } from './InputPostalCode';
 import { InputSelect } from './InputSelect';
 import { InputText } from './InputText';
 import { SelectOptions } from './SelectOptions';
+import { useFormField } from './useFormField';
 
 interface Values {
   field?: unknown;
@@ -140,6 +141,18 @@ test('in a form of thirty fields no key is lost, and each draws its own field al
   }
   await save();
   expect(submitted).toHaveBeenCalledWith(labels);
+});
+
+test('the label of a field that the form has emptied lies on the line again', () => {
+  const { result } = renderHook(() => {
+    const { control, reset } = useForm({ defaultValues: { field: '' } });
+    return { ...useFormField({ control, name: 'field' }), reset };
+  });
+  act(() => void result.current.change('Ana'));
+  act(() => void result.current.leave());
+  expect(result.current.labelState).toBe('Active');
+  act(() => void result.current.reset());
+  expect(result.current.labelState).toBe('Empty');
 });
 
 test('the form puts the focus on the first field with an error', async () => {

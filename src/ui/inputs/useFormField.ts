@@ -60,12 +60,14 @@ export function useFormField({
   const { field } = useController({ control, name, rules, defaultValue });
   const value = field.value ?? '';
   const isEmpty = value === '';
+  // The form may have emptied a field since it was used.
+  const emptyState = state === 'Focused' ? 'Focused' : 'Empty';
   return {
     value,
     error: get(errors, name),
     state,
     setState,
-    labelState: isEmpty ? state : 'Active',
+    labelState: isEmpty ? emptyState : 'Active',
     change: field.onChange,
     leave: () => {
       setState(isEmpty ? 'Empty' : 'Active');

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 import { selectUserPayloadInfo } from '@/api/account/selectors';
@@ -58,8 +57,6 @@ function SignUpForm({ productId, isComingSoon = false }: ProductDetailsSignUpFor
     },
   });
 
-  // New fields have their labels on the line again.
-  const [formNumber, setFormNumber] = useState(0);
   const field = { control, errors: formState.errors };
   const signUp = handleSubmit((values) => {
     Keyboard.dismiss();
@@ -76,7 +73,6 @@ function SignUpForm({ productId, isComingSoon = false }: ProductDetailsSignUpFor
             }),
           );
           reset(EMPTY);
-          setFormNumber(formNumber + 1);
         },
         onError: (message) =>
           dispatch(addToast({ icon: 'alert', message: message || UIMessages.GENERIC_ERROR })),
@@ -107,12 +103,7 @@ function SignUpForm({ productId, isComingSoon = false }: ProductDetailsSignUpFor
             </>
           )}
         </Text>
-        <ProductDetailsSignUpFormDetails
-          {...field}
-          key={formNumber}
-          onSubmit={signUp}
-          setFocus={setFocus}
-        />
+        <ProductDetailsSignUpFormDetails {...field} onSubmit={signUp} setFocus={setFocus} />
         <View style={styles.optIn}>
           <InputCheckbox
             {...field}
