@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { FieldValues } from 'react-hook-form';
-import { ScrollView, View } from 'react-native';
+import { type ScrollView, View } from 'react-native';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
-import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { SheetBody } from '@/ui/sheets/SheetBody';
 import { useSheet } from '@/ui/sheets/useSheet';
 import { DropdownBox } from './DropdownBox';
 import { FieldError } from './FieldError';
@@ -35,7 +35,6 @@ export function InputSelect<Values extends FieldValues>({
 }: InputSelectProps<Values>) {
   const field = useFormField<Values, SelectOption['value']>({ control, errors, name, rules });
   const { showSheet, openSheet, closeSheet } = useSheet();
-  const paddingBottom = usePaddingBottom();
   const list = useRef<ScrollView>(null);
 
   function focus() {
@@ -74,7 +73,7 @@ export function InputSelect<Values extends FieldValues>({
           onClose={leave}
           onOpen={openSheet}
           renderComponent={(close) => (
-            <ScrollView contentContainerStyle={{ paddingBottom }} ref={list}>
+            <SheetBody ref={list}>
               {options.map((option) => (
                 <InputSelectOption
                   isSelected={option.value === field.value}
@@ -84,7 +83,7 @@ export function InputSelect<Values extends FieldValues>({
                   onPress={() => choose(option.value, close)}
                 />
               ))}
-            </ScrollView>
+            </SheetBody>
           )}
           title={label}
         />

@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { getContentPage, getPlpFilterContent } from '@/features/content/documents/operations';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Calendar } from '@/ui/inputs/Calendar';
-import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { SheetBody } from '@/ui/sheets/SheetBody';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { setChosenDate, setPreviewEnabled } from '../slice';
@@ -20,7 +20,6 @@ interface PreviewDateProps {
 /** Chooses the day to preview. What is shown already changes with "Submit". */
 export function PreviewDate({ hasCalendar, onToggleCalendar, requestClose }: PreviewDateProps) {
   const dispatch = useAppDispatch();
-  const paddingBottom = usePaddingBottom();
   const { previewEnabled, chosenDate } = useAppSelector(({ adminTools }) => adminTools);
 
   function preview(day: dayjs.ConfigType) {
@@ -42,7 +41,7 @@ export function PreviewDate({ hasCalendar, onToggleCalendar, requestClose }: Pre
   }
 
   return (
-    <ScrollView contentContainerStyle={[styles.sheet, { paddingBottom }]}>
+    <SheetBody style={styles.sheet}>
       {previewEnabled && (
         <View style={styles.status}>
           <Text style={BodyTextStyles.medium}>Content Preview Enabled:</Text>
@@ -64,7 +63,7 @@ export function PreviewDate({ hasCalendar, onToggleCalendar, requestClose }: Pre
       <GlobalButton onPress={onToggleCalendar} title="Custom" variant="tertiary" />
       {hasCalendar && <Calendar date={new Date(chosenDate ?? Date.now())} onChange={preview} />}
       <GlobalButton onPress={submit} title="Submit" />
-    </ScrollView>
+    </SheetBody>
   );
 }
 

@@ -1,10 +1,10 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
 import { RowWrapper } from '@/ui/buttons/RowWrapper';
 import { Icons } from '@/ui/icons/Icons';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
-import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { SheetBody } from '@/ui/sheets/SheetBody';
 import { useSheet } from '@/ui/sheets/useSheet';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -35,7 +35,6 @@ export function ProductListSort() {
 function ProductListSortOptions({ requestClose }: { requestClose: () => void }) {
   const dispatch = useAppDispatch();
   const current = useAppSelector(selectAlgoliaCurrentSortByOption);
-  const paddingBottom = usePaddingBottom();
 
   function sort({ label, value }: SortOption) {
     sortByFilterEvent(label);
@@ -44,7 +43,7 @@ function ProductListSortOptions({ requestClose }: { requestClose: () => void }) 
   }
 
   return (
-    <View style={{ paddingBottom }}>
+    <SheetBody>
       {SORT_OPTIONS.map((option) => (
         <ProductListSortOptionItem
           isSelected={option.value === current}
@@ -53,7 +52,7 @@ function ProductListSortOptions({ requestClose }: { requestClose: () => void }) 
           option={option}
         />
       ))}
-    </View>
+    </SheetBody>
   );
 }
 

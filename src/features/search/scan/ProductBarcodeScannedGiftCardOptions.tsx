@@ -12,7 +12,7 @@ import { getProduct } from '@/features/products/record/operations';
 import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
 import { CloseIconButton } from '@/ui/buttons/CloseIconButton';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
-import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { SheetBody } from '@/ui/sheets/SheetBody';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -34,7 +34,6 @@ export function ProductBarcodeScannedGiftCardOptions({
   const isGuest = useIsGuest();
   const { signIn } = useNavigateAuth();
   const leaveTo = useLeaveScanner();
-  const paddingBottom = usePaddingBottom();
 
   function close() {
     barcodeGiftCardScanActionEvent('close');
@@ -62,7 +61,7 @@ export function ProductBarcodeScannedGiftCardOptions({
   }
 
   return (
-    <View style={[styles.sheet, { paddingBottom }]}>
+    <SheetBody style={styles.sheet}>
       <View style={styles.close}>
         <CloseIconButton accessibilityLabel="Close" onPress={close} />
       </View>
@@ -74,7 +73,7 @@ export function ProductBarcodeScannedGiftCardOptions({
       </Text>
       <GlobalButton onPress={addToWallet} title="Add Gift Card to Wallet" />
       <GlobalButton onPress={purchase} title="Purchase A Gift Card" variant="tertiary" />
-    </View>
+    </SheetBody>
   );
 }
 

@@ -1,10 +1,9 @@
 import { use } from 'react';
-import { ScrollView } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
 import { ProductIdContext } from '@/features/products/components/ProductIdContext';
 import { selectSelectedVariantValueIsAvailable } from '@/features/products/details/variantSelectors';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
-import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { SheetBody } from '@/ui/sheets/SheetBody';
 import { useSheet } from '@/ui/sheets/useSheet';
 import { DropdownButton } from '../values/DropdownButton';
 import type { GroupProps } from './groupProps';
@@ -20,7 +19,6 @@ export function VariantAttributeDropdown({ variantAttributeGroupId }: GroupProps
     variantAttributeGroupId,
   ]);
   const { showSheet, openSheet, closeSheet } = useSheet();
-  const paddingBottom = usePaddingBottom();
   const choice = isAvailable ? chosen : `${chosen} (not available)`;
   return (
     <>
@@ -33,11 +31,11 @@ export function VariantAttributeDropdown({ variantAttributeGroupId }: GroupProps
         <BottomSheet
           onClose={closeSheet}
           renderComponent={(close) => (
-            <ScrollView contentContainerStyle={{ paddingBottom }}>
+            <SheetBody>
               {variantAttributesIds.map((id) => (
                 <VariantAttributeRow key={id} onChosen={close} variantAttributeId={id} />
               ))}
-            </ScrollView>
+            </SheetBody>
           )}
           title={name}
         />

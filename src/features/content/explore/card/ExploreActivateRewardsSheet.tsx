@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { UIMessages } from '@/core/constants/messages';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { addToast } from '@/core/toasts/slice';
@@ -8,7 +8,7 @@ import { selectCardAccountGiftCardPreferenceIsPending } from '@/features/card/re
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
-import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { SheetBody } from '@/ui/sheets/SheetBody';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -24,7 +24,6 @@ export function ExploreActivateRewardsSheet({
   onClose,
 }: ExploreActivateRewardsSheetProps) {
   const dispatch = useAppDispatch();
-  const paddingBottom = usePaddingBottom();
   const { isPendingDigital, isPendingPhysical } = useAppSelector(
     selectCardAccountGiftCardPreferenceIsPending,
   );
@@ -52,7 +51,7 @@ export function ExploreActivateRewardsSheet({
       dismissable={false}
       onClose={onClose}
       renderComponent={(close) => (
-        <ScrollView contentContainerStyle={[styles.body, { paddingBottom }]}>
+        <SheetBody style={styles.body}>
           <Text maxFontSizeMultiplier={1.5} style={styles.tag}>
             New
           </Text>
@@ -78,7 +77,7 @@ export function ExploreActivateRewardsSheet({
             title="No, I prefer my mail"
             variant="tertiary"
           />
-        </ScrollView>
+        </SheetBody>
       )}
     />
   );

@@ -1,5 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { Image, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import {
   selectAccountIsPending,
   selectFirstName,
@@ -17,7 +17,7 @@ import {
 import { DEFAULT_BUTTON_HEIGHT, GlobalButton } from '@/ui/buttons/GlobalButton';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { openPage } from '@/ui/screens/ways';
-import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { SheetBody } from '@/ui/sheets/SheetBody';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -43,7 +43,6 @@ export function OnboardingPromptSheet({
   const dispatch = useAppDispatch();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const navigateLock = useNavigateLock();
-  const paddingBottom = usePaddingBottom();
   const { height } = useWindowDimensions();
   const firstName = useAppSelector(selectFirstName);
   const hasCard = useAppSelector(selectHasQuorvelVisa);
@@ -76,7 +75,7 @@ export function OnboardingPromptSheet({
   });
 
   return (
-    <ScrollView contentContainerStyle={[styles.body, { paddingBottom }]}>
+    <SheetBody style={styles.body}>
       <Image
         resizeMode="contain"
         source={hasPremierCard ? ImageAssets.quorvelPremiereVisa : ImageAssets.quorvelVisaLarge}
@@ -95,7 +94,7 @@ export function OnboardingPromptSheet({
       ) : (
         <GlobalButton onPress={apply} title={`Apply for a ${CARD}`} variant="secondary" />
       )}
-    </ScrollView>
+    </SheetBody>
   );
 }
 

@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { formatToLongDate, isToday } from '@/core/format/dates';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Calendar } from '@/ui/inputs/Calendar';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
-import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { SheetBody } from '@/ui/sheets/SheetBody';
 import { useSheet } from '@/ui/sheets/useSheet';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -20,7 +20,6 @@ interface DeliveryDateProps {
 /** The day on which a gift card is sent: today, or a later one within a month. */
 export function DeliveryDate({ date, onChange }: DeliveryDateProps) {
   const { showSheet, openSheet, closeSheet } = useSheet();
-  const paddingBottom = usePaddingBottom();
   const label = `${formatToLongDate(date)}${isToday(date) ? ' (today)' : ''}`;
   return (
     <>
@@ -39,7 +38,7 @@ export function DeliveryDate({ date, onChange }: DeliveryDateProps) {
         <BottomSheet
           onClose={closeSheet}
           renderComponent={(close) => (
-            <ScrollView contentContainerStyle={[styles.sheet, { paddingBottom }]}>
+            <SheetBody style={styles.sheet}>
               <Calendar
                 date={date}
                 maximumDate={dayjs().add(1, 'month').toDate()}
@@ -47,7 +46,7 @@ export function DeliveryDate({ date, onChange }: DeliveryDateProps) {
                 onChange={onChange}
               />
               <GlobalButton onPress={close} title="Confirm Date" />
-            </ScrollView>
+            </SheetBody>
           )}
         />
       )}
