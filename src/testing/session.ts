@@ -32,12 +32,15 @@ export const signInWithGoogle = () =>
     }),
   ).unwrap();
 
-/** Leaves of the session what a restart of the app leaves. The test makes the new store itself. */
-export async function forgetInMemory(): Promise<void> {
+/**
+ * Leaves of the session what a restart of the app leaves, and reads it. The test makes the new store
+ * itself.
+ */
+export async function forgetInMemory(read: () => unknown = AuthService.init): Promise<void> {
   const stored = await Promise.all(
     Object.values(LocalStore).map(async (key) => [key, await Keychain.getItem(key)] as const),
   );
   await AuthService.deleteAuth();
   for (const [key, value] of stored) if (value) await Keychain.setItem(key, value);
-  await AuthService.init();
+  await read();
 }

@@ -5,6 +5,7 @@ import { authRefreshCustomer } from './refresh';
 
 /** Renews the phone's session, or opens a guest session when none is left. It never fails. */
 export async function authenticateUser(): Promise<void> {
+  if (AuthService.restoring) await AuthService.restoring;
   const { refreshToken } = AuthService;
   if (refreshToken) await dispatch(authRefreshCustomer(refreshToken));
   if (!AuthService.hasValidRefreshToken) await dispatch(authGuestCustomer());

@@ -5,8 +5,10 @@ import { setupInterceptors } from '@/api/http/interceptors';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
 import { LocalStore } from '@/core/config/storageKeys';
+import { sleep } from '@/core/format/sleep';
 import { watchShopper } from '@/core/store/session';
 import { dispatch } from '@/core/store/store';
+import { SecureStore } from '@/platform/secureStore';
 import { testSandbox } from '@/testing/sandbox';
 import { forgetInMemory } from '@/testing/session';
 import { testStore } from '@/testing/store';
@@ -243,6 +245,22 @@ describe('a refresh', () => {
     await authenticateUser();
     expect(app.select(selectIsCustomer)).toBe(true);
     expect(app.moments).toEqual([]);
+  });
+
+  test('waits for a phone that is slow to read what it has stored', async () => {
+    await signIn();
+    const { getItem } = SecureStore;
+    const reading = vi.spyOn(SecureStore, 'getItem');
+    await forgetInMemory(() => {
+      reading.mockImplementation(async (key) => {
+        await sleep(20);
+        return getItem(key);
+      });
+      AuthService.init();
+    });
+    await authenticateUser();
+    reading.mockRestore();
+    expect(AuthService.isCustomer).toBe(true);
   });
 
   test('without a network leaves the session for the next try', async () => {

@@ -37,6 +37,7 @@ let session: SessionAnswer = {};
 let expiresAt = 0;
 let lastCustomerId: string | null = null;
 let refreshCheck: ReturnType<typeof setTimeout> | undefined;
+let restoring: Promise<void> | undefined;
 
 /** What the mobile API is told of a session. */
 export const headersOf = ({ accessToken, customerId, customerKey }: SessionAnswer) => ({
@@ -66,6 +67,14 @@ function replaceSession(next: SessionAnswer): void {
     if (former.userType !== 'Guest') dispatch(forgetCustomer);
   }
   if (AuthService.isCustomer && next.customerId) meetCustomer(next.customerId);
+}
+
+async function restoreSession(): Promise<void> {
+  const stored = await Promise.all(CREDENTIALS.map((name) => Keychain.getItem(STORED[name])));
+  lastCustomerId ??= await Keychain.getItem(LocalStore.LastCustomerId);
+  CREDENTIALS.forEach((name, i) => {
+    session[name] ??= stored[i] ?? undefined;
+  });
 }
 
 /** The phone's one session, of a guest or a customer. Its requests are made elsewhere. */
@@ -118,12 +127,15 @@ export const AuthService = {
 
   /** Reads the session of the last run. */
   async init(): Promise<void> {
-    const stored = await Promise.all(CREDENTIALS.map((name) => Keychain.getItem(STORED[name])));
-    lastCustomerId ??= await Keychain.getItem(LocalStore.LastCustomerId);
-    CREDENTIALS.forEach((name, i) => {
-      session[name] ??= stored[i] ?? undefined;
-    });
+    restoring = restoreSession();
+    await restoring;
+    restoring = undefined;
     AuthService.scheduleRefreshCheck();
+  },
+
+  /** While the session of the last run is being read, which can take a phone seconds. */
+  get restoring() {
+    return restoring;
   },
 
   scheduleRefreshCheck(): void {
