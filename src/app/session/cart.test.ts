@@ -2,6 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { authLogoutCustomer } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
+import { Keychain } from '@/api/session/Keychain';
+import { LocalStore } from '@/core/config/storageKeys';
 import { addToCart } from '@/features/cart/adding/addToCart';
 import { AddToCartTypes } from '@/features/cart/addToCartTypes';
 import { restoreFilledCarts } from '@/features/cart/filledCarts';
@@ -124,6 +126,18 @@ test.each<[Shopper, string, Shopper, (() => Promise<unknown>)[], Trouble[]]>([
   const everywhere = [...carts(sandbox().world).values()].flatMap(({ items }) => items);
   expect(everywhere).toHaveLength(1);
 });
+
+test.each(['null', '{}', '"text"', '[null]', '[7,{"customerId":"c1"}]', '[{"customerId":'])(
+  'a note of former carts that reads %s keeps nobody from the cart',
+  async (note) => {
+    await fillCart('guest');
+    await Keychain.setItem(LocalStore.FilledCarts, note);
+    await restart();
+    await load();
+    expect(shownLines()).toEqual(idsOf(ownLines()));
+    expect(ownLines()).toHaveLength(1);
+  },
+);
 
 test('what was on its way into the cart when the app ended is there after a new session', async () => {
   await renew();

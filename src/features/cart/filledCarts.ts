@@ -1,14 +1,12 @@
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
 import { LocalStore } from '@/core/config/storageKeys';
+import { list, type RecordOf, record } from '@/core/records/record';
 import { logNonFatal } from '@/core/reports/crashLogger';
 
 /** A shopper of this phone, and the cart that holds the shopper's products on the server. */
-interface FilledCart {
-  customerId: string;
-  isGuest: boolean;
-  cartId: string;
-}
+const FilledCart = record({ customerId: '', isGuest: false, cartId: '' });
+type FilledCart = RecordOf<typeof FilledCart>;
 
 /** Also those of former sessions, until their products have moved; the oldest first. */
 let carts: FilledCart[] = [];
@@ -22,7 +20,8 @@ function keep(next: FilledCart[]): void {
 export async function restoreFilledCarts(): Promise<void> {
   const stored = await Keychain.getItem(LocalStore.FilledCarts);
   try {
-    carts = JSON.parse(stored ?? '[]');
+    const noted = list(FilledCart).read(JSON.parse(stored ?? '[]'));
+    carts = noted.filter(({ customerId, cartId }) => customerId && cartId);
   } catch {
     // The parser's own message quotes the text.
     logNonFatal('The filled carts are unreadable', 'restoreFilledCarts');
