@@ -1,4 +1,5 @@
 export enum HttpStatusCodes {
+  BAD_REQUEST = 400,
   UNAUTHORIZED = 401,
   NOT_FOUND = 404,
   TOO_MANY_REQUESTS = 429,
@@ -7,3 +8,7 @@ export enum HttpStatusCodes {
   SERVER_ERROR = 500,
   NOT_MODIFIED = 304,
 }
+
+/** The server has said no. After any other failure the request may have been carried out. */
+export const isRefusal = (status = 0): boolean =>
+  status >= HttpStatusCodes.BAD_REQUEST && status < HttpStatusCodes.SERVER_ERROR;

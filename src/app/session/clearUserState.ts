@@ -12,7 +12,7 @@ import {
 } from '@/features/card/slices';
 import { clearBankPaymentsState } from '@/features/card-payments/slice';
 import { clearUserCartState } from '@/features/cart/slice';
-import { clearShippingMethods } from '@/features/checkout/slice';
+import { clearShippingMethods } from '@/features/checkout/shipping-methods/slice';
 import { clearUserSettingsState } from '@/features/content/settings/slice';
 import { clearUserOrdersState } from '@/features/orders/slice';
 import { clearNotificationSignUps } from '@/features/product-page/sign-up/slice';

@@ -23,7 +23,7 @@ import {
 } from '@/features/card/slices';
 import { bankPaymentsReducer } from '@/features/card-payments/slice';
 import { cartReducer } from '@/features/cart/slice';
-import { shippingMethodsReducer } from '@/features/checkout/slice';
+import { shippingMethodsReducer } from '@/features/checkout/shipping-methods/slice';
 import { ampReducer } from '@/features/content/documents/slice';
 import { settingsReducer } from '@/features/content/settings/slice';
 import { adminToolsReducer } from '@/features/developer/slice';

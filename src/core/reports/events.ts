@@ -12,7 +12,7 @@ interface Line {
 
 interface Cart {
   items: Line[];
-  orderTotal: number;
+  orderTotal: number | null;
   paymentMethod?: { type?: string; cardData?: { cardType?: string } | null } | null;
 }
 

@@ -1,28 +1,38 @@
 import { recordApi } from '@/api/http/recordApi';
-import { AS_SENT, mobileApi, modelOf } from '@/api/http/service';
+import { AS_SENT, answerOf, mobileApi, modelOf } from '@/api/http/service';
+import { HttpStatusCodes } from '@/api/http/status';
 import { API_PATHS } from '@/api/paths';
 import { AuthService } from '@/api/session/AuthService';
-import type { ServiceResult } from '@/core/errors/requestError';
-import type { AddToCartTypes } from './addToCartTypes';
+import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import { nextMoment } from '@/core/store/moment';
 import { noteCart } from './filledCarts';
 import { CartModel } from './models';
+import type {
+  AddToCartPayload,
+  CartAddress,
+  CartLineChange,
+  GiftMessage,
+  RegistryItem,
+  ServiceItem,
+} from './requests';
+
+type CartResult = ServiceResult<CartModel>;
 
 const cart = recordApi();
 
-/** For operations whose answer becomes the cart. */
-export const IN_CART = { place: 'cart' };
-
 /** The cart that the last answer named, and whose it is. */
 let known: { customerId?: string; cartId?: string } = {};
+
+/** The session's cart has been ordered or deleted: the next reading finds a new one. */
+export function leaveCartBehind(): void {
+  known = {};
+}
 
 /**
  * The API sends the cart of the session that asks, with the records' own names. A cart that is being
  * `changed` counts as filled: the answer may be lost, or come after the app has ended.
  */
-async function cartOf(
-  request: Promise<ServiceResult>,
-  changed?: string,
-): Promise<ServiceResult<CartModel>> {
+async function cartOf(request: Promise<ServiceResult>, changed?: string): Promise<CartResult> {
   const { customerId, isGuest } = AuthService;
   const note = (cartId?: string, isEmpty = false) => {
     if (customerId && cartId) noteCart({ customerId, isGuest, cartId }, isEmpty);
@@ -35,59 +45,49 @@ async function cartOf(
   return result;
 }
 
-/** Changes the session's own cart: right after a sign-in screens still name the one before. */
-async function change(
-  cartId: string,
-  send: (cartId: string) => Promise<ServiceResult>,
-): Promise<ServiceResult<CartModel>> {
-  const isKnown = () => known.customerId === AuthService.customerId;
-  if (!isKnown()) await CartApi.getCart();
-  const own = isKnown() ? known.cartId : undefined;
-  return cartOf(send(own ?? cartId), own);
+function withoutCart(message: string): ServiceResult<never> {
+  const status = HttpStatusCodes.BAD_REQUEST;
+  return { error: HttpErrorResponseModel({ status, message }), status };
 }
 
-/** A gift card that goes by mail has its amount alone. */
-export interface GiftCardInfo {
-  /** In dollars. */
-  value: number;
-  giftCardOptionId?: string;
-  emailDeliveryDate?: string | null;
-  recipientEmail?: string;
-  message?: string;
+/** Does something with the session's own cart: right after a sign-in screens show the one before. */
+export async function withCart<T>(
+  use: (cartId: string) => Promise<ServiceResult<T>>,
+): Promise<ServiceResult<T>> {
+  const ownId = () => (known.customerId === AuthService.customerId ? known.cartId : undefined);
+  if (!ownId()) {
+    const { error } = await CartApi.getCart();
+    if (error) return withoutCart('Failed to fetch cart');
+  }
+  const cartId = ownId();
+  return cartId ? use(cartId) : withoutCart('Unable to obtain cartId from cart');
 }
 
-export interface AddToCartPayload {
-  addToCartType: AddToCartTypes;
-  cartId: string;
-  /** The variant's SKU. */
-  itemId: string;
-  quantity?: number;
-  name?: string;
-  /** The store's key. */
-  pickUpFromStoreId?: string | null;
-  giftCardInfo?: GiftCardInfo | null;
-}
+const change = (send: (cartId: string) => Promise<ServiceResult>): Promise<CartResult> =>
+  withCart((cartId) => cartOf(send(cartId), cartId));
 
-export interface ServiceItem {
-  cartId: string;
-  serviceSku: string;
-  parentLineItemId: string;
-  pickUpFromStoreKey?: string;
-}
+const addressBody = ({ phoneNumber, postalCode, useForBilling: _, ...address }: CartAddress) => ({
+  ...address,
+  fullName: `${address.firstName} ${address.lastName}`,
+  phone: phoneNumber,
+  zip: postalCode,
+});
 
-export interface CartLineChange {
-  cartId: string;
-  itemId: string;
-  quantity?: number;
-  pickUpFromStoreId?: string | null;
-  giftCardInfo?: unknown;
-}
-
+/** Every change is answered with the whole cart, or with none when it was no news. */
 export const CartApi = {
   getCart: () => cartOf(cart.get(API_PATHS.cart)),
 
-  addToCart: ({ cartId, itemId, addToCartType, name: _, quantity, ...body }: AddToCartPayload) =>
-    change(cartId, (id) =>
+  getCartWithTaxes: () => withCart((id) => cartOf(cart.get(API_PATHS.getCartWithTaxes(id)))),
+
+  async deleteCart(): Promise<ServiceResult> {
+    const result = await answerOf(cart.delete(API_PATHS.cart));
+    if (!result.error) leaveCartBehind();
+    return result;
+  },
+
+  // Lines
+  addToCart: ({ itemId, addToCartType, name: _, quantity, ...body }: AddToCartPayload) =>
+    change((id) =>
       cart.post(API_PATHS.addToCart(id), {
         ...body,
         quantity: quantity ?? 1,
@@ -96,21 +96,87 @@ export const CartApi = {
       }),
     ),
 
-  addServiceItemToCart: ({ cartId, ...service }: ServiceItem) =>
-    change(cartId, (id) => cart.post(API_PATHS.addServiceItemToCart(id), service)),
+  addRegistryItemToCart: ({ quantity, ...item }: RegistryItem) =>
+    change((id) =>
+      cart.post(API_PATHS.addRegistryItemToCart(id), { ...item, quantity: quantity ?? 1 }),
+    ),
 
-  updateCart: ({ cartId, itemId, ...changes }: CartLineChange) =>
-    change(cartId, (id) => cart.post(API_PATHS.updateCart(id, itemId), changes)),
+  addServiceItemToCart: (service: ServiceItem) =>
+    change((id) => cart.post(API_PATHS.addServiceItemToCart(id), service)),
 
-  updateShippingAddress: (cartId: string, customerAddressId: string) =>
-    change(cartId, (id) => cart.put(API_PATHS.shippingAddress(id), {}, { customerAddressId })),
+  addMultipleItemsToCart: (items: object[]) =>
+    change((id) => cart.post(API_PATHS.addMultipleItemsToCart(id), items)),
 
-  updateBillingAddress: (cartId: string, customerAddressId: string) =>
-    change(cartId, (id) => cart.put(API_PATHS.billingAddress(id), {}, { customerAddressId })),
+  updateCartItem: ({ itemId, ...changes }: CartLineChange) =>
+    change((id) => cart.post(API_PATHS.updateCart(id, itemId), changes)),
 
-  removeShippingMethod: (cartId: string) => cart.delete(API_PATHS.removeCartShippingMethod(cartId)),
+  removeCartItem: (itemId: string) => change((id) => cart.delete(API_PATHS.updateCart(id, itemId))),
+
+  // Who gets it, and where
+  addCartShippingAddress: (address: CartAddress) =>
+    change((id) =>
+      cart.put(API_PATHS.shippingAddress(id), addressBody(address), {
+        useForBilling: address.useForBilling ?? false,
+      }),
+    ),
+
+  updateCartShippingAddress: (customerAddressId: string) =>
+    change((id) => cart.put(API_PATHS.shippingAddress(id), {}, { customerAddressId })),
+
+  updateCartShippingAddressToRegistrant: () =>
+    change((id) => cart.put(API_PATHS.registryShippingAddress(id), {})),
+
+  addCartBillingAddress: (address: CartAddress) =>
+    change((id) => cart.put(API_PATHS.billingAddress(id), addressBody(address))),
+
+  updateCartBillingAddress: (customerAddressId: string) =>
+    change((id) => cart.put(API_PATHS.billingAddress(id), {}, { customerAddressId })),
+
+  updateCartEmailAddress: (email: string) =>
+    change((id) => cart.put(API_PATHS.customer(id), { email })),
+
+  updateGiftMessage: (message: GiftMessage) =>
+    change((id) => cart.put(API_PATHS.giftMessage(id), message)),
+
+  deleteGiftMessage: () => change((id) => cart.delete(API_PATHS.giftMessage(id))),
+
+  // How it is sent
+  updateShippingMethod: (shippingMethodId: string) =>
+    change((id) => cart.put(API_PATHS.removeCartShippingMethod(id), { shippingMethodId })),
+
+  removeCartShippingMethod: () =>
+    change((id) => cart.delete(API_PATHS.removeCartShippingMethod(id))),
+
+  updateRouteOnCart: (enabled: boolean) =>
+    change((id) => cart.put(API_PATHS.updateRouteOnCart(id), { enabled })),
+
+  // What it costs, and who pays
+  addCouponCodeToCart: (couponCode: string) =>
+    change((id) => cart.post(API_PATHS.coupons(id), { couponCode })),
+
+  removeCouponCodeFromCart: (couponCode: string) =>
+    change((id) => cart.delete(API_PATHS.removeCoupons(id, couponCode))),
+
+  addOfferToCart: (offerKey: string) =>
+    change((id) => cart.post(API_PATHS.cartOffer(id), { offerKey })),
+
+  removeOfferFromCart: (offerKey: string) =>
+    change((id) => cart.put(API_PATHS.cartOffer(id), { offerKey })),
+
+  addGiftCardToCart: (giftCardNumber: string, giftCardPin: string) =>
+    change((id) => cart.post(API_PATHS.addGiftCardsToCart(id), { giftCardNumber, giftCardPin })),
+
+  /** Takes off a gift card or another payment. */
+  removeCartPayment: (paymentId: string) =>
+    change((id) => cart.delete(API_PATHS.paymentRemove(id, paymentId))),
+
+  submitPayLaterOrderId: (orderId: string) =>
+    change((id) => cart.put(API_PATHS.payLater(id), { orderId })),
 
   /** Not in turn with the shopper's own changes, which don't wait for it. */
-  takeoverCart: (customerId: string, cartId: string) =>
-    cartOf(mobileApi.post(API_PATHS.cartTakeover, { customerId, cartId })),
+  async takeoverCart(customerId: string, cartId: string): Promise<CartResult> {
+    const body = { customerId, cartId };
+    const result = await cartOf(mobileApi.post(API_PATHS.cartTakeover, body));
+    return { ...result, asOf: nextMoment() };
+  },
 };

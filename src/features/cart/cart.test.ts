@@ -31,7 +31,7 @@ test.each([
   sandbox().trouble({ path: '/v5/cart/*', status: 304 });
   sandbox().trouble({ path: '/v5/cart', status, body: { cartId: 'c1' }, times: 2 });
   const [onSuccess, onError] = [vi.fn(), vi.fn()];
-  const payload = { addToCartType: AddToCartTypes.SHIP, cartId: 'c1', itemId: 's1' };
+  const payload = { addToCartType: AddToCartTypes.SHIP, itemId: 's1' };
   await app.store.dispatch(addToCart({ payload, onSuccess, onError }));
   expect(onSuccess).toHaveBeenCalledTimes(successes);
   expect(onError).toHaveBeenCalledTimes(1 - successes);
@@ -54,7 +54,7 @@ test('a refusal names its product, though another one’s page is open', async (
   app.store.dispatch(setCurrentProductName('Jacket'));
   const message = `The product '${tent.id}' is sold out.`;
   sandbox().trouble({ path: '/v5/cart/*/items', status: 400, body: { message } });
-  const tried = { addToCartType: AddToCartTypes.SHIP, cartId: '', itemId: 's1' };
+  const tried = { addToCartType: AddToCartTypes.SHIP, itemId: 's1' };
   await app.store.dispatch(addToCart({ payload: tried }));
   expect(selectCartApiErrorMessage(app.store.getState())).toBe("The product 'Tent' is sold out.");
 });

@@ -1,14 +1,33 @@
 import { AppAnalytics } from '@/core/reports/analytics';
 import { itemRecord, sendEvent } from '@/core/reports/events';
 import { Marketing } from '@/platform/marketing';
-import type { AddToCartPayload } from './api';
 import type { CartItemsModel, CartModel } from './models';
+import type { AddToCartPayload, RegistryItem } from './requests';
 
 export const getCartErrorEvent = (error_message: string): void =>
   AppAnalytics.logEvent({ event: 'get_cart_error', error_message });
 
 export const addToCartErrorEvent = (error_message: string, item_id: string): void =>
   AppAnalytics.logEvent({ event: 'add_to_cart_error', error_message, item_id });
+
+export const addRegistryItemToCartEvent = (product_id: string): void =>
+  AppAnalytics.logEvent({ event: 'add_registry_item_to_cart', product_id });
+
+export const addRegistryItemToCartErrorEvent = (product_id: string, error_message: string): void =>
+  AppAnalytics.logEvent({ event: 'add_registry_item_to_cart_error', product_id, error_message });
+
+export const addProductSetToCart = (product_name: string): void =>
+  AppAnalytics.logEvent({ event: 'add_product_set_to_cart', product_name });
+
+export const giftCardQuickAddToCartEvent = (value: string, isGuest: boolean): void =>
+  AppAnalytics.logEvent({
+    event: 'gift_card_quick_add_to_cart',
+    value,
+    user_status: isGuest ? 'guest' : 'authenticated',
+  });
+
+export const resetCartEvent = (error_message: string): void =>
+  AppAnalytics.logEvent({ event: 'reset_cart', error_message });
 
 const lineEvent = (event: string, line: CartItemsModel) => ({
   event,
@@ -29,11 +48,17 @@ export function addToCartAnalyticsEvent(
   });
 }
 
+export function removeFromCartAnalyticsEvent({ items }: CartModel, itemId: string): void {
+  const line = items.find((one) => one.itemId === itemId);
+  if (line) sendEvent('removeFromCartAnalyticsEvent', () => lineEvent('remove_from_cart', line));
+}
+
 /** Who gets a gift card, and what is written on it, is not for the marketing service. */
 export function addedToCartMarketingEvent(
   { items, amountToApplyToPaymentMethod }: CartModel,
-  { giftCardInfo: _, ...productAddedToCart }: AddToCartPayload,
+  product: AddToCartPayload | RegistryItem,
 ): void {
+  const { giftCardInfo: _, ...productAddedToCart } = { giftCardInfo: null, ...product };
   Marketing.addedToCart({
     'Basket Gross Price': String(amountToApplyToPaymentMethod ?? ''),
     'Item Count': items.length,

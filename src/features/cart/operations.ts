@@ -1,41 +1,61 @@
 import { HttpStatusCodes } from '@/api/http/status';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { type OperationTools, operation } from '@/core/store/operation';
-import { CartApi, type CartLineChange, IN_CART } from './api';
+import { CartApi } from './api';
+import { type Callbacks, tell } from './callbacks';
+import { cartOperation } from './cartOperation';
 import { getCartErrorEvent } from './events';
 import { loadCart } from './loadCart';
 import type { CartModel } from './models';
 
-export const getCart = operation(
-  'getCart',
-  async (_, { dispatch }) => {
-    const result = await loadCart(dispatch);
-    if (result.error) getCartErrorEvent(result.error.messageFromData);
-    return result;
-  },
-  IN_CART,
-);
+type CartResult = ServiceResult<CartModel>;
+type Tools = Pick<OperationTools, 'dispatch' | 'getState'>;
 
-/** After a change the cart is loaded afresh; "not modified" stands for the cart that is held. */
+export const getCart = cartOperation('getCart', async (_: undefined, { dispatch }) => {
+  const result = await loadCart(dispatch);
+  if (result.error) getCartErrorEvent(result.error.messageFromData);
+  return result;
+});
+
+/** A change whose answer is the cart. A failed one may have been made all the same: the cart tells. */
+export const cartChange = <Arg = void>(
+  type: string,
+  run: (arg: Arg, tools: OperationTools) => Promise<CartResult>,
+) =>
+  cartOperation<Arg>(type, async (arg, tools) => {
+    const result = await run(arg, tools);
+    if (result.error) tools.dispatch(getCart());
+    return result;
+  });
+
+/** After a change of lines the cart is loaded afresh; "not modified" stands for the cart held. */
 export async function reconcile(
-  result: ServiceResult<CartModel>,
-  { dispatch, getState }: Pick<OperationTools, 'dispatch' | 'getState'>,
-): Promise<ServiceResult<CartModel>> {
-  if (result.error) return result;
+  result: CartResult,
+  { dispatch, getState }: Tools,
+): Promise<CartResult> {
   const held = getState().cart.cartDetails;
   const reload = dispatch(getCart());
-  if (result.data) return result;
+  if (result.error || result.data) return result;
   if (result.status === HttpStatusCodes.NOT_MODIFIED && held) return { ...result, data: held };
   const loaded = await reload;
   if (getCart.rejected.match(loaded)) return { error: loaded.payload ?? HttpErrorResponseModel() };
   return { ...result, data: getState().cart.cartDetails ?? undefined };
 }
 
-export const updateCart = operation(
-  'updateCart',
-  async (change: CartLineChange, store) => {
-    const cartId = change.cartId || (await CartApi.getCart()).data?.cartId || '';
-    return reconcile(await CartApi.updateCart({ ...change, cartId }), store);
+/** With taxes and fees, as the order will cost. */
+export const getCartWithTaxes = cartOperation(
+  'getCartWithTaxes',
+  async (callbacks: Callbacks = {}) => {
+    const result = await CartApi.getCartWithTaxes();
+    if (result.error) getCartErrorEvent(result.error.messageFromData);
+    else tell(callbacks, result);
+    return result;
   },
-  IN_CART,
 );
+
+/** For a cart that no longer works: the shopper begins with an empty one. */
+export const deleteCart = operation('deleteCart', async (_: undefined, { dispatch }) => {
+  const result = await CartApi.deleteCart();
+  dispatch(getCart());
+  return result;
+});

@@ -1,29 +1,132 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
+import type { CartItemsModel } from './models';
 
-export const selectCartId = (state: RootState) => state.cart.cartDetails?.cartId;
-
+// The cart
+export const selectCartDetails = ({ cart }: RootState) => cart.cartDetails;
+export const selectHasCartDetails = ({ cart }: RootState) => cart.cartDetails !== null;
+export const selectCartId = ({ cart }: RootState) => cart.cartDetails?.cartId;
 export const getCartId = (state: RootState): string => selectCartId(state) ?? '';
 
 /** In dollars. */
-export const selectCartSubtotal = (state: RootState): number =>
-  state.cart.cartDetails?.prices?.totals?.subtotal ?? 0;
+export const selectCartSubtotal = ({ cart }: RootState): number =>
+  cart.cartDetails?.prices.totals.subtotal ?? 0;
 
-/** Whether something is on its way into the cart. */
-export const selectIsPendingAddToCart = (state: RootState) => state.cart.isPendingAddToCart;
+// Its lines
+export const selectCartItemIds = ({ cart }: RootState) => cart.itemIds;
+export const selectShipItItemIds = ({ cart }: RootState) => cart.shipItItemIds;
+export const selectPickUpItemIds = ({ cart }: RootState) => cart.pickUpItemIds;
+export const selectSameDayItemIds = ({ cart }: RootState) => cart.sameDayItemIds;
+export const selectEmailItItemIds = ({ cart }: RootState) => cart.emailItItemIds;
+
+export const selectCartItem = ({ cart }: RootState, itemId: string): CartItemsModel | undefined =>
+  own(cart.itemEntities, itemId);
 
 /** The number of lines; none for an empty cart. */
-export const selectCartCount = (state: RootState) => state.cart.itemIds.length || undefined;
+export const selectCartCount = ({ cart }: RootState) => cart.itemIds.length || undefined;
 
-/** The lines in their order, and how many things they hold together. */
-export const selectCartItemsDetails = createSelector(
-  ({ cart }: RootState) => cart.itemIds,
+/** How many things are on some of the lines. */
+const quantityOf = ({ cart }: RootState, ids: string[]): number =>
+  ids.reduce((sum, id) => sum + (cart.itemEntities[id]?.quantity ?? 0), 0);
+
+export const selectShipItItemsTotal = (state: RootState) =>
+  quantityOf(state, state.cart.shipItItemIds);
+export const selectPickUpItemsTotal = (state: RootState) =>
+  quantityOf(state, state.cart.pickUpItemIds);
+export const selectSameDayItemsTotal = (state: RootState) =>
+  quantityOf(state, state.cart.sameDayItemIds);
+
+/** The lines in their order. */
+export const selectCartLines = createSelector(
+  selectCartItemIds,
   ({ cart }: RootState) => cart.itemEntities,
-  (itemIds, lines) => {
-    const items = itemIds.map((id) => lines[id]).filter((line) => line !== undefined);
-    return { items, totalQuantity: items.reduce((sum, { quantity }) => sum + quantity, 0) };
-  },
+  (itemIds, lines) => itemIds.map((id) => lines[id]).filter((line) => line !== undefined),
 );
+
+export const selectCartItemsDetails = createSelector(selectCartLines, (items) => ({
+  items,
+  /** Each name once. */
+  itemNames: [...new Set(items.map(({ name }) => name))],
+  totalQuantity: items.reduce((sum, { quantity }) => sum + quantity, 0),
+}));
+
+export const selectIsProductAlreadyInCart = (state: RootState, productId: string): boolean =>
+  selectCartLines(state).some((line) => line.productId === productId);
+
+export const selectIsGiftCardAmountAlreadyInCart = (
+  state: RootState,
+  { productId, value }: { productId: string; value: number },
+): boolean =>
+  selectCartLines(state).some((line) => line.productId === productId && line.price === value);
+
+/** The ways in which the cart reaches the shopper. */
+export const selectCurrentCartFulfillmentMethodBreakdown = createSelector(
+  selectShipItItemIds,
+  selectPickUpItemIds,
+  selectSameDayItemIds,
+  selectEmailItItemIds,
+  (ship, pickUp, sameDay, email) => ({
+    isShip: ship.length > 0,
+    isPickUp: pickUp.length > 0,
+    isSameDay: sameDay.length > 0,
+    isEmail: email.length > 0,
+  }),
+);
+
+export function selectIsEmailDeliveryOnly({ cart }: RootState): boolean {
+  const { emailItItemIds, shipItItemIds, pickUpItemIds } = cart;
+  return emailItItemIds.length > 0 && shipItItemIds.length === 0 && pickUpItemIds.length === 0;
+}
+
+export function selectCartHasOnlyShippingItems({ cart }: RootState): boolean {
+  const { shipItItemIds, sameDayItemIds, pickUpItemIds } = cart;
+  return shipItItemIds.length > 0 && sameDayItemIds.length === 0 && pickUpItemIds.length === 0;
+}
+
+const NO_CUSTOM_ITEMS: never[] = [];
+
+/** Lines that are no products, such as package protection. */
+export const selectCartCustomItems = ({ cart }: RootState) =>
+  cart.cartDetails?.customItems ?? NO_CUSTOM_ITEMS;
+
+// What is on its way
+export const selectIsPendingCart = ({ cart }: RootState) => cart.isPending;
+
+/** Whether one of these operations runs, by its type string. */
+export const selectIsPendingAction = ({ cart }: RootState, ...types: string[]): boolean =>
+  cart.isPendingAction.some((type) => types.includes(type));
+
+export const selectIsPendingCartActions = ({ cart }: RootState) => cart.isPendingAction.length > 0;
+
+/** Whether a line comes, goes or is replaced. */
+export const selectIsPendingAddToCart = ({ cart }: RootState) => cart.isPendingAddToCart;
+export const selectIsPendingShipIt = ({ cart }: RootState) => cart.isPendingShipIt;
+export const selectIsPendingPickUp = ({ cart }: RootState) => cart.isPendingPickUp;
+export const selectIsPendingSameDayDelivery = ({ cart }: RootState) =>
+  cart.isPendingSameDayDelivery;
+
+/** Whether a variant is being added, by its SKU. */
+export const selectIsPendingId = ({ cart }: RootState, sku: string): boolean =>
+  cart.isPendingIds.includes(sku);
+
+export const selectCartItemQuantityIsPending = ({ cart }: RootState, itemId: string): boolean =>
+  cart.pendingProductQuantityIds.includes(itemId);
+
+export const selectCartItemFulfillmentIsPending = ({ cart }: RootState, itemId: string): boolean =>
+  cart.pendingProductFulfillmentMethodIds.includes(itemId);
+
+export const selectIsPendingStartCheckout = ({ cart }: RootState) => cart.isPendingStartCheckout;
+export const selectIsPendingGiftMessage = ({ cart }: RootState) => cart.isPendingGiftMessage;
+
+// What went wrong
+export const selectRawCartErrorMessage = ({ cart }: RootState) => cart.error?.messageFromData;
+
+const FAILURES_UNTIL_RESET = 3;
+
+/** Whether the cart seems to be broken. */
+export const selectShowCartReset = ({ cart }: RootState): boolean =>
+  cart.errorCount >= FAILURES_UNTIL_RESET;
 
 const LONGEST_MESSAGE = 200;
 const QUOTED_PRODUCT = /The product '([^']+)'/;

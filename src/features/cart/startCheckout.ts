@@ -1,12 +1,14 @@
 import { getAddresses } from '@/api/addresses/operations';
 import { selectIsCustomer } from '@/api/auth/selectors';
 import { PaymentMethodsApi } from '@/api/payment-methods/api';
+import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { selectShouldRemoveShippingMethodOnCheckoutStart } from '@/core/remote-config/selectors';
 import { operation } from '@/core/store/operation';
+import { getShippingMethods } from '@/features/checkout/shipping-methods/operations';
+import { selectShouldFetchShippingMethods } from '@/features/checkout/shipping-methods/selectors';
 import { getGiftCards } from '@/features/wallet/gift-cards/operations';
 import { CartApi } from './api';
-import { loadCart } from './loadCart';
-import { getCartId } from './selectors';
+import { getCart } from './operations';
 
 /** What checkout needs before it opens: for a customer also how saved payments are offered. */
 export const startCheckout = operation(
@@ -21,12 +23,16 @@ export const startCheckout = operation(
       paymentMethodsConfig = data;
       dispatch(getAddresses());
     }
-    const cartId = getCartId(atStart);
-    if (cartId && selectShouldRemoveShippingMethodOnCheckoutStart(atStart)) {
-      await CartApi.removeShippingMethod(cartId);
+    if (selectShouldRemoveShippingMethodOnCheckoutStart(atStart)) {
+      await CartApi.removeCartShippingMethod();
+    } else if (selectShouldFetchShippingMethods(atStart)) {
+      await dispatch(getShippingMethods());
     }
-    const { data: cart, error } = await loadCart(dispatch);
-    if (error) return { error };
+    const loaded = await dispatch(getCart());
+    if (getCart.rejected.match(loaded)) {
+      return { error: loaded.payload ?? HttpErrorResponseModel() };
+    }
+    const cart = getState().cart.cartDetails;
     return { data: { cart, paymentMethods: null, paymentMethodsConfig } };
   },
 );

@@ -1,14 +1,19 @@
 import { AddressesApi } from '@/api/addresses/api';
 import type { AddressModel } from '@/api/addresses/models';
 import { getAddresses } from '@/api/addresses/operations';
-import { HttpStatusCodes } from '@/api/http/status';
+import { HttpStatusCodes, isRefusal } from '@/api/http/status';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { sleep } from '@/core/format/sleep';
 import { operation } from '@/core/store/operation';
+import type { AppDispatch } from '@/core/store/state';
+import { getShippingMethods } from '@/features/checkout/shipping-methods/operations';
 import { getGiftCards } from '@/features/wallet/gift-cards/operations';
 import { CartApi } from './api';
+import { IN_CART } from './cartOperation';
 import { forgetCarts } from './filledCarts';
 import type { CartModel } from './models';
+
+type CartResult = ServiceResult<CartModel>;
 
 interface CartTakeover {
   /** The new session is a signed-in customer's. */
@@ -27,8 +32,6 @@ interface TakenOver {
 /** Milliseconds before each further try. */
 const PAUSES = [0, 3_000];
 
-const isRefusal = (status = 0) => status >= 400 && status < HttpStatusCodes.SERVER_ERROR;
-
 /**
  * Only a cart in the answer tells that the products have moved. Until then they are asked for again:
  * that does no harm, and a lost answer must not cost the shopper the cart.
@@ -37,7 +40,7 @@ async function moveProducts(
   customerId: string,
   cartId: string,
   [pause, ...pauses] = PAUSES,
-): Promise<ServiceResult<CartModel>> {
+): Promise<CartResult> {
   const result = await CartApi.takeoverCart(customerId, cartId);
   const hasMoved = Boolean(result.data?.cartId);
   if (hasMoved || result.status === HttpStatusCodes.NOT_FOUND) {
@@ -48,40 +51,55 @@ async function moveProducts(
   return moveProducts(customerId, cartId, pauses);
 }
 
+/** Sets the customer's first address wherever the cart lacks one. */
+async function fillInAddresses(
+  moved: CartResult & { data: CartModel },
+  addresses: AddressModel[],
+  dispatch: AppDispatch,
+): Promise<CartResult> {
+  const { addressId } = addresses.find(({ primary }) => primary) ?? addresses[0] ?? {};
+  if (!addressId) return moved;
+  const requires = (type: string) => moved.data.cartRequirements.some((one) => one.type === type);
+  let latest: CartResult = moved;
+  const steps = [
+    requires('ShippingAddressRequired') && CartApi.updateCartShippingAddress,
+    requires('BillingAddressRequired') && CartApi.updateCartBillingAddress,
+  ];
+  for (const setAddress of steps) {
+    if (!setAddress) continue;
+    const result = await setAddress(addressId);
+    if (result.error) return result;
+    if (result.data) latest = result;
+  }
+  if (latest.data?.items.some(({ pickUpFromStoreId }) => !pickUpFromStoreId)) {
+    await dispatch(getShippingMethods());
+  }
+  return latest;
+}
+
+const ADDRESS_REQUIREMENTS = ['ShippingAddressRequired', 'BillingAddressRequired'];
+
 /** Moves the cart of an ended session into the present one. */
 export const takeoverCart = operation<TakenOver, CartTakeover>(
   'takeoverCart',
   async ({ authed, guestCustomerId, guestCartId }, { dispatch }) => {
     dispatch(getAddresses());
-    const taken = await moveProducts(guestCustomerId, guestCartId);
-    const cart = taken.data;
-    if (taken.error || !cart) return { error: taken.error, status: taken.status };
+    const moved = await moveProducts(guestCustomerId, guestCartId);
+    const { data: cart, error, status, asOf } = moved;
+    if (error || !cart) return { error, status };
     const takenOver = { addresses: [], cart, paymentMethods: [] } satisfies TakenOver;
-    if (!authed) return { data: takenOver };
+    if (!authed) return { data: takenOver, asOf };
 
     dispatch(getGiftCards());
-    const requires = (type: string) => cart.cartRequirements.some((one) => one.type === type);
-    const needsShipping = requires('ShippingAddressRequired');
-    const needsBilling = requires('BillingAddressRequired');
-    if (!needsShipping && !needsBilling) return { data: takenOver };
-
+    if (!cart.cartRequirements.some(({ type }) => ADDRESS_REQUIREMENTS.includes(type))) {
+      return { data: takenOver, asOf };
+    }
     const book = await AddressesApi.getAddresses();
     if (book.error) return { error: book.error };
-    const addresses = book.data || [];
-    const { addressId } = addresses.find(({ primary }) => primary) ?? addresses[0] ?? {};
-    if (!addressId) return { data: { ...takenOver, addresses } };
-
-    let latest = cart;
-    if (needsShipping) {
-      const { data, error } = await CartApi.updateShippingAddress(cart.cartId, addressId);
-      if (error) return { error };
-      latest = data || latest;
-    }
-    if (needsBilling) {
-      const { data, error } = await CartApi.updateBillingAddress(cart.cartId, addressId);
-      if (error) return { error };
-      latest = data || latest;
-    }
-    return { data: { ...takenOver, addresses, cart: latest } };
+    const addresses = book.data ?? [];
+    const latest = await fillInAddresses({ ...moved, data: cart }, addresses, dispatch);
+    if (latest.error) return { error: latest.error };
+    return { data: { ...takenOver, addresses, cart: latest.data ?? cart }, asOf: latest.asOf };
   },
+  IN_CART,
 );

@@ -1,24 +1,23 @@
-import { HttpStatusCodes } from '@/api/http/status';
+import { HttpStatusCodes, isRefusal } from '@/api/http/status';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { watchShopper } from '@/core/store/session';
 import { StringUtility } from '@/core/text/StringUtility';
-import { type AddToCartPayload, CartApi } from '../api';
+import { CartApi } from '../api';
 import type { CartModel } from '../models';
+import type { AddToCartPayload } from '../requests';
 
 type CartResult = ServiceResult<CartModel>;
-
-const { NOT_MODIFIED, SERVER_ERROR } = HttpStatusCodes;
 
 const countOf = ({ items }: CartModel, sku: string) =>
   items.reduce((sum, line) => (line.sku === sku ? sum + line.quantity : sum), 0);
 
 /** Names what goes onto one line. A gift card's message is nobody's business. */
-const hashOf = ({ cartId: _, quantity: __, ...wanted }: AddToCartPayload) =>
+const hashOf = ({ quantity: _, ...wanted }: AddToCartPayload) =>
   StringUtility.hashCode(JSON.stringify(wanted));
 
 /** Neither a cart nor a refusal. "Not modified" stands for the cart that is held. */
-const isUnclear = ({ data, error, status = 0 }: CartResult) =>
-  error ? status === 0 || status >= SERVER_ERROR : !data && status !== NOT_MODIFIED;
+const isUnclear = ({ data, error, status }: CartResult) =>
+  error ? !isRefusal(status) : !data && status !== HttpStatusCodes.NOT_MODIFIED;
 
 interface Unclear {
   hash: number;

@@ -1,30 +1,19 @@
-import { notify, operation, type Request } from '@/core/store/operation';
 import type { AppDispatch, RootState } from '@/core/store/state';
-import { HapticFeedback } from '@/platform/haptics';
-import { CartApi, IN_CART, type ServiceItem } from '../api';
+import { CartApi } from '../api';
+import { type CartRequest, tellAndFeel } from '../callbacks';
+import { cartOperation } from '../cartOperation';
 import type { CartModel } from '../models';
 import { getCart } from '../operations';
+import type { ServiceItem } from '../requests';
 import { addedLine } from './addedLine';
 
-export const addServiceItemToCart = operation(
+export const addServiceItemToCart = cartOperation(
   'addServiceItemToCart',
-  async ({
-    payload,
-    onSuccess,
-    onError,
-  }: Request<ServiceItem, [undefined, CartModel | undefined], [string]>) => {
+  async ({ payload, ...callbacks }: CartRequest<ServiceItem>) => {
     const result = await CartApi.addServiceItemToCart(payload);
-    const { data, error } = result;
-    if (error) {
-      HapticFeedback.error();
-      notify(onError, error.messageFromData || error.message);
-    } else {
-      HapticFeedback.success();
-      notify(onSuccess, undefined, data);
-    }
+    tellAndFeel(callbacks, result);
     return result;
   },
-  IN_CART,
 );
 
 interface ServicesForProduct {
@@ -50,7 +39,7 @@ export const addServices =
     if (!parent) return false;
 
     const { itemId: parentLineItemId } = parent;
-    const service = { cartId: cart.cartId, parentLineItemId, pickUpFromStoreKey };
+    const service = { parentLineItemId, pickUpFromStoreKey };
     const additions = await Promise.all(
       serviceSkus.map((serviceSku) =>
         dispatch(addServiceItemToCart({ payload: { ...service, serviceSku } })),

@@ -9,9 +9,8 @@ import { cartOf, carts } from '../../../../sandbox/cart/cart';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
 import type { Trouble } from '../../../../sandbox/http/trouble';
 import { AddToCartTypes } from '../addToCartTypes';
-import type { AddToCartPayload } from '../api';
 import { getCart } from '../operations';
-import { getCartId } from '../selectors';
+import type { AddToCartPayload } from '../requests';
 import { addServices } from './addServices';
 import { addToCart } from './addToCart';
 
@@ -36,7 +35,7 @@ async function add(itemId: string, payload: Partial<AddToCartPayload> = {}) {
   const choice = { addToCartType: AddToCartTypes.SHIP, pickUpFromStoreId: null, ...payload };
   await app.store.dispatch(
     addToCart({
-      payload: { cartId: getCartId(app.store.getState()), itemId, ...choice },
+      payload: { itemId, ...choice },
       onSuccess: () => {
         heard = 'added';
       },
@@ -65,7 +64,7 @@ test.each<[string, Trouble[], string[]]>([
     'the line breaks down for a while',
     [
       { ...ADD, drop: 'answer' },
-      { ...READ, drop: 'request', times: 2 },
+      { ...READ, drop: 'request', times: 3 },
     ],
     ['failed', 'failed', 'added'],
   ],
@@ -120,7 +119,7 @@ test('a service goes with the product just added, wherever its line stands', asy
   const before = app.store.getState().cart.cartDetails;
   sandbox().trouble({ path: '/v5/cart/*/service-items', drop: 'answer' });
 
-  const payload = { addToCartType: AddToCartTypes.SHIP, cartId: '', itemId: bike.id };
+  const payload = { addToCartType: AddToCartTypes.SHIP, itemId: bike.id };
   let services: Promise<boolean> | undefined;
   await app.store.dispatch(
     addToCart({

@@ -1,9 +1,8 @@
 import { own } from '@/core/records/own';
 import { AppAnalytics } from '@/core/reports/analytics';
 import { dispatch, getState } from '@/core/store/store';
+import { updateCart } from '@/features/cart/lines/operations';
 import type { CartItemsModel } from '@/features/cart/models';
-import { updateCart } from '@/features/cart/operations';
-import { getCartId } from '@/features/cart/selectors';
 import { setAlternativeSelectedStores } from '@/features/products/state/slice';
 import { getStoreHours, setSelectedStoreId } from '../data/operations';
 import { changeStoreEvent } from './events';
@@ -19,7 +18,7 @@ function setMyStore(storeId: string): void {
 
 function setStoreOfCartLine(storeId: string, { itemId, quantity }: CartItemsModel): void {
   const change = { itemId, quantity, pickUpFromStoreId: storeId, giftCardInfo: null };
-  dispatch(updateCart({ cartId: getCartId(getState()), ...change }));
+  dispatch(updateCart(change));
 }
 
 /** Sets the store that the shopper has confirmed: of a product, of a cart line, or their own. */

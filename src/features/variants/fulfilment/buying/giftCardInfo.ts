@@ -1,5 +1,5 @@
 import type { RootState } from '@/core/store/state';
-import type { GiftCardInfo } from '@/features/cart/api';
+import type { GiftCardInfo } from '@/features/cart/requests';
 import { GiftCardDeliveryMethods } from '@/features/products/constants/giftCards';
 import { selectIsGiftCard } from '@/features/products/details/selectors';
 import { selectDeliveryMethod } from '@/features/products/details/variantSelectors';

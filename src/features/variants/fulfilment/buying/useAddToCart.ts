@@ -6,7 +6,7 @@ import { addServices } from '@/features/cart/adding/addServices';
 import { addToCart } from '@/features/cart/adding/addToCart';
 import { AddToCartTypes } from '@/features/cart/addToCartTypes';
 import type { CartModel } from '@/features/cart/models';
-import { getCartId, selectIsPendingAddToCart } from '@/features/cart/selectors';
+import { selectIsPendingAddToCart } from '@/features/cart/selectors';
 import { useGiftCardValue } from '@/features/product-page/page/GiftCardValueContext';
 import { useProductCount } from '@/features/product-page/page/ProductCountContext';
 import { useSelectedServices } from '@/features/product-page/services/SelectedServicesContext';
@@ -69,7 +69,6 @@ export function useAddToCart({ name }: ProductDetails, handleShowBottomSheet: ()
       addToCart({
         payload: {
           addToCartType,
-          cartId: getCartId(state),
           giftCardInfo: giftCardInfoOf(state, productId, giftCard),
           itemId,
           quantity,

@@ -1,0 +1,39 @@
+/** An address as screens show and compare it. */
+export interface AddressDetails {
+  addressId: string;
+  firstName: string;
+  lastName: string;
+  address1: string;
+  address2: string;
+  city: string;
+  stateCode: string;
+  postalCode: string;
+  phoneNumber: string;
+}
+
+interface SentAddress extends Omit<AddressDetails, 'postalCode' | 'phoneNumber'> {
+  zip: string;
+  phone: string;
+}
+
+export const addressDetailsOf = (address: SentAddress): AddressDetails => ({
+  addressId: address.addressId,
+  firstName: address.firstName,
+  lastName: address.lastName,
+  address1: address.address1,
+  address2: address.address2,
+  city: address.city,
+  stateCode: address.stateCode,
+  postalCode: address.zip,
+  phoneNumber: address.phone,
+});
+
+/** The address without its names. */
+export const singleLineOf = ({
+  address1,
+  address2,
+  city,
+  stateCode,
+  postalCode,
+}: AddressDetails): string =>
+  [address1, address2, `${city} ${stateCode}`, postalCode].filter(Boolean).join(', ');

@@ -1,0 +1,22 @@
+import type { CardDataModel, PayPalDataModel } from './models';
+
+/** The last two digits of a year. */
+const shortYear = (year: number): string => String(year).slice(-2);
+
+export const formatCreditCardType = (type: string): string =>
+  type === 'CREDIT_CARD' ? 'Credit Card' : type;
+
+/** A card or a PayPal account in one line. */
+export function formatCreditCardData(
+  cardData?: CardDataModel | null,
+  payPalData?: PayPalDataModel | null,
+  fallbackType = 'Unknown',
+  withPayPalPrefix = true,
+): string {
+  if (cardData) {
+    const { cardType, maskedNumber, expirationMonth, expirationYear } = cardData;
+    return `${cardType} ${maskedNumber} ${expirationMonth}/${shortYear(expirationYear)}`;
+  }
+  if (payPalData) return `${withPayPalPrefix ? 'PayPal ' : ''}${payPalData.accountEmail}`;
+  return formatCreditCardType(fallbackType);
+}

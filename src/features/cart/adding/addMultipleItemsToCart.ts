@@ -1,0 +1,15 @@
+import { CartApi } from '../api';
+import { type CartRequest, tellAndFeel } from '../callbacks';
+import { addProductSetToCart } from '../events';
+import { cartChange } from '../operations';
+import type { ProductSet } from '../requests';
+
+export const addMultipleItemsToCart = cartChange(
+  'addMultipleItemsToCart',
+  async ({ payload: { items, productName }, ...callbacks }: CartRequest<ProductSet>) => {
+    const result = await CartApi.addMultipleItemsToCart(items);
+    tellAndFeel(callbacks, result);
+    if (productName && !result.error) addProductSetToCart(productName);
+    return result;
+  },
+);

@@ -1,0 +1,25 @@
+import { CartApi } from '../api';
+import { type CartRequest, errorText, tellAndFeel } from '../callbacks';
+import {
+  addedToCartMarketingEvent,
+  addRegistryItemToCartErrorEvent,
+  addRegistryItemToCartEvent,
+  addToCartErrorEvent,
+} from '../events';
+import { cartChange } from '../operations';
+import type { RegistryItem } from '../requests';
+
+export const addRegistryItemToCart = cartChange(
+  'addRegistryItemToCart',
+  async ({ payload, ...callbacks }: CartRequest<RegistryItem>) => {
+    const result = await CartApi.addRegistryItemToCart(payload);
+    const { data: cart, error } = result;
+    if (error) {
+      addToCartErrorEvent(error.messageFromData, payload.sku);
+      addRegistryItemToCartErrorEvent(payload.sku, errorText(error));
+    } else addRegistryItemToCartEvent(payload.sku);
+    tellAndFeel(callbacks, result);
+    if (cart) addedToCartMarketingEvent(cart, payload);
+    return result;
+  },
+);

@@ -1,0 +1,80 @@
+import { isRefusal } from '@/api/http/status';
+import type { ServiceResult } from '@/core/errors/requestError';
+import { sleep } from '@/core/format/sleep';
+import type { AppDispatch } from '@/core/store/state';
+import { getShippingMethods } from '@/features/checkout/shipping-methods/operations';
+import { CartApi } from '../api';
+import { type Callbacks, type CartRequest, tell } from '../callbacks';
+import type { CartModel } from '../models';
+import { cartChange } from '../operations';
+import type { CartAddress } from '../requests';
+
+/** The service needs a moment until it shows a new address. */
+const UNTIL_SHOWN = 1_000;
+
+export const updateCartEmailAddress = cartChange(
+  'updateCartEmailAddress',
+  async (email: string) => {
+    const result = await CartApi.updateCartEmailAddress(email);
+    if (!result.data || result.data.customerInformation.email === email) return result;
+    await sleep(UNTIL_SHOWN);
+    return CartApi.updateCartEmailAddress(email);
+  },
+);
+
+/** How the cart can be sent depends on where it goes. */
+async function withShippingMethods(
+  change: Promise<ServiceResult<CartModel>>,
+  dispatch: AppDispatch,
+): Promise<ServiceResult<CartModel>> {
+  const result = await change;
+  if (!result.error || !isRefusal(result.status)) await dispatch(getShippingMethods());
+  return result;
+}
+
+export const updateCartShippingAddress = cartChange(
+  'updateCartShippingAddress',
+  (addressId: string, { dispatch }) =>
+    withShippingMethods(CartApi.updateCartShippingAddress(addressId), dispatch),
+);
+
+export const updateCartShippingAddressToRegistrant = cartChange(
+  'updateCartShippingAddressToRegistrant',
+  async (callbacks: Callbacks, { dispatch }) => {
+    const change = CartApi.updateCartShippingAddressToRegistrant();
+    const result = await withShippingMethods(change, dispatch);
+    tell(callbacks, result);
+    return result;
+  },
+);
+
+export const updateCartBillingAddress = cartChange(
+  'updateCartBillingAddress',
+  (addressId: string) => CartApi.updateCartBillingAddress(addressId),
+);
+
+/** The forms ask for an e-mail address too. */
+function finish(
+  { payload: { email }, ...callbacks }: CartRequest<CartAddress>,
+  result: ServiceResult<CartModel>,
+  dispatch: AppDispatch,
+) {
+  const known = result.data?.customerInformation.email;
+  if (email && result.data && email !== known) dispatch(updateCartEmailAddress(email));
+  tell(callbacks, result);
+  return result;
+}
+
+export const addCartShippingAddress = cartChange(
+  'addCartShippingAddress',
+  async (request: CartRequest<CartAddress>, { dispatch }) => {
+    const change = CartApi.addCartShippingAddress(request.payload);
+    return finish(request, await withShippingMethods(change, dispatch), dispatch);
+  },
+);
+
+export const addCartBillingAddress = cartChange(
+  'addCartBillingAddress',
+  async (request: CartRequest<CartAddress>, { dispatch }) =>
+    finish(request, await CartApi.addCartBillingAddress(request.payload), dispatch),
+);

@@ -1,0 +1,22 @@
+import type { ServiceResult } from '@/core/errors/requestError';
+import { logNonFatal } from '@/core/reports/crashLogger';
+import { type OperationTools, operation } from '@/core/store/operation';
+import type { CartModel } from './models';
+
+/** All that is answered with the cart competes for one place: no older answer undoes a newer one. */
+export const IN_CART = { place: 'cart' };
+
+/** An operation whose answer is the cart. */
+export const cartOperation = <Arg = void>(
+  type: string,
+  run: (arg: Arg, tools: OperationTools) => Promise<ServiceResult<CartModel>>,
+) =>
+  operation<CartModel, Arg>(
+    type,
+    async (arg, tools) => {
+      const result = await run(arg, tools);
+      if (result.error) logNonFatal(result.error, `cartAction|${type}`);
+      return result;
+    },
+    IN_CART,
+  );

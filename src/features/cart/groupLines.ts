@@ -1,0 +1,35 @@
+import type { CartItemsModel } from './models';
+
+/** The ids of the lines by the way in which they reach the shopper. */
+export interface LineGroups {
+  emailItItemIds: string[];
+  pickUpItemIds: string[];
+  sameDayItemIds: string[];
+  shipItItemIds: string[];
+}
+
+/** Also a gift card that the service doesn't mark as one. */
+export const isGiftCardLine = ({ isGiftCard, name }: CartItemsModel): boolean =>
+  isGiftCard || name.toLowerCase() === 'gift card';
+
+function groupOf(line: CartItemsModel): keyof LineGroups {
+  const { variationValues, isSameDayDelivery, pickUpFromStoreId } = line;
+  const isEmailed =
+    (isGiftCardLine(line) && variationValues['Delivery Method'] === 'Email') ||
+    variationValues['Email Delivery Date'] ||
+    variationValues["Recipient's Email"];
+  if (isEmailed) return 'emailItItemIds';
+  if (isSameDayDelivery) return 'sameDayItemIds';
+  return pickUpFromStoreId ? 'pickUpItemIds' : 'shipItItemIds';
+}
+
+export function groupLines(lines: CartItemsModel[]): LineGroups {
+  const groups: LineGroups = {
+    emailItItemIds: [],
+    pickUpItemIds: [],
+    sameDayItemIds: [],
+    shipItItemIds: [],
+  };
+  for (const line of lines) groups[groupOf(line)].push(line.itemId);
+  return groups;
+}

@@ -1,0 +1,55 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { ShippingTypes } from '@/core/constants/enums';
+import { ImageUtility } from '@/core/format/imageSize';
+import { FormatUtility, toCents } from '@/core/format/money';
+import type { CartItemsModel } from '../models';
+import { selectCartItem } from '../selectors';
+
+const { toCurrency } = FormatUtility;
+
+/** A line's price beside what it would cost without its discounts. */
+function pricesOf(line: CartItemsModel) {
+  const price = line.price ?? 0;
+  const unitPrice = line.unitPrice ?? 0;
+  const listPrice = line.unitListPrice ?? 0;
+  const quantity = line.quantity || 1;
+
+  const showMSRP = !line.isGiftCard && unitPrice > 0 && listPrice > unitPrice;
+  const undiscounted = unitPrice * quantity;
+  const hasOfferDiscount = unitPrice > 0 && price > 0 && toCents(price) !== toCents(undiscounted);
+  const before = (showMSRP && listPrice * quantity) || (hasOfferDiscount && undiscounted);
+  return {
+    price: toCurrency(price),
+    unitPrice: unitPrice ? toCurrency(unitPrice) : '',
+    unitListPrice: listPrice ? toCurrency(listPrice) : '',
+    showMSRP,
+    originalPrice: before ? toCurrency(before) : undefined,
+  };
+}
+
+const PICTURE_SIZE = 270;
+const PICTURE_QUALITY = 60;
+
+/** A line as its row shows it. */
+const detailsOf = (line: CartItemsModel) => ({
+  ...pricesOf(line),
+  shipmentType: shipmentTypeOf(line),
+  variantAttributes: Object.entries(line.variationValues).map(([label, value]) => ({
+    id: label,
+    label,
+    value,
+  })),
+  image: ImageUtility.getImage(line.imageUrl, PICTURE_SIZE, PICTURE_QUALITY),
+  /** What the service on this line is. */
+  bean: line.variantAttributes.bean?.[0] ?? '',
+});
+
+function shipmentTypeOf({ isSameDayDelivery, pickUpFromStoreId }: CartItemsModel): ShippingTypes {
+  if (isSameDayDelivery) return ShippingTypes.SAME_DAY;
+  return pickUpFromStoreId ? ShippingTypes.PICK_UP : ShippingTypes.SHIP_IT;
+}
+
+export const selectShippingProductDetails = createSelector(
+  selectCartItem,
+  (line) => line && detailsOf(line),
+);

@@ -1,0 +1,27 @@
+import type { ServiceResult } from '@/core/errors/requestError';
+import { CartApi } from '../api';
+import { type CartRequest, tell } from '../callbacks';
+import type { CartModel } from '../models';
+import { cartChange } from '../operations';
+
+/** "Not modified" is no news for the shopper either. */
+const discountChange = (type: string, send: (key: string) => Promise<ServiceResult<CartModel>>) =>
+  cartChange(type, async ({ payload, ...callbacks }: CartRequest<string>) => {
+    const result = await send(payload);
+    if (result.data || result.error) tell(callbacks, result);
+    return result;
+  });
+
+export const addOfferToCart = discountChange('addOfferToCart', CartApi.addOfferToCart);
+export const removeOfferFromCart = discountChange(
+  'removeOfferFromCart',
+  CartApi.removeOfferFromCart,
+);
+export const addCouponCodeToCart = discountChange(
+  'addCouponCodeToCart',
+  CartApi.addCouponCodeToCart,
+);
+export const removeCouponCodeFromCart = discountChange(
+  'removeCouponCodeFromCart',
+  CartApi.removeCouponCodeFromCart,
+);

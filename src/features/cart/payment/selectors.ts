@@ -1,0 +1,129 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { formatCreditCardData, formatCreditCardType } from '@/api/payment-methods/cardTexts';
+import { PaymentTypeEnum } from '@/core/constants/enums';
+import { ImageAssets } from '@/core/constants/images';
+import { FormatUtility } from '@/core/format/money';
+import type { RootState } from '@/core/store/state';
+import type { CartPaymentMethodModel } from '../models';
+import { selectCartDetails, selectIsPendingCart } from '../selectors';
+import { selectCartOrderTotalAsNumber } from '../totals/selectors';
+
+// Who pays
+export const selectChosenPaymentType = ({ cart }: RootState): PaymentTypeEnum =>
+  cart.chosenPaymentMethod || PaymentTypeEnum.CREDIT_CARD;
+
+export const selectHasCartPaymentMethod = (state: RootState): boolean =>
+  Boolean(selectCartDetails(state)?.paymentMethod);
+
+/** The saved payment method that is on the cart. */
+export function selectCustomerPaymentMethod(state: RootState) {
+  const token = selectCartDetails(state)?.paymentMethod?.cardData?.paymentMethodToken;
+  return state.paymentMethods.paymentMethods.find(
+    ({ cardData }) => token && cardData?.paymentMethodToken === token,
+  );
+}
+
+const WALLET_LOGOS = new Map([
+  ['PAYPAL', ImageAssets.payPalLogo],
+  ['APPLEPAY', ImageAssets.applePayLogo],
+  ['GOOGLEPAY', ImageAssets.googlePayLogo],
+]);
+
+function displayOf({ id, type, cardData }: CartPaymentMethodModel) {
+  const logo = WALLET_LOGOS.get(type.toUpperCase());
+  const picture = cardData?.cardTypeImageUrl ? { uri: cardData.cardTypeImageUrl } : undefined;
+  return {
+    image: logo ?? picture,
+    isSelected: true,
+    label: formatCreditCardData(cardData, null, type),
+    name: logo
+      ? 'Payment Method'
+      : cardData?.holder || cardData?.cardType || formatCreditCardType(type),
+    paymentMethodId: id,
+    cardType: cardData?.cardType || (logo ? type : ''),
+    type,
+  };
+}
+
+/** How the cart's payment method is shown. */
+export const selectCartsPaymentMethod = createSelector(selectCartDetails, (cart) =>
+  cart?.paymentMethod ? displayOf(cart.paymentMethod) : undefined,
+);
+
+// What gift cards pay
+const NO_GIFT_CARDS: never[] = [];
+
+export const selectGiftCardsInCart = (state: RootState) =>
+  selectCartDetails(state)?.giftCards ?? NO_GIFT_CARDS;
+
+export const selectCartGiftCardsNumbers = createSelector(selectGiftCardsInCart, (cards) =>
+  cards.map(({ number }) => number),
+);
+
+export const selectCartGiftCardNumberEntities = createSelector(selectGiftCardsInCart, (cards) =>
+  Object.fromEntries(cards.map((card) => [card.number, card])),
+);
+
+/** The wallet's gift cards by their number. */
+export const selectGiftCardNumberEntities = createSelector(
+  ({ giftCards }: RootState) => giftCards.ids,
+  ({ giftCards }: RootState) => giftCards.entities,
+  (ids, cards) =>
+    Object.fromEntries(
+      ids.flatMap((id) => {
+        const card = cards[id];
+        return card ? [[card.number, card] as const] : [];
+      }),
+    ),
+);
+
+/** In dollars. */
+export const selectGiftCardAmountAppliedCount = (state: RootState): number =>
+  selectCartDetails(state)?.appliedGiftCardTotal ?? 0;
+
+export function selectGiftCardAmountApplied(state: RootState): string {
+  const amount = selectGiftCardAmountAppliedCount(state);
+  return amount && !selectIsPendingCart(state) ? FormatUtility.toCurrency(-amount) : '';
+}
+
+/** Whether there is nothing left for another gift card to pay. */
+export const selectGiftCardDisabled = (state: RootState): boolean =>
+  selectGiftCardAmountAppliedCount(state) >= selectCartOrderTotalAsNumber(state);
+
+export const selectIsPendingGiftCardChange = ({ cart }: RootState) => cart.isPendingGiftCardChange;
+
+/** Whether a gift card is being put on or taken off. */
+export const selectIsGiftCardChangePending = ({ cart }: RootState, number?: string): boolean =>
+  number !== undefined && cart.giftCardNumberPending.includes(number);
+
+// What is left to pay
+export const selectCartAmountToApply = (state: RootState): number =>
+  selectCartDetails(state)?.amountToApplyToPaymentMethod ?? 0;
+
+export const selectRemainingBalance = (state: RootState): string =>
+  FormatUtility.toCurrency(selectCartAmountToApply(state));
+
+/** Whether gift cards pay the whole order. */
+export function selectIsGiftCardOnly(state: RootState): boolean {
+  const cart = selectCartDetails(state);
+  if (!cart) return false;
+  const { appliedGiftCardTotal, amountToApplyToPaymentMethod, orderTotal } = cart;
+  if (appliedGiftCardTotal === null || orderTotal === null) return false;
+  return amountToApplyToPaymentMethod === 0 && appliedGiftCardTotal >= orderTotal;
+}
+
+/** Whether nothing but gift cards is bought. */
+export const selectIsGiftCardOnlyPurchase = (state: RootState): boolean =>
+  selectCartDetails(state)?.items.every(({ isGiftCard }) => isGiftCard) ?? true;
+
+/** False when gift cards pay for everything. */
+export function selectShowAlternatePayments(state: RootState): boolean {
+  const cart = selectCartDetails(state);
+  return !(cart?.amountToApplyToPaymentMethod === 0 && cart.orderTotal !== 0);
+}
+
+export function selectHasIncompatibleProductsAndPaymentMethods(state: RootState): boolean {
+  const payment = selectCartDetails(state)?.paymentMethod;
+  if (!payment || selectShowAlternatePayments(state)) return false;
+  return payment.type === 'PayPal' || payment.isVisaCheckoutCard;
+}

@@ -1,0 +1,67 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { PaymentTypeEnum } from '@/core/constants/enums';
+import type { RootState } from '@/core/store/state';
+import { selectChosenPaymentType, selectIsGiftCardOnly } from '../payment/selectors';
+import { selectCartDetails } from '../selectors';
+
+/** What the service says is missing before the cart can be ordered. */
+export const selectCartRequirementsWithMessages = createSelector(
+  selectCartDetails,
+  (cart) => cart?.cartRequirements ?? [],
+);
+
+const EMAIL_REQUIRED = 'CustomerEmailRequired';
+
+/** What is missing, by its type; each once. */
+export const selectCartRequirementsList = createSelector(selectCartDetails, (cart): string[] => {
+  const types = cart?.cartRequirements.map(({ type }) => type) ?? [];
+  return [...new Set(cart?.customerInformation.email ? types : [...types, EMAIL_REQUIRED])];
+});
+
+const OF_PAYMENT_SERVICE = [
+  'PaymentMethodRequired',
+  EMAIL_REQUIRED,
+  'BillingAddressRequired',
+  'InvalidBillingAddress',
+  'missing.billing',
+];
+
+/** What each way to pay brings along by itself. */
+const BROUGHT_ALONG: Partial<Record<PaymentTypeEnum, string[]>> = {
+  [PaymentTypeEnum.PAY_PAL]: OF_PAYMENT_SERVICE,
+  [PaymentTypeEnum.APPLE_PAY]: OF_PAYMENT_SERVICE,
+  [PaymentTypeEnum.GOOGLE_PAY]: ['PaymentMethodRequired', 'InvalidBillingAddress'],
+  [PaymentTypeEnum.SLICE]: ['PaymentMethodRequired'],
+};
+
+/** What keeps the cart from being ordered, with the way to pay that is chosen. */
+export const selectIsCheckoutReady = createSelector(
+  selectCartRequirementsList,
+  selectChosenPaymentType,
+  selectIsGiftCardOnly,
+  (requirements, paymentType, isGiftCardOnly) => ({
+    checkoutReadyIssues: requirements.filter((type) => {
+      if (type === 'missing.payment') return false;
+      if (type === EMAIL_REQUIRED && isGiftCardOnly) return true;
+      return !BROUGHT_ALONG[paymentType]?.includes(type);
+    }),
+  }),
+);
+
+const NO_RESTRICTIONS: never[] = [];
+
+/** What the shopper must agree to before. */
+export const selectCartRestrictions = (state: RootState) =>
+  selectCartDetails(state)?.cartRestrictions ?? NO_RESTRICTIONS;
+
+export const selectCartHasRestrictions = (state: RootState): boolean =>
+  selectCartRestrictions(state).length > 0;
+
+/** Says that something in the cart is sold out. */
+export function selectCartInventoryAlertString(state: RootState): string | undefined {
+  const lines = selectCartDetails(state)?.items ?? [];
+  const count = lines.filter(({ availability }) => !availability.isInStock).length;
+  if (count === 0) return undefined;
+  const subject = count === 1 ? 'One of your items is' : 'Some of your items are';
+  return `${subject} unavailable. Please update your cart before checkout.`;
+}

@@ -1,0 +1,68 @@
+import type { AddressValues } from '@/api/addresses/models';
+import type { AddToCartTypes } from './addToCartTypes';
+
+// What the shopper asks of the cart.
+
+/** A gift card that goes by mail has its amount alone. */
+export interface GiftCardInfo {
+  /** In dollars. */
+  value: number;
+  giftCardOptionId?: string;
+  emailDeliveryDate?: string | null;
+  recipientEmail?: string;
+  message?: string;
+}
+
+export interface AddToCartPayload {
+  addToCartType: AddToCartTypes;
+  /** The variant's SKU. */
+  itemId: string;
+  quantity?: number;
+  name?: string;
+  /** The store's key. */
+  pickUpFromStoreId?: string | null;
+  giftCardInfo?: GiftCardInfo | null;
+}
+
+export interface ProductSet {
+  productName?: string;
+  items: {
+    /** The variant's SKU. */
+    productId: string;
+    quantity: number;
+    giftCardInfo?: GiftCardInfo | null;
+    addToCartType?: AddToCartTypes;
+  }[];
+}
+
+export interface RegistryItem {
+  sku: string;
+  quantity?: number;
+  registryId: string;
+}
+
+export interface ServiceItem {
+  serviceSku: string;
+  parentLineItemId: string;
+  pickUpFromStoreKey?: string;
+}
+
+/** What is left out stays as it is. */
+export interface CartLineChange {
+  itemId: string;
+  quantity?: number;
+  pickUpFromStoreId?: string | null;
+  useSameDayDelivery?: boolean;
+  giftCardInfo?: unknown;
+}
+
+/** An address that is not in the customer's address book. */
+export interface CartAddress extends Omit<AddressValues, 'addressId' | 'isPrimary'> {
+  email?: string;
+  useForBilling?: boolean;
+}
+
+export interface GiftMessage {
+  recipientEmail: string;
+  message: string;
+}

@@ -1,0 +1,55 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { type DateValue, dateDayAdderOrSubtractor, getFormattedDate } from '@/core/format/dates';
+import type { RootState } from '@/core/store/state';
+import { selectCartDetails } from '../selectors';
+
+/** "Mon. 3/8" */
+const dayText = (date: DateValue | null) => getFormattedDate(date, 'ddd. M/D');
+
+/** The method that the shopper has chosen. */
+export const selectShippingMethodToDisplay = (state: RootState) =>
+  selectCartDetails(state)?.shippingMethod ?? undefined;
+
+/** When the cart arrives, in the words that are known of it. */
+export function selectGuaranteedDate(state: RootState): string {
+  const method = selectShippingMethodToDisplay(state);
+  if (!method) return '';
+  const { minDeliveryDate, maxDeliveryDate, description } = method;
+  if (!maxDeliveryDate) return description;
+  return `Get it by ${[minDeliveryDate, maxDeliveryDate].filter(Boolean).map(dayText).join(' - ')}`;
+}
+
+const SOONEST = 4;
+const LATEST = 7;
+
+/** As `selectGuaranteedDate`, or the days in which an order of a certain date arrives. */
+export function selectGuaranteedCartDate(state: RootState, ordered?: DateValue): string {
+  if (!ordered || !selectShippingMethodToDisplay(state)) return selectGuaranteedDate(state);
+  const [soonest, latest] = [SOONEST, LATEST].map((days) =>
+    dayText(dateDayAdderOrSubtractor(ordered, days)),
+  );
+  return `${soonest} - ${latest}`;
+}
+
+export function selectShippingMethodDeliveryDates(state: RootState): string {
+  const { minDeliveryDate, maxDeliveryDate } = selectShippingMethodToDisplay(state) ?? {};
+  if (!minDeliveryDate || !maxDeliveryDate) return '';
+  return `Get it by ${dayText(minDeliveryDate)} - ${dayText(maxDeliveryDate)}`;
+}
+
+export const selectProductsWithShippingSurcharge = createSelector(
+  selectShippingMethodToDisplay,
+  (method) =>
+    method?.priceLineItems.filter(
+      ({ shippingCostType }) => shippingCostType.toLowerCase() === 'surcharge',
+    ) ?? [],
+);
+
+// The gift message
+export const selectHasGiftMessage = (state: RootState): boolean =>
+  Boolean(selectCartDetails(state)?.giftMessage?.message);
+
+const NO_MESSAGE = { message: '', recipientEmail: '' };
+
+export const selectGiftMessageDetails = (state: RootState) =>
+  selectCartDetails(state)?.giftMessage ?? NO_MESSAGE;

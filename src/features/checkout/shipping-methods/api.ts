@@ -1,0 +1,16 @@
+import { mobileApi, modelOf } from '@/api/http/service';
+import { API_PATHS } from '@/api/paths';
+import { segment } from '@/core/text/segment';
+import { withCart } from '@/features/cart/api';
+import { ShippingMethodModel } from './models';
+
+export const ShippingMethodsApi = {
+  /** The ways in which the session's cart can be sent. */
+  getShippingMethods: () =>
+    withCart((id) =>
+      modelOf(
+        mobileApi.get(`${API_PATHS.cart}/${segment(id)}/shipping-methods`),
+        ShippingMethodModel,
+      ),
+    ),
+};

@@ -1,0 +1,8 @@
+import { operation } from '@/core/store/operation';
+import { ShippingMethodsApi } from './api';
+
+export const getShippingMethods = operation(
+  'getShippingMethods',
+  () => ShippingMethodsApi.getShippingMethods(),
+  { place: 'shipping methods' },
+);

@@ -1,0 +1,38 @@
+import type { RootState } from '@/core/store/state';
+import { selectCartDetails, selectIsPendingAction } from '@/features/cart/selectors';
+import type { ShippingMethod } from './models';
+
+const NONE: ShippingMethod[] = [];
+
+/** Between two lists there is none. */
+export const selectShippingMethods = ({ shippingMethods }: RootState): ShippingMethod[] =>
+  shippingMethods.isPending ? NONE : shippingMethods.applicableShippingMethods;
+
+export const selectShippingMethodsError = (state: RootState) => state.shippingMethods.error;
+
+export const selectIsPendingShippingMethods = (state: RootState): boolean =>
+  state.shippingMethods.isPending || selectIsPendingAction(state, 'updateShippingMethod');
+
+/** Whether a checkout that begins asks for the list: not again after it has failed. */
+export const selectShouldFetchShippingMethods = (state: RootState): boolean =>
+  Boolean(selectCartDetails(state)?.shippingAddress) && !selectShippingMethodsError(state);
+
+export function selectNeedsShippingMethods(state: RootState): boolean {
+  const cart = selectCartDetails(state);
+  return Boolean(
+    cart?.shippingAddress && cart.items.some(({ pickUpFromStoreId }) => !pickUpFromStoreId),
+  );
+}
+
+export const selectCartHasShippingMethod = (state: RootState): boolean =>
+  Boolean(selectCartDetails(state)?.shippingMethod?.key);
+
+/** What the choice of the shipping method shows. */
+export function selectShippingMethodDisplayState(
+  state: RootState,
+): 'sameday' | 'selected' | 'unselected' | 'none' {
+  const { shipItItemIds, sameDayItemIds } = state.cart;
+  if (shipItItemIds.length === 0 && sameDayItemIds.length > 0) return 'sameday';
+  if (selectCartDetails(state)?.shippingMethod) return 'selected';
+  return selectShippingMethods(state).length > 0 ? 'unselected' : 'none';
+}

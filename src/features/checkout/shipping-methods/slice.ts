@@ -1,0 +1,50 @@
+import { createSlice } from '@reduxjs/toolkit';
+import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { reactions } from '@/core/store/reactions';
+import { shopperChanged } from '@/core/store/shopper';
+import type { ShippingMethod } from './models';
+import { getShippingMethods } from './operations';
+
+interface ShippingMethodsState {
+  error: HttpErrorResponseModel | null;
+  isPending: boolean;
+  /** Those of the last answer. While new ones are on their way they are not to be offered. */
+  applicableShippingMethods: ShippingMethod[];
+}
+
+const initialState: ShippingMethodsState = {
+  error: null,
+  isPending: false,
+  applicableShippingMethods: [],
+};
+
+declare module '@/core/store/state' {
+  interface RootState {
+    shippingMethods: ShippingMethodsState;
+  }
+}
+
+const slice = createSlice({
+  name: 'shippingMethods',
+  initialState,
+  reducers: {
+    clearShippingMethods(state) {
+      state.applicableShippingMethods = [];
+    },
+  },
+  extraReducers: reactions((on, builder) => {
+    builder.addCase(shopperChanged, () => initialState);
+    on(getShippingMethods, { pending: 'isPending' })
+      .fulfilled((state, { applicableShippingMethods }) => {
+        state.applicableShippingMethods = applicableShippingMethods;
+        state.error = null;
+      })
+      .rejected((state, error) => {
+        state.applicableShippingMethods = [];
+        state.error = error ?? null;
+      });
+  }),
+});
+
+export const { clearShippingMethods } = slice.actions;
+export const shippingMethodsReducer = slice.reducer;
