@@ -12,6 +12,7 @@ import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { FONT_FAMILY } from '@/ui/theme/type';
 import { AccountStack } from './AccountStack';
+import { CartStack } from './CartStack';
 import { ExploreStack } from './ExploreStack';
 import { NotBuiltStack } from './notBuilt';
 
@@ -57,7 +58,7 @@ const TABS: TabRoute[] = [
   },
   {
     name: BottomTabs.CART,
-    component: NotBuiltStack,
+    component: CartStack,
     label: 'Cart',
     icon: (props) => <CartIcon {...props} />,
   },

@@ -9,7 +9,6 @@ import {
   AuthStackScreens,
   BarcodeScanStackScreens,
   BottomTabs,
-  CartStackScreens,
   CheckoutStackScreens,
   ContactUsScreens,
   CreateSavedListStackScreens,
@@ -92,7 +91,6 @@ const styles = StyleSheet.create({
 
 /** The routes inside each stack that is still to be built, by the name it is registered under. */
 const INNER_ROUTES: Record<string, Record<string, string>> = {
-  [BottomTabs.CART]: CartStackScreens,
   [BottomTabs.SAVED]: SavedListScreens,
   [BottomTabs.WALLET]: WalletStackScreens,
   [AccountStackScreens.REGISTRY_STACK]: RegistryStackScreens,

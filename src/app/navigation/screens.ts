@@ -2,6 +2,7 @@
  * The features' screens. Whatever is reached through this file costs the start nothing: a phone
  * reads it when a screen is first opened, and a browser fetches it after the first screen.
  */
+export { CartScreen } from '@/features/cart/screen/CartScreen';
 export { CampaignScreen } from '@/features/content/campaign/CampaignScreen';
 export { ButtonsScreen } from '@/features/developer/ButtonsScreen';
 export { CarouselViewScreen } from '@/features/developer/CarouselViewScreen';
