@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { RootStackScreens } from '@/core/routes';
 import { isIOS } from '@/platform/os';
 import { Colors } from '@/ui/theme/colors';
+import { CheckoutStack } from './CheckoutStack';
 import { later } from './later';
 import { NotBuiltScreen, NotBuiltStack } from './notBuilt';
 
@@ -21,7 +22,7 @@ interface RootRoute {
 
 /** The modal stacks over "Main", in their order. */
 export const ROOT_ROUTES: RootRoute[] = [
-  { name: RootStackScreens.CHECKOUT_STACK, component: NotBuiltStack, options: overTheApp },
+  { name: RootStackScreens.CHECKOUT_STACK, component: CheckoutStack, options: overTheApp },
   { name: RootStackScreens.FIND_A_STORE, component: later('FindAStoreStack'), options: overTheApp },
   { name: RootStackScreens.AUTHORIZE, component: NotBuiltStack, options: overTheApp },
   { name: RootStackScreens.VISA, component: NotBuiltStack, options: overTheApp },

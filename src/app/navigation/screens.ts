@@ -3,6 +3,7 @@
  * reads it when a screen is first opened, and a browser fetches it after the first screen.
  */
 export { CartScreen } from '@/features/cart/screen/CartScreen';
+export { CheckoutScreen } from '@/features/checkout/page/CheckoutScreen';
 export { CampaignScreen } from '@/features/content/campaign/CampaignScreen';
 export { ButtonsScreen } from '@/features/developer/ButtonsScreen';
 export { CarouselViewScreen } from '@/features/developer/CarouselViewScreen';

@@ -1,0 +1,42 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { CheckoutStackScreens } from '@/core/routes';
+import { CheckoutScreenOptions } from '@/features/checkout/page/CheckoutScreenOptions';
+import { later } from './later';
+import { NotBuiltScreen } from './notBuilt';
+
+const Stack = createStackNavigator();
+
+const {
+  CHECKOUT,
+  GIFT_MESSAGE,
+  EMAIL_ADDRESS,
+  APPLY_GIFT_CARD,
+  CUSTOMER_SHIPPING_ADDRESS_FORM,
+  CUSTOMER_BILLING_ADDRESS_FORM,
+  CHECKOUT_CONFIRMATION,
+  PAYMENT_INFO,
+  BARCODE_SCANNER,
+  SCAN_SUCCESS_SCREEN,
+} = CheckoutStackScreens;
+
+/** All between the cart and the confirmation of the order. */
+export function CheckoutStack() {
+  return (
+    <Stack.Navigator screenOptions={{ presentation: 'card' }}>
+      <Stack.Screen
+        component={later('CheckoutScreen')}
+        name={CHECKOUT}
+        options={CheckoutScreenOptions}
+      />
+      <Stack.Screen component={NotBuiltScreen} name={GIFT_MESSAGE} />
+      <Stack.Screen component={NotBuiltScreen} name={EMAIL_ADDRESS} />
+      <Stack.Screen component={NotBuiltScreen} name={APPLY_GIFT_CARD} />
+      <Stack.Screen component={NotBuiltScreen} name={CUSTOMER_SHIPPING_ADDRESS_FORM} />
+      <Stack.Screen component={NotBuiltScreen} name={CUSTOMER_BILLING_ADDRESS_FORM} />
+      <Stack.Screen component={NotBuiltScreen} name={CHECKOUT_CONFIRMATION} />
+      <Stack.Screen component={NotBuiltScreen} name={PAYMENT_INFO} />
+      <Stack.Screen component={NotBuiltScreen} name={BARCODE_SCANNER} />
+      <Stack.Screen component={NotBuiltScreen} name={SCAN_SUCCESS_SCREEN} />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,4 @@
+/** The address of whoever pays. */
+export function CheckoutBillingBlockContainer() {
+  return null;
+}

@@ -1,0 +1,58 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
+import { Icons } from '@/ui/icons/Icons';
+import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
+import { CheckoutSectionError } from './CheckoutSectionError';
+
+interface CheckoutItemRowProps {
+  title: string;
+  /** Without one the title calls to fill it in. */
+  text?: string | null;
+  isPending?: boolean;
+  hasError?: boolean;
+  onPress: () => void;
+}
+
+/** One value of the checkout, with the way to change it. */
+export function CheckoutItemRow({
+  title,
+  text,
+  isPending,
+  hasError,
+  onPress,
+}: CheckoutItemRowProps) {
+  return (
+    <PressableWrapper accessibilityRole="button" onPress={onPress} style={styles.row}>
+      <View style={styles.texts}>
+        <Text style={text ? styles.label : styles.call}>{title}</Text>
+        {text ? (
+          <Text numberOfLines={1} style={styles.text}>
+            {text}
+          </Text>
+        ) : null}
+      </View>
+      {isPending ? <LoadingIndicator /> : <Icons.Chevron direction="right" />}
+      {hasError && <CheckoutSectionError />}
+    </PressableWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    overflow: 'hidden',
+    gap: Spacing.X2,
+    minHeight: Spacing.X14,
+    marginBottom: Spacing.X2,
+    paddingHorizontal: Spacing.GUTTER,
+    paddingVertical: Spacing.X3,
+  },
+  texts: { flex: 1 },
+  label: { ...BodyTextStyles.small, fontFamily: FONT_FAMILY.ROBOTO.MEDIUM, color: Colors.TEXT },
+  call: { ...BodyTextStyles.medium, fontFamily: FONT_FAMILY.ROBOTO.MEDIUM, color: Colors.TEXT },
+  text: { ...BodyTextStyles.medium, color: Colors.GRAY_700 },
+});

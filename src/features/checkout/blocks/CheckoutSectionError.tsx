@@ -1,0 +1,27 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { Colors } from '@/ui/theme/colors';
+import { springConfigEnter } from '@/ui/theme/springs';
+
+const WIDTH = 10;
+
+/** A bar that slides in at the left edge of a block that lacks something. */
+export function CheckoutSectionError() {
+  const [shown] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.spring(shown, springConfigEnter).start();
+  }, [shown]);
+  const translateX = shown.interpolate({ inputRange: [0, 1], outputRange: [0, WIDTH] });
+  return <Animated.View style={[styles.bar, { transform: [{ translateX }] }]} />;
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: -WIDTH,
+    width: WIDTH,
+    backgroundColor: Colors.BRAND_PRIMARY,
+  },
+});

@@ -1,0 +1,4 @@
+/** Where the confirmation goes. */
+export function CheckoutCustomerInfoBlock() {
+  return null;
+}

@@ -1,0 +1,4 @@
+/** An employee agrees to the rules of employee purchases. */
+export function CheckoutEmployeePurchaseCheckbox() {
+  return null;
+}

@@ -1,0 +1,4 @@
+/** The gift and rewards cards that pay for the order. */
+export function CheckoutGiftCardsBlock() {
+  return null;
+}

@@ -1,0 +1,4 @@
+/** Offers a guest to sign in. */
+export function CheckoutGuestSignInBlock() {
+  return null;
+}

@@ -1,0 +1,69 @@
+import { createContext, type ReactNode, use, useState } from 'react';
+import { useParametricSelector } from '@/core/store/hooks';
+import { selectNotReadyForCheckoutCauses } from './notReadyCauses';
+
+/** What the whole checkout page shares, for as long as it is open. */
+interface CheckoutState {
+  /** Why the cart can't be ordered yet; empty when it can. */
+  notReadyForCheckoutCauses: string[];
+  readyForCheckout: boolean;
+  /** The tries that failed since the cart was last ready: from the first on, blocks show their errors. */
+  submitOrderAttempts: number;
+  setSubmitOrderAttempts: (count: number) => void;
+  /** An employee buys for the own use. */
+  employeePurchaseAgreement: boolean;
+  setEmployeePurchaseAgreement: (hasAgreed: boolean) => void;
+  showedProp65Warning: boolean;
+  setShowedProp65Warning: (hasShown: boolean) => void;
+  isTooltipVisible: boolean;
+  setIsTooltipVisible: (isVisible: boolean) => void;
+  /** An order is being placed. */
+  isPendingPlaceOrder: boolean;
+  setIsPendingPlaceOrder: (isPending: boolean) => void;
+}
+
+const nothing = () => {};
+
+export const CheckoutContext = createContext<CheckoutState>({
+  notReadyForCheckoutCauses: [],
+  readyForCheckout: false,
+  submitOrderAttempts: 0,
+  setSubmitOrderAttempts: nothing,
+  employeePurchaseAgreement: false,
+  setEmployeePurchaseAgreement: nothing,
+  showedProp65Warning: false,
+  setShowedProp65Warning: nothing,
+  isTooltipVisible: false,
+  setIsTooltipVisible: nothing,
+  isPendingPlaceOrder: false,
+  setIsPendingPlaceOrder: nothing,
+});
+
+export const useCheckout = () => use(CheckoutContext);
+
+export function CheckoutContextProvider({ children }: { children: ReactNode }) {
+  const [submitOrderAttempts, setSubmitOrderAttempts] = useState(0);
+  const [employeePurchaseAgreement, setEmployeePurchaseAgreement] = useState(false);
+  const [showedProp65Warning, setShowedProp65Warning] = useState(false);
+  const [isTooltipVisible, setIsTooltipVisible] = useState(false);
+  const [isPendingPlaceOrder, setIsPendingPlaceOrder] = useState(false);
+  const notReadyForCheckoutCauses = useParametricSelector(
+    selectNotReadyForCheckoutCauses,
+    employeePurchaseAgreement,
+  );
+  const state: CheckoutState = {
+    notReadyForCheckoutCauses,
+    readyForCheckout: notReadyForCheckoutCauses.length === 0,
+    submitOrderAttempts,
+    setSubmitOrderAttempts,
+    employeePurchaseAgreement,
+    setEmployeePurchaseAgreement,
+    showedProp65Warning,
+    setShowedProp65Warning,
+    isTooltipVisible,
+    setIsTooltipVisible,
+    isPendingPlaceOrder,
+    setIsPendingPlaceOrder,
+  };
+  return <CheckoutContext value={state}>{children}</CheckoutContext>;
+}

@@ -1,0 +1,21 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { selectIsEmployee } from '@/api/account/selectors';
+import type { RootState } from '@/core/store/state';
+import { selectShowPOBoxWarning } from '@/features/cart/addresses/selectors';
+import { selectHasInvalidCouponOnCart } from '@/features/cart/offers/selectors';
+import { selectIsCheckoutReady } from '@/features/cart/readiness/selectors';
+
+/** Why the cart can't be ordered yet: what the cart lacks, then what the app asks for itself. */
+export const selectNotReadyForCheckoutCauses = createSelector(
+  selectIsCheckoutReady,
+  selectHasInvalidCouponOnCart,
+  selectIsEmployee,
+  selectShowPOBoxWarning,
+  (_: RootState, hasEmployeeAgreed: boolean) => hasEmployeeAgreed,
+  ({ checkoutReadyIssues }, hasInvalidCoupon, isEmployee, isForPOBox, hasEmployeeAgreed) => [
+    ...checkoutReadyIssues,
+    ...(hasInvalidCoupon ? ['InvalidCouponOnCart'] : []),
+    ...(isEmployee && !hasEmployeeAgreed ? ['EmployeeAgreementRequired'] : []),
+    ...(isForPOBox ? ['POBoxWarning'] : []),
+  ],
+);

@@ -1,0 +1,4 @@
+/** The store where the shopper collects what is picked up. */
+export function CheckoutBopisBlock() {
+  return null;
+}

@@ -1,0 +1,4 @@
+/** What is ordered. */
+export function CheckoutProductsBlock() {
+  return null;
+}
