@@ -3,15 +3,18 @@ import { list, nested, nullable, type RecordOf, record } from '@/core/records/re
 export const CurbsideVehicleModel = record({ color: '', type: nullable<string>() });
 export type CurbsideVehicleModel = RecordOf<typeof CurbsideVehicleModel>;
 
+/** What the customer has named; an entry without a name says nothing. */
+const names = nullable((value) => list<string>().read(value).filter(Boolean));
+
 /** Favourite teams by league. */
 export const TeamAffinityModel = record({
-  nfl: nullable<string[]>(),
-  ncaa: nullable<string[]>(),
-  nba: nullable<string[]>(),
-  nhl: nullable<string[]>(),
-  mlb: nullable<string[]>(),
-  mls: nullable<string[]>(),
-  wnba: nullable<string[]>(),
+  nfl: names,
+  ncaa: names,
+  nba: names,
+  nhl: names,
+  mlb: names,
+  mls: names,
+  wnba: names,
 });
 export type TeamAffinityModel = RecordOf<typeof TeamAffinityModel>;
 
@@ -70,8 +73,8 @@ export const AccountModel = record({
   redeemedCoupons: list(),
   redeemedOffers: list(),
   canEditAddress: true,
-  brandAffinity: nullable<string[]>(),
-  savedBrands: nullable<string[]>(),
+  brandAffinity: names,
+  savedBrands: names,
   taxExempt: false,
 });
 export type AccountModel = RecordOf<typeof AccountModel>;

@@ -15,6 +15,11 @@ const fan = {
   teamAffinity: { nfl: ['Ridgeport Otters'], mlb: ['Millbrook "Mud" Hens'] },
 };
 
+const fanOfNameless = {
+  brandAffinity: [null, ''],
+  teamAffinity: { ...fan.teamAffinity, nba: [null], nhl: 'none' },
+};
+
 const show = (document: object, customer: object = newcomer) => {
   const module = AlgoliaRecommenderModel({ _meta: { deliveryId: 'row' }, ...document });
   return drawFor(customer, <AlgoliaRecommenderModule module={module} />);
@@ -30,8 +35,22 @@ test.each<[string, object, object, heading: string, RegExp]>([
   ['a filter', tents, newcomer, 'Tents', /Tent/],
   ['related products', { recommenderType: 'alternative', title: 'Like it' }, fan, 'Like it', /./],
   ['favourite brands', { ...tents, account: brands }, fan, 'Your brands', /^(Tarnfell|Quillfoot)/],
+  [
+    'favourite brands without a name',
+    { ...tents, account: brands },
+    fanOfNameless,
+    'Your brands',
+    /Tent/,
+  ],
   ['no favourite brands', { ...tents, account: brands }, newcomer, 'Your brands', /Tent/],
   ['favourite teams', { ...tents, account: teams }, fan, 'Your teams', /Jersey/],
+  [
+    'favourite teams, some without a name',
+    { ...tents, account: teams },
+    fanOfNameless,
+    'Your teams',
+    /Jersey/,
+  ],
 ])('a row of products for %s', async (_, document, customer, heading, expected) => {
   await show(document, customer);
   expect(screen.getByText(heading)).toBeTruthy();
