@@ -101,6 +101,15 @@ test('a restart keeps what belongs to the phone, without errors, pending marks a
   expect(Object.keys(saved)).toHaveLength(14 + 1);
 });
 
+test('nothing waits for a request that ended with the app', async () => {
+  const former = Object.entries(rootReducer(undefined, { type: 'start' })).map(([key, slice]) => {
+    const marks = Object.keys(slice).filter((name) => /pending/i.test(name));
+    return [key, { ...slice, ...Object.fromEntries(marks.map((name) => [name, true])) }];
+  });
+  await phoneHas(Object.fromEntries(former), 2);
+  expect(await start()).toMatchObject(rootReducer(undefined, { type: 'start' }));
+});
+
 test.each([
   [undefined, {}],
   [1, {}],

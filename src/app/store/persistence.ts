@@ -22,21 +22,15 @@ import { initialStateOf } from './slices';
 type Saved = Partial<RootState>;
 type Save = { [Key in keyof RootState]?: (slice: RootState[Key]) => RootState[Key] };
 
-const atRest = <Slice extends { error: unknown; isPending: boolean }>(slice: Slice): Slice => ({
-  ...slice,
-  error: null,
-  isPending: false,
-});
-
 /** The slices that survive a restart, and what is left out when they are saved. */
 const SAVED: Save = {
-  recentlyViewedProducts: (slice) => ({ ...atRest(slice), entities: {} }),
+  recentlyViewedProducts: (slice) => ({ ...slice, entities: {} }),
   notificationSignUps: (slice) => slice,
-  storeById: atRest,
-  stores: (slice) => ({ ...atRest(slice), sameDayEntities: {} }),
+  storeById: (slice) => slice,
+  stores: (slice) => ({ ...slice, sameDayEntities: {} }),
   settings: (slice) => slice,
-  categories: atRest,
-  categoryDetails: atRest,
+  categories: (slice) => slice,
+  categoryDetails: (slice) => slice,
   orders: ({ orderCurbsideVehicle }) => ({ ...initialStateOf('orders'), orderCurbsideVehicle }),
   notice: (slice) => slice,
   rewardsPrompt: (slice) => slice,
@@ -47,8 +41,18 @@ const SAVED: Save = {
 };
 const SAVED_KEYS = Object.keys(SAVED) as (keyof RootState)[];
 
+/** Requests end with the app that sent them: their marks and errors are those of `present`. */
+function withRequestsOf<Slice extends object>(present: Slice, slice: Slice): Slice {
+  const isOfRequests = ([name]: [string, unknown]) => /^(error|isPending)/.test(name);
+  return { ...slice, ...Object.fromEntries(Object.entries(present).filter(isOfRequests)) };
+}
+
 export const persistTransforms = createTransform(
-  (slice, key) => (SAVED[key as keyof RootState] as (slice: unknown) => unknown)(slice),
+  (slice, name) => {
+    const key = name as keyof RootState;
+    const save = SAVED[key] as (slice: unknown) => object;
+    return withRequestsOf<object>(initialStateOf(key), save(slice));
+  },
   (slice) => slice,
   { whitelist: SAVED_KEYS },
 );
@@ -88,7 +92,9 @@ function mergeRestored(restored: Saved | undefined, _original: RootState, curren
   const merged = { ...current };
   for (const key of SAVED_KEYS) {
     const slice = restored?.[key];
-    if (slice) Object.assign(merged, { [key]: restoredSlice(key, slice) });
+    if (!slice) continue;
+    const present: object = current[key];
+    Object.assign(merged, { [key]: withRequestsOf(present, restoredSlice(key, slice)) });
   }
   return merged;
 }
