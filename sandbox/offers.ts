@@ -1,0 +1,40 @@
+import { own } from '@/core/records/own';
+
+/** In dollars, in percent of the goods, or the whole shipping. */
+type Reduction = { amount: number } | { percent: number } | 'shipping';
+
+interface Offer {
+  /** As the editors call it. */
+  kind: 'cart-discount' | 'in-store/online' | 'in-store-coupon' | 'in-store-ticket';
+  /** What it takes off an order; one that counts in stores alone has nothing to do with carts. */
+  takesOff?: Reduction;
+  /** What the goods must cost, in dollars. */
+  minimumSubtotal?: number;
+}
+
+/** All offers by their keys. A cart lists them without a final count: "camp-week" for "camp-week_12". */
+const OFFERS = {
+  'welcome-10': { kind: 'cart-discount', takesOff: { amount: 10 }, minimumSubtotal: 50 },
+  'camp-week_12': { kind: 'cart-discount', takesOff: { percent: 12 } },
+  'free-shipping': { kind: 'cart-discount', takesOff: 'shipping', minimumSubtotal: 25 },
+  'birthday-5': { kind: 'cart-discount', takesOff: { amount: 5 } },
+  'big-haul-50': { kind: 'cart-discount', takesOff: { amount: 50 }, minimumSubtotal: 400 },
+  'TOLV-25': { kind: 'cart-discount', takesOff: { amount: 25 }, minimumSubtotal: 150 },
+  'footwear-days-10': { kind: 'in-store/online', takesOff: { percent: 10 }, minimumSubtotal: 80 },
+  'bike-month-20': { kind: 'in-store/online', takesOff: { amount: 20 }, minimumSubtotal: 100 },
+  'team-season-10': { kind: 'cart-discount', takesOff: { amount: 10 } },
+  'summer-paddle-15': { kind: 'cart-discount', takesOff: { percent: 15 } },
+  'autumn-hike-20': { kind: 'in-store/online', takesOff: { percent: 20 } },
+  'flash-friday-30': { kind: 'cart-discount', takesOff: { percent: 30 } },
+  'rehearsal-1': { kind: 'cart-discount', takesOff: { amount: 1 } },
+  'fitting-room-5': { kind: 'in-store-coupon' },
+  'range-day': { kind: 'in-store-coupon' },
+  'bike-tune': { kind: 'in-store-ticket' },
+  'climbing-night': { kind: 'in-store-ticket' },
+} satisfies Record<string, Offer>;
+
+export type OfferKey = keyof typeof OFFERS;
+
+export const OFFER_KEYS = Object.keys(OFFERS) as OfferKey[];
+
+export const findOffer = (key: string): Offer | undefined => own<Offer>(OFFERS, key);
