@@ -18,7 +18,7 @@ interface Cart {
 
 interface PlacedOrder {
   number: string;
-  orderTotal: number;
+  orderTotal: number | null;
   items: Array<Line & { pickUpFromStoreId?: string | null; isSameDayDelivery?: boolean | null }>;
   paymentMethods: Array<{ type?: string | null }>;
 }

@@ -1,44 +1,215 @@
-import { list, optional, type RecordOf, record } from '@/core/records/record';
-
-interface ShipmentSummary {
-  isPickup?: boolean;
-  /** One of `OrderStatus`; null while there is none yet. */
-  status?: string | null;
-}
+import {
+  dictionary,
+  list,
+  nested,
+  nullable,
+  optional,
+  type RecordOf,
+  record,
+} from '@/core/records/record';
 
 export const CustomerStatus = { ON_THE_WAY: 1, ARRIVED: 2 } as const;
 export const PickupType = { IN_STORE: 1, CURBSIDE: 2 } as const;
 
+// One order
+
+export const OrderAddress = record({
+  firstName: '',
+  lastName: '',
+  fullName: '',
+  address1: '',
+  address2: '',
+  city: '',
+  phone: '',
+  zip: '',
+  stateCode: '',
+  countryCode: '',
+});
+export type OrderAddress = RecordOf<typeof OrderAddress>;
+
+export const OrderPaymentMethod = record({
+  /** "CREDIT_CARD", "GIFT_CERTIFICATE" and the like. */
+  type: '',
+  amount: nullable<number>(),
+  cardData: nullable(
+    record({
+      cardType: '',
+      expirationMonth: 0,
+      expirationYear: 0,
+      holder: '',
+      maskedNumber: '',
+      cardTypeImageUrl: '',
+    }),
+  ),
+});
+export type OrderPaymentMethod = RecordOf<typeof OrderPaymentMethod>;
+
+export const OrderProduct = record({
+  id: '',
+  sku: '',
+  name: '',
+  price: nullable<number>(),
+  unitListPrice: nullable<number>(),
+  unitPrice: nullable<number>(),
+  quantity: 0,
+  imageUrl: '',
+  /** What was chosen, by label. */
+  variationValues: dictionary<string>(),
+  priceAdjustments: list(),
+  isGiftCard: false,
+});
+export type OrderProduct = RecordOf<typeof OrderProduct>;
+
+export const OrderShipment = record({
+  products: list(OrderProduct),
+  /** The recipient's, or the store's for a pick-up. */
+  destinationAddress: nullable(OrderAddress),
+  isPickup: false,
+  giftMessage: '',
+  /** One of `OrderStatus`; null while there is none yet. */
+  status: nullable<string>(),
+  trackingNumber: '',
+  trackingLink: '',
+  curbsideAvailable: false,
+  isOutOfStock: false,
+  pickupStoreId: '',
+});
+export type OrderShipment = RecordOf<typeof OrderShipment>;
+
+/** The order's package protection. */
+export const OrderRouteInformationModel = record({
+  imageUrl: '',
+  message: '',
+  isRouteProtected: false,
+  shippingProtectionCost: '',
+  claimURL: '',
+});
+export type OrderRouteInformationModel = RecordOf<typeof OrderRouteInformationModel>;
+
+const PriceAdjustment = record({ couponCode: '', price: nullable<number>() });
+
+/** How far the shopper has come to collect an order. */
+const PickupInformation = record({
+  vehicle: optional<{ color?: string; type?: string }>(),
+  /** One of `CustomerStatus`. */
+  customerStatus: nullable<number>(),
+  /** One of `PickupType`. */
+  type: nullable<number>(),
+  /** The parking spot. */
+  location: '',
+});
+
+export const OrderDetailsModel = record({
+  number: '',
+  dateOrdered: '',
+  billingAddress: nullable(OrderAddress),
+  giftMessage: '',
+  orderShipments: list(OrderShipment),
+  paymentMethods: list(OrderPaymentMethod),
+  paymentTotal: nullable(
+    record({
+      subTotal: nullable<number>(),
+      shippingTotal: nullable<number>(),
+      taxTotal: nullable<number>(),
+      orderTotal: nullable<number>(),
+    }),
+  ),
+  pickupInformation: nested(PickupInformation),
+  orderPriceAdjustments: list(PriceAdjustment),
+  shippingPriceAdjustments: list(PriceAdjustment),
+  customerInformation: nested(record({ email: '' })),
+  attributes: nested(record({ registryShippedTo: optional<string>() })),
+  registrantName: '',
+  routeInformation: nested(OrderRouteInformationModel),
+});
+export type OrderDetailsModel = RecordOf<typeof OrderDetailsModel>;
+
+// The list of orders
+
+export const ShipmentSummary = record({
+  isPickup: false,
+  isSameDayDelivery: false,
+  /** The store's name, or the recipient. */
+  destination: '',
+  productNames: list<string>(),
+  /** One of `OrderStatus`; null while there is none yet. */
+  status: nullable<string>(),
+  products: list(record({ imageUrl: '' })),
+  canBeReturned: optional<boolean>(),
+});
+export type ShipmentSummary = RecordOf<typeof ShipmentSummary>;
+
 export const OrderSummary = record({
   number: '',
   dateOrdered: '',
+  orderTotal: nullable<number>(),
+  /** "failed", in any letter case, for an order that came to nothing. */
+  status: '',
   email: '',
   billingZip: '',
-  pickupInformation: optional<{ customerStatus?: number | null; type?: number | null }>(),
-  shipmentSummaries: list<ShipmentSummary>(),
+  canBeReturned: false,
+  pickupInformation: nested(PickupInformation),
+  shipmentSummaries: list(ShipmentSummary),
 });
 export type OrderSummary = RecordOf<typeof OrderSummary>;
 
 export const OrdersResponseModel = record({
   orders: list(OrderSummary),
+  /** From 1. */
   page: 1,
   pageCount: 1,
   total: 0,
 });
 export type OrdersResponseModel = RecordOf<typeof OrdersResponseModel>;
 
-/** What other features read of an order's details. */
-export interface OrderDetailsModel {
-  orderShipments?: {
-    isPickup?: boolean;
-    pickupStoreId?: string;
-    destinationAddress?: {
-      fullName?: string;
-      address1?: string;
-      city?: string;
-      stateCode?: string;
-      zip?: string;
-    };
-  }[];
-  pickupInformation?: { vehicle?: { color?: string; type?: string } };
-}
+// What was bought in a store
+
+export const InstoreOrderItem = record({
+  name: '',
+  sku: '',
+  quantity: 0,
+  imageUrl: '',
+  prices: nested(record({ original: nullable<number>(), modified: nullable<number>() })),
+  transactionType: '',
+  attributes: dictionary<unknown>(),
+});
+export type InstoreOrderItem = RecordOf<typeof InstoreOrderItem>;
+
+export const InstorePurchaseSummary = record({
+  transactionId: '',
+  purchaseDate: '',
+  storeName: '',
+  total: nullable<number>(),
+  items: list(InstoreOrderItem),
+});
+export type InstorePurchaseSummary = RecordOf<typeof InstorePurchaseSummary>;
+
+export const InstoreOrdersResponseModel = record({
+  orders: list(InstorePurchaseSummary),
+  numberOfOrders: 0,
+  numberOfPages: 1,
+  /** From 1. */
+  currentPage: 1,
+});
+export type InstoreOrdersResponseModel = RecordOf<typeof InstoreOrdersResponseModel>;
+
+export const InstoreOrderDetailsModel = record({
+  transactionId: '',
+  purchaseDate: '',
+  storeName: '',
+  items: list(InstoreOrderItem),
+  paymentDetails: nested(
+    record({
+      paymentMethod: list(record({ cardType: '', last: '', amount: nullable<number>() })),
+      paymentTotals: nested(
+        record({
+          subtotal: nullable<number>(),
+          tax: nullable<number>(),
+          total: nullable<number>(),
+        }),
+      ),
+    }),
+  ),
+  receiptImageUrl: nullable<string>(),
+});
+export type InstoreOrderDetailsModel = RecordOf<typeof InstoreOrderDetailsModel>;

@@ -1,36 +1,96 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
 import { resetFields } from '@/core/store/resetFields';
 import { shopperChanged } from '@/core/store/shopper';
-import type { OrderDetailsModel, OrderSummary } from './models';
-import { getOnlineOrders } from './operations';
+import type {
+  InstoreOrderDetailsModel,
+  InstoreOrdersResponseModel,
+  InstorePurchaseSummary,
+  OrderDetailsModel,
+  OrderSummary,
+  OrdersResponseModel,
+} from './models';
+import {
+  getInstoreOrderDetails,
+  getInstoreOrders,
+  getOnlineOrders,
+  getOrder,
+  paginateInstoreOrders,
+  paginateOnlineOrders,
+  setOrderCurbsideVehicle,
+  setOrderPickupStatus,
+  setOrderPickupType,
+} from './operations';
+import type { OrderConfirmationModel } from './placing/confirmation';
+import { submitOrder } from './placing/operations';
 
 interface OrdersState {
+  /** The last failure of a list, a receipt, a placement or a pick-up. */
   error: HttpErrorResponseModel | null;
+  /** The last failure of each operation, by its type string; null once it runs again. */
+  errors: Record<string, HttpErrorResponseModel | null>;
+  /** By order number. */
+  orderFetchErrors: Record<string, HttpErrorResponseModel>;
+  isPending: string[];
   isPendingOnlineOrders: boolean;
+  isPendingInstoreOrders: boolean;
   isPendingOrder: boolean;
+  /** The order or receipt that was asked for last. */
+  pendingOrderId: string | null;
+  isPendingOrderConfirmation: boolean;
+  hasFetchedOrder: Record<string, boolean>;
+  isPendingPickupStatus: boolean;
   isPendingCurbsideVehicle: boolean;
+  isPaginatingOnlineOrders: boolean;
+  isPaginatingInstoreOrders: boolean;
   onlineOrderIds: string[];
+  instoreOrderIds: string[];
   onlineOrderEntities: Record<string, OrderSummary>;
+  instoreOrderEntities: Record<string, InstorePurchaseSummary>;
   orderDetails: Record<string, OrderDetailsModel>;
+  instoreOrderDetails: Record<string, InstoreOrderDetailsModel>;
+  /** The order that was placed last. */
+  orderConfirmation: OrderConfirmationModel | null;
   /** The car that the shopper named for a pick-up, by order number. */
   orderCurbsideVehicle: Record<string, { color: string; type: string }>;
   onlinePageCount: number;
   onlineTotal: number;
+  onlinePage: number;
+  instorePageCount: number;
+  instoreTotal: number;
+  instorePage: number;
 }
 
 const initialState: OrdersState = {
   error: null,
+  errors: {},
+  orderFetchErrors: {},
+  isPending: [],
   isPendingOnlineOrders: false,
+  isPendingInstoreOrders: false,
   isPendingOrder: false,
+  pendingOrderId: null,
+  isPendingOrderConfirmation: false,
+  hasFetchedOrder: {},
+  isPendingPickupStatus: false,
   isPendingCurbsideVehicle: false,
+  isPaginatingOnlineOrders: false,
+  isPaginatingInstoreOrders: false,
   onlineOrderIds: [],
+  instoreOrderIds: [],
   onlineOrderEntities: {},
+  instoreOrderEntities: {},
   orderDetails: {},
+  instoreOrderDetails: {},
+  orderConfirmation: null,
   orderCurbsideVehicle: {},
   onlinePageCount: 1,
   onlineTotal: 0,
+  onlinePage: 1,
+  instorePageCount: 1,
+  instoreTotal: 0,
+  instorePage: 1,
 };
 
 declare module '@/core/store/state' {
@@ -40,36 +100,177 @@ declare module '@/core/store/state' {
   }
 }
 
+type State = Draft<OrdersState>;
+
+/** Each once, where it stood first. */
+const joined = (ids: string[], more: string[]) => [...new Set([...ids, ...more])];
+
+function addOnlineOrders(state: State, orders: OrderSummary[]) {
+  const numbers = orders.map(({ number }) => number);
+  state.onlineOrderIds = joined(state.onlineOrderIds, numbers);
+  for (const order of orders) state.onlineOrderEntities[order.number] = order;
+}
+
+function addInstoreOrders(state: State, purchases: InstorePurchaseSummary[]) {
+  const ids = purchases.map(({ transactionId }) => transactionId);
+  state.instoreOrderIds = joined(state.instoreOrderIds, ids);
+  for (const one of purchases) state.instoreOrderEntities[one.transactionId] = one;
+}
+
 const ordersSlice = createSlice({
   name: 'orders',
   initialState,
   reducers: {
+    setOrderCurbsideVehicleState(
+      state,
+      { payload }: PayloadAction<{ orderNumber: string; color: string; type: string }>,
+    ) {
+      const { orderNumber, ...vehicle } = payload;
+      state.orderCurbsideVehicle[orderNumber] = vehicle;
+    },
+    clearOrderErrors(state) {
+      state.error = null;
+      state.errors = {};
+    },
+    /** Null when a new payment begins: nobody is thanked for the order before. */
+    setPayPalOrderConfirmation(state, { payload }: PayloadAction<OrderConfirmationModel | null>) {
+      state.orderConfirmation = payload;
+      state.error = null;
+    },
     clearUserOrdersState: (state) =>
       resetFields(state, initialState, [
         'error',
+        'errors',
+        'orderFetchErrors',
         'isPendingOnlineOrders',
+        'isPendingInstoreOrders',
         'isPendingOrder',
+        'pendingOrderId',
+        'isPendingOrderConfirmation',
         'onlineOrderIds',
+        'instoreOrderIds',
         'onlineOrderEntities',
+        'instoreOrderEntities',
         'orderDetails',
+        'instoreOrderDetails',
+        'orderConfirmation',
         'onlinePageCount',
+        'instorePageCount',
         'onlineTotal',
+        'instoreTotal',
       ]),
   },
   extraReducers: reactions((on, builder) => {
     builder.addCase(shopperChanged, () => initialState);
-    on(getOnlineOrders, { pending: 'isPendingOnlineOrders', error: 'error' }).fulfilled(
-      (state, { orders, pageCount, total }) => {
-        state.onlineOrderIds = orders.map(({ number }) => number);
-        state.onlineOrderEntities = Object.fromEntries(orders.map((one) => [one.number, one]));
+
+    for (const { typePrefix } of [
+      submitOrder,
+      getOrder,
+      getOnlineOrders,
+      getInstoreOrders,
+      setOrderPickupStatus,
+      setOrderCurbsideVehicle,
+      setOrderPickupType,
+      paginateOnlineOrders,
+      paginateInstoreOrders,
+    ]) {
+      on(typePrefix, { pending: 'isPending' })
+        .pending(({ errors }) => {
+          errors[typePrefix] = null;
+        })
+        .rejected(({ errors }, error) => {
+          errors[typePrefix] = error ?? null;
+        });
+    }
+
+    on(submitOrder, { pending: 'isPendingOrderConfirmation', error: 'error' })
+      .pending((state) => {
+        state.orderConfirmation = null;
+      })
+      .fulfilled((state, order) => {
+        state.orderConfirmation = order;
+      });
+
+    on(getOrder, { pending: 'isPendingOrder' })
+      .pending((state, { payload }) => {
+        state.pendingOrderId = payload;
+        state.hasFetchedOrder[payload] = true;
+      })
+      .settled((state) => {
+        state.pendingOrderId = null;
+      })
+      .fulfilled((state, order, { payload }) => {
+        delete state.orderFetchErrors[payload];
+        state.orderDetails[payload] = order;
+      })
+      .rejected((state, error, { payload }) => {
+        if (error) state.orderFetchErrors[payload] = error;
+      });
+    on(getInstoreOrderDetails, { pending: 'isPendingOrder', error: 'error' })
+      .pending((state, { payload }) => {
+        state.pendingOrderId = payload;
+      })
+      .settled((state) => {
+        state.pendingOrderId = null;
+      })
+      .fulfilled((state, receipt, { payload }) => {
+        state.instoreOrderDetails[payload] = receipt;
+      });
+
+    on(getOnlineOrders, { pending: 'isPendingOnlineOrders', error: 'error' }).fulfilled((state) => {
+      state.onlineOrderIds = [];
+      state.onlineOrderEntities = {};
+    });
+    on(paginateOnlineOrders, { pending: 'isPaginatingOnlineOrders', error: 'error' });
+    for (const { typePrefix } of [getOnlineOrders, paginateOnlineOrders]) {
+      on<OrdersResponseModel>(typePrefix).fulfilled((state, { orders, page, pageCount, total }) => {
+        addOnlineOrders(state, orders);
+        state.onlinePage = page;
         state.onlinePageCount = pageCount;
         state.onlineTotal = total;
+      });
+    }
+    on(getInstoreOrders, { pending: 'isPendingInstoreOrders', error: 'error' }).fulfilled(
+      (state) => {
+        state.instoreOrderIds = [];
+        state.instoreOrderEntities = {};
       },
     );
+    on(paginateInstoreOrders, { pending: 'isPaginatingInstoreOrders', error: 'error' });
+    for (const { typePrefix } of [getInstoreOrders, paginateInstoreOrders]) {
+      on<InstoreOrdersResponseModel>(typePrefix).fulfilled(
+        (state, { orders, currentPage, numberOfPages, numberOfOrders }) => {
+          addInstoreOrders(state, orders);
+          state.instorePage = currentPage;
+          state.instorePageCount = numberOfPages;
+          state.instoreTotal = numberOfOrders;
+        },
+      );
+    }
+
+    on(setOrderPickupStatus, { pending: 'isPendingPickupStatus' });
+    on(setOrderPickupType, { pending: 'isPendingPickupStatus' });
+    on(setOrderCurbsideVehicle, { pending: 'isPendingCurbsideVehicle' });
+    for (const { typePrefix } of [
+      setOrderPickupStatus,
+      setOrderPickupType,
+      setOrderCurbsideVehicle,
+    ]) {
+      on<OrderDetailsModel, { orderNumber: string }>(typePrefix, { error: 'error' }).fulfilled(
+        (state, order, { orderNumber }) => {
+          state.orderDetails[orderNumber] = order;
+        },
+      );
+    }
   }),
 });
 
-export const { clearUserOrdersState } = ordersSlice.actions;
+export const {
+  setOrderCurbsideVehicleState,
+  clearOrderErrors,
+  setPayPalOrderConfirmation,
+  clearUserOrdersState,
+} = ordersSlice.actions;
 export const ordersReducer = ordersSlice.reducer;
 
 interface OrderTrackerState {

@@ -1,0 +1,64 @@
+import { AS_SENT, answerOf, mobileApi, modelOf } from '@/api/http/service';
+import { API_PATHS } from '@/api/paths';
+import { segment } from '@/core/text/segment';
+import {
+  InstoreOrderDetailsModel,
+  InstoreOrdersResponseModel,
+  OrderDetailsModel,
+  OrdersResponseModel,
+} from './models';
+
+/** What tells the service that the shopper may see an order. */
+export interface OrderProof {
+  email: string;
+  zip: string;
+}
+
+interface PickupChange extends OrderProof {
+  orderNumber: string;
+}
+
+const orderPath = (orderNumber: string) => `${API_PATHS.orders}/${segment(orderNumber)}`;
+
+const orderAfter = (change: ReturnType<typeof mobileApi.put>) =>
+  modelOf(change, OrderDetailsModel, AS_SENT);
+
+/** Placing an order is in `placing/`. */
+export const OrdersApi = {
+  getOrder: (orderNumber: string, { email, zip }: OrderProof) =>
+    modelOf(mobileApi.get(orderPath(orderNumber), { email, zip }), OrderDetailsModel, AS_SENT),
+
+  /** Without a proof the service gives only what belongs to the session. */
+  getOrderLegacy: (orderNumber: string) =>
+    modelOf(mobileApi.get(orderPath(orderNumber)), OrderDetailsModel, AS_SENT),
+
+  getOnlineOrders: (page: number) =>
+    modelOf(mobileApi.get(API_PATHS.orders, { page }), OrdersResponseModel, AS_SENT),
+
+  getInstoreOrders: (page: number) =>
+    modelOf(mobileApi.get(API_PATHS.instoreOrders, { page }), InstoreOrdersResponseModel, AS_SENT),
+
+  getInstoreOrderDetails: (transactionId: string) =>
+    modelOf(
+      mobileApi.get(`${API_PATHS.instoreOrders}/${segment(transactionId)}`),
+      InstoreOrderDetailsModel,
+      AS_SENT,
+    ),
+
+  setOrderPickupStatus: ({
+    orderNumber,
+    ...body
+  }: PickupChange & { status: number; location?: string }) =>
+    orderAfter(mobileApi.put(API_PATHS.orderPickupStatus(orderNumber), body)),
+
+  setOrderCurbsideVehicle: ({
+    orderNumber,
+    ...body
+  }: PickupChange & { type: string; color: string }) =>
+    orderAfter(mobileApi.put(API_PATHS.orderCurbsideVehicle(orderNumber), body)),
+
+  setOrderPickupType: ({ orderNumber, ...body }: PickupChange & { type: number }) =>
+    orderAfter(mobileApi.put(API_PATHS.orderPickupType(orderNumber), body)),
+
+  updateOMSOrderHistory: () => answerOf(mobileApi.post(API_PATHS.updateOrderHistory)),
+};

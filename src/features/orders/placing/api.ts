@@ -1,0 +1,50 @@
+import { AS_SENT, answerOf, mobileApi, modelOf } from '@/api/http/service';
+import { API_PATHS } from '@/api/paths';
+import { type RecordOf, record } from '@/core/records/record';
+import { OrderConfirmationModel } from './confirmation';
+
+export interface OrderSubmission {
+  cartId: string;
+  /** What the payment kit gives; empty when gift cards pay for everything. */
+  paymentData: object;
+  /** The payment kit's name for the way to pay, or "Giftcard". */
+  paymentType?: string;
+  emailOptIn: boolean;
+  employeePurchaseAgreement: boolean;
+  showedProp65Warning: boolean;
+  /** Of the fraud screening. */
+  sessionId: string;
+  cvvId?: string;
+}
+
+/** The order, or what else a payment has come to. */
+export const PayPalResultModel = record({
+  ...OrderConfirmationModel.fields,
+  resultCode: '',
+  /** What the payment kit has to do next. */
+  action: { read: (action: unknown) => action as object | undefined },
+});
+export type PayPalResultModel = RecordOf<typeof PayPalResultModel>;
+
+export const PlacingApi = {
+  submitOrder: ({ cartId, cvvId, paymentType, paymentData, ...order }: OrderSubmission) =>
+    modelOf(
+      mobileApi.post(API_PATHS.submitOrder(cartId), {
+        emailOptIn: order.emailOptIn,
+        sessionId: order.sessionId,
+        employeePurchaseAgreement: order.employeePurchaseAgreement,
+        showedProp65Warning: order.showedProp65Warning,
+        ...(cvvId && { cvvId }),
+        ...(paymentType && { paymentType }),
+        paymentData,
+      }),
+      OrderConfirmationModel,
+      AS_SENT,
+    ),
+
+  initiatePayPalPayment: (cartId: string, paymentMethodData: object) =>
+    answerOf(mobileApi.post(API_PATHS.initiatePaypal(cartId), { paymentMethodData })),
+
+  finalizePayPalPayment: (cartId: string, details: object) =>
+    modelOf(mobileApi.post(API_PATHS.finalizePaypal(cartId), details), PayPalResultModel, AS_SENT),
+};

@@ -1,0 +1,64 @@
+import { dictionary, list, nullable, optional, type RecordOf, record } from '@/core/records/record';
+import type { CartModel } from '@/features/cart/models';
+import { OrderAddress, OrderPaymentMethod } from '../models';
+
+export const OrderConfirmationItem = record({
+  name: '',
+  price: nullable<number>(),
+  unitListPrice: nullable<number>(),
+  unitPrice: nullable<number>(),
+  productId: '',
+  sku: '',
+  quantity: 0,
+  imageUrl: '',
+  variationValues: dictionary<string>(),
+  isGiftCard: false,
+  pickUpFromStoreId: nullable<string>(),
+  isSameDayDelivery: nullable<boolean>(),
+  variantAttributes: dictionary<string[]>(),
+});
+export type OrderConfirmationItem = RecordOf<typeof OrderConfirmationItem>;
+
+const Prices = record({
+  totals: optional<{ grand?: number | null }>(),
+  discounts: list(record({ itemText: '', price: nullable<number>() })),
+});
+
+/** A placed order. All amounts are in dollars. */
+export const OrderConfirmationModel = record({
+  orderId: '',
+  /** What the shopper knows the order by; empty when its confirmation was lost on the way. */
+  number: '',
+  items: list(OrderConfirmationItem),
+  /** One for each store where something waits. */
+  pickUpLocations: list<unknown>(),
+  shippingAddress: nullable(OrderAddress),
+  billingAddress: nullable(OrderAddress),
+  paymentMethods: list(OrderPaymentMethod),
+  giftMessage: list<unknown>(),
+  orderSubTotal: nullable<number>(),
+  taxTotal: nullable<number>(),
+  shippingTotal: nullable<number>(),
+  orderTotal: nullable<number>(),
+  prices: nullable(Prices),
+  /** The registrant's name when the order goes there. */
+  shippedToRegistrant: '',
+  customItems: list(
+    record({ imageUrl: '', name: '', price: nullable<number>(), isRouteProtection: false }),
+  ),
+});
+export type OrderConfirmationModel = RecordOf<typeof OrderConfirmationModel>;
+
+/** The confirmation of an order whose own was lost: what was ordered is what was in the cart. */
+export function confirmationOf(cart: CartModel, number: string): OrderConfirmationModel {
+  const stores = new Set(cart.items.map((line) => line.pickUpFromStoreId).filter(Boolean));
+  return OrderConfirmationModel({
+    ...cart,
+    number,
+    pickUpLocations: [...stores],
+    paymentMethods: cart.paymentMethod ? [cart.paymentMethod] : [],
+    giftMessage: cart.giftMessage ? [cart.giftMessage] : [],
+    prices: { totals: { grand: cart.orderTotal }, discounts: cart.orderPriceAdjustments },
+    shippedToRegistrant: cart.registryShippedTo ? cart.registrantName : '',
+  });
+}
