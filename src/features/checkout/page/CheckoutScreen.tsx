@@ -1,12 +1,26 @@
-import { PaymentProvider } from '../payment/PaymentContext';
+import { useNavigation } from '@react-navigation/native';
+import { CheckoutStackScreens } from '@/core/routes';
+import { useSheet } from '@/ui/sheets/useSheet';
+import { CheckoutPayment } from '../payment/CheckoutPayment';
 import { CheckoutContextProvider } from './CheckoutContext';
 import { CheckoutView } from './CheckoutView';
 
 /** From a filled cart to a placed order. */
-export const CheckoutScreen = () => (
-  <CheckoutContextProvider>
-    <PaymentProvider>
-      <CheckoutView />
-    </PaymentProvider>
-  </CheckoutContextProvider>
-);
+export function CheckoutScreen() {
+  const navigation = useNavigation();
+  const { showSheet, openSheet, closeSheet } = useSheet();
+  return (
+    <CheckoutContextProvider>
+      <CheckoutPayment
+        onFailed={closeSheet}
+        onNotReady={closeSheet}
+        onPlaced={() => {
+          closeSheet();
+          navigation.navigate(CheckoutStackScreens.CHECKOUT_CONFIRMATION);
+        }}
+      >
+        <CheckoutView closeSheet={closeSheet} openSheet={openSheet} showSheet={showSheet} />
+      </CheckoutPayment>
+    </CheckoutContextProvider>
+  );
+}

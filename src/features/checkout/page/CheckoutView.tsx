@@ -15,7 +15,14 @@ import { CheckoutProductsBlock } from '../products/CheckoutProductsBlock';
 import { CheckoutShippingBlock } from '../ship-to/CheckoutShippingBlock';
 import { CheckoutSummary } from '../summary/CheckoutSummary';
 
-export const CheckoutView = () => (
+interface CheckoutViewProps {
+  /** The order preview. */
+  showSheet: boolean;
+  openSheet: () => void;
+  closeSheet: () => void;
+}
+
+export const CheckoutView = (_: CheckoutViewProps) => (
   <View style={styles.screen}>
     <GlobalHeader title="Checkout" />
     <ScrollView contentContainerStyle={styles.blocks}>

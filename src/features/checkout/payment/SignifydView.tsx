@@ -1,4 +1,35 @@
-/** Joins the phone to the session that screens the order for fraud. */
+import { StyleSheet, View } from 'react-native';
+import { apiUrl } from '@/api/http/request';
+import { AuthService } from '@/api/session/AuthService';
+import { useAppSelector } from '@/core/store/hooks';
+import { segment } from '@/core/text/segment';
+import { getCartId } from '@/features/cart/selectors';
+import { GuardedWebView } from '@/platform/GuardedWebView';
+import { Colors } from '@/ui/theme/colors';
+import { signifydSessionId } from './signifydSessionId';
+
+/** Joins the phone to the session that screens the order for fraud. There is nothing to see. */
 export function SignifydView() {
-  return null;
+  const cartId = useAppSelector(getCartId);
+  const { bearerToken, customerKey } = AuthService;
+  if (!bearerToken || !customerKey) return null;
+  const uri = apiUrl(`security/signifyd/${segment(signifydSessionId(cartId))}`);
+  return (
+    <View aria-hidden style={styles.strip}>
+      <GuardedWebView
+        headers={{ Authorization: bearerToken, 'X-Quorvel-CustomerKey': customerKey }}
+        key={uri}
+        origins={[new URL(uri).origin]}
+        scrollEnabled={false}
+        style={styles.page}
+        uri={uri}
+      />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  strip: { height: 24, backgroundColor: Colors.GRAY_100 },
+  // Fully opaque web views have crashed some phones on the way out.
+  page: { height: 24, opacity: 0.99, backgroundColor: Colors.GRAY_100 },
+});

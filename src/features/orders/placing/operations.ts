@@ -15,20 +15,19 @@ import {
 } from '@/features/cart/registry/selectors';
 import { selectCartDetails } from '@/features/cart/selectors';
 import { trackRegistryOrderPlacement } from '@/features/registry/orderEvents';
-import { type OrderSubmission, PlacingApi } from './api';
+import { type OrderSubmission, PayPalResultModel, PlacingApi } from './api';
 import type { OrderConfirmationModel } from './confirmation';
 import { findLostOrder } from './lostOrder';
 
 /** The outcome of what places an order, also when its answer was lost or said nothing. */
-async function truly<Placed extends OrderConfirmationModel>(
-  placing: Promise<ServiceResult<Placed>>,
+async function truly<Answer>(
+  placing: Promise<ServiceResult<Answer>>,
   { getState }: OperationTools,
-): Promise<ServiceResult<Placed | OrderConfirmationModel>> {
-  const atStart = getState();
+): Promise<ServiceResult<Answer | OrderConfirmationModel>> {
+  const { cart, orders } = getState();
   const result = await placing;
   if (result.data) return result;
-  const cart = selectCartDetails(atStart);
-  const lost = cart && (await findLostOrder(cart, atStart.orders.onlineOrderIds));
+  const lost = cart.cartDetails && (await findLostOrder(cart.cartDetails, orders.onlineOrderIds));
   return lost ? { data: lost } : { ...result, error: result.error ?? HttpErrorResponseModel() };
 }
 
@@ -68,15 +67,21 @@ export const submitOrder = operation(
   },
 );
 
+const AUTHORISED = 'Authorised';
+
 interface PayPalStart {
   cartId: string;
   paymentMethodData: object;
 }
 
+/** The answer usually sends the shopper to PayPal. */
 export const initiatePayPalPayment = operation(
   'initiatePayPalPayment',
-  ({ cartId, paymentMethodData }: PayPalStart) =>
-    PlacingApi.initiatePayPalPayment(cartId, paymentMethodData),
+  async ({ cartId, paymentMethodData }: PayPalStart, store) => {
+    const start = PlacingApi.initiatePayPalPayment(cartId, paymentMethodData);
+    const { data, ...result } = await truly(start, store);
+    return { ...result, data: data && { resultCode: AUTHORISED, ...data } };
+  },
 );
 
 interface PayPalReturn {
@@ -90,9 +95,12 @@ interface PayPalReturn {
 export const finalizePayPalPayment = operation(
   'finalizePayPalPayment',
   async ({ cartId, ...details }: PayPalReturn, store) => {
-    const result = await truly(PlacingApi.finalizePayPalPayment(cartId, details), store);
-    if (result.data?.number) finish(result.data, store);
-    else if (result.data) store.dispatch(getCart());
-    return result;
+    const end = PlacingApi.finalizePayPalPayment(cartId, details);
+    const { data, ...result } = await truly(end, store);
+    // An order that was found by its cart has no code.
+    const order = data && PayPalResultModel({ resultCode: AUTHORISED, ...data });
+    if (order?.number || order?.resultCode === AUTHORISED) finish(order, store);
+    else if (order) store.dispatch(getCart());
+    return { ...result, data: order };
   },
 );

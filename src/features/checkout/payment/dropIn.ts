@@ -1,0 +1,79 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { isProd } from '@/core/config/buildEnvironment';
+import { EnvironmentConfig, PAYMENT_CLIENT_KEY } from '@/core/config/environment';
+import { toCents } from '@/core/format/money';
+import type { RootState } from '@/core/store/state';
+import { isAndroid } from '@/platform/os';
+import type { PaymentConfiguration, PaymentMethods } from '@/platform/payments';
+
+/** Where the shopper comes back from another app or page. */
+export const PAYMENT_RETURN_URL = 'quorvel://payment';
+
+interface DropInNeeds {
+  isGuest: boolean;
+  /** In dollars. */
+  amountToApply: number;
+  hideCvc: boolean;
+  hideCvcStoredCard: boolean;
+}
+
+/** How the payment sheet is set up. */
+export const getAdyenConfiguration = ({
+  isGuest,
+  amountToApply,
+  hideCvc,
+  hideCvcStoredCard,
+}: DropInNeeds): PaymentConfiguration => ({
+  environment: isProd() ? 'live-us' : 'test',
+  clientKey: PAYMENT_CLIENT_KEY,
+  countryCode: 'US',
+  amount: { currency: 'USD', value: toCents(amountToApply) },
+  returnUrl: PAYMENT_RETURN_URL,
+  locale: 'en-US',
+  card: {
+    holderNameRequired: true,
+    showStorePaymentField: !isGuest,
+    supported: ['amex', 'discover', 'jcb', 'mc', 'visa'],
+    hideCvc,
+    hideCvcStoredCard,
+  },
+  googlepay: {
+    merchantAccount: 'QuorvelWEB',
+    googlePayEnvironment: isProd() ? 1 : 3,
+    billingAddressRequired: true,
+    billingAddressParameters: { format: 'FULL', phoneNumberRequired: true },
+    emailRequired: true,
+  },
+  applepay: {
+    merchantID: EnvironmentConfig.APPLE_MERCHANT_IDENTIFIER,
+    merchantName: 'QUORVEL',
+    allowOnboarding: true,
+    requiredBillingContactFields: ['postalAddress'],
+    requiredShippingContactFields: ['phone', 'email'],
+  },
+});
+
+/** What a guest is offered: nobody has loaded the service's own list. */
+const USUAL_METHODS: PaymentMethods['paymentMethods'] = [
+  {
+    type: 'scheme',
+    name: 'Cards',
+    brands: ['visa', 'mc', 'discover', 'diners', 'jcb', 'amex'],
+  },
+  { type: 'applepay', name: 'Apple Pay' },
+  { type: 'googlepay', name: 'Google Pay' },
+  { type: 'paypal', name: 'PayPal' },
+];
+
+/** The ways to pay that the sheet offers. */
+export const selectPaymentMethodsConfig = createSelector(
+  ({ paymentMethods }: RootState) => paymentMethods.paymentMethodsConfig,
+  (config): PaymentMethods => {
+    const { paymentMethods = USUAL_METHODS, storedPaymentMethods } = (config ??
+      {}) as Partial<PaymentMethods>;
+    return {
+      paymentMethods: paymentMethods.filter(({ type }) => !(isAndroid() && type === 'applepay')),
+      storedPaymentMethods,
+    };
+  },
+);
