@@ -9,7 +9,7 @@ interface IconButtonProps extends Pick<PressableProps, 'children' | 'disabled' |
 }
 
 /** An icon to press, also a little beside it. */
-export const IconButton = ({ label, style, ...button }: IconButtonProps) => (
+export const IconButton = ({ label, ...button }: IconButtonProps) => (
   <Tappable
     {...button}
     accessibilityLabel={label}
