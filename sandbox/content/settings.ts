@@ -15,7 +15,7 @@ export const settings: Record<string, object> = {
     premierCardholderPoints: 5,
     visaCardholderPoints: 3,
     offerValue: 30,
-    offerText: 'Get',
+    offerText: 'Get ',
     offerTextSpan: '$30 off today',
     offerTextTerms: 'when you are approved for the Quorvel card.',
     visaImage: image('card-standard'),

@@ -116,6 +116,9 @@ export const selectCartItemQuantityIsPending = ({ cart }: RootState, itemId: str
 export const selectCartItemFulfillmentIsPending = ({ cart }: RootState, itemId: string): boolean =>
   cart.pendingProductFulfillmentMethodIds.includes(itemId);
 
+export const selectIsPendingRouteProtection = (state: RootState): boolean =>
+  selectIsPendingAction(state, 'updateRouteOnCart');
+
 export const selectIsPendingStartCheckout = ({ cart }: RootState) => cart.isPendingStartCheckout;
 export const selectIsPendingGiftMessage = ({ cart }: RootState) => cart.isPendingGiftMessage;
 

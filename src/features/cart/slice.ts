@@ -261,6 +261,12 @@ const cartSlice = createSlice({
       ({ cardNumber }) => [cardNumber],
     );
 
+    // Whoever switches these sees at once whether it worked: no amount waits for them.
+    const switches = ['updateRouteOnCart', 'deleteGiftMessage'];
+    for (const type of switches) {
+      on<CartModel>(type, { pending: 'isPendingAction' }).fulfilled(storeCart);
+    }
+
     // Their failure is the cart's last error.
     for (const type of ['deleteCart', 'takeoverCart', ...CART_ANSWERS]) {
       on(type, { pending: 'isPendingAction' })
@@ -270,7 +276,7 @@ const cartSlice = createSlice({
           state.errorActionType = null;
         })
         .settled((state) => {
-          state.isPending = state.isPendingAction.length > 0;
+          state.isPending = state.isPendingAction.some((running) => !switches.includes(running));
         })
         .rejected((state, error) => {
           // What the shopper did is told, not the reload that followed it.
@@ -285,10 +291,6 @@ const cartSlice = createSlice({
       storeCart(state, cart);
       state.chosenPaymentMethod = paymentOf(cart);
     });
-    // Whoever switches these sees at once whether it worked.
-    for (const type of ['updateRouteOnCart', 'deleteGiftMessage']) {
-      on<CartModel>(type, { pending: 'isPendingAction' }).fulfilled(storeCart);
-    }
     on('removeCartItem').pending(showLines).settled(showLines);
 
     for (const type of [

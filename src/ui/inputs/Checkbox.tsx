@@ -8,14 +8,22 @@ interface CheckboxProps {
   value?: boolean;
   onChange: (isTicked: boolean) => void;
   label: string;
+  /** For those who don't see what stands beside a box without a label. */
+  spokenLabel?: string;
   disabled?: boolean;
 }
 
 /** A tick box that shows its owner's `value` and nothing else. */
-export function Checkbox({ value = false, onChange, label, disabled = false }: CheckboxProps) {
+export function Checkbox({
+  value = false,
+  onChange,
+  label,
+  spokenLabel = label,
+  disabled = false,
+}: CheckboxProps) {
   return (
     <Pressable
-      accessibilityLabel={`${label} checkbox is ${value ? 'checked' : 'unchecked'}`}
+      accessibilityLabel={`${spokenLabel} checkbox is ${value ? 'checked' : 'unchecked'}`}
       aria-checked={value}
       disabled={disabled}
       hitSlop={ICON_HIT_SLOP}

@@ -52,19 +52,23 @@ interface Fee {
   amount: string;
 }
 
+const LOADING_FEE: Fee = { name: LOADING_TEXT, description: '', amount: LOADING_TEXT };
+
+/** While they may be changing, one stands for all. */
 export const selectAdditionalTaxFees = createSelector(
   selectIsPendingCart,
   selectCartDetails,
   (isPending, cart): Fee[] => {
-    if (isPending) return [{ name: LOADING_TEXT, description: '', amount: LOADING_TEXT }];
-    const fees = cart?.prices.additionalFees ?? [];
-    return fees
-      .filter(({ name, amount }) => name && amount !== null)
-      .map(({ name, description, amount }) => ({
-        name: name.trim(),
-        description: description.trim(),
-        amount: toCurrency(amount),
-      }));
+    const fees = (cart?.prices.additionalFees ?? []).filter(
+      ({ name, amount }) => name.trim() && amount !== null,
+    );
+    // A cart without fees must not make room for one.
+    if (isPending) return fees.length > 0 ? [LOADING_FEE] : [];
+    return fees.map(({ name, description, amount }) => ({
+      name: name.trim(),
+      description: description.trim(),
+      amount: toCurrency(amount),
+    }));
   },
 );
 

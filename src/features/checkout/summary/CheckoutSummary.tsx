@@ -1,3 +1,22 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useFeatureFlag } from '@/core/remote-config/flags';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectSameDayItemIds, selectShipItItemIds } from '@/features/cart/selectors';
+import {
+  selectCartDiscountBreakdown,
+  selectCartOrderSubTotal,
+  selectCartShippingTotal,
+  selectRouteProtectionDetails,
+} from '@/features/cart/totals/selectors';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { HeadingTextStyles } from '@/ui/theme/type';
+import { RouteProtectionCheckbox } from '../protection/RouteProtectionCheckbox';
+import { SummaryRow, SummaryTotalRow } from './SummaryRow';
+import { TaxBreakdownSummary } from './TaxBreakdownSummary';
+import { selectAppliedGiftCards, selectHasCartTotal, selectTotalToPay } from './totalToPay';
+import { VisaPromotionCallout } from './VisaPromotionCallout';
+
 interface CheckoutSummaryProps {
   /** The amounts may still change. */
   isEstimate?: boolean;
@@ -9,6 +28,67 @@ interface CheckoutSummaryProps {
 }
 
 /** What the cart costs, and why. */
-export function CheckoutSummary(_: CheckoutSummaryProps) {
-  return null;
+export function CheckoutSummary({
+  isEstimate = false,
+  showVisaCallout = false,
+  showTax = false,
+  showRouteProtection = false,
+}: CheckoutSummaryProps) {
+  const subtotal = useAppSelector(selectCartOrderSubTotal);
+  const { tolvDiscount, orderDiscount } = useAppSelector(selectCartDiscountBreakdown);
+  const giftCards = useAppSelector(selectAppliedGiftCards);
+  const total = useAppSelector(selectTotalToPay);
+  const isFinal = useAppSelector(selectHasCartTotal) && !isEstimate;
+  return (
+    <View style={styles.summary}>
+      <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+        Summary
+      </Text>
+      {showRouteProtection && <PackageProtection />}
+      <SummaryRow amount={subtotal} label="Subtotal" />
+      {!!tolvDiscount && <SummaryRow amount={tolvDiscount} isDeduction label="TOLV Discount" />}
+      {!!orderDiscount && <SummaryRow amount={orderDiscount} isDeduction label="Order Discount" />}
+      {!!giftCards && <SummaryRow amount={giftCards} isDeduction label="Gift Card(s)" />}
+      <Shipping isEstimate={isEstimate} />
+      <TaxBreakdownSummary isEstimate={isEstimate} showTax={showTax} />
+      <SummaryTotalRow amount={total} label={isFinal ? 'Total' : 'Estimated Total'} />
+      {showVisaCallout && <VisaPromotionCallout />}
+    </View>
+  );
 }
+
+/** Only for a cart that can be protected. */
+function PackageProtection() {
+  const { routeProtectionFee } = useAppSelector(selectRouteProtectionDetails);
+  const isEnabled = useFeatureFlag('routeProtectionCartEnabled');
+  return isEnabled && routeProtectionFee ? (
+    <View style={styles.protection}>
+      <RouteProtectionCheckbox />
+    </View>
+  ) : null;
+}
+
+function Shipping({ isEstimate }: Pick<CheckoutSummaryProps, 'isEstimate'>) {
+  const amount = useAppSelector(selectCartShippingTotal);
+  const isSent = useAppSelector(
+    (state) => selectShipItItemIds(state).length + selectSameDayItemIds(state).length > 0,
+  );
+  return isSent ? <SummaryRow amount={amount} isEstimate={isEstimate} label="Shipping" /> : null;
+}
+
+const styles = StyleSheet.create({
+  summary: {
+    gap: Spacing.X2,
+    marginBottom: Spacing.X2,
+    padding: Spacing.GUTTER_TEXT,
+    backgroundColor: Colors.WHITE,
+  },
+  title: { ...HeadingTextStyles.title3, color: Colors.TEXT },
+  protection: {
+    marginVertical: Spacing.X2,
+    paddingVertical: Spacing.X4,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: Colors.NEUTRAL,
+  },
+});

@@ -1,0 +1,28 @@
+import { useAppSelector } from '@/core/store/hooks';
+import {
+  selectAdditionalTaxFees,
+  selectCartAdjustedTaxTotal,
+} from '@/features/cart/totals/selectors';
+import { CheckoutAdditionalTaxRow } from './CheckoutAdditionalTaxRow';
+import { SummaryRow } from './SummaryRow';
+
+interface TaxBreakdownSummaryProps {
+  showTax?: boolean;
+  /** The amounts may still change. */
+  isEstimate?: boolean;
+}
+
+/** The taxes and fees of the cart. */
+export function TaxBreakdownSummary({ showTax, isEstimate }: TaxBreakdownSummaryProps) {
+  const tax = useAppSelector(selectCartAdjustedTaxTotal);
+  const fees = useAppSelector(selectAdditionalTaxFees);
+  if (!showTax) return null;
+  return (
+    <>
+      <SummaryRow amount={tax} isEstimate={isEstimate} label="Sales Tax" />
+      {fees.map((fee) => (
+        <CheckoutAdditionalTaxRow {...fee} key={fee.name} />
+      ))}
+    </>
+  );
+}

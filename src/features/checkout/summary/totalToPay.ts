@@ -1,0 +1,29 @@
+import { UIMessages } from '@/core/constants/messages';
+import type { RootState } from '@/core/store/state';
+import {
+  selectGiftCardAmountApplied,
+  selectGiftCardAmountAppliedCount,
+  selectRemainingBalance,
+} from '@/features/cart/payment/selectors';
+import {
+  selectCartOrderSubTotal,
+  selectCartOrderTotal,
+  selectCartOrderTotalNumber,
+} from '@/features/cart/totals/selectors';
+
+/** What gift cards pay. Their row stays while the amount may be changing. */
+export const selectAppliedGiftCards = (state: RootState): string =>
+  selectGiftCardAmountAppliedCount(state)
+    ? selectGiftCardAmountApplied(state) || UIMessages.LOADING_TEXT
+    : '';
+
+export const selectHasCartTotal = (state: RootState): boolean =>
+  selectCartOrderTotalNumber(state) !== undefined;
+
+/** What is left to pay when gift cards have paid. The goods stand in for a total that is missing. */
+export function selectTotalToPay(state: RootState): string {
+  if (!selectHasCartTotal(state)) return selectCartOrderSubTotal(state);
+  return selectGiftCardAmountApplied(state)
+    ? selectRemainingBalance(state)
+    : selectCartOrderTotal(state);
+}
