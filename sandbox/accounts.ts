@@ -115,6 +115,7 @@ export const accounts = part(() => {
       },
       PASSWORD,
     ),
+    makeAccount(person('Flynn', 'Fuller'), PASSWORD),
     makeAccount(person('Lane', 'Lockhart'), PASSWORD, 'Locked'),
     makeAccount(person('Uma', 'Underhill'), PASSWORD, 'Unverified'),
     makeAccount(person('Reese', 'Renfro'), PASSWORD, 'PasswordResetRequired'),

@@ -1,77 +1,46 @@
-import { randomUUID } from 'node:crypto';
-import { accounts } from '../accounts';
 import { catalogue } from '../catalogue/catalogue';
-import { salesAttributes } from '../catalogue/details';
 import { SERVICES } from '../catalogue/extras';
-import type { Variant } from '../catalogue/product';
-import { STORE_IDS } from '../catalogue/stores';
 import { refuse } from '../http/routes';
 import type { World } from '../world';
-import { type CartLine, cartOf, type GiftCardInfo } from './cart';
-import { refusalOf } from './rules';
-
-/** Stores go by their id, or by their key, which begins with it. */
-function storeIdOf(store?: string | null): string | null {
-  const [id = ''] = store?.split('-', 1) ?? [];
-  if (id && !STORE_IDS.includes(id)) refuse(400, `The pickUpFromStoreId "${store}" is no store`);
-  return id || null;
-}
+import { type CartLine, cartOf, isChosen } from './cart';
+import { letFollow } from './followers';
+import { type Addition, newLine, serviceLine, wayOf } from './newLine';
+import { objectionTo } from './rules';
 
 /** Puts a line where it was, or at the end. */
 function putLine(world: World, customerId: string, line: CartLine): void {
-  const { items } = cartOf(world, customerId);
-  const refusal = refusalOf(world, customerId, items, line);
-  if (refusal) refuse(400, refusal);
+  const cart = cartOf(world, customerId);
+  const { items } = cart;
+  if (line.quantity < 1) refuse(400, 'Please choose a quantity.');
+  const objection = objectionTo(world, customerId, items, line);
+  if (objection) refuse(400, objection.message);
   const place = items.findIndex(({ itemId }) => itemId === line.itemId);
   items.splice(place < 0 ? items.length : place, 1, line);
+  letFollow(world, cart);
 }
 
-function priceOf(world: World, customerId: string, { prices }: Variant): number {
-  const groups = accounts(world).get(customerId)?.record.customerGroups;
-  return groups?.includes('employee') ? prices.employee : prices.sale;
-}
-
-function checkGiftCard({ values }: Variant, { value, recipientEmail }: GiftCardInfo): void {
-  if (value <= 0) refuse(400, 'Please choose an amount for the gift card.');
-  if (values.deliveryMethod === 'Email' && !recipientEmail?.includes('@')) {
-    refuse(400, 'Please tell us who gets the gift card.');
-  }
-}
-
-interface Addition {
-  sku: string;
-  quantity: number;
-  pickUpFromStoreId?: string | null;
-  giftCardInfo?: GiftCardInfo | null;
-}
-
-/** More of what is in the cart goes onto its line, but each gift card has one of its own. */
-export function addProduct(world: World, customerId: string, addition: Addition): void {
-  const { product, variant } =
-    catalogue(world).find(addition.sku) ?? refuse(404, 'This product is no longer available.');
-  const { giftCardInfo, quantity } = addition;
-  const pickUpFromStoreId = storeIdOf(addition.pickUpFromStoreId);
-  if (quantity < 1) refuse(400, 'Please choose a quantity.');
-  if (product.traits.attributes?.isGiftCard) {
-    checkGiftCard(variant, giftCardInfo ?? refuse(400, 'The giftCardInfo is missing'));
-  }
-  const held = cartOf(world, customerId).items.find(
-    (line) =>
-      line.sku === variant.sku &&
-      line.pickUpFromStoreId === pickUpFromStoreId &&
-      !line.giftCardInfo,
+/** The line that more of the same goes onto. Each gift card has one of its own. */
+export const findSame = (lines: CartLine[], line: CartLine): CartLine | undefined =>
+  lines.find(
+    (one) =>
+      one.sku === line.sku &&
+      one.pickUpFromStoreId === line.pickUpFromStoreId &&
+      one.isSameDayDelivery === line.isSameDayDelivery &&
+      one.registryId === line.registryId &&
+      one.serviceParentId === line.serviceParentId &&
+      ![one, line].some(
+        ({ giftCardInfo, giftOf, hasQuantityLock }) => giftCardInfo || giftOf || hasQuantityLock,
+      ),
   );
+
+export function addProduct(world: World, customerId: string, addition: Addition): void {
+  const line = newLine(world, customerId, addition);
+  if (line.quantity < 1) refuse(400, 'Please choose a quantity.');
+  const held = findSame(cartOf(world, customerId).items, line);
   putLine(world, customerId, {
-    itemId: randomUUID(),
-    productId: product.id,
-    name: product.title,
-    sku: variant.sku,
-    unitPrice: giftCardInfo?.value ?? priceOf(world, customerId, variant),
-    pickUpFromStoreId,
-    variantAttributes: salesAttributes(product),
-    ...(giftCardInfo && { giftCardInfo }),
+    ...line,
     ...held,
-    quantity: quantity + (held?.quantity ?? 0),
+    quantity: line.quantity + (held?.quantity ?? 0),
   });
 }
 
@@ -93,38 +62,51 @@ export function addService(
   if (!catalogue(world).find(parent.sku)?.product.traits.services) {
     refuse(400, `The product '${parent.productId}' takes no services.`);
   }
-  const { quantity, productId, pickUpFromStoreId } = parent;
-  const held = items.find(
+  const isHeld = items.some(
     (line) => line.serviceParentId === parentLineItemId && line.sku === serviceSku,
   );
-  if (held?.quantity === quantity) return false;
-  putLine(world, customerId, {
-    itemId: randomUUID(),
-    productId,
-    name: service.name,
-    sku: serviceSku,
-    unitPrice: service.price,
-    pickUpFromStoreId,
-    variantAttributes: { bean: [serviceSku] },
-    serviceParentId: parentLineItemId,
-    ...held,
-    quantity,
-  });
+  if (isHeld) return false;
+  putLine(world, customerId, serviceLine(parent, service));
   return true;
 }
 
-/** Changes a line's quantity or store; says whether that was news. */
+const findLine = (lines: CartLine[], itemId: string): CartLine =>
+  lines.find((line) => line.itemId === itemId) ?? refuse(404, 'The cart line was not found');
+
+export type LineChange = Partial<
+  Pick<Addition, 'quantity' | 'pickUpFromStoreId' | 'useSameDayDelivery'>
+>;
+
+/** Changes how many there are, or how they reach the shopper; says whether that was news. */
 export function changeLine(
   world: World,
   customerId: string,
   itemId: string,
-  change: { quantity?: number; pickUpFromStoreId?: string | null },
+  change: LineChange,
 ): boolean {
-  const line = cartOf(world, customerId).items.find((one) => one.itemId === itemId);
-  if (!line) refuse(404, 'The cart line was not found');
+  const line = findLine(cartOf(world, customerId).items, itemId);
   const { quantity = line.quantity, pickUpFromStoreId = line.pickUpFromStoreId } = change;
-  const storeId = storeIdOf(pickUpFromStoreId);
-  if (quantity === line.quantity && storeId === line.pickUpFromStoreId) return false;
-  putLine(world, customerId, { ...line, quantity, pickUpFromStoreId: storeId });
+  const { useSameDayDelivery = line.isSameDayDelivery && pickUpFromStoreId !== null } = change;
+  const way = wayOf({ pickUpFromStoreId, useSameDayDelivery });
+  const changed = { ...line, ...way, quantity };
+  const isSame =
+    quantity === line.quantity &&
+    way.pickUpFromStoreId === line.pickUpFromStoreId &&
+    way.isSameDayDelivery === line.isSameDayDelivery;
+  if (isSame) return false;
+  if (!isChosen(line)) refuse(400, `"${line.name}" comes with another product.`);
+  if (line.hasQuantityLock && quantity !== line.quantity) {
+    refuse(400, `The product '${line.productId}' keeps its quantity after a price match.`);
+  }
+  putLine(world, customerId, changed);
   return true;
+}
+
+/** What belongs to the line goes with it. */
+export function removeLine(world: World, customerId: string, itemId: string): void {
+  const cart = cartOf(world, customerId);
+  const line = findLine(cart.items, itemId);
+  if (line.giftOf) refuse(400, `"${line.name}" comes with another product.`);
+  cart.items.splice(cart.items.indexOf(line), 1);
+  letFollow(world, cart);
 }

@@ -1,54 +1,63 @@
 import { accounts } from '../accounts';
 import { catalogue } from '../catalogue/catalogue';
+import { availableAt } from '../catalogue/stock';
 import type { World } from '../world';
-import type { CartLine } from './cart';
+import { type CartLine, countOf, isChosen } from './cart';
 
-const countOf = (lines: CartLine[]) => lines.reduce((sum, { quantity }) => sum + quantity, 0);
+/** What speaks against a line, by the name that a cart's requirements have for it. */
+interface Objection {
+  type: 'invalid.items' | 'outofstock.items';
+  /** In words that the app may show. */
+  message: string;
+}
 
-/** How many a store can hand out; what is shipped may come from anywhere. */
-const stockAt = (stock: Record<string, number>, storeId: string | null) =>
-  storeId ? (stock[storeId] ?? 0) : Object.values(stock).reduce((sum, count) => sum + count, 0);
-
-/** Why a line can't be ordered beside the others, in words that the app may show. */
-export function refusalOf(
+/** Why a line can't be ordered beside the others. */
+export function objectionTo(
   world: World,
   customerId: string,
   lines: CartLine[],
   line: CartLine,
-): string | undefined {
-  const found = line.serviceParentId ? undefined : catalogue(world).find(line.sku);
-  if (!found) return undefined;
-  const { id, traits } = found.product;
-  const { buying, ticketSale = 0, cardHoldersFirst, maxQuantity, attributes } = traits;
-  const { comingSoon, stock } = found.variant;
+): Objection | undefined {
+  if (!isChosen(line)) return undefined;
+  const found = catalogue(world).find(line.sku);
+  const no = (message: string): Objection => ({ type: 'invalid.items', message });
+  const called = `The product '${line.productId}'`;
+  if (!found) return no(`${called} is no longer available.`);
+
+  const {
+    buying,
+    ticketSale = 0,
+    cardHoldersFirst,
+    maxQuantity,
+    attributes,
+  } = found.product.traits;
+  const { comingSoon } = found.variant;
   const storeId = line.pickUpFromStoreId;
   const shopper = accounts(world).get(customerId)?.record;
-
-  if (attributes?.appRestricted) return `The product '${id}' can't be bought in the app.`;
-  if (comingSoon !== undefined || ticketSale > 0) return `The product '${id}' is not on sale yet.`;
+  if (attributes?.appRestricted) return no(`${called} can't be bought in the app.`);
+  if (comingSoon !== undefined || ticketSale > 0) return no(`${called} is not on sale yet.`);
   if (cardHoldersFirst && !shopper?.hasQuorvelVisa) {
-    return `The product '${id}' can only be bought with a Quorvel card for now.`;
+    return no(`${called} can only be bought with a Quorvel card for now.`);
   }
-  if (buying === 'instoreonly') return `The product '${id}' is only sold in stores.`;
-  if (storeId && shopper?.employeeNumber) return 'Employee purchases can only be shipped.';
-  if (storeId && buying === 'shiptoonly') return `The product '${id}' can't be picked up.`;
-  if (!storeId && buying === 'instorepickup') return `The product '${id}' can't be shipped.`;
+  if (buying === 'instoreonly') return no(`${called} is only sold in stores.`);
+  if (storeId && shopper?.employeeNumber) return no('Employee purchases can only be shipped.');
+  if (storeId && buying === 'shiptoonly') return no(`${called} can't be picked up.`);
+  if (!storeId && buying === 'instorepickup') return no(`${called} can't be shipped.`);
 
   const ofProduct = [
-    ...lines.filter(
-      ({ itemId, productId, serviceParentId }) =>
-        itemId !== line.itemId && productId === id && !serviceParentId,
-    ),
+    ...lines.filter((one) => one.itemId !== line.itemId && one.productId === line.productId),
     line,
-  ];
+  ].filter(isChosen);
   if (maxQuantity && countOf(ofProduct) > maxQuantity) {
-    return `The product '${id}' is limited to ${maxQuantity} for each order.`;
+    return no(`${called} is limited to ${maxQuantity} for each order.`);
   }
   const fromThere = ofProduct.filter(
     ({ sku, pickUpFromStoreId }) => sku === line.sku && pickUpFromStoreId === storeId,
   );
-  const available = stockAt(stock, storeId);
-  return countOf(fromThere) > available
-    ? `The product '${id}' is not available in this quantity (${available} left).`
-    : undefined;
+  const available = availableAt(found.variant, storeId);
+  if (countOf(fromThere) <= available) return undefined;
+  return {
+    type: 'outofstock.items',
+    message: `${called} is not available in this quantity (${available} left).`,
+  };
 }

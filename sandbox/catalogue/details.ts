@@ -1,6 +1,7 @@
 import { daysAfter } from '../days';
 import { SERVICE_PICTURE, SERVICES } from './extras';
 import { inStock, type Product, type Variant } from './product';
+import { availabilityOf } from './stock';
 import { storeKey } from './stores';
 
 /** A picture's path, as the mobile API gives it. */
@@ -138,7 +139,6 @@ const variationAttributes = ({ choices, variants }: Product) =>
   }));
 
 export function variantDetails(variant: Variant, traits: Product['traits'], now: Date) {
-  const total = Object.values(variant.stock).reduce((sum, count) => sum + count, 0);
   const inDays = (days: number) => shortDate(daysAfter(now, days));
   const isMailed = variant.values.deliveryMethod === 'Mail';
   return {
@@ -150,12 +150,7 @@ export function variantDetails(variant: Variant, traits: Product['traits'], now:
     ],
     listPrice: variant.prices.list,
     price: variant.prices.sale,
-    availability: {
-      isInStock: total > 0,
-      isComingSoon: variant.comingSoon !== undefined,
-      isBelowLowInventoryThreshold: total > 0 && total < 12,
-      availableQuantity: total,
-    },
+    availability: availabilityOf(variant),
     storeAvailability: Object.entries(variant.stock)
       .filter(([id]) => id !== 'online')
       .map(([id, availableQuantity]) => ({ store: storeKey(id), availableQuantity })),

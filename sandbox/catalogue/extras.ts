@@ -39,6 +39,8 @@ export const events: Kind[] = [
   },
 ];
 
+export type Service = (typeof SERVICES)[number];
+
 /** Work that is done on a product, bought along with it. */
 export const SERVICES = [
   {

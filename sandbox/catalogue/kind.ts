@@ -14,6 +14,8 @@ export interface Choice {
 export interface Traits {
   badge?: 'new-arrival' | 'best-seller' | 'exclusive' | 'online-only';
   promotion?: string;
+  /** Another product that costs this little beside it, piece for piece; a free one comes by itself. */
+  companion?: { title: string; price: number };
   /** The share taken off the price. */
   sale?: number;
   isNew?: boolean;

@@ -8,14 +8,18 @@ export const SPECIALS: Record<string, Traits> = {
   'Tarnfell Ridgeline Tent': {
     badge: 'best-seller',
     sale: 0.2,
-    promotion: 'Free footprint with every tent',
+    promotion: 'Free Summit Headlamp with this tent',
+    companion: { title: 'Tarnfell Summit Headlamp', price: 0 },
     attributes: {
       expertContentMedia: ['https://youtu.be/tentpitching'],
       expertContentTitle: ['Pitch It in Five Minutes'],
       expertContentDesc: ['Our camping lead shows the quickest way.'],
     },
   },
-  'Emberkettle Tundra Box 45 Cooler': { promotion: 'Buy one, get a Trail Bottle for $5' },
+  'Emberkettle Tundra Box 45 Cooler': {
+    promotion: 'Buy one, get a Trail Bottle for $5',
+    companion: { title: 'Emberkettle Trail Bottle 32 oz', price: 5 },
+  },
   'Spokehaven Tumbleweed Bike': { badge: 'exclusive', isNew: true },
   'Stridemoor Tempo GT Running Shoes': { badge: 'new-arrival', isNew: true, comingSoon: 20 },
   'Frostmere Cornice Jacket': { preOrder: 12 },
@@ -28,7 +32,7 @@ export const SPECIALS: Record<string, Traits> = {
     newColors: ['Snow'],
     hasNumbers: true,
   },
-  'Quorvel First Kayak Lesson': { ticketSale: -3 },
+  'Quorvel First Kayak Lesson': { ticketSale: -3, attributes: { isLiability: [true] } },
   'Farholm Long Valley Scope': { attributes: { eCheckpointRequired: [true] } },
   'Wendmark Squall Jacket': { foreverChemicals: ['Forest', 'Ocean'], lostFromLook: 1 },
   'Marrowby Back Nine Club Set': {
@@ -38,7 +42,11 @@ export const SPECIALS: Record<string, Traits> = {
     attributes: { prop65Warning: ['Yes'] },
   },
   'Courtlane Rookie 44" Hoop': { badge: 'online-only', buying: 'shiptoonly' },
-  'Drifthollow Glassy Paddleboard': { attributes: { shipDropship: [true] }, buying: 'shiptoonly' },
+  'Farholm Whittler Knife': { attributes: { isAutomaticKnife: [true] } },
+  'Drifthollow Glassy Paddleboard': {
+    attributes: { shipDropship: [true], dropShipDays: [7] },
+    buying: 'shiptoonly',
+  },
   'Drifthollow Heron Tandem Kayak': {
     video: 'lake-camp',
     attributes: {

@@ -42,10 +42,22 @@ export const shape =
  *   const { email, note } = await bodyOf(c, { email: text, note: optional(text) });
  */
 export async function bodyOf<S extends Shape>(c: RequestContext, fields: S): Promise<BodyOf<S>> {
-  const body = await c.req.json<unknown>().catch(() => refuse(400, 'The body is not JSON'));
+  const body = await jsonOf(c);
   if (!object(body)) refuse(400, 'The body is not a JSON object');
   const wrong = Object.entries(fields).find(([name, check]) => !check(body[name]));
   if (wrong) refuse(400, `The body's "${wrong[0]}" is missing or of the wrong kind`);
   if (!shape(fields)(body)) refuse(400, 'The body has the wrong form');
   return body;
 }
+
+/** The same for a body that is a list of such objects. */
+export async function listBodyOf<S extends Shape>(
+  c: RequestContext,
+  fields: S,
+): Promise<BodyOf<S>[]> {
+  const body = await jsonOf(c);
+  return listOf(shape(fields))(body) ? body : refuse(400, 'The body is no list of such objects');
+}
+
+const jsonOf = (c: RequestContext) =>
+  c.req.json<unknown>().catch(() => refuse(400, 'The body is not JSON'));

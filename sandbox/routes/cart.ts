@@ -1,25 +1,10 @@
-import { cartOf, carts } from '../cart/cart';
-import { cartRecord } from '../cart/cartRecord';
-import { addProduct, addService, changeLine } from '../cart/changes';
-import { bodyOf, flag, nullable, number, optional, shape, text } from '../http/body';
-import { withMedia } from '../http/media';
-import { type RequestContext, refuse, routes } from '../http/routes';
-import { sessionOf } from '../http/sessions';
-
-function ownCart(c: RequestContext) {
-  const { customerId } = sessionOf(c);
-  const cart = cartOf(c.var.world, customerId);
-  const { cartId } = c.req.param() as { cartId?: string };
-  if (cartId && cartId !== cart.cartId) refuse(404, 'The cart was not found');
-  return { customerId, cart };
-}
-
-const answer = (c: RequestContext) =>
-  c.json(withMedia(c, cartRecord(c.var.world, ownCart(c).cart)));
-
-/** Who changes nothing gets no cart back. */
-const answerIf = (c: RequestContext, hasChanged: boolean) =>
-  hasChanged ? answer(c) : c.body(null, 304);
+import { carts } from '../cart/cart';
+import { answer, answerIf, ownCart } from '../cart/cartAnswers';
+import { addProduct, addService, changeLine, removeLine } from '../cart/changes';
+import { takeOver } from '../cart/takeover';
+import { bodyOf, flag, listBodyOf, nullable, number, optional, shape, text } from '../http/body';
+import { refuse, routes } from '../http/routes';
+import { registries } from '../registries';
 
 const giftCard = shape({
   value: number,
@@ -28,14 +13,18 @@ const giftCard = shape({
   message: optional(text),
 });
 
+/** The cart itself, and what is in it. */
 export const cartRoutes = routes()
   .get('/cart', answer)
+  .delete('/cart', (c) => {
+    carts(c.var.world).delete(ownCart(c).customerId);
+    return c.body(null, 204);
+  })
   .post('/cart/takeover', async (c) => {
     const { customerId, cartId } = await bodyOf(c, { customerId: text, cartId: text });
-    const { cart } = ownCart(c);
     const former = carts(c.var.world).get(customerId);
     if (former?.cartId !== cartId) refuse(404, 'The shopper has no such cart');
-    if (former !== cart) cart.items.push(...former.items.splice(0));
+    takeOver(c.var.world, ownCart(c).customerId, former);
     return answer(c);
   })
   .post('/cart/:cartId/items', async (c) => {
@@ -46,8 +35,24 @@ export const cartRoutes = routes()
       pickUpFromStoreId: optional(nullable(text)),
       giftCardInfo: optional(nullable(giftCard)),
     });
-    if (addition.useSameDayDelivery)
-      refuse(400, 'The pickUpFromStoreId of the delivery is missing');
+    addProduct(c.var.world, ownCart(c).customerId, addition);
+    return answer(c);
+  })
+  .post('/cart/:cartId/multiple-items', async (c) => {
+    const additions = await listBodyOf(c, {
+      productId: text,
+      quantity: number,
+      giftCardInfo: optional(nullable(giftCard)),
+    });
+    const { customerId } = ownCart(c);
+    for (const { productId: sku, ...addition } of additions) {
+      addProduct(c.var.world, customerId, { sku, ...addition });
+    }
+    return answer(c);
+  })
+  .post('/cart/:cartId/registry-item', async (c) => {
+    const addition = await bodyOf(c, { sku: text, quantity: number, registryId: text });
+    if (!registries(c.var.world).has(addition.registryId)) refuse(404, 'There is no such registry');
     addProduct(c.var.world, ownCart(c).customerId, addition);
     return answer(c);
   })
@@ -63,10 +68,22 @@ export const cartRoutes = routes()
     const change = await bodyOf(c, {
       quantity: optional(number),
       pickUpFromStoreId: optional(nullable(text)),
+      useSameDayDelivery: optional(flag),
     });
     const itemId = c.req.param('itemId');
     return answerIf(c, changeLine(c.var.world, ownCart(c).customerId, itemId, change));
   })
+  .delete('/cart/:cartId/items/:itemId', (c) => {
+    removeLine(c.var.world, ownCart(c).customerId, c.req.param('itemId'));
+    return answer(c);
+  })
   .put('/cart/:cartId/shipping-address', answer)
   .put('/cart/:cartId/billing-address', answer)
-  .delete('/cart/:cartId/shipping-method', answer);
+  .delete('/cart/:cartId/shipping-method', answer)
+  .put('/cart/:cartId/route-protection', async (c) => {
+    const { enabled } = await bodyOf(c, { enabled: flag });
+    const { cart } = ownCart(c);
+    const isNews = enabled !== Boolean(cart.isProtected);
+    cart.isProtected = enabled;
+    return answerIf(c, isNews);
+  });

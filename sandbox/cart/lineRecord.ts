@@ -1,0 +1,75 @@
+import { catalogue } from '../catalogue/catalogue';
+import { picturePath, variantDetails } from '../catalogue/details';
+import { SERVICE_PICTURE } from '../catalogue/extras';
+import { availabilityOf } from '../catalogue/stock';
+import { mediaAddress } from '../http/media';
+import { registries } from '../registries';
+import type { World } from '../world';
+import type { CartLine, GiftCardInfo } from './cart';
+import { priceOfLine } from './linePrice';
+
+const giftCardValues = ({ recipientEmail, emailDeliveryDate, message }: GiftCardInfo) => ({
+  'Delivery Method': recipientEmail ? 'Email' : 'Mail',
+  ...(recipientEmail && { "Recipient's Email": recipientEmail }),
+  ...(emailDeliveryDate && { 'Email Delivery Date': emailDeliveryDate }),
+  ...(message && { 'Gift Card Message': message }),
+});
+
+/** How the mobile API calls what is no longer in the catalogue. */
+const VANISHED = {
+  name: 'not-found-do-not-return',
+  isRestricted: true,
+  dropShipDays: null,
+  availability: { isInStock: false, availableQuantity: 0 },
+};
+
+const SERVICE = {
+  dropShipDays: 0,
+  availability: { isInStock: true, availableQuantity: null },
+  imageUrl: mediaAddress(picturePath(SERVICE_PICTURE)),
+};
+
+/** What the catalogue says of the product on a line. */
+function productOnLine(world: World, line: CartLine) {
+  if (line.serviceParentId) return SERVICE;
+  const found = catalogue(world).find(line.sku);
+  if (!found) return VANISHED;
+  const { product, variant } = found;
+  const { attributes = {}, maxQuantity = Infinity } = product.traits;
+  const details = variantDetails(variant, product.traits, world.now());
+  const availability = availabilityOf(variant, line.pickUpFromStoreId);
+  const isShipped = !line.pickUpFromStoreId && !line.giftCardInfo;
+  return {
+    unitListPrice: variant.prices.list,
+    isRestricted: Boolean(attributes.appRestricted),
+    isDropship: Boolean(attributes.shipDropship),
+    dropShipDays: attributes.dropShipDays?.[0] ?? 0,
+    containsForeverChemicals: details.containsForeverChemicals ?? false,
+    variationValues: line.giftCardInfo ? giftCardValues(line.giftCardInfo) : variant.values,
+    availability: {
+      ...availability,
+      availableQuantity: Math.min(availability.availableQuantity, maxQuantity),
+    },
+    minDeliveryDate: (isShipped && details.deliveryEstimate?.min) || '',
+    maxDeliveryDate: (isShipped && details.deliveryEstimate?.max) || '',
+    imageUrl: mediaAddress(picturePath(variant.pictures[0] ?? '')),
+  };
+}
+
+/** A line as the mobile API sends it. */
+export function lineRecord(world: World, lines: CartLine[], line: CartLine) {
+  const { giftCardInfo, giftOf, registryId = '', ...kept } = line;
+  return {
+    ...kept,
+    price: priceOfLine(world, lines, line),
+    isGiftCard: Boolean(giftCardInfo),
+    isFreeGiftItem: Boolean(giftOf),
+    registryId,
+    registryType: registries(world).get(registryId)?.type ?? null,
+    serviceChildId:
+      lines.find(({ serviceParentId }) => serviceParentId === line.itemId)?.itemId ?? null,
+    ...productOnLine(world, line),
+  };
+}
+
+export type LineRecord = ReturnType<typeof lineRecord>;

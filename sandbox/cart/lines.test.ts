@@ -1,0 +1,129 @@
+import { beforeEach, expect, test } from 'vitest';
+import { testSandbox } from '@/testing/sandbox';
+import { catalogue } from '../catalogue/catalogue';
+import { call } from '../http/call';
+import { openSession, type Session } from '../http/sessions';
+import { carts } from './cart';
+
+const sandbox = testSandbox();
+let guest: Session;
+let cartId: string;
+
+const openAs = (customerId: string) =>
+  openSession(sandbox().world, { userType: 'Guest', customerId, customerKey: 'key' });
+
+beforeEach(async () => {
+  carts(sandbox().world).clear();
+  guest = openAs('guest');
+  cartId = (await send('GET', 'cart')).cartId;
+});
+
+async function send(method: string, path: string, body?: object, session = guest) {
+  const answer = await call(sandbox(), path, { method, body, session });
+  const text = await answer.text();
+  return { status: answer.status, ...(text && JSON.parse(text)) };
+}
+
+const skuOf = (title: string) => catalogue(sandbox().world).named(title).id;
+
+const add = (title: string, addition: object = {}, session = guest, id = cartId) =>
+  send(
+    'POST',
+    `cart/${id}/items`,
+    { sku: skuOf(title), quantity: 1, useSameDayDelivery: false, ...addition },
+    session,
+  );
+
+const TENT = 'Tarnfell Ridgeline Tent';
+const BIKE = 'Spokehaven Milkround Bike';
+const CHAIR = 'Oakhollow Rocker Chair';
+
+test('services and gifts follow the quantity of their product, and leave with it', async () => {
+  await add(TENT, { quantity: 2 });
+  const { items } = await add(BIKE);
+  const [tent, gift, bike] = items;
+  expect(gift).toMatchObject({ isFreeGiftItem: true, quantity: 2, price: 0 });
+  const service = { serviceSku: '7700001', parentLineItemId: bike.itemId };
+  await send('POST', `cart/${cartId}/service-items`, service);
+  expect(await send('POST', `cart/${cartId}/service-items`, service)).toEqual({ status: 304 });
+
+  const bikeLine = `cart/${cartId}/items/${bike.itemId}`;
+  const more = await send('POST', bikeLine, { quantity: 3 });
+  expect(more.items.at(-1)).toMatchObject({ quantity: 3, price: 149.97 });
+  expect(await send('POST', bikeLine, { quantity: 3 })).toEqual({ status: 304 });
+  expect((await send('DELETE', bikeLine)).items).toHaveLength(2);
+  expect((await send('DELETE', `cart/${cartId}/items/${gift.itemId}`)).status).toBe(400);
+  expect((await send('DELETE', `cart/${cartId}/items/${tent.itemId}`)).items).toEqual([]);
+});
+
+test('a product makes as many others cheaper as there are of it', async () => {
+  await add('Emberkettle Trail Bottle 32 oz', { quantity: 3 });
+  const { items, orderSubTotal } = await add('Emberkettle Tundra Box 45 Cooler', { quantity: 2 });
+  const [bottles, coolers] = items;
+  expect(bottles.price).toBeCloseTo(bottles.unitPrice + 10, 5);
+  expect(orderSubTotal).toBeCloseTo(bottles.price + coolers.price, 5);
+});
+
+test('a line knows the stock of the place that it comes from, and the limit of its product', async () => {
+  const { stock } = catalogue(sandbox().world).named(CHAIR).variants[0] ?? { stock: {} };
+  stock['098'] = 3;
+  const chair = { pickUpFromStoreId: '098-ridgeport' };
+  const { items } = await add(CHAIR, { ...chair, quantity: 2 });
+  expect(items[0].availability).toMatchObject({ isInStock: true, availableQuantity: 3 });
+  expect((await add(CHAIR, { ...chair, quantity: 2 })).message).toMatch(/\(3 left\)/);
+  stock['098'] = 0;
+  const later = await send('GET', 'cart');
+  expect(later.items[0].availability).toMatchObject({ isInStock: false, availableQuantity: 0 });
+  const coolers = await add('Emberkettle Tundra Box 24 Cooler');
+  expect(coolers.items.at(-1).availability.availableQuantity).toBe(4);
+});
+
+test.each([
+  ['noRegistryItems', [undefined]],
+  ['fullRegistrySingle', ['registry-hart', 'registry-hart']],
+  ['fullRegistryMultiple', ['registry-hart', 'wishlist-snow']],
+  ['mixedCart', ['registry-hart', undefined]],
+])('a cart is %s with lines from %j', async (status, registryIds) => {
+  expect((await send('GET', 'cart')).registryStatus).toBe('empty');
+  for (const [at, registryId] of registryIds.entries()) {
+    const title = [CHAIR, BIKE][at] ?? CHAIR;
+    if (!registryId) await add(title);
+    else {
+      const item = { sku: skuOf(title), quantity: 1, registryId };
+      await send('POST', `cart/${cartId}/registry-item`, item);
+    }
+  }
+  expect((await send('GET', 'cart')).registryStatus).toBe(status);
+});
+
+test('a takeover merges what is the same, with what belongs to it, and only a cart of that shopper', async () => {
+  const other = openAs('other');
+  const { cartId: otherId } = await send('GET', 'cart', undefined, other);
+  await add(TENT, {}, other, otherId);
+  await add(CHAIR, {}, other, otherId);
+  await add(TENT, { quantity: 2 });
+
+  const wrong = { customerId: 'guest', cartId: otherId };
+  expect((await send('POST', 'cart/takeover', wrong)).status).toBe(404);
+  const takeover = { customerId: 'other', cartId: otherId };
+  for (const _ of ['once', 'again']) {
+    const { items } = await send('POST', 'cart/takeover', takeover);
+    expect(
+      items.map(({ name, quantity }: { name: string; quantity: number }) => [name, quantity]),
+    ).toEqual([
+      [TENT, 3],
+      ['Tarnfell Summit Headlamp', 3],
+      [CHAIR, 1],
+    ]);
+  }
+  expect((await send('GET', 'cart', undefined, other)).items).toEqual([]);
+});
+
+test('after a cart is deleted there is a new one', async () => {
+  await add(CHAIR);
+  expect((await send('DELETE', 'cart')).status).toBe(204);
+  const next = await send('GET', 'cart');
+  expect(next.cartId).not.toBe(cartId);
+  expect(next.items).toEqual([]);
+  expect((await add(CHAIR)).status).toBe(404);
+});

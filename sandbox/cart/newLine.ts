@@ -1,0 +1,86 @@
+import { randomUUID } from 'node:crypto';
+import { accounts } from '../accounts';
+import { catalogue } from '../catalogue/catalogue';
+import { salesAttributes } from '../catalogue/details';
+import type { Service } from '../catalogue/extras';
+import type { Variant } from '../catalogue/product';
+import { STORE_IDS } from '../catalogue/stores';
+import { refuse } from '../http/routes';
+import type { World } from '../world';
+import type { CartLine, GiftCardInfo } from './cart';
+
+export interface Addition {
+  sku: string;
+  quantity: number;
+  pickUpFromStoreId?: string | null;
+  useSameDayDelivery?: boolean;
+  giftCardInfo?: GiftCardInfo | null;
+  registryId?: string;
+}
+
+/** Stores go by their id, or by their key, which begins with it. */
+function storeIdOf(store?: string | null): string | null {
+  const [id = ''] = store?.split('-', 1) ?? [];
+  if (id && !STORE_IDS.includes(id)) refuse(400, `The pickUpFromStoreId "${store}" is no store`);
+  return id || null;
+}
+
+/** How a line reaches the shopper. */
+export function wayOf({
+  pickUpFromStoreId,
+  useSameDayDelivery: isSameDayDelivery = false,
+}: Pick<Addition, 'pickUpFromStoreId' | 'useSameDayDelivery'>) {
+  const storeId = storeIdOf(pickUpFromStoreId);
+  if (isSameDayDelivery && !storeId) {
+    refuse(400, 'The pickUpFromStoreId of the delivery is missing');
+  }
+  return { pickUpFromStoreId: storeId, isSameDayDelivery };
+}
+
+export function priceFor(world: World, customerId: string, { prices }: Variant): number {
+  const groups = accounts(world).get(customerId)?.record.customerGroups;
+  return groups?.includes('employee') ? prices.employee : prices.sale;
+}
+
+function checkGiftCard({ values }: Variant, { value, recipientEmail }: GiftCardInfo): void {
+  if (value <= 0) refuse(400, 'Please choose an amount for the gift card.');
+  if (values.deliveryMethod === 'Email' && !recipientEmail?.includes('@')) {
+    refuse(400, 'Please tell us who gets the gift card.');
+  }
+}
+
+/** A line for a product, whether or not it can be ordered. */
+export function newLine(world: World, customerId: string, addition: Addition): CartLine {
+  const { product, variant } =
+    catalogue(world).find(addition.sku) ?? refuse(404, 'This product is no longer available.');
+  const { giftCardInfo, registryId, quantity } = addition;
+  if (product.traits.attributes?.isGiftCard) {
+    checkGiftCard(variant, giftCardInfo ?? refuse(400, 'The giftCardInfo is missing'));
+  }
+  return {
+    itemId: randomUUID(),
+    productId: product.id,
+    name: product.title,
+    sku: variant.sku,
+    quantity,
+    unitPrice: giftCardInfo?.value ?? priceFor(world, customerId, variant),
+    ...wayOf(addition),
+    variantAttributes: salesAttributes(product),
+    ...(giftCardInfo && { giftCardInfo }),
+    ...(registryId && { registryId }),
+  };
+}
+
+/** A service under the product that it is for. */
+export const serviceLine = (parent: CartLine, { sku, name, price }: Service): CartLine => ({
+  itemId: randomUUID(),
+  productId: parent.productId,
+  name,
+  sku,
+  quantity: parent.quantity,
+  unitPrice: price,
+  pickUpFromStoreId: parent.pickUpFromStoreId,
+  isSameDayDelivery: parent.isSameDayDelivery,
+  variantAttributes: { bean: [sku] },
+  serviceParentId: parent.itemId,
+});

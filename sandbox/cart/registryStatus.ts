@@ -1,0 +1,19 @@
+import { registries } from '../registries';
+import type { World } from '../world';
+import { type Cart, isChosen } from './cart';
+
+/** Where the lines of a cart come from, and whose registry it is when there is only one. */
+export function registryStatus(world: World, { items }: Cart) {
+  const ids = items.filter(isChosen).map(({ registryId }) => registryId);
+  const [first, ...others] = new Set(ids);
+  if (!ids.length) return { registryStatus: 'empty' };
+  if (!ids.some(Boolean)) return { registryStatus: 'noRegistryItems' };
+  if (!ids.every(Boolean)) return { registryStatus: 'mixedCart' };
+  if (others.length) return { registryStatus: 'fullRegistryMultiple' };
+  const registry = registries(world).get(first ?? '');
+  return {
+    registryStatus: 'fullRegistrySingle',
+    registrantName: registry?.registrantName,
+    registryEmail: registry?.email,
+  };
+}
