@@ -17,6 +17,9 @@ interface CheckoutState {
   setShowedProp65Warning: (hasShown: boolean) => void;
   isTooltipVisible: boolean;
   setIsTooltipVisible: (isVisible: boolean) => void;
+  /** The sheet with the saved addresses is open. */
+  isChoosingShippingAddress: boolean;
+  setIsChoosingShippingAddress: (isChoosing: boolean) => void;
   /** An order is being placed. */
   isPendingPlaceOrder: boolean;
   setIsPendingPlaceOrder: (isPending: boolean) => void;
@@ -35,6 +38,8 @@ export const CheckoutContext = createContext<CheckoutState>({
   setShowedProp65Warning: nothing,
   isTooltipVisible: false,
   setIsTooltipVisible: nothing,
+  isChoosingShippingAddress: false,
+  setIsChoosingShippingAddress: nothing,
   isPendingPlaceOrder: false,
   setIsPendingPlaceOrder: nothing,
 });
@@ -46,6 +51,7 @@ export function CheckoutContextProvider({ children }: { children: ReactNode }) {
   const [employeePurchaseAgreement, setEmployeePurchaseAgreement] = useState(false);
   const [showedProp65Warning, setShowedProp65Warning] = useState(false);
   const [isTooltipVisible, setIsTooltipVisible] = useState(false);
+  const [isChoosingShippingAddress, setIsChoosingShippingAddress] = useState(false);
   const [isPendingPlaceOrder, setIsPendingPlaceOrder] = useState(false);
   const notReadyForCheckoutCauses = useParametricSelector(
     selectNotReadyForCheckoutCauses,
@@ -62,6 +68,8 @@ export function CheckoutContextProvider({ children }: { children: ReactNode }) {
     setShowedProp65Warning,
     isTooltipVisible,
     setIsTooltipVisible,
+    isChoosingShippingAddress,
+    setIsChoosingShippingAddress,
     isPendingPlaceOrder,
     setIsPendingPlaceOrder,
   };

@@ -1,5 +1,6 @@
-import { type ReactNode, useRef } from 'react';
+import { createContext, type ReactNode, use, useRef } from 'react';
 import { useIsGuest } from '@/api/auth/selectors';
+import { PaymentTypeEnum } from '@/core/constants/enums';
 import {
   selectHideCvcAdyenConfig,
   selectIsCvvValidationRequired,
@@ -13,9 +14,14 @@ import { useCheckout } from '../page/CheckoutContext';
 import { getAdyenConfiguration, selectPaymentMethodsConfig } from './dropIn';
 import type { PaymentOutcome } from './outcome';
 import { forgetPayPalPayment, handleAdditionalDetails } from './payPal';
-import { processPayment } from './processPayment';
+import { placeOrder, processPayment } from './processPayment';
 
 const CARD_MAY_BE_MISSING = ['PaymentMethodRequired', 'missing.payment'];
+
+const GiftCardPayment = createContext(() => {});
+
+/** Places an order that gift cards pay for. */
+export const useGiftCardPayment = () => use(GiftCardPayment);
 
 interface CheckoutPaymentProps {
   /** The order stands. */
@@ -49,7 +55,7 @@ export function CheckoutPayment({
   /** Two taps, or two returns, are one payment. */
   const isBusy = useRef(false);
 
-  async function follow(step: () => Promise<PaymentOutcome>, sheet: PaymentSheet) {
+  async function follow(step: () => Promise<PaymentOutcome>, sheet?: PaymentSheet) {
     if (isBusy.current) return;
     isBusy.current = true;
     setIsPendingPlaceOrder(true);
@@ -58,7 +64,7 @@ export function CheckoutPayment({
     if (outcome.status === 'waiting') return;
 
     setIsPendingPlaceOrder(false);
-    sheet.hide(outcome.status === 'placed');
+    sheet?.hide(outcome.status === 'placed');
     if (outcome.status === 'placed') {
       dispatch(clearCart());
       onPlaced();
@@ -69,6 +75,10 @@ export function CheckoutPayment({
     }
     onFailed();
   }
+
+  const agreements = { employeePurchaseAgreement, showedProp65Warning };
+  const payWithGiftCards = () =>
+    follow(() => dispatch(placeOrder({}, PaymentTypeEnum.GIFTCARD, agreements)));
 
   return (
     <PaymentHost
@@ -92,12 +102,11 @@ export function CheckoutPayment({
           onNotReady();
           return;
         }
-        const agreements = { employeePurchaseAgreement, showedProp65Warning };
         follow(() => dispatch(processPayment(paymentData, sheet, agreements)), sheet);
       }}
       paymentMethods={paymentMethods}
     >
-      {children}
+      <GiftCardPayment value={payWithGiftCards}>{children}</GiftCardPayment>
     </PaymentHost>
   );
 }

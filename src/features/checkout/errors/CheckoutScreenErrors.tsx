@@ -1,0 +1,45 @@
+import { useEffect } from 'react';
+import { selectError } from '@/core/errors/selectors';
+import { clearError } from '@/core/errors/slice';
+import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { selectCartApiErrorMessage } from '@/features/cart/selectors';
+import { getOffersData } from '@/features/wallet/offers/operations';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { selectShippingMethodsError } from '../shipping-methods/selectors';
+
+const BAD_DISCOUNT =
+  'Discount Code cannot be applied to current cart. Please review cart details before submitting or remove coupon.';
+
+const isAboutDiscount = (message: string) =>
+  message.includes('discountCode') && message.includes('cannot be applied');
+
+/** Why there is no order, and can't be one yet. */
+export function CheckoutScreenErrors() {
+  const dispatch = useAppDispatch();
+  const orderError = useParametricSelector(selectError, 'submitOrder');
+  const payPalError = useParametricSelector(selectError, 'finalizePayPalPayment');
+  const cartError = useAppSelector(selectCartApiErrorMessage);
+  const hasNoShippingMethods = useAppSelector(selectShippingMethodsError) !== null;
+
+  const isOfferRedeemed = orderError?.includes('offer on your cart has been redeemed') ?? false;
+  useEffect(() => {
+    if (isOfferRedeemed) dispatch(getOffersData());
+  }, [dispatch, isOfferRedeemed]);
+
+  return (
+    <>
+      <ErrorBox
+        message={orderError && isAboutDiscount(orderError) ? BAD_DISCOUNT : orderError}
+        onPress={() => dispatch(clearError('submitOrder'))}
+      />
+      <ErrorBox
+        message={payPalError}
+        onPress={() => dispatch(clearError('finalizePayPalPayment'))}
+      />
+      <ErrorBox message={cartError} />
+      {hasNoShippingMethods && (
+        <ErrorBox message="We could not get shipping methods at this time. Please try again later." />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { getCartWithTaxes } from '@/features/cart/operations';
+import {
+  selectIsGiftCardOnly,
+  selectIsGiftCardOnlyPurchase,
+} from '@/features/cart/payment/selectors';
+import { selectIsPendingCartActions } from '@/features/cart/selectors';
+import { getOffersData } from '@/features/wallet/offers/operations';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { useCheckout } from './CheckoutContext';
+import { CheckoutFooterStyles } from './CheckoutFooterStyles';
+import { useMissingItemToast } from './useMissingItemToast';
+
+/** Leads to the order preview, once the cart lacks nothing. */
+export function PreviewCheckoutFooter({ onSuccess }: { onSuccess: () => void }) {
+  const dispatch = useAppDispatch();
+  const whileOpen = useWhileOpen();
+  const paddingBottom = usePaddingBottom();
+  const isPendingCart = useAppSelector(selectIsPendingCartActions);
+  // A gift card can't be bought with gift cards.
+  const paysGiftCardsWithGiftCards = useAppSelector(
+    (state) => selectIsGiftCardOnly(state) && selectIsGiftCardOnlyPurchase(state),
+  );
+  const { isPendingPlaceOrder, readyForCheckout, setSubmitOrderAttempts } = useCheckout();
+  const tellWhatIsMissing = useMissingItemToast();
+
+  function preview() {
+    dispatch(getOffersData());
+    if (!readyForCheckout || paysGiftCardsWithGiftCards) return tellWhatIsMissing();
+    setSubmitOrderAttempts(0);
+    dispatch(getCartWithTaxes({ onSuccess: whileOpen(onSuccess) }));
+  }
+  return (
+    <View style={[CheckoutFooterStyles.bar, { paddingBottom }]}>
+      <GlobalButton
+        disabled={isPendingPlaceOrder || isPendingCart}
+        isLoading={isPendingPlaceOrder}
+        onPress={preview}
+        title="Preview Order"
+      />
+    </View>
+  );
+}

@@ -1,0 +1,63 @@
+/** Where what is missing can be filled in. */
+export type FixingPlace = 'shipping address' | 'payment' | 'billing address' | 'email' | 'cart';
+
+interface Fix {
+  causes: string[];
+  place: FixingPlace;
+  /** For analytics. */
+  name: string;
+}
+
+/** The first that knows one of the causes is taken. */
+const FIXES: Fix[] = [
+  {
+    causes: [
+      'ShippingAddressRequired',
+      'missing.shipping',
+      'InvalidShippingAddress',
+      'POBoxWarning',
+      'RestrictedShippingWarning',
+      'invalid.foreverChemicalShipment',
+      'invalid.dropShipToPoBox',
+      'invalid.shippingPhone',
+      'invalid.registryShipping',
+      'invalid.shipping',
+    ],
+    place: 'shipping address',
+    name: 'ShippingAddressRequired',
+  },
+  {
+    causes: ['PaymentMethodRequired', 'missing.payment'],
+    place: 'payment',
+    name: 'PaymentMethodRequired',
+  },
+  {
+    causes: ['BillingAddressRequired', 'InvalidBillingAddress', 'missing.billing'],
+    place: 'billing address',
+    name: 'BillingAddressRequired',
+  },
+  {
+    causes: ['CustomerEmailRequired', 'missing.customer'],
+    place: 'email',
+    name: 'CustomerEmailRequired',
+  },
+  {
+    causes: ['invalid.items', 'outofstock.items'],
+    place: 'cart',
+    name: 'ProductItemNotAvailable',
+  },
+  { causes: ['InvalidCouponOnCart', 'unused.coupons'], place: 'cart', name: '' },
+];
+
+export const fixFor = (causes: string[]): Fix | undefined =>
+  FIXES.find((fix) => fix.causes.some((cause) => causes.includes(cause)));
+
+/** Nothing on the checkout's own screens helps against these. */
+const UNFIXABLE = [
+  'invalid.giftCardPurchase',
+  'invalid.registryShipping',
+  'invalid.redeemedOffers',
+];
+
+export const canBeFixed = (causes: string[]): boolean =>
+  !causes.some((cause) => UNFIXABLE.includes(cause));

@@ -1,0 +1,14 @@
+import { useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/state';
+import { selectIsPendingAction } from '@/features/cart/selectors';
+
+/** What keeps the whole page busy, in words; nothing while it can be used. */
+export function selectPendingCheckoutLabel(state: RootState): string | undefined {
+  const { cart, orders, addresses } = state;
+  if (orders.isPendingOrderConfirmation) return 'Submitting order';
+  if (selectIsPendingAction(state, 'takeoverCart')) return 'Updating checkout';
+  const isPreparing = cart.isPendingStartCheckout || cart.isPendingGiftMessage;
+  return isPreparing || addresses.isPending ? 'Preparing checkout' : undefined;
+}
+
+export const useIsPendingCheckout = () => useAppSelector(selectPendingCheckoutLabel);

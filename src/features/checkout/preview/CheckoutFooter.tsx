@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+import { checkoutChoosePaymentMethodEvent, checkoutGiftCardOnlyEvent } from '@/core/reports/events';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectCartAmountToApply } from '@/features/cart/payment/selectors';
+import { selectIsPendingCartActions } from '@/features/cart/selectors';
+import { usePaymentSheet } from '@/platform/payments';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { useCheckout } from '../page/CheckoutContext';
+import { CheckoutFooterStyles } from '../page/CheckoutFooterStyles';
+import { useGiftCardPayment } from '../payment/CheckoutPayment';
+import { CheckoutTermsPolicy } from './CheckoutTermsPolicy';
+
+/** The last step: gift cards that pay for everything place the order, or the shopper pays. */
+export function CheckoutFooter() {
+  const amountToApply = useAppSelector(selectCartAmountToApply);
+  const isPendingCart = useAppSelector(selectIsPendingCartActions);
+  const { isPendingPlaceOrder } = useCheckout();
+  const { start } = usePaymentSheet();
+  const payWithGiftCards = useGiftCardPayment();
+
+  function submit() {
+    checkoutGiftCardOnlyEvent();
+    payWithGiftCards();
+  }
+  function choosePayment() {
+    checkoutChoosePaymentMethodEvent();
+    start('dropin');
+  }
+  const isPaid = amountToApply === 0;
+  return (
+    <View style={CheckoutFooterStyles.bar}>
+      <GlobalButton
+        disabled={isPendingPlaceOrder || isPendingCart}
+        isLoading={isPendingPlaceOrder}
+        onPress={isPaid ? submit : choosePayment}
+        title={isPaid ? 'Submit Order' : ' Choose Payment Method'}
+      />
+      <CheckoutTermsPolicy />
+    </View>
+  );
+}
