@@ -22,6 +22,7 @@ import { categoryRoutes } from './routes/categories';
 import { contentRoutes } from './routes/content';
 import { fontRoutes } from './routes/fonts';
 import { mailRoutes } from './routes/mail';
+import { offerRoutes } from './routes/offers';
 import { orderRoutes } from './routes/orders';
 import { pageRoutes } from './routes/pages';
 import { paymentMethodsRoutes } from './routes/paymentMethods';
@@ -68,6 +69,7 @@ const mobileApi = routes()
   .route('/', paymentMethodsRoutes)
   .route('/', cardRoutes)
   .route('/', cartRoutes)
+  .route('/', offerRoutes)
   .route('/', orderRoutes)
   .route('/', categoryRoutes)
   .route('/', productRoutes)

@@ -3,6 +3,7 @@ import type { World } from '../world';
 import { campaignPages } from './campaigns';
 import { cardPages } from './cardPages';
 import { homePage, nextHomePage } from './home';
+import { offerDocument } from './offers';
 import { registryPage } from './registries';
 import { samplePages } from './samples/samples';
 import { settings } from './settings';
@@ -30,4 +31,5 @@ export const findDocument = (world: World, key: string, isPreview = false): obje
   own(settings, key) ??
   own(sizeCharts, key) ??
   own(texts, key) ??
+  offerDocument(world, key) ??
   storeDocument(key, world.now());

@@ -1,25 +1,6 @@
 import { accountOf } from '../accounts';
 import { type RequestContext, routes } from '../http/routes';
 
-const OFFERS = [
-  {
-    id: 'o1',
-    key: 'offer-camp-20',
-    status: 'Available',
-    maxUsages: 1,
-    usages: 0,
-    barcodeId: '9900112233',
-  },
-  {
-    id: 'o2',
-    key: 'offer-bike-tune',
-    status: 'Active',
-    maxUsages: 2,
-    usages: 1,
-    barcodeId: '9900112244',
-  },
-];
-
 const GIFT_CARDS = [
   {
     id: 'g1',
@@ -43,6 +24,4 @@ const forCustomers = (list: object[]) => (c: RequestContext) => {
   return c.json(list);
 };
 
-export const walletRoutes = routes()
-  .get('/offers', forCustomers(OFFERS))
-  .get('/wallet/giftCards', forCustomers(GIFT_CARDS));
+export const walletRoutes = routes().get('/wallet/giftCards', forCustomers(GIFT_CARDS));

@@ -17,14 +17,14 @@ export const getCart = cartOperation('getCart', async (_: undefined, { dispatch 
   return result;
 });
 
-/** A change whose answer is the cart. A failed one may have been made all the same: the cart tells. */
+/** A change whose answer is the cart. Without one it may have been made all the same: the cart tells. */
 export const cartChange = <Arg = void>(
   type: string,
   run: (arg: Arg, tools: OperationTools) => Promise<CartResult>,
 ) =>
   cartOperation<Arg>(type, async (arg, tools) => {
     const result = await run(arg, tools);
-    if (result.error) tools.dispatch(getCart());
+    if (!result.data) tools.dispatch(getCart());
     return result;
   });
 

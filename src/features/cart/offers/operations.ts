@@ -13,10 +13,6 @@ const discountChange = (type: string, send: (key: string) => Promise<ServiceResu
   });
 
 export const addOfferToCart = discountChange('addOfferToCart', CartApi.addOfferToCart);
-export const removeOfferFromCart = discountChange(
-  'removeOfferFromCart',
-  CartApi.removeOfferFromCart,
-);
 export const addCouponCodeToCart = discountChange(
   'addCouponCodeToCart',
   CartApi.addCouponCodeToCart,

@@ -1,7 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/state';
+import { selectOfferDetailsByKey } from '@/features/wallet/offers/selectors';
 import { selectCartDetails } from '../selectors';
-import { isOfOffer } from './offerKeys';
+import { offerBehind } from './offerKeys';
 
 const NO_KEYS: string[] = [];
 
@@ -21,14 +22,34 @@ export const selectCartOffersApplied = createSelector(selectCartDetails, (cart):
     .filter(Boolean);
 });
 
-/** The offers on the cart that change no price yet. */
-export const selectPendingCartOffers = createSelector(selectCartDetails, (cart): string[] => {
-  if (!cart) return NO_KEYS;
-  const adjustments = [...cart.orderPriceAdjustments, ...cart.shippingPriceAdjustments];
-  return cart.cartOffers.filter(
-    (offer) => !adjustments.some(({ itemText }) => isOfOffer(itemText, offer)),
-  );
+/** The price adjustments that come from offers on the cart, each with the key that takes it off. */
+export const selectAppliedOffers = createSelector(selectCartDetails, (cart) => {
+  if (!cart) return [];
+  const { cartOffers, orderPriceAdjustments, shippingPriceAdjustments } = cart;
+  return [...orderPriceAdjustments, ...shippingPriceAdjustments].flatMap(({ itemText, price }) => {
+    const offerKey = offerBehind(itemText, cartOffers);
+    const isShipping = shippingPriceAdjustments.some((other) => other.itemText === itemText);
+    return offerKey ? { offerKey, itemText, price: price ?? 0, isShipping } : [];
+  });
 });
+
+/** The offers on the cart that change no price yet. */
+export const selectPendingCartOffers = createSelector(
+  selectCartDetails,
+  selectAppliedOffers,
+  (cart, applied): string[] =>
+    cart?.cartOffers.filter((key) => !applied.some(({ offerKey }) => offerKey === key)) ?? NO_KEYS,
+);
+
+/** Tells how many offers the cart has, with their titles. */
+export function selectOfferIsValidAndActiveBannerText(state: RootState): string | undefined {
+  const keys = selectCartOffersApplied(state);
+  if (keys.length === 0) return undefined;
+  const titles = keys.map((key) => selectOfferDetailsByKey(state, key).title).filter(Boolean);
+  const count = keys.length > 1 ? `${keys.length} offers` : '1 offer';
+  const names = titles.length > 0 ? `: ${titles.join(', ')}` : '';
+  return `You have ${count} applied to your cart${names}! 🎉`;
+}
 
 /** Whether an offer is being taken off the cart. */
 export const selectIsOfferPending = ({ cart }: RootState, offerKey: string): boolean =>

@@ -4,7 +4,7 @@ import { CONTENT_PREVIEW_HOST_SUFFIX, EnvironmentConfig } from '@/core/config/en
 import { list, record } from '@/core/records/record';
 import type { RootState } from '@/core/store/state';
 import { segment } from '@/core/text/segment';
-import type { ContentDocument } from './models';
+import type { OfferAnswer } from './models';
 
 /** The content as it will look on a chosen date, for those who may preview it. */
 export type Preview = Pick<RootState['adminTools'], 'previewEnabled' | 'chosenDate'>;
@@ -25,9 +25,6 @@ const pathOf = (key: string) => key.split('/').map(segment).join('/');
 const PUBLISHED: Preview = { previewEnabled: false, chosenDate: null };
 const MOST_KEYS = 12;
 
-interface OfferAnswer {
-  content?: ContentDocument;
-}
 const FetchAnswer = record({ responses: list<OfferAnswer>() });
 
 export const ContentApi = {

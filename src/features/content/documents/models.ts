@@ -9,6 +9,12 @@ export interface ContentDocument {
   [field: string]: unknown;
 }
 
+/** What the content service has for one of many keys. */
+export interface OfferAnswer {
+  content?: ContentDocument | null;
+  error?: { data?: { deliveryKey?: string } | null } | null;
+}
+
 export const ContentModel = record({ content: nullable<ContentDocument>() });
 export type ContentModel = RecordOf<typeof ContentModel>;
 

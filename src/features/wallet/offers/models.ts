@@ -1,11 +1,43 @@
-import { type RecordOf, record } from '@/core/records/record';
+import { nested, nullable, optional, type RecordOf, record } from '@/core/records/record';
+import { CoreImageLinkModel } from '@/features/content/parts/picture';
+import { OfferStatus } from './status';
 
+export const OfferDateType = { FIXED: 'Fixed', ROLLING: 'Rolling' } as const;
+
+/** When an offer counts. Days come as "03/05/2025". */
+const OfferDateModel = record({
+  type: OfferDateType.FIXED as string,
+  startDate: '',
+  endDate: '',
+  rollingDays: nullable<number>(),
+});
+
+/** An offer that the customer has been given. Its key is also that of its content. */
 export const AccountOffersModel = record({
   id: '',
   key: '',
-  status: 'Available',
+  status: OfferStatus.AVAILABLE as string,
+  offerDate: nested(OfferDateModel),
   maxUsages: 1,
   usages: 0,
   barcodeId: '',
 });
 export type AccountOffersModel = RecordOf<typeof AccountOffersModel>;
+
+/** What the editors tell of an offer. */
+export const ContentOfferModel = record({
+  offerType: optional<string>(),
+  offerDate: nested(OfferDateModel),
+  numberOfUses: 1,
+  title: '',
+  subtitle: '',
+  bodyCopy: '',
+  disclaimerCopy: '',
+  image: optional(CoreImageLinkModel),
+  autoApplied: false,
+  barcodeType: '',
+  ctaLabel: '',
+  /** Of the main button once the offer is on the cart. */
+  activatedLabel: '',
+  bodyCtas: optional<unknown[]>(),
+});

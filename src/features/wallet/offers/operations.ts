@@ -1,26 +1,93 @@
 import { selectIsEmployee } from '@/api/account/selectors';
 import { waitForAccountCustomer } from '@/api/auth/waiting';
-import { AS_SENT, mobileApi, modelsOf } from '@/api/http/service';
-import { API_PATHS } from '@/api/paths';
-import { operation } from '@/core/store/operation';
+import { HttpStatusCodes } from '@/api/http/status';
+import type { ServiceResult } from '@/core/errors/requestError';
+import { notify, operation, type Request } from '@/core/store/operation';
+import type { RootState } from '@/core/store/state';
+import { CartApi } from '@/features/cart/api';
+import { type CartRequest, errorText, tell } from '@/features/cart/callbacks';
+import { baseKeyOf } from '@/features/cart/offers/offerKeys';
+import { addOfferToCart } from '@/features/cart/offers/operations';
+import { cartChange } from '@/features/cart/operations';
 import { getOffersContent } from '@/features/content/documents/operations';
-import { AccountOffersModel } from './models';
+import { AccountOffersApi } from './api';
 
 export const getAccountOffers = operation('getAccountOffers', () =>
-  modelsOf(mobileApi.get(API_PATHS.accountOffers), AccountOffersModel, AS_SENT),
+  AccountOffersApi.getAccountOffers(),
 );
 
 /** The customer's offers and their content. Employees have none. */
 export const getOffersData = operation(
   'getOffersData',
-  async (_: undefined, { dispatch, getState }) => {
+  async (_: undefined, { dispatch, getState, hasLeft }) => {
     await waitForAccountCustomer(getState);
     const state = getState();
-    if (state.account.customer && !selectIsEmployee(state)) {
+    if (state.account.customer && !selectIsEmployee(state) && !hasLeft()) {
       const { payload: offers } = await dispatch(getAccountOffers());
       const keys = Array.isArray(offers) ? offers.map(({ key }) => key) : [];
-      if (keys.length > 0) dispatch(getOffersContent({ payload: keys }));
+      if (keys.length > 0 && !hasLeft()) dispatch(getOffersContent({ payload: keys }));
     }
     return { data: undefined };
   },
+);
+
+const OF_ONE_OFFER = { place: (offerKey: string) => `account offer ${offerKey}` };
+
+/** Whatever the kind of the offer, the cart is asked to take it too. */
+export const activateAccountOffer = operation(
+  'activateAccountOffer',
+  async (offerKey: string, { dispatch, hasLeft }) => {
+    const result = await AccountOffersApi.activateAccountOffer(offerKey);
+    if (!result.error && !hasLeft()) await dispatch(addOfferToCart({ payload: offerKey }));
+    return result;
+  },
+  OF_ONE_OFFER,
+);
+
+export const deactivateAccountOffer = operation(
+  'deactivateAccountOffer',
+  (offerKey: string) => AccountOffersApi.deactivateAccountOffer(offerKey),
+  OF_ONE_OFFER,
+);
+
+/** The customer's offer that a cart lists, perhaps without its final count. */
+function keyOnAccount({ offers }: RootState, keyOnCart: string): string {
+  const keys = offers.accountOfferIds;
+  if (keys.includes(keyOnCart)) return keyOnCart;
+  return keys.find((key) => baseKeyOf(key) === keyOnCart) ?? keyOnCart;
+}
+
+/** Takes an offer off the cart, by the key that the cart has for it. Then it can be activated again. */
+export const removeOfferFromCart = cartChange(
+  'removeOfferFromCart',
+  async ({ payload, ...callbacks }: CartRequest<string>, { dispatch, getState, hasLeft }) => {
+    const result = await CartApi.removeOfferFromCart(payload);
+    if (result.status === HttpStatusCodes.NOT_MODIFIED) return result;
+    tell(callbacks, result);
+    if (!result.error && !hasLeft()) {
+      await dispatch(deactivateAccountOffer(keyOnAccount(getState(), payload)));
+    }
+    return result;
+  },
+);
+
+/** For developers: gives the customer offers, or takes one away. */
+const allotment = <Payload>(type: string, send: (payload: Payload) => Promise<ServiceResult>) =>
+  operation(
+    type,
+    async ({ payload, onSuccess, onError }: Request<Payload, [], [reason: string]>) => {
+      const result = await send(payload);
+      if (result.error) notify(onError, errorText(result.error));
+      else notify(onSuccess);
+      return result;
+    },
+  );
+
+export const createAccountOffer = allotment(
+  'createAccountOffer',
+  AccountOffersApi.createAccountOffers,
+);
+export const deleteAccountOffer = allotment(
+  'deleteAccountOffer',
+  AccountOffersApi.deleteAccountOffer,
 );

@@ -3,20 +3,28 @@ import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
 import { resetFields } from '@/core/store/resetFields';
 import { otherCustomerSignedIn } from '@/core/store/shopper';
-import type { ContentDocument } from '@/features/content/documents/models';
+import type { ContentDocument, OfferAnswer } from '@/features/content/documents/models';
 import { getOffersContent } from '@/features/content/documents/operations';
 import type { AccountOffersModel } from './models';
-import { getAccountOffers } from './operations';
+import { activateAccountOffer, deactivateAccountOffer, getAccountOffers } from './operations';
+import { isYetToCome } from './status';
 
 interface OffersState {
   accountOfferIds: string[];
   accountOfferEntities: Record<string, AccountOffersModel>;
   contentOfferIds: string[];
   contentOfferEntities: Record<string, ContentDocument>;
+  /** Kept back by the editors. */
+  hiddenContentOfferIds: string[];
+  /** Unknown to the content service. */
+  failedContentOfferIds: string[];
   isPendingGetAccountOffers: boolean;
   isPendingGettingOffersContent: boolean;
   isPendingActivateOfferAction: boolean;
+  /** Whether offers have been asked for at all. */
+  hasFetchedAccountOffers: boolean;
   getAccountOffersError: HttpErrorResponseModel | null;
+  /** Of the last offer that could not be switched on or off. */
   error: HttpErrorResponseModel | null;
   isPending: boolean;
 }
@@ -26,9 +34,12 @@ const initialState: OffersState = {
   accountOfferEntities: {},
   contentOfferIds: [],
   contentOfferEntities: {},
+  hiddenContentOfferIds: [],
+  failedContentOfferIds: [],
   isPendingGetAccountOffers: false,
   isPendingGettingOffersContent: false,
   isPendingActivateOfferAction: false,
+  hasFetchedAccountOffers: false,
   getAccountOffersError: null,
   error: null,
   isPending: false,
@@ -40,10 +51,38 @@ declare module '@/core/store/state' {
   }
 }
 
+const isHidden = ({ hideInApp, hideUntil }: ContentDocument): boolean =>
+  hideInApp === true || (typeof hideUntil === 'string' && isYetToCome(hideUntil));
+
+/** What the content service has answered for each offer. */
+function sortContent(responses: OfferAnswer[]) {
+  const shown = new Map<string, ContentDocument>();
+  const hiddenContentOfferIds: string[] = [];
+  const failedContentOfferIds: string[] = [];
+  for (const { content, error } of responses) {
+    const missing = error?.data?.deliveryKey;
+    const key = content?._meta?.deliveryKey;
+    if (missing) failedContentOfferIds.push(missing);
+    else if (content && key) {
+      if (isHidden(content)) hiddenContentOfferIds.push(key);
+      else shown.set(key, content);
+    }
+  }
+  return {
+    contentOfferIds: [...shown.keys()],
+    contentOfferEntities: Object.fromEntries(shown),
+    hiddenContentOfferIds,
+    failedContentOfferIds,
+  };
+}
+
 const slice = createSlice({
   name: 'offers',
   initialState,
   reducers: {
+    clearOffersError(state) {
+      state.error = null;
+    },
     clearUserOfferState: (state) =>
       resetFields(state, initialState, [
         'error',
@@ -60,22 +99,28 @@ const slice = createSlice({
     on(getAccountOffers, {
       pending: 'isPendingGetAccountOffers',
       error: 'getAccountOffersError',
-    }).fulfilled((state, offers) => {
-      state.accountOfferIds = offers.map(({ key }) => key);
-      state.accountOfferEntities = Object.fromEntries(offers.map((offer) => [offer.key, offer]));
-    });
-    on(getOffersContent, { pending: 'isPendingGettingOffersContent' }).fulfilled(
-      (state, { responses }) => {
-        const entries = responses.flatMap(({ content }) => {
-          const key = content?._meta?.deliveryKey;
-          return content && key ? [[key, content] as const] : [];
-        });
-        state.contentOfferIds = entries.map(([key]) => key);
-        state.contentOfferEntities = Object.fromEntries(entries);
-      },
-    );
+    })
+      .pending((state) => {
+        state.hasFetchedAccountOffers = true;
+      })
+      .fulfilled((state, offers) => {
+        state.accountOfferIds = offers.map(({ key }) => key);
+        state.accountOfferEntities = Object.fromEntries(offers.map((offer) => [offer.key, offer]));
+      });
+    on(getOffersContent, { pending: 'isPendingGettingOffersContent' })
+      .pending((state) => {
+        state.hasFetchedAccountOffers = true;
+      })
+      .fulfilled((state, { responses }) => Object.assign(state, sortContent(responses)));
+    for (const change of [activateAccountOffer, deactivateAccountOffer]) {
+      on(change, { pending: 'isPendingActivateOfferAction', error: 'error' }).fulfilled(
+        (state, offer) => {
+          if (offer.key) state.accountOfferEntities[offer.key] = offer;
+        },
+      );
+    }
   }),
 });
 
-export const { clearUserOfferState } = slice.actions;
+export const { clearUserOfferState, clearOffersError } = slice.actions;
 export const offersReducer = slice.reducer;

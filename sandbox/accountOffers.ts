@@ -1,0 +1,56 @@
+import { formatSlashDate } from '@/core/format/dates';
+import { daysAfter } from './days';
+import { findOffer, OFFER_KEYS, type OfferKey } from './offers';
+import { part, type World } from './world';
+
+type Status = 'Available' | 'Active' | 'Redeemed' | 'Expired';
+
+interface Beginning {
+  status?: Status;
+  /** Days from now. */
+  first?: number;
+  last?: number;
+  maxUsages?: number;
+  usages?: number;
+}
+
+const BEGINNINGS: Partial<Record<OfferKey, Beginning>> = {
+  'footwear-days-10': { status: 'Active' },
+  'climbing-night': { status: 'Active', maxUsages: 2, usages: 1 },
+  'team-season-10': { status: 'Redeemed', usages: 1 },
+  'summer-paddle-15': { status: 'Expired', first: -60, last: -3 },
+  'autumn-hike-20': { first: 10, last: 40 },
+};
+
+function given(world: World, key: OfferKey) {
+  const { status = 'Available', first = -7, last = 30, ...uses } = BEGINNINGS[key] ?? {};
+  const day = (days: number) => formatSlashDate(daysAfter(world.now(), days));
+  const isTicket = findOffer(key)?.kind === 'in-store-ticket';
+  return {
+    id: `offer-${key}`,
+    key,
+    status: status as Status,
+    offerDate: { type: 'Fixed', startDate: day(first), endDate: day(last), rollingDays: null },
+    maxUsages: 1,
+    usages: 0,
+    ...uses,
+    barcodeId: isTicket ? `Q${key.toUpperCase()}` : `99001122${10 + OFFER_KEYS.indexOf(key)}`,
+  };
+}
+
+type AccountOffer = ReturnType<typeof given>;
+
+const allOffers = part(() => new Map<string, Map<string, AccountOffer>>());
+
+/** A customer's offers by their keys. Everybody begins with the same. */
+export function accountOffersOf(world: World, customerId: string): Map<string, AccountOffer> {
+  const held =
+    allOffers(world).get(customerId) ?? new Map(OFFER_KEYS.map((key) => [key, given(world, key)]));
+  allOffers(world).set(customerId, held);
+  return held;
+}
+
+/** Gives a customer an offer once more. */
+export function giveOffer(world: World, customerId: string, key: OfferKey): void {
+  accountOffersOf(world, customerId).set(key, given(world, key));
+}

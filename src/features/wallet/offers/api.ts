@@ -1,0 +1,33 @@
+import { AS_SENT, answerOf, mobileApi, modelOf, modelsOf } from '@/api/http/service';
+import { API_PATHS } from '@/api/paths';
+import type { ServiceResult } from '@/core/errors/requestError';
+import { AccountOffersModel } from './models';
+
+let changes = 0;
+
+/** Answered with the changed offer. */
+async function change(path: string): Promise<ServiceResult<AccountOffersModel>> {
+  const result = await modelOf(mobileApi.put(path, {}), AccountOffersModel, AS_SENT);
+  changes += 1;
+  return result;
+}
+
+export const AccountOffersApi = {
+  /** A list that may be older than a change is asked for again. */
+  async getAccountOffers(): Promise<ServiceResult<AccountOffersModel[]>> {
+    const before = changes;
+    const list = mobileApi.get(API_PATHS.accountOffers);
+    const result = await modelsOf(list, AccountOffersModel, AS_SENT);
+    return changes === before ? result : AccountOffersApi.getAccountOffers();
+  },
+
+  activateAccountOffer: (offerKey: string) => change(API_PATHS.activateAccountOffer(offerKey)),
+
+  deactivateAccountOffer: (offerKey: string) => change(API_PATHS.deactivateAccountOffer(offerKey)),
+
+  createAccountOffers: (offerKeys: string[]) =>
+    answerOf(mobileApi.post(API_PATHS.createOffers, { offerKeys })),
+
+  deleteAccountOffer: (offerKey: string) =>
+    answerOf(mobileApi.delete(API_PATHS.deleteOffer(offerKey))),
+};

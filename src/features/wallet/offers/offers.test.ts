@@ -1,0 +1,237 @@
+import { beforeEach, expect, test } from 'vitest';
+import { authenticateUser } from '@/api/auth/authenticateUser';
+import { authLogoutCustomer } from '@/api/auth/operations';
+import { AuthService } from '@/api/session/AuthService';
+import { formatSlashDate } from '@/core/format/dates';
+import { getCart } from '@/features/cart/operations';
+import { getOffersContent } from '@/features/content/documents/operations';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { CUSTOMERS, signIn } from '@/testing/session';
+import { offerTypeFormatter } from './kind';
+import { AccountOffersModel } from './models';
+import {
+  activateAccountOffer,
+  deactivateAccountOffer,
+  getAccountOffers,
+  getOffersData,
+  removeOfferFromCart,
+} from './operations';
+import {
+  selectAccountOfferIds,
+  selectAccountOffersGroupedByStatus,
+  selectAvailableCartOfferIds,
+  selectOfferDetailsByKey,
+} from './selectors';
+import { determineOfferStatus } from './status';
+
+const sandbox = testSandbox();
+let app: ReturnType<typeof testApp>;
+const state = () => app.store.getState();
+const statusOf = (key: string) => state().offers.accountOfferEntities[key]?.status;
+
+const dayFromNow = (days: number) => formatSlashDate(new Date().setHours(12) + days * 86_400_000);
+
+beforeEach(async () => {
+  await AuthService.deleteAuth();
+  app = testApp();
+});
+
+async function open(email = CUSTOMERS.new) {
+  await authenticateUser();
+  await signIn(email);
+  await app.rest();
+}
+
+test.each([
+  ['IN-STORE/ONLINE', 'In-Store or Online'],
+  ['cart-discount', 'Cart Discount'],
+  ['Raffle', 'Raffle'],
+  ['constructor', 'constructor'],
+  [undefined, undefined],
+])('the kind %s reads %s', (kind, expected) => {
+  expect(offerTypeFormatter(kind)).toBe(expected);
+});
+
+test.each([
+  [dayFromNow(1), 'Upcoming'],
+  [dayFromNow(1).replace(/^0/, ''), 'Upcoming'],
+  [dayFromNow(0), 'Active'],
+  ['', 'Active'],
+  ['soon', 'Active'],
+])('an active offer that begins on "%s" is %s', (startDate, expected) => {
+  expect(determineOfferStatus('Active', startDate)).toBe(expected);
+});
+
+test('a customer sees the offers that are meant for the app, with their content', async () => {
+  await open();
+  const { activeOfferIds, expiredOfferIds } = selectAccountOffersGroupedByStatus(state());
+  expect(activeOfferIds.length).toBeGreaterThan(12);
+  expect(activeOfferIds).toEqual(expect.arrayContaining(['team-season-10', 'autumn-hike-20']));
+  expect(expiredOfferIds).toEqual(['summer-paddle-15']);
+  // Hidden, not before tomorrow, without content.
+  const shown = selectAccountOfferIds(state());
+  for (const key of ['rehearsal-1', 'flash-friday-30', 'TOLV-25']) {
+    expect(statusOf(key)).toBe('Available');
+    expect(shown).not.toContain(key);
+  }
+  expect(selectAvailableCartOfferIds(state())).toEqual([
+    'welcome-10',
+    'camp-week_12',
+    'free-shipping',
+    'birthday-5',
+    'big-haul-50',
+    'footwear-days-10',
+    'bike-month-20',
+  ]);
+});
+
+const CONTENT = {
+  offerType: 'cart-discount',
+  title: 'Ten off',
+  ctaLabel: 'Activate',
+  activatedLabel: 'Added',
+  numberOfUses: 3,
+};
+
+test.each<[string, object | null, object | null, string[], object]>([
+  ['is on the cart', { status: 'Active' }, {}, ['o_12'], { buttonLabel: 'Added' }],
+  ['is there by its base key', { status: 'Active' }, {}, ['o'], { buttonLabel: 'Added' }],
+  ['is active alone', { status: 'Active' }, {}, ['p'], { buttonLabel: 'Apply to Cart ' }],
+  [
+    'is an active ticket',
+    { status: 'Active' },
+    { offerType: 'in-store-ticket' },
+    [],
+    { buttonLabel: 'Added', offerType: 'In-Store Ticket' },
+  ],
+  ['is available', {}, {}, ['o'], { buttonLabel: 'Activate', showButton: true, maxUsages: 1 }],
+  [
+    'has yet to begin',
+    { status: 'Active', offerDate: { startDate: dayFromNow(2) } },
+    {},
+    [],
+    { status: 'Upcoming', showButton: false, title: 'Ten off' },
+  ],
+  ['has no content', {}, null, [], { id: 'i1', title: '', buttonLabel: '', offerType: undefined }],
+  ['was never given', null, {}, [], { id: '', title: 'Ten off', status: undefined, maxUsages: 3 }],
+  [
+    'does not exist',
+    null,
+    null,
+    [],
+    { id: '', key: '', title: '', status: undefined, maxUsages: 1, usages: 0, showButton: false },
+  ],
+])('an offer that %s', (_, account, content, cartOffers, expected) => {
+  const key = 'o_12';
+  const { dispatch } = app.store;
+  const offers = account ? [AccountOffersModel({ id: 'i1', key, ...account })] : [];
+  dispatch(getAccountOffers.fulfilled(offers, '', undefined, {}));
+  const document = { ...CONTENT, ...content, _meta: { deliveryKey: key } };
+  const responses = content ? [{ content: document }] : [];
+  dispatch(getOffersContent.fulfilled({ responses }, '', { payload: [] }, {}));
+  const cart = { ...state().cart, cartDetails: { cartOffers } };
+  const details = selectOfferDetailsByKey({ ...state(), cart } as never, key);
+  expect(details).toMatchObject(expected);
+  // Another row's offer in between doesn't draw this one again.
+  selectOfferDetailsByKey({ ...state(), cart } as never, 'other');
+  expect(selectOfferDetailsByKey({ ...state(), cart } as never, key)).toBe(details);
+});
+
+test('odd answers of the content service leave the others alone', () => {
+  const responses = [
+    {},
+    { content: null, error: null },
+    { error: { data: { deliveryKey: 'lost' } } },
+    { content: { hideInApp: true, _meta: { deliveryKey: 'hidden' } } },
+    { content: { hideUntil: dayFromNow(1), _meta: { deliveryKey: 'later' } } },
+    { content: { hideUntil: dayFromNow(0), _meta: { deliveryKey: 'today' } } },
+    { content: { hideUntil: 'never', _meta: { deliveryKey: 'odd' } } },
+  ];
+  app.store.dispatch(getOffersContent.fulfilled({ responses }, '', { payload: [] }, {}));
+  expect(state().offers).toMatchObject({
+    contentOfferIds: ['today', 'odd'],
+    hiddenContentOfferIds: ['hidden', 'later'],
+    failedContentOfferIds: ['lost'],
+  });
+});
+
+test('an offer goes onto the cart when it is activated, and can be had again when it is taken off', async () => {
+  await open();
+  const { dispatch } = app.store;
+  app.started.length = 0;
+  await dispatch(activateAccountOffer('camp-week_12'));
+  expect(statusOf('camp-week_12')).toBe('Active');
+  expect(app.started).toContain('addOfferToCart');
+
+  const body = { cartId: state().cart.cartDetails?.cartId, cartOffers: [] };
+  sandbox().trouble({ path: '/v5/cart/*/offer', method: 'PUT', status: 200, body });
+  await dispatch(removeOfferFromCart({ payload: 'camp-week' }));
+  expect(statusOf('camp-week_12')).toBe('Available');
+});
+
+test.each([
+  ['is refused', { status: 409 }, ['failed']],
+  ['was no news', { status: 304 }, []],
+])('an offer stays active when its removal %s', async (_, trouble, expected) => {
+  await open();
+  const heard: string[] = [];
+  sandbox().trouble({ path: '/v5/cart/*/offer', ...trouble });
+  await app.store.dispatch(
+    removeOfferFromCart({
+      payload: 'footwear-days-10',
+      onSuccess: () => heard.push('removed'),
+      onError: () => heard.push('failed'),
+    }),
+  );
+  expect(heard).toEqual(expected);
+  expect(statusOf('footwear-days-10')).toBe('Active');
+  expect(state().cart.isPendingOfferIds).toEqual([]);
+});
+
+test('a list that was on its way while an offer changed does not undo the change', async () => {
+  await open();
+  const { dispatch } = app.store;
+  sandbox().trouble({ path: '/v5/offers*', overtaken: true });
+  const list = dispatch(getAccountOffers());
+  await dispatch(deactivateAccountOffer('footwear-days-10'));
+  const { payload } = await list;
+  expect(payload).toContainEqual(
+    expect.objectContaining({ key: 'footwear-days-10', status: 'Available' }),
+  );
+});
+
+test('a refusal is told until the next try, and changes nothing', async () => {
+  await open();
+  await app.store.dispatch(activateAccountOffer('team-season-10'));
+  expect(state().offers.error?.messageFromData).toBe('This offer has already been redeemed.');
+  expect(state().cart.isPendingOfferAction).toBe(false);
+  expect(statusOf('team-season-10')).toBe('Redeemed');
+  await app.store.dispatch(activateAccountOffer('welcome-10'));
+  expect(state().offers.error).toBeNull();
+});
+
+test('offers wait for a customer who comes back, and are gone for another one', async () => {
+  await open();
+  await app.store.dispatch(authLogoutCustomer());
+  await app.rest();
+  expect(state().offers.accountOfferIds.length).toBeGreaterThan(12);
+  expect(state().offers.contentOfferIds).toEqual([]);
+
+  await signIn(CUSTOMERS.employee);
+  await app.rest();
+  expect(state().offers.accountOfferEntities).toEqual({});
+  app.started.length = 0;
+  await app.store.dispatch(getOffersData());
+  expect(app.started).toEqual(['getOffersData']);
+});
+
+test('an offer of a customer who has just left is not put onto the next cart', async () => {
+  await open();
+  sandbox().trouble({ path: '/v5/offers/activate/*', delay: 300 });
+  const activation = app.store.dispatch(activateAccountOffer('welcome-10'));
+  await app.store.dispatch(authLogoutCustomer());
+  await app.store.dispatch(getCart());
+  await activation;
+  expect(app.started).not.toContain('addOfferToCart');
+});

@@ -1,0 +1,103 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { own } from '@/core/records/own';
+import type { RootState } from '@/core/store/state';
+import { baseKeyOf } from '@/features/cart/offers/offerKeys';
+import { isForCarts, OfferType, offerTypeFormatter } from './kind';
+import { type AccountOffersModel, ContentOfferModel } from './models';
+import { determineOfferStatus, isUsable, OfferStatus } from './status';
+
+// Loading
+export const selectAccountOffersIsPending = ({ offers }: RootState) =>
+  offers.isPendingGetAccountOffers;
+export const selectOffersContentIsPending = ({ offers }: RootState) =>
+  offers.isPendingGettingOffersContent;
+export const selectIsPendingActivateOfferAction = ({ offers }: RootState) =>
+  offers.isPendingActivateOfferAction;
+export const selectHasTriggeredFetchOffersData = ({ offers }: RootState) =>
+  offers.hasFetchedAccountOffers;
+export const selectHasGetAccountOffersError = ({ offers }: RootState): boolean =>
+  offers.getAccountOffersError !== null;
+export const selectOffersErrorMessage = ({ offers }: RootState): string =>
+  offers.error?.messageFromData ?? '';
+
+// The customer's offers
+export const selectAccountOffers = ({ offers }: RootState) => offers.accountOfferEntities;
+
+/** Without those that the editors keep back. */
+export const selectAccountOfferIds = createSelector(
+  ({ offers }: RootState) => offers.accountOfferIds,
+  ({ offers }: RootState) => offers.hiddenContentOfferIds,
+  ({ offers }: RootState) => offers.failedContentOfferIds,
+  (keys, hidden, failed) => keys.filter((key) => !hidden.includes(key) && !failed.includes(key)),
+);
+
+const selectShownOffers = createSelector(
+  selectAccountOfferIds,
+  selectAccountOffers,
+  (keys, offers) => keys.map((key) => own(offers, key)).filter((offer) => offer !== undefined),
+);
+
+const statusOf = ({ status, offerDate }: AccountOffersModel) =>
+  determineOfferStatus(status, offerDate.startDate);
+
+export const selectAccountOffersGroupedByStatus = createSelector(selectShownOffers, (offers) => {
+  const isExpired = (offer: AccountOffersModel) => statusOf(offer) === OfferStatus.EXPIRED;
+  return {
+    activeOfferIds: offers.filter((offer) => !isExpired(offer)).map(({ key }) => key),
+    expiredOfferIds: offers.filter(isExpired).map(({ key }) => key),
+  };
+});
+
+/** The offers that could bring something for a cart. */
+export const selectAvailableCartOfferIds = createSelector(
+  selectShownOffers,
+  ({ offers }: RootState) => offers.contentOfferEntities,
+  (offers, documents) =>
+    offers
+      .filter((offer) => isUsable(statusOf(offer)))
+      .map(({ key }) => key)
+      .filter((key) =>
+        isForCarts(offerTypeFormatter(ContentOfferModel(own(documents, key)).offerType)),
+      ),
+);
+
+// One offer
+function isOnCart({ cart }: RootState, offerKey: string): boolean {
+  const onCart = cart.cartDetails?.cartOffers ?? [];
+  return onCart.includes(offerKey) || onCart.includes(baseKeyOf(offerKey));
+}
+
+/** An offer with its content. Each keeps its record for as long as it says the same. */
+export const selectOfferDetailsByKey = createSelector(
+  (state: RootState, offerKey: string) => own(selectAccountOffers(state), offerKey),
+  ({ offers }: RootState, offerKey: string) => own(offers.contentOfferEntities, offerKey),
+  isOnCart,
+  (account, document, isApplied) => {
+    const { numberOfUses, activatedLabel, ctaLabel, ...content } = ContentOfferModel(document);
+    const { startDate, endDate } = (account ?? content).offerDate;
+    const status = determineOfferStatus(account?.status, startDate);
+    const offerType = offerTypeFormatter(content.offerType);
+
+    const buttonLabel = () => {
+      if (status !== OfferStatus.ACTIVE) return ctaLabel;
+      const isReady = isApplied || offerType === OfferType.IN_STORE_TICKET;
+      return isReady ? activatedLabel : 'Apply to Cart ';
+    };
+
+    return {
+      ...content,
+      id: account?.id ?? '',
+      key: account?.key ?? '',
+      status,
+      offerType,
+      startDate,
+      endDate,
+      rollingDays: account?.offerDate.rollingDays ?? content.offerDate.rollingDays,
+      maxUsages: account?.maxUsages ?? numberOfUses,
+      usages: account?.usages ?? 0,
+      barcodeId: account?.barcodeId ?? '',
+      buttonLabel: buttonLabel(),
+      showButton: isUsable(status),
+    };
+  },
+);

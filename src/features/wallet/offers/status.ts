@@ -1,0 +1,24 @@
+import { getDateFromStringAndFormat } from '@/core/format/dates';
+
+/** How far an offer has come, in the words that the shopper sees. */
+export const OfferStatus = {
+  AVAILABLE: 'Available',
+  ACTIVE: 'Active',
+  REDEEMED: 'Redeemed',
+  EXPIRED: 'Expired',
+  /** Never stored: follows from the first day. */
+  UPCOMING: 'Upcoming',
+} as const;
+
+/** Whether a day such as "3/5/2025" has yet to begin on this phone. */
+export const isYetToCome = (day: string): boolean =>
+  Date.now() < getDateFromStringAndFormat(day, 'M/D/YYYY').getTime();
+
+export const determineOfferStatus = <Status extends string | undefined>(
+  status: Status,
+  startDate: string,
+) => (isYetToCome(startDate) ? OfferStatus.UPCOMING : status);
+
+/** Whether the shopper can still use it. */
+export const isUsable = (status?: string): boolean =>
+  status === OfferStatus.ACTIVE || status === OfferStatus.AVAILABLE;
