@@ -2,12 +2,12 @@ import type { Page } from '@playwright/test';
 import { expect, skipOnboarding, test } from './app';
 
 /** Opens one of the screens that show the design system at work. */
-async function openDemo(page: Page, name: string) {
+async function openDemo(page: Page, name?: string) {
   await skipOnboarding(page);
   await page.goto('/');
   await page.getByRole('tab', { name: 'Account' }).click();
   await page.getByRole('button', { name: 'Open developer screen' }).click();
-  await page.getByRole('button', { name }).click();
+  if (name) await page.getByRole('button', { name }).click();
 }
 
 test('buttons take presses unless they are disabled or busy; one wants to be held', async ({
@@ -75,4 +75,26 @@ test('a sheet closes by its backdrop, the back key and its own controls', async 
   }
   await expect(page.getByRole('button', { name: 'Colorado' })).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Form Inputs' })).toBeVisible();
+});
+
+test('an explanation stays in the window, wherever its mark stands and however it turns', async ({
+  page,
+}) => {
+  await openDemo(page);
+  const mark = page.getByRole('button', { name: 'More information' });
+  const close = page.getByRole('button', { name: 'Close' });
+  await mark.evaluate((button) => {
+    Object.assign(button.parentElement?.style ?? {}, { position: 'fixed', right: 0 });
+  });
+  await mark.click();
+  await expect(close).toBeInViewport({ ratio: 1 });
+  for (const [width, height] of [
+    [892, 412],
+    [412, 892],
+  ]) {
+    await page.setViewportSize({ width: Number(width), height: Number(height) });
+    await expect(close).toBeInViewport({ ratio: 1 });
+    const place = await close.boundingBox();
+    expect(place?.x).toBeGreaterThan(Number(width) / 2);
+  }
 });

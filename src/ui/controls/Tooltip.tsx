@@ -58,11 +58,18 @@ export function Tooltip({
       </TouchableOpacity>
       {place && (
         <FrontWindow onBack={close}>
-          <Pressable accessibilityLabel="close modal" onPress={close} style={styles.page} />
+          <Pressable
+            accessibilityLabel="close modal"
+            onLayout={open}
+            onPress={close}
+            style={styles.page}
+          />
           <View style={[styles.frame, place]}>
             <TooltipTextBox
               backgroundColor={backgroundColor}
               hideClose={hideClose}
+              // The bubble finds its room anew when a turn of the phone has moved the mark.
+              key={`${place.left} ${place.top}`}
               onPress={close}
               position={position}
               text={text}

@@ -58,8 +58,11 @@ export function TooltipTextBox({
     bubble.current?.measureInWindow((left, bubbleTop, width, height) => {
       if (bubbleTop < 0 || bubbleTop + height > window.height) setHasTurned(true);
       if (left + width > window.width) {
-        setRightOffset(center ? 70 : -10);
-        setArrowOffset(center ? width / 2 : width / 1.3);
+        const offset = center ? 70 : -10;
+        const anchor = left + width + rightOffset;
+        const tooFar = Math.max(anchor - offset + Spacing.X2 - window.width, 0);
+        setRightOffset(offset + tooFar);
+        setArrowOffset((center ? width / 2 : width / 1.3) + tooFar);
       } else if (left < 0) {
         setRightOffset(rightOffset + left - Spacing.X2);
         setArrowOffset(Math.max(arrowOffset + left - Spacing.X2, Spacing.X1));
