@@ -1,6 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { CheckoutStackScreens } from '@/core/routes';
 import { CheckoutScreenOptions } from '@/features/checkout/page/CheckoutScreenOptions';
+import { Colors } from '@/ui/theme/colors';
 import { later } from './later';
 import { NotBuiltScreen } from './notBuilt';
 
@@ -19,6 +20,9 @@ const {
   SCAN_SUCCESS_SCREEN,
 } = CheckoutStackScreens;
 
+/** The sections of a form are white. */
+const onGrey = { cardStyle: { backgroundColor: Colors.GRAY_100 } };
+
 /** All between the cart and the confirmation of the order. */
 export function CheckoutStack() {
   return (
@@ -28,11 +32,23 @@ export function CheckoutStack() {
         name={CHECKOUT}
         options={CheckoutScreenOptions}
       />
-      <Stack.Screen component={NotBuiltScreen} name={GIFT_MESSAGE} />
-      <Stack.Screen component={NotBuiltScreen} name={EMAIL_ADDRESS} />
+      <Stack.Screen component={later('GiftMessageScreen')} name={GIFT_MESSAGE} options={onGrey} />
+      <Stack.Screen
+        component={later('CheckoutEmailAddressScreen')}
+        name={EMAIL_ADDRESS}
+        options={onGrey}
+      />
       <Stack.Screen component={NotBuiltScreen} name={APPLY_GIFT_CARD} />
-      <Stack.Screen component={NotBuiltScreen} name={CUSTOMER_SHIPPING_ADDRESS_FORM} />
-      <Stack.Screen component={NotBuiltScreen} name={CUSTOMER_BILLING_ADDRESS_FORM} />
+      <Stack.Screen
+        component={later('CheckoutShippingAddressFormScreen')}
+        name={CUSTOMER_SHIPPING_ADDRESS_FORM}
+        options={onGrey}
+      />
+      <Stack.Screen
+        component={later('CheckoutBillingAddressFormScreen')}
+        name={CUSTOMER_BILLING_ADDRESS_FORM}
+        options={onGrey}
+      />
       <Stack.Screen component={NotBuiltScreen} name={CHECKOUT_CONFIRMATION} />
       <Stack.Screen component={NotBuiltScreen} name={PAYMENT_INFO} />
       <Stack.Screen component={NotBuiltScreen} name={BARCODE_SCANNER} />

@@ -3,6 +3,10 @@
  * reads it when a screen is first opened, and a browser fetches it after the first screen.
  */
 export { CartScreen } from '@/features/cart/screen/CartScreen';
+export { CheckoutBillingAddressFormScreen } from '@/features/checkout/addresses/CheckoutBillingAddressFormScreen';
+export { CheckoutShippingAddressFormScreen } from '@/features/checkout/addresses/CheckoutShippingAddressFormScreen';
+export { CheckoutEmailAddressScreen } from '@/features/checkout/email/CheckoutEmailAddressScreen';
+export { GiftMessageScreen } from '@/features/checkout/gift-message/GiftMessageScreen';
 export { CheckoutScreen } from '@/features/checkout/page/CheckoutScreen';
 export { CampaignScreen } from '@/features/content/campaign/CampaignScreen';
 export { ButtonsScreen } from '@/features/developer/ButtonsScreen';

@@ -12,7 +12,7 @@ test.each<Case>([
   ['numericOnly', ['', '12'], ['1a']],
   ['POBoxMatch', ['PO Box 12', 'p.o. box 3', 'Post Office Box'], ['12 Poplar Street']],
   ['blockRepeatedDigits', ['(555) 555-5555'], ['(555) 555-5550']],
-  ['addressWithSpace', ['12 Main St'], ['Main', ' 12 Main']],
+  ['addressWithSpace', ['12 Main St', 'A-1 Rd', '5 Élysée', '12 #4'], ['Main', ' 12 Main']],
 ])('%s', (name, accepted, refused) => {
   for (const text of accepted)
     expect([text, text.search(ValidationRegex[name]) >= 0]).toEqual([text, true]);

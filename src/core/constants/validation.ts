@@ -22,6 +22,6 @@ export const ValidationRegex = {
   POBoxMatch: /\b(?:p\.?\s*o\.?|post\s+office)(\s+)?(?:box|[0-9]*)?\b/i,
   /** Ten times the same digit, whatever stands between. */
   blockRepeatedDigits: /^\D*(\d)(?:\D*\1){9}\D*$/,
-  /** A house number and the beginning of a street. */
-  addressWithSpace: /^[\w-]+\s+\w+.*$/,
+  /** A house number and the beginning of a street, in any language: "5 Élysée", "12 #4". */
+  addressWithSpace: /^\S+\s+\S.*$/,
 } as const;

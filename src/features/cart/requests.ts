@@ -63,6 +63,7 @@ export interface CartAddress extends Omit<AddressValues, 'addressId' | 'isPrimar
 }
 
 export interface GiftMessage {
-  recipientEmail: string;
+  /** Employees write to the store. */
+  recipientEmail?: string;
   message: string;
 }

@@ -6,7 +6,7 @@ import { addToast } from '@/core/toasts/slice';
 import { selectCartRequirementsWithMessages } from '@/features/cart/readiness/selectors';
 import { selectCurrentCartFulfillmentMethodBreakdown } from '@/features/cart/selectors';
 import { usePaymentSheet } from '@/platform/payments';
-import { selectMayOnlyShipToSavedAddresses } from '../addressRestriction';
+import { selectMayOnlyShipToSavedAddresses } from '../addresses/restriction';
 import { useCheckout } from './CheckoutContext';
 import { errorToastFixEvent, invalidCartFieldsOnSubmitEvent } from './events';
 import { canBeFixed, type FixingPlace, fixFor } from './fixes';

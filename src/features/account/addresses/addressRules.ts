@@ -1,0 +1,36 @@
+import { ValidationRegex } from '@/core/constants/validation';
+import { validatePhoneNumber } from '@/ui/inputs/validatePhoneNumber';
+
+const LONGEST_LINE = 35;
+
+const filled = (message: string) => (text?: string) => Boolean(text?.trim()) || message;
+
+const atMost =
+  (message: string) =>
+  (text = '') =>
+    text.length <= LONGEST_LINE || message;
+
+/** What an address must be like to be found. */
+export const addressRules = {
+  firstName: { validate: filled('First name is required') },
+  lastName: { validate: filled('Last name is required') },
+  phoneNumber: {
+    required: 'Phone number is required',
+    validate: (text: string) => validatePhoneNumber(text, true),
+  },
+  address1: {
+    validate: {
+      filled: filled('Street address is required'),
+      form: (text: string) =>
+        ValidationRegex.addressWithSpace.test(text) || 'Invalid street address',
+      length: atMost('Street address must be 35 characters or less'),
+    },
+  },
+  address2: { validate: atMost('Apt/unit must be 35 characters or less') },
+  city: { validate: filled('City is required') },
+  stateCode: { required: 'State is required' },
+  postalCode: {
+    required: 'Zip code is required',
+    pattern: { value: ValidationRegex.postalCodeMatch, message: 'Invalid Zip' },
+  },
+};

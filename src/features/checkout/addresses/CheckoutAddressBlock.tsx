@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import type { AddressDetails } from '@/api/addresses/addressDetails';
+import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
+import { Icons } from '@/ui/icons/Icons';
+import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { useLoadingIndicatorDelay } from '@/ui/loaders/useLoadingIndicatorDelay';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { AddressFormatter } from './AddressFormatter';
+
+interface CheckoutAddressBlockProps {
+  address?: AddressDetails;
+  email?: string;
+  disabled?: boolean;
+  isPending: boolean;
+  onPress: () => void;
+}
+
+/** An address, with the way to another one. */
+export function CheckoutAddressBlock({
+  address,
+  email,
+  disabled = false,
+  isPending,
+  onPress,
+}: CheckoutAddressBlockProps) {
+  const showsLoading = useLoadingIndicatorDelay(isPending);
+  const isDisabled = disabled || isPending;
+  return (
+    <PressableWrapper
+      accessibilityRole="button"
+      disabled={isDisabled}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <View style={[styles.address, isDisabled && styles.dimmed]}>
+        <AddressFormatter address={address} email={email} />
+      </View>
+      {showsLoading && <LoadingIndicator />}
+      {!showsLoading && !disabled && (
+        <Icons.Chevron color={Colors.BRAND_PRIMARY} direction="right" />
+      )}
+    </PressableWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.X2,
+    paddingHorizontal: Spacing.GUTTER,
+    paddingVertical: Spacing.X2,
+  },
+  address: { flex: 1 },
+  dimmed: { opacity: 0.7 },
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { getAddresses } from '@/api/addresses/operations';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectAddressIds, selectIsPendingAddresses } from '@/features/account/addresses/selectors';
+import { selectIsPendingCartActions } from '@/features/cart/selectors';
+import { SmallButton } from '@/ui/buttons/SmallButton';
+import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { Spacing } from '@/ui/theme/spacing';
+
+interface CheckoutAddressBlockEmptyProps {
+  title: string;
+  isPending: boolean;
+  onPress: () => void;
+  restrictEmployeeAddNewAddress?: boolean;
+}
+
+/** Asks for an address; who may only use saved ones can have them loaded again. */
+export function CheckoutAddressBlockEmpty({
+  title,
+  isPending,
+  onPress,
+  restrictEmployeeAddNewAddress = false,
+}: CheckoutAddressBlockEmptyProps) {
+  const dispatch = useAppDispatch();
+  const hasSavedAddress = useAppSelector((state) => selectAddressIds(state).length > 0);
+  const isLoadingAddresses = useAppSelector(selectIsPendingAddresses);
+  const isCartBusy = useAppSelector(selectIsPendingCartActions);
+  const needsSavedAddress = restrictEmployeeAddNewAddress && !hasSavedAddress;
+  const isBusy = needsSavedAddress ? isLoadingAddresses : isPending;
+
+  return (
+    <View style={[styles.button, (isPending || isCartBusy) && styles.dimmed]}>
+      <SmallButton
+        disabled={isBusy || (isCartBusy && !needsSavedAddress)}
+        onPress={needsSavedAddress ? () => dispatch(getAddresses()) : onPress}
+        renderIcon={isBusy ? (color) => <LoadingIndicator color={color} size={16} /> : undefined}
+        title={needsSavedAddress ? 'No employee address found. Retry?' : title}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'flex-start',
+    paddingHorizontal: Spacing.GUTTER,
+    paddingVertical: Spacing.X2,
+  },
+  dimmed: { opacity: 0.6 },
+});

@@ -1,0 +1,91 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, Text } from 'react-native';
+import { CheckoutStackScreens } from '@/core/routes';
+import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
+import {
+  selectAddressOptions,
+  selectSelectedAddressId,
+} from '@/features/account/addresses/selectors';
+import {
+  updateCartBillingAddress,
+  updateCartShippingAddress,
+} from '@/features/cart/addresses/operations';
+import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
+import { Icons } from '@/ui/icons/Icons';
+import { SheetBody } from '@/ui/sheets/SheetBody';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { CheckoutAddressOption } from './CheckoutAddressOption';
+import { CheckoutAddressFormScreenType } from './formTypes';
+
+interface CheckoutAddressOptionsProps {
+  requestClose: () => void;
+  /** Where a new billing address leads back to. */
+  returnScreen?: string;
+  type: CheckoutAddressFormScreenType;
+  restrictEmployeeAddNewAddress?: boolean;
+}
+
+/** The saved addresses, to put one of them on the cart, and the way to a new one. */
+export function CheckoutAddressOptions({
+  requestClose,
+  returnScreen,
+  type,
+  restrictEmployeeAddNewAddress = false,
+}: CheckoutAddressOptionsProps) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const options = useParametricSelector(selectAddressOptions, type);
+  const selectedId = useParametricSelector(selectSelectedAddressId, type);
+  const isForShipping = type === CheckoutAddressFormScreenType.SHIPPING;
+  const addLabel = `Add new ${type.toLowerCase()}`;
+
+  function select(addressId: string) {
+    requestClose();
+    if (addressId === selectedId) return;
+    const setAddress = isForShipping ? updateCartShippingAddress : updateCartBillingAddress;
+    dispatch(setAddress(addressId));
+  }
+  function add() {
+    requestClose();
+    if (isForShipping) {
+      navigation.navigate(CheckoutStackScreens.CUSTOMER_SHIPPING_ADDRESS_FORM);
+    } else {
+      navigation.navigate(CheckoutStackScreens.CUSTOMER_BILLING_ADDRESS_FORM, { returnScreen });
+    }
+  }
+  return (
+    <SheetBody>
+      {options.map((address) => (
+        <CheckoutAddressOption address={address} key={address.addressId} onSelect={select} />
+      ))}
+      {!restrictEmployeeAddNewAddress && (
+        <PressableWrapper
+          accessibilityLabel={addLabel}
+          accessibilityRole="button"
+          onPress={add}
+          style={styles.add}
+        >
+          <Icons.CirclePlus color={Colors.BRAND_PRIMARY} />
+          <Text maxFontSizeMultiplier={2} style={styles.addLabel}>
+            {addLabel}
+          </Text>
+        </PressableWrapper>
+      )}
+    </SheetBody>
+  );
+}
+
+const styles = StyleSheet.create({
+  add: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.X3,
+    minHeight: Spacing.X14,
+    paddingHorizontal: Spacing.GUTTER,
+    borderTopWidth: 1,
+    borderTopColor: Colors.GRAY_100,
+  },
+  addLabel: { ...BodyTextStyles.medium, flexShrink: 1, color: Colors.BRAND_PRIMARY },
+});

@@ -1,0 +1,94 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { FormatUtility, toCents } from '@/core/format/money';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { updateShippingMethod } from '@/features/cart/shipping/operations';
+import { selectShippingMethodToDisplay } from '@/features/cart/shipping/selectors';
+import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
+import { RadioButton } from '@/ui/controls/RadioButton';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
+import type { ShippingMethod } from '../shipping-methods/models';
+
+interface CheckoutShippingMethodRowProps {
+  shippingOption: ShippingMethod;
+  requestClose: () => void;
+}
+
+export function CheckoutShippingMethodRow({
+  shippingOption,
+  requestClose,
+}: CheckoutShippingMethodRowProps) {
+  const dispatch = useAppDispatch();
+  const { id, key, name, minDeliveryDate, maxDeliveryDate } = shippingOption;
+  const isChosen = useAppSelector((state) => selectShippingMethodToDisplay(state)?.id === id);
+  const label = `select shipping method of ${name}`;
+
+  function choose() {
+    dispatch(updateShippingMethod(key));
+    requestClose();
+  }
+  return (
+    <PressableWrapper
+      accessibilityLabel={label}
+      accessibilityState={{ selected: isChosen }}
+      onPress={choose}
+      style={styles.row}
+    >
+      <RadioButton isSelected={isChosen} label={label} onPress={choose} />
+      <View style={styles.texts}>
+        <Text maxFontSizeMultiplier={1.75} style={[styles.text, styles.name]}>
+          {name}
+        </Text>
+        <Text maxFontSizeMultiplier={1.75} style={styles.text}>
+          Estimated Delivery
+        </Text>
+        <Text maxFontSizeMultiplier={1.75} style={styles.text}>
+          {minDeliveryDate && maxDeliveryDate ? `${minDeliveryDate} - ${maxDeliveryDate}` : ' '}
+        </Text>
+      </View>
+      <Price {...shippingOption} />
+    </PressableWrapper>
+  );
+}
+
+function Price({ price, basePrice }: ShippingMethod) {
+  if (price === 0) {
+    return (
+      <Text maxFontSizeMultiplier={1.75} style={[styles.text, styles.free]}>
+        FREE
+      </Text>
+    );
+  }
+  const isReduced = basePrice !== null && toCents(basePrice) !== toCents(price);
+  return (
+    <View style={styles.prices}>
+      {isReduced && (
+        <Text maxFontSizeMultiplier={1.75} style={[styles.text, styles.before]}>
+          {FormatUtility.toCurrency(basePrice)}
+        </Text>
+      )}
+      <Text maxFontSizeMultiplier={1.75} style={styles.text}>
+        {FormatUtility.toCurrency(price)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.X4,
+    paddingHorizontal: Spacing.GUTTER,
+    paddingVertical: Spacing.X3,
+    borderTopWidth: 1,
+    borderTopColor: Colors.GRAY_100,
+  },
+  texts: { flex: 1 },
+  text: { ...BodyTextStyles.medium, color: Colors.TEXT },
+  name: { fontFamily: FONT_FAMILY.ROBOTO.BOLD },
+  free: { color: Colors.GREEN },
+  prices: { alignItems: 'flex-end' },
+  before: { color: Colors.GRAY_500, textDecorationLine: 'line-through' },
+});

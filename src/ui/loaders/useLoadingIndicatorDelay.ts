@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+
+const DELAY = 1_500;
+const SHORTEST = 500;
+
+/** Whether to show that something is loading: not when it is quick, and then never for an instant. */
+export function useLoadingIndicatorDelay(isLoading: boolean): boolean {
+  const [isShown, setIsShown] = useState(false);
+  const [isTimeUp, setIsTimeUp] = useState(false);
+
+  useEffect(() => {
+    if (!isLoading || isShown) return;
+    const timer = setTimeout(() => setIsShown(true), DELAY);
+    return () => clearTimeout(timer);
+  }, [isLoading, isShown]);
+
+  useEffect(() => {
+    if (!isShown) return;
+    const timer = setTimeout(() => setIsTimeUp(true), SHORTEST);
+    return () => clearTimeout(timer);
+  }, [isShown]);
+
+  if (isShown && isTimeUp && !isLoading) {
+    setIsShown(false);
+    setIsTimeUp(false);
+  }
+  return isShown;
+}
