@@ -1,4 +1,78 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, Text, View } from 'react-native';
+import { selectIsEmployee } from '@/api/account/selectors';
+import { useIsGuest } from '@/api/auth/selectors';
+import { CartStackScreens } from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { getOffersData } from '@/features/wallet/offers/operations';
+import { selectAvailableCartOfferIds } from '@/features/wallet/offers/selectors';
+import { Tappable } from '@/ui/buttons/Tappable';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
+import { OffersOnCart } from './OffersOnCart';
+import { selectAppliedOffers, selectPendingCartOffers } from './selectors';
+
 /** What the customer's offers do for this cart. */
 export function MyQuorvelOffers() {
-  return null;
+  const isGuest = useIsGuest();
+  const isEmployee = useAppSelector(selectIsEmployee);
+  const available = useAppSelector(selectAvailableCartOfferIds);
+  const applied = useAppSelector(selectAppliedOffers);
+  const pending = useAppSelector(selectPendingCartOffers);
+  const isAnyOnCart = applied.length + pending.length > 0;
+
+  if (isGuest || isEmployee || (available.length === 0 && !isAnyOnCart)) return null;
+  return (
+    <View style={styles.block}>
+      <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+        MyQUORVEL Offers
+      </Text>
+      {available.length > 0 && <AvailableOffers count={available.length} />}
+      {isAnyOnCart && <OffersOnCart applied={applied} pending={pending} />}
+    </View>
+  );
 }
+
+/** Leads to the customer's offers. */
+function AvailableOffers({ count }: { count: number }) {
+  const dispatch = useAppDispatch();
+  const { navigate } = useNavigation();
+  const open = () => {
+    dispatch(getOffersData());
+    navigate(CartStackScreens.OFFERS, { returnScreen: CartStackScreens.CART });
+  };
+  return (
+    <Tappable onPress={open} role="button" style={styles.available}>
+      <Text maxFontSizeMultiplier={1.5} style={styles.count}>
+        {count} available offer{count === 1 ? '' : 's'} - check if they apply
+      </Text>
+      <Icons.Chevron color={Colors.GREEN} direction="right" />
+    </Tappable>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {
+    marginBottom: Spacing.X2,
+    paddingHorizontal: Spacing.GUTTER_TEXT,
+    paddingTop: Spacing.GUTTER_TEXT,
+    backgroundColor: Colors.WHITE,
+  },
+  title: { ...HeadingTextStyles.title3, marginBottom: Spacing.X1, color: Colors.TEXT },
+  available: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Spacing.X3,
+    minHeight: Spacing.X12,
+    paddingVertical: Spacing.X2,
+  },
+  count: {
+    ...BodyTextStyles.medium,
+    flexShrink: 1,
+    color: Colors.GREEN,
+    fontFamily: FONT_FAMILY.ROBOTO.MEDIUM,
+  },
+});

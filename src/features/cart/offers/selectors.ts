@@ -22,14 +22,27 @@ export const selectCartOffersApplied = createSelector(selectCartDetails, (cart):
     .filter(Boolean);
 });
 
-/** The price adjustments that come from offers on the cart, each with the key that takes it off. */
-export const selectAppliedOffers = createSelector(selectCartDetails, (cart) => {
+/** A price adjustment that comes from an offer on the cart. */
+export interface AppliedOffer {
+  id: string;
+  /** As the cart lists the offer. */
+  offerKey: string;
+  itemText: string;
+  /** What it takes off, in dollars. */
+  price: number;
+  isShipping: boolean;
+}
+
+export const selectAppliedOffers = createSelector(selectCartDetails, (cart): AppliedOffer[] => {
   if (!cart) return [];
   const { cartOffers, orderPriceAdjustments, shippingPriceAdjustments } = cart;
-  return [...orderPriceAdjustments, ...shippingPriceAdjustments].flatMap(({ itemText, price }) => {
+  const adjustments = [...orderPriceAdjustments, ...shippingPriceAdjustments];
+  return adjustments.flatMap(({ itemText, price }, at) => {
     const offerKey = offerBehind(itemText, cartOffers);
     const isShipping = shippingPriceAdjustments.some((other) => other.itemText === itemText);
-    return offerKey ? { offerKey, itemText, price: price ?? 0, isShipping } : [];
+    return offerKey
+      ? { id: `${itemText} ${at}`, offerKey, itemText, price: price ?? 0, isShipping }
+      : [];
   });
 });
 

@@ -50,11 +50,11 @@ export const deactivateAccountOffer = operation(
   OF_ONE_OFFER,
 );
 
-/** The customer's offer that a cart lists, perhaps without its final count. */
+/** The customer's offer that a cart lists; one of the two names may have a final count. */
 function keyOnAccount({ offers }: RootState, keyOnCart: string): string {
   const keys = offers.accountOfferIds;
   if (keys.includes(keyOnCart)) return keyOnCart;
-  return keys.find((key) => baseKeyOf(key) === keyOnCart) ?? keyOnCart;
+  return keys.find((key) => baseKeyOf(key) === baseKeyOf(keyOnCart)) ?? keyOnCart;
 }
 
 /** Takes an offer off the cart, by the key that the cart has for it. Then it can be activated again. */

@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
+import { addToast } from '@/core/toasts/slice';
+import { removeOfferFromCart } from '@/features/wallet/offers/operations';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
+import { selectIsOfferPending } from './selectors';
+
+interface OfferRowProps {
+  /** As the cart lists it. */
+  offerKey: string;
+  name: string;
+  /** It counts no more. */
+  isVoid?: boolean;
+  /** Under the name. */
+  note?: ReactNode;
+  /** What it brings. */
+  children?: ReactNode;
+}
+
+/** An offer on the cart, and the way to take it off. */
+export function OfferRow({ offerKey, name, isVoid = false, note, children }: OfferRowProps) {
+  const dispatch = useAppDispatch();
+  const isLeaving = useParametricSelector(selectIsOfferPending, offerKey);
+
+  const remove = () =>
+    dispatch(
+      removeOfferFromCart({
+        payload: offerKey,
+        onError: () => dispatch(addToast({ message: 'Unable to remove offer. Please try again.' })),
+      }),
+    );
+  return (
+    <View style={[styles.row, isLeaving && styles.leaving]}>
+      <View style={styles.offer}>
+        <Text maxFontSizeMultiplier={1.5} style={[styles.name, isVoid && styles.void]}>
+          {name}
+        </Text>
+        {note}
+        <TextButton
+          accessibilityLabel={`Remove ${name} from cart`}
+          disabled={isLeaving}
+          onPress={remove}
+          size="small"
+          title="Remove offer"
+          underline
+        />
+      </View>
+      {isLeaving ? <LoadingIndicator /> : children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.X3,
+    paddingVertical: Spacing.X3,
+    borderTopWidth: 1,
+    borderColor: Colors.NEUTRAL,
+  },
+  leaving: { opacity: 0.6 },
+  offer: { flex: 1, gap: Spacing.X1 },
+  name: { ...BodyTextStyles.medium, color: Colors.TEXT, fontFamily: FONT_FAMILY.ROBOTO.MEDIUM },
+  void: { color: Colors.BRAND_PRIMARY, textDecorationLine: 'line-through' },
+});

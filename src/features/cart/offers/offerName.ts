@@ -1,0 +1,23 @@
+import type { RootState } from '@/core/store/state';
+import { selectOfferDetailsByKey } from '@/features/wallet/offers/selectors';
+import { baseKeyOf } from './offerKeys';
+
+const capitalized = (word: string) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
+
+/** An offer's title, or else words made of its key. */
+export function offerName(title: string, key: string, withoutKey: string): string {
+  if (title || !key) return title || withoutKey;
+  if (key.toLowerCase().includes('tolv')) return 'TOLV Discount';
+  return key.split(/[-_]+/).filter(Boolean).map(capitalized).join(' ');
+}
+
+export const selectPendingOfferName = (state: RootState, offerKey: string): string =>
+  offerName(selectOfferDetailsByKey(state, offerKey).title, offerKey, 'Offer Pending');
+
+/** The name of the offer that a price adjustment comes from. */
+export function selectAppliedOfferName(state: RootState, itemText: string): string {
+  const baseKey = baseKeyOf(itemText);
+  const byBaseKey = selectOfferDetailsByKey(state, baseKey);
+  const { title, key } = byBaseKey.id ? byBaseKey : selectOfferDetailsByKey(state, itemText);
+  return offerName(title, key || baseKey, 'Offer Applied');
+}
