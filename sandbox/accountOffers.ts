@@ -54,3 +54,20 @@ export function accountOffersOf(world: World, customerId: string): Map<string, A
 export function giveOffer(world: World, customerId: string, key: OfferKey): void {
   accountOffersOf(world, customerId).set(key, given(world, key));
 }
+
+/** An offer has been used for an order. */
+export function redeemOffer(world: World, customerId: string, key: string): void {
+  const offer = accountOffersOf(world, customerId).get(key);
+  if (!offer) return;
+  offer.usages += 1;
+  if (offer.usages >= offer.maxUsages) offer.status = 'Redeemed';
+}
+
+/** Why a customer can't have an offer taken off an order. */
+export function offerRefusal(world: World, customerId: string, key: string): string | undefined {
+  const offer = accountOffersOf(world, customerId).get(key);
+  if (!offer || !findOffer(key)) return 'This offer was not found.';
+  if (offer.status === 'Redeemed') return 'This offer has already been redeemed.';
+  if (offer.status === 'Expired') return 'This offer has expired.';
+  return findOffer(key)?.takesOff ? undefined : 'This offer only counts in our stores.';
+}

@@ -3,7 +3,7 @@ import { own } from '@/core/records/own';
 /** In dollars, in percent of the goods, or the whole shipping. */
 type Reduction = { amount: number } | { percent: number } | 'shipping';
 
-interface Offer {
+export interface Offer {
   /** As the editors call it. */
   kind: 'cart-discount' | 'in-store/online' | 'in-store-coupon' | 'in-store-ticket';
   /** What it takes off an order; one that counts in stores alone has nothing to do with carts. */

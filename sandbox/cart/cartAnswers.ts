@@ -1,8 +1,8 @@
 import { withMedia } from '../http/media';
 import { type RequestContext, refuse } from '../http/routes';
 import { sessionOf } from '../http/sessions';
-import { cartOf } from './cart';
-import { cartRecord } from './cartRecord';
+import { type Cart, cartOf } from './cart';
+import { type CartRecord, cartRecord } from './cartRecord';
 import { bringFullCart } from './fullCart';
 
 /** The cart of who asks; a path that names another cart is refused. */
@@ -15,9 +15,20 @@ export function ownCart(c: RequestContext) {
   return { customerId, cart };
 }
 
-export const answer = (c: RequestContext) =>
-  c.json(withMedia(c, cartRecord(c.var.world, ownCart(c).cart)));
+/** The cart as it is now; `told` stands in place of what is not to be told yet. */
+export function answer(c: RequestContext, told: Partial<CartRecord> = {}) {
+  const record = cartRecord(c.var.world, ownCart(c).customerId);
+  return c.json(withMedia(c, { ...record, ...told }));
+}
 
 /** Who changes nothing gets no cart back. */
 export const answerIf = (c: RequestContext, hasChanged: boolean) =>
   hasChanged ? answer(c) : c.body(null, 304);
+
+/** Changes what the cart keeps beside its lines. */
+export function change(c: RequestContext, changes: Partial<Cart>) {
+  const { cart } = ownCart(c);
+  const hasChanged = JSON.stringify({ ...cart, ...changes }) !== JSON.stringify(cart);
+  Object.assign(cart, changes);
+  return answerIf(c, hasChanged);
+}

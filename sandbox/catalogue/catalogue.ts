@@ -1,4 +1,4 @@
-import { part } from '../world';
+import { part, type World } from '../world';
 import { events, makeGiftCard } from './extras';
 import { camping } from './kinds/camping';
 import { clothing } from './kinds/clothing';
@@ -61,6 +61,10 @@ export const catalogue = part(({ editions }): Catalogue => {
     },
   };
 });
+
+/** What the mobile API says of the product with this code, beyond its kind. */
+export const attributesOf = (world: World, code: string): Record<string, unknown[]> =>
+  catalogue(world).find(code)?.product.traits.attributes ?? {};
 
 /** With several editions of each model the lists grow long: for measurements. */
 const makeProducts = (editions: number) =>

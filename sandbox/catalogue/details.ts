@@ -160,7 +160,8 @@ export function variantDetails(variant: Variant, traits: Product['traits'], now:
   };
 }
 
-const shortDate = (date: Date) =>
+/** A day as shoppers read it. */
+export const shortDate = (date: Date) =>
   date.toLocaleDateString('en-US', { month: 'short', day: 'numeric', timeZone: 'UTC' });
 
 function stockAttributes(traits: Product['traits'], now: Date) {

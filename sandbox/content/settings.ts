@@ -1,3 +1,4 @@
+import { FREE_SHIPPING_FROM } from '../cart/shipping';
 import { image, item } from './document';
 import { text } from './texts';
 
@@ -9,7 +10,7 @@ export const settings: Record<string, object> = {
   'global-site-pref': item('site-pref', 'global-site-pref', {
     bopis: { bopisOn: true, readyForPickupMessagingOn: true, pickupReadyTime: 2 },
     sameDay: { sameDayDeliveryOn: true, sameDayDeliveryRange: 25 },
-    shippingMessaging: { freeShippingThresholdUs: 7500 },
+    shippingMessaging: { freeShippingThresholdUs: FREE_SHIPPING_FROM * 100 },
   }),
   'visa-info-standard': item('visa-info', 'visa-info-standard', {
     premierCardholderPoints: 5,

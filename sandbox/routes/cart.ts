@@ -5,6 +5,8 @@ import { takeOver } from '../cart/takeover';
 import { bodyOf, flag, listBodyOf, nullable, number, optional, shape, text } from '../http/body';
 import { refuse, routes } from '../http/routes';
 import { registries } from '../registries';
+import { cartDeliveryRoutes } from './cartDelivery';
+import { cartPaymentRoutes } from './cartPayment';
 
 const giftCard = shape({
   value: number,
@@ -15,7 +17,7 @@ const giftCard = shape({
 
 /** The cart itself, and what is in it. */
 export const cartRoutes = routes()
-  .get('/cart', answer)
+  .get('/cart', (c) => answer(c))
   .delete('/cart', (c) => {
     carts(c.var.world).delete(ownCart(c).customerId);
     return c.body(null, 204);
@@ -77,13 +79,5 @@ export const cartRoutes = routes()
     removeLine(c.var.world, ownCart(c).customerId, c.req.param('itemId'));
     return answer(c);
   })
-  .put('/cart/:cartId/shipping-address', answer)
-  .put('/cart/:cartId/billing-address', answer)
-  .delete('/cart/:cartId/shipping-method', answer)
-  .put('/cart/:cartId/route-protection', async (c) => {
-    const { enabled } = await bodyOf(c, { enabled: flag });
-    const { cart } = ownCart(c);
-    const isNews = enabled !== Boolean(cart.isProtected);
-    cart.isProtected = enabled;
-    return answerIf(c, isNews);
-  });
+  .route('/', cartDeliveryRoutes)
+  .route('/', cartPaymentRoutes);

@@ -1,27 +1,17 @@
 import { accountOf } from '../accounts';
-import { type RequestContext, routes } from '../http/routes';
-
-const GIFT_CARDS = [
-  {
-    id: 'g1',
-    isPrimary: false,
-    balance: 25,
-    number: '6006490000000000017',
-    isDigitalRewardsCard: false,
-  },
-  {
-    id: 'g2',
-    isPrimary: true,
-    balance: 50.5,
-    number: '6006490000000000025',
-    isDigitalRewardsCard: false,
-  },
-];
+import { giftCards } from '../giftCards';
+import { routes } from '../http/routes';
 
 /** Every customer has the same. */
-const forCustomers = (list: object[]) => (c: RequestContext) => {
-  accountOf(c);
-  return c.json(list);
-};
+const IN_WALLETS = [
+  { id: 'g1', isPrimary: false, number: '6006490000000000017', isDigitalRewardsCard: false },
+  { id: 'g2', isPrimary: true, number: '6006490000000000025', isDigitalRewardsCard: false },
+];
 
-export const walletRoutes = routes().get('/wallet/giftCards', forCustomers(GIFT_CARDS));
+export const walletRoutes = routes().get('/wallet/giftCards', (c) => {
+  accountOf(c);
+  const cards = giftCards(c.var.world);
+  return c.json(
+    IN_WALLETS.map((card) => ({ ...card, balance: cards.get(card.number)?.balance ?? 0 })),
+  );
+});

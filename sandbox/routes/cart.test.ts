@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 import { testSandbox } from '@/testing/sandbox';
+import { carts } from '../cart/cart';
 import { catalogue } from '../catalogue/catalogue';
 import { call } from '../http/call';
 import { openSession, type Session } from '../http/sessions';
-import { carts } from './cart';
 
 const sandbox = testSandbox();
 let guest: Session;
@@ -126,4 +126,76 @@ test('after a cart is deleted there is a new one', async () => {
   expect(next.cartId).not.toBe(cartId);
   expect(next.items).toEqual([]);
   expect((await add(CHAIR)).status).toBe(404);
+});
+
+const ADDRESS = {
+  address1: '418 Larkspur Lane',
+  city: 'Boone',
+  firstName: 'Kim',
+  fullName: 'Kim Kestrel',
+  lastName: 'Kestrel',
+  phone: '8285550143',
+  stateCode: 'NC',
+  zip: '28607',
+};
+
+test('an address comes in full or from the book, and pays too if asked to', async () => {
+  await add(CHAIR);
+  const path = `cart/${cartId}/shipping-address`;
+  const email = 'kim@quorvel.example';
+  const inFull = await send('PUT', `${path}?useForBilling=true`, { ...ADDRESS, email });
+  expect(inFull).toMatchObject({
+    shippingAddress: { address1: '418 Larkspur Lane' },
+    billingAddress: { city: 'Boone' },
+    shippingMethod: { key: 'standard' },
+    customerInformation: { email },
+  });
+  expect(await send('PUT', path, { ...ADDRESS, email })).toEqual({ status: 304 });
+  expect((await send('PUT', path, { ...ADDRESS, stateCode: 'ON' })).status).toBe(400);
+
+  const { addressId } = await send('POST', 'account/addresses', { ...ADDRESS, city: 'Asheville' });
+  const saved = await send('PUT', `${path}?customerAddressId=${addressId}`, {});
+  expect(saved.shippingAddress).toMatchObject({ addressId, city: 'Asheville' });
+  expect((await send('PUT', `${path}?customerAddressId=none`, {})).status).toBe(404);
+});
+
+test('another e-mail address takes a moment until it shows', async () => {
+  const shown = [];
+  for (const email of ['kim@quorvel.example', 'lee@quorvel.example', 'lee@quorvel.example']) {
+    const { customerInformation } = await send('PUT', `cart/${cartId}/customer`, { email });
+    shown.push(customerInformation.email);
+  }
+  expect(shown).toEqual(['kim@quorvel.example', 'kim@quorvel.example', 'lee@quorvel.example']);
+});
+
+test('an offer is for customers, and leaves by the key that the cart has for it', async () => {
+  const customer = openAs('casey.cardwell');
+  const own = await send('GET', 'cart', undefined, customer);
+  const path = `cart/${own.cartId}/offer`;
+  const offer = { offerKey: 'camp-week_12' };
+  expect((await send('POST', `cart/${cartId}/offer`, offer)).status).toBe(403);
+  for (const offerKey of ['constructor', 'bike-tune', 'team-season-10']) {
+    expect((await send('POST', path, { offerKey }, customer)).status).toBe(400);
+  }
+  await add(CHAIR, {}, customer, own.cartId);
+  expect(await send('POST', path, offer, customer)).toMatchObject({
+    cartOffers: ['camp-week'],
+    orderPriceAdjustments: [{ itemText: 'camp-week_12' }],
+  });
+  expect((await send('POST', path, offer, customer)).status).toBe(304);
+  const without = await send('PUT', path, { offerKey: 'camp-week' }, customer);
+  expect(without).toMatchObject({ cartOffers: [], orderPriceAdjustments: [] });
+});
+
+test.each([
+  ['a wrong PIN', 'gift-cards', { giftCardNumber: '6006490000000000017', giftCardPin: '0000' }],
+  ['a guest without a PIN', 'gift-cards', { giftCardNumber: '6006490000000000017' }],
+  ['an empty card', 'gift-cards', { giftCardNumber: '6006490000000000033', giftCardPin: '1033' }],
+  ['a code that nobody gave out', 'coupons', { couponCode: 'toString' }],
+])('%s takes nothing off', async (_, path, body) => {
+  await add(CHAIR);
+  const refusal = await send('POST', `cart/${cartId}/${path}`, body);
+  expect(refusal.status).toBeGreaterThanOrEqual(400);
+  expect(refusal.message).toBeTruthy();
+  expect(await send('GET', 'cart')).toMatchObject({ giftCards: [], appliedCoupons: [] });
 });

@@ -1,0 +1,38 @@
+import { STORES } from '../catalogue/stores';
+import { registries } from '../registries';
+import type { World } from '../world';
+import type { Cart, CartAddress } from './cart';
+
+/** The address that parcels go to. That of a registry's owner is not for others to read. */
+export function shippingAddressOf(world: World, cart: Cart): CartAddress | undefined {
+  const registry = registries(world).get(cart.registryShippedTo ?? '');
+  if (!registry) return cart.shippingAddress;
+  const { registrantName, city, stateCode, zip } = registry;
+  const [firstName = '', ...lastNames] = registrantName.split(' ');
+  return {
+    address1: 'Known to the registry',
+    city,
+    firstName,
+    lastName: lastNames.join(' '),
+    stateCode,
+    zip,
+  };
+}
+
+/** The store where what is picked up waits. */
+export function storeAddressOf({ items }: Cart): CartAddress | undefined {
+  const storeId = items.find(
+    (line) => line.pickUpFromStoreId && !line.isSameDayDelivery,
+  )?.pickUpFromStoreId;
+  const store = STORES.find(({ id }) => id === storeId);
+  if (!store) return undefined;
+  const { name, street, state, zip } = store;
+  return {
+    address1: street,
+    city: name,
+    firstName: 'Quorvel',
+    lastName: name,
+    stateCode: state,
+    zip,
+  };
+}

@@ -1,0 +1,45 @@
+import { sumAmounts } from '@/core/format/money';
+import { own } from '@/core/records/own';
+import { findOffer, type Offer } from '../offers';
+import type { Cart } from './cart';
+
+/** Codes that anybody can type. */
+const COUPONS: Record<string, Offer> = {
+  LAKE10: { kind: 'cart-discount', takesOff: { percent: 10 } },
+  HARBOR25: { kind: 'cart-discount', takesOff: { amount: 25 }, minimumSubtotal: 200 },
+  SHIPSHAPE: { kind: 'cart-discount', takesOff: 'shipping' },
+};
+
+export const findCoupon = (code: string) => own(COUPONS, code);
+
+/** What one offer or coupon takes off an order; `itemText` names it. */
+export interface Adjustment {
+  itemText: string;
+  price: number;
+}
+
+/** A cart keeps an offer's key without its final count; the price tells which one it is. */
+export const baseKeyOf = (key: string): string => key.replace(/_\d+$/, '');
+
+/** What the offers and coupons on a cart do for it, when its goods cost `subtotal`. */
+export function discountsOf(
+  { offers, coupons }: Pick<Cart, 'offers' | 'coupons'>,
+  subtotal: number,
+) {
+  const earned = [
+    ...offers.map((key) => ({ itemText: key, ...findOffer(key) })),
+    ...coupons.map((code) => ({ itemText: code, ...findCoupon(code) })),
+  ].filter(({ minimumSubtotal = 0 }) => subtotal > 0 && subtotal >= minimumSubtotal);
+
+  const offOrder: Adjustment[] = [];
+  let left = subtotal;
+  for (const { itemText, takesOff } of earned) {
+    if (!takesOff || takesOff === 'shipping') continue;
+    const worth = 'amount' in takesOff ? takesOff.amount : (subtotal * takesOff.percent) / 100;
+    const price = Math.min(left, sumAmounts(worth));
+    left = sumAmounts(left, -price);
+    if (price) offOrder.push({ itemText, price });
+  }
+  const freeShipping = earned.find(({ takesOff }) => takesOff === 'shipping')?.itemText;
+  return { offOrder, freeShipping, earned: earned.map(({ itemText }) => itemText) };
+}

@@ -1,0 +1,68 @@
+import { sumAmounts } from '@/core/format/money';
+import { offerRefusal, redeemOffer } from '../accountOffers';
+import { catalogue } from '../catalogue/catalogue';
+import { STORE_IDS } from '../catalogue/stores';
+import { giftCards } from '../giftCards';
+import { refuse } from '../http/routes';
+import type { World } from '../world';
+import { cartOf, carts } from './cart';
+import { type CartRecord, cartRecord } from './cartRecord';
+
+interface Order {
+  customerId: string;
+  cartId: string;
+  /** Whether the order comes with a payment for what gift cards leave. */
+  isPaid: boolean;
+}
+
+/**
+ * A cart as it would be ordered, taxes and fees included. One that can't be ordered is refused, with
+ * the reason in words for the shopper.
+ */
+export function orderableCart(world: World, { customerId, cartId, isPaid }: Order): CartRecord {
+  const cart = cartOf(world, customerId);
+  if (cart.cartId !== cartId) refuse(404, 'The cart was not found');
+  if (!cart.items.length) refuse(400, 'Your cart is empty.');
+  const record = cartRecord(world, customerId, { withFees: true });
+  const reasons = [
+    ...record.cartRequirements
+      .filter(({ type }) => !isPaid || type !== 'missing.payment')
+      .map(({ message }) => message),
+    ...cart.offers.flatMap((key) => offerRefusal(world, customerId, key) ?? []),
+  ];
+  if (reasons[0]) refuse(400, reasons[0]);
+  return record;
+}
+
+/** What is shipped comes from the warehouse, and then from the stores. */
+function takeFromStock(world: World, { items }: CartRecord): void {
+  for (const { sku, quantity, pickUpFromStoreId } of items) {
+    const stock = catalogue(world).find(sku)?.variant.stock ?? {};
+    let left = quantity;
+    for (const place of pickUpFromStoreId ? [pickUpFromStoreId] : ['online', ...STORE_IDS]) {
+      const taken = Math.min(left, stock[place] ?? 0);
+      stock[place] = (stock[place] ?? 0) - taken;
+      left -= taken;
+    }
+  }
+}
+
+function takeFromGiftCards(world: World, { giftCards: used }: CartRecord): void {
+  for (const { number, amount } of used) {
+    const card = giftCards(world).get(number);
+    if (card) card.balance = sumAmounts(card.balance, -amount);
+  }
+}
+
+/** Hands over a cart as it is ordered: once, for who shops on has a new one. */
+export function orderCart(world: World, order: Order): CartRecord {
+  const ordered = orderableCart(world, order);
+  takeFromStock(world, ordered);
+  takeFromGiftCards(world, ordered);
+  const { orderPriceAdjustments, shippingPriceAdjustments } = ordered;
+  for (const { itemText } of [...orderPriceAdjustments, ...shippingPriceAdjustments]) {
+    redeemOffer(world, order.customerId, itemText);
+  }
+  carts(world).delete(order.customerId);
+  return ordered;
+}

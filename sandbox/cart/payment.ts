@@ -1,0 +1,19 @@
+import { sumAmounts } from '@/core/format/money';
+import { giftCards } from '../giftCards';
+import type { World } from '../world';
+import type { Cart } from './cart';
+
+/** What each gift card pays of a total, in turn, and what is left for another payment. */
+export function payWithGiftCards(world: World, cart: Cart, total: number) {
+  let left = total;
+  const paid = cart.giftCards.map(({ id, number }) => {
+    const amount = Math.min(left, giftCards(world).get(number)?.balance ?? 0);
+    left = sumAmounts(left, -amount);
+    return { id, number, amount };
+  });
+  return {
+    giftCards: paid,
+    appliedGiftCardTotal: sumAmounts(total, -left),
+    amountToApplyToPaymentMethod: left,
+  };
+}

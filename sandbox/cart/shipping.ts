@@ -1,0 +1,92 @@
+import { sumAmounts } from '@/core/format/money';
+import { attributesOf } from '../catalogue/catalogue';
+import { shortDate } from '../catalogue/details';
+import { daysAfter } from '../days';
+import type { World } from '../world';
+import { type Cart, type CartAddress, type CartLine, isShipped } from './cart';
+import { STANDARD, type Way, waysToShip } from './waysToShip';
+
+/** In dollars. */
+export const FREE_SHIPPING_FROM = 75;
+const EARNED = `free-shipping-from-${FREE_SHIPPING_FROM}`;
+
+/** Whether standard shipping costs something, before any promotion. */
+const isCharged = (world: World, lines: CartLine[]) =>
+  lines.some(
+    (line) =>
+      isShipped(line) &&
+      !line.giftCardInfo &&
+      !line.giftOf &&
+      !attributesOf(world, line.sku).freeShipping,
+  );
+
+/** What large goods cost on top, whatever the way. */
+const surchargesOf = (world: World, lines: CartLine[]) =>
+  lines.filter(isShipped).flatMap(({ sku, productId, name, quantity }) => {
+    const each = Number(attributesOf(world, sku).shippingLevel?.[0] ?? 0);
+    const surcharge = {
+      quantity,
+      productId,
+      productName: name,
+      shippingUnitPrice: each,
+      shippingTotalPrice: sumAmounts(each * quantity),
+      shippingCostType: 'surcharge',
+    };
+    return each ? [surcharge] : [];
+  });
+
+interface Parcel {
+  cart: Cart;
+  address?: CartAddress;
+  /** What the goods cost. */
+  subtotal: number;
+  /** The offer that makes standard shipping free. */
+  offer?: string;
+}
+
+/** How a cart can be sent, how it is, and what that costs. Nothing is chosen without an address. */
+export function shippingOf(world: World, { cart, address, subtotal, offer }: Parcel) {
+  const lines = cart.items;
+  const basePrice = isCharged(world, lines) ? STANDARD.price : 0;
+  const waiver = offer ?? (subtotal >= FREE_SHIPPING_FROM ? EARNED : undefined);
+  const isStandard = ({ key }: Way) => key === STANDARD.key;
+
+  const methods = (address ? waysToShip(world, lines, address) : []).map((way) => {
+    const before = isStandard(way) && !basePrice ? 0 : way.price;
+    return { ...way, basePrice: before, price: isStandard(way) && waiver ? 0 : before };
+  });
+  const chosen = methods.find(({ key }) => key === (cart.shippingMethod ?? methods[0]?.key));
+  const surcharges = surchargesOf(world, lines);
+  const waived = chosen ? chosen.basePrice - chosen.price : waiver && basePrice;
+  return {
+    methods,
+    chosen: chosen && { ...chosen, surcharges },
+    adjustments: waiver && waived ? [{ itemText: waiver, price: waived }] : [],
+    total: chosen
+      ? sumAmounts(chosen.price, ...surcharges.map(({ shippingTotalPrice }) => shippingTotalPrice))
+      : null,
+  };
+}
+
+export type Shipping = ReturnType<typeof shippingOf>;
+
+/** A method as the list of them has it, with days to read. */
+export const offeredMethod = (world: World, { days, ...method }: Shipping['methods'][number]) => ({
+  ...method,
+  id: `method-${method.key}`,
+  minDeliveryDate: shortDate(daysAfter(world.now(), days[0])),
+  maxDeliveryDate: shortDate(daysAfter(world.now(), days[1])),
+});
+
+/** The chosen method as the cart has it, with moments. */
+export const chosenMethod = (
+  world: World,
+  { days, surcharges, ...method }: NonNullable<Shipping['chosen']>,
+) => ({
+  ...method,
+  id: `method-${method.key}`,
+  description: '',
+  minDeliveryDate: daysAfter(world.now(), days[0]).toISOString(),
+  maxDeliveryDate: daysAfter(world.now(), days[1]).toISOString(),
+  priceLineItems: surcharges,
+});

@@ -1,0 +1,68 @@
+import { randomUUID } from 'node:crypto';
+import { offerRefusal } from '../accountOffers';
+import { accountOf } from '../accounts';
+import { answer, change, ownCart } from '../cart/cartAnswers';
+import { cartRecord } from '../cart/cartRecord';
+import { baseKeyOf, findCoupon } from '../cart/discounts';
+import { giftCards } from '../giftCards';
+import { bodyOf, optional, text } from '../http/body';
+import { refuse, routes } from '../http/routes';
+import { sessionOf } from '../http/sessions';
+
+/** What takes something off, and what pays. */
+export const cartPaymentRoutes = routes()
+  .get('/cart/:cartId/with-taxes', (c) =>
+    answer(c, cartRecord(c.var.world, ownCart(c).customerId, { withFees: true })),
+  )
+
+  .post('/cart/:cartId/offer', async (c) => {
+    const { customerId, employeeNumber } = accountOf(c).record;
+    if (employeeNumber) refuse(403, 'Employees are not eligible for offers.');
+    const { offerKey } = await bodyOf(c, { offerKey: text });
+    const refusal = offerRefusal(c.var.world, customerId, offerKey);
+    if (refusal) refuse(400, refusal);
+    return change(c, { offers: [...new Set([...ownCart(c).cart.offers, offerKey])] });
+  })
+  .put('/cart/:cartId/offer', async (c) => {
+    const { offerKey } = await bodyOf(c, { offerKey: text });
+    const isOther = (key: string) => key !== offerKey && baseKeyOf(key) !== offerKey;
+    return change(c, { offers: ownCart(c).cart.offers.filter(isOther) });
+  })
+
+  .post('/cart/:cartId/coupons', async (c) => {
+    const { couponCode } = await bodyOf(c, { couponCode: text });
+    const code = couponCode.trim().toUpperCase();
+    if (!findCoupon(code)) refuse(404, `The discount code ${couponCode} was not found.`);
+    return change(c, { coupons: [...new Set([...ownCart(c).cart.coupons, code])] });
+  })
+  .delete('/cart/:cartId/coupons/:code', (c) =>
+    change(c, { coupons: ownCart(c).cart.coupons.filter((code) => code !== c.req.param('code')) }),
+  )
+
+  .post('/cart/:cartId/gift-cards', async (c) => {
+    const { giftCardNumber: number, giftCardPin } = await bodyOf(c, {
+      giftCardNumber: text,
+      giftCardPin: optional(text),
+    });
+    const held = ownCart(c).cart.giftCards;
+    const card = giftCards(c.var.world).get(number) ?? refuse(404, 'This gift card was not found.');
+    // A customer may use the cards of the wallet without their PIN.
+    if (giftCardPin ? giftCardPin !== card.pin : sessionOf(c).userType === 'Guest') {
+      refuse(400, 'The PIN is not that of this gift card.');
+    }
+    if (!card.balance) refuse(400, 'This gift card is empty.');
+    if (held.some((one) => one.number === number)) return c.body(null, 304);
+    return change(c, { giftCards: [...held, { id: randomUUID(), number }] });
+  })
+  .put('/cart/:cartId/payment-method/pay-later', async (c) => {
+    const { orderId } = await bodyOf(c, { orderId: text });
+    return change(c, { payment: { id: orderId, type: 'Slice' } });
+  })
+  .delete('/payment/:cartId/remove/:paymentId', (c) => {
+    const paymentId = c.req.param('paymentId');
+    const { giftCards: cards, payment } = ownCart(c).cart;
+    return change(c, {
+      giftCards: cards.filter(({ id }) => id !== paymentId),
+      payment: payment?.id === paymentId ? undefined : payment,
+    });
+  });
