@@ -7,11 +7,12 @@ const LARGEST = 2000;
 const HAS_WIDTH = /[?&]w(id)?=/;
 
 /** Asks the image service for a square of just this length; an address with a width stays. */
-function getSquare(address: string, length: number, quality: number): string {
+function getSquare(address: string, length: number, quality?: number): string {
   if (HAS_WIDTH.test(address)) return address;
   const [width, height] = address.includes(IMAGE_SERVER_BASEURL) ? ['wid', 'hei'] : ['w', 'h'];
   const join = address.includes('?') ? '&' : '?';
-  return `${address}${join}${width}=${length}&${height}=${length}&qlt=${quality}`;
+  const size = `${width}=${length}&${height}=${length}`;
+  return `${address}${join}${size}${quality ? `&qlt=${quality}` : ''}`;
 }
 
 /** Asks for a square of about this size: few sizes are drawn, so that they can be kept. */

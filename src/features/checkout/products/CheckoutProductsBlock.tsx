@@ -1,4 +1,26 @@
-/** What is ordered. */
+import { ExpandableBox } from '@/ui/controls/ExpandableBox';
+import { CheckoutBlock } from '../blocks/CheckoutBlock';
+import { CheckoutSectionError } from '../blocks/CheckoutSectionError';
+import { useHasSectionError } from '../blocks/useHasSectionError';
+import { CheckoutProductsBlockProducts } from './CheckoutProductsBlockProducts';
+import { CheckoutProductsBlockToggle } from './CheckoutProductsBlockToggle';
+
+/** What is ordered: in one row, or each product. */
 export function CheckoutProductsBlock() {
-  return null;
+  const hasError = useHasSectionError(['outofstock.items', 'invalid.foreverChemicalShipment']);
+  return (
+    <CheckoutBlock>
+      <ExpandableBox
+        renderBodyComponent={() => <CheckoutProductsBlockProducts />}
+        renderToggleComponent={(requestClose, requestOpen, isOpen) => (
+          <CheckoutProductsBlockToggle
+            isOpen={isOpen}
+            requestClose={requestClose}
+            requestOpen={requestOpen}
+          />
+        )}
+      />
+      {hasError && <CheckoutSectionError />}
+    </CheckoutBlock>
+  );
 }

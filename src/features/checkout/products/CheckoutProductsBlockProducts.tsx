@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectCartCustomItems } from '@/features/cart/selectors';
+import { Spacing } from '@/ui/theme/spacing';
+import { CheckoutCustomItemRow } from './CheckoutCustomItemRow';
+import { CheckoutProductRow } from './CheckoutProductRow';
+import { selectCheckoutProductItemIds } from './selectors';
+
+/** Each product of the order, then what is charged beside them. */
+export function CheckoutProductsBlockProducts() {
+  const itemIds = useAppSelector(selectCheckoutProductItemIds);
+  const customItems = useAppSelector(selectCartCustomItems);
+  if (itemIds.length === 0) return null;
+  return (
+    <View style={styles.products}>
+      {itemIds.map((id) => (
+        <CheckoutProductRow cartItemId={id} key={id} />
+      ))}
+      {customItems.map((item) => (
+        <CheckoutCustomItemRow customItem={item} key={item.itemId} screen="CHECKOUT" />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  products: { gap: Spacing.X4, paddingHorizontal: Spacing.GUTTER, paddingTop: Spacing.X4 },
+});

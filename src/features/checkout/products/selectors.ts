@@ -1,0 +1,99 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { ImageUtility } from '@/core/format/imageSize';
+import { FormatUtility } from '@/core/format/money';
+import type { RootState } from '@/core/store/state';
+import { commaJoin } from '@/core/text/lists';
+import type { CartItemsModel } from '@/features/cart/models';
+import {
+  selectCartCustomItems,
+  selectCartItem,
+  selectCurrentCartFulfillmentMethodBreakdown,
+  selectEmailItItemIds,
+  selectPickUpItemIds,
+  selectSameDayItemIds,
+  selectShipItItemIds,
+} from '@/features/cart/selectors';
+import { selectCartOrderSubTotalAsNumber } from '@/features/cart/totals/selectors';
+
+/** By the way in which they reach the shopper. */
+export const selectCheckoutProductItemIds = createSelector(
+  selectEmailItItemIds,
+  selectPickUpItemIds,
+  selectSameDayItemIds,
+  selectShipItItemIds,
+  (...groups) => groups.flat(),
+);
+
+/** How the order reaches the shopper; nothing when no part of it is shipped. */
+const selectFulfillmentWords = createSelector(
+  selectCurrentCartFulfillmentMethodBreakdown,
+  ({ isShip, isSameDay, isPickUp, isEmail }): string[] => {
+    if (!isShip) return [];
+    const others = [
+      ...(isSameDay ? ['Same Day'] : []),
+      ...(isPickUp ? ['Store Pick-Up'] : []),
+      ...(isEmail ? ['Email'] : []),
+    ];
+    return others.length > 0 ? ['Ship', ...others] : ['Shipping'];
+  },
+);
+
+/** The image service doesn't draw these. */
+export const isDrawing = (imageUrl: string): boolean => imageUrl.endsWith('.svg');
+
+const PICTURES = 2;
+const PICTURE_SIZE = 80;
+
+/** All that is ordered, in one row. */
+export const selectCheckoutProductsBlockData = createSelector(
+  selectCheckoutProductItemIds,
+  ({ cart }: RootState) => cart.itemEntities,
+  selectCartCustomItems,
+  selectCartOrderSubTotalAsNumber,
+  selectFulfillmentWords,
+  (itemIds, lines, customItems, subtotal = 0, fulfillment) => {
+    const items = itemIds.map((id) => lines[id]).filter((line) => line !== undefined);
+    const pictures = [
+      ...items.map(({ imageUrl }) => imageUrl),
+      ...customItems.map(({ imageUrl }) => imageUrl).filter((imageUrl) => !isDrawing(imageUrl)),
+    ];
+    const count = [...items, ...customItems].reduce(
+      (sum, { quantity }) => sum + (quantity ?? 1),
+      0,
+    );
+    const countText = `${count} ${count === 1 ? 'item' : 'items'}`;
+    return {
+      images: pictures
+        .filter(Boolean)
+        .slice(0, PICTURES)
+        .map((imageUrl) => ImageUtility.getSquare(imageUrl, PICTURE_SIZE)),
+      total: `${FormatUtility.toCurrency(subtotal)} Total`,
+      subtitle: [countText, commaJoin(fulfillment)].filter(Boolean).join(' • '),
+    };
+  },
+);
+
+function deliveryMethodOf({ isGiftCard, pickUpFromStoreId, variationValues }: CartItemsModel) {
+  if (isGiftCard && variationValues["Recipient's Email"]) return 'Email';
+  if (pickUpFromStoreId) return 'Pick Up at Store';
+  return variationValues['Delivery Method'] || 'Ship to Me';
+}
+
+/** What the row of a product tells. */
+export const createSelectCheckoutProductRowData = () =>
+  createSelector(
+    selectCartItem,
+    (line) =>
+      line && {
+        attributes: Object.entries(line.variationValues).map(([label, value]) => ({
+          id: label,
+          label,
+          value,
+        })),
+        deliveryMethod: deliveryMethodOf(line),
+        imageUrl: line.imageUrl,
+        name: line.name,
+        isOutOfStock: !line.availability.isInStock,
+        containsForeverChemicals: line.containsForeverChemicals,
+      },
+  );
