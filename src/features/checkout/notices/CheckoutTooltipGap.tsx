@@ -1,4 +1,7 @@
+import { View } from 'react-native';
+import { Spacing } from '@/ui/theme/spacing';
+import { useCheckout } from '../page/CheckoutContext';
+
 /** Keeps the page's end clear of the tooltip over it. */
-export function CheckoutTooltipGap() {
-  return null;
-}
+export const CheckoutTooltipGap = () =>
+  useCheckout().isTooltipVisible ? <View style={{ height: Spacing.X12 }} /> : null;

@@ -36,38 +36,27 @@ export function CustomItemCard({
       {isRouteProtection || isDrawing(imageUrl) ? (
         <RouteLogo height={imageWidth} width={imageWidth} />
       ) : (
-        <View style={styles.picture}>
-          <Picture
-            source={ImageUtility.getImage(imageUrl, imageWidth)}
-            style={{ width: imageWidth, height: imageWidth }}
-          />
-        </View>
+        <Picture
+          source={ImageUtility.getImage(imageUrl, imageWidth)}
+          style={{ width: imageWidth, height: imageWidth }}
+        />
       )}
-      <View style={styles.texts}>
-        <Text maxFontSizeMultiplier={1.5} numberOfLines={2} style={styles.name}>
-          {name}
+      <Text maxFontSizeMultiplier={1.5} numberOfLines={2} style={styles.name}>
+        {name}
+      </Text>
+      {!!price && (
+        <Text maxFontSizeMultiplier={1.5} style={isInCart ? styles.cartPrice : styles.price}>
+          {FormatUtility.toCurrency(price)}
         </Text>
-        {!!price && (
-          <Text maxFontSizeMultiplier={1.5} style={isInCart ? styles.cartPrice : styles.price}>
-            {FormatUtility.toCurrency(price)}
-          </Text>
-        )}
-      </View>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', gap: Spacing.X3 },
+  card: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X3 },
   apart: { marginHorizontal: Spacing.GUTTER, marginVertical: Spacing.X4 },
-  picture: { marginBottom: Spacing.X4 },
-  texts: { flex: 1 },
-  name: { ...BodyTextStyles.medium, color: Colors.TEXT },
-  price: { ...BodyTextStyles.small, color: Colors.GRAY_700, textAlign: 'right' },
-  cartPrice: {
-    ...BodyTextStyles.large,
-    fontFamily: FONT_FAMILY.ROBOTO.BOLD,
-    color: Colors.TEXT,
-    textAlign: 'right',
-  },
+  name: { ...BodyTextStyles.medium, flex: 1, color: Colors.TEXT },
+  price: { ...BodyTextStyles.small, color: Colors.GRAY_700 },
+  cartPrice: { ...BodyTextStyles.large, fontFamily: FONT_FAMILY.ROBOTO.BOLD, color: Colors.TEXT },
 });

@@ -80,10 +80,11 @@ const styles = StyleSheet.create({
   summary: {
     gap: Spacing.X2,
     marginBottom: Spacing.X2,
-    padding: Spacing.GUTTER_TEXT,
+    paddingHorizontal: Spacing.GUTTER,
+    paddingVertical: Spacing.X4,
     backgroundColor: Colors.WHITE,
   },
-  title: { ...HeadingTextStyles.title3, color: Colors.TEXT },
+  title: { ...HeadingTextStyles.title3, marginBottom: Spacing.X1, color: Colors.TEXT },
   protection: {
     marginVertical: Spacing.X2,
     paddingVertical: Spacing.X4,
