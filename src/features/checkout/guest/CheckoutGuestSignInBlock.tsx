@@ -8,7 +8,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { CheckoutBlock } from '../blocks/CheckoutBlock';
-import { selectHideCheckoutGuestSignInBlock } from '../blocks/hiddenBlocks';
+import { selectHideCheckoutGuestSignInBlock } from './selectors';
 
 /** Offers a guest to sign in. */
 export function CheckoutGuestSignInBlock() {

@@ -1,12 +1,11 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectBopisAddressToDisplay } from '@/features/cart/addresses/selectors';
 import { selectPickUpItemIds } from '@/features/cart/selectors';
-import { Colors } from '@/ui/theme/colors';
-import { Spacing } from '@/ui/theme/spacing';
-import { HeadingTextStyles } from '@/ui/theme/type';
-import { AddressFormatter } from '../blocks/AddressFormatter';
+import { AddressFormatter } from '../addresses/AddressFormatter';
 import { CheckoutBlock } from '../blocks/CheckoutBlock';
+import { CheckoutBlockStyles } from '../blocks/CheckoutBlockStyles';
+import { CheckoutBlockTitle } from '../blocks/CheckoutBlockTitle';
 
 /** The store where the shopper collects what is picked up. */
 export function CheckoutBopisBlock() {
@@ -15,17 +14,10 @@ export function CheckoutBopisBlock() {
   if (!store || !isPickedUp) return null;
   return (
     <CheckoutBlock>
-      <View style={styles.store}>
-        <Text allowFontScaling={false} role="heading" style={styles.title}>
-          Store Pick Up
-        </Text>
+      <CheckoutBlockTitle title="Store Pick Up" />
+      <View style={CheckoutBlockStyles.content}>
         <AddressFormatter address={store} />
       </View>
     </CheckoutBlock>
   );
 }
-
-const styles = StyleSheet.create({
-  store: { paddingHorizontal: Spacing.GUTTER },
-  title: { ...HeadingTextStyles.title4, marginBottom: Spacing.X2, color: Colors.TEXT },
-});

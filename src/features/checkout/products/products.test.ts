@@ -4,10 +4,8 @@ import { IMAGE_SERVER_BASEURL } from '@/core/config/environment';
 import { CartModel } from '@/features/cart/models';
 import { getCart } from '@/features/cart/operations';
 import { testApp } from '@/testing/app';
-import {
-  selectHideCheckoutGuestSignInBlock,
-  selectHideCheckoutShippingBlock,
-} from '../blocks/hiddenBlocks';
+import { selectHideCheckoutGuestSignInBlock } from '../guest/selectors';
+import { selectHideCheckoutShippingBlock } from '../ship-to/selectors';
 import {
   createSelectCheckoutProductRowData,
   selectCheckoutProductItemIds,
