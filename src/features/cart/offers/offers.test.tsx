@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { selectToast } from '@/core/toasts/slice';
+import { selectNotReadyForCheckoutCauses } from '@/features/checkout/page/notReadyCauses';
 import { getOffersContent } from '@/features/content/documents/operations';
 import { AccountOffersModel } from '@/features/wallet/offers/models';
 import { getAccountOffers } from '@/features/wallet/offers/operations';
@@ -115,6 +116,8 @@ test('discounts on the cart are held against the offers of the customer', () => 
     invalidOfferKeys: ['OLD', 'constructor'],
   });
   expect(selectHasInvalidOffersInCart(store.getState())).toBe(true);
+  const causes = selectNotReadyForCheckoutCauses(store.getState(), false);
+  expect(causes).toContain('invalid.redeemedOffers');
 });
 
 const FULL = cartWith(
