@@ -1,5 +1,6 @@
 import { daysAfter } from '../days';
 import { SERVICE_PICTURE, SERVICES } from './extras';
+import type { Choice } from './kind';
 import { inStock, type Product, type Variant } from './product';
 import { availabilityOf } from './stock';
 import { storeKey } from './stores';
@@ -127,14 +128,20 @@ const NAMES: Record<string, string> = {
   Golf_Ball_Play_Attribute: 'Play',
 };
 
+/** How the mobile API names what a shopper chooses. */
+export const choiceName = ({ id, name }: Choice): string =>
+  name ?? NAMES[id] ?? id.charAt(0).toUpperCase() + id.slice(1);
+
 const variationAttributes = ({ choices, variants }: Product) =>
-  choices.map(({ id, name, values }) => ({
-    id,
-    name: name ?? NAMES[id] ?? id.charAt(0).toUpperCase() + id.slice(1),
-    values: values.map((value) => ({
+  choices.map((choice) => ({
+    id: choice.id,
+    name: choiceName(choice),
+    values: choice.values.map((value) => ({
       name: value,
       value,
-      orderable: variants.some((variant) => variant.values[id] === value && inStock(variant)),
+      orderable: variants.some(
+        (variant) => variant.values[choice.id] === value && inStock(variant),
+      ),
     })),
   }));
 

@@ -71,7 +71,7 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: RootStackScreens.ADDRESSES, component: NotBuiltStack, options: withoutSwipe },
   {
     name: RootStackScreens.CREATE_SAVED_LIST,
-    component: NotBuiltStack,
+    component: later('CreateSavedListStackStack'),
     options: withoutSwipe,
   },
   { name: RootStackScreens.SKEPS_FINANCING_SCREEN, component: NotBuiltScreen },

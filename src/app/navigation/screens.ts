@@ -22,6 +22,7 @@ export { NoticeScreen } from '@/features/product-page/notices/NoticeScreen';
 export { ProductScreen } from '@/features/product-page/page/ProductScreen';
 export { SizeChartStack } from '@/features/product-page/size-chart/SizeChartStack';
 export { VideoStack } from '@/features/product-page/video/VideoStack';
+export { CreateSavedListStackStack } from '@/features/saved-lists/naming/CreateSavedListStackStack';
 export { CustomDrawerContent } from '@/features/search/drawer/CustomDrawerContent';
 export { ProductListDrawerNavigator } from '@/features/search/list/ProductListDrawerNavigator';
 export { ProductBarcodeScanStack } from '@/features/search/scan/ProductBarcodeScanStack';

@@ -1,17 +1,54 @@
-import { list, optional, type RecordOf, record } from '@/core/records/record';
+import {
+  dictionary,
+  list,
+  nested,
+  nullable,
+  optional,
+  type RecordOf,
+  record,
+} from '@/core/records/record';
 
-export const SavedListModel = record({ id: '', name: '', itemCount: 0 });
+const SavedListItemPreviewModel = record({ id: '', imageUrl: '', name: '' });
+
+export const SavedListModel = record({
+  id: '',
+  name: '',
+  itemsPreview: list(SavedListItemPreviewModel),
+  itemCount: 0,
+});
 export type SavedListModel = RecordOf<typeof SavedListModel>;
 
+/** In dollars. */
+const SavedListPriceModel = record({
+  original: nullable<number>(),
+  /** What it costs now. */
+  modified: nullable<number>(),
+  /** "Store" or "Cart" for a price that is shown only there. */
+  restriction: '',
+});
+export type SavedListPriceModel = RecordOf<typeof SavedListPriceModel>;
+
+/** While a product is for some shoppers first. */
 const ProductDropDetailsModel = record({ startDate: '', endDate: '', appText: '' });
 
-const SavedListProductListModel = record({
+export const SavedListProductListModel = record({
   itemId: '',
+  /** The id that was saved. */
   sku: '',
   name: '',
   imageUrl: '',
+  isRestricted: false,
+  isEvent: false,
+  variationValues: dictionary<string>(),
+  price: optional(SavedListPriceModel),
   productDropDetails: optional(ProductDropDetailsModel),
+  availability: nested(record({ isInStock: false, isComingSoon: false })),
+  buyingOptions: nested(record({ normal: false, inStorePickup: false, shipToOnly: false })),
 });
 export type SavedListProductListModel = RecordOf<typeof SavedListProductListModel>;
 
-export const SavedListItemsModel = record({ items: list(SavedListProductListModel) });
+export const SavedListItemsModel = record({
+  id: '',
+  name: '',
+  items: list(SavedListProductListModel),
+});

@@ -1,12 +1,172 @@
-import { AS_SENT, mobileApi, modelOf, modelsOf } from '@/api/http/service';
-import { API_PATHS } from '@/api/paths';
-import { operation } from '@/core/store/operation';
-import { SavedListItemsModel, SavedListModel } from './models';
+import { isRefusal } from '@/api/http/status';
+import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
+import type { AppDispatch, RootState } from '@/core/store/state';
+import { addToast } from '@/core/toasts/slice';
+import { removeCartItem } from '@/features/cart/lines/operations';
+import { selectCartItemIds } from '@/features/cart/selectors';
+import {
+  type RenamedSavedList,
+  type SavedListAddition,
+  SavedListApi,
+  type SavedListRemoval,
+} from './api';
+import { savedListCreateEvent, savedListDeleteEvent } from './events';
+import type { SavedListModel, SavedListProductListModel } from './models';
+import {
+  selectIsPendingMakeSavedList,
+  selectItemsOfSavedList,
+  selectListsToLoad,
+  selectRegistrant,
+  selectSavedListName,
+} from './selectors';
 
-export const getSavedLists = operation('getSavedList', () =>
-  modelsOf(mobileApi.get(API_PATHS.savedList), SavedListModel),
+export const getSavedLists = operation('getSavedList', () => SavedListApi.getSavedLists());
+
+/** No older answer undoes what the shopper has changed in a list since. */
+const inList = (savedListId: string) => `items of saved list ${savedListId}`;
+
+export const getSavedListItems = operation(
+  'getSavedListItems',
+  (savedListId: string) => SavedListApi.getSavedListItems(savedListId),
+  { place: inList },
 );
 
-export const getSavedListItems = operation('getSavedListItems', (savedListId: string) =>
-  modelOf(mobileApi.get(API_PATHS.getSavedListItems(savedListId)), SavedListItemsModel, AS_SENT),
+/** Loads what is not known yet of the shopper's lists: only then can one say what is in them. */
+export const getMissingSavedListItems =
+  () =>
+  (dispatch: AppDispatch, getState: () => RootState): void => {
+    for (const id of selectListsToLoad(getState())) dispatch(getSavedListItems(id));
+  };
+
+interface ListChangeOptions<Payload> {
+  place?: (request: Request<Payload>) => string;
+  condition?: (request: Request<Payload>, store: Pick<OperationTools, 'getState'>) => boolean;
+}
+
+/** A change of the lists or of what they hold. The lists are loaded afresh after it. */
+const listChange = <Payload, Result>(
+  type: string,
+  change: (payload: Payload, tools: OperationTools) => Promise<ServiceResult<Result>>,
+  options?: ListChangeOptions<Payload>,
+) =>
+  operation(
+    type,
+    async ({ payload, onSuccess, onError }: Request<Payload>, tools) => {
+      const result = await change(payload, tools);
+      // It is nothing to the next shopper.
+      if (tools.hasLeft()) return result;
+      if (!result.error) tools.dispatch(getSavedLists());
+      notify(result.error ? onError : onSuccess);
+      return result;
+    },
+    options,
+  );
+
+interface SavedProduct extends SavedListAddition {
+  /** The cart's line that moves into the list. */
+  cartItemId?: string;
+}
+
+/** Saves a product. When the answer is lost or says nothing, the list tells whether it has arrived. */
+async function save(
+  addition: SavedListAddition,
+  { dispatch, getState }: OperationTools,
+): Promise<ServiceResult<SavedListProductListModel>> {
+  const result = await SavedListApi.addSavedListItem(addition);
+  const reload = dispatch(getSavedListItems(addition.savedListId));
+  if (result.data || isRefusal(result.status)) return result;
+  const hasLoaded = getSavedListItems.fulfilled.match(await reload);
+  const items = selectItemsOfSavedList(getState(), addition.savedListId);
+  const data = items.find(({ sku }) => sku === addition.productId);
+  return hasLoaded && data ? { data } : { error: result.error ?? HttpErrorResponseModel() };
+}
+
+export const addSavedListItem = listChange(
+  'addSavedListItem',
+  async ({ cartItemId, ...addition }: SavedProduct, tools) => {
+    const { dispatch, getState, hasLeft } = tools;
+    const result = await save(addition, tools);
+    if (hasLeft()) return result;
+    if (result.error) {
+      dispatch(addToast({ message: 'Error Saving', icon: 'alert' }));
+    } else if (cartItemId && selectCartItemIds(getState()).includes(cartItemId)) {
+      // Not before: a product must not be lost between the cart and the list.
+      dispatch(removeCartItem({ payload: cartItemId }));
+    }
+    return result;
+  },
+  {
+    place: ({ payload }) => inList(payload.savedListId),
+    // Two quick taps are one.
+    condition: ({ payload }, { getState }) => {
+      const { isPendingProductId, isPendingSavedListId } = getState().savedList;
+      return !(
+        isPendingProductId.includes(payload.productId) &&
+        isPendingSavedListId.includes(payload.savedListId)
+      );
+    },
+  },
+);
+
+export const deleteSavedListItem = listChange(
+  'deleteSavedListItem',
+  async (removal: SavedListRemoval, { dispatch }) => {
+    const result = await SavedListApi.deleteSavedListItem(removal);
+    dispatch(getSavedListItems(removal.savedListId));
+    return result;
+  },
+  { place: ({ payload }) => inList(payload.savedListId) },
+);
+
+interface SavedListToMake {
+  name: string;
+  description: string;
+  /** What the list begins with. */
+  productId?: string;
+  cartItemId?: string;
+}
+
+/** Makes a list. When the answer is lost or says nothing, the lists tell whether there is a new one. */
+async function make(
+  { name, description }: SavedListToMake,
+  { getState }: OperationTools,
+): Promise<ServiceResult<SavedListModel>> {
+  const known = getState().savedList.savedListIds;
+  const registrant = selectRegistrant(getState());
+  const result = await SavedListApi.makeSavedList({ name, description, registrant });
+  if (result.data?.id || isRefusal(result.status)) return result;
+  const { data: lists = [] } = await SavedListApi.getSavedLists();
+  const data = lists.find((list) => list.name === name && !known.includes(list.id));
+  return data ? { data } : result;
+}
+
+export const makeSavedList = listChange(
+  'makeSavedList',
+  async (list: SavedListToMake, tools) => {
+    const { productId, cartItemId } = list;
+    const result = await make(list, tools);
+    if (result.error || tools.hasLeft()) return result;
+    savedListCreateEvent(result.data?.name ?? '');
+    const savedListId = result.data?.id;
+    if (productId && savedListId) {
+      const payload = { savedListId, productId, quantity: 1, cartItemId };
+      tools.dispatch(addSavedListItem({ payload }));
+    }
+    return result;
+  },
+  { condition: (_, { getState }) => !selectIsPendingMakeSavedList(getState()) },
+);
+
+export const renameSavedList = listChange('renameSavedList', (list: RenamedSavedList) =>
+  SavedListApi.renameSavedList(list),
+);
+
+export const deleteSavedList = listChange(
+  'deleteSavedList',
+  async (savedListId: string, { getState }) => {
+    const result = await SavedListApi.deleteSavedList(savedListId);
+    if (!result.error) savedListDeleteEvent(selectSavedListName(getState(), savedListId));
+    return result;
+  },
 );

@@ -1,11 +1,37 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { selectUserPayloadInfo } from '@/api/account/selectors';
+import { selectIsGuest } from '@/api/auth/selectors';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
+import type { SavedListModel } from './models';
+
+// The lists
+export const selectSavedListlistIds = ({ savedList }: RootState): string[] =>
+  savedList.savedListIds;
 
 /** Empty for a shopper without a list. */
 export const selectFirstSavedListId = ({ savedList }: RootState): string =>
   savedList.savedListIds[0] ?? '';
 
+export const selectSavedList = (
+  { savedList }: RootState,
+  savedListId: string,
+): SavedListModel | undefined => own(savedList.savedLists, savedListId);
+
+export const selectSavedListName = (state: RootState, savedListId: string): string =>
+  selectSavedList(state, savedListId)?.name ?? '[name not found]';
+
+/** Who a new list belongs to. */
+export const selectRegistrant = createSelector(
+  selectUserPayloadInfo,
+  ({ emailAddress, firstName, lastName }) => ({
+    email: emailAddress ?? '',
+    firstName: firstName ?? '',
+    lastName: lastName ?? '',
+  }),
+);
+
+// What they hold
 /** The items of a list, the last one saved first. */
 export const selectItemsOfSavedList = createSelector(
   ({ savedList }: RootState, savedListId: string) => own(savedList.savedListItemIds, savedListId),
@@ -17,6 +43,68 @@ export const selectItemsOfSavedList = createSelector(
       .reverse(),
 );
 
-/** Whether the variant is in a list. */
-export const selectIsSaved = ({ savedList }: RootState, sku: string): boolean =>
-  sku !== '' && Object.values(savedList.savedListItems).some((item) => item.sku === sku);
+export const selectIsItemInSpecificSavedList = (
+  state: RootState,
+  { savedListId, productId }: { savedListId: string; productId: string },
+): boolean => selectItemsOfSavedList(state, savedListId).some(({ sku }) => sku === productId);
+
+/** Whether a product is in one of the lists that are known. */
+export const selectIsSavedInSavedList = (state: RootState, productId: string): boolean =>
+  selectSavedListlistIds(state).some((savedListId) =>
+    selectIsItemInSpecificSavedList(state, { savedListId, productId }),
+  );
+
+/** The lists that may hold something else than is known here. */
+export const selectListsToLoad = (state: RootState): string[] =>
+  selectSavedListlistIds(state).filter((id) => {
+    if (selectIsPendingSavedListId(state, id)) return false;
+    const known = own(state.savedList.savedListItemIds, id)?.length ?? 0;
+    return (
+      selectHasSavedListItemsError(state, id) || selectSavedList(state, id)?.itemCount !== known
+    );
+  });
+
+/** What there is to say of a list's items. "unknown" are those that could not be loaded. */
+export function selectSavedListItemsListStatus(
+  state: RootState,
+  savedListId: string,
+): 'hasSavedListItems' | 'isPending' | 'isEmpty' | 'unknown' {
+  const { hasFetchedSavedListItems, isPending } = state.savedList;
+  if (selectItemsOfSavedList(state, savedListId).length > 0) return 'hasSavedListItems';
+  if (hasFetchedSavedListItems.includes(savedListId)) return 'isEmpty';
+  if (isPending.includes('getSavedListItems') || isPending.includes('addSavedListItem')) {
+    return 'isPending';
+  }
+  return selectIsGuest(state) ? 'isEmpty' : 'unknown';
+}
+
+// What is on its way, and what went wrong
+export const selectIsPendingGetSavedLists = ({ savedList }: RootState): boolean =>
+  savedList.isPendingGetSavedLists;
+
+export const selectHasGetSavedListsError = ({ savedList }: RootState): boolean =>
+  savedList.getSavedListsError !== null;
+
+export const selectHasSavedListItemsError = (
+  { savedList }: RootState,
+  savedListId: string,
+): boolean => savedList.failedSavedListIds.includes(savedListId);
+
+/** Whether something is put into a list, taken out of it or read from it. */
+export const selectIsPendingSavedListId = (
+  { savedList }: RootState,
+  savedListId: string,
+): boolean => savedList.isPendingSavedListId.includes(savedListId);
+
+/** Whether a product is being saved. */
+export const selectIsPendingAddSavedListItem = (
+  { savedList }: RootState,
+  productId: string,
+): boolean => savedList.isPendingProductId.includes(productId);
+
+/** Whether a list gets its name. */
+export const selectIsPendingMakeSavedList = ({ savedList }: RootState): boolean =>
+  savedList.isPending.some((type) => type === 'makeSavedList' || type === 'renameSavedList');
+
+export const selectIsPendingDeleteSavedList = ({ savedList }: RootState): boolean =>
+  savedList.isPending.includes('deleteSavedList');

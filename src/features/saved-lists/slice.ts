@@ -2,14 +2,34 @@ import { createSlice } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
 import type { SavedListModel, SavedListProductListModel } from './models';
-import { getSavedListItems, getSavedLists } from './operations';
+import {
+  addSavedListItem,
+  deleteSavedList,
+  deleteSavedListItem,
+  getSavedListItems,
+  getSavedLists,
+  makeSavedList,
+  renameSavedList,
+} from './operations';
 
 interface SavedListState {
   savedListIds: string[];
   savedLists: Record<string, SavedListModel>;
   /** By list id, the last one saved at the end. */
   savedListItemIds: Record<string, string[]>;
+  /** Of all lists. */
   savedListItems: Record<string, SavedListProductListModel>;
+  /** The lists whose items have been loaded. */
+  hasFetchedSavedListItems: string[];
+  /** The lists whose items could not be loaded the last time. */
+  failedSavedListIds: string[];
+
+  /** The type strings of the operations that run. */
+  isPending: string[];
+  /** The products that are being saved. */
+  isPendingProductId: string[];
+  /** The lists that something is put into, taken out of or read from. */
+  isPendingSavedListId: string[];
   isPendingGetSavedLists: boolean;
   getSavedListsError: HttpErrorResponseModel | null;
 }
@@ -19,6 +39,11 @@ const initialState: SavedListState = {
   savedLists: {},
   savedListItemIds: {},
   savedListItems: {},
+  hasFetchedSavedListItems: [],
+  failedSavedListIds: [],
+  isPending: [],
+  isPendingProductId: [],
+  isPendingSavedListId: [],
   isPendingGetSavedLists: false,
   getSavedListsError: null,
 };
@@ -29,23 +54,82 @@ declare module '@/core/store/state' {
   }
 }
 
+const without = (ids: string[] = [], id: string) => ids.filter((one) => one !== id);
+const withOne = (ids: string[] = [], id: string) => (ids.includes(id) ? ids : [...ids, id]);
+
+const OPERATIONS = [
+  getSavedLists,
+  makeSavedList,
+  renameSavedList,
+  deleteSavedList,
+  getSavedListItems,
+  addSavedListItem,
+  deleteSavedListItem,
+];
+
 const slice = createSlice({
   name: 'savedList',
   initialState,
   reducers: { clearSavedListState: () => initialState },
   extraReducers: reactions((on) => {
+    for (const { typePrefix } of OPERATIONS) on(typePrefix, { pending: 'isPending' });
+
     on(getSavedLists, {
       pending: 'isPendingGetSavedLists',
       error: 'getSavedListsError',
-    }).fulfilled((state, lists) => {
+    }).fulfilled((state, answer) => {
+      const lists = answer.filter(({ id }) => id);
       state.savedListIds = lists.map(({ id }) => id);
       state.savedLists = Object.fromEntries(lists.map((one) => [one.id, one]));
     });
-    on(getSavedListItems).fulfilled((state, { items }, savedListId) => {
-      const kept = items.filter(({ itemId }) => itemId);
-      for (const item of kept) state.savedListItems[item.itemId] = item;
-      state.savedListItemIds[savedListId] = kept.map(({ itemId }) => itemId);
-    });
+
+    on(getSavedListItems)
+      .pending((state, savedListId) => {
+        state.isPendingSavedListId = withOne(state.isPendingSavedListId, savedListId);
+        state.failedSavedListIds = without(state.failedSavedListIds, savedListId);
+      })
+      .fulfilled((state, { items }, savedListId) => {
+        const kept = items.filter(({ itemId }) => itemId);
+        for (const item of kept) state.savedListItems[item.itemId] = item;
+        state.savedListItemIds[savedListId] = kept.map(({ itemId }) => itemId);
+        state.hasFetchedSavedListItems = withOne(state.hasFetchedSavedListItems, savedListId);
+      })
+      .rejected((state, _, savedListId) => {
+        state.failedSavedListIds = withOne(state.failedSavedListIds, savedListId);
+      })
+      .settled((state, savedListId) => {
+        state.isPendingSavedListId = without(state.isPendingSavedListId, savedListId);
+      });
+
+    on(addSavedListItem)
+      .pending((state, { payload: { productId, savedListId } }) => {
+        state.isPendingProductId = withOne(state.isPendingProductId, productId);
+        state.isPendingSavedListId = withOne(state.isPendingSavedListId, savedListId);
+      })
+      .fulfilled((state, item, { payload: { savedListId } }) => {
+        if (!item.itemId) return;
+        const { savedListItems, savedListItemIds } = state;
+        savedListItems[item.itemId] = item;
+        savedListItemIds[savedListId] = withOne(savedListItemIds[savedListId], item.itemId);
+      })
+      .settled((state, { payload: { productId, savedListId } }) => {
+        state.isPendingProductId = without(state.isPendingProductId, productId);
+        state.isPendingSavedListId = without(state.isPendingSavedListId, savedListId);
+      });
+
+    // It is out of sight at once, and back when it could not be taken out.
+    on(deleteSavedListItem)
+      .pending((state, { payload: { savedListId, itemId } }) => {
+        const { savedListItemIds } = state;
+        savedListItemIds[savedListId] = without(savedListItemIds[savedListId], itemId);
+        state.isPendingSavedListId = withOne(state.isPendingSavedListId, savedListId);
+      })
+      .rejected(({ savedListItemIds }, _, { payload: { savedListId, itemId } }) => {
+        savedListItemIds[savedListId] = withOne(savedListItemIds[savedListId], itemId);
+      })
+      .settled((state, { payload: { savedListId } }) => {
+        state.isPendingSavedListId = without(state.isPendingSavedListId, savedListId);
+      });
   }),
 });
 

@@ -1,18 +1,25 @@
-import { useParametricSelector } from '@/core/store/hooks';
-import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
-import { selectIsSaved } from '@/features/saved-lists/selectors';
-import { useSavedListButton } from '@/features/saved-lists/useSavedListButton';
+import { SavedListSheet } from '@/features/saved-lists/saving/SavedListSheet';
+import { useSavedListButton } from '@/features/saved-lists/saving/useSavedListButton';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Icons } from '@/ui/icons/Icons';
+import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { useSheet } from '@/ui/sheets/useSheet';
 import { Colors } from '@/ui/theme/colors';
 
+/** Tells whether the product is in a list, and puts it into one. */
 export function SavedListPdpButton({ productId }: { productId: string }) {
-  const saveToList = useSavedListButton(productId);
-  const variantId = useParametricSelector(selectValidSelectedVariantId, productId);
-  const isSaved = useParametricSelector(selectIsSaved, variantId);
+  const { showSheet, openSheet, closeSheet } = useSheet();
+  const { isPending, isSaved, handleOnPressButton } = useSavedListButton({ productId });
   return (
-    <IconButton label="SavedList" onPress={saveToList}>
-      <Icons.Heart color={Colors.BRAND_PRIMARY} isFull={isSaved} size={24} />
-    </IconButton>
+    <>
+      <IconButton label="SavedList" onPress={() => handleOnPressButton(openSheet)}>
+        {isPending ? (
+          <LoadingIndicator />
+        ) : (
+          <Icons.Heart color={Colors.BRAND_PRIMARY} isFull={isSaved} size={24} />
+        )}
+      </IconButton>
+      {showSheet && <SavedListSheet onClose={closeSheet} productId={productId} />}
+    </>
   );
 }

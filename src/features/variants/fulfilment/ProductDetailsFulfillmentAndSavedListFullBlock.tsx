@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ProductDetails } from '@/features/products/details/productDetails';
-import { SavedListAndRegistryButtonSection } from '@/features/saved-lists/SavedListAndRegistryButtonSection';
+import { SavedListAndRegistryButtonSection } from '@/features/saved-lists/saving/SavedListAndRegistryButtonSection';
 import { Spacing } from '@/ui/theme/spacing';
 import { ProductFulfillmentBlock } from './buying/ProductFulfillmentBlock';
 import { Offer } from './Offer';

@@ -1,0 +1,58 @@
+import { recordApi } from '@/api/http/recordApi';
+import { AS_SENT, answerOf, modelOf, modelsOf } from '@/api/http/service';
+import { API_PATHS } from '@/api/paths';
+import { SavedListItemsModel, SavedListModel, SavedListProductListModel } from './models';
+
+interface SavedListNames {
+  name: string;
+  description: string;
+}
+
+export interface NewSavedList extends SavedListNames {
+  registrant: { email: string; firstName: string; lastName: string };
+}
+
+export interface RenamedSavedList extends SavedListNames {
+  savedListId: string;
+}
+
+export interface SavedListAddition {
+  savedListId: string;
+  /** The SKU of a variant; a gift card's product id. */
+  productId: string;
+  quantity: number;
+}
+
+export interface SavedListRemoval {
+  savedListId: string;
+  itemId: string;
+}
+
+const lists = recordApi();
+
+export const SavedListApi = {
+  getSavedLists: () => modelsOf(lists.get(API_PATHS.savedList), SavedListModel),
+
+  makeSavedList: (list: NewSavedList) =>
+    modelOf(lists.post(API_PATHS.savedList, list), SavedListModel, AS_SENT),
+
+  renameSavedList: ({ savedListId, ...names }: RenamedSavedList) =>
+    modelOf(lists.put(API_PATHS.renameSavedList(savedListId), names), SavedListModel, AS_SENT),
+
+  deleteSavedList: (savedListId: string) =>
+    answerOf(lists.delete(API_PATHS.deleteSavedList(savedListId))),
+
+  getSavedListItems: (savedListId: string) =>
+    modelOf(lists.get(API_PATHS.getSavedListItems(savedListId)), SavedListItemsModel, AS_SENT),
+
+  addSavedListItem: ({ savedListId, productId, quantity }: SavedListAddition) =>
+    modelOf(
+      lists.post(API_PATHS.savedListItems(savedListId), { sku: productId, quantity }),
+      SavedListProductListModel,
+      AS_SENT,
+    ),
+
+  /** The service takes an item out by a PUT. */
+  deleteSavedListItem: ({ savedListId, itemId }: SavedListRemoval) =>
+    answerOf(lists.put(API_PATHS.deleteSavedListItem(savedListId), { itemId })),
+};

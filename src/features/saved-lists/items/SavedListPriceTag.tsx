@@ -1,0 +1,54 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { PriceAmount } from '@/features/products/components/PriceAmount';
+import { priceStyles } from '@/features/products/components/priceTheme';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { FONT_FAMILY } from '@/ui/theme/type';
+import type { SavedListPriceModel } from '../models';
+
+interface SavedListPriceTagProps {
+  price?: SavedListPriceModel | null;
+  /** Both prices on one line. */
+  displayHorizontal?: boolean;
+}
+
+/** The price of something that was kept for later, or where it can be seen. */
+export function SavedListPriceTag({ price, displayHorizontal = false }: SavedListPriceTagProps) {
+  if (!price) return null;
+  const { original, modified, restriction } = price;
+  if (restriction === 'Store' || restriction === 'Cart') {
+    return (
+      <View style={styles.elsewhere}>
+        <Text maxFontSizeMultiplier={1.5} style={priceStyles.notice}>
+          See Price
+        </Text>
+        <Text maxFontSizeMultiplier={1.5} style={priceStyles.notice}>
+          {`In ${restriction}`}
+        </Text>
+      </View>
+    );
+  }
+  if (!modified || modified >= (original ?? 0)) {
+    return <PriceAmount style={styles.price} value={original} />;
+  }
+  return (
+    <View style={displayHorizontal && styles.row}>
+      <PriceAmount style={[styles.price, priceStyles.reduced]} value={modified} />
+      <PriceAmount
+        style={[styles.price, priceStyles.struck, priceStyles.subtle]}
+        value={original}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  price: {
+    fontFamily: FONT_FAMILY.OSWALD.SEMI_BOLD,
+    fontSize: 18,
+    lineHeight: 28,
+    color: Colors.TEXT,
+  },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacing.X2 },
+  elsewhere: { alignItems: 'center', alignSelf: 'flex-start' },
+});

@@ -1,0 +1,42 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { own } from '@/core/records/own';
+import type { RootState } from '@/core/store/state';
+import { parseAttributeGroupName } from '@/core/text/StringUtility';
+import { GIFT_CARD_ID, GIFT_CARD_SKU } from '@/features/products/constants/giftCards';
+import type { SavedListProductListModel } from '../models';
+
+function cardOf({
+  availability,
+  buyingOptions,
+  variationValues,
+  ...item
+}: SavedListProductListModel) {
+  const { normal, inStorePickup, shipToOnly } = buyingOptions;
+  return {
+    ...item,
+    ...availability,
+    isGiftCard: [GIFT_CARD_ID, GIFT_CARD_SKU].includes(item.sku),
+    canBePickedUp: normal || inStorePickup,
+    canBeShipped: normal || shipToOnly,
+    variants: Object.entries(variationValues).map(
+      ([name, value]) => `${parseAttributeGroupName(name)}: ${value}`,
+    ),
+  };
+}
+
+/** A saved item as its card shows it. */
+export type SavedItemCard = ReturnType<typeof cardOf>;
+
+/** Null for an item that can be neither opened nor taken out of its list. */
+export const createSelectSavedListItemCard = () =>
+  createSelector(
+    ({ savedList }: RootState, itemId: string) => own(savedList.savedListItems, itemId),
+    (item) => (item?.itemId && item.sku ? cardOf(item) : null),
+  );
+
+/** Whether an item is bought on its page, where there is more to choose or to read. */
+export const isBoughtOnItsPage = (card: SavedItemCard): boolean =>
+  card.isGiftCard ||
+  card.isRestricted ||
+  !(card.canBeShipped || card.canBePickedUp) ||
+  Boolean(card.productDropDetails?.appText);

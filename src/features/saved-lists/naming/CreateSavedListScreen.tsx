@@ -1,0 +1,91 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useForm } from 'react-hook-form';
+import { StyleSheet, Text, View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { addToast } from '@/core/toasts/slice';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { InputText } from '@/ui/inputs/InputText';
+import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
+import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { HeadingTextStyles } from '@/ui/theme/type';
+import { makeSavedList, renameSavedList } from '../operations';
+import { selectIsPendingMakeSavedList } from '../selectors';
+
+interface SavedListToName {
+  /** Of a list that gets another name; a new one is made without it. */
+  savedListId?: string;
+  listName?: string;
+  /** What a new list begins with. */
+  productId?: string;
+  /** The cart's line that moves into it. */
+  cartItemId?: string;
+}
+
+/** Asks for the name of a list, new or not. */
+export function CreateSavedListScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const whileOpen = useWhileOpen();
+  const { params = {} } = useRoute<RouteProp<{ List: SavedListToName | undefined }>>();
+  const { savedListId, listName = '', ...beginning } = params;
+  const isPending = useAppSelector(selectIsPendingMakeSavedList);
+  const { control, formState, handleSubmit } = useForm({ defaultValues: { name: listName } });
+
+  const save = handleSubmit(({ name }) => {
+    const names = { name, description: '' };
+    const tellFailure = (message: string) => () => dispatch(addToast({ message, icon: 'alert' }));
+    const onSuccess = whileOpen(navigation.goBack);
+    if (savedListId) {
+      const onError = tellFailure('Error renaming saved list');
+      dispatch(renameSavedList({ payload: { savedListId, ...names }, onSuccess, onError }));
+    } else {
+      const onError = tellFailure('Error creating saved list');
+      dispatch(makeSavedList({ payload: { ...names, ...beginning }, onSuccess, onError }));
+    }
+  });
+
+  return (
+    <>
+      <GlobalHeader
+        backIconVariant="close"
+        textAlign="center"
+        title={savedListId ? 'Rename List' : 'New List'}
+        titleStyle="secondary"
+      />
+      <KeyboardAwareScrollView contentContainerStyle={styles.form}>
+        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.heading}>
+          {savedListId ? 'Rename Your List' : 'Name Your List'}
+        </Text>
+        <InputText
+          autoFocus
+          control={control}
+          errors={formState.errors}
+          maxLength={144}
+          name="name"
+          onSubmitEditing={save}
+          placeholderLabel="List Name"
+          returnKeyType="done"
+          rules={{ validate: (name) => name.trim() !== '' || 'Name is required' }}
+        />
+        <View style={styles.button}>
+          <GlobalButton
+            disabled={isPending}
+            onPress={save}
+            renderIcon={buttonSpinner(isPending)}
+            title="Continue"
+          />
+        </View>
+      </KeyboardAwareScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { padding: Spacing.GUTTER_TEXT, gap: Spacing.X5 },
+  heading: { ...HeadingTextStyles.title3, color: Colors.TEXT },
+  button: { width: '60%', alignSelf: 'flex-end' },
+});

@@ -1,0 +1,16 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { CreateSavedListStackScreens } from '@/core/routes';
+import { Colors } from '@/ui/theme/colors';
+import { CreateSavedListScreen } from './CreateSavedListScreen';
+
+const Stack = createStackNavigator();
+
+export const CreateSavedListStackStack = () => (
+  <Stack.Navigator screenOptions={{ presentation: 'card' }}>
+    <Stack.Screen
+      component={CreateSavedListScreen}
+      name={CreateSavedListStackScreens.CREATE_SAVED_LIST_SCREEN}
+      options={{ cardStyle: { backgroundColor: Colors.WHITE } }}
+    />
+  </Stack.Navigator>
+);

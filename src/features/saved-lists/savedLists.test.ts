@@ -1,0 +1,132 @@
+import { beforeEach, expect, test } from 'vitest';
+import { AuthService } from '@/api/session/AuthService';
+import { selectToast } from '@/core/toasts/slice';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { signIn } from '@/testing/session';
+import { cartOf, carts } from '../../../sandbox/cart/cart';
+import { addProduct } from '../../../sandbox/cart/changes';
+import { catalogue } from '../../../sandbox/catalogue/catalogue';
+import type { Trouble } from '../../../sandbox/http/trouble';
+import { savedLists } from '../../../sandbox/routes/savedLists';
+import { getCart } from '../cart/operations';
+import {
+  addSavedListItem,
+  deleteSavedListItem,
+  getMissingSavedListItems,
+  getSavedListItems,
+  getSavedLists,
+  makeSavedList,
+} from './operations';
+import { selectIsSavedInSavedList, selectItemsOfSavedList } from './selectors';
+
+const sandbox = testSandbox();
+let app: ReturnType<typeof testApp>;
+let sku: string;
+let cartItemId: string;
+
+const onServer = () => savedLists(sandbox().world).get(AuthService.customerId ?? '') ?? [];
+const cart = () => cartOf(sandbox().world, AuthService.customerId ?? '').items;
+const saved = () => onServer().flatMap(({ skus }) => skus);
+const isShownAsSaved = () => selectIsSavedInSavedList(app.store.getState(), sku);
+
+/** A customer with a chair in the cart, and a list without it. */
+beforeEach(async () => {
+  await AuthService.deleteAuth();
+  carts(sandbox().world).clear();
+  app = testApp();
+  await signIn();
+  onServer().splice(0, 9, { id: 'l1', name: 'Trip', description: '', skus: [] });
+  sku = catalogue(sandbox().world).named('Oakhollow Rocker Chair').id;
+  addProduct(sandbox().world, AuthService.customerId ?? '', { sku, quantity: 2 });
+  cartItemId = cart()[0]?.itemId ?? '';
+  await app.rest();
+  await Promise.all([app.store.dispatch(getSavedLists()), app.store.dispatch(getCart())]);
+});
+
+const SAVE = { path: '/v5/wishlist/*/items', method: 'POST' };
+const READ = { path: '/v5/wishlist/*', method: 'GET' };
+const LEAVE = { path: '/v5/cart/*/items/*', method: 'DELETE' };
+
+const intoList = () =>
+  addSavedListItem({ payload: { savedListId: 'l1', productId: sku, quantity: 1, cartItemId } });
+const intoNewList = () =>
+  makeSavedList({ payload: { name: 'Cabin', description: '', productId: sku, cartItemId } });
+
+const ends: [string, Trouble[], string][] = [
+  ['all goes well', [], 'list'],
+  ['the answer takes its time', [{ ...SAVE, delay: 100 }], 'list'],
+  ['the answer is lost', [{ ...SAVE, drop: 'answer' }], 'list'],
+  ['the answer says nothing', [{ ...SAVE, empty: true }], 'list'],
+  ['the service refuses', [{ ...SAVE, status: 400, body: { message: 'No' } }], 'cart'],
+  ['the service fails', [{ ...SAVE, status: 500 }], 'cart'],
+  ['the request is lost', [{ ...SAVE, drop: 'request' }], 'cart'],
+  ['an answer hides that nothing was done', [{ ...SAVE, status: 200, body: {} }], 'cart'],
+  [
+    'the line breaks down for a while',
+    [
+      { ...SAVE, drop: 'answer' },
+      { ...READ, drop: 'request', times: 3 },
+    ],
+    'cart and list',
+  ],
+  ['the cart keeps the line', [{ ...LEAVE, status: 500 }], 'cart and list'],
+];
+
+test.each(
+  ends.flatMap(([what, troubles, place]) => [
+    { what, troubles, place, into: 'a list', move: intoList },
+    { what, troubles, place, into: 'a new list', move: intoNewList },
+  ]),
+)('a line saved to $into when $what is in the $place', async ({ troubles, place, move }) => {
+  for (const trouble of troubles) sandbox().trouble(trouble);
+  await app.store.dispatch(move() as ReturnType<typeof intoList>);
+  await app.rest();
+  const places = [cart().length > 0 && 'cart', saved().includes(sku) && 'list'];
+  expect(places.filter(Boolean).join(' and ')).toBe(place);
+  expect(app.store.getState().cart.itemIds).toHaveLength(cart().length);
+  if (place === 'cart') {
+    expect(selectToast(app.store.getState())?.message).toBe('Error Saving');
+  }
+  sandbox().clearTrouble();
+  app.store.dispatch(getMissingSavedListItems());
+  await app.rest();
+  expect(isShownAsSaved()).toBe(saved().includes(sku));
+});
+
+test('two quick taps save once, and make one list', async () => {
+  for (const _ of [1, 2]) app.store.dispatch(intoList());
+  for (const _ of [1, 2]) app.store.dispatch(intoNewList());
+  await app.rest();
+  expect(onServer().map(({ name }) => name)).toEqual(['Trip', 'Cabin']);
+  expect(app.started.filter((name) => name === 'removeCartItem')).toHaveLength(1);
+});
+
+test('a list whose making got no answer is not made again', async () => {
+  sandbox().trouble({ path: '/v5/wishlist', method: 'POST', drop: 'answer' });
+  await app.store.dispatch(intoNewList());
+  await app.rest();
+  expect(onServer()).toMatchObject([{ name: 'Trip' }, { name: 'Cabin', skus: [sku] }]);
+});
+
+test('what is taken out of a list is gone at once, and back when it stays there', async () => {
+  await app.store.dispatch(intoList());
+  await app.rest();
+  const items = () => selectItemsOfSavedList(app.store.getState(), 'l1');
+  sandbox().trouble({ path: '/v5/wishlist/*', drop: 'request', times: 2 });
+  const removal = { savedListId: 'l1', itemId: sku };
+  const end = app.store.dispatch(deleteSavedListItem({ payload: removal }));
+  expect(items()).toEqual([]);
+  await end;
+  await app.rest();
+  expect(items()).toMatchObject([{ sku }]);
+});
+
+test('an older reading of a list doesn’t undo what was saved since', async () => {
+  sandbox().trouble({ ...READ, overtaken: true });
+  const older = app.store.dispatch(getSavedListItems('l1'));
+  await app.store.dispatch(intoList());
+  await older;
+  await app.rest();
+  expect(isShownAsSaved()).toBe(true);
+});

@@ -1,0 +1,134 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { CreateSavedListStackScreens, RootStackScreens } from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { Icons } from '@/ui/icons/Icons';
+import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { BottomSheet } from '@/ui/sheets/BottomSheet';
+import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { getSavedLists } from '../operations';
+import {
+  selectHasGetSavedListsError,
+  selectIsPendingGetSavedLists,
+  selectSavedListlistIds,
+} from '../selectors';
+import { SavedListSheetRowItem } from './SavedListSheetRowItem';
+import { type ProductToSave, useSavedListButton } from './useSavedListButton';
+
+interface SavedListSheetProps extends ProductToSave {
+  /** The cart's line that moves into the list. */
+  cartItemId?: string;
+  onClose: () => void;
+}
+
+/** The shopper's lists, to choose where a product is kept. */
+export const SavedListSheet = ({ onClose, ...choice }: SavedListSheetProps) => (
+  <BottomSheet
+    onClose={onClose}
+    renderComponent={(close) => <ListChoice {...choice} requestClose={close} />}
+    title="Select a list"
+  />
+);
+
+interface ListChoiceProps extends Omit<SavedListSheetProps, 'onClose'> {
+  requestClose: () => void;
+}
+
+function ListChoice({ cartItemId, requestClose, ...product }: ListChoiceProps) {
+  const navigation = useNavigation();
+  const paddingBottom = usePaddingBottom();
+  const savedListIds = useAppSelector(selectSavedListlistIds);
+  const { idToSave, addToSavedList } = useSavedListButton(product);
+
+  function createList() {
+    requestClose();
+    navigation.navigate(RootStackScreens.CREATE_SAVED_LIST, {
+      screen: CreateSavedListStackScreens.CREATE_SAVED_LIST_SCREEN,
+      params: { productId: idToSave, cartItemId },
+    });
+  }
+
+  return (
+    <>
+      <ScrollView style={styles.rows}>
+        <PressableWrapper
+          accessibilityLabel="Create New List"
+          accessibilityRole="button"
+          onPress={createList}
+          style={styles.create}
+        >
+          <Icons.CirclePlus color={Colors.BRAND_PRIMARY} />
+          <Text maxFontSizeMultiplier={1.5} style={styles.createText}>
+            Create New List
+          </Text>
+        </PressableWrapper>
+        {savedListIds.length === 0 && <NoLists />}
+        {savedListIds.map((savedListId) => (
+          <SavedListSheetRowItem
+            key={savedListId}
+            onPressAdd={() => addToSavedList(savedListId, cartItemId)}
+            productId={idToSave}
+            savedListId={savedListId}
+          />
+        ))}
+      </ScrollView>
+      <View style={[styles.footer, { paddingBottom }]}>
+        <GlobalButton onPress={requestClose} title="Done" />
+      </View>
+    </>
+  );
+}
+
+/** The shopper has none, or they have not come. */
+function NoLists() {
+  const dispatch = useAppDispatch();
+  const isPending = useAppSelector(selectIsPendingGetSavedLists);
+  const hasFailed = useAppSelector(selectHasGetSavedListsError);
+  if (isPending) {
+    return (
+      <View style={styles.loading}>
+        <LoadingIndicator />
+      </View>
+    );
+  }
+  if (!hasFailed) return null;
+  return (
+    <ErrorBox
+      actionTitle="Try Again?"
+      message="There was an issue getting your saved items"
+      onPress={() => dispatch(getSavedLists())}
+    />
+  );
+}
+
+const ROW_HEIGHT = 72;
+
+const styles = StyleSheet.create({
+  rows: {
+    flexGrow: 0,
+    maxHeight: 373,
+    borderTopWidth: 1,
+    borderTopColor: Colors.GRAY_100,
+  },
+  create: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.X3,
+    minHeight: ROW_HEIGHT,
+    paddingHorizontal: Spacing.GUTTER_TEXT,
+  },
+  createText: { ...BodyTextStyles.medium, color: Colors.BRAND_PRIMARY },
+  loading: { alignItems: 'center', justifyContent: 'center', height: ROW_HEIGHT },
+  footer: {
+    paddingTop: Spacing.X3,
+    paddingHorizontal: Spacing.GUTTER_TEXT,
+    borderTopWidth: 1,
+    borderTopColor: Colors.GRAY_100,
+  },
+});

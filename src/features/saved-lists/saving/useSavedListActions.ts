@@ -1,0 +1,59 @@
+import { useNavigation } from '@react-navigation/native';
+import { BottomTabs } from '@/core/routes';
+import { useAppDispatch } from '@/core/store/hooks';
+import { getState } from '@/core/store/store';
+import { addToast } from '@/core/toasts/slice';
+import type { SavedListRemoval } from '../api';
+import { addItemToSavedListPDPEvent } from '../events';
+import { addSavedListItem, deleteSavedListItem } from '../operations';
+
+interface Saving {
+  savedListId: string;
+  productId: string;
+  /** The cart's line that moves into the list. */
+  cartItemId?: string;
+}
+
+/** Puts products into lists and takes them out; toasts tell what came of it. */
+export function useSavedListActions() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+
+  function addToSavedListAction(saving: Saving) {
+    const { productId, savedListId } = saving;
+    dispatch(
+      addSavedListItem({
+        payload: { ...saving, quantity: 1 },
+        onSuccess() {
+          addItemToSavedListPDPEvent(productId, 'textButton', savedListId);
+          dispatch(
+            addToast({
+              message: 'Added to list',
+              icon: 'heart',
+              actionLabel: 'View',
+              actionCallback: () => navigation.navigate(BottomTabs.SAVED),
+            }),
+          );
+        },
+      }),
+    );
+  }
+
+  function deleteFromSavedListAction({ savedListId, itemId }: SavedListRemoval) {
+    const productId = getState().savedList.savedListItems[itemId]?.sku ?? itemId;
+    const undo = () =>
+      dispatch(addSavedListItem({ payload: { savedListId, productId, quantity: 1 } }));
+    dispatch(
+      deleteSavedListItem({
+        payload: { savedListId, itemId },
+        onSuccess: () =>
+          dispatch(
+            addToast({ message: 'Removed from list', actionLabel: 'Undo', actionCallback: undo }),
+          ),
+        onError: () => dispatch(addToast({ message: 'Error Removing from list', icon: 'alert' })),
+      }),
+    );
+  }
+
+  return { addToSavedListAction, deleteFromSavedListAction };
+}
