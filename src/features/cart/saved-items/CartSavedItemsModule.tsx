@@ -1,4 +1,72 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { BottomTabs } from '@/core/routes';
+import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { StringUtility } from '@/core/text/StringUtility';
+import { getSavedListItems, getSavedLists } from '@/features/saved-lists/operations';
+import {
+  selectHasGetSavedListsError,
+  selectHasSavedListItemsError,
+} from '@/features/saved-lists/selectors';
+import { useFirstSavedList } from '@/features/saved-lists/useFirstSavedList';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { SavedListItemCard } from './SavedListItemCard';
+import { SavedListScreenButton } from './SavedListScreenButton';
+
 /** What the shopper has saved for later, ready to be added. */
 export function CartSavedItemsModule() {
-  return null;
+  const { savedListId, products } = useFirstSavedList();
+  const count = products.length;
+  if (count === 0) return <SavedItemsError savedListId={savedListId} />;
+  return (
+    <View>
+      <View style={styles.header}>
+        <SavedListScreenButton returnScreen={BottomTabs.CART} />
+        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+          My Saved Items
+        </Text>
+        <Text maxFontSizeMultiplier={1.5} style={styles.count}>
+          {`${count} ${StringUtility.pluralizer('Item', 'Items', count)} Total`}
+        </Text>
+      </View>
+      {products.map(({ id }) => (
+        <SavedListItemCard id={id} key={id} savedListId={savedListId} />
+      ))}
+    </View>
+  );
 }
+
+/** What did not load is not nothing. */
+function SavedItemsError({ savedListId }: { savedListId: string }) {
+  const dispatch = useAppDispatch();
+  const isWithoutLists = useAppSelector(selectHasGetSavedListsError) && !savedListId;
+  const isWithoutItems = useParametricSelector(selectHasSavedListItemsError, savedListId);
+  if (!isWithoutLists && !isWithoutItems) return null;
+
+  function tryAgain() {
+    if (isWithoutLists) dispatch(getSavedLists());
+    else dispatch(getSavedListItems(savedListId));
+  }
+  return (
+    <ErrorBox
+      actionTitle="Try Again?"
+      message="There was an issue getting your saved items"
+      onPress={tryAgain}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: Spacing.X2,
+    padding: Spacing.GUTTER,
+    backgroundColor: Colors.WHITE,
+  },
+  title: { ...HeadingTextStyles.title4, flex: 1, color: Colors.TEXT },
+  count: { ...BodyTextStyles.small, color: Colors.TEXT_SUBTLE },
+});

@@ -1,0 +1,94 @@
+import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/state';
+import { getState } from '@/core/store/store';
+import { addToast } from '@/core/toasts/slice';
+import { useRestrictedItem } from '@/features/products/components/useRestrictedItem';
+import { addItemFromSavedListToCartEvent } from '@/features/saved-lists/events';
+import type { SavedItemCard } from '@/features/saved-lists/items/savedItemCard';
+import { selectSavedListName } from '@/features/saved-lists/selectors';
+import { selectStoreId, selectStoreKey } from '@/features/stores/data/selectors';
+import { GlobalButton, type GlobalButtonProps } from '@/ui/buttons/GlobalButton';
+import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { addToCart } from '../adding/addToCart';
+import { AddToCartTypes } from '../addToCartTypes';
+import { selectCartId, selectIsPendingAddToCart, selectIsPendingId } from '../selectors';
+
+/** How a saved item can reach the shopper without a further question; undefined when it can't. */
+function deliveryOf(state: RootState, { canBeShipped, canBePickedUp }: SavedItemCard) {
+  if (!selectCartId(state)) return undefined;
+  if (canBeShipped) return { addToCartType: AddToCartTypes.SHIP };
+  const pickUpFromStoreId = selectStoreKey(state, selectStoreId(state));
+  return canBePickedUp && pickUpFromStoreId
+    ? { addToCartType: AddToCartTypes.BOPIS, pickUpFromStoreId }
+    : undefined;
+}
+
+interface SavedListItemCardFulfillmentProps {
+  product: SavedItemCard;
+  savedListId: string;
+  navigateToProduct: () => void;
+  /** For what is bought on its page. */
+  shouldNavigateToProduct?: boolean;
+  /** Where the shopper adds it, for analytics. */
+  origin: string;
+  title?: string;
+  variant?: GlobalButtonProps['variant'];
+}
+
+/** Puts a saved item into the cart; it stays in its list. */
+export function SavedListItemCardFulfillment({
+  product,
+  savedListId,
+  navigateToProduct,
+  shouldNavigateToProduct = false,
+  origin,
+  title = 'Add to cart',
+  variant = 'small',
+}: SavedListItemCardFulfillmentProps) {
+  const dispatch = useAppDispatch();
+  const { goToRestrictedItem } = useRestrictedItem();
+  const isCartBusy = useAppSelector(selectIsPendingAddToCart);
+  const { sku, name, isRestricted } = product;
+  const isAdding = useParametricSelector(selectIsPendingId, sku);
+
+  function add() {
+    const state = getState();
+    // Two quick taps are one.
+    if (selectIsPendingAddToCart(state)) return;
+    const delivery = deliveryOf(state, product);
+    if (!delivery) {
+      dispatch(addToast({ message: 'Error adding to cart', icon: 'alert' }));
+      return navigateToProduct();
+    }
+    dispatch(
+      addToCart({
+        payload: { ...delivery, itemId: sku, quantity: 1, giftCardInfo: null, name },
+        onSuccess() {
+          const list = selectSavedListName(getState(), savedListId);
+          addItemFromSavedListToCartEvent(sku, origin, list);
+          const message = `Successfully added ${name} to cart`;
+          dispatch(addToast({ message, icon: 'success' }));
+        },
+        onError: () =>
+          dispatch(addToast({ message: `Error adding ${name} to cart`, icon: 'alert' })),
+      }),
+    );
+  }
+
+  function press() {
+    if (shouldNavigateToProduct) navigateToProduct();
+    else if (isRestricted) goToRestrictedItem(sku, name || '(not set)');
+    else add();
+  }
+
+  return (
+    <GlobalButton
+      disabled={isCartBusy && !isAdding}
+      isLoading={isAdding}
+      onPress={press}
+      renderIcon={isAdding ? (color) => <LoadingIndicator color={color} size={20} /> : undefined}
+      title={title}
+      variant={variant}
+    />
+  );
+}

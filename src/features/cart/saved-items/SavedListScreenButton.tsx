@@ -1,0 +1,30 @@
+import { useNavigation } from '@react-navigation/native';
+import { useIsGuest } from '@/api/auth/selectors';
+import { AppAnalytics } from '@/core/reports/analytics';
+import { BottomTabs } from '@/core/routes';
+import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Icons } from '@/ui/icons/Icons';
+import { SIGN_IN_TO_SAVE } from './signInToSave';
+
+const viewSavedItemsEvent = (navigation_origin: string): void =>
+  AppAnalytics.logEvent({ event: 'view_saved_items', navigation_origin });
+
+/** Leads to the shopper's lists. A guest signs in first, and comes back to `returnScreen`. */
+export function SavedListScreenButton({ returnScreen }: { returnScreen: string }) {
+  const navigation = useNavigation();
+  const isGuest = useIsGuest();
+  const { signIn } = useNavigateAuth();
+
+  function openLists() {
+    if (isGuest) return signIn(returnScreen, SIGN_IN_TO_SAVE);
+    viewSavedItemsEvent('header');
+    navigation.navigate(BottomTabs.SAVED);
+  }
+
+  return (
+    <IconButton label="SavedList" onPress={openLists}>
+      {({ pressed }) => <Icons.Heart isFull={pressed} size={24} />}
+    </IconButton>
+  );
+}
