@@ -43,7 +43,7 @@ const SAVED_KEYS = Object.keys(SAVED) as (keyof RootState)[];
 
 /** Requests end with the app that sent them: their marks and errors are those of `present`. */
 function withRequestsOf<Slice extends object>(present: Slice, slice: Slice): Slice {
-  const isOfRequests = ([name]: [string, unknown]) => /^(error|isPending)/.test(name);
+  const isOfRequests = ([name]: [string, unknown]) => /^(error|isPending|pending)/.test(name);
   return { ...slice, ...Object.fromEntries(Object.entries(present).filter(isOfRequests)) };
 }
 

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
-import utc from 'dayjs/plugin/utc';
+import utc from 'dayjs/plugin/utc.js';
 import type { RootState } from '@/core/store/state';
 import { selectProductDetails } from '../details/selectors';
 
