@@ -9,14 +9,13 @@ import { objectionTo } from './rules';
 
 /** Puts a line where it was, or at the end. */
 function putLine(world: World, customerId: string, line: CartLine): void {
-  const cart = cartOf(world, customerId);
-  const { items } = cart;
+  const { items } = cartOf(world, customerId);
   if (line.quantity < 1) refuse(400, 'Please choose a quantity.');
   const objection = objectionTo(world, customerId, items, line);
   if (objection) refuse(400, objection.message);
   const place = items.findIndex(({ itemId }) => itemId === line.itemId);
   items.splice(place < 0 ? items.length : place, 1, line);
-  letFollow(world, cart);
+  letFollow(world, customerId);
 }
 
 /** The line that more of the same goes onto. Each gift card has one of its own. */
@@ -104,9 +103,9 @@ export function changeLine(
 
 /** What belongs to the line goes with it. */
 export function removeLine(world: World, customerId: string, itemId: string): void {
-  const cart = cartOf(world, customerId);
-  const line = findLine(cart.items, itemId);
+  const { items } = cartOf(world, customerId);
+  const line = findLine(items, itemId);
   if (line.giftOf) refuse(400, `"${line.name}" comes with another product.`);
-  cart.items.splice(cart.items.indexOf(line), 1);
-  letFollow(world, cart);
+  items.splice(items.indexOf(line), 1);
+  letFollow(world, customerId);
 }

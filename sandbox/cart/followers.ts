@@ -1,37 +1,26 @@
-import { randomUUID } from 'node:crypto';
 import { catalogue } from '../catalogue/catalogue';
-import { salesAttributes } from '../catalogue/details';
 import { availableAt } from '../catalogue/stock';
 import type { World } from '../world';
-import type { Cart, CartLine } from './cart';
+import { type CartLine, cartOf } from './cart';
+import { newLine } from './newLine';
 
 /** The gift that comes with a line's product, while there are enough of it. */
-function giftOf(world: World, line: CartLine): CartLine[] {
+function giftWith(world: World, customerId: string, line: CartLine): CartLine[] {
   const { find, named } = catalogue(world);
   const { companion } = find(line.sku)?.product.traits ?? {};
   if (companion?.price !== 0 || line.giftOf) return [];
-  const product = named(companion.title);
-  const { pickUpFromStoreId, isSameDayDelivery, quantity } = line;
-  const variant = product.variants.find((one) => availableAt(one, pickUpFromStoreId) >= quantity);
+  const { pickUpFromStoreId, isSameDayDelivery: useSameDayDelivery, quantity, itemId } = line;
+  const variant = named(companion.title).variants.find(
+    (one) => availableAt(one, pickUpFromStoreId) >= quantity,
+  );
   if (!variant) return [];
-  return [
-    {
-      itemId: randomUUID(),
-      productId: product.id,
-      name: product.title,
-      sku: variant.sku,
-      quantity,
-      unitPrice: variant.prices.sale,
-      pickUpFromStoreId,
-      isSameDayDelivery,
-      variantAttributes: salesAttributes(product),
-      giftOf: line.itemId,
-    },
-  ];
+  const addition = { sku: variant.sku, quantity, pickUpFromStoreId, useSameDayDelivery };
+  return [{ ...newLine(world, customerId, addition), giftOf: itemId }];
 }
 
 /** Services and free gifts go where their product goes, as many as there are of it. */
-export function letFollow(world: World, { items }: Cart): void {
+export function letFollow(world: World, customerId: string): void {
+  const { items } = cartOf(world, customerId);
   const stay = items.filter((line) => {
     const leaderId = line.serviceParentId ?? line.giftOf;
     const leader = items.find(({ itemId }) => itemId === leaderId);
@@ -43,6 +32,6 @@ export function letFollow(world: World, { items }: Cart): void {
   });
   const gifts = stay
     .filter(({ itemId }) => !stay.some((line) => line.giftOf === itemId))
-    .flatMap((line) => giftOf(world, line));
+    .flatMap((line) => giftWith(world, customerId, line));
   items.splice(0, items.length, ...stay, ...gifts);
 }

@@ -19,7 +19,7 @@ export function bringFullCart(world: World, customerId: string): void {
   isFilled(world).add(customerId);
   const cart = cartOf(world, customerId);
   cart.items.push(...linesOfAllKinds(world));
-  letFollow(world, cart);
+  letFollow(world, customerId);
 }
 
 function linesOfAllKinds(world: World): CartLine[] {

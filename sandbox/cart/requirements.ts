@@ -81,6 +81,11 @@ export function requirementsOf(world: World, situation: Situation): Requirement[
     ...when(needsAddress && !address, 'ShippingAddressRequired', 'Please add a shipping address.'),
     ...faults,
     ...when(
+      address?.phone !== undefined && address.phone.replace(/\D/g, '').length !== 10,
+      'invalid.shippingPhone',
+      'Please check the phone number of the shipping address.',
+    ),
+    ...when(
       shipping.methods.length > 0 && !shipping.chosen,
       'missing.shipping',
       'Please choose how your order is shipped.',

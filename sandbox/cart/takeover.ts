@@ -27,5 +27,6 @@ export function takeOver(world: World, customerId: string, former: Cart): void {
     }
   }
   cart.isProtected ||= former.isProtected;
-  letFollow(world, cart);
+  cart.coupons = [...new Set([...cart.coupons, ...former.coupons])];
+  letFollow(world, customerId);
 }
