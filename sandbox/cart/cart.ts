@@ -94,5 +94,7 @@ export const isChosen = ({ serviceParentId, giftOf }: CartLine): boolean =>
 export const isShipped = (line: CartLine): boolean =>
   !line.pickUpFromStoreId && !line.serviceParentId && !line.giftCardInfo?.recipientEmail;
 
+export const isDelivered = (line: CartLine): boolean => isShipped(line) || line.isSameDayDelivery;
+
 export const countOf = (lines: CartLine[]): number =>
   lines.reduce((sum, { quantity }) => sum + quantity, 0);

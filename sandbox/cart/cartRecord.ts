@@ -2,7 +2,7 @@ import { sumAmounts } from '@/core/format/money';
 import { accounts } from '../accounts';
 import type { World } from '../world';
 import { cartOf } from './cart';
-import { shippingAddressOf, storeAddressOf } from './destination';
+import { shippingAddressOf, storeAddressOf, taxedIn } from './destination';
 import { baseKeyOf, discountsOf } from './discounts';
 import { lineRecord } from './lineRecord';
 import { payWithGiftCards } from './payment';
@@ -21,7 +21,6 @@ export function cartRecord(world: World, customerId: string, { withFees = false 
   const customer = accounts(world).get(customerId)?.record;
   const email = cart.email ?? customer?.email;
   const address = shippingAddressOf(world, cart);
-  const storeAddress = storeAddressOf(cart);
 
   const items = cart.items.map((line) => lineRecord(world, cart.items, line));
   const goods = priceOf(items);
@@ -30,10 +29,10 @@ export function cartRecord(world: World, customerId: string, { withFees = false 
   const { offOrder, freeShipping, earned } = discountsOf(cart, sumAmounts(goods, -cards));
   const shipping = shippingOf(world, { cart, address, subtotal: goods, offer: freeShipping });
 
-  const state = (address ?? storeAddress)?.stateCode;
+  const state = taxedIn(world, cart);
   const taxed = sumAmounts(goods, -cards, -priceOf(offOrder));
   const tax = state ? taxOn(taxed, state) : null;
-  const fees = withFees && address && taxed ? feesIn(address.stateCode) : [];
+  const fees = withFees && shipping.chosen && state ? feesIn(state) : [];
 
   const subtotal = sumAmounts(goods, priceOf(protecting.customItems));
   const total = sumAmounts(
@@ -55,7 +54,7 @@ export function cartRecord(world: World, customerId: string, { withFees = false 
     customerInformation: { email: email ?? null, id: customerId, number: customer?.sscId ?? null },
     giftMessage: cart.giftMessage ?? null,
     shippingAddress: address ?? null,
-    bopisShippingAddress: storeAddress ?? null,
+    bopisShippingAddress: storeAddressOf(cart) ?? null,
     billingAddress: cart.billingAddress ?? null,
     applicableShippingMethods: shipping.methods.map((method) => offeredMethod(world, method)),
     shippingMethod: shipping.chosen ? chosenMethod(world, shipping.chosen) : null,

@@ -71,6 +71,17 @@ test.each<[string, number, Partial<Cart>, string, [number, number | null, number
   },
 );
 
+test('what is picked up is taxed at the store, and nothing before the shopper is known', () => {
+  const tax = () => cartRecord(world, 'guest').taxTotal;
+  add(CHAIR, { pickUpFromStoreId: '098' });
+  for (const line of cart.items) line.unitPrice = 40;
+  expect(tax()).toBeNull();
+  cart.billingAddress = addressIn('OR');
+  expect(tax()).toBe(2);
+  add(CHAIR);
+  expect(tax()).toBeNull();
+});
+
 test('gift cards pay in turn, and leave the rest to another payment', () => {
   add(CHAIR);
   for (const line of cart.items) line.unitPrice = 60;

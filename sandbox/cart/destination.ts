@@ -1,7 +1,7 @@
 import { STORES } from '../catalogue/stores';
 import { registries } from '../registries';
 import type { World } from '../world';
-import type { Cart, CartAddress } from './cart';
+import { type Cart, type CartAddress, isDelivered } from './cart';
 
 /** The address that parcels go to. That of a registry's owner is not for others to read. */
 export function shippingAddressOf(world: World, cart: Cart): CartAddress | undefined {
@@ -35,4 +35,13 @@ export function storeAddressOf({ items }: Cart): CartAddress | undefined {
     stateCode: state,
     zip,
   };
+}
+
+/** The state whose taxes count: where it goes or, once the shopper is known, where it is handed out. */
+export function taxedIn(world: World, cart: Cart): string | undefined {
+  const isToBeSent = cart.items.some(isDelivered);
+  const address = isToBeSent
+    ? shippingAddressOf(world, cart)
+    : cart.billingAddress && (storeAddressOf(cart) ?? cart.billingAddress);
+  return address?.stateCode;
 }

@@ -11,12 +11,12 @@ import { type Addition, newLine, serviceLine } from './newLine';
 const CUSTOMER = 'flynn.fuller';
 const STORE = '098';
 
-const isFilled = part(() => new Set<string>());
+const filling = part(() => ({ isDue: true }));
 
 /** Fills that customer's cart when it is first asked for. */
 export function bringFullCart(world: World, customerId: string): void {
-  if (customerId !== CUSTOMER || isFilled(world).has(customerId)) return;
-  isFilled(world).add(customerId);
+  if (customerId !== CUSTOMER || !filling(world).isDue) return;
+  filling(world).isDue = false;
   const cart = cartOf(world, customerId);
   cart.items.push(...linesOfAllKinds(world));
   letFollow(world, customerId);

@@ -1,7 +1,7 @@
 import { catalogue } from '../catalogue/catalogue';
 import { variantDetails } from '../catalogue/details';
 import type { World } from '../world';
-import { type Cart, type CartAddress, type CartLine, isShipped } from './cart';
+import { type Cart, type CartAddress, type CartLine, isDelivered, isShipped } from './cart';
 import { objectionTo } from './rules';
 import type { Shipping } from './shipping';
 import { isPostOfficeBox } from './waysToShip';
@@ -72,7 +72,7 @@ export function requirementsOf(world: World, situation: Situation): Requirement[
     const message = objection?.message.replace(line.productId, line.name) ?? '';
     return objection ? [{ ...objection, message }] : [];
   });
-  const needsAddress = items.some((line) => isShipped(line) || line.isSameDayDelivery);
+  const needsAddress = items.some(isDelivered);
   const faults = address
     ? items.filter(isShipped).flatMap((line) => faultsOf(world, line, address))
     : [];

@@ -30,4 +30,7 @@ const FEES: Record<string, { name: string; description: string; amount: number }
   },
 };
 
-export const feesIn = (state: string) => [own(FEES, state) ?? []].flat();
+export function feesIn(state: string) {
+  const fee = own(FEES, state);
+  return fee ? [fee] : [];
+}
