@@ -48,9 +48,10 @@ test('a link that the phone tells late is handed over, once', async () => {
   expect(handedOver()).toEqual(['quorvel://p/1']);
 });
 
-test('after one that the phone refuses, the next link is tried; foreign schemes never are', async () => {
+test('after one that the phone refuses, the next link is tried; what is no link to a page never is', async () => {
   vi.mocked(Linking.open).mockRejectedValueOnce(new Error('No app for it'));
-  for (const url of ['javascript:alert(1)', 'quorvel://p/1', 'quorvel://p/1', 'quorvel://p/2']) {
+  const noPages = ['javascript:alert(1)', 'quorvel://payment?redirectResult=X6XtfGC3%21Y'];
+  for (const url of [...noPages, 'quorvel://p/1', 'quorvel://p/1', 'quorvel://p/2']) {
     launchedBy(url);
     await pass(10, () => enter('active'));
   }

@@ -9,8 +9,13 @@ const schemeOf = (url: string): string =>
 
 export const isWebLink = (url: string): boolean => WEB.includes(schemeOf(url));
 
+/** Where a payment brings the shopper back to. The payment sheet hears of it by itself. */
+export const PAYMENT_RETURN_URL = `${APP_SCHEME}://payment`;
+
 /** A link that may lead into this app: a web address or one of the app's own scheme. */
-export const isOwnLink = (url: string): boolean => isWebLink(url) || schemeOf(url) === APP_SCHEME;
+export const isOwnLink = (url: string): boolean =>
+  isWebLink(url) ||
+  (schemeOf(url) === APP_SCHEME && !url.toLowerCase().startsWith(PAYMENT_RETURN_URL));
 
 /** What may be handed to other apps. Links also come from content and messages: nothing else may. */
 export const isOpenable = (url: string): boolean =>

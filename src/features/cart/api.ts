@@ -5,7 +5,7 @@ import { API_PATHS } from '@/api/paths';
 import { AuthService } from '@/api/session/AuthService';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { nextMoment } from '@/core/store/moment';
-import { noteCart } from './filledCarts';
+import { forgetCarts, noteCart } from './filledCarts';
 import { CartModel } from './models';
 import type {
   AddToCartPayload,
@@ -23,9 +23,10 @@ const cart = recordApi();
 /** The cart that the last answer named, and whose it is. */
 let known: { customerId?: string; cartId?: string } = {};
 
-/** The session's cart has been ordered or deleted: the next reading finds a new one. */
-export function leaveCartBehind(): void {
-  known = {};
+/** A cart has been ordered or deleted: the next reading finds a new one, and nothing comes along. */
+export function leaveCartBehind(cartId = known.cartId): void {
+  forgetCarts((cart) => cart.cartId === cartId);
+  if (known.cartId === cartId) known = {};
 }
 
 /**

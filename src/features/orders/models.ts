@@ -156,8 +156,8 @@ export type OrderSummary = RecordOf<typeof OrderSummary>;
 export const OrdersResponseModel = record({
   orders: list(OrderSummary),
   /** From 1. */
-  page: 1,
-  pageCount: 1,
+  page: 0,
+  pageCount: 0,
   total: 0,
 });
 export type OrdersResponseModel = RecordOf<typeof OrdersResponseModel>;
@@ -187,9 +187,9 @@ export type InstorePurchaseSummary = RecordOf<typeof InstorePurchaseSummary>;
 export const InstoreOrdersResponseModel = record({
   orders: list(InstorePurchaseSummary),
   numberOfOrders: 0,
-  numberOfPages: 1,
+  numberOfPages: 0,
   /** From 1. */
-  currentPage: 1,
+  currentPage: 0,
 });
 export type InstoreOrdersResponseModel = RecordOf<typeof InstoreOrdersResponseModel>;
 

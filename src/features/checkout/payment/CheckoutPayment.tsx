@@ -1,20 +1,23 @@
-import { createContext, type ReactNode, use, useRef } from 'react';
+import { usePreventRemove } from '@react-navigation/native';
+import { createContext, type ReactNode, use, useRef, useState } from 'react';
 import { useIsGuest } from '@/api/auth/selectors';
 import { PaymentTypeEnum } from '@/core/constants/enums';
+import { UIMessages } from '@/core/constants/messages';
 import {
   selectHideCvcAdyenConfig,
   selectIsCvvValidationRequired,
 } from '@/core/remote-config/selectors';
+import { logNonFatal } from '@/core/reports/crashLogger';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { addToast } from '@/core/toasts/slice';
 import { selectCartAmountToApply } from '@/features/cart/payment/selectors';
 import { clearCart } from '@/features/cart/slice';
-import { PaymentHost, type PaymentSheet } from '@/platform/payments';
+import { type PaymentData, PaymentHost, type PaymentSheet } from '@/platform/payments';
 import { useCheckout } from '../page/CheckoutContext';
 import { getAdyenConfiguration, selectPaymentMethodsConfig } from './dropIn';
 import type { PaymentOutcome } from './outcome';
 import { forgetPayPalPayment, handleAdditionalDetails } from './payPal';
-import { placeOrder, processPayment } from './processPayment';
+import { isPayPalPayment, placeOrder, processPayment } from './processPayment';
 
 const CARD_MAY_BE_MISSING = ['PaymentMethodRequired', 'missing.payment'];
 
@@ -31,6 +34,18 @@ interface CheckoutPaymentProps {
   /** The shopper would pay for a cart that still lacks something. */
   onNotReady: () => void;
   children: ReactNode;
+}
+
+type Step = () => Promise<PaymentOutcome>;
+
+/** A fault of our own must not leave the page waiting for ever. */
+async function outcomeOf(step: Step): Promise<PaymentOutcome> {
+  try {
+    return await step();
+  } catch (fault) {
+    logNonFatal(fault, 'CheckoutPayment');
+    return { status: 'failed', reason: UIMessages.GENERIC_ERROR };
+  }
 }
 
 /** Takes the payment for the checkout page, whatever the page shows meanwhile. */
@@ -52,17 +67,28 @@ export function CheckoutPayment({
     notReadyForCheckoutCauses,
     setIsPendingPlaceOrder,
   } = useCheckout();
-  /** Two taps, or two returns, are one payment. */
-  const isBusy = useRef(false);
 
-  async function follow(step: () => Promise<PaymentOutcome>, sheet?: PaymentSheet) {
-    if (isBusy.current) return;
-    isBusy.current = true;
+  /** Two taps, or two returns, are one step. */
+  const running = useRef<{ isSheetClosed: boolean }>(null);
+  const [isRunning, setIsRunning] = useState(false);
+  // Nobody leaves without hearing what has come of the order.
+  usePreventRemove(isRunning, () => {});
+
+  async function follow(step: Step, sheet?: PaymentSheet) {
+    if (running.current) return;
+    const run = { isSheetClosed: false };
+    running.current = run;
+    setIsRunning(true);
     setIsPendingPlaceOrder(true);
-    const outcome = await step();
-    isBusy.current = false;
-    if (outcome.status === 'waiting') return;
+    const outcome = await outcomeOf(step);
+    running.current = null;
+    setIsRunning(false);
 
+    if (outcome.status === 'redirected' && !run.isSheetClosed) {
+      sheet?.handle(outcome.action);
+      return;
+    }
+    forgetPayPalPayment();
     setIsPendingPlaceOrder(false);
     sheet?.hide(outcome.status === 'placed');
     if (outcome.status === 'placed') {
@@ -80,6 +106,27 @@ export function CheckoutPayment({
   const payWithGiftCards = () =>
     follow(() => dispatch(placeOrder({}, PaymentTypeEnum.GIFTCARD, agreements)));
 
+  function pay(data: PaymentData, sheet: PaymentSheet) {
+    if (notReadyForCheckoutCauses.some((cause) => !CARD_MAY_BE_MISSING.includes(cause))) {
+      sheet.hide(false);
+      onNotReady();
+      return;
+    }
+    if (!isPayPalPayment(data)) sheet.hide(true);
+    follow(() => dispatch(processPayment(data, agreements)), sheet);
+  }
+
+  /** The shopper closed the sheet, or it broke. What the service works on is waited for. */
+  function leaveSheet(sheet: Pick<PaymentSheet, 'hide'>) {
+    sheet.hide(false);
+    if (running.current) {
+      running.current.isSheetClosed = true;
+      return;
+    }
+    forgetPayPalPayment();
+    setIsPendingPlaceOrder(false);
+  }
+
   return (
     <PaymentHost
       config={getAdyenConfiguration({
@@ -89,21 +136,10 @@ export function CheckoutPayment({
         hideCvcStoredCard: !isCvvValidationRequired,
       })}
       onAdditionalDetails={(details, sheet) =>
-        follow(() => dispatch(handleAdditionalDetails(details, sheet)), sheet)
+        follow(() => dispatch(handleAdditionalDetails(details)), sheet)
       }
-      onError={(_, sheet) => {
-        forgetPayPalPayment();
-        setIsPendingPlaceOrder(false);
-        sheet.hide(false);
-      }}
-      onSubmit={(paymentData, sheet) => {
-        if (notReadyForCheckoutCauses.some((cause) => !CARD_MAY_BE_MISSING.includes(cause))) {
-          sheet.hide(false);
-          onNotReady();
-          return;
-        }
-        follow(() => dispatch(processPayment(paymentData, sheet, agreements)), sheet);
-      }}
+      onError={(_, sheet) => leaveSheet(sheet)}
+      onSubmit={pay}
       paymentMethods={paymentMethods}
     >
       <GiftCardPayment value={payWithGiftCards}>{children}</GiftCardPayment>

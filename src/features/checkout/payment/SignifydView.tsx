@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { apiUrl } from '@/api/http/request';
 import { AuthService } from '@/api/session/AuthService';
+import { reachable } from '@/core/config/environment';
 import { useAppSelector } from '@/core/store/hooks';
 import { segment } from '@/core/text/segment';
 import { getCartId } from '@/features/cart/selectors';
@@ -13,7 +14,7 @@ export function SignifydView() {
   const cartId = useAppSelector(getCartId);
   const { bearerToken, customerKey } = AuthService;
   if (!bearerToken || !customerKey) return null;
-  const uri = apiUrl(`security/signifyd/${segment(signifydSessionId(cartId))}`);
+  const uri = reachable(apiUrl(`security/signifyd/${segment(signifydSessionId(cartId))}`));
   return (
     <View aria-hidden style={styles.strip}>
       <GuardedWebView

@@ -2,12 +2,10 @@ import { createSelector } from '@reduxjs/toolkit';
 import { isProd } from '@/core/config/buildEnvironment';
 import { EnvironmentConfig, PAYMENT_CLIENT_KEY } from '@/core/config/environment';
 import { toCents } from '@/core/format/money';
+import { PAYMENT_RETURN_URL } from '@/core/links/schemes';
 import type { RootState } from '@/core/store/state';
 import { isAndroid } from '@/platform/os';
 import type { PaymentConfiguration, PaymentMethods } from '@/platform/payments';
-
-/** Where the shopper comes back from another app or page. */
-export const PAYMENT_RETURN_URL = 'quorvel://payment';
 
 interface DropInNeeds {
   isGuest: boolean;

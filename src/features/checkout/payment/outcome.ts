@@ -1,8 +1,10 @@
+import type { PaymentAction } from '@/platform/payments';
+
 /** What has come of a payment. */
 export type PaymentOutcome =
   | { status: 'placed' }
-  /** The shopper is on the way to another page or app. */
-  | { status: 'waiting' }
+  /** The payment sheet has to send the shopper on, to another page or app. */
+  | { status: 'redirected'; action: PaymentAction }
   /** The shopper went back. */
   | { status: 'cancelled' }
   /** The reason is for the shopper; without one it is told elsewhere. */

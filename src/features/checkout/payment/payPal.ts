@@ -2,16 +2,20 @@ import { PAYMENT_REDIRECT_ORIGINS } from '@/core/config/environment';
 import { watchShopper } from '@/core/store/session';
 import type { AppDispatch } from '@/core/store/state';
 import { clearAllToasts } from '@/core/toasts/slice';
+import { leaveCartBehind } from '@/features/cart/api';
 import { getCart } from '@/features/cart/operations';
-import { PayPalResultModel } from '@/features/orders/placing/api';
 import { finalizePayPalPayment, initiatePayPalPayment } from '@/features/orders/placing/operations';
+import {
+  isAuthorised,
+  isPaid,
+  isPending,
+  PaymentResult,
+} from '@/features/orders/placing/paymentResult';
 import { setPayPalOrderConfirmation } from '@/features/orders/slice';
-import type { PaymentData, PaymentDetails, PaymentSheet } from '@/platform/payments';
+import type { PaymentAction, PaymentData, PaymentDetails } from '@/platform/payments';
 import type { PaymentOutcome } from './outcome';
 
 const CART_VERSION = 1;
-const AUTHORISED = ['Authorised', 'Authorized'];
-const ON_ITS_WAY = ['Pending', 'Received'];
 
 /** The payment that waits for the shopper's return. It outlives the page, which may be built anew. */
 interface PaymentSession {
@@ -32,12 +36,16 @@ export function forgetPayPalPayment(): void {
 export const isValidRedirectOrigin = (url: string): boolean =>
   URL.canParse(url) && PAYMENT_REDIRECT_ORIGINS.includes(new URL(url).origin);
 
-interface RedirectAction {
-  url?: string;
-  method?: string;
-  paymentMethodType?: string;
-  paymentData?: string;
+const failed = (reason?: string): PaymentOutcome => ({ status: 'failed', reason });
+
+/** Sends the shopper on, if the address is one of the payment services'. */
+function redirect(action: PaymentAction): PaymentOutcome {
+  if (!action.url || isValidRedirectOrigin(action.url)) return { status: 'redirected', action };
+  forgetPayPalPayment();
+  return failed('Invalid PayPal redirect URL');
 }
+
+type RedirectAction = Partial<PaymentAction> & { paymentData?: string };
 
 /** What the service answers to the start of a payment. */
 interface Initiation {
@@ -51,70 +59,59 @@ interface Initiation {
   };
 }
 
-const actionOf = ({ redirect, action }: Initiation): RedirectAction | undefined =>
-  redirect?.action?.actualInstance ?? redirect?.action ?? action;
-
-/** Has the sheet send the shopper on. */
-function follow({ url = '', method, paymentMethodType }: RedirectAction, sheet: PaymentSheet) {
-  sheet.handle({
-    type: 'redirect',
-    url,
-    method: method || 'GET',
-    paymentMethodType: paymentMethodType || 'paypal',
-  });
-}
-
-const BAD_REDIRECT = 'Invalid PayPal redirect URL';
-
 /** Begins a payment, which usually goes on at PayPal. */
 export const initiatePayment =
-  (cartId: string, paymentMethodData: PaymentData, sheet: PaymentSheet) =>
+  (cartId: string, paymentMethodData: PaymentData) =>
   async (dispatch: AppDispatch): Promise<PaymentOutcome> => {
     forgetPayPalPayment();
     dispatch(clearAllToasts());
     dispatch(setPayPalOrderConfirmation(null));
+    const hasLeft = watchShopper();
     const started = await dispatch(initiatePayPalPayment({ cartId, paymentMethodData }));
-    const answer = (initiatePayPalPayment.fulfilled.match(started) ? started.payload : {}) as
-      | Initiation
-      | undefined;
-    const action = actionOf(answer ?? {});
+    if (initiatePayPalPayment.rejected.match(started)) {
+      return failed(started.payload?.messageFromData || 'Unexpected payment response: Error');
+    }
+    const answer = started.payload as Initiation;
+    const action =
+      answer.redirect?.action?.actualInstance ?? answer.redirect?.action ?? answer.action;
 
     if (!action?.url) {
-      const code = answer?.resultCode ?? '';
-      if (!AUTHORISED.includes(code)) {
-        return { status: 'failed', reason: `Unexpected payment response: ${code || 'none'}` };
+      if (!isAuthorised(answer.resultCode)) {
+        return failed(`Unexpected payment response: ${answer.resultCode}`);
       }
-      dispatch(setPayPalOrderConfirmation(PayPalResultModel(answer)));
+      dispatch(setPayPalOrderConfirmation(PaymentResult(answer)));
+      leaveCartBehind(cartId);
       dispatch(getCart());
       return { status: 'placed' };
     }
-    if (!isValidRedirectOrigin(action.url)) return { status: 'failed', reason: BAD_REDIRECT };
-
     session = {
       cartId,
-      version: answer?.version ?? CART_VERSION,
+      version: answer.version ?? CART_VERSION,
       paymentData:
         action.paymentData ||
-        answer?.paymentData ||
-        answer?.redirect?.paymentResponse?.paymentData ||
+        answer.paymentData ||
+        answer.redirect?.paymentResponse?.paymentData ||
         '',
       originalConfig: paymentMethodData,
-      hasLeft: watchShopper(),
+      hasLeft,
     };
-    follow(action, sheet);
-    return { status: 'waiting' };
+    return redirect({
+      type: 'redirect',
+      url: action.url,
+      method: action.method || 'GET',
+      paymentMethodType: action.paymentMethodType || 'paypal',
+    });
   };
 
 /** The shopper is back: the service says whether the order stands. */
 export const handleAdditionalDetails =
-  ({ details }: PaymentDetails, sheet: PaymentSheet) =>
+  ({ details }: PaymentDetails) =>
   async (dispatch: AppDispatch): Promise<PaymentOutcome> => {
     const waiting = session;
     // A return that is told twice counts once.
     forgetPayPalPayment();
-    if (!waiting || waiting.hasLeft()) {
-      return { status: 'failed', reason: 'Payment session expired. Please try again.' };
-    }
+    if (!waiting || waiting.hasLeft()) return failed('Payment session expired. Please try again.');
+
     const { cartId, version, paymentData, originalConfig } = waiting;
     const finished = await dispatch(
       finalizePayPalPayment({
@@ -124,28 +121,21 @@ export const handleAdditionalDetails =
         version,
       }),
     );
-    if (!finalizePayPalPayment.fulfilled.match(finished)) return { status: 'failed' };
+    if (!finalizePayPalPayment.fulfilled.match(finished)) return failed();
 
     const { payload: result } = finished;
-    const { number, resultCode, action } = result;
-    if (number || [...AUTHORISED, ...ON_ITS_WAY].includes(resultCode)) {
+    if (isPaid(result)) {
       dispatch(setPayPalOrderConfirmation(result));
       return { status: 'placed' };
     }
-    if (resultCode === 'Cancelled') return { status: 'cancelled' };
-    if (resultCode === 'Refused') {
-      const reason = 'Payment was refused. Please try a different payment method.';
-      return { status: 'failed', reason };
+    if (isPending(result)) return { status: 'placed' };
+    if (result.resultCode === 'Cancelled') return { status: 'cancelled' };
+    if (result.resultCode === 'Refused') {
+      return failed('Payment was refused. Please try a different payment method.');
     }
-    if (!action) {
-      const reason = `Payment finalization failed: ${resultCode || 'Unknown error'}`;
-      return { status: 'failed', reason };
-    }
-    const next = action as RedirectAction;
-    if (next.url && !isValidRedirectOrigin(next.url)) {
-      return { status: 'failed', reason: BAD_REDIRECT };
+    if (!result.action) {
+      return failed(`Payment finalization failed: ${result.resultCode || 'Unknown error'}`);
     }
     session = waiting;
-    sheet.handle(action as Parameters<PaymentSheet['handle']>[0]);
-    return { status: 'waiting' };
+    return redirect(result.action as PaymentAction);
   };

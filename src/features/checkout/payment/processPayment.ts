@@ -1,8 +1,9 @@
 import type { AppDispatch, RootState } from '@/core/store/state';
 import { selectEmailOptIn } from '@/features/cart/addresses/selectors';
 import { getCartId } from '@/features/cart/selectors';
+import { ORDER_IN_DOUBT } from '@/features/orders/placing/lostOrder';
 import { submitOrder } from '@/features/orders/placing/operations';
-import type { PaymentData, PaymentSheet } from '@/platform/payments';
+import type { PaymentData } from '@/platform/payments';
 import type { PaymentOutcome } from './outcome';
 import { initiatePayment } from './payPal';
 import { signifydSessionId } from './signifydSessionId';
@@ -32,7 +33,10 @@ export const placeOrder =
         },
       }),
     );
-    return { status: submitOrder.fulfilled.match(order) ? 'placed' : 'failed' };
+    if (submitOrder.fulfilled.match(order)) return { status: 'placed' };
+    // The page tells the error, but none that came under another session.
+    const isUntold = submitOrder.rejected.match(order) && 'stale' in order.meta && order.meta.stale;
+    return { status: 'failed', reason: isUntold ? ORDER_IN_DOUBT : undefined };
   };
 
 export const isPayPalPayment = ({ paymentMethod }: PaymentData): boolean =>
@@ -40,11 +44,10 @@ export const isPayPalPayment = ({ paymentMethod }: PaymentData): boolean =>
 
 /** Goes on with what the shopper has confirmed in the sheet. */
 export const processPayment =
-  (paymentData: PaymentData, sheet: PaymentSheet, agreements: Agreements) =>
-  async (dispatch: AppDispatch, getState: () => RootState): Promise<PaymentOutcome> => {
-    if (isPayPalPayment(paymentData)) {
-      return dispatch(initiatePayment(getCartId(getState()), paymentData, sheet));
-    }
-    sheet.hide(true);
-    return dispatch(placeOrder(paymentData, paymentData.paymentMethod.type, agreements));
-  };
+  (paymentData: PaymentData, agreements: Agreements) =>
+  (dispatch: AppDispatch, getState: () => RootState): Promise<PaymentOutcome> =>
+    dispatch(
+      isPayPalPayment(paymentData)
+        ? initiatePayment(getCartId(getState()), paymentData)
+        : placeOrder(paymentData, paymentData.paymentMethod.type, agreements),
+    );

@@ -1,7 +1,7 @@
 import { AS_SENT, answerOf, mobileApi, modelOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
-import { type RecordOf, record } from '@/core/records/record';
 import { OrderConfirmationModel } from './confirmation';
+import { PaymentResult } from './paymentResult';
 
 export interface OrderSubmission {
   cartId: string;
@@ -16,15 +16,6 @@ export interface OrderSubmission {
   sessionId: string;
   cvvId?: string;
 }
-
-/** The order, or what else a payment has come to. */
-export const PayPalResultModel = record({
-  ...OrderConfirmationModel.fields,
-  resultCode: '',
-  /** What the payment kit has to do next. */
-  action: { read: (action: unknown) => action as object | undefined },
-});
-export type PayPalResultModel = RecordOf<typeof PayPalResultModel>;
 
 export const PlacingApi = {
   submitOrder: ({ cartId, cvvId, paymentType, paymentData, ...order }: OrderSubmission) =>
@@ -46,5 +37,5 @@ export const PlacingApi = {
     answerOf(mobileApi.post(API_PATHS.initiatePaypal(cartId), { paymentMethodData })),
 
   finalizePayPalPayment: (cartId: string, details: object) =>
-    modelOf(mobileApi.post(API_PATHS.finalizePaypal(cartId), details), PayPalResultModel, AS_SENT),
+    modelOf(mobileApi.post(API_PATHS.finalizePaypal(cartId), details), PaymentResult, AS_SENT),
 };

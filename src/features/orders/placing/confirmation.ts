@@ -19,8 +19,17 @@ export const OrderConfirmationItem = record({
 });
 export type OrderConfirmationItem = RecordOf<typeof OrderConfirmationItem>;
 
+interface Totals {
+  subtotal?: number | null;
+  shipping?: number | null;
+  tax?: { adjusted?: number | null } | null;
+  grand?: number | null;
+}
+
 const Prices = record({
-  totals: optional<{ grand?: number | null }>(),
+  totals: optional<Totals>(),
+  /** What some states ask for beside the tax. */
+  additionalFees: list(record({ name: '', description: '', amount: nullable<number>() })),
   discounts: list(record({ itemText: '', price: nullable<number>() })),
 });
 
@@ -51,14 +60,20 @@ export type OrderConfirmationModel = RecordOf<typeof OrderConfirmationModel>;
 
 /** The confirmation of an order whose own was lost: what was ordered is what was in the cart. */
 export function confirmationOf(cart: CartModel, number: string): OrderConfirmationModel {
-  const stores = new Set(cart.items.map((line) => line.pickUpFromStoreId).filter(Boolean));
+  const pickUps = cart.items.filter((line) => line.pickUpFromStoreId && !line.isSameDayDelivery);
+  const { totals, additionalFees } = cart.prices;
+  const giftCards = cart.giftCards.map(({ amount }) => ({ type: 'GIFT_CERTIFICATE', amount }));
   return OrderConfirmationModel({
     ...cart,
     number,
-    pickUpLocations: [...stores],
-    paymentMethods: cart.paymentMethod ? [cart.paymentMethod] : [],
+    pickUpLocations: [...new Set(pickUps.map((line) => line.pickUpFromStoreId))],
+    paymentMethods: cart.paymentMethod ? [...giftCards, cart.paymentMethod] : giftCards,
     giftMessage: cart.giftMessage ? [cart.giftMessage] : [],
-    prices: { totals: { grand: cart.orderTotal }, discounts: cart.orderPriceAdjustments },
+    prices: {
+      totals: { ...totals, shipping: cart.shippingTotal, grand: cart.orderTotal },
+      additionalFees,
+      discounts: cart.orderPriceAdjustments,
+    },
     shippedToRegistrant: cart.registryShippedTo ? cart.registrantName : '',
   });
 }

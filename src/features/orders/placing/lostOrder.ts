@@ -1,8 +1,31 @@
 import { AuthService } from '@/api/session/AuthService';
+import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import { sleep } from '@/core/format/sleep';
+import type { OperationTools } from '@/core/store/operation';
 import { CartApi } from '@/features/cart/api';
 import type { CartModel } from '@/features/cart/models';
 import { OrdersApi } from '../api';
-import { confirmationOf, type OrderConfirmationModel } from './confirmation';
+import { confirmationOf } from './confirmation';
+import { AUTHORISED, PaymentResult } from './paymentResult';
+
+export const ORDER_IN_DOUBT =
+  'We lost the connection while placing your order and can’t tell whether it went through. Please check your email or your orders before you try again.';
+
+const inDoubt = () => HttpErrorResponseModel({ raw: { data: { message: ORDER_IN_DOUBT } } });
+
+/** The cart that was sent off to be ordered last without an answer: its order may stand. */
+let unansweredCartId: string | undefined;
+
+const MOST_TRIES = 4;
+
+/** Where an answer was lost, the connection is often gone for a moment. */
+async function presentCart(): Promise<CartModel | undefined> {
+  for (let tries = 1; ; tries += 1) {
+    const { data } = await CartApi.getCart();
+    if (data || tries === MOST_TRIES) return data;
+    await sleep();
+  }
+}
 
 /** Of the orders of a customer, the one that was not there before; a guest has no list. */
 async function numberOfNewOrder(knownNumbers: string[]): Promise<string> {
@@ -12,19 +35,30 @@ async function numberOfNewOrder(knownNumbers: string[]): Promise<string> {
   return newest && !knownNumbers.includes(newest.number) ? newest.number : '';
 }
 
+const isRefusal = ({ status }: HttpErrorResponseModel) => status >= 400 && status < 500;
+
 /**
- * An order may have been placed though no answer has told so. The service orders a cart once, and
- * gives a new one after it: the cart tells what has happened.
+ * What has truly come of a request that places an order: it may stand though no answer has told so.
+ * The service orders a cart once and gives a new one after it, so the cart tells.
  */
-export async function findLostOrder(
-  cart: CartModel,
-  knownNumbers: string[],
-): Promise<OrderConfirmationModel | undefined> {
-  const { customerId } = AuthService;
-  const { data: present } = await CartApi.getCart();
-  // A new session has a new cart too, but the products come along.
-  const isSameShopper = customerId !== undefined && AuthService.customerId === customerId;
-  const isOrdered =
-    isSameShopper && present && present.cartId !== cart.cartId && present.items.length === 0;
-  return isOrdered ? confirmationOf(cart, await numberOfNewOrder(knownNumbers)) : undefined;
+export async function trueOutcome<Answer>(
+  placing: Promise<ServiceResult<Answer>>,
+  { getState, hasLeft }: OperationTools,
+): Promise<ServiceResult<Answer | PaymentResult>> {
+  const { cart, orders } = getState();
+  const { cartDetails: ordered } = cart;
+  const result = await placing;
+  if (result.data) return result;
+
+  const { error = HttpErrorResponseModel() } = result;
+  const isAnswered = isRefusal(error) && ordered?.cartId !== unansweredCartId;
+  if (!ordered || isAnswered) return { ...result, error };
+
+  unansweredCartId = ordered.cartId;
+  const present = await presentCart();
+  // Another session has another cart, whatever became of this one.
+  if (!present || hasLeft()) return { ...result, error: inDoubt() };
+  if (present.cartId === ordered.cartId) return { ...result, error };
+  const confirmation = confirmationOf(ordered, await numberOfNewOrder(orders.onlineOrderIds));
+  return { data: PaymentResult({ ...confirmation, resultCode: AUTHORISED }) };
 }

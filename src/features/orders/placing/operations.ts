@@ -1,11 +1,11 @@
 import { selectIsGuest } from '@/api/auth/selectors';
-import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import {
   purchaseAnalyticsEvent,
   purchaseFulfillmentTypeEvent,
   submitOrderErrorEvent,
 } from '@/core/reports/events';
-import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
+import { notify, operation, type Request } from '@/core/store/operation';
+import type { RootState } from '@/core/store/state';
 import { leaveCartBehind } from '@/features/cart/api';
 import { getCart } from '@/features/cart/operations';
 import { selectCartsPaymentMethod } from '@/features/cart/payment/selectors';
@@ -15,25 +15,13 @@ import {
 } from '@/features/cart/registry/selectors';
 import { selectCartDetails } from '@/features/cart/selectors';
 import { trackRegistryOrderPlacement } from '@/features/registry/orderEvents';
-import { type OrderSubmission, PayPalResultModel, PlacingApi } from './api';
+import { type OrderSubmission, PlacingApi } from './api';
 import type { OrderConfirmationModel } from './confirmation';
-import { findLostOrder } from './lostOrder';
+import { trueOutcome } from './lostOrder';
+import { isPaid, isPending } from './paymentResult';
 
-/** The outcome of what places an order, also when its answer was lost or said nothing. */
-async function truly<Answer>(
-  placing: Promise<ServiceResult<Answer>>,
-  { getState }: OperationTools,
-): Promise<ServiceResult<Answer | OrderConfirmationModel>> {
-  const { cart, orders } = getState();
-  const result = await placing;
-  if (result.data) return result;
-  const lost = cart.cartDetails && (await findLostOrder(cart.cartDetails, orders.onlineOrderIds));
-  return lost ? { data: lost } : { ...result, error: result.error ?? HttpErrorResponseModel() };
-}
-
-/** What has been ordered is no longer in the cart. */
-function finish(order: OrderConfirmationModel, { dispatch, getState }: OperationTools): void {
-  const state = getState();
+/** `state` still has the cart as it was ordered. */
+function reportPurchase(order: OrderConfirmationModel, state: RootState): void {
   purchaseAnalyticsEvent(order);
   purchaseFulfillmentTypeEvent(order);
   trackRegistryOrderPlacement({
@@ -42,8 +30,6 @@ function finish(order: OrderConfirmationModel, { dispatch, getState }: Operation
     isShippingToRegistrant: selectIsShippingToRegistrant(state),
     registryId: selectCartRegistryStatus(state).registryId,
   });
-  leaveCartBehind();
-  dispatch(getCart());
 }
 
 /** Places the order. The service orders each cart once, however often it is asked to. */
@@ -53,21 +39,21 @@ export const submitOrder = operation(
     { payload, onSuccess, onError }: Request<OrderSubmission, [orderNumber?: string]>,
     store,
   ) => {
-    const result = await truly(PlacingApi.submitOrder(payload), store);
+    const state = store.getState();
+    const result = await trueOutcome(PlacingApi.submitOrder(payload), store);
     const { data: order, error } = result;
     if (order) {
       notify(onSuccess, order.pickUpLocations.length > 0 ? order.number || undefined : undefined);
-      finish(order, store);
+      notify(reportPurchase, order, state);
+      leaveCartBehind(payload.cartId);
+      store.dispatch(getCart());
     } else {
-      const state = store.getState();
       submitOrderErrorEvent(error, selectCartsPaymentMethod(state), selectIsGuest(state));
       notify(onError);
     }
     return result;
   },
 );
-
-const AUTHORISED = 'Authorised';
 
 interface PayPalStart {
   cartId: string;
@@ -77,11 +63,8 @@ interface PayPalStart {
 /** The answer usually sends the shopper to PayPal. */
 export const initiatePayPalPayment = operation(
   'initiatePayPalPayment',
-  async ({ cartId, paymentMethodData }: PayPalStart, store) => {
-    const start = PlacingApi.initiatePayPalPayment(cartId, paymentMethodData);
-    const { data, ...result } = await truly(start, store);
-    return { ...result, data: data && { resultCode: AUTHORISED, ...data } };
-  },
+  ({ cartId, paymentMethodData }: PayPalStart, store) =>
+    trueOutcome(PlacingApi.initiatePayPalPayment(cartId, paymentMethodData), store),
 );
 
 interface PayPalReturn {
@@ -95,12 +78,10 @@ interface PayPalReturn {
 export const finalizePayPalPayment = operation(
   'finalizePayPalPayment',
   async ({ cartId, ...details }: PayPalReturn, store) => {
-    const end = PlacingApi.finalizePayPalPayment(cartId, details);
-    const { data, ...result } = await truly(end, store);
-    // An order that was found by its cart has no code.
-    const order = data && PayPalResultModel({ resultCode: AUTHORISED, ...data });
-    if (order?.number || order?.resultCode === AUTHORISED) finish(order, store);
-    else if (order) store.dispatch(getCart());
-    return { ...result, data: order };
+    const result = await trueOutcome(PlacingApi.finalizePayPalPayment(cartId, details), store);
+    const { data } = result;
+    if (data && (isPaid(data) || isPending(data))) leaveCartBehind(cartId);
+    if (data) store.dispatch(getCart());
+    return result;
   },
 );
