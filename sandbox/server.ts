@@ -26,6 +26,7 @@ import { offerRoutes } from './routes/offers';
 import { orderRoutes } from './routes/orders';
 import { pageRoutes } from './routes/pages';
 import { paymentMethodsRoutes } from './routes/paymentMethods';
+import { paymentRoutes, payPalRoutes } from './routes/payments';
 import { pictureRoutes } from './routes/pictures';
 import { productRoutes } from './routes/products';
 import { questionRoutes } from './routes/questions';
@@ -67,6 +68,7 @@ const mobileApi = routes()
   .route('/', accountRoutes)
   .route('/', addressesRoutes)
   .route('/', paymentMethodsRoutes)
+  .route('/', paymentRoutes)
   .route('/', cardRoutes)
   .route('/', cartRoutes)
   .route('/', offerRoutes)
@@ -96,6 +98,7 @@ function sandboxApp(world: World, appDir?: string) {
     .route('/', searchRoutes)
     .route('/', contentRoutes)
     .route('/', mailRoutes)
+    .route('/', payPalRoutes)
     // These answer every other address of the web site.
     .route('/', pageRoutes)
     .route('/v5', mobileApi)

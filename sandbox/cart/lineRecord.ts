@@ -21,11 +21,14 @@ const VANISHED = {
   isRestricted: true,
   dropShipDays: null,
   availability: { isInStock: false, availableQuantity: 0 },
+  variationValues: {},
+  imageUrl: '',
 };
 
 const SERVICE = {
   dropShipDays: 0,
   availability: { isInStock: true, availableQuantity: null },
+  variationValues: {},
   imageUrl: mediaAddress(picturePath(SERVICE_PICTURE)),
 };
 

@@ -1,6 +1,7 @@
 import type { MiddlewareHandler } from 'hono';
 import type { World } from '../world';
 import { type RequestContext, refuse, type SandboxEnv } from './routes';
+import { isShownInWebView } from './signature';
 import { makeToken, readToken } from './tokens';
 
 export interface Shopper {
@@ -46,9 +47,11 @@ export const checkSession: MiddlewareHandler<SandboxEnv> = async (c, next) => {
   if (!c.req.path.startsWith('/v5/auth/')) {
     const session = findSession(c);
     const expected = {
-      CustomerId: session?.customerId,
-      'X-Salesforce-Customer-Id': session?.customerId,
       'X-Quorvel-CustomerKey': session?.customerKey,
+      ...(!isShownInWebView(c.req.path) && {
+        CustomerId: session?.customerId,
+        'X-Salesforce-Customer-Id': session?.customerId,
+      }),
     };
     for (const [name, value] of Object.entries(expected)) {
       if (session && c.req.header(name) !== value) {

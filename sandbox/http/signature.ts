@@ -8,6 +8,9 @@ const DATE = /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d[+-]\d\d:\d\d$/;
 /** Pages shown in web views, which send the session but can't sign. */
 const PAGES = ['/v5/security/', '/v5/chat'];
 
+export const isShownInWebView = (path: string): boolean =>
+  PAGES.some((page) => path.startsWith(page));
+
 /** Bodies that count as none, as they arrive. */
 const NO_BODY = ['', 'null', 'false', '0', '""'];
 
@@ -18,7 +21,7 @@ export function sign(date: string, method: string, body: string): string {
 
 /** Refuses a request that isn't signed as the mobile API demands. */
 export const checkSignature: MiddlewareHandler<SandboxEnv> = async (c, next) => {
-  if (!PAGES.some((page) => c.req.path.startsWith(page))) {
+  if (!isShownInWebView(c.req.path)) {
     const date = c.req.header('HttpDate') ?? '';
     const body = await c.req.text();
     if (!DATE.test(date)) refuse(403, `"HttpDate" is missing or has the wrong form: "${date}"`);

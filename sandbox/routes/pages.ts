@@ -1,7 +1,7 @@
 import { html } from 'hono/html';
 import { own } from '@/core/records/own';
 import { routes } from '../http/routes';
-import { COLORS } from '../pictures/paint';
+import { webPage } from '../http/webPage';
 import { scene } from '../pictures/scenes';
 import { box, shape } from '../pictures/svg';
 
@@ -21,20 +21,6 @@ const titleOf = (path: string) => {
     title: last.replaceAll('-', ' ').replace(/\b[a-z]/g, (letter) => letter.toUpperCase()),
   };
 };
-
-const page = (title: string, body: string | Promise<string>) => html`<!doctype html>
-  <html lang="en">
-    <meta charset="utf-8" />
-    <meta name="viewport" content="width=device-width,initial-scale=1" />
-    <title>${title}</title>
-    <style>
-      body { margin: 0; font: 16px/1.6 Roboto, sans-serif; color: #1d1d1d; }
-      header { background: ${COLORS.Crimson}; color: #fff; padding: 20px 24px; font-weight: 700; }
-      main { padding: 8px 24px; max-width: 40em; }
-      svg { display: block; width: 100%; }
-    </style>
-    ${body}
-  </html>`;
 
 const PLAY_SIGN = shape('M260 150 L360 200 L260 250 Z', '#ffffff');
 const VIDEO_PICTURE = `<svg xmlns="http://www.w3.org/2000/svg" width="640" height="360" viewBox="0 20 600 338"><g>${scene('lake')}${PLAY_SIGN}</g></svg>`;
@@ -56,7 +42,7 @@ export const pageRoutes = routes()
     const { last, title } = titleOf(c.req.path);
     const text = own(TEXTS, last) ?? 'This page belongs to the web site.';
     return c.html(
-      page(
+      webPage(
         title,
         html`<header>QUORVEL</header>
           <main>

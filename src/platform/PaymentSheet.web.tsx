@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { GuardedWebView } from './GuardedWebView';
 import type { PaymentConfiguration, PaymentData, PaymentMethods } from './payments';
 
 type Choice = { label: string; paymentMethod: PaymentData['paymentMethod'] };
@@ -20,11 +21,12 @@ const testCard = (label: string, number: string): Choice => ({
 const NEW_CARDS = [
   testCard('New card ending in 1111', '4111111111111111'),
   testCard('New card that is refused', '4000000000000002'),
+  testCard('New card that the bank looks at first', '4000000000000077'),
 ];
 
 function choicesOf({ paymentMethods, storedPaymentMethods = [] }: PaymentMethods): Choice[] {
   const stored = storedPaymentMethods.map(({ id, type, name, ...card }) => ({
-    label: 'lastFour' in card ? `${name} ending in ${card.lastFour}` : name,
+    label: 'lastFour' in card ? `${name} ending in ${card.lastFour}` : `My ${name} account`,
     paymentMethod: { type, storedPaymentMethodId: id },
   }));
   const others = paymentMethods
@@ -62,16 +64,46 @@ type PaymentSheetProps = {
   config: PaymentConfiguration;
   /** Without it only new cards are offered. */
   paymentMethods?: PaymentMethods;
-  /** The page to which a redirect leads: the sheet asks what the shopper does there. */
+  /** The page to which a redirect leads. */
   redirect?: string;
+  /** The app is at work: all the shopper can do is to close the sheet. */
+  isWaiting: boolean;
   onPay: (data: PaymentData) => void;
-  onReturn: (redirectResult: 'approved' | 'cancelled') => void;
+  onReturn: (redirectResult: string) => void;
   onCancel: () => void;
 };
 
 /** The provider's payment sheet, played with test cards: nothing is typed and nothing is paid. */
 export function PaymentSheet(props: PaymentSheetProps) {
-  const { config, paymentMethods, redirect, onPay, onReturn, onCancel } = props;
+  const { redirect, isWaiting, onReturn, onCancel } = props;
+
+  function hear(address: string) {
+    const result = URL.canParse(address) && new URL(address).searchParams.get('redirectResult');
+    if (result) onReturn(result);
+  }
+  return (
+    <Modal onRequestClose={onCancel} transparent visible>
+      <View style={styles.backdrop}>
+        <View aria-label="Payment" role="dialog" style={styles.sheet}>
+          {isWaiting && <Text>One moment…</Text>}
+          {!isWaiting && redirect && (
+            <GuardedWebView
+              key={redirect}
+              onMessage={hear}
+              origins={[new URL(redirect).origin]}
+              style={styles.page}
+              uri={redirect}
+            />
+          )}
+          {!isWaiting && !redirect && <WaysToPay {...props} />}
+          <Button label="Cancel" onPress={onCancel} />
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+function WaysToPay({ config, paymentMethods, onPay }: PaymentSheetProps) {
   const choices = paymentMethods ? choicesOf(paymentMethods) : NEW_CARDS;
   const [chosen, setChosen] = useState(choices[0]);
   const [isStored, setIsStored] = useState(false);
@@ -84,51 +116,34 @@ export function PaymentSheet(props: PaymentSheetProps) {
     const data = { paymentMethod, storePaymentMethod, returnUrl: config.returnUrl ?? '' };
     onPay(data);
   };
-
   return (
-    <Modal onRequestClose={onCancel} transparent visible>
-      <View style={styles.backdrop}>
-        <View aria-label="Payment" role="dialog" style={styles.sheet}>
-          {redirect === undefined ? (
-            <>
-              {choices.map((choice) => (
-                <Tick
-                  isTicked={choice.label === chosen?.label}
-                  key={choice.label}
-                  label={choice.label}
-                  onPress={() => setChosen(choice)}
-                  role="radio"
-                />
-              ))}
-              {config.card?.showStorePaymentField && (
-                <Tick
-                  isTicked={isStored}
-                  label="Save for my next payment"
-                  onPress={() => setIsStored(!isStored)}
-                  role="checkbox"
-                />
-              )}
-              <Button label={`Pay ${price}`} onPress={pay} />
-              <Button label="Cancel" onPress={onCancel} />
-            </>
-          ) : (
-            <>
-              <Text>
-                {new URL(redirect).host} asks the shopper to approve {price}.
-              </Text>
-              <Button label="Approve" onPress={() => onReturn('approved')} />
-              <Button label="Decline" onPress={() => onReturn('cancelled')} />
-            </>
-          )}
-        </View>
-      </View>
-    </Modal>
+    <>
+      {choices.map((choice) => (
+        <Tick
+          isTicked={choice.label === chosen?.label}
+          key={choice.label}
+          label={choice.label}
+          onPress={() => setChosen(choice)}
+          role="radio"
+        />
+      ))}
+      {config.card?.showStorePaymentField && (
+        <Tick
+          isTicked={isStored}
+          label="Save for my next payment"
+          onPress={() => setIsStored(!isStored)}
+          role="checkbox"
+        />
+      )}
+      <Button label={`Pay ${price}`} onPress={pay} />
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: '#0008' },
   sheet: { gap: 8, padding: 24, backgroundColor: '#fff' },
+  page: { flex: 0, height: 420 },
   row: { minHeight: 44, justifyContent: 'center' },
   button: {
     minHeight: 44,

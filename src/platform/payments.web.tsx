@@ -20,26 +20,36 @@ export function PaymentHost({
 }: PaymentHostProps) {
   const [kind, setKind] = useState<PaymentSheetKind>();
   const [redirect, setRedirect] = useState<string>();
+  const [isWaiting, setIsWaiting] = useState(false);
 
+  const turnTo = (nextKind?: PaymentSheetKind, nextRedirect?: string) => {
+    setKind(nextKind);
+    setRedirect(nextRedirect);
+    setIsWaiting(false);
+  };
   const sheet: PaymentSheetHandle = {
-    hide() {
-      setKind(undefined);
-      setRedirect(undefined);
-    },
-    handle: (action) => setRedirect(action.url),
+    hide: () => turnTo(),
+    handle: (action) => turnTo(kind, action.url),
   };
 
   return (
-    <StartPayment.Provider value={setKind}>
+    <StartPayment.Provider value={turnTo}>
       {children}
       {kind && (
         <PaymentSheet
           config={config}
+          isWaiting={isWaiting}
           onCancel={() =>
             onError({ errorCode: 'canceledByShopper', message: 'Payment canceled' }, sheet)
           }
-          onPay={(data) => onSubmit(data, sheet)}
-          onReturn={(redirectResult) => onAdditionalDetails({ details: { redirectResult } }, sheet)}
+          onPay={(data) => {
+            setIsWaiting(true);
+            onSubmit(data, sheet);
+          }}
+          onReturn={(redirectResult) => {
+            setIsWaiting(true);
+            onAdditionalDetails({ details: { redirectResult } }, sheet);
+          }}
           paymentMethods={kind === 'dropin' ? paymentMethods : undefined}
           redirect={redirect}
         />
@@ -49,5 +59,6 @@ export function PaymentHost({
 }
 
 export function usePaymentSheet(): { start(kind: PaymentSheetKind): void } {
-  return { start: useContext(StartPayment) };
+  const start = useContext(StartPayment);
+  return { start: (kind) => start(kind) };
 }

@@ -90,7 +90,7 @@ test("the next shopper finds none of the last one's payment settings", async () 
   await signIn();
   await dispatch(getPaymentMethodsConfig());
   const config = () => app.store.getState().paymentMethods.paymentMethodsConfig;
-  expect(config()?.storedPaymentMethods).toHaveLength(1);
+  expect(config()?.storedPaymentMethods).toHaveLength(2);
   await dispatch(authLogoutCustomer());
   expect(config()).toBeNull();
 });

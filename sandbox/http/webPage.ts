@@ -1,0 +1,19 @@
+import { html } from 'hono/html';
+import { COLORS } from '../pictures/paint';
+
+type Content = string | ReturnType<typeof html>;
+
+/** A page of a web site, for a phone's width. */
+export const webPage = (title: string, body: Content) => html`<!doctype html>
+  <html lang="en">
+    <meta charset="utf-8" />
+    <meta name="viewport" content="width=device-width,initial-scale=1" />
+    <title>${title}</title>
+    <style>
+      body { margin: 0; font: 16px/1.6 Roboto, sans-serif; color: #1d1d1d; }
+      header { background: ${COLORS.Crimson}; color: #fff; padding: 20px 24px; font-weight: 700; }
+      main { padding: 8px 24px; max-width: 40em; }
+      svg { display: block; width: 100%; }
+    </style>
+    ${body}
+  </html>`;

@@ -1,0 +1,48 @@
+import { orderCart } from '../cart/ordering';
+import { refuse } from '../http/routes';
+import type { Charge, OrderPayment } from '../payment/charge';
+import { part, type World } from '../world';
+import { makeOrder, type Order } from './order';
+import { pastOrders } from './pastOrders';
+
+/** All that were ever placed, the oldest first. */
+export const orders = part(pastOrders);
+
+const FIRST_NUMBER = 1000300;
+
+/** A cart is ordered once, however often someone asks. */
+export function refuseOrdered(world: World, cartId: string): void {
+  if (orders(world).some(({ cart }) => cart.cartId === cartId)) {
+    refuse(409, 'This cart has been ordered already.');
+  }
+}
+
+interface Placing {
+  customerId: string;
+  cartId: string;
+  /** What pays for what gift cards leave. */
+  charge?: Charge;
+}
+
+export function placeOrder(world: World, { customerId, cartId, charge }: Placing): Order {
+  const cart = orderCart(world, { customerId, cartId, isPaid: charge !== undefined });
+  const giftCards = cart.giftCards
+    .filter(({ amount }) => amount > 0)
+    .map(({ amount }): OrderPayment => ({ type: 'GIFT_CERTIFICATE', amount }));
+  const order = makeOrder({
+    number: `Q${FIRST_NUMBER + orders(world).length}`,
+    customerId,
+    placedAt: world.now(),
+    cart,
+    payments: charge ? [...giftCards, charge.payment] : giftCards,
+    isHeld: charge?.isHeld ?? false,
+  });
+  orders(world).push(order);
+  return order;
+}
+
+/** The newest first. */
+export const ordersOf = (world: World, customerId: string): Order[] =>
+  orders(world)
+    .filter((order) => order.customerId === customerId)
+    .reverse();

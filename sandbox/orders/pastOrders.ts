@@ -1,0 +1,79 @@
+import { type Cart, carts } from '../cart/cart';
+import { cartRecord } from '../cart/cartRecord';
+import { type Addition, newLine } from '../cart/newLine';
+import { catalogue } from '../catalogue/catalogue';
+import { daysAfter } from '../days';
+import type { World } from '../world';
+import { makeOrder, type Order } from './order';
+
+/** The card holder, who has bought now and then, and still has some of it to collect. */
+const CUSTOMER = 'casey.cardwell';
+const HOME = {
+  address1: '418 Larkspur Lane',
+  city: 'Asheville',
+  firstName: 'Casey',
+  lastName: 'Cardwell',
+  phone: '8285550143',
+  stateCode: 'NC',
+  zip: '28801',
+};
+const IN_STORE = { pickUpFromStoreId: '098' };
+
+interface Past {
+  number: string;
+  /** Ago. */
+  days: number;
+  bought: [title: string, how?: Partial<Addition>][];
+  pickup?: Order['pickup'];
+}
+
+const PAST: Past[] = [
+  { number: 'Q1000187', days: 40, bought: [['Quillfoot Gable Sneakers']] },
+  {
+    number: 'Q1000229',
+    days: 3,
+    bought: [['Drifthollow Glassy Paddleboard', IN_STORE]],
+    pickup: { customerStatus: 1, type: 2 },
+  },
+  {
+    number: 'Q1000234',
+    days: 2,
+    bought: [['Tarnfell Ridgeline Tent', IN_STORE], ['Oakhollow Fireside Chair']],
+  },
+  { number: 'Q1000241', days: 0, bought: [['Emberkettle Hearth Lantern', IN_STORE]] },
+];
+
+export function pastOrders(world: World): Order[] {
+  const present = carts(world).get(CUSTOMER);
+  const placed = PAST.map(({ bought, days, ...order }) => {
+    const cart: Cart = {
+      cartId: `cart-${order.number}`,
+      items: bought.map(([title, how]) =>
+        newLine(world, CUSTOMER, { sku: catalogue(world).named(title).id, quantity: 1, ...how }),
+      ),
+      shippingAddress: HOME,
+      billingAddress: HOME,
+      offers: [],
+      coupons: [],
+      giftCards: [],
+    };
+    carts(world).set(CUSTOMER, cart);
+    const record = cartRecord(world, CUSTOMER);
+    return makeOrder({
+      ...order,
+      customerId: CUSTOMER,
+      placedAt: daysAfter(world.now(), -days),
+      cart: record,
+      payments: [
+        {
+          type: 'CREDIT_CARD',
+          amount: record.orderTotal,
+          cardData: { cardType: 'Visa', maskedNumber: '************4417' },
+        },
+      ],
+    });
+  });
+  if (present) carts(world).set(CUSTOMER, present);
+  else carts(world).delete(CUSTOMER);
+  return placed;
+}

@@ -1,0 +1,173 @@
+import { beforeEach, expect, test } from 'vitest';
+import { testSandbox } from '@/testing/sandbox';
+import { accounts } from '../accounts';
+import { cartOf, carts } from '../cart/cart';
+import { addProduct } from '../cart/changes';
+import { catalogue } from '../catalogue/catalogue';
+import { giftCards } from '../giftCards';
+import { call } from '../http/call';
+import { openSession, type Session } from '../http/sessions';
+import { savedPaymentsOf } from '../payment/savedPayments';
+import { screeningId } from '../payment/screening';
+
+const sandbox = testSandbox();
+const HOME = {
+  address1: '418 Larkspur Lane',
+  city: 'Asheville',
+  firstName: 'Kim',
+  lastName: 'Kestrel',
+  stateCode: 'NC',
+  zip: '28801',
+};
+const CUSTOMER = 'casey.cardwell';
+
+let shopper: Session;
+let cartId: string;
+
+function shopAs(customerId: string, userType: Session['userType'] = 'Guest') {
+  const { world } = sandbox();
+  const customerKey = accounts(world).get(customerId)?.customerKey ?? 'key';
+  shopper = openSession(world, { userType, customerId, customerKey });
+  carts(world).delete(customerId);
+  const cart = cartOf(world, customerId);
+  const email = 'kim@quorvel.example';
+  Object.assign(cart, { email, shippingAddress: HOME, billingAddress: HOME });
+  const { id, variants } = catalogue(world).named('Oakhollow Rocker Chair');
+  for (const { stock } of variants) Object.assign(stock, { online: 50, '098': 50 });
+  addProduct(world, customerId, { sku: id, quantity: 1 });
+  addProduct(world, customerId, { sku: id, quantity: 1, pickUpFromStoreId: '098' });
+  cartId = cart.cartId;
+}
+
+beforeEach(() => {
+  sandbox().world.now = () => new Date('2027-03-05T12:00:00Z');
+  shopAs('guest');
+});
+
+async function send(method: string, path: string, body?: object, session = shopper) {
+  const answer = await call(sandbox(), path, { method, body, session });
+  const text = await answer.text();
+  return { status: answer.status, ...(text && JSON.parse(text)) };
+}
+
+const newCard = (digits: string) => ({
+  paymentMethod: { type: 'scheme', encryptedCardNumber: `test_${digits}` },
+});
+
+const order = (paymentData: object = newCard('4111111111111111'), paymentType = 'scheme') =>
+  send('POST', `orders/${cartId}`, {
+    emailOptIn: false,
+    sessionId: screeningId(cartId),
+    employeePurchaseAgreement: false,
+    showedProp65Warning: false,
+    paymentType,
+    paymentData,
+  });
+
+test('a cart is ordered once, and the order is told to who may see it', async () => {
+  const { status, number, prices, pickUpLocations, paymentMethods } = await order();
+  expect(status).toBe(200);
+  expect(pickUpLocations).toEqual([{ storeId: '098' }]);
+  expect(paymentMethods).toMatchObject([
+    { type: 'CREDIT_CARD', amount: prices.totals.grand, cardData: { numberLastDigits: '1111' } },
+  ]);
+  expect((await order()).status).toBe(409);
+  expect((await send('GET', 'cart')).items).toEqual([]);
+  expect(await send('GET', 'orders')).toMatchObject({ total: 1, orders: [{ number }] });
+
+  const other = openSession(sandbox().world, {
+    userType: 'Guest',
+    customerId: 'other',
+    customerKey: 'key',
+  });
+  const read = (proof: string) => send('GET', `orders/${number}${proof}`, undefined, other);
+  expect((await read('?email=kim@quorvel.example&zip=28801')).number).toBe(number);
+  expect((await read('?email=kim@quorvel.example&zip=')).status).toBe(404);
+  expect((await read('')).status).toBe(404);
+});
+
+test('an order gets on with time, and one to collect with who collects it', async () => {
+  const { number } = await order();
+  const start = sandbox().world.now().getTime();
+  const statusesAfter = async (minutes: number) => {
+    const { world } = sandbox();
+    world.now = () => new Date(start + minutes * 60_000);
+    shopper = openSession(world, { ...shopper });
+    const { orders } = await send('GET', 'orders');
+    return orders[0].shipmentSummaries.map(
+      (shipment: { status: string | null }) => shipment.status,
+    );
+  };
+  expect(await statusesAfter(0)).toEqual([null, null]);
+  expect(await statusesAfter(4)).toEqual(['Processing', 'Ready for Pickup']);
+  await send('PUT', `orders/${number}/customer-pickup-status`, { status: 2, location: '4' });
+  expect(await statusesAfter(7)).toEqual(['Preparing to Ship', 'Picked Up']);
+  expect(await statusesAfter(6 * 24 * 60)).toEqual(['Delivered', 'Picked Up']);
+});
+
+test('who is not paid places no order', async () => {
+  expect((await order(newCard('4000000000000002'))).message).toMatch(/^Processor Declined/);
+  expect((await order({}, 'Giftcard')).message).toBe('Please choose how to pay.');
+  const saved = { paymentMethod: { type: 'scheme', storedPaymentMethodId: 'of-someone-else' } };
+  expect((await order(saved)).message).toMatch(/^Payment Transaction failed/);
+  expect((await send('GET', 'cart')).cartId).toBe(cartId);
+});
+
+test('gift cards pay first, a saved card the rest; a card that the bank holds holds the order', async () => {
+  shopAs(CUSTOMER, 'Customer');
+  const { world } = sandbox();
+  const number = '6006490000000000017';
+  cartOf(world, CUSTOMER).giftCards = [{ id: 'g', number }];
+  const [saved] = savedPaymentsOf(world, CUSTOMER);
+  const paymentMethod = { type: 'scheme', storedPaymentMethodId: saved?.id };
+  const { orderTotal, paymentMethods } = await order({ paymentMethod });
+  expect(paymentMethods).toMatchObject([
+    { type: 'GIFT_CERTIFICATE', amount: 25 },
+    { type: 'CREDIT_CARD', amount: expect.closeTo(orderTotal - 25), cardData: saved?.cardData },
+  ]);
+  expect(giftCards(world).get(number)?.balance).toBe(0);
+
+  shopAs(CUSTOMER, 'Customer');
+  await order({ ...newCard('4000000000000077'), storePaymentMethod: true });
+  expect(savedPaymentsOf(world, CUSTOMER).at(-1)?.cardData?.numberLastDigits).toBe('0077');
+  const later = world.now().getTime() + 5 * 60_000;
+  world.now = () => new Date(later);
+  const { orders } = await send('GET', 'orders');
+  expect(orders[0]).toMatchObject({ status: 'Pending', shipmentSummaries: [{ status: null }, {}] });
+});
+
+test.each([
+  ['approved', { resultCode: 'Authorised', number: expect.any(String) }, true],
+  ['pending', { resultCode: 'Pending' }, true],
+  ['refused', { resultCode: 'Refused' }, false],
+  ['cancelled', { resultCode: 'Cancelled' }, false],
+  ['unconfirmed', { action: { url: expect.stringContaining('/paypal/') } }, false],
+])('PayPal sends the shopper back: %s', async (redirectResult, answer, isOrdered) => {
+  const paymentMethodData = { paymentMethod: { type: 'paypal' } };
+  const start = await send('POST', `payment/${cartId}/initiate-paypal`, { paymentMethodData });
+  const { action, paymentResponse } = start.redirect;
+  const page = await fetch(action.actualInstance.url);
+  expect(await page.text()).toContain(`redirectResult=${redirectResult}`);
+  const end = () =>
+    send('POST', `payment/${cartId}/finalize-paypal`, {
+      details: { details: { redirectResult }, ...paymentResponse },
+      originalPaymentConfiguration: paymentMethodData,
+      version: 1,
+    });
+  expect(await end()).toMatchObject({ status: 200, ...answer });
+  expect((await send('GET', 'cart')).cartId !== cartId).toBe(isOrdered);
+  if (isOrdered) expect((await end()).status).toBe(409);
+});
+
+test('PayPal pays no more than the shopper has approved', async () => {
+  const paymentMethodData = { paymentMethod: { type: 'paypal' } };
+  const start = await send('POST', `payment/${cartId}/initiate-paypal`, { paymentMethodData });
+  const sku = catalogue(sandbox().world).named('Oakhollow Rocker Chair').id;
+  addProduct(sandbox().world, 'guest', { sku, quantity: 1 });
+  const end = await send('POST', `payment/${cartId}/finalize-paypal`, {
+    details: { details: { redirectResult: 'approved' }, ...start.redirect.paymentResponse },
+    originalPaymentConfiguration: paymentMethodData,
+    version: 1,
+  });
+  expect(end.message).toMatch(/^Your cart has changed/);
+});

@@ -1,0 +1,128 @@
+import { html } from 'hono/html';
+import { orderableCart } from '../cart/ordering';
+import { bodyOf, number, object } from '../http/body';
+import { withMedia } from '../http/media';
+import { refuse, routes } from '../http/routes';
+import { sessionOf } from '../http/sessions';
+import { webPage } from '../http/webPage';
+import { placeOrder, refuseOrdered } from '../orders/orders';
+import { confirmationRecord } from '../orders/records';
+import type { PaymentData } from '../payment/charge';
+import {
+  beginPayPalPayment,
+  CHOICES,
+  endPayPalPayment,
+  findPayPalPayment,
+  isChoice,
+  redirectTo,
+} from '../payment/payPal';
+import { savedPaymentsOf } from '../payment/savedPayments';
+import { joinedScreenings } from '../payment/screening';
+
+const AUTHORISED = { resultCode: 'Authorised' };
+
+/** What a payment by PayPal asks of the mobile API, and the page that screens for fraud. */
+export const paymentRoutes = routes()
+  .post('/payment/:cartId/initiate-paypal', async (c) => {
+    const { world } = c.var;
+    const { customerId } = sessionOf(c);
+    const cartId = c.req.param('cartId');
+    const { paymentMethodData } = await bodyOf(c, { paymentMethodData: object });
+    refuseOrdered(world, cartId);
+    const cart = orderableCart(world, { customerId, cartId, isPaid: true });
+    const amount = cart.amountToApplyToPaymentMethod;
+
+    const { storedPaymentMethodId } = (paymentMethodData as PaymentData).paymentMethod ?? {};
+    if (storedPaymentMethodId) {
+      const saved = savedPaymentsOf(world, customerId).find(
+        ({ id, payPalData }) => id === storedPaymentMethodId && payPalData,
+      );
+      if (!saved) refuse(400, 'This PayPal account is not saved any more.');
+      const charge = { payment: { type: 'PAYPAL' as const, amount } };
+      const order = placeOrder(world, { customerId, cartId, charge });
+      return c.json(withMedia(c, { ...confirmationRecord(order), ...AUTHORISED }));
+    }
+
+    const payment = beginPayPalPayment(world, { customerId, cartId, amount });
+    return c.json({
+      resultCode: 'RedirectShopper',
+      version: 1,
+      redirect: {
+        action: { actualInstance: redirectTo(world, payment) },
+        paymentResponse: { paymentData: payment.id },
+      },
+    });
+  })
+  .post('/payment/:cartId/finalize-paypal', async (c) => {
+    const { world } = c.var;
+    const { customerId } = sessionOf(c);
+    const cartId = c.req.param('cartId');
+    const { details } = await bodyOf(c, {
+      details: object,
+      originalPaymentConfiguration: object,
+      version: number,
+    });
+    refuseOrdered(world, cartId);
+    const payment = findPayPalPayment(world, String(details.paymentData));
+    const { redirectResult: choice } = object(details.details) ? details.details : {};
+    if (payment.customerId !== customerId || payment.cartId !== cartId || !isChoice(choice)) {
+      refuse(400, 'This is not what PayPal has sent back.');
+    }
+    if (choice === 'unconfirmed') {
+      const action = redirectTo(world, payment);
+      action.url += '?again';
+      return c.json({ resultCode: 'RedirectShopper', action });
+    }
+    endPayPalPayment(world, payment);
+    if (choice === 'cancelled') return c.json({ resultCode: 'Cancelled' });
+    if (choice === 'refused') return c.json({ resultCode: 'Refused' });
+
+    const { amount } = payment;
+    const cart = orderableCart(world, { customerId, cartId, isPaid: true });
+    if (cart.amountToApplyToPaymentMethod !== amount) {
+      refuse(409, 'Your cart has changed since you approved the payment. Please pay again.');
+    }
+    const isHeld = choice === 'pending';
+    const charge = { payment: { type: 'PAYPAL' as const, amount }, isHeld };
+    const order = placeOrder(world, { customerId, cartId, charge });
+    return c.json(
+      isHeld
+        ? { resultCode: 'Pending' }
+        : withMedia(c, { ...confirmationRecord(order), ...AUTHORISED }),
+    );
+  })
+  .get('/security/signifyd/:id', (c) => {
+    sessionOf(c);
+    const id = c.req.param('id');
+    if (!Buffer.from(id, 'base64').toString().startsWith('app')) refuse(404, 'Nobody is screened');
+    joinedScreenings(c.var.world).add(id);
+    return c.html(webPage('Screening', ''));
+  });
+
+/** In the app's browser build, the payment sheet shows the page and hears of the way back. */
+const TELL_SHEET = html`<script>
+  addEventListener('click', ({ target }) => window.ReactNativeWebView?.postMessage(target.href));
+</script>`;
+
+/** PayPal's own page, where the shopper approves a payment or doesn't. */
+export const payPalRoutes = routes().get('/paypal/:id', (c) => {
+  const { amount } = findPayPalPayment(c.var.world, c.req.param('id'));
+  const isAskedAgain = c.req.query('again') !== undefined;
+  const links = Object.entries(CHOICES)
+    .filter(([choice]) => !isAskedAgain || choice !== 'unconfirmed')
+    .map(
+      ([choice, label]) =>
+        html`<p><a href="quorvel://payment?redirectResult=${choice}">${label}</a></p>`,
+    );
+  return c.html(
+    webPage(
+      'PayPal',
+      html`<main>
+          <h1>PayPal</h1>
+          <p>${isAskedAgain ? 'Is it really you? ' : ''}QUORVEL asks for $${amount.toFixed(2)}.</p>
+          ${links}
+        </main>
+        ${TELL_SHEET}`,
+    ),
+  );
+});
