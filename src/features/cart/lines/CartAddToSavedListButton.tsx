@@ -11,31 +11,26 @@ import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { useSheet } from '@/ui/sheets/useSheet';
 import { SIGN_IN_TO_SAVE } from '../saved-items/signInToSave';
 
-interface CartAddToSavedListButtonProps {
-  productId: string;
-  /** The line. */
+interface LineToSave {
   itemId: string;
+  productId: string;
   sku: string;
   isGiftCard: boolean;
-  isUnavailable: boolean;
-  isServiceAddOn: boolean;
+  isFreeGiftItem: boolean;
+  /** It is no longer sold. */
+  isGone: boolean;
+  isService: boolean;
 }
 
 /** Moves a line of the cart into a list. */
-export function CartAddToSavedListButton({
-  isGiftCard,
-  isUnavailable,
-  isServiceAddOn,
-  ...line
-}: CartAddToSavedListButtonProps) {
+export function CartAddToSavedListButton({ line }: { line: LineToSave }) {
   const hasLists = useFeatureFlag('savedTabEnabled');
-  if (!hasLists || isGiftCard || isUnavailable || isServiceAddOn) return null;
+  const { isGiftCard, isFreeGiftItem, isGone, isService } = line;
+  if (!hasLists || isGiftCard || isFreeGiftItem || isGone || isService) return null;
   return <SaveForLater {...line} />;
 }
 
-type SaveForLaterProps = Pick<CartAddToSavedListButtonProps, 'productId' | 'itemId' | 'sku'>;
-
-function SaveForLater({ productId, itemId, sku }: SaveForLaterProps) {
+function SaveForLater({ productId, itemId, sku }: LineToSave) {
   const isGuest = useIsGuest();
   const { signIn } = useNavigateAuth();
   const { showSheet, openSheet, closeSheet } = useSheet();
@@ -59,6 +54,7 @@ function SaveForLater({ productId, itemId, sku }: SaveForLaterProps) {
             <Icons.Heart color={color} size={20} />
           )
         }
+        size="small"
         title="Save For Later"
       />
       {showSheet && (

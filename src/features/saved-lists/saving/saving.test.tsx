@@ -1,0 +1,137 @@
+import { useRoute } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { Text } from 'react-native';
+import { beforeEach, expect, test } from 'vitest';
+import { authenticateUser } from '@/api/auth/authenticateUser';
+import { AuthService } from '@/api/session/AuthService';
+import { RootStackScreens } from '@/core/routes';
+import { selectToast } from '@/core/toasts/slice';
+import { CartAddToSavedListButton } from '@/features/cart/lines/CartAddToSavedListButton';
+import { getProduct } from '@/features/products/record/operations';
+import { testApp } from '@/testing/app';
+import { product, variant } from '@/testing/products';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens, navigation } from '@/testing/screens';
+import { signIn } from '@/testing/session';
+import { catalogue } from '../../../../sandbox/catalogue/catalogue';
+import { savedLists } from '../../../../sandbox/routes/savedLists';
+import { CreateSavedListScreen } from '../naming/CreateSavedListScreen';
+import { ProductSavedListButton } from './ProductSavedListButton';
+
+const sandbox = testSandbox();
+let app: ReturnType<typeof testApp>;
+
+beforeEach(async () => {
+  await AuthService.deleteAuth();
+  app = testApp();
+});
+
+const listsOnServer = () => savedLists(sandbox().world).get(AuthService.customerId ?? '') ?? [];
+/** Two things of the catalogue that stand for the sizes of one. */
+const medium = 'Tarnfell Cairn 65 Backpack';
+const large = 'Oakhollow Rocker Chair';
+const skuOf = (title: string) => catalogue(sandbox().world).named(title).id;
+
+const SignIn = () => <Text>{`Sign in: ${JSON.stringify(useRoute().params)}`}</Text>;
+
+const draw = (part: ReactNode) =>
+  drawScreens(app.store, {
+    Page: () => part,
+    [RootStackScreens.AUTHORIZE]: SignIn,
+    [RootStackScreens.CREATE_SAVED_LIST]: CreateSavedListScreen,
+  });
+
+/** A product in two sizes; the large one is chosen on its page. */
+function choose(size?: string) {
+  const bag = product({ size: ['M', 'L'] }, [
+    variant(skuOf(medium), { size: 'M' }),
+    variant(skuOf(large), { size: 'L' }),
+  ]);
+  const variantId = size && skuOf(size);
+  const loaded = { payload: { id: bag.id, variantId } };
+  act(() => void app.store.dispatch(getProduct.fulfilled(bag, '', loaded, {})));
+  return bag.id;
+}
+
+const saveForLater = (productId: string) => {
+  const kind = { isGiftCard: false, isFreeGiftItem: false, isGone: false, isService: false };
+  const line = { itemId: 'line', productId, sku: skuOf(medium), ...kind };
+  return <CartAddToSavedListButton line={line} />;
+};
+
+test.each([
+  ['product', /save to your list/i, 'Product', 'save items to lists', ProductSavedListButton],
+  [
+    'cart',
+    /save for later/i,
+    'Cart',
+    'save items for later',
+    ({ productId }) => saveForLater(productId),
+  ],
+] as [string, RegExp, string, string, (props: { productId: string }) => ReactNode][])(
+  'a guest signs in first and comes back to the %s',
+  async (_, button, screenName, purpose, Control) => {
+    await authenticateUser();
+    draw(<Control productId={choose(large)} />);
+    fireEvent.click(screen.getByText(button));
+    const opened = (await screen.findByText(/^Sign in/)).textContent;
+    expect(opened).toContain(`"onCompleteScreen":"${screenName}"`);
+    expect(opened).toContain(purpose);
+  },
+);
+
+test('who has not chosen a size yet is asked for it', async () => {
+  await signIn();
+  draw(<ProductSavedListButton productId={choose()} />);
+  fireEvent.click(screen.getByText(/save to your list/i));
+  expect(selectToast(app.store.getState())?.message).toMatch(/size/i);
+  expect(screen.queryByText('Select a list')).toBeNull();
+});
+
+test('the lists tell where the product is, also those that nobody has opened yet', async () => {
+  await signIn();
+  listsOnServer().at(-1)?.skus.push(skuOf(large));
+  await app.rest();
+  draw(<ProductSavedListButton productId={choose(large)} />);
+  fireEvent.click(await screen.findByText('Saved to your list'));
+  await screen.findByText('Select a list');
+  expect(screen.getAllByText(/^Add(ed)?$/).map((one) => one.textContent)).toEqual(['Add', 'Added']);
+});
+
+test('the cart saves the size that is on its line, whatever is chosen on the page', async () => {
+  await signIn();
+  await app.rest();
+  draw(saveForLater(choose(large)));
+  await act(app.rest);
+  fireEvent.click(screen.getByText('Save For Later'));
+  const [, gifts = document.body] = await screen.findAllByText(/^Add(ed)?$/);
+  fireEvent.click(gifts);
+  await act(app.rest);
+  expect(listsOnServer()[1]?.skus.at(-1)).toBe(skuOf(medium));
+});
+
+test('a new list needs a name, and keeps what was typed when it could not be made', async () => {
+  await signIn();
+  await app.rest();
+  draw(null);
+  act(() => navigation.navigate(RootStackScreens.CREATE_SAVED_LIST));
+  const field = await screen.findByLabelText('List Name');
+  const submit = () => fireEvent.click(screen.getByText('Continue'));
+  fireEvent.change(field, { target: { value: '  ' } });
+  submit();
+  await screen.findByText('Name is required');
+
+  sandbox().trouble({ path: '/v5/wishlist', method: 'POST', status: 500 });
+  fireEvent.change(field, { target: { value: 'Cabin ' } });
+  submit();
+  await waitFor(() =>
+    expect(selectToast(app.store.getState())?.message).toBe('Error creating saved list'),
+  );
+  expect(field).toHaveProperty('value', 'Cabin ');
+
+  await act(app.rest);
+  submit();
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Page'));
+  expect(listsOnServer().at(-1)?.name).toBe('Cabin ');
+});
