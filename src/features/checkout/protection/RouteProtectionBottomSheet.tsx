@@ -100,10 +100,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: Spacing.X2,
     // Clear of the sheet's close icon.
-    marginHorizontal: Spacing.X12,
+    marginHorizontal: Spacing.X14,
     paddingBottom: Spacing.X4,
   },
-  by: { ...BodyTextStyles.medium, color: Colors.TEXT },
+  by: { ...BodyTextStyles.extraSmall, color: Colors.TEXT },
   scroll: { maxHeight: 500 },
   body: { gap: Spacing.X4, padding: Spacing.GUTTER_TEXT },
   title: { ...HeadingTextStyles.title3, color: Colors.TEXT },

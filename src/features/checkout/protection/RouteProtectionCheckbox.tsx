@@ -74,6 +74,7 @@ const styles = StyleSheet.create({
   fee: {
     ...BodyTextStyles.medium,
     fontFamily: FONT_FAMILY.ROBOTO.BOLD,
+    flexShrink: 0,
     marginLeft: Spacing.X2,
     color: Colors.TEXT,
   },

@@ -39,7 +39,7 @@ export const SummaryRow = ({
       {children}
     </View>
     <LoadingText
-      style={[styles.text, isDeduction && styles.deduction, amountStyle]}
+      style={[styles.text, styles.amount, isDeduction && styles.deduction, amountStyle]}
       text={amount}
     />
   </View>
@@ -57,6 +57,7 @@ const styles = StyleSheet.create({
   label: { flexDirection: 'row', flexShrink: 1, alignItems: 'center' },
   text: { ...BodyTextStyles.medium, color: Colors.GRAY_700 },
   name: { flexShrink: 1 },
+  amount: { flexShrink: 0 },
   estimate: { fontStyle: 'italic' },
   deduction: { color: Colors.BRAND_PRIMARY },
   bold: { fontFamily: FONT_FAMILY.ROBOTO.BOLD, color: Colors.TEXT },

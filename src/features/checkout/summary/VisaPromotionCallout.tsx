@@ -32,7 +32,7 @@ const TotalWithVisa = () => (
     <Text maxFontSizeMultiplier={1.25} style={[styles.barText, styles.barLabel]}>
       Total with QUORVEL® VISA®
     </Text>
-    <Text maxFontSizeMultiplier={1.25} style={[styles.barText, styles.bold]}>
+    <Text maxFontSizeMultiplier={1.25} style={[styles.barText, styles.barAmount]}>
       {useAppSelector(selectTotalWithVisa)}
     </Text>
   </View>
@@ -92,6 +92,7 @@ const styles = StyleSheet.create({
   },
   barText: { ...BodyTextStyles.medium, color: Colors.WHITE },
   barLabel: { flexShrink: 1 },
+  barAmount: { flexShrink: 0, fontFamily: FONT_FAMILY.ROBOTO.BOLD },
   bold: { fontFamily: FONT_FAMILY.ROBOTO.BOLD },
   offer: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X3, padding: Spacing.X3 },
   pending: { opacity: 0.6 },
