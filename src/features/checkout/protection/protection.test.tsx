@@ -1,0 +1,53 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { beforeEach, expect, test } from 'vitest';
+import { authenticateUser } from '@/api/auth/authenticateUser';
+import { AuthService } from '@/api/session/AuthService';
+import { addToCart } from '@/features/cart/adding/addToCart';
+import { AddToCartTypes } from '@/features/cart/addToCartTypes';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens } from '@/testing/screens';
+import { cartOf, carts } from '../../../../sandbox/cart/cart';
+import { catalogue } from '../../../../sandbox/catalogue/catalogue';
+import type { Trouble } from '../../../../sandbox/http/trouble';
+import { RouteProtectionCheckbox } from './RouteProtectionCheckbox';
+
+const sandbox = testSandbox();
+let app: ReturnType<typeof testApp>;
+
+beforeEach(async () => {
+  await AuthService.deleteAuth();
+  carts(sandbox().world).clear();
+  app = testApp();
+  await authenticateUser();
+  const [variant] = catalogue(sandbox().world).named('Wendmark Squall Lite Jacket').variants;
+  const payload = { addToCartType: AddToCartTypes.SHIP, itemId: variant?.sku ?? '' };
+  await app.store.dispatch(addToCart({ payload }));
+  await app.rest();
+});
+
+const SWITCH = { path: '/v5/cart/*/route-protection' };
+
+test.each<[string, Trouble[], boolean]>([
+  ['is on', [], true],
+  ['stays off when the service refuses', [{ ...SWITCH, status: 500 }], false],
+  ['is on though the answer was lost', [{ ...SWITCH, drop: 'answer' }], true],
+])('package protection that is tapped twice %s', async (_, troubles, isOn) => {
+  for (const trouble of troubles) sandbox().trouble(trouble);
+  drawScreens(app.store, { Cart: RouteProtectionCheckbox });
+  fireEvent.click(screen.getByRole('checkbox'));
+  fireEvent.click(screen.getByText('Shipping Protection'));
+  await act(app.rest);
+  expect(screen.getByRole('checkbox').getAttribute('aria-checked')).toBe(String(isOn));
+  const { isProtected = false } = cartOf(sandbox().world, AuthService.customerId ?? '');
+  expect(isProtected).toBe(isOn);
+});
+
+test('the explanation opens without a switch', async () => {
+  drawScreens(app.store, { Cart: RouteProtectionCheckbox });
+  const before = app.started.length;
+  fireEvent.click(screen.getByRole('button', { name: 'About Shipping Protection' }));
+  expect(await screen.findByText("We've got you covered.")).toBeTruthy();
+  await act(app.rest);
+  expect(app.started.slice(before)).not.toContain('updateRouteOnCart');
+});
