@@ -68,6 +68,5 @@ export function offerRefusal(world: World, customerId: string, key: string): str
   const offer = accountOffersOf(world, customerId).get(key);
   if (!offer || !findOffer(key)) return 'This offer was not found.';
   if (offer.status === 'Redeemed') return 'This offer has already been redeemed.';
-  if (offer.status === 'Expired') return 'This offer has expired.';
-  return findOffer(key)?.takesOff ? undefined : 'This offer only counts in our stores.';
+  return offer.status === 'Expired' ? 'This offer has expired.' : undefined;
 }

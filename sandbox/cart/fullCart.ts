@@ -19,6 +19,7 @@ export function bringFullCart(world: World, customerId: string): void {
   filling(world).isDue = false;
   const cart = cartOf(world, customerId);
   cart.items.push(...linesOfAllKinds(world));
+  cart.offers.push('camp-week_12', 'TOLV-25', 'free-shipping');
   letFollow(world, customerId);
 }
 

@@ -174,9 +174,10 @@ test('an offer is for customers, and leaves by the key that the cart has for it'
   const path = `cart/${own.cartId}/offer`;
   const offer = { offerKey: 'camp-week_12' };
   expect((await send('POST', `cart/${cartId}/offer`, offer)).status).toBe(403);
-  for (const offerKey of ['constructor', 'bike-tune', 'team-season-10']) {
+  for (const offerKey of ['constructor', 'team-season-10']) {
     expect((await send('POST', path, { offerKey }, customer)).status).toBe(400);
   }
+  expect((await send('POST', path, { offerKey: 'bike-tune' }, customer)).status).toBe(304);
   await add(CHAIR, {}, customer, own.cartId);
   expect(await send('POST', path, offer, customer)).toMatchObject({
     cartOffers: ['camp-week'],

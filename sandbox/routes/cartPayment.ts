@@ -8,6 +8,7 @@ import { giftCards } from '../giftCards';
 import { bodyOf, optional, text } from '../http/body';
 import { refuse, routes } from '../http/routes';
 import { sessionOf } from '../http/sessions';
+import { findOffer } from '../offers';
 
 /** What takes something off, and what pays. */
 export const cartPaymentRoutes = routes()
@@ -21,7 +22,9 @@ export const cartPaymentRoutes = routes()
     const { offerKey } = await bodyOf(c, { offerKey: text });
     const refusal = offerRefusal(c.var.world, customerId, offerKey);
     if (refusal) refuse(400, refusal);
-    return change(c, { offers: [...new Set([...ownCart(c).cart.offers, offerKey])] });
+    // The app offers whatever has been activated; what counts in stores alone is no news for a cart.
+    const taken = findOffer(offerKey)?.takesOff ? [offerKey] : [];
+    return change(c, { offers: [...new Set([...ownCart(c).cart.offers, ...taken])] });
   })
   .put('/cart/:cartId/offer', async (c) => {
     const { offerKey } = await bodyOf(c, { offerKey: text });

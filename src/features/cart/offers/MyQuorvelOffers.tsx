@@ -56,8 +56,8 @@ function AvailableOffers({ count }: { count: number }) {
 const styles = StyleSheet.create({
   block: {
     marginBottom: Spacing.X2,
-    paddingHorizontal: Spacing.GUTTER_TEXT,
-    paddingTop: Spacing.GUTTER_TEXT,
+    paddingHorizontal: Spacing.GUTTER,
+    paddingTop: Spacing.X4,
     backgroundColor: Colors.WHITE,
   },
   title: { ...HeadingTextStyles.title3, marginBottom: Spacing.X1, color: Colors.TEXT },

@@ -159,15 +159,20 @@ test('odd answers of the content service leave the others alone', () => {
 test('an offer goes onto the cart when it is activated, and can be had again when it is taken off', async () => {
   await open();
   const { dispatch } = app.store;
-  app.started.length = 0;
   await dispatch(activateAccountOffer('camp-week_12'));
   expect(statusOf('camp-week_12')).toBe('Active');
-  expect(app.started).toContain('addOfferToCart');
+  expect(state().cart.cartDetails?.cartOffers).toEqual(['camp-week']);
 
-  const body = { cartId: state().cart.cartDetails?.cartId, cartOffers: [] };
-  sandbox().trouble({ path: '/v5/cart/*/offer', method: 'PUT', status: 200, body });
   await dispatch(removeOfferFromCart({ payload: 'camp-week' }));
   expect(statusOf('camp-week_12')).toBe('Available');
+  expect(state().cart.cartDetails?.cartOffers).toEqual([]);
+});
+
+test('a ticket for a store is activated without a word from the cart', async () => {
+  await open();
+  await app.store.dispatch(activateAccountOffer('bike-tune'));
+  expect(statusOf('bike-tune')).toBe('Active');
+  expect(state().cart.error).toBeNull();
 });
 
 test.each([
