@@ -11,7 +11,8 @@ const PRODUCTS = 'commercetools_products_staging';
 const client = algoliasearch(
   EnvironmentConfig.ALGOLIA_APP_ID,
   EnvironmentConfig.ALGOLIA_PUBLIC_API_KEY,
-  searchClientOptions,
+  // The first search waits until the catalogue is made.
+  { ...searchClientOptions, timeouts: { connect: 20_000, read: 20_000, write: 20_000 } },
 );
 
 interface Hit {
