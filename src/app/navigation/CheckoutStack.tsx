@@ -49,7 +49,11 @@ export function CheckoutStack() {
         name={CUSTOMER_BILLING_ADDRESS_FORM}
         options={onGrey}
       />
-      <Stack.Screen component={NotBuiltScreen} name={CHECKOUT_CONFIRMATION} />
+      <Stack.Screen
+        component={later('OrderConfirmationScreen')}
+        name={CHECKOUT_CONFIRMATION}
+        options={{ cardOverlayEnabled: false, gestureEnabled: false }}
+      />
       <Stack.Screen component={NotBuiltScreen} name={PAYMENT_INFO} />
       <Stack.Screen component={NotBuiltScreen} name={BARCODE_SCANNER} />
       <Stack.Screen component={NotBuiltScreen} name={SCAN_SUCCESS_SCREEN} />

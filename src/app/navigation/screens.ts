@@ -5,6 +5,7 @@
 export { CartScreen } from '@/features/cart/screen/CartScreen';
 export { CheckoutBillingAddressFormScreen } from '@/features/checkout/addresses/CheckoutBillingAddressFormScreen';
 export { CheckoutShippingAddressFormScreen } from '@/features/checkout/addresses/CheckoutShippingAddressFormScreen';
+export { OrderConfirmationScreen } from '@/features/checkout/confirmation/OrderConfirmationScreen';
 export { CheckoutEmailAddressScreen } from '@/features/checkout/email/CheckoutEmailAddressScreen';
 export { GiftMessageScreen } from '@/features/checkout/gift-message/GiftMessageScreen';
 export { CheckoutScreen } from '@/features/checkout/page/CheckoutScreen';

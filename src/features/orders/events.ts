@@ -3,3 +3,6 @@ import { AppAnalytics } from '@/core/reports/analytics';
 /** `origin` names where the shopper came from. */
 export const orderTrackerOpenEvent = (origin: string): void =>
   AppAnalytics.logEvent({ event: 'order_tracker_open', origin });
+
+export const buyAgainProductFromOrderEvent = (product_name: string): void =>
+  AppAnalytics.logEvent({ event: 'buy_again_online_order', product_name });

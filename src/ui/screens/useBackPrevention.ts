@@ -1,6 +1,15 @@
-import { usePreventRemove } from '@react-navigation/native';
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
 
-/** While the screen is shown, no back key or gesture removes it; the callback runs instead. */
+const WAYS_BACK = ['GO_BACK', 'POP'];
+
+/**
+ * While the screen is shown, no back key or gesture removes it; the callback runs instead. Who goes
+ * somewhere else still gets there.
+ */
 export function useBackPrevention(callback?: () => void): void {
-  usePreventRemove(true, () => callback?.());
+  const navigation = useNavigation();
+  usePreventRemove(true, ({ data: { action } }) => {
+    if (WAYS_BACK.includes(action.type)) callback?.();
+    else navigation.dispatch(action);
+  });
 }

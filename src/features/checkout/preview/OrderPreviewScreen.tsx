@@ -1,10 +1,109 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useAppSelector } from '@/core/store/hooks';
+import {
+  selectBillingAddressDisplayText,
+  selectBopisAddressToDisplay,
+  selectCartEmailAddress,
+  selectShippingAddressToDisplay,
+} from '@/features/cart/addresses/selectors';
+import {
+  selectCartRegistrantName,
+  selectIsShippingToRegistrant,
+} from '@/features/cart/registry/selectors';
+import {
+  selectCartCustomItems,
+  selectPickUpItemIds,
+  selectShipItItemIds,
+} from '@/features/cart/selectors';
+import { selectShippingMethodToDisplay } from '@/features/cart/shipping/selectors';
+import { SheetBody } from '@/ui/sheets/SheetBody';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
+import { AddressFormatter } from '../addresses/AddressFormatter';
+import { RegistryShippingDisplay } from '../addresses/RegistryShippingDisplay';
+import { shippingMethodName } from '../delivery/methodName';
+import { Prop65CalloutText } from '../notices/Prop65CalloutText';
+import { CheckoutCustomItemRow } from '../products/CheckoutCustomItemRow';
+import { CheckoutProductRow } from '../products/CheckoutProductRow';
+import { ScreenType } from '../products/CustomItemCard';
+import { selectCheckoutProductItemIds } from '../products/selectors';
 import { CheckoutSummary } from '../summary/CheckoutSummary';
 import { CheckoutFooter } from './CheckoutFooter';
+import { PreviewBox } from './PreviewBox';
 
 /** The whole order once more, before it is paid for. */
-export const OrderPreviewScreen = () => (
-  <>
-    <CheckoutSummary showTax />
-    <CheckoutFooter />
-  </>
-);
+export function OrderPreviewScreen() {
+  const productIds = useAppSelector(selectCheckoutProductItemIds);
+  const customItems = useAppSelector(selectCartCustomItems);
+  const billing = useAppSelector(selectBillingAddressDisplayText);
+  return (
+    <SheetBody style={styles.preview}>
+      <View style={styles.products}>
+        {productIds.map((id) => (
+          <CheckoutProductRow cartItemId={id} key={id} />
+        ))}
+        {customItems.map((item) => (
+          <CheckoutCustomItemRow customItem={item} key={item.itemId} screen={ScreenType.CHECKOUT} />
+        ))}
+      </View>
+      <PickUp />
+      <Shipping />
+      {billing ? (
+        <PreviewBox title="Billing Address:">
+          <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+            {billing}
+          </Text>
+        </PreviewBox>
+      ) : null}
+      <CheckoutSummary showTax />
+      <Prop65CalloutText />
+      <CheckoutFooter />
+    </SheetBody>
+  );
+}
+
+function PickUp() {
+  const address = useAppSelector(selectBopisAddressToDisplay);
+  const hasPickUp = useAppSelector((state) => selectPickUpItemIds(state).length > 0);
+  return hasPickUp && address?.address1 ? (
+    <PreviewBox title="Store Pick Up:">
+      <AddressFormatter address={address} />
+    </PreviewBox>
+  ) : null;
+}
+
+function Shipping() {
+  const address = useAppSelector(selectShippingAddressToDisplay);
+  const email = useAppSelector(selectCartEmailAddress);
+  const isShipped = useAppSelector((state) => selectShipItItemIds(state).length > 0);
+  const isToRegistrant = useAppSelector(selectIsShippingToRegistrant);
+  const registrantName = useAppSelector(selectCartRegistrantName);
+  const method = useAppSelector(selectShippingMethodToDisplay);
+  const methodName = (
+    <Text maxFontSizeMultiplier={1.5} style={[styles.text, styles.method]}>
+      {shippingMethodName(method?.name)}
+    </Text>
+  );
+  if (isToRegistrant) {
+    return registrantName ? (
+      <PreviewBox>
+        <RegistryShippingDisplay registrantName={registrantName} />
+        {methodName}
+      </PreviewBox>
+    ) : null;
+  }
+  return isShipped && address?.address1 ? (
+    <PreviewBox title="Shipping Address:">
+      <AddressFormatter address={address} email={email} />
+      {methodName}
+    </PreviewBox>
+  ) : null;
+}
+
+const styles = StyleSheet.create({
+  preview: { paddingHorizontal: Spacing.GUTTER },
+  products: { gap: Spacing.X3, paddingVertical: Spacing.X2, backgroundColor: Colors.WHITE },
+  text: { ...BodyTextStyles.medium, color: Colors.GRAY_700 },
+  method: { marginTop: Spacing.X3, fontFamily: FONT_FAMILY.ROBOTO.BOLD, color: Colors.TEXT },
+});

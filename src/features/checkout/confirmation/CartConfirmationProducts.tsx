@@ -1,0 +1,24 @@
+import { useAppSelector } from '@/core/store/hooks';
+import { StringUtility } from '@/core/text/StringUtility';
+import { selectOrderConfirmation } from '@/features/orders/placing/selectors';
+import { AccountOrderCustomProduct } from '@/features/orders/rows/AccountOrderCustomProduct';
+import { AccountOrderProduct } from '@/features/orders/rows/AccountOrderProduct';
+import { PageDivider } from '@/ui/headers/PageDivider';
+
+/** What has been ordered. */
+export function CartConfirmationProducts() {
+  const { items, customItems } = useAppSelector(selectOrderConfirmation);
+  const count = items.length + customItems.length;
+  return (
+    <>
+      <PageDivider title={`${count} ${StringUtility.pluralizer('item', 'items', count)}`} />
+      {items.map((item, position) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a product may stand on two lines
+        <AccountOrderProduct {...item} key={position} showBuyAgain={false} showPerItemString />
+      ))}
+      {customItems.map((item) => (
+        <AccountOrderCustomProduct {...item} key={item.name} />
+      ))}
+    </>
+  );
+}

@@ -1,0 +1,43 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store/state';
+import { displayAddressOf, paymentDisplayOf, variantListOf } from '../display';
+import { type OrderConfirmationItem, OrderConfirmationModel } from './confirmation';
+
+/** Prices may come as texts. */
+const amountOf = (price: number | null): number => Number(price ?? 0) || 0;
+
+const productOf = (item: OrderConfirmationItem) => ({
+  id: item.productId,
+  sku: item.sku,
+  name: item.name,
+  price: amountOf(item.price),
+  unitListPrice: amountOf(item.unitListPrice),
+  unitPrice: amountOf(item.unitPrice),
+  quantity: item.quantity,
+  imageUrl: item.imageUrl,
+  variantAttributes: variantListOf(item.variationValues),
+  isGiftCard: item.isGiftCard || item.name === 'Gift Card',
+});
+
+/** The order that was placed last, as its confirmation shows it. */
+export const selectOrderConfirmation = createSelector(
+  ({ orders }: RootState) => orders.orderConfirmation,
+  (confirmation) => {
+    const order = confirmation ?? OrderConfirmationModel();
+    const shippingAddress = displayAddressOf(order.shippingAddress);
+    return {
+      number: order.number,
+      shippedToRegistrant: order.shippedToRegistrant,
+      shippingAddress: {
+        ...shippingAddress,
+        fullName: order.shippedToRegistrant || shippingAddress.fullName,
+      },
+      billingAddress: displayAddressOf(order.billingAddress),
+      paymentMethods: order.paymentMethods.map(paymentDisplayOf),
+      prices: order.prices,
+      discounts: order.prices?.discounts ?? [],
+      items: order.items.map(productOf),
+      customItems: order.customItems,
+    };
+  },
+);

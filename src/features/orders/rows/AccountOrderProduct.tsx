@@ -1,0 +1,115 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { ImageUtility } from '@/core/format/imageSize';
+import { FormatUtility } from '@/core/format/money';
+import { GIFT_CARD_IMAGE_LABEL } from '@/features/products/constants/giftCards';
+import { Picture } from '@/platform/Picture';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import type { VariantAttribute } from '../display';
+import { BuyAgainButton } from './BuyAgainButton';
+import { linePrice } from './linePrice';
+import { OrderRowStyles, PICTURE_WIDTH } from './OrderRowStyles';
+import { ProductVariantAttributes } from './ProductVariantAttributes';
+
+interface AccountOrderProductProps {
+  name: string;
+  imageUrl: string;
+  variantAttributes?: VariantAttribute[];
+  quantity?: number;
+  price: number | null;
+  unitListPrice?: number | null;
+  unitPrice?: number | null;
+  priceAdjustments?: { itemText: string; price: number | null }[];
+  isGiftCard?: boolean;
+  showPerItemString?: boolean;
+  /** What "Buy Again" looks for. */
+  productId?: string;
+  showBuyAgain?: boolean;
+  /** Says all that is to be said of the product. */
+  overrideText?: string;
+  selectable?: boolean;
+  isSelected?: boolean;
+}
+
+/** A product that was ordered. */
+export function AccountOrderProduct({
+  name,
+  imageUrl,
+  variantAttributes = [],
+  quantity = 1,
+  priceAdjustments = [],
+  productId = '',
+  showBuyAgain = true,
+  overrideText,
+  selectable = false,
+  isSelected = false,
+  ...line
+}: AccountOrderProductProps) {
+  const isDesign = ({ label }: VariantAttribute) =>
+    line.isGiftCard === true && label === GIFT_CARD_IMAGE_LABEL;
+  const picture = variantAttributes.find(isDesign)?.value || imageUrl;
+  const { paid, before } = linePrice({ ...line, quantity });
+  return (
+    <View style={OrderRowStyles.row}>
+      {picture ? (
+        <Picture
+          source={ImageUtility.getImage(picture, PICTURE_WIDTH)}
+          style={OrderRowStyles.picture}
+        />
+      ) : null}
+      <View style={OrderRowStyles.texts}>
+        <Line style={OrderRowStyles.name} text={name} />
+        {overrideText ? (
+          <Line text={overrideText} />
+        ) : (
+          <>
+            <ProductVariantAttributes
+              variantAttributes={variantAttributes.filter((attribute) => !isDesign(attribute))}
+            />
+            {quantity > 0 && <Line text={`Quantity: ${quantity}`} />}
+          </>
+        )}
+        <View style={styles.prices}>
+          <Line style={before ? OrderRowStyles.reduced : OrderRowStyles.price} text={paid} />
+          {before ? <Line style={styles.before} text={before} /> : null}
+        </View>
+        {priceAdjustments.map(({ itemText, price }) => (
+          <View key={itemText} style={styles.adjustment}>
+            <Line style={OrderRowStyles.reduced} text={itemText} />
+            <Line style={OrderRowStyles.reduced} text={FormatUtility.toCurrency(price)} />
+          </View>
+        ))}
+        {showBuyAgain && <BuyAgainButton name={name} productId={productId} />}
+      </View>
+      {selectable && (
+        <View style={[styles.mark, isSelected && styles.selected]}>
+          <Icons.Check color={Colors.WHITE} size={20} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const Line = ({ text, style }: { text: string; style?: object }) => (
+  <Text maxFontSizeMultiplier={1.5} style={[OrderRowStyles.text, style]}>
+    {text}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  prices: { flexDirection: 'row', justifyContent: 'flex-end', gap: Spacing.X2 },
+  before: { textDecorationLine: 'line-through' },
+  adjustment: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacing.X2 },
+  mark: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: Colors.GRAY_300,
+    borderRadius: 12,
+    backgroundColor: Colors.WHITE,
+  },
+  selected: { borderColor: Colors.BRAND_PRIMARY, backgroundColor: Colors.BRAND_PRIMARY },
+});

@@ -1,0 +1,107 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { StringUtility } from '@/core/text/StringUtility';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
+import type { DisplayAddress, PaymentDisplay } from '../display';
+
+interface AccountOrderSummaryProps {
+  hasShipment: boolean;
+  shippingAddress: DisplayAddress | null;
+  billingAddress: DisplayAddress;
+  paymentMethods: PaymentDisplay[];
+  /** The registry to whose owner the order goes. */
+  registryShippedTo?: string;
+}
+
+const linesOf = ({
+  fullName,
+  address1,
+  address2,
+  city,
+  stateCode,
+  zip,
+  countryCode,
+  phone,
+}: DisplayAddress) => [
+  fullName,
+  address1,
+  address2,
+  `${city}, ${stateCode} ${zip} ${countryCode}`,
+  StringUtility.formatPhoneNumber(phone),
+];
+
+const PAYMENT_LABELS: [type: string, label: string][] = [
+  ['ADYEN_APPLEPAY', 'Apple Pay'],
+  ['ADYEN_GOOGLEPAY', 'Google Pay'],
+  ['ADYEN_CREDIT_CARD', 'Credit Card'],
+  ['GIFT_CERTIFICATE', 'Gift Card'],
+];
+
+const paymentLabel = (type: string): string =>
+  PAYMENT_LABELS.find(([known]) => type.includes(known))?.[1] ?? type;
+
+const paymentLines = (payment: PaymentDisplay) => [
+  paymentLabel(payment.type),
+  payment.holder,
+  payment.maskedNumber,
+  payment.expirationMonth && payment.expirationYear
+    ? `Exp. ${payment.expirationMonth}.${payment.expirationYear}`
+    : '',
+  payment.amount && `Amount: ${payment.amount}`,
+];
+
+/** Where an order went, and who paid for it. */
+export function AccountOrderSummary({
+  hasShipment,
+  shippingAddress,
+  billingAddress,
+  paymentMethods,
+  registryShippedTo,
+}: AccountOrderSummaryProps) {
+  return (
+    <View style={styles.details}>
+      <Text maxFontSizeMultiplier={1.5} role="heading" style={[styles.text, styles.title]}>
+        DETAILS
+      </Text>
+      {hasShipment && registryShippedTo ? (
+        <Section
+          lines={['Shipping directly to', shippingAddress?.fullName]}
+          title="Recipient Shipping"
+        />
+      ) : null}
+      {hasShipment && !registryShippedTo && shippingAddress?.address1 ? (
+        <Section lines={linesOf(shippingAddress)} title="Shipping Address" />
+      ) : null}
+      <Section lines={linesOf(billingAddress)} title="Billing Address" />
+      <Section lines={paymentMethods.flatMap(paymentLines)} title="Payment Method" />
+    </View>
+  );
+}
+
+function Section({ title, lines }: { title: string; lines: (string | undefined)[] }) {
+  return (
+    <View>
+      <Text maxFontSizeMultiplier={1.5} style={[styles.text, styles.title]}>
+        {title}
+      </Text>
+      {lines.filter(Boolean).map((line, position) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two payments may read alike
+        <Text key={position} maxFontSizeMultiplier={1.5} style={styles.text}>
+          {line}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  details: {
+    gap: Spacing.X4,
+    marginBottom: Spacing.X2,
+    padding: Spacing.GUTTER,
+    backgroundColor: Colors.WHITE,
+  },
+  text: { ...BodyTextStyles.medium, color: Colors.GRAY_700 },
+  title: { fontFamily: FONT_FAMILY.ROBOTO.BOLD, color: Colors.TEXT },
+});

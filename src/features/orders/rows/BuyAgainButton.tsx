@@ -1,0 +1,33 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { fetchAndNavigateToProduct } from '@/features/search/state/fetchAndNavigateToProduct';
+import { selectIsPendingSearchResults } from '@/features/search/state/selectors';
+import { SmallButton } from '@/ui/buttons/SmallButton';
+import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { Spacing } from '@/ui/theme/spacing';
+import { buyAgainProductFromOrderEvent } from '../events';
+
+/** Opens the product of an order again. */
+export function BuyAgainButton({ name, productId }: { name: string; productId: string }) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const isSearching = useAppSelector(selectIsPendingSearchResults);
+  return (
+    <View style={styles.button}>
+      <SmallButton
+        disabled={isSearching}
+        onPress={() => {
+          buyAgainProductFromOrderEvent(name);
+          dispatch(fetchAndNavigateToProduct({ query: productId, navigation, navFrom: 'account' }));
+        }}
+        renderIcon={
+          isSearching ? (color) => <LoadingIndicator color={color} size={16} /> : undefined
+        }
+        title="Buy Again"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ button: { width: '70%', marginTop: Spacing.X2 } });
