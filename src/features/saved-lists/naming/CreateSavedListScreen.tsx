@@ -1,4 +1,11 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import {
+  type ParamListBase,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -28,12 +35,22 @@ interface SavedListToName {
 /** Asks for the name of a list, new or not. */
 export function CreateSavedListScreen() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   const whileOpen = useWhileOpen();
   const { params = {} } = useRoute<RouteProp<{ List: SavedListToName | undefined }>>();
   const { savedListId, listName = '', ...beginning } = params;
   const isPending = useAppSelector(selectIsPendingMakeSavedList);
-  const { control, formState, handleSubmit } = useForm({ defaultValues: { name: listName } });
+  const { control, formState, handleSubmit, setFocus } = useForm({
+    defaultValues: { name: listName },
+  });
+
+  // Not before: the sheet that led here takes the focus back when it closes.
+  useEffect(() => {
+    const stack = navigation.getParent<StackNavigationProp<ParamListBase>>();
+    return stack?.addListener('transitionEnd', ({ data }) => {
+      if (!data.closing) setFocus('name');
+    });
+  }, [navigation, setFocus]);
 
   const save = handleSubmit(({ name }) => {
     const names = { name, description: '' };
@@ -61,7 +78,6 @@ export function CreateSavedListScreen() {
           {savedListId ? 'Rename Your List' : 'Name Your List'}
         </Text>
         <InputText
-          autoFocus
           control={control}
           errors={formState.errors}
           maxLength={144}
