@@ -1,6 +1,12 @@
 import { isRefusal } from '@/api/http/status';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
-import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
+import {
+  notify,
+  type OperationOptions,
+  type OperationTools,
+  operation,
+  type Request,
+} from '@/core/store/operation';
 import type { AppDispatch, RootState } from '@/core/store/state';
 import { addToast } from '@/core/toasts/slice';
 import { removeCartItem } from '@/features/cart/lines/operations';
@@ -39,16 +45,11 @@ export const getMissingSavedListItems =
     for (const id of selectListsToLoad(getState())) dispatch(getSavedListItems(id));
   };
 
-interface ListChangeOptions<Payload> {
-  place?: (request: Request<Payload>) => string;
-  condition?: (request: Request<Payload>, store: Pick<OperationTools, 'getState'>) => boolean;
-}
-
 /** A change of the lists or of what they hold. The lists are loaded afresh after it. */
 const listChange = <Payload, Result>(
   type: string,
   change: (payload: Payload, tools: OperationTools) => Promise<ServiceResult<Result>>,
-  options?: ListChangeOptions<Payload>,
+  options?: OperationOptions<Request<Payload>>,
 ) =>
   operation(
     type,

@@ -12,11 +12,13 @@ import { savedLists } from '../../../sandbox/routes/savedLists';
 import { getCart } from '../cart/operations';
 import {
   addSavedListItem,
+  deleteSavedList,
   deleteSavedListItem,
   getMissingSavedListItems,
   getSavedListItems,
   getSavedLists,
   makeSavedList,
+  renameSavedList,
 } from './operations';
 import { selectIsSavedInSavedList, selectItemsOfSavedList } from './selectors';
 
@@ -107,6 +109,18 @@ test('a list whose making got no answer is not made again', async () => {
   await app.store.dispatch(intoNewList());
   await app.rest();
   expect(onServer()).toMatchObject([{ name: 'Trip' }, { name: 'Cabin', skus: [sku] }]);
+});
+
+test('a list gets another name, and goes when it is no longer wanted', async () => {
+  const names = () => Object.values(app.store.getState().savedList.savedLists).map((l) => l.name);
+  const payload = { savedListId: 'l1', name: 'Lake', description: '' };
+  await app.store.dispatch(renameSavedList({ payload }));
+  await app.rest();
+  expect(names()).toEqual(['Lake']);
+  await app.store.dispatch(deleteSavedList({ payload: 'l1' }));
+  await app.rest();
+  expect(names()).toEqual([]);
+  expect(onServer()).toEqual([]);
 });
 
 test('what is taken out of a list is gone at once, and back when it stays there', async () => {
