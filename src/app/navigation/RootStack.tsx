@@ -10,7 +10,7 @@ import { setScreen } from '@/core/frame/slices';
 import { AppAnalytics } from '@/core/reports/analytics';
 import { RootStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
-import { SkepsFinancingProvider } from '@/features/checkout/SkepsFinancingProvider';
+import { SkepsFinancingProvider } from '@/features/checkout/financing/SkepsFinancingProvider';
 import { Colors } from '@/ui/theme/colors';
 import { FONT_FAMILY } from '@/ui/theme/type';
 import { ToastModalController } from '@/ui/toasts/ToastModalController';

@@ -74,7 +74,10 @@ export const ROOT_ROUTES: RootRoute[] = [
     component: later('CreateSavedListStackStack'),
     options: withoutSwipe,
   },
-  { name: RootStackScreens.SKEPS_FINANCING_SCREEN, component: NotBuiltScreen },
+  {
+    name: RootStackScreens.SKEPS_FINANCING_SCREEN,
+    component: later('SkepsFinancingScreen') as ComponentType,
+  },
   {
     name: RootStackScreens.SAVED_LIST_ITEMS,
     component: NotBuiltScreen,

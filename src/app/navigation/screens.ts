@@ -7,6 +7,7 @@ export { CheckoutBillingAddressFormScreen } from '@/features/checkout/addresses/
 export { CheckoutShippingAddressFormScreen } from '@/features/checkout/addresses/CheckoutShippingAddressFormScreen';
 export { OrderConfirmationScreen } from '@/features/checkout/confirmation/OrderConfirmationScreen';
 export { CheckoutEmailAddressScreen } from '@/features/checkout/email/CheckoutEmailAddressScreen';
+export { SkepsFinancingScreen } from '@/features/checkout/financing/SkepsFinancingScreen';
 export { GiftMessageScreen } from '@/features/checkout/gift-message/GiftMessageScreen';
 export { CheckoutScreen } from '@/features/checkout/page/CheckoutScreen';
 export { CampaignScreen } from '@/features/content/campaign/CampaignScreen';

@@ -1,0 +1,40 @@
+import { createContext, type ReactNode, useState } from 'react';
+import { EnvironmentConfig } from '@/core/config/environment';
+
+const { SKEPS_BASEURL, SKEPS_STORE_ID, SKEPS_MERCHANT_ID } = EnvironmentConfig;
+
+interface Financing {
+  baseUrl: string;
+  merchantId: string;
+  storeId: string;
+  /** The shopper's number at the financing service. */
+  cin?: string;
+  setCIN: (cin: string) => void;
+  /** The banner asks for its offers anew. */
+  reloadCIN: boolean;
+  setReloadCIN: (reloads: boolean) => void;
+}
+
+const MERCHANT = {
+  baseUrl: SKEPS_BASEURL,
+  merchantId: SKEPS_MERCHANT_ID,
+  storeId: SKEPS_STORE_ID,
+};
+
+export const SkepsFinancingContext = createContext<Financing>({
+  ...MERCHANT,
+  setCIN: () => {},
+  reloadCIN: true,
+  setReloadCIN: () => {},
+});
+
+/** What consumer financing keeps while the app runs. */
+export function SkepsFinancingProvider({ children }: { children: ReactNode }) {
+  const [cin, setCIN] = useState<string>();
+  const [reloadCIN, setReloadCIN] = useState(true);
+  return (
+    <SkepsFinancingContext value={{ ...MERCHANT, cin, setCIN, reloadCIN, setReloadCIN }}>
+      {children}
+    </SkepsFinancingContext>
+  );
+}

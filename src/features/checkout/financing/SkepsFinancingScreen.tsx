@@ -1,0 +1,71 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { use, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GuardedWebView, type WebViewHandle } from '@/platform/GuardedWebView';
+import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
+import type { FinancingParams } from './flows';
+import { SkepsFinancingContext } from './SkepsFinancingProvider';
+import { useFinancingPage } from './useFinancingPage';
+
+const SOURCE = 'SKEPS_INTEGRATED_MERCHANT';
+
+interface PageMessage {
+  type?: string;
+  CIN?: string;
+}
+
+function read(text: string): PageMessage {
+  try {
+    return Object(JSON.parse(text));
+  } catch {
+    return {};
+  }
+}
+
+/** A page of the financing service, which says what has come of it. */
+export function SkepsFinancingScreen() {
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<{ financing: FinancingParams }, 'financing'>>();
+  const { type = 'Checkout', config, redirectMsg } = params;
+  const financing = use(SkepsFinancingContext);
+  const { baseUrl, merchantId, storeId } = financing;
+  const page = useFinancingPage({ type, config }, financing);
+  const view = useRef<WebViewHandle>(null);
+  const [isLoading, setIsLoading] = useState(true);
+
+  useLayoutEffect(() => navigation.setOptions({ title: 'Slice® by REZE' }), [navigation]);
+
+  function initialize() {
+    setIsLoading(false);
+    if (!page?.event) return;
+    const settings = { ...config, platform: 'native', merchantId, storeId };
+    view.current?.post({ event: page.event, sourceType: SOURCE, config: settings });
+  }
+  function hear(text: string) {
+    const message = read(text);
+    if (message.type === 'updateCIN' && message.CIN) financing.setCIN(message.CIN);
+    const hasSucceeded = message.type === 'success' || message.type === 'checkEligibilitySuccess';
+    if (!hasSucceeded && message.type !== 'failure') return;
+    financing.setReloadCIN(true);
+    if (navigation.isFocused()) navigation.goBack();
+    const tell = hasSucceeded ? redirectMsg?.onSuccess : redirectMsg?.onFailure;
+    tell?.({ ...message });
+  }
+  if (!page) return null;
+  return (
+    <View style={[LayoutStyles.fill, type !== 'Offline' && styles.below]}>
+      {isLoading && <LoadingIndicator />}
+      <GuardedWebView
+        onLoad={initialize}
+        onMessage={hear}
+        origins={[new URL(baseUrl).origin]}
+        ref={view}
+        style={LayoutStyles.fill}
+        uri={page.uri}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ below: { marginTop: Spacing.X6 } });

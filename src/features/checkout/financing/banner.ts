@@ -1,0 +1,83 @@
+import { PromotionType } from './flows';
+import { instalmentOf } from './formula';
+
+/** An element as the financing service describes it. */
+export interface BannerElement {
+  tag: string;
+  props?: { style?: object; src?: string; onPress?: string };
+  children?: BannerElement[] | string | null;
+}
+
+export interface BannerData {
+  finalOffersData?: {
+    min: number;
+    max: number;
+    offers?: {
+      checkoutBanner?: BannerElement[];
+      checkEligibilityBanner?: BannerElement[];
+      formula?: string;
+    };
+  }[];
+  noOffersData?: Record<string, BannerElement[] | undefined>;
+  configData?: { lenderIcon?: string };
+}
+
+export interface BuiltBanner {
+  elements: BannerElement[];
+  /** Its marked element opens the eligibility check. */
+  isClickable: boolean;
+}
+
+const ICONS = '/application/plugins/sdk/v2';
+
+interface Filling {
+  baseUrl: string;
+  data: BannerData;
+  amount?: number;
+  formula?: string;
+}
+
+/** Puts what is known into the banner's first places for it. */
+function fill(banner: BannerElement[], { baseUrl, data, amount, formula }: Filling) {
+  let text = JSON.stringify(banner);
+  const put = (place: string, value: () => string) => {
+    if (text.includes(place))
+      text = text.replace(place, () => JSON.stringify(value()).slice(1, -1));
+  };
+  put('EMI_AMOUNT', () => {
+    if (!formula || amount === undefined) throw new Error('There is no formula for the instalment');
+    return instalmentOf(formula, amount);
+  });
+  put('REG_ICON', () => '®');
+  put('INFO_ICON', () => `${baseUrl}${ICONS}/templates/frontend/i-icon.png`);
+  put('LENDER_ICON', () => `${baseUrl}${ICONS}/assets/config/${data.configData?.lenderIcon}`);
+  return JSON.parse(text) as BannerElement[];
+}
+
+const NO_OFFERS_AT_CHECKOUT = 'no-offers-checkout';
+
+/** The banner for an amount; null hides it. Throws when the data don't fit together. */
+export function buildBanner(
+  data: BannerData,
+  baseUrl: string,
+  type: PromotionType,
+  amount?: number,
+): BuiltBanner | null {
+  const isCheckout = type === PromotionType.CHECKOUT;
+  const noOffers =
+    data.noOffersData?.[isCheckout ? NO_OFFERS_AT_CHECKOUT : 'no-offers-check-eligibility'];
+  if (amount === undefined) {
+    if (!noOffers) throw new Error('There is no banner');
+    return { elements: fill(noOffers, { baseUrl, data }), isClickable: true };
+  }
+  const fitting =
+    data.finalOffersData?.filter(({ min, max }) => min <= amount && amount < max) ?? [];
+  const { checkoutBanner, checkEligibilityBanner, formula } = fitting[0]?.offers ?? {};
+  if (fitting.length === 1 && amount && checkoutBanner && checkEligibilityBanner && formula) {
+    const banner = isCheckout ? checkoutBanner : checkEligibilityBanner;
+    return { elements: fill(banner, { baseUrl, data, amount, formula }), isClickable: true };
+  }
+  return isCheckout && noOffers
+    ? { elements: fill(noOffers, { baseUrl, data }), isClickable: false }
+    : null;
+}

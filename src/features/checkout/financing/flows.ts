@@ -1,0 +1,44 @@
+import type { NavigationProp } from '@react-navigation/native';
+import { RootStackScreens } from '@/core/routes';
+
+export const PromotionType = {
+  CHECKOUT: 'Checkout',
+  ELIGIBILITY: 'Eligibility',
+  PRODUCT: 'Product',
+} as const;
+export type PromotionType = (typeof PromotionType)[keyof typeof PromotionType];
+
+export type FinancingFlow = 'Checkout' | 'Eligibility' | 'Offline';
+
+/** All of it reaches the service's page. */
+export interface FinancingConfig extends Record<string, unknown> {
+  /** A page that is known already. */
+  url?: string;
+  /** In dollars. */
+  cartAmount?: string | number;
+  offlineUrl?: string;
+}
+
+/** What whoever opened a flow hears of its end. */
+export interface FinancingHandlers {
+  onSuccess?: (message: object) => void;
+  onFailure?: (message: object) => void;
+}
+
+export interface FinancingParams {
+  type: FinancingFlow;
+  config: FinancingConfig;
+  redirectMsg?: FinancingHandlers;
+}
+
+export const SKEPS_FINANCING = {
+  /** Opens one of the service's flows. */
+  initProcess(
+    navigation: Pick<NavigationProp<Record<string, object | undefined>>, 'navigate'>,
+    config: FinancingConfig,
+    redirectMsg?: FinancingHandlers,
+    type: FinancingFlow = 'Checkout',
+  ): void {
+    navigation.navigate(RootStackScreens.SKEPS_FINANCING_SCREEN, { type, config, redirectMsg });
+  },
+};
