@@ -1,7 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
+import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
 import { accounts } from '../accounts';
-import { cartOf, carts } from '../cart/cart';
+import { cartOf } from '../cart/cart';
 import { addProduct } from '../cart/changes';
 import { catalogue } from '../catalogue/catalogue';
 import { giftCards } from '../giftCards';
@@ -11,14 +12,6 @@ import { savedPaymentsOf } from '../payment/savedPayments';
 import { screeningId } from '../payment/screening';
 
 const sandbox = testSandbox();
-const HOME = {
-  address1: '418 Larkspur Lane',
-  city: 'Asheville',
-  firstName: 'Kim',
-  lastName: 'Kestrel',
-  stateCode: 'NC',
-  zip: '28801',
-};
 const CUSTOMER = 'casey.cardwell';
 
 let shopper: Session;
@@ -28,15 +21,7 @@ function shopAs(customerId: string, userType: Session['userType'] = 'Guest') {
   const { world } = sandbox();
   const customerKey = accounts(world).get(customerId)?.customerKey ?? 'key';
   shopper = openSession(world, { userType, customerId, customerKey });
-  carts(world).delete(customerId);
-  const cart = cartOf(world, customerId);
-  const email = 'kim@quorvel.example';
-  Object.assign(cart, { email, shippingAddress: HOME, billingAddress: HOME });
-  const { id, variants } = catalogue(world).named('Oakhollow Rocker Chair');
-  for (const { stock } of variants) Object.assign(stock, { online: 50, '098': 50 });
-  addProduct(world, customerId, { sku: id, quantity: 1 });
-  addProduct(world, customerId, { sku: id, quantity: 1, pickUpFromStoreId: '098' });
-  cartId = cart.cartId;
+  cartId = fillReadyCart(world, customerId).cartId;
 }
 
 beforeEach(() => {
@@ -81,8 +66,8 @@ test('a cart is ordered once, and the order is told to who may see it', async ()
     customerKey: 'key',
   });
   const read = (proof: string) => send('GET', `orders/${number}${proof}`, undefined, other);
-  expect((await read('?email=kim@quorvel.example&zip=28801')).number).toBe(number);
-  expect((await read('?email=kim@quorvel.example&zip=')).status).toBe(404);
+  expect((await read('?email=kim.kestrel@quorvel.example&zip=28801')).number).toBe(number);
+  expect((await read('?email=kim.kestrel@quorvel.example&zip=')).status).toBe(404);
   expect((await read('')).status).toBe(404);
 });
 

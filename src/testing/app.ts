@@ -1,12 +1,14 @@
 import { configureStore, isAsyncThunkAction, type Middleware } from '@reduxjs/toolkit';
 import { expect, vi } from 'vitest';
 import { sessionFollowUps } from '@/app/session/followUps';
+import { persistence, persistTransforms } from '@/app/store/persistence';
 import { rootReducer } from '@/app/store/slices';
+import type { RootState } from '@/core/store/state';
 import { type AppStore, connectStore } from '@/core/store/store';
 
 /**
  * The whole app's store, nothing restored. `started` names the operations so far, in order; `rest`
- * ends when none of them runs any more.
+ * ends when none of them runs any more; `saved` is what a restart would find.
  */
 export function testApp() {
   const started: string[] = [];
@@ -35,5 +37,10 @@ export function testApp() {
   }) as AppStore;
   connectStore(store);
   const rest = () => vi.waitFor(() => expect(running.size).toBe(0), { timeout: 5000 });
-  return { store, started, rest };
+  const saved = () =>
+    (persistence.whitelist ?? []).map((name) => {
+      const state = store.getState();
+      return persistTransforms.in(state[name as keyof RootState], name, state);
+    });
+  return { store, started, rest, saved };
 }

@@ -4,6 +4,7 @@ import { addPaymentMethod } from '@/api/payment-methods/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { dispatch } from '@/core/store/store';
 import { HttpMetrics } from '@/platform/performance';
+import { watchLogs } from '@/testing/logs';
 import { testSandbox } from '@/testing/sandbox';
 import { testStore } from '@/testing/store';
 import { PASSWORD } from '../../../sandbox/accounts';
@@ -20,12 +21,7 @@ httpClient.interceptors.request.use((config) => {
 });
 setupInterceptors({ dispatch });
 
-const printed: unknown[][] = [];
-for (const level of ['log', 'info', 'warn', 'error', 'debug'] as const) {
-  vi.spyOn(console, level).mockImplementation((...texts) => {
-    printed.push(texts);
-  });
-}
+const logged = watchLogs();
 
 let app: ReturnType<typeof testStore>;
 beforeEach(() => {
@@ -75,7 +71,7 @@ test("a card's number in an address reaches no service but the API", async () =>
   const measured = vi.spyOn(HttpMetrics, 'start');
   const { error } = await HttpRequestUtility.delete(apiUrl(`wallet/giftCards/${card}`));
   expect(measured).toHaveBeenCalledWith(expect.stringMatching(/giftCards\/\*+$/), 'DELETE');
-  expect(JSON.stringify([error?.url, printed, globalThis.__reports])).not.toContain(card);
+  expect(`${error?.url} ${logged()}`).not.toContain(card);
 });
 
 test('no log holds a token, a password, a card number or a body', async () => {
@@ -90,13 +86,8 @@ test('no log holds a token, a password, a card number or a body', async () => {
   });
   await app.store.dispatch(addPaymentMethod({ payload: body }));
 
-  const reports = globalThis.__reports ?? [];
-  const errorsOf = (_: string, value: unknown) =>
-    value instanceof Error ? { ...value, text: `${value.stack}` } : value;
-  const logged = JSON.stringify([printed, reports], errorsOf);
-  expect(reports.map(({ service }) => service)).toEqual(
-    expect.arrayContaining(['analytics', 'crashReports']),
-  );
+  expect(logged()).toContain('"service":"analytics"');
+  expect(logged()).toContain('"service":"crashReports"');
   for (const secret of [
     'Wrong-Pass-1',
     PASSWORD,
@@ -108,6 +99,6 @@ test('no log holds a token, a password, a card number or a body', async () => {
     'securityCode',
   ]) {
     expect(secret).toBeTruthy();
-    expect(logged).not.toContain(secret);
+    expect(logged()).not.toContain(secret);
   }
 });

@@ -1,0 +1,317 @@
+import { useNavigation } from '@react-navigation/native';
+import { act, screen, waitFor } from '@testing-library/react';
+import { Button, Text } from 'react-native';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { authenticateUser } from '@/api/auth/authenticateUser';
+import { getPaymentMethodsConfig } from '@/api/payment-methods/operations';
+import { AuthService } from '@/api/session/AuthService';
+import { selectError } from '@/core/errors/selectors';
+import { selectToast } from '@/core/toasts/slice';
+import { getCart } from '@/features/cart/operations';
+import { getOnlineOrders } from '@/features/orders/operations';
+import { ORDER_IN_DOUBT } from '@/features/orders/placing/lostOrder';
+import { submitOrder } from '@/features/orders/placing/operations';
+import { usePaymentSheet } from '@/platform/payments';
+import { testApp } from '@/testing/app';
+import { watchLogs } from '@/testing/logs';
+import { fillReadyCart } from '@/testing/readyCart';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens, navigation } from '@/testing/screens';
+import { signIn } from '@/testing/session';
+import type { Trouble } from '../../../../sandbox/http/trouble';
+import { ordersOf } from '../../../../sandbox/orders/orders';
+import { savedPaymentsOf } from '../../../../sandbox/payment/savedPayments';
+import { CheckoutContextProvider, useCheckout } from '../page/CheckoutContext';
+import { CheckoutPayment } from './CheckoutPayment';
+
+const sandbox = testSandbox();
+const logged = watchLogs();
+let app: ReturnType<typeof testApp>;
+let ordersBefore: number;
+
+const ownOrders = () => ordersOf(sandbox().world, AuthService.customerId ?? '');
+const newOrders = () => ownOrders().length - ordersBefore;
+const state = () => app.store.getState();
+
+function Buttons() {
+  const { start } = usePaymentSheet();
+  const { isPendingPlaceOrder } = useCheckout();
+  return (
+    <Button disabled={isPendingPlaceOrder} onPress={() => start('dropin')} title="Choose payment" />
+  );
+}
+
+const Cart = () => <Text>Your cart</Text>;
+function Checkout() {
+  const { navigate } = useNavigation();
+  return (
+    <CheckoutContextProvider>
+      <CheckoutPayment
+        onFailed={() => {}}
+        onNotReady={() => {}}
+        onPlaced={() => navigate('Thanks')}
+      >
+        <Buttons />
+      </CheckoutPayment>
+    </CheckoutContextProvider>
+  );
+}
+const Thanks = () => <Text>Thank you</Text>;
+
+/** Opens the checkout of a customer whose cart lacks nothing but the payment. */
+async function openCheckout() {
+  await signIn();
+  await app.rest();
+  fillReadyCart(sandbox().world, AuthService.customerId ?? '');
+  await app.store.dispatch(getOnlineOrders(undefined));
+  await app.store.dispatch(getPaymentMethodsConfig());
+  await app.store.dispatch(getCart());
+  ordersBefore = ownOrders().length;
+  drawScreens(app.store, { Cart, Checkout, Thanks });
+  act(() => navigation.navigate('Checkout'));
+}
+
+beforeEach(async () => {
+  await AuthService.deleteAuth();
+  app = testApp();
+});
+
+const press = (name: string | RegExp) => act(async () => screen.getByText(name).click());
+const isFree = () =>
+  waitFor(() => {
+    const button = screen.getByRole('button', { name: 'Choose payment' });
+    expect(button).toHaveProperty('disabled', false);
+  });
+
+async function choose(method: string) {
+  await press('Choose payment');
+  await press(new RegExp(`[●○] ${method}`));
+}
+const pay = () => press(/^Pay \$/);
+const CARD = 'New card ending in 1111';
+
+const troubleAt = (path: string, trouble: Omit<Trouble, 'path'>) =>
+  sandbox().trouble({ path: `/v5/${path}`, ...trouble });
+
+test.each<[string, () => unknown]>([
+  ['nothing', () => {}],
+  ['a return to the foreground', () => app.store.dispatch(getCart())],
+  ['the back key', () => navigation.goBack()],
+])(
+  'two taps are one order, and the shopper hears of it, whatever disturbs: %s',
+  async (_, disturb) => {
+    await openCheckout();
+    await choose(CARD);
+    troubleAt('orders/*', { method: 'POST', delay: 200 });
+    const button = screen.getByText(/^Pay \$/);
+    await act(async () => {
+      button.click();
+      button.click();
+    });
+    await act(async () => disturb());
+    await screen.findByText('Thank you');
+    const screens = navigation.getRootState()?.routes.map(({ name }) => name);
+    expect(screens).toEqual(['Cart', 'Checkout', 'Thanks']);
+    expect(app.started.filter((name) => name === 'submitOrder')).toHaveLength(1);
+    expect(newOrders()).toBe(1);
+    expect(state().orders.orderConfirmation?.number).toBe(ownOrders()[0]?.number);
+    await app.rest();
+    expect(state().cart.itemIds).toEqual([]);
+  },
+);
+
+test.each<[string, Omit<Trouble, 'path'>]>([
+  ['is lost', { drop: 'answer' }],
+  ['has no body', { empty: true }],
+])('an order whose answer %s is found and told', async (_, trouble) => {
+  await openCheckout();
+  troubleAt('orders/*', { method: 'POST', ...trouble });
+  troubleAt('cart', { drop: 'request' });
+  await choose(CARD);
+  await pay();
+  await screen.findByText('Thank you');
+  const [placed] = ownOrders();
+  expect(newOrders()).toBe(1);
+  expect(state().orders.orderConfirmation).toMatchObject({
+    number: placed?.number,
+    items: [{ quantity: 1 }, { quantity: 1 }],
+    pickUpLocations: ['098'],
+    prices: { totals: { grand: placed?.cart.orderTotal } },
+  });
+});
+
+test('what is refused is no order, and the shopper tries again', async () => {
+  await openCheckout();
+  await choose('New card that is refused');
+  await pay();
+  await isFree();
+  expect(selectError(state(), 'submitOrder')).toMatch(/issue with payment/);
+  expect(newOrders()).toBe(0);
+
+  troubleAt('orders/*', { method: 'POST', drop: 'request' });
+  await choose(CARD);
+  await pay();
+  await isFree();
+  expect(newOrders()).toBe(0);
+
+  await choose(CARD);
+  await pay();
+  await screen.findByText('Thank you');
+  expect(newOrders()).toBe(1);
+});
+
+test('nobody is told that there is no order while nobody knows', async () => {
+  await openCheckout();
+  troubleAt('orders/*', { method: 'POST', drop: 'answer' });
+  troubleAt('cart', { drop: 'request', times: 4 });
+  await choose(CARD);
+  await pay();
+  await isFree();
+  expect(selectError(state(), 'submitOrder')).toBe(ORDER_IN_DOUBT);
+
+  // The same cart again: it is ordered already, and now that can be told.
+  await choose(CARD);
+  await pay();
+  await screen.findByText('Thank you');
+  expect(newOrders()).toBe(1);
+});
+
+test("another session's empty cart is no proof of an order", async () => {
+  await openCheckout();
+  const { customerId = '' } = AuthService;
+  troubleAt('orders/*', { method: 'POST', drop: 'request', delay: 300 });
+  await choose(CARD);
+  await pay();
+  await act(async () => {
+    await AuthService.deleteAuth();
+    await authenticateUser();
+  });
+  await isFree();
+  expect(selectToast(state())?.message).toBe(ORDER_IN_DOUBT);
+  expect(screen.queryByText('Thank you')).toBeNull();
+  expect(ordersOf(sandbox().world, customerId)).toHaveLength(ordersBefore);
+});
+
+test('a callback that throws leaves an accepted order accepted', async () => {
+  await openCheckout();
+  const { cartId = '' } = state().cart.cartDetails ?? {};
+  const order = await app.store.dispatch(
+    submitOrder({
+      payload: {
+        cartId,
+        paymentData: { paymentMethod: { type: 'googlepay' } },
+        paymentType: 'googlepay',
+        emailOptIn: false,
+        employeePurchaseAgreement: false,
+        showedProp65Warning: false,
+        sessionId: btoa(`app${cartId}`),
+      },
+      onSuccess: () => {
+        throw new Error('The page is gone');
+      },
+    }),
+  );
+  expect(submitOrder.fulfilled.match(order)).toBe(true);
+});
+
+/** What the shopper does on PayPal's page, as the page tells the sheet: twice. */
+async function answerAtPayPal(choice: string) {
+  const { contentWindow: source } = await screen.findByTitle<HTMLIFrameElement>('Web page');
+  // The test browser knows no origins.
+  vi.stubGlobal('origin', '');
+  const data = `quorvel://payment?redirectResult=${choice}`;
+  await act(async () => {
+    for (let told = 0; told < 2; told += 1) {
+      window.dispatchEvent(new MessageEvent('message', { data, source }));
+    }
+  });
+}
+
+test.each([
+  ['approved', 1, undefined],
+  ['pending', 1, undefined],
+  ['cancelled', 0, undefined],
+  ['refused', 0, 'Payment was refused. Please try a different payment method.'],
+])('PayPal: %s', async (choice, orders, told) => {
+  await openCheckout();
+  await choose('PayPal');
+  await pay();
+  await answerAtPayPal('unconfirmed');
+  await waitFor(() => expect(screen.queryByText('One moment…')).toBeNull());
+  await answerAtPayPal(choice);
+  if (orders) await screen.findByText('Thank you');
+  else await isFree();
+  expect(newOrders()).toBe(orders);
+  expect(selectToast(state())?.message).toBe(told);
+  const number = choice === 'approved' ? ownOrders()[0]?.number : undefined;
+  expect(state().orders.orderConfirmation?.number).toBe(number);
+});
+
+test('a saved PayPal account pays at once', async () => {
+  await openCheckout();
+  await choose('My PayPal account');
+  await pay();
+  await screen.findByText('Thank you');
+  expect(state().orders.orderConfirmation?.number).toBe(ownOrders()[0]?.number);
+});
+
+test('who closes the sheet on the way to PayPal, or there, orders nothing and may pay otherwise', async () => {
+  await openCheckout();
+  await choose('PayPal');
+  troubleAt('payment/*', { delay: 100 });
+  await pay();
+  await press('Cancel');
+  await isFree();
+  expect(screen.queryByRole('dialog', { name: 'Payment' })).toBeNull();
+
+  await choose('PayPal');
+  await pay();
+  await screen.findByTitle('Web page');
+  await press('Cancel');
+  await isFree();
+  expect(newOrders()).toBe(0);
+
+  await choose(CARD);
+  await pay();
+  await screen.findByText('Thank you');
+  expect(newOrders()).toBe(1);
+});
+
+test('PayPal is followed to the payment services alone', async () => {
+  await openCheckout();
+  const url = 'https://paypal.example.test/approve';
+  troubleAt('payment/*', { status: 200, body: { action: { url } } });
+  await choose('PayPal');
+  await pay();
+  await isFree();
+  expect(selectToast(state())?.message).toBe('Invalid PayPal redirect URL');
+  expect(screen.queryByTitle('Web page')).toBeNull();
+});
+
+test('a whole purchase leaves no card, code or token in a log, an address or the saved state', async () => {
+  await openCheckout();
+  for (const method of ['New card that is refused', 'My PayPal account']) {
+    troubleAt('orders/*', { method: 'POST', drop: 'answer' });
+    await choose(method);
+    await pay();
+    await waitFor(() => expect(screen.queryByText(/^Pay \$/)).toBeNull());
+    await app.rest();
+  }
+  await screen.findByText('Thank you');
+
+  const kept = logged() + JSON.stringify(app.saved()) + window.location.href;
+  expect(kept).toContain('"purchase"');
+  const payPal = savedPaymentsOf(sandbox().world, AuthService.customerId ?? '').at(-1);
+  for (const secret of [
+    '4000000000000002',
+    'test_737',
+    payPal?.id,
+    payPal?.payPalData?.paymentMethodToken,
+    AuthService.accessToken,
+    AuthService.refreshToken,
+    AuthService.customerKey,
+  ]) {
+    expect(secret).toBeTruthy();
+    expect(kept).not.toContain(secret);
+  }
+});
