@@ -29,6 +29,8 @@ interface Details {
   appReviewPromptDate?: string | null;
   instantCreditApproved?: boolean;
   canPreviewMobileContent?: boolean;
+  /** Whoever may not ships to the saved addresses alone. */
+  canEditAddress?: boolean;
 }
 
 /** A customer's record, as the mobile API sends it. */
@@ -112,6 +114,7 @@ export const accounts = part(() => {
         employeeStore: '101',
         employeeStatus: 'ACTIVE',
         canPreviewMobileContent: true,
+        canEditAddress: false,
       },
       PASSWORD,
     ),

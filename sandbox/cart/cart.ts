@@ -58,7 +58,7 @@ export interface Cart {
   registryShippedTo?: string;
   /** By its key; the service chooses for who doesn't. */
   shippingMethod?: string;
-  giftMessage?: { recipientEmail: string; message: string };
+  giftMessage?: { recipientEmail?: string; message: string };
   /** With package protection. */
   isProtected?: boolean;
   offers: string[];

@@ -71,7 +71,7 @@ export const cartDeliveryRoutes = routes()
     return answer(c, customerInformation.email ? { customerInformation } : {});
   })
   .put('/cart/:cartId/gift-message', async (c) =>
-    change(c, { giftMessage: await bodyOf(c, { recipientEmail: text, message: text }) }),
+    change(c, { giftMessage: await bodyOf(c, { recipientEmail: optional(text), message: text }) }),
   )
   .delete('/cart/:cartId/gift-message', (c) => change(c, { giftMessage: undefined }))
 

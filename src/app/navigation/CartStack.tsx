@@ -24,7 +24,7 @@ export function CartStack() {
       />
       <Stack.Screen component={later('NoticeScreen')} name={CartStackScreens.NOTICE} />
       <Stack.Screen component={NotBuiltScreen} name={CartStackScreens.REVIEWS} />
-      <Stack.Screen component={NotBuiltScreen} name={CartStackScreens.GIFT_MESSAGE} />
+      <Stack.Screen component={later('GiftMessageScreen')} name={CartStackScreens.GIFT_MESSAGE} />
       <Stack.Screen
         component={later('ProductDetailsScreen')}
         name={CartStackScreens.PRODUCT_DETAILS}

@@ -1,7 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { CheckoutStackScreens } from '@/core/routes';
 import { CheckoutScreenOptions } from '@/features/checkout/page/CheckoutScreenOptions';
-import { Colors } from '@/ui/theme/colors';
 import { later } from './later';
 import { NotBuiltScreen } from './notBuilt';
 
@@ -20,9 +19,6 @@ const {
   SCAN_SUCCESS_SCREEN,
 } = CheckoutStackScreens;
 
-/** The sections of a form are white. */
-const onGrey = { cardStyle: { backgroundColor: Colors.GRAY_100 } };
-
 /** All between the cart and the confirmation of the order. */
 export function CheckoutStack() {
   return (
@@ -32,29 +28,23 @@ export function CheckoutStack() {
         name={CHECKOUT}
         options={CheckoutScreenOptions}
       />
-      <Stack.Screen component={later('GiftMessageScreen')} name={GIFT_MESSAGE} options={onGrey} />
-      <Stack.Screen
-        component={later('CheckoutEmailAddressScreen')}
-        name={EMAIL_ADDRESS}
-        options={onGrey}
-      />
+      <Stack.Screen component={later('GiftMessageScreen')} name={GIFT_MESSAGE} />
+      <Stack.Screen component={later('CheckoutEmailAddressScreen')} name={EMAIL_ADDRESS} />
       <Stack.Screen component={NotBuiltScreen} name={APPLY_GIFT_CARD} />
       <Stack.Screen
         component={later('CheckoutShippingAddressFormScreen')}
         name={CUSTOMER_SHIPPING_ADDRESS_FORM}
-        options={onGrey}
       />
       <Stack.Screen
         component={later('CheckoutBillingAddressFormScreen')}
         name={CUSTOMER_BILLING_ADDRESS_FORM}
-        options={onGrey}
       />
       <Stack.Screen
         component={later('OrderConfirmationScreen')}
         name={CHECKOUT_CONFIRMATION}
         options={{ cardOverlayEnabled: false, gestureEnabled: false }}
       />
-      <Stack.Screen component={NotBuiltScreen} name={PAYMENT_INFO} />
+      <Stack.Screen component={later('CheckoutPaymentInfoScreen')} name={PAYMENT_INFO} />
       <Stack.Screen component={NotBuiltScreen} name={BARCODE_SCANNER} />
       <Stack.Screen component={NotBuiltScreen} name={SCAN_SUCCESS_SCREEN} />
     </Stack.Navigator>

@@ -10,6 +10,7 @@ export { CheckoutEmailAddressScreen } from '@/features/checkout/email/CheckoutEm
 export { SkepsFinancingScreen } from '@/features/checkout/financing/SkepsFinancingScreen';
 export { GiftMessageScreen } from '@/features/checkout/gift-message/GiftMessageScreen';
 export { CheckoutScreen } from '@/features/checkout/page/CheckoutScreen';
+export { CheckoutPaymentInfoScreen } from '@/features/checkout/payment-info/CheckoutPaymentInfoScreen';
 export { CampaignScreen } from '@/features/content/campaign/CampaignScreen';
 export { ButtonsScreen } from '@/features/developer/ButtonsScreen';
 export { CarouselViewScreen } from '@/features/developer/CarouselViewScreen';

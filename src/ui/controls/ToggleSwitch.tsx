@@ -13,6 +13,8 @@ interface ToggleSwitchProps extends SwitchColors {
   size?: string;
   /** The label beside the switch, which can be pressed too. */
   children?: ReactNode;
+  /** What it switches, for those who don't see the label. */
+  spokenLabel?: string;
 }
 
 /** Turns over at once when pressed, and follows its owner whenever `value` changes. */
@@ -23,6 +25,7 @@ export function ToggleSwitch({
   isPending,
   size,
   children,
+  spokenLabel,
   ...colors
 }: ToggleSwitchProps) {
   const [isOn, setIsOn] = useState(value);
@@ -37,9 +40,10 @@ export function ToggleSwitch({
     setIsOn(!isOn);
   }
 
+  const position = isOn ? 'toggled on' : 'toggled off';
   return (
     <Pressable
-      accessibilityLabel={isOn ? 'toggled on' : 'toggled off'}
+      accessibilityLabel={spokenLabel ? `${spokenLabel}, ${position}` : position}
       aria-checked={isOn}
       disabled={disabled}
       hitSlop={hitSlop(8)}

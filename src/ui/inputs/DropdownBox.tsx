@@ -31,7 +31,7 @@ export function DropdownBox({
     <>
       <View style={fontScale > 1.2 ? DropdownBoxStyles.largeTextBox : DropdownBoxStyles.box}>
         <Tappable
-          accessibilityLabel={value || name}
+          accessibilityLabel={value || placeholder || name}
           accessibilityRole="button"
           disabled={disabled}
           hitSlop={hitSlop(16, 0)}

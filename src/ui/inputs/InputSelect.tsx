@@ -51,6 +51,7 @@ export function InputSelect<Values extends FieldValues>({
     onSelectionChange?.(value);
   }
   useImperativeHandle(ref, () => ({ focus }));
+  useImperativeHandle(field.ref, () => ({ focus }));
 
   const chosen = options.find(({ value }) => value === field.value);
   return (

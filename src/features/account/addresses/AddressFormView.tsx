@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
-import { type FieldValues, useForm } from 'react-hook-form';
-import { StyleSheet, type TextInput, useWindowDimensions, View } from 'react-native';
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { useWindowDimensions } from 'react-native';
 import { selectAccountInfo } from '@/api/account/selectors';
 import type { AddressDetails } from '@/api/addresses/addressDetails';
 import { useIsCustomer } from '@/api/auth/selectors';
@@ -10,55 +10,46 @@ import { selectCartEmailAddress } from '@/features/cart/addresses/selectors';
 import { selectCartApiErrorMessage } from '@/features/cart/selectors';
 import { CheckoutAddressFormScreenType } from '@/features/checkout/addresses/formTypes';
 import { Keyboard } from '@/platform/keyboard';
-import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
-import { SectionHeader } from '@/ui/headers/SectionHeader';
+import { FORM_PAGE_KEYBOARD, FormPage } from '@/ui/inputs/FormPage';
+import { FormSection } from '@/ui/inputs/FormSection';
 import { InputEmail } from '@/ui/inputs/InputEmail';
+import { InputPair } from '@/ui/inputs/InputPair';
 import { InputPhoneNumber } from '@/ui/inputs/InputPhoneNumber';
 import { InputPostalCode } from '@/ui/inputs/InputPostalCode';
 import { InputRow } from '@/ui/inputs/InputRow';
-import { InputSection } from '@/ui/inputs/InputSection';
 import { InputSelect } from '@/ui/inputs/InputSelect';
 import { InputText } from '@/ui/inputs/InputText';
-import { KeyboardAccessoryViewButton } from '@/ui/inputs/KeyboardAccessoryViewButton';
 import { SelectOptions } from '@/ui/inputs/SelectOptions';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
-import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
-import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
-import { Colors } from '@/ui/theme/colors';
-import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
+import { useFirstFocus } from '@/ui/screens/useFirstFocus';
 import { AddressOptionSwitch } from './AddressOptionSwitch';
 import { addressRules } from './addressRules';
 
 export interface AddressFormValues extends Omit<AddressDetails, 'addressId'> {
   /** At checkout only. */
-  email: string;
+  email?: string;
 }
 
-interface SubmitOptions {
+export interface AddressFormOptions {
   /** Keep it in the customer's address book. */
   saveAddress: boolean;
   useForBilling: boolean;
 }
 
 interface AddressFormViewProps {
+  /** What the form begins with. */
   address?: AddressDetails;
   isPending: boolean;
-  onSubmit: (values: AddressFormValues, options: SubmitOptions) => void;
+  onSubmit: (values: AddressFormValues, options: AddressFormOptions) => void;
   title: string;
   type: CheckoutAddressFormScreenType;
 }
 
-/** Of this font scale on two fields no longer stand side by side. */
-const LARGE_TEXT = 1.2;
-const KEYBOARD_BAR = 'addressForm';
+const { ADDRESS, SHIPPING } = CheckoutAddressFormScreenType;
 
-/** Has the keyboard's "next" key lead on. */
-const next = (field: React.RefObject<{ focus: () => void } | null>) => ({
-  onSubmitEditing: () => field.current?.focus(),
-  returnKeyType: 'next' as const,
-});
+/** From this font scale on "State" no longer fits beside "City". */
+const LARGE_TEXT = 1.2;
 
 /** The form of a postal address, with how to reach who lives there. */
 export function AddressFormView({
@@ -73,18 +64,17 @@ export function AddressFormView({
   const cartError = useAppSelector(selectCartApiErrorMessage);
   const mayOnlyUseSaved = useAppSelector(selectRestrictEmployeeShippingAddressEnabled);
   const canSave = useIsCustomer() && !mayOnlyUseSaved;
-  const isForCheckout = type !== CheckoutAddressFormScreenType.ADDRESS;
+  const isForCheckout = type !== ADDRESS;
   const { fontScale } = useWindowDimensions();
-  const paddingBottom = usePaddingBottom();
 
   const [saveAddress, setSaveAddress] = useState(canSave);
   const [useForBilling, setUseForBilling] = useState(true);
-  const { control, formState, handleSubmit } = useForm<AddressFormValues & FieldValues>({
+  const { control, formState, handleSubmit, setFocus } = useForm<AddressFormValues>({
     defaultValues: {
       firstName: address?.firstName || account?.firstName || '',
       lastName: address?.lastName || account?.lastName || '',
       phoneNumber: address?.phoneNumber ?? '',
-      email: cartEmail || account?.email || '',
+      ...(isForCheckout && { email: cartEmail || account?.email || '' }),
       address1: address?.address1 ?? '',
       address2: address?.address2 ?? '',
       city: address?.city ?? '',
@@ -92,154 +82,118 @@ export function AddressFormView({
       postalCode: address?.postalCode ?? '',
     },
   });
-  const form = { control, errors: formState.errors, inputAccessoryViewID: KEYBOARD_BAR };
+  useFirstFocus(() => setFocus('firstName'));
 
-  const [lastName, phone, email] = [useField(), useField(), useField()];
-  const [street, apartment, city, zip] = [useField(), useField(), useField(), useField()];
-  const state = useRef<{ focus: () => void }>(null);
-  const asksForEmail = isForCheckout && !account?.email;
+  const form = { control, errors: formState.errors };
+  const entry = { ...form, inputAccessoryViewID: FORM_PAGE_KEYBOARD };
+  /** Has the keyboard's "next" key lead on. */
+  const before = (field: keyof AddressFormValues) => ({
+    onSubmitEditing: () => setFocus(field),
+    returnKeyType: 'next' as const,
+  });
 
-  function submit({ email: reachedAt, ...values }: AddressFormValues) {
-    Keyboard.dismiss();
-    const filled = { ...values, email: isForCheckout ? reachedAt : '' };
-    onSubmit(filled, { saveAddress, useForBilling });
+  function toggleSaving(isOn: boolean) {
+    setSaveAddress(isOn);
+    if (isOn) setFocus('postalCode');
   }
-  const save = handleSubmit(submit);
+  const submit = handleSubmit((values) => {
+    Keyboard.dismiss();
+    onSubmit(values, { saveAddress, useForBilling });
+  });
 
   return (
-    <View style={LayoutStyles.fill}>
-      <GlobalHeader backText="Cancel" textAlign="center" title={title} titleStyle="secondary" />
-      <KeyboardAwareScrollView>
-        <InputSection>
-          <ErrorBox message={cartError} />
-          <SectionHeader title="Contact Info" />
-          <InputRow>
+    <>
+      <FormPage isPending={isPending} onSubmit={submit} submitTitle="Save" title={title}>
+        <ErrorBox message={cartError} />
+        <FormSection title="Contact Info">
+          <InputPair>
             <InputText
-              {...form}
-              {...next(lastName)}
+              {...entry}
+              {...before('lastName')}
               autoComplete="name"
-              autoFocus
               name="firstName"
               placeholderLabel="First Name"
               rules={addressRules.firstName}
             />
             <InputText
-              {...form}
-              {...next(phone)}
+              {...entry}
+              {...before('phoneNumber')}
               autoComplete="name"
               name="lastName"
               placeholderLabel="Last Name"
-              ref={lastName}
               rules={addressRules.lastName}
             />
+          </InputPair>
+          <InputRow>
+            <InputPhoneNumber
+              {...entry}
+              {...before(isForCheckout && !account?.email ? 'email' : 'address1')}
+              autoComplete="tel"
+              rules={addressRules.phoneNumber}
+            />
           </InputRow>
-          <InputPhoneNumber
-            {...form}
-            {...next(asksForEmail ? email : street)}
-            autoComplete="tel"
-            name="phoneNumber"
-            ref={phone}
-            rules={addressRules.phoneNumber}
-          />
-          {isForCheckout && (
-            <InputEmail {...form} {...next(street)} autoComplete="email" name="email" ref={email} />
-          )}
-        </InputSection>
-        <InputSection>
-          <SectionHeader title="Address" />
+          {isForCheckout && <InputEmail {...entry} {...before('address1')} />}
+        </FormSection>
+        <FormSection title="Address">
           <InputText
-            {...form}
-            {...next(apartment)}
+            {...entry}
+            {...before('address2')}
             autoComplete="street-address"
             name="address1"
             placeholderLabel="Street address"
-            ref={street}
             rules={addressRules.address1}
           />
           <InputText
-            {...form}
-            {...next(city)}
+            {...entry}
+            {...before('city')}
             autoComplete="street-address"
             name="address2"
             placeholderLabel="Apt #, unit"
-            ref={apartment}
             rules={addressRules.address2}
           />
-          <FieldPair isStacked={fontScale > LARGE_TEXT}>
+          <InputPair isStacked={fontScale > LARGE_TEXT}>
             <InputText
-              {...form}
-              {...next(state)}
+              {...entry}
+              {...before('stateCode')}
               autoComplete="street-address"
               name="city"
               placeholderLabel="City"
-              ref={city}
               rules={addressRules.city}
             />
             <InputSelect
-              control={control}
-              errors={formState.errors}
+              {...form}
               label="State"
               name="stateCode"
               options={SelectOptions.states}
               placeholderLabel="State"
-              ref={state}
               rules={addressRules.stateCode}
             />
-          </FieldPair>
-          <View style={styles.half}>
+          </InputPair>
+          <InputPair>
             <InputPostalCode
-              {...form}
-              autoComplete="postal-code"
-              name="postalCode"
+              {...entry}
               onSubmitEditing={Keyboard.dismiss}
-              ref={zip}
               returnKeyType="done"
               rules={addressRules.postalCode}
             />
-          </View>
-        </InputSection>
+          </InputPair>
+        </FormSection>
         {isForCheckout && canSave && (
           <AddressOptionSwitch
             isOn={saveAddress}
             label="Save address for future orders"
-            onToggle={setSaveAddress}
+            onToggle={toggleSaving}
           />
         )}
-        {type === CheckoutAddressFormScreenType.SHIPPING && (
+        {type === SHIPPING && (
           <AddressOptionSwitch
             isOn={useForBilling}
             label="Use this for my billing address"
             onToggle={setUseForBilling}
           />
         )}
-      </KeyboardAwareScrollView>
-      <View style={[styles.bar, { paddingBottom }]}>
-        <GlobalButton disabled={isPending} onPress={save} title="Save" />
-      </View>
-      <KeyboardAccessoryViewButton
-        disabled={isPending}
-        inputAccessoryViewId={KEYBOARD_BAR}
-        onPress={save}
-        title="Save"
-        variant="secondary"
-      />
+      </FormPage>
       <LoadingIndicatorOverlay showLoading={isPending} />
-    </View>
+    </>
   );
 }
-
-const useField = () => useRef<TextInput>(null);
-
-const FieldPair = ({ isStacked, children }: { isStacked: boolean; children: React.ReactNode }) =>
-  isStacked ? children : <InputRow>{children}</InputRow>;
-
-const styles = StyleSheet.create({
-  half: { width: '50%' },
-  bar: {
-    paddingHorizontal: Spacing.GUTTER,
-    paddingTop: Spacing.X3,
-    borderTopWidth: 1,
-    borderTopColor: Colors.GRAY_100,
-    backgroundColor: Colors.WHITE,
-  },
-});

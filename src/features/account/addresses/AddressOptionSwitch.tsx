@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { ToggleSwitchValue } from '@/ui/controls/ToggleSwitchValue';
+import { ToggleSwitch } from '@/ui/controls/ToggleSwitch';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -13,18 +13,18 @@ interface AddressOptionSwitchProps {
 /** What else is done with an address. */
 export const AddressOptionSwitch = ({ label, isOn, onToggle }: AddressOptionSwitchProps) => (
   <View style={styles.row}>
-    <ToggleSwitchValue onToggle={() => onToggle(!isOn)} value={isOn}>
+    <ToggleSwitch onToggle={onToggle} spokenLabel={label} value={isOn}>
       <Text maxFontSizeMultiplier={1.5} style={styles.label}>
         {label}
       </Text>
-    </ToggleSwitchValue>
+    </ToggleSwitch>
   </View>
 );
 
 const styles = StyleSheet.create({
   row: {
     marginBottom: Spacing.X2,
-    paddingHorizontal: Spacing.GUTTER,
+    paddingHorizontal: Spacing.GUTTER_TEXT,
     paddingVertical: Spacing.X4,
     backgroundColor: Colors.WHITE,
   },

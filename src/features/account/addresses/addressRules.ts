@@ -16,13 +16,12 @@ export const addressRules = {
   lastName: { validate: filled('Last name is required') },
   phoneNumber: {
     required: 'Phone number is required',
-    validate: (text: string) => validatePhoneNumber(text, true),
+    validate: (text?: string) => validatePhoneNumber(text, true),
   },
   address1: {
     validate: {
       filled: filled('Street address is required'),
-      form: (text: string) =>
-        ValidationRegex.addressWithSpace.test(text) || 'Invalid street address',
+      form: (text = '') => ValidationRegex.addressWithSpace.test(text) || 'Invalid street address',
       length: atMost('Street address must be 35 characters or less'),
     },
   },

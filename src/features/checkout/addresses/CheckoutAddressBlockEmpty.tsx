@@ -42,7 +42,6 @@ export function CheckoutAddressBlockEmpty({
 
 const styles = StyleSheet.create({
   button: {
-    alignItems: 'flex-start',
     paddingHorizontal: Spacing.GUTTER,
     paddingVertical: Spacing.X2,
   },

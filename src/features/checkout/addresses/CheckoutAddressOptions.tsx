@@ -10,6 +10,7 @@ import {
   updateCartBillingAddress,
   updateCartShippingAddress,
 } from '@/features/cart/addresses/operations';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
 import { Icons } from '@/ui/icons/Icons';
 import { SheetBody } from '@/ui/sheets/SheetBody';
@@ -56,28 +57,37 @@ export function CheckoutAddressOptions({
     }
   }
   return (
-    <SheetBody>
-      {options.map((address) => (
-        <CheckoutAddressOption address={address} key={address.addressId} onSelect={select} />
-      ))}
+    <>
       {!restrictEmployeeAddNewAddress && (
-        <PressableWrapper
-          accessibilityLabel={addLabel}
-          accessibilityRole="button"
-          onPress={add}
-          style={styles.add}
-        >
-          <Icons.CirclePlus color={Colors.BRAND_PRIMARY} />
-          <Text maxFontSizeMultiplier={2} style={styles.addLabel}>
-            {addLabel}
-          </Text>
-        </PressableWrapper>
+        <IconButton label={addLabel} onPress={add} style={styles.corner}>
+          <Icons.Plus color={Colors.TEXT} />
+        </IconButton>
       )}
-    </SheetBody>
+      <SheetBody>
+        {options.map((address) => (
+          <CheckoutAddressOption address={address} key={address.addressId} onSelect={select} />
+        ))}
+        {!restrictEmployeeAddNewAddress && (
+          <PressableWrapper
+            accessibilityLabel={addLabel}
+            accessibilityRole="button"
+            onPress={add}
+            style={styles.add}
+          >
+            <Icons.CirclePlus color={Colors.BRAND_PRIMARY} />
+            <Text maxFontSizeMultiplier={2} style={styles.addLabel}>
+              {addLabel}
+            </Text>
+          </PressableWrapper>
+        )}
+      </SheetBody>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
+  /** Beside the sheet's title. */
+  corner: { position: 'absolute', top: Spacing.GUTTER_TEXT, right: Spacing.GUTTER_TEXT, zIndex: 1 },
   add: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -68,7 +68,6 @@ export function CheckoutShippingMethodBlock() {
       </PressableWrapper>
       {showSheet && (
         <BottomSheet
-          hasCloseIcon
           onClose={closeSheet}
           renderComponent={(close) => <CheckoutShippingMethods requestClose={close} />}
           title="Shipping Options"

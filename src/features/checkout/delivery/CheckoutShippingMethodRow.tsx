@@ -20,7 +20,7 @@ export function CheckoutShippingMethodRow({
   requestClose,
 }: CheckoutShippingMethodRowProps) {
   const dispatch = useAppDispatch();
-  const { id, key, name, minDeliveryDate, maxDeliveryDate } = shippingOption;
+  const { id, key, name, minDeliveryDate, maxDeliveryDate, price, basePrice } = shippingOption;
   const isChosen = useAppSelector((state) => selectShippingMethodToDisplay(state)?.id === id);
   const label = `select shipping method of ${name}`;
 
@@ -47,12 +47,12 @@ export function CheckoutShippingMethodRow({
           {minDeliveryDate && maxDeliveryDate ? `${minDeliveryDate} - ${maxDeliveryDate}` : ' '}
         </Text>
       </View>
-      <Price {...shippingOption} />
+      <Price basePrice={basePrice} price={price} />
     </PressableWrapper>
   );
 }
 
-function Price({ price, basePrice }: ShippingMethod) {
+function Price({ price, basePrice }: Pick<ShippingMethod, 'price' | 'basePrice'>) {
   if (price === 0) {
     return (
       <Text maxFontSizeMultiplier={1.75} style={[styles.text, styles.free]}>

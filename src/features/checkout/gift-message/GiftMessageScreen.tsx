@@ -1,30 +1,23 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
 import { useForm } from 'react-hook-form';
-import { StyleSheet, Text, type TextInput, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { selectIsEmployee } from '@/api/account/selectors';
+import { UIMessages } from '@/core/constants/messages';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { addToast } from '@/core/toasts/slice';
 import { selectRegistryEmailForGiftMessage } from '@/features/cart/registry/selectors';
 import { selectIsPendingGiftMessage } from '@/features/cart/selectors';
 import { updateGiftMessage } from '@/features/cart/shipping/operations';
 import { selectGiftMessageDetails } from '@/features/cart/shipping/selectors';
 import { Keyboard } from '@/platform/keyboard';
-import { GlobalButton } from '@/ui/buttons/GlobalButton';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
-import { SectionHeader } from '@/ui/headers/SectionHeader';
+import { FORM_PAGE_KEYBOARD, FormPage } from '@/ui/inputs/FormPage';
+import { FormSection } from '@/ui/inputs/FormSection';
 import { InputEmail } from '@/ui/inputs/InputEmail';
-import { InputSection } from '@/ui/inputs/InputSection';
+import { InputRow } from '@/ui/inputs/InputRow';
 import { InputText } from '@/ui/inputs/InputText';
-import { KeyboardAccessoryViewButton } from '@/ui/inputs/KeyboardAccessoryViewButton';
-import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
-import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 import { Colors } from '@/ui/theme/colors';
-import { LayoutStyles } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
-import { CheckoutFooterStyles } from '../page/CheckoutFooterStyles';
-
-const KEYBOARD_BAR = 'giftMessage';
 
 const FOR_SHOPPERS = {
   title: 'Gift Message',
@@ -50,19 +43,23 @@ export function GiftMessageScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const whileOpen = useWhileOpen();
-  const paddingBottom = usePaddingBottom();
   const isEmployee = useAppSelector(selectIsEmployee);
   const isPending = useAppSelector(selectIsPendingGiftMessage);
   const written = useAppSelector(selectGiftMessageDetails);
   const registryEmail = useAppSelector(selectRegistryEmailForGiftMessage);
-  const { control, formState, handleSubmit } = useForm({
+  const { control, formState, handleSubmit, setFocus } = useForm({
     defaultValues: {
       recipientEmail: written.recipientEmail || registryEmail,
       message: written.message,
     },
   });
-  const messageField = useRef<TextInput>(null);
   const { title, heading, text, label, maxLength } = isEmployee ? FOR_EMPLOYEES : FOR_SHOPPERS;
+  const entry = {
+    control,
+    editable: !isPending,
+    errors: formState.errors,
+    inputAccessoryViewID: FORM_PAGE_KEYBOARD,
+  };
 
   const save = handleSubmit(({ recipientEmail, message }) => {
     Keyboard.dismiss();
@@ -70,66 +67,40 @@ export function GiftMessageScreen() {
       updateGiftMessage({
         payload: isEmployee ? { message } : { recipientEmail, message },
         onSuccess: whileOpen(() => navigation.goBack()),
+        onError: () => dispatch(addToast({ message: UIMessages.GENERIC_ERROR, icon: 'alert' })),
       }),
     );
   });
-  const form = {
-    control,
-    editable: !isPending,
-    errors: formState.errors,
-    inputAccessoryViewID: KEYBOARD_BAR,
-  };
   return (
-    <View style={LayoutStyles.fill}>
-      <GlobalHeader backText="Cancel" textAlign="center" title={title} titleStyle="secondary" />
-      <KeyboardAwareScrollView>
-        <InputSection>
-          <SectionHeader title={heading} />
-          <Text style={styles.text}>{text}</Text>
-        </InputSection>
-        <InputSection>
-          {!isEmployee && (
-            <>
-              <SectionHeader title="Gift Message" />
-              <InputEmail
-                {...form}
-                name="recipientEmail"
-                onSubmitEditing={() => messageField.current?.focus()}
-                placeholderLabel="Recipient's Email*"
-                returnKeyType="next"
-              />
-            </>
-          )}
-          <InputText
-            {...form}
-            isTextAreaBox
-            maxLength={maxLength}
-            name="message"
-            onSubmitEditing={save}
-            placeholderLabel={label}
-            ref={messageField}
-            returnKeyType="done"
-            rules={rules}
-            showCharacterCount
-          />
-        </InputSection>
-      </KeyboardAwareScrollView>
-      <View style={[CheckoutFooterStyles.bar, { paddingBottom }]}>
-        <GlobalButton
-          disabled={isPending}
-          isLoading={isPending}
-          onPress={save}
-          title="Add Gift Message"
+    <FormPage isPending={isPending} onSubmit={save} submitTitle="Add Gift Message" title={title}>
+      <FormSection title={heading}>
+        <Text style={styles.text}>{text}</Text>
+      </FormSection>
+      <FormSection title={isEmployee ? undefined : 'Gift Message'}>
+        {!isEmployee && (
+          <InputRow>
+            <InputEmail
+              {...entry}
+              name="recipientEmail"
+              onSubmitEditing={() => setFocus('message')}
+              placeholderLabel="Recipient's Email*"
+              returnKeyType="next"
+            />
+          </InputRow>
+        )}
+        <InputText
+          {...entry}
+          isTextAreaBox
+          maxLength={maxLength}
+          name="message"
+          onSubmitEditing={save}
+          placeholderLabel={label}
+          returnKeyType="done"
+          rules={rules}
+          showCharacterCount
         />
-      </View>
-      <KeyboardAccessoryViewButton
-        disabled={isPending}
-        inputAccessoryViewId={KEYBOARD_BAR}
-        onPress={save}
-        title="Add Gift Message"
-        variant="secondary"
-      />
-    </View>
+      </FormSection>
+    </FormPage>
   );
 }
 

@@ -76,7 +76,6 @@ export function CheckoutShippingBlock() {
       <CheckoutGiftMessageBlock isShippingToRegistrant={isToRegistrant} />
       {isChoosingShippingAddress && (
         <BottomSheet
-          hasCloseIcon
           onClose={() => setIsChoosingShippingAddress(false)}
           renderComponent={(close) => (
             <CheckoutAddressOptions

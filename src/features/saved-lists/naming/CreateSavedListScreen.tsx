@@ -1,11 +1,4 @@
-import {
-  type ParamListBase,
-  type RouteProp,
-  useNavigation,
-  useRoute,
-} from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
-import { useEffect } from 'react';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -15,6 +8,7 @@ import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { InputText } from '@/ui/inputs/InputText';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
+import { useFirstFocus } from '@/ui/screens/useFirstFocus';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -35,7 +29,7 @@ interface SavedListToName {
 /** Asks for the name of a list, new or not. */
 export function CreateSavedListScreen() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const whileOpen = useWhileOpen();
   const { params = {} } = useRoute<RouteProp<{ List: SavedListToName | undefined }>>();
   const { savedListId, listName = '', ...beginning } = params;
@@ -43,14 +37,7 @@ export function CreateSavedListScreen() {
   const { control, formState, handleSubmit, setFocus } = useForm({
     defaultValues: { name: listName },
   });
-
-  // Not before: the sheet that led here takes the focus back when it closes.
-  useEffect(() => {
-    const stack = navigation.getParent<StackNavigationProp<ParamListBase>>();
-    return stack?.addListener('transitionEnd', ({ data }) => {
-      if (!data.closing) setFocus('name');
-    });
-  }, [navigation, setFocus]);
+  useFirstFocus(() => setFocus('name'));
 
   const save = handleSubmit(({ name }) => {
     const names = { name, description: '' };

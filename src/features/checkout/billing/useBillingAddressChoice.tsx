@@ -1,0 +1,41 @@
+import { useNavigation } from '@react-navigation/native';
+import { CheckoutStackScreens } from '@/core/routes';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectAddressIds } from '@/features/account/addresses/selectors';
+import { selectIsPendingAction } from '@/features/cart/selectors';
+import { BottomSheet } from '@/ui/sheets/BottomSheet';
+import { useSheet } from '@/ui/sheets/useSheet';
+import { CheckoutAddressOptions } from '../addresses/CheckoutAddressOptions';
+import { CheckoutAddressFormScreenType } from '../addresses/formTypes';
+
+/**
+ * Lets the shopper choose who pays: from the saved addresses in `sheet`, or else in the form, which
+ * leads back to `returnScreen`.
+ */
+export function useBillingAddressChoice(returnScreen: string) {
+  const navigation = useNavigation();
+  const { showSheet, openSheet, closeSheet } = useSheet();
+  const hasSavedAddress = useAppSelector((state) => selectAddressIds(state).length > 0);
+  const isPending = useAppSelector((state) =>
+    selectIsPendingAction(state, 'updateCartBillingAddress', 'addCartBillingAddress'),
+  );
+
+  function choose() {
+    if (hasSavedAddress) openSheet();
+    else navigation.navigate(CheckoutStackScreens.CUSTOMER_BILLING_ADDRESS_FORM, { returnScreen });
+  }
+  const sheet = showSheet && (
+    <BottomSheet
+      onClose={closeSheet}
+      renderComponent={(close) => (
+        <CheckoutAddressOptions
+          requestClose={close}
+          returnScreen={returnScreen}
+          type={CheckoutAddressFormScreenType.BILLING}
+        />
+      )}
+      title="Billing Address"
+    />
+  );
+  return { choose, isPending, sheet };
+}

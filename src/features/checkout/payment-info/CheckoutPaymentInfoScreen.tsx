@@ -1,0 +1,85 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
+import { deleteCartPaymentMethod } from '@/features/cart/payment/operations';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { Icons } from '@/ui/icons/Icons';
+import { BottomBar } from '@/ui/screens/BottomBar';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { CheckoutPaymentInfoBilling } from './CheckoutPaymentInfoBilling';
+import { CheckoutPaymentInfoCardSummary } from './CheckoutPaymentInfoCardSummary';
+import { selectShouldSelectOnSave } from './selectors';
+
+interface PaymentInfoParams {
+  /** Of a saved payment method; a new card has none. */
+  paymentId?: string;
+  /** It is about who pays alone. */
+  isBillingOnly?: boolean;
+  /** The card has just been entered. */
+  isNewCard?: boolean;
+}
+type Params = { card: PaymentInfoParams | undefined };
+
+function titleFor({ paymentId, isBillingOnly }: PaymentInfoParams): string {
+  if (isBillingOnly) return 'Billing Info';
+  return paymentId ? 'Edit Card' : 'Add New Card';
+}
+
+/** A card that pays, and the address that belongs to it. */
+export function CheckoutPaymentInfoScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { params = {} } = useRoute<RouteProp<Params, 'card'>>();
+  const { paymentId = '', isBillingOnly, isNewCard } = params;
+  const isNewToCart = useParametricSelector(selectShouldSelectOnSave, paymentId);
+  const leave = () => navigation.goBack();
+
+  function deleteCard() {
+    if (paymentId) dispatch(deleteCartPaymentMethod(paymentId));
+    leave();
+  }
+  return (
+    <View style={styles.page}>
+      <GlobalHeader
+        backgroundColor={Colors.WHITE}
+        backIconVariant="close"
+        textAlign="center"
+        title={titleFor(params)}
+      />
+      <ScrollView>
+        <CheckoutPaymentInfoCardSummary paymentId={paymentId} />
+        <CheckoutPaymentInfoBilling />
+      </ScrollView>
+      <BottomBar>
+        {isNewCard || isBillingOnly ? (
+          <GlobalButton onPress={leave} title="Save & Close" />
+        ) : (
+          <View style={styles.buttons}>
+            <View style={styles.delete}>
+              <GlobalButton
+                borderColor={Colors.BRAND_PRIMARY}
+                onPress={deleteCard}
+                renderIcon={(color) => <Icons.Trash color={color} />}
+                textColorOverride={Colors.BRAND_PRIMARY}
+                title="Delete Card"
+                variant="tertiary"
+              />
+            </View>
+            <View style={styles.close}>
+              <GlobalButton onPress={leave} title={isNewToCart ? 'Save' : 'Close'} />
+            </View>
+          </View>
+        )}
+      </BottomBar>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.WHITE },
+  buttons: { flexDirection: 'row', gap: Spacing.X3 },
+  delete: { flex: 2 },
+  close: { flex: 1 },
+});

@@ -1,0 +1,25 @@
+import { type ParamListBase, useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { useEffect } from 'react';
+
+type Stack = StackNavigationProp<ParamListBase>;
+
+/**
+ * Puts the focus on a screen's first field once the screen has come. Before that, a sheet that led
+ * here would take it back when it closes.
+ */
+export function useFirstFocus(focus: () => void): void {
+  const navigation = useNavigation<Stack>();
+  useEffect(() => {
+    // The screen comes by itself, or in a stack of its own.
+    const coming = [navigation, navigation.getParent<Stack | undefined>()];
+    const stops = coming.map((stack) =>
+      stack?.addListener('transitionEnd', ({ data }) => {
+        if (!data.closing) focus();
+      }),
+    );
+    return () => {
+      for (const stop of stops) stop?.();
+    };
+  });
+}
