@@ -1,5 +1,5 @@
 import { catalogue } from '../catalogue/catalogue';
-import { picturePath, variantDetails } from '../catalogue/details';
+import { chosenValues, picturePath, variantDetails } from '../catalogue/details';
 import { SERVICE_PICTURE } from '../catalogue/extras';
 import { availabilityOf } from '../catalogue/stock';
 import { mediaAddress } from '../http/media';
@@ -48,7 +48,9 @@ function productOnLine(world: World, line: CartLine) {
     isDropship: Boolean(attributes.shipDropship),
     dropShipDays: attributes.dropShipDays?.[0] ?? 0,
     containsForeverChemicals: details.containsForeverChemicals ?? false,
-    variationValues: line.giftCardInfo ? giftCardValues(line.giftCardInfo) : variant.values,
+    variationValues: line.giftCardInfo
+      ? giftCardValues(line.giftCardInfo)
+      : chosenValues(product, variant),
     availability: {
       ...availability,
       availableQuantity: Math.min(availability.availableQuantity, maxQuantity),

@@ -12,10 +12,10 @@ export interface LineGroups {
 export const isGiftCardLine = ({ isGiftCard, name }: CartItemsModel): boolean =>
   isGiftCard || name.toLowerCase() === 'gift card';
 
-function groupOf(line: CartItemsModel): keyof LineGroups {
+export function groupOf(line: CartItemsModel): keyof LineGroups {
   const { variationValues, isSameDayDelivery, pickUpFromStoreId } = line;
   const isEmailed =
-    (isGiftCardLine(line) && variationValues['Delivery Method'] === 'Email') ||
+    (isGiftCardLine(line) && variationValues['Delivery Method']?.toLowerCase() === 'email') ||
     variationValues['Email Delivery Date'] ||
     variationValues["Recipient's Email"];
   if (isEmailed) return 'emailItItemIds';

@@ -3,7 +3,8 @@ import { dictionary, list, nested, nullable, type RecordOf, record } from '@/cor
 
 /** Stock of a line's variant. */
 export const ProductAvailabilityModel = record({
-  isInStock: false,
+  /** Null for what has no stock, such as a service. */
+  isInStock: nullable<boolean>(),
   isBelowLowInventoryThreshold: false,
   isComingSoon: false,
   /** How many can still be bought; null when the service doesn't say. */
@@ -32,7 +33,7 @@ export const CartItemsModel = record({
   /** What the vendor needs to get it ready; null for a product that is no longer valid. */
   dropShipDays: { read: (days: unknown) => (days === undefined ? 0 : (days as number | null)) },
   /** What the shopper has chosen, by label. Also holds what is written on a gift card. */
-  variationValues: dictionary<string>(),
+  variationValues: dictionary(String),
   pickUpFromStoreId: nullable<string>(),
   /** Null when the service doesn't say. */
   isSameDayDelivery: nullable<boolean>(),

@@ -95,9 +95,15 @@ function showLines(state: State): void {
   const lines = (state.cartDetails?.items ?? []).filter(
     ({ itemId }) => !state.pendingRemovalIds.includes(itemId),
   );
-  state.itemIds = lines.map(({ itemId }) => itemId);
-  Object.assign(state, groupLines(lines));
+  const ids = { itemIds: lines.map(({ itemId }) => itemId), ...groupLines(lines) };
+  // A list that stays the same is no news to those who show it.
+  for (const list of Object.keys(ids) as (keyof typeof ids)[]) {
+    if (!isSameList(state[list], ids[list])) state[list] = ids[list];
+  }
 }
+
+const isSameList = (held: string[], next: string[]): boolean =>
+  held.length === next.length && held.every((id, at) => id === next[at]);
 
 /** A line that says nothing new stays the same object, so that its row isn't drawn again. */
 function storeCart(state: State, cart: CartModel): void {

@@ -1,45 +1,41 @@
 import { useIsGuest } from '@/api/auth/selectors';
 import { useFeatureFlag } from '@/core/remote-config/flags';
 import { CartStackScreens } from '@/core/routes';
+import { useParametricSelector } from '@/core/store/hooks';
 import { savedListGuestRedirectEvent } from '@/features/saved-lists/events';
 import { SavedListSheet } from '@/features/saved-lists/saving/SavedListSheet';
-import { useSavedListButton } from '@/features/saved-lists/saving/useSavedListButton';
+import { selectIsPendingAddSavedListItem } from '@/features/saved-lists/selectors';
 import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Icons } from '@/ui/icons/Icons';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { useSheet } from '@/ui/sheets/useSheet';
 import { SIGN_IN_TO_SAVE } from '../saved-items/signInToSave';
+import type { LineDetails } from './lineDetails';
 
-interface LineToSave {
-  itemId: string;
-  productId: string;
-  sku: string;
-  isGiftCard: boolean;
-  isFreeGiftItem: boolean;
-  /** It is no longer sold. */
-  isGone: boolean;
-  isService: boolean;
-}
+type LineToSave = Pick<
+  LineDetails,
+  'itemId' | 'productId' | 'sku' | 'isGiftCard' | 'isFreeGiftItem' | 'isGone' | 'isService'
+>;
 
 /** Moves a line of the cart into a list. */
 export function CartAddToSavedListButton({ line }: { line: LineToSave }) {
+  const { itemId, productId, sku, isGiftCard, isFreeGiftItem, isGone, isService } = line;
   const hasLists = useFeatureFlag('savedTabEnabled');
-  const { isGiftCard, isFreeGiftItem, isGone, isService } = line;
-  if (!hasLists || isGiftCard || isFreeGiftItem || isGone || isService) return null;
-  return <SaveForLater {...line} />;
-}
-
-function SaveForLater({ productId, itemId, sku }: LineToSave) {
   const isGuest = useIsGuest();
   const { signIn } = useNavigateAuth();
   const { showSheet, openSheet, closeSheet } = useSheet();
-  const { isPending, handleOnPressButton } = useSavedListButton({ productId, sku });
+  const isPending = useParametricSelector(selectIsPendingAddSavedListItem, sku);
+  const canMove = sku && !(isGiftCard || isFreeGiftItem || isGone || isService);
+  if (!hasLists || !canMove) return null;
 
   function saveForLater() {
-    if (!isGuest) return handleOnPressButton(openSheet);
-    savedListGuestRedirectEvent();
-    signIn(CartStackScreens.CART, SIGN_IN_TO_SAVE);
+    if (isGuest) {
+      savedListGuestRedirectEvent();
+      signIn(CartStackScreens.CART, SIGN_IN_TO_SAVE);
+    } else {
+      openSheet();
+    }
   }
 
   return (

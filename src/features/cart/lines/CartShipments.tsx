@@ -1,4 +1,64 @@
+import { FeatureFlag } from '@/core/remote-config/flags';
+import { useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/state';
+import {
+  selectCartCustomItems,
+  selectCurrentCartFulfillmentMethodBreakdown,
+  selectEmailItItemIds,
+  selectPickUpItemIds,
+  selectPickUpItemsTotal,
+  selectSameDayItemIds,
+  selectSameDayItemsTotal,
+  selectShipItItemIds,
+  selectShipItItemsTotal,
+} from '../selectors';
+import { CustomProduct } from './CustomProduct';
+import { Shipment } from './Shipment';
+
 /** The cart's lines, grouped by the way in which they reach the shopper. */
 export function CartShipments() {
-  return null;
+  const ways = useAppSelector(selectCurrentCartFulfillmentMethodBreakdown);
+  const wayCount = Object.values(ways).filter(Boolean).length;
+  if (wayCount === 0) return null;
+  const hasHeading = wayCount > 1;
+  return (
+    <>
+      <Shipment
+        hasHeading={hasHeading}
+        selectCount={selectShipItItemsTotal}
+        selectIds={selectShipItItemIds}
+        title="Ship to Me"
+      />
+      <Shipment
+        hasHeading={hasHeading}
+        selectCount={selectSameDayItemsTotal}
+        selectIds={selectSameDayItemIds}
+        title="Same Day Delivery"
+      />
+      <Shipment
+        hasHeading={hasHeading}
+        selectCount={selectPickUpItemsTotal}
+        selectIds={selectPickUpItemIds}
+        title="Store PickUp"
+      />
+      <Shipment
+        hasHeading={hasHeading}
+        selectCount={selectEmailCount}
+        selectIds={selectEmailItItemIds}
+        title="Email Delivery"
+      />
+      <FeatureFlag flagId="routeProtectionCartEnabled">
+        <CustomProducts />
+      </FeatureFlag>
+    </>
+  );
 }
+
+/** On their own: they come anew with every answer. */
+const CustomProducts = () =>
+  useAppSelector(selectCartCustomItems).map((item) => (
+    <CustomProduct item={item} key={item.itemId} />
+  ));
+
+/** Each line is an e-mail of its own. */
+const selectEmailCount = (state: RootState) => selectEmailItItemIds(state).length;

@@ -4,6 +4,7 @@ import { ImageUtility } from '@/core/format/imageSize';
 import { FormatUtility, toCents } from '@/core/format/money';
 import type { CartItemsModel } from '../models';
 import { selectCartItem } from '../selectors';
+import { isGone, nameOf, problemMessage } from './lineMessages';
 
 const { toCurrency } = FormatUtility;
 
@@ -27,12 +28,21 @@ function pricesOf(line: CartItemsModel) {
   };
 }
 
+function shipmentTypeOf({ isSameDayDelivery, pickUpFromStoreId }: CartItemsModel): ShippingTypes {
+  if (isSameDayDelivery) return ShippingTypes.SAME_DAY;
+  return pickUpFromStoreId ? ShippingTypes.PICK_UP : ShippingTypes.SHIP_IT;
+}
+
 const PICTURE_SIZE = 270;
 const PICTURE_QUALITY = 60;
 
 /** A line as its row shows it. */
-const detailsOf = (line: CartItemsModel) => ({
+export const detailsOf = (line: CartItemsModel) => ({
+  ...line,
   ...pricesOf(line),
+  name: nameOf(line),
+  isGone: isGone(line),
+  problem: problemMessage(line),
   shipmentType: shipmentTypeOf(line),
   variantAttributes: Object.entries(line.variationValues).map(([label, value]) => ({
     id: label,
@@ -40,14 +50,11 @@ const detailsOf = (line: CartItemsModel) => ({
     value,
   })),
   image: ImageUtility.getImage(line.imageUrl, PICTURE_SIZE, PICTURE_QUALITY),
+  isService: Boolean(line.serviceParentId),
   /** What the service on this line is. */
   bean: line.variantAttributes.bean?.[0] ?? '',
 });
-
-function shipmentTypeOf({ isSameDayDelivery, pickUpFromStoreId }: CartItemsModel): ShippingTypes {
-  if (isSameDayDelivery) return ShippingTypes.SAME_DAY;
-  return pickUpFromStoreId ? ShippingTypes.PICK_UP : ShippingTypes.SHIP_IT;
-}
+export type LineDetails = ReturnType<typeof detailsOf>;
 
 export const selectShippingProductDetails = createSelector(
   selectCartItem,

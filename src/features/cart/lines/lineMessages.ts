@@ -1,18 +1,27 @@
 import { RegistryType } from '@/core/constants/enums';
-import { isGiftCardLine } from '../groupLines';
+import { groupOf, isGiftCardLine } from '../groupLines';
 import type { CartItemsModel } from '../models';
 
-/** Says that there are not enough of a line's product. */
-export function inventoryMessage({
-  name,
-  sku,
-  quantity,
-  availability: { isInStock, availableQuantity },
-}: CartItemsModel): string | undefined {
-  if (availableQuantity === null) return undefined;
-  if (!isInStock || availableQuantity === 0) return `${name} (${sku}) is no longer available.`;
-  if (quantity <= availableQuantity) return undefined;
-  return `${name} (${sku}) only has ${availableQuantity} available. Please update to continue.`;
+const REMOVE_IT =
+  'Please remove the unavailable product from your cart before proceeding to checkout.';
+
+/** The service no longer knows the product, and says so in place of its name. */
+export const isGone = ({ name }: CartItemsModel): boolean =>
+  name.includes('not-found-do-not-return');
+
+export const nameOf = (line: CartItemsModel): string => (!isGone(line) && line.name) || 'This item';
+
+/** What keeps a line from being ordered, and what the shopper can do about it. */
+export function problemMessage(line: CartItemsModel): string | undefined {
+  const { sku, quantity, isRestricted, availability } = line;
+  const { isInStock, availableQuantity } = availability;
+  const subject = `${nameOf(line)} (${sku})`;
+  if (availableQuantity === 0 || (availableQuantity !== null && isInStock === false)) {
+    return `${subject} is no longer available. ${REMOVE_IT}`;
+  }
+  if (isRestricted || isGone(line)) return REMOVE_IT;
+  if (availableQuantity === null || quantity <= availableQuantity) return undefined;
+  return `${subject} only has ${availableQuantity} available. Please update to continue.`;
 }
 
 export const quantityLockMessage = ({ hasQuantityLock }: CartItemsModel): string | undefined =>
@@ -32,15 +41,10 @@ export const dropShipMessage = ({ isDropship, dropShipDays }: CartItemsModel) =>
     : undefined;
 
 /** For a gift card that goes by mail. */
-export function giftCardMessage(line: CartItemsModel): string | undefined {
-  const { variationValues, pickUpFromStoreId } = line;
-  const isEmailed =
-    variationValues['Delivery Method']?.toLowerCase() === 'email' ||
-    Boolean(variationValues['Email Delivery Date']);
-  return isGiftCardLine(line) && !isEmailed && !pickUpFromStoreId
+export const giftCardMessage = (line: CartItemsModel): string | undefined =>
+  isGiftCardLine(line) && groupOf(line) === 'shipItItemIds'
     ? 'Gift Cards ship separately, arriving within 5-10 business days.'
     : undefined;
-}
 
 export function registryMessage({ registryType }: CartItemsModel): string | undefined {
   if (!registryType) return undefined;

@@ -60,7 +60,7 @@ export const selectCartHasRestrictions = (state: RootState): boolean =>
 /** Says that something in the cart is sold out. */
 export function selectCartInventoryAlertString(state: RootState): string | undefined {
   const lines = selectCartDetails(state)?.items ?? [];
-  const count = lines.filter(({ availability }) => !availability.isInStock).length;
+  const count = lines.filter(({ availability }) => availability.isInStock === false).length;
   if (count === 0) return undefined;
   const subject = count === 1 ? 'One of your items is' : 'Some of your items are';
   return `${subject} unavailable. Please update your cart before checkout.`;

@@ -1,0 +1,42 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { ImageUtility } from '@/core/format/imageSize';
+import { FormatUtility } from '@/core/format/money';
+import type { RecordOf } from '@/core/records/record';
+import { RouteLogo } from '@/features/checkout/protection/RouteLogo';
+import { Picture } from '@/platform/Picture';
+import type { CartCustomItemModel } from '../models';
+import { LineBody } from './LineBody';
+import { lineStyles } from './lineStyles';
+
+/** A line that is no product, such as package protection. The shopper changes it elsewhere. */
+export function CustomProduct({ item }: { item: RecordOf<typeof CartCustomItemModel> }) {
+  const { name, imageUrl, isRouteProtection } = item;
+  const price = FormatUtility.toCurrency(item.price);
+  return (
+    <View style={lineStyles.row}>
+      <LineBody
+        picture={
+          isRouteProtection || imageUrl.endsWith('.svg') ? (
+            <View style={styles.logo}>
+              <RouteLogo height={16} width={96} />
+            </View>
+          ) : (
+            <Picture
+              source={ImageUtility.getImage(imageUrl)}
+              style={{ width: '100%', aspectRatio: 1 }}
+            />
+          )
+        }
+      >
+        <Text style={lineStyles.name}>{name}</Text>
+        <Text accessibilityLabel={`Item Subtotal: ${price}`} style={lineStyles.price}>
+          {price}
+        </Text>
+      </LineBody>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  logo: { aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
+});

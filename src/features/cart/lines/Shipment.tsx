@@ -1,0 +1,52 @@
+import { StyleSheet, Text } from 'react-native';
+import { useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/state';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { HeadingTextStyles } from '@/ui/theme/type';
+import { ShippingProduct } from './ShippingProduct';
+
+interface HeadingProps {
+  title: string;
+  selectCount: (state: RootState) => number;
+}
+
+interface ShipmentProps extends HeadingProps {
+  selectIds: (state: RootState) => string[];
+  hasHeading: boolean;
+}
+
+/** The lines that reach the shopper in one way. */
+export function Shipment({ selectIds, hasHeading, ...heading }: ShipmentProps) {
+  const ids = useAppSelector(selectIds);
+  if (ids.length === 0) return null;
+  return (
+    <>
+      {hasHeading && <Heading {...heading} />}
+      {ids.map((id) => (
+        <ShippingProduct id={id} key={id} />
+      ))}
+    </>
+  );
+}
+
+/** Counts by itself: another quantity redraws no other line. */
+function Heading({ title, selectCount }: HeadingProps) {
+  const count = useAppSelector(selectCount);
+  return (
+    <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.heading}>
+      {`${title} (${count})`}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: {
+    ...HeadingTextStyles.title4,
+    paddingVertical: Spacing.X2,
+    paddingHorizontal: Spacing.GUTTER,
+    backgroundColor: Colors.NEUTRAL_LIGHT,
+    color: Colors.TEXT,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useParametricSelector } from '@/core/store/hooks';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { selectCartItem } from '../selectors';
+import {
+  deliveryMessage,
+  dropShipMessage,
+  giftCardMessage,
+  quantityLockMessage,
+  registryMessage,
+} from './lineMessages';
+
+/** What else there is to know of a line: when it comes, and where it is from. */
+export function ShippingProductMessageRow({ id }: { id: string }) {
+  const line = useParametricSelector(selectCartItem, id);
+  if (!line) return null;
+  return (
+    <>
+      <Message Icon={Icons.Info} text={quantityLockMessage(line)} />
+      <Message Icon={Icons.Truck} text={deliveryMessage(line)} />
+      <Message Icon={Icons.Truck} text={dropShipMessage(line)} />
+      <Message Icon={Icons.Truck} text={giftCardMessage(line)} />
+      <Message Icon={Icons.GiftBox} text={registryMessage(line)} />
+    </>
+  );
+}
+
+function Message({ Icon, text }: { Icon: typeof Icons.Truck; text?: string }) {
+  if (!text) return null;
+  return (
+    <View style={styles.message}>
+      <Icon color={Colors.GRAY_700} size={20} />
+      <Text style={styles.text}>{text}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: { flexDirection: 'row', gap: Spacing.X2 },
+  text: {
+    ...BodyTextStyles.small,
+    flex: 1,
+    color: Colors.GRAY_700,
+    fontStyle: 'italic',
+  },
+});

@@ -1,0 +1,113 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { Profiler } from 'react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { authenticateUser } from '@/api/auth/authenticateUser';
+import { AuthService } from '@/api/session/AuthService';
+import { SystemAlert } from '@/platform/alerts';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens } from '@/testing/screens';
+import { cartOf, carts } from '../../../../sandbox/cart/cart';
+import { catalogue } from '../../../../sandbox/catalogue/catalogue';
+import { addToCart } from '../adding/addToCart';
+import { AddToCartTypes } from '../addToCartTypes';
+import { getCart } from '../operations';
+import type { AddToCartPayload } from '../requests';
+import { CartShipments } from './CartShipments';
+
+const drawn: string[] = [];
+
+vi.mock(import('./ShippingProduct'), async (load) => {
+  const { ShippingProduct } = await load();
+  return {
+    ShippingProduct: ({ id }) => (
+      <Profiler id={id} onRender={() => drawn.push(id)}>
+        <ShippingProduct id={id} />
+      </Profiler>
+    ),
+  };
+});
+
+const sandbox = testSandbox();
+const LINE = { path: '/v5/cart/*/items/*' };
+let app: ReturnType<typeof testApp>;
+
+beforeEach(async () => {
+  await AuthService.deleteAuth();
+  carts(sandbox().world).clear();
+  app = testApp();
+  await authenticateUser();
+  await app.rest();
+});
+
+const onServer = () => cartOf(sandbox().world, AuthService.customerId ?? '').items;
+const productOf = (title: string) => catalogue(sandbox().world).named(title);
+
+async function add(title: string, payload: Partial<AddToCartPayload> = {}) {
+  const addition = { addToCartType: AddToCartTypes.SHIP, itemId: productOf(title).id, ...payload };
+  await app.store.dispatch(addToCart({ payload: addition }));
+}
+
+async function draw() {
+  await app.store.dispatch(getCart());
+  await app.rest();
+  const { container } = drawScreens(app.store, { Cart: CartShipments });
+  return () => container.textContent?.replace(/^Cart/, '');
+}
+
+const press = (name: string, at = 0) =>
+  fireEvent.click(screen.getAllByLabelText(name)[at] as Element);
+const quantities = () =>
+  screen.getAllByText(/^Quantity: /).map(({ textContent }) => Number(textContent?.slice(10)));
+
+test('quick taps end at what the server holds, and draw no other line', async () => {
+  await add('Oakhollow Rocker Chair');
+  await add('Spokehaven Milkround Bike');
+  await draw();
+  const plus = screen.getAllByLabelText('increase quantity by one')[1] as Element;
+  const changed = onServer()[1]?.itemId;
+  drawn.length = 0;
+  for (let tap = 0; tap < 3; tap += 1) fireEvent.click(plus);
+  await act(app.rest);
+  expect(onServer().map(({ quantity }) => quantity)).toEqual([1, 2]);
+  expect(quantities()).toEqual([1, 2]);
+  expect(new Set(drawn)).toEqual(new Set([changed]));
+
+  sandbox().trouble({ ...LINE, drop: 'answer' });
+  press('reduce quantity by one', 1);
+  await act(app.rest);
+  expect(onServer()[1]?.quantity).toBe(1);
+  expect(quantities()).toEqual([1, 1]);
+});
+
+test('a line that could not be removed is there again', async () => {
+  await add('Oakhollow Rocker Chair');
+  const text = await draw();
+  sandbox().trouble({ ...LINE, status: 500 });
+  press('remove item from cart');
+  expect(text()).toBe('');
+  await act(app.rest);
+  expect(text()).toContain('Oakhollow Rocker Chair');
+  press('reduce quantity by one');
+  await act(app.rest);
+  expect(text()).toBe('');
+  expect(onServer()).toEqual([]);
+});
+
+test('a line knows its limit, and its way back from beyond it', async () => {
+  const alert = vi.spyOn(SystemAlert, 'show').mockImplementation(() => {});
+  await add('Oakhollow Rocker Chair');
+  const [line] = onServer();
+  const { variants } = productOf('Oakhollow Rocker Chair');
+  const most = Object.values(variants[0]?.stock ?? {}).reduce((sum, count) => sum + count);
+  if (line) line.quantity = most + 5;
+  const text = await draw();
+  expect(text()).toContain(`only has ${most} available. Please update to continue.`);
+  press('reduce quantity by one');
+  await act(app.rest);
+  expect(quantities()).toEqual([most]);
+  press('increase quantity by one');
+  const message = `The maximum available quantity for this item is ${most}.`;
+  expect(alert).toHaveBeenCalledWith('Limit Reached', message);
+  expect(onServer()[0]?.quantity).toBe(most);
+});
