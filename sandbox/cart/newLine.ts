@@ -72,7 +72,7 @@ export function newLine(world: World, customerId: string, addition: Addition): C
 }
 
 /** A service under the product that it is for. */
-export const serviceLine = (parent: CartLine, { sku, name, price }: Service): CartLine => ({
+export const serviceLine = (parent: CartLine, { sku, key, name, price }: Service): CartLine => ({
   itemId: randomUUID(),
   productId: parent.productId,
   name,
@@ -81,6 +81,6 @@ export const serviceLine = (parent: CartLine, { sku, name, price }: Service): Ca
   unitPrice: price,
   pickUpFromStoreId: parent.pickUpFromStoreId,
   isSameDayDelivery: parent.isSameDayDelivery,
-  variantAttributes: { bean: [sku] },
+  variantAttributes: { bean: [key] },
   serviceParentId: parent.itemId,
 });

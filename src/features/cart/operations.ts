@@ -1,5 +1,6 @@
 import { HttpStatusCodes } from '@/api/http/status';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import { clearConnectionError } from '@/core/errors/slice';
 import { type OperationTools, operation } from '@/core/store/operation';
 import { CartApi } from './api';
 import { type Callbacks, tell } from './callbacks';
@@ -35,7 +36,10 @@ export async function reconcile(
 ): Promise<CartResult> {
   const held = getState().cart.cartDetails;
   const reload = dispatch(getCart());
-  if (result.error || result.data) return result;
+  if (result.error) return result;
+  // The answer may have timed out, but the change was made.
+  dispatch(clearConnectionError());
+  if (result.data) return result;
   if (result.status === HttpStatusCodes.NOT_MODIFIED && held) return { ...result, data: held };
   const loaded = await reload;
   if (getCart.rejected.match(loaded)) return { error: loaded.payload ?? HttpErrorResponseModel() };

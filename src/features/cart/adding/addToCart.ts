@@ -1,5 +1,4 @@
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
-import { clearConnectionError } from '@/core/errors/slice';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import type { OperationTools } from '@/core/store/operation';
 import { getStores } from '@/features/stores/data/operations';
@@ -39,8 +38,6 @@ export const addToCart = cartOperation(
     if (store.hasLeft()) return result;
     const { data: cart, error } = result;
     if (error) addToCartErrorEvent(error.messageFromData, payload.itemId);
-    // The answer may have timed out, but the product has arrived.
-    else store.dispatch(clearConnectionError());
     tellAndFeel(callbacks, result);
     if (cart) {
       addToCartAnalyticsEvent(cart, payload);

@@ -14,6 +14,7 @@ import { AddToCartTypes } from '../addToCartTypes';
 import { getCart } from '../operations';
 import type { AddToCartPayload } from '../requests';
 import { CartShipments } from './CartShipments';
+import { editCartGiftCard } from './operations';
 
 const drawn: string[] = [];
 
@@ -78,6 +79,7 @@ test('quick taps end at what the server holds, and draw no other line', async ()
   await act(app.rest);
   expect(onServer()[1]?.quantity).toBe(1);
   expect(quantities()).toEqual([1, 1]);
+  expect(app.store.getState().cart.error).toBeNull();
 });
 
 test('a line that could not be removed is there again', async () => {
@@ -92,6 +94,30 @@ test('a line that could not be removed is there again', async () => {
   await act(app.rest);
   expect(text()).toBe('');
   expect(onServer()).toEqual([]);
+});
+
+test('a gift card that is edited is in the cart once, whatever is lost on the way', async () => {
+  const { variants } = productOf('Quorvel Gift Card');
+  const itemId = variants.find(({ values }) => values.deliveryMethod === 'Mail')?.sku ?? '';
+  await add('Quorvel Gift Card', { itemId, giftCardInfo: { value: 20 } });
+  const payload = {
+    addToCartType: AddToCartTypes.SHIP,
+    itemId,
+    giftCardInfo: { value: 30 },
+    cartItemId: onServer()[0]?.itemId ?? '',
+  };
+  const edit = async () => {
+    const { meta } = await app.store.dispatch(editCartGiftCard({ payload }));
+    await app.rest();
+    return meta.requestStatus;
+  };
+  sandbox().trouble({ ...LINE, drop: 'answer' });
+  sandbox().trouble({ path: '/v5/cart/*/items', status: 500 });
+  expect(await edit()).toBe('rejected');
+  expect(app.store.getState().cart.itemIds).toEqual([]);
+  sandbox().trouble({ path: '/v5/cart/*/items', drop: 'answer' });
+  expect(await edit()).toBe('fulfilled');
+  expect(onServer()).toMatchObject([{ quantity: 1, unitPrice: 30 }]);
 });
 
 test('a line knows its limit, and its way back from beyond it', async () => {

@@ -1,9 +1,29 @@
+import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import { addOnce } from '../adding/addOnce';
 import { CartApi } from '../api';
 import { type CartRequest, tell, tellAndFeel } from '../callbacks';
 import { cartOperation } from '../cartOperation';
 import { removeFromCartAnalyticsEvent } from '../events';
+import type { CartItemsModel, CartModel } from '../models';
 import { cartChange, reconcile } from '../operations';
 import type { AddToCartPayload, CartLineChange } from '../requests';
+
+type CartResult = ServiceResult<CartModel>;
+
+/** An answer may be lost though the line has been changed: then the cart itself tells. */
+async function confirm(
+  result: CartResult,
+  itemId: string,
+  isDone: (line?: CartItemsModel) => boolean,
+): Promise<CartResult> {
+  if (result.data) return result;
+  const present = await CartApi.getCart();
+  const line = present.data?.items.find((one) => one.itemId === itemId);
+  return present.data && isDone(line) ? present : result;
+}
+
+const removeLine = async (itemId: string): Promise<CartResult> =>
+  confirm(await CartApi.removeCartItem(itemId), itemId, (line) => !line);
 
 /** Changes how a line reaches the shopper. */
 export const updateCart = cartOperation('updateCart', async (change: CartLineChange, store) =>
@@ -13,14 +33,18 @@ export const updateCart = cartOperation('updateCart', async (change: CartLineCha
 /** Changes how many there are of it. */
 export const updateCartItem = cartOperation(
   'updateCartItem',
-  async (change: CartLineChange, store) => reconcile(await CartApi.updateCartItem(change), store),
+  async (change: CartLineChange, store) => {
+    const { itemId, quantity } = change;
+    const result = await CartApi.updateCartItem(change);
+    return reconcile(await confirm(result, itemId, (line) => line?.quantity === quantity), store);
+  },
 );
 
 export const removeCartItem = cartOperation(
   'removeCartItem',
   async ({ payload: itemId, ...callbacks }: CartRequest<string>, store) => {
     const before = store.getState().cart.cartDetails;
-    const result = await reconcile(await CartApi.removeCartItem(itemId), store);
+    const result = await reconcile(await removeLine(itemId), store);
     tell(callbacks, result);
     if (before && !result.error) removeFromCartAnalyticsEvent(before, itemId);
     return result;
@@ -32,12 +56,14 @@ interface EditedGiftCard extends AddToCartPayload {
   cartItemId: string;
 }
 
-/** The card goes into the cart anew. */
+/** The card goes into the cart anew. Who tries again after a failure gets it once. */
 export const editCartGiftCard = cartChange(
   'editCartGiftCard',
   async ({ payload, ...callbacks }: CartRequest<EditedGiftCard>) => {
-    const removal = await CartApi.removeCartItem(payload.cartItemId);
-    const result = removal.error ? removal : await CartApi.addToCart(payload);
+    const { data, error } = await removeLine(payload.cartItemId);
+    const result = data
+      ? await addOnce(payload, data)
+      : { error: error ?? HttpErrorResponseModel() };
     tellAndFeel(callbacks, result);
     return result;
   },
