@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
@@ -16,14 +17,18 @@ interface ShipmentProps extends HeadingProps {
   hasHeading: boolean;
 }
 
-/** The lines that reach the shopper in one way. */
+/** As many lines as a large phone shows. */
+const AT_FIRST = 6;
+
+/** The lines that reach the shopper in one way. Those out of sight don't keep the page waiting. */
 export function Shipment({ selectIds, hasHeading, ...heading }: ShipmentProps) {
   const ids = useAppSelector(selectIds);
+  const hasAll = useDeferredValue(true, false);
   if (ids.length === 0) return null;
   return (
     <>
       {hasHeading && <Heading {...heading} />}
-      {ids.map((id) => (
+      {(hasAll ? ids : ids.slice(0, AT_FIRST)).map((id) => (
         <ShippingProduct id={id} key={id} />
       ))}
     </>
