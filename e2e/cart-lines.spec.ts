@@ -26,7 +26,9 @@ test('a shopper looks at what is in the cart, and moves some of it into a list',
   await expect(page.getByRole('heading', { name: 'Service Details' })).toBeHidden();
 
   await page.getByText('Save For Later').first().click();
-  await page.getByRole('button', { name: /^Add/ }).first().click();
+  await page.getByRole('button', { name: 'Create New List' }).click();
+  await page.getByLabel('List Name').fill('Camping');
+  await page.getByRole('button', { name: 'Continue' }).click();
   await expect(tent).toBeHidden();
   const names = () => cartOf(sandbox.world, SHOPPER).items.map(({ name }) => name);
   await expect.poll(names).not.toContain('Tarnfell Ridgeline Tent');

@@ -1,6 +1,7 @@
 import { catalogue } from '../catalogue/catalogue';
-import { chosenValues, picturePath, variantDetails } from '../catalogue/details';
+import { choiceName, picturePath, variantDetails } from '../catalogue/details';
 import { SERVICE_PICTURE } from '../catalogue/extras';
+import type { Product, Variant } from '../catalogue/product';
 import { availabilityOf } from '../catalogue/stock';
 import { mediaAddress } from '../http/media';
 import { registries } from '../registries';
@@ -14,6 +15,15 @@ const giftCardValues = ({ recipientEmail, emailDeliveryDate, message }: GiftCard
   ...(emailDeliveryDate && { 'Email Delivery Date': emailDeliveryDate }),
   ...(message && { 'Gift Card Message': message }),
 });
+
+/** Every size is a size here. */
+const chosenValues = ({ choices }: Product, { values }: Variant) =>
+  Object.fromEntries(
+    choices.map((choice) => [
+      choice.id.endsWith('Size') ? 'Size' : choiceName(choice),
+      values[choice.id],
+    ]),
+  );
 
 /** How the mobile API calls what is no longer in the catalogue. */
 const VANISHED = {

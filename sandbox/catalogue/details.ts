@@ -132,15 +132,6 @@ const NAMES: Record<string, string> = {
 export const choiceName = ({ id, name }: Choice): string =>
   name ?? NAMES[id] ?? id.charAt(0).toUpperCase() + id.slice(1);
 
-/** What a variant is, in the words of the cart, where every size is a size. */
-export const chosenValues = ({ choices }: Product, { values }: Variant) =>
-  Object.fromEntries(
-    choices.map((choice) => [
-      choice.id.endsWith('Size') ? 'Size' : choiceName(choice),
-      values[choice.id],
-    ]),
-  );
-
 const variationAttributes = ({ choices, variants }: Product) =>
   choices.map((choice) => ({
     id: choice.id,

@@ -105,7 +105,9 @@ test('the cart saves the size that is on its line, whatever is chosen on the pag
   draw(saveForLater(choose(large)));
   await act(app.rest);
   fireEvent.click(screen.getByText('Save For Later'));
-  const [, gifts = document.body] = await screen.findAllByText(/^Add(ed)?$/);
+  await screen.findByText('Select a list');
+  await act(app.rest);
+  const [, gifts = document.body] = screen.getAllByText(/^Add(ed)?$/);
   fireEvent.click(gifts);
   await act(app.rest);
   expect(listsOnServer()[1]?.skus.at(-1)).toBe(skuOf(medium));
