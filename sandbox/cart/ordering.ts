@@ -1,8 +1,7 @@
-import { sumAmounts } from '@/core/format/money';
 import { offerRefusal, redeemOffer } from '../accountOffers';
 import { catalogue } from '../catalogue/catalogue';
 import { STORE_IDS } from '../catalogue/stores';
-import { giftCards } from '../giftCards';
+import { book, giftCards } from '../giftCards';
 import { refuse } from '../http/routes';
 import type { World } from '../world';
 import { cartOf, carts } from './cart';
@@ -50,7 +49,7 @@ function takeFromStock(world: World, { items }: CartRecord): void {
 function takeFromGiftCards(world: World, { giftCards: used }: CartRecord): void {
   for (const { number, amount } of used) {
     const card = giftCards(world).get(number);
-    if (card) card.balance = sumAmounts(card.balance, -amount);
+    if (card && amount) book(card, 'REDEEM', -amount, world.now());
   }
 }
 

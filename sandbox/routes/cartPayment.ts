@@ -5,10 +5,10 @@ import { answer, change, ownCart } from '../cart/cartAnswers';
 import { cartRecord } from '../cart/cartRecord';
 import { baseKeyOf, findCoupon } from '../cart/discounts';
 import { giftCards } from '../giftCards';
-import { bodyOf, optional, text } from '../http/body';
+import { bodyOf, nullable, optional, text } from '../http/body';
 import { refuse, routes } from '../http/routes';
-import { sessionOf } from '../http/sessions';
 import { findOffer } from '../offers';
+import { walletOf } from '../wallets';
 
 /** What takes something off, and what pays. */
 export const cartPaymentRoutes = routes()
@@ -45,12 +45,14 @@ export const cartPaymentRoutes = routes()
   .post('/cart/:cartId/gift-cards', async (c) => {
     const { giftCardNumber: number, giftCardPin } = await bodyOf(c, {
       giftCardNumber: text,
-      giftCardPin: optional(text),
+      giftCardPin: optional(nullable(text)),
     });
-    const held = ownCart(c).cart.giftCards;
+    const { cart, customerId } = ownCart(c);
+    const held = cart.giftCards;
     const card = giftCards(c.var.world).get(number) ?? refuse(404, 'This gift card was not found.');
-    // A customer may use the cards of the wallet without their PIN.
-    if (giftCardPin ? giftCardPin !== card.pin : sessionOf(c).userType === 'Guest') {
+    // The cards of the customer's wallet need none.
+    const isSaved = walletOf(c.var.world, customerId).some((entry) => entry.number === number);
+    if (giftCardPin ? giftCardPin !== card.pin : !isSaved) {
       refuse(400, 'The PIN is not that of this gift card.');
     }
     if (!card.balance) refuse(400, 'This gift card is empty.');

@@ -1,17 +1,69 @@
 import { accountOf } from '../accounts';
-import { giftCards } from '../giftCards';
-import { routes } from '../http/routes';
+import { book, type GiftCard, giftCards } from '../giftCards';
+import { bodyOf, listOf, text } from '../http/body';
+import { mediaAddress, withMedia } from '../http/media';
+import { type RequestContext, refuse, routes } from '../http/routes';
+import { removeCard, saveCard, walletOf } from '../wallets';
 
-/** Every customer has the same. */
-const IN_WALLETS = [
-  { id: 'g1', isPrimary: false, number: '6006490000000000017', isDigitalRewardsCard: false },
-  { id: 'g2', isPrimary: true, number: '6006490000000000025', isDigitalRewardsCard: false },
-];
+const customerOf = (c: RequestContext) => accountOf(c).record.customerId;
 
-export const walletRoutes = routes().get('/wallet/giftCards', (c) => {
-  accountOf(c);
-  const cards = giftCards(c.var.world);
-  return c.json(
-    IN_WALLETS.map((card) => ({ ...card, balance: cards.get(card.number)?.balance ?? 0 })),
-  );
-});
+function answer(c: RequestContext) {
+  const cards = walletOf(c.var.world, customerOf(c)).map((entry) => {
+    const { balance, design, isDigitalRewardsCard } = findCard(c, entry.number);
+    const imageUrl = mediaAddress(`/i/quorvel/${design}`);
+    return { ...entry, type: 'GIFT_CARD', balance, imageUrl, isDigitalRewardsCard };
+  });
+  return c.json(withMedia(c, cards));
+}
+
+const findCard = (c: RequestContext, number: string): GiftCard =>
+  giftCards(c.var.world).get(number) ?? refuse(404, 'This gift card was not found.');
+
+/** A card that the customer has saved. */
+function savedCard(c: RequestContext, number: string): GiftCard {
+  const isSaved = walletOf(c.var.world, customerOf(c)).some((entry) => entry.number === number);
+  return isSaved ? findCard(c, number) : refuse(404, 'This gift card is not in your wallet.');
+}
+
+export const walletRoutes = routes()
+  .get('/wallet/giftCards', answer)
+  .post('/wallet/giftCards', async (c) => {
+    const { number, pin } = await bodyOf(c, { number: text, pin: text });
+    const customerId = customerOf(c);
+    if (findCard(c, number).pin !== pin) refuse(400, 'The PIN is not that of this gift card.');
+    saveCard(c.var.world, customerId, number);
+    return answer(c);
+  })
+  .post('/wallet/giftCards/merge', async (c) => {
+    const { destinationCardNumber, sourceCardNumbers } = await bodyOf(c, {
+      destinationCardNumber: text,
+      sourceCardNumbers: listOf(text),
+    });
+    const destination = savedCard(c, destinationCardNumber);
+    const sources = [...new Set(sourceCardNumbers)].map((number) => savedCard(c, number));
+    if (sources.includes(destination)) refuse(400, 'A gift card cannot be merged with itself.');
+    const at = c.var.world.now();
+    for (const source of sources) {
+      const amount = source.balance;
+      book(source, 'REDEEM', -amount, at);
+      book(destination, 'FUND', amount, at);
+    }
+    return answer(c);
+  })
+  .put('/wallet/giftCards/:number/make-primary', (c) => {
+    const { number } = savedCard(c, c.req.param('number'));
+    for (const entry of walletOf(c.var.world, customerOf(c))) {
+      entry.isPrimary = entry.number === number;
+    }
+    return answer(c);
+  })
+  .delete('/wallet/giftCards/:number', (c) => {
+    const { number } = savedCard(c, c.req.param('number'));
+    removeCard(c.var.world, customerOf(c), number);
+    return answer(c);
+  })
+  .post('/wallet/giftcards/history', async (c) => {
+    const { cardNumber } = await bodyOf(c, { cardNumber: text });
+    const { activity } = savedCard(c, cardNumber);
+    return c.json({ success: true, responseMessage: '', details: activity });
+  });

@@ -164,7 +164,7 @@ export const CartApi = {
   removeOfferFromCart: (offerKey: string) =>
     change((id) => cart.put(API_PATHS.cartOffer(id), { offerKey })),
 
-  addGiftCardToCart: (giftCardNumber: string, giftCardPin: string) =>
+  addGiftCardToCart: (giftCardNumber: string, giftCardPin: string | null) =>
     change((id) => cart.post(API_PATHS.addGiftCardsToCart(id), { giftCardNumber, giftCardPin })),
 
   /** Takes off a gift card or another payment. */

@@ -7,7 +7,8 @@ import { cartChange } from '../operations';
 
 interface GiftCardNumbers {
   giftCardNumber: string;
-  giftCardPin: string;
+  /** None for a card of the customer's wallet. */
+  giftCardPin: string | null;
 }
 
 export const addGiftCardToCart = cartChange(

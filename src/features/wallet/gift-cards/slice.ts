@@ -1,19 +1,44 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
-import { resetFields } from '@/core/store/resetFields';
-import type { GiftCardModel } from './models';
-import { getGiftCards } from './operations';
+import { otherCustomerSignedIn } from '@/core/store/shopper';
+import type { GiftCardHistoryModel, GiftCardModel } from './models';
+import {
+  addGiftCard,
+  deleteGiftCard,
+  getGiftCardHistory,
+  getGiftCards,
+  mergeGiftCards,
+  updatePrimaryGiftCard,
+} from './operations';
 
 interface GiftCardsState {
+  /** Of the last operation that failed, whichever it was. */
   error: HttpErrorResponseModel | null;
   isPending: boolean;
   /** The primary card first, then the others in the server's order. */
   ids: string[];
   entities: Record<string, GiftCardModel>;
+  /** Those added one after the other, until the shopper is done with them. */
+  recentlyUploadedGiftCardNumbers: string[];
+  hasFetched: boolean;
+  /** By the card's number. */
+  giftCardHistory: Record<string, GiftCardHistoryModel>;
+  isPendingGiftCardHistory: Record<string, boolean>;
+  isPendingPrimaryCardUpdate: boolean;
 }
 
-const initialState: GiftCardsState = { error: null, isPending: false, ids: [], entities: {} };
+const initialState: GiftCardsState = {
+  error: null,
+  isPending: false,
+  ids: [],
+  entities: {},
+  recentlyUploadedGiftCardNumbers: [],
+  hasFetched: false,
+  giftCardHistory: {},
+  isPendingGiftCardHistory: {},
+  isPendingPrimaryCardUpdate: false,
+};
 
 declare module '@/core/store/state' {
   interface RootState {
@@ -25,17 +50,48 @@ const slice = createSlice({
   name: 'giftCards',
   initialState,
   reducers: {
-    clearUserGiftCardsState: (state) =>
-      resetFields(state, initialState, ['error', 'ids', 'entities']),
+    addRecentlyUploadedGiftCardNumber(state, { payload }: PayloadAction<string>) {
+      state.recentlyUploadedGiftCardNumbers.push(payload);
+    },
+    clearRecentlyUploadedGiftCardNumbers(state) {
+      state.recentlyUploadedGiftCardNumbers = [];
+    },
+    clearUserGiftCardsState: ({ recentlyUploadedGiftCardNumbers }) => ({
+      ...initialState,
+      recentlyUploadedGiftCardNumbers,
+    }),
   },
-  extraReducers: reactions((on) => {
+  extraReducers: reactions((on, builder) => {
+    builder.addCase(otherCustomerSignedIn, () => initialState);
+
     on(getGiftCards, { pending: 'isPending', error: 'error' }).fulfilled((state, cards) => {
       const primaryFirst = [...cards].sort((a, b) => Number(b.isPrimary) - Number(a.isPrimary));
       state.ids = primaryFirst.map(({ id }) => id);
       state.entities = Object.fromEntries(cards.map((card) => [card.id, card]));
+      state.hasFetched = true;
+      // That of a failed change, which the list has followed.
+      state.error = null;
     });
+    on(addGiftCard, { pending: 'isPending', error: 'error' });
+    on(deleteGiftCard, { pending: 'isPending', error: 'error' });
+    on(mergeGiftCards, { pending: 'isPending', error: 'error' });
+    on(updatePrimaryGiftCard, { pending: 'isPendingPrimaryCardUpdate', error: 'error' });
+    on(getGiftCardHistory, { error: 'error' })
+      .pending((state, cardNumber) => {
+        state.isPendingGiftCardHistory[cardNumber] = true;
+      })
+      .fulfilled((state, history, cardNumber) => {
+        state.giftCardHistory[cardNumber] = history;
+      })
+      .settled((state, cardNumber) => {
+        state.isPendingGiftCardHistory[cardNumber] = false;
+      });
   }),
 });
 
-export const { clearUserGiftCardsState } = slice.actions;
+export const {
+  addRecentlyUploadedGiftCardNumber,
+  clearRecentlyUploadedGiftCardNumbers,
+  clearUserGiftCardsState,
+} = slice.actions;
 export const giftCardsReducer = slice.reducer;

@@ -1,0 +1,44 @@
+import { part, type World } from './world';
+
+interface WalletEntry {
+  id: string;
+  number: string;
+  isPrimary: boolean;
+  dateUploaded: string;
+}
+
+/** The cards that customers begin with; the first one is the primary card. */
+const BEGINNINGS: Record<string, string[]> = {
+  'casey.cardwell': ['6006490000000000025', '6006490000000000017', '6006490000000000058'],
+  'flynn.fuller': ['6006490000000000041'],
+};
+
+const wallets = part(() => new Map<string, WalletEntry[]>());
+
+/** The cards that a customer has saved. */
+export function walletOf(world: World, customerId: string): WalletEntry[] {
+  const held = wallets(world).get(customerId);
+  if (held) return held;
+  const wallet: WalletEntry[] = [];
+  wallets(world).set(customerId, wallet);
+  for (const number of BEGINNINGS[customerId] ?? []) saveCard(world, customerId, number);
+  return wallet;
+}
+
+/** A card is saved once, however often it is added. */
+export function saveCard(world: World, customerId: string, number: string): void {
+  const wallet = walletOf(world, customerId);
+  if (wallet.some((entry) => entry.number === number)) return;
+  wallet.push({
+    id: `wallet-${number.slice(-4)}`,
+    number,
+    isPrimary: wallet.length === 0,
+    dateUploaded: world.now().toISOString(),
+  });
+}
+
+export function removeCard(world: World, customerId: string, number: string): void {
+  const wallet = walletOf(world, customerId);
+  const at = wallet.findIndex((entry) => entry.number === number);
+  if (at >= 0) wallet.splice(at, 1);
+}

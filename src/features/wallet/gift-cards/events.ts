@@ -1,0 +1,15 @@
+import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { AppAnalytics } from '@/core/reports/analytics';
+import { sendEvent } from '@/core/reports/events';
+
+export const addGiftCardEvent = (isCamera?: boolean): void =>
+  AppAnalytics.logEvent({ event: 'add_gift_card', entry_type: isCamera ? 'camera' : 'keyboard' });
+
+export const batchAddGiftCardEvent = (entry_count: number): void =>
+  AppAnalytics.logEvent({ event: 'batch_add_gift_card', entry_count });
+
+export const getGiftCardsErrorEvent = (error: HttpErrorResponseModel): void =>
+  sendEvent('getGiftCardsErrorEvent', () => ({
+    event: 'get_gift_cards_error',
+    error_message: error.messageFromData,
+  }));

@@ -1,0 +1,186 @@
+import { beforeEach, expect, test } from 'vitest';
+import { authenticateUser } from '@/api/auth/authenticateUser';
+import { authLogoutCustomer } from '@/api/auth/operations';
+import { updateAuth } from '@/api/auth/slice';
+import { AuthService } from '@/api/session/AuthService';
+import type { RootState } from '@/core/store/state';
+import { dispatch } from '@/core/store/store';
+import { CartModel } from '@/features/cart/models';
+import { getCart } from '@/features/cart/operations';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { CUSTOMERS, signIn } from '@/testing/session';
+import { selectGiftCardHistoryDetails } from './activity';
+import { GiftCardHistoryModel, GiftCardModel } from './models';
+import {
+  addGiftCard,
+  deleteGiftCard,
+  getGiftCardHistory,
+  getGiftCards,
+  mergeGiftCards,
+} from './operations';
+import { selectGiftCardsData, selectIsGiftCardAppliedToCart } from './paying';
+import {
+  selectCurrentRewardsBalance,
+  selectGiftCardDetails,
+  selectGiftCardErrorMessage,
+  selectPrimaryGiftCardId,
+  selectRecentlyUploadedGiftCardNumbers,
+  selectRecentlyUploadedGiftCardsTotal,
+  selectSavedGiftCardIds,
+  selectShouldFetchGiftCards,
+} from './selectors';
+import { addRecentlyUploadedGiftCardNumber } from './slice';
+
+const sandbox = testSandbox();
+let app: ReturnType<typeof testApp>;
+const select = <T>(selector: (state: RootState) => T) => selector(app.store.getState());
+
+beforeEach(async () => {
+  await AuthService.deleteAuth();
+  globalThis.__reports = [];
+  app = testApp();
+});
+
+async function shopAs(email: string) {
+  await authenticateUser();
+  await signIn(email);
+  await app.rest();
+  dispatch(getGiftCards());
+  await app.rest();
+}
+
+const balances = () =>
+  select(({ giftCards }) => giftCards.ids.map((id) => giftCards.entities[id]?.balance));
+const entryTypes = () =>
+  (globalThis.__reports ?? [])
+    .filter(({ details }) => details[0] === 'add_gift_card')
+    .map(({ details }) => (details[1] as { entry_type?: string }).entry_type);
+
+test('cards are added, merged and removed, and the list follows', async () => {
+  await shopAs(CUSTOMERS.new);
+  expect(balances()).toEqual([]);
+  expect(select(selectShouldFetchGiftCards)).toBe(false);
+
+  await dispatch(addGiftCard({ number: '6006490000000000017', pin: '0000' }));
+  expect(select(selectGiftCardErrorMessage)).toBe('The PIN is not that of this gift card.');
+  expect(select(selectCurrentRewardsBalance)).toBe('--');
+  await dispatch(addGiftCard({ number: '6006490000000000017', pin: '1017' }));
+  await dispatch(addGiftCard({ number: '6006490000000000041', pin: '1041', isCamera: true }));
+  dispatch(addRecentlyUploadedGiftCardNumber('6006490000000000041'));
+  expect(select(selectRecentlyUploadedGiftCardsTotal)).toBe('');
+  await app.rest();
+  expect(select(selectRecentlyUploadedGiftCardsTotal)).toBe('$5,000.00');
+  expect(balances()).toEqual([25, 5000]);
+  expect(entryTypes()).toEqual(['keyboard', 'camera']);
+
+  await dispatch(mergeGiftCards(['6006490000000000041', '6006490000000000017']));
+  await app.rest();
+  expect(balances()).toEqual([0, 5025]);
+  await dispatch(getGiftCardHistory('6006490000000000017'));
+  const [last] = select((state) => selectGiftCardHistoryDetails(state, '6006490000000000017'));
+  expect(last).toMatchObject({ type: 'REDEEM', amount: '$25.00', balance: '$0.00', store: '007' });
+  await dispatch(deleteGiftCard('6006490000000000017'));
+  await app.rest();
+  expect(balances()).toEqual([5025]);
+  expect(select(({ toasts }) => toasts.toasts.map(({ message }) => message))).toEqual([
+    'Gift Card removed',
+  ]);
+});
+
+test('a list that fails to load leaves the cards as they were', async () => {
+  await shopAs(CUSTOMERS.cardHolder);
+  const held = balances();
+  expect(held).toHaveLength(3);
+  sandbox().trouble({ path: '/v5/wallet/giftCards', status: 200, body: { message: 'Later' } });
+  await dispatch(getGiftCards());
+  expect(balances()).toEqual(held);
+  expect(select(selectCurrentRewardsBalance)).toBe('--');
+});
+
+test('the next customer finds nothing of the one before', async () => {
+  await shopAs(CUSTOMERS.cardHolder);
+  const [number = ''] = select(({ giftCards }) => Object.values(giftCards.entities)).map(
+    (card) => card.number,
+  );
+  await dispatch(getGiftCardHistory(number));
+  dispatch(addRecentlyUploadedGiftCardNumber(number));
+  await dispatch(authLogoutCustomer());
+  await app.rest();
+  expect(select(selectRecentlyUploadedGiftCardNumbers)).toEqual([number]);
+  await signIn(CUSTOMERS.employee);
+  await app.rest();
+  expect(select(selectShouldFetchGiftCards)).toBe(true);
+  expect(JSON.stringify(select(({ giftCards }) => giftCards))).not.toContain(number);
+});
+
+const card = (id: string, rest: Partial<GiftCardModel>) =>
+  GiftCardModel({ id, number: `${id}-1234`, balance: 50, ...rest });
+
+function holding(cards: GiftCardModel[], giftCards: object[], userType = 'Customer') {
+  app.store.dispatch(updateAuth({ accessToken: 'token', userType }));
+  app.store.dispatch(getGiftCards.fulfilled(cards, '', undefined, {}));
+  app.store.dispatch(getCart.fulfilled(CartModel({ giftCards }), '', undefined, {}));
+}
+
+test('rewards cards stand first in lists, whichever card is primary, and none is lost', () => {
+  holding(
+    [
+      card('G1', {}),
+      card('G2', { isPrimary: true }),
+      card('R1', { isDigitalRewardsCard: true }),
+      card('G3', { isPrimary: true }),
+    ],
+    [],
+  );
+  expect(select(({ giftCards }) => giftCards.ids)).toEqual(['G2', 'G3', 'G1', 'R1']);
+  expect(select(selectSavedGiftCardIds)).toEqual(['R1', 'G2', 'G3', 'G1']);
+  expect(select(selectPrimaryGiftCardId)).toBe('G3');
+  expect(select((state) => selectGiftCardDetails(state, 'constructor'))).toBeNull();
+});
+
+test('a customer pays with what the wallet holds, a guest with what is on the cart', () => {
+  const cards = [
+    card('G1', {}),
+    card('G2', { balance: 0 }),
+    card('R1', { isDigitalRewardsCard: true }),
+  ];
+  const onCart = [
+    { id: 'p1', number: 'G1-1234', amount: 20.1 },
+    { id: 'p2', number: 'other', amount: 5 },
+    { id: 'p3', number: 'unused', amount: 0 },
+  ];
+  holding(cards, onCart);
+  expect(select(selectGiftCardsData)).toMatchObject([
+    { number: 'R1-1234', id: '', isSelected: false, remainingBalance: 50 },
+    { number: 'G1-1234', id: 'p1', isSelected: true, balance: 50, remainingBalance: 29.9 },
+  ]);
+  // Only the last digits are compared.
+  expect(select((state) => selectIsGiftCardAppliedToCart(state, 'R1'))).toBe(true);
+
+  holding([], onCart, 'Guest');
+  expect(select(selectGiftCardsData)).toMatchObject([
+    { number: 'G1-1234', id: 'p1', isSelected: true, balance: 20.1 },
+    { number: 'other', id: 'p2', isSelected: true, balance: 5 },
+  ]);
+});
+
+test('what a card was used for is told by its own day, without signs', () => {
+  const details = [
+    {
+      store: '7',
+      type: 'REDEEM',
+      date: '20240131',
+      time: '233000',
+      amount: '3.25-',
+      balance: '16.75+',
+    },
+    { date: '', amount: 'soon', balance: '' },
+  ];
+  const history = GiftCardHistoryModel({ details });
+  app.store.dispatch(getGiftCardHistory.fulfilled(history, '', 'G1', {}));
+  expect(select((state) => selectGiftCardHistoryDetails(state, 'G1'))).toMatchObject([
+    { store: '007', date: 'January 31', amount: '$3.25', balance: '$16.75', transactionId: null },
+    { store: '', date: '', amount: '', balance: '$0.00' },
+  ]);
+});

@@ -1,0 +1,125 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { selectIsCustomer } from '@/api/auth/selectors';
+import { UIMessages } from '@/core/constants/messages';
+import { FormatUtility, sumAmounts } from '@/core/format/money';
+import { own } from '@/core/records/own';
+import type { RootState } from '@/core/store/state';
+import type { GiftCardModel } from './models';
+
+const isRewardsCard = ({ isDigitalRewardsCard }: GiftCardModel) => isDigitalRewardsCard;
+const isGiftCard = (card: GiftCardModel) => !isRewardsCard(card);
+const hasBalance = ({ balance }: GiftCardModel) => balance !== 0;
+const idsOf = (cards: GiftCardModel[]) => cards.map(({ id }) => id);
+const numbersOf = (cards: GiftCardModel[]) => cards.map(({ number }) => number);
+const sumOf = (cards: GiftCardModel[]) => sumAmounts(...cards.map(({ balance }) => balance));
+
+// Loading
+export const selectGiftCardsIsPending = ({ giftCards }: RootState) => giftCards.isPending;
+export const selectUpdatePrimaryGiftCardIsPending = ({ giftCards }: RootState) =>
+  giftCards.isPendingPrimaryCardUpdate;
+export const selectHasFetchedGiftCards = ({ giftCards }: RootState) => giftCards.hasFetched;
+/** Only customers have a wallet. */
+export const selectShouldFetchGiftCards = (state: RootState): boolean =>
+  selectIsCustomer(state) && !selectHasFetchedGiftCards(state);
+
+export const selectHasGiftCardError = ({ giftCards }: RootState) => giftCards.error !== null;
+export const selectGiftCardErrorMessage = ({ giftCards }: RootState) =>
+  giftCards.error?.messageFromData ?? '';
+
+// All cards, the primary one first
+export const selectGiftCardDetails = ({ giftCards }: RootState, cardId: string) =>
+  own(giftCards.entities, cardId) ?? null;
+
+export const selectWalletCards = createSelector(
+  ({ giftCards }: RootState) => giftCards.ids,
+  ({ giftCards }: RootState) => giftCards.entities,
+  (ids, cards) => ids.map((id) => own(cards, id)).filter((card) => card !== undefined),
+);
+export const selectHasSavedGiftCards = ({ giftCards }: RootState) => giftCards.ids.length > 0;
+export const selectGiftCardsBalanceAsNumber = createSelector(selectWalletCards, sumOf);
+export const selectTotalGiftCardAmountAvailable = selectGiftCardsBalanceAsNumber;
+
+// Rewards cards
+export const selectDigitalRewardsCards = createSelector(selectWalletCards, (cards) =>
+  cards.filter(isRewardsCard),
+);
+export const selectRewardCardIds = createSelector(selectDigitalRewardsCards, idsOf);
+export const selectHasRewardsCard = (state: RootState) =>
+  selectDigitalRewardsCards(state).length > 0;
+export const selectHasMultipleRewardsCards = (state: RootState) =>
+  selectDigitalRewardsCards(state).length > 1;
+export const selectDigitalRewardsCardNumber = createSelector(selectDigitalRewardsCards, numbersOf);
+export const selectHasDigitalRewardsNumber = (state: RootState) =>
+  selectDigitalRewardsCardNumber(state).length > 0;
+export const selectDigitalRewardsNumber = (state: RootState): string | undefined =>
+  selectDigitalRewardsCardNumber(state)[0];
+
+export const selectCurrentRewardsBalanceAsNumber = createSelector(selectDigitalRewardsCards, sumOf);
+export function selectCurrentRewardsBalance(state: RootState): string {
+  if (selectGiftCardsIsPending(state)) return UIMessages.LOADING_TEXT;
+  if (selectHasGiftCardError(state)) return UIMessages.EMPTY_TEXT;
+  return FormatUtility.toCurrency(selectCurrentRewardsBalanceAsNumber(state));
+}
+
+// Gift cards
+export const selectGiftCardsCards = createSelector(selectWalletCards, (cards) =>
+  cards.filter(isGiftCard),
+);
+export const selectSavedGiftCardNumbers = createSelector(selectGiftCardsCards, numbersOf);
+export const selectSavedGiftCardIdsWithNonZeroBalance = createSelector(
+  selectGiftCardsCards,
+  (cards) => idsOf(cards.filter(hasBalance)),
+);
+export const selectSavedGiftCardNumbersWithNonZeroBalance = createSelector(
+  selectGiftCardsCards,
+  (cards) => numbersOf(cards.filter(hasBalance)),
+);
+export const selectTotalGiftCardSum = createSelector(selectGiftCardsCards, sumOf);
+
+// Both, rewards cards first
+export const selectWalletRewardsSheetCards = createSelector(
+  selectDigitalRewardsCards,
+  selectGiftCardsCards,
+  (rewardsCards, giftCards) => [...rewardsCards, ...giftCards],
+);
+export const selectShowWalletRewardsSheet = (state: RootState) =>
+  selectWalletRewardsSheetCards(state).length > 0;
+export const selectSavedGiftCardIds = createSelector(selectWalletRewardsSheetCards, idsOf);
+export const selectDigitalRewardAndGiftCardIds = selectSavedGiftCardIds;
+export const selectPrimaryGiftCardId = (state: RootState): string =>
+  selectWalletRewardsSheetCards(state).findLast(({ isPrimary }) => isPrimary)?.id ?? '';
+
+/** The ids of one kind of cards. Each caller keeps its own. */
+export const createSelectGiftCardIds = () =>
+  createSelector(
+    selectWalletCards,
+    (_: RootState, kind: string) => kind,
+    (cards, kind) => {
+      if (kind === 'all') return idsOf(cards);
+      if (kind === 'reward') return idsOf(cards.filter(isRewardsCard));
+      return kind === 'gift' ? idsOf(cards.filter(isGiftCard)) : [];
+    },
+  );
+
+export const selectSelectedGiftCardBalanceTotal = (state: RootState, cardIds: string[]): number =>
+  sumAmounts(...cardIds.map((id) => selectGiftCardDetails(state, id)?.balance ?? 0));
+
+// Those that have just been added, each as often as it was
+export const selectRecentlyUploadedGiftCardNumbers = ({ giftCards }: RootState) =>
+  giftCards.recentlyUploadedGiftCardNumbers;
+
+/** Without the cards that the wallet doesn't list yet. */
+export const selectRecentlyUploadedGiftCardSummaries = createSelector(
+  selectRecentlyUploadedGiftCardNumbers,
+  selectWalletCards,
+  (numbers, cards) => numbers.map((number) => cards.find((card) => card.number === number)),
+);
+
+/** Empty until the wallet lists them all. */
+export const selectRecentlyUploadedGiftCardsTotal = createSelector(
+  selectRecentlyUploadedGiftCardSummaries,
+  (summaries) => {
+    const cards = summaries.filter((card) => card !== undefined);
+    return cards.length === summaries.length ? FormatUtility.toCurrency(sumOf(cards)) : '';
+  },
+);
