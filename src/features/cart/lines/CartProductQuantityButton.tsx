@@ -49,7 +49,7 @@ export function CartProductQuantityButton({
           >
             <Icons.Minus />
           </IconButton>
-          <Text maxFontSizeMultiplier={1.25} style={styles.quantity}>
+          <Text maxFontSizeMultiplier={1.25} numberOfLines={1} style={styles.quantity}>
             {quantity}
           </Text>
           <IconButton label="increase quantity by one" onPress={more} style={styles.button}>
@@ -61,10 +61,8 @@ export function CartProductQuantityButton({
   );
 }
 
-const SIDE = 40;
-
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: SIDE },
-  button: { width: SIDE, height: SIDE, alignItems: 'center', justifyContent: 'center' },
-  quantity: { ...BodyTextStyles.medium, color: Colors.TEXT, textAlign: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: 40 },
+  button: { width: 32, height: 40, alignItems: 'center', justifyContent: 'center' },
+  quantity: { ...BodyTextStyles.medium, minWidth: 32, color: Colors.TEXT, textAlign: 'center' },
 });

@@ -6,12 +6,12 @@ test.each<[string, Partial<CartItemsModel>, object]>([
   [
     'a reduced product shows the former price of all',
     { price: 20, unitPrice: 10, unitListPrice: 15, quantity: 2 },
-    { price: '$20.00', unitPrice: '$10.00', originalPrice: '$30.00', showMSRP: true },
+    { price: '$20.00', unitPrice: '$10.00', originalPrice: '$30.00' },
   ],
   [
     'an offer shows the price without it',
     { price: 15, unitPrice: 10, quantity: 2 },
-    { price: '$15.00', originalPrice: '$20.00', showMSRP: false },
+    { price: '$15.00', originalPrice: '$20.00' },
   ],
   [
     'five times 19.99 is no offer',
@@ -21,7 +21,7 @@ test.each<[string, Partial<CartItemsModel>, object]>([
   [
     'a gift card has no former price',
     { price: 50, unitPrice: 50, unitListPrice: 60, quantity: 1, isGiftCard: true },
-    { originalPrice: undefined, showMSRP: false },
+    { originalPrice: undefined },
   ],
   [
     'a free gift has a worth',

@@ -1,5 +1,4 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { ShippingTypes } from '@/core/constants/enums';
 import { ImageUtility } from '@/core/format/imageSize';
 import { FormatUtility, toCents } from '@/core/format/money';
 import type { CartItemsModel } from '../models';
@@ -15,22 +14,16 @@ function pricesOf(line: CartItemsModel) {
   const listPrice = line.unitListPrice ?? 0;
   const quantity = line.quantity || 1;
 
-  const showMSRP = !line.isGiftCard && unitPrice > 0 && listPrice > unitPrice;
+  const isReduced = !line.isGiftCard && unitPrice > 0 && listPrice > unitPrice;
   const undiscounted = unitPrice * quantity;
   const hasOfferDiscount = unitPrice > 0 && price > 0 && toCents(price) !== toCents(undiscounted);
-  const before = (showMSRP && listPrice * quantity) || (hasOfferDiscount && undiscounted);
+  const before = (isReduced && listPrice * quantity) || (hasOfferDiscount && undiscounted);
   return {
     price: toCurrency(price),
     unitPrice: unitPrice ? toCurrency(unitPrice) : '',
     unitListPrice: listPrice ? toCurrency(listPrice) : '',
-    showMSRP,
     originalPrice: before ? toCurrency(before) : undefined,
   };
-}
-
-function shipmentTypeOf({ isSameDayDelivery, pickUpFromStoreId }: CartItemsModel): ShippingTypes {
-  if (isSameDayDelivery) return ShippingTypes.SAME_DAY;
-  return pickUpFromStoreId ? ShippingTypes.PICK_UP : ShippingTypes.SHIP_IT;
 }
 
 const PICTURE_SIZE = 270;
@@ -43,7 +36,6 @@ export const detailsOf = (line: CartItemsModel) => ({
   name: nameOf(line),
   isGone: isGone(line),
   problem: problemMessage(line),
-  shipmentType: shipmentTypeOf(line),
   variantAttributes: Object.entries(line.variationValues).map(([label, value]) => ({
     id: label,
     label,

@@ -96,6 +96,20 @@ test('a line that could not be removed is there again', async () => {
   expect(onServer()).toEqual([]);
 });
 
+test('more of what comes today still comes today, from the same store', async () => {
+  const title = 'Oakhollow Fireside Chair';
+  const pickUpFromStoreId = '098';
+  const itemId = productOf(title).variants.find(({ stock }) => Number(stock['098']) > 1)?.sku;
+  await add(title, { addToCartType: AddToCartTypes.SAME_DAY, itemId, pickUpFromStoreId });
+  await add('Oakhollow Rocker Chair');
+  const text = await draw();
+  press('increase quantity by one', 1);
+  await act(app.rest);
+  expect(text()).toContain('Same Day Delivery (2)');
+  expect(text()).toContain('Ship to Me (1)');
+  expect(onServer()[0]).toMatchObject({ isSameDayDelivery: true, pickUpFromStoreId });
+});
+
 test('a gift card that is edited is in the cart once, whatever is lost on the way', async () => {
   const { variants } = productOf('Quorvel Gift Card');
   const itemId = variants.find(({ values }) => values.deliveryMethod === 'Mail')?.sku ?? '';
