@@ -1,5 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { CartStackScreens } from '@/core/routes';
+import { CartScreenOptions } from '@/features/cart/screen/CartScreenOptions';
 import { CarouselScreenOptions } from '@/features/product-page/gallery/CarouselScreenOptions';
 import { idIn } from './idIn';
 import { later } from './later';
@@ -11,7 +12,11 @@ const Stack = createStackNavigator();
 export function CartStack() {
   return (
     <Stack.Navigator>
-      <Stack.Screen component={later('CartScreen')} name={CartStackScreens.CART} />
+      <Stack.Screen
+        component={later('CartScreen')}
+        name={CartStackScreens.CART}
+        options={CartScreenOptions}
+      />
       <Stack.Screen
         component={later('ProductScreen')}
         getId={idIn('id')}

@@ -3,6 +3,7 @@ import { itemRecord, sendEvent } from '@/core/reports/events';
 import { Marketing } from '@/platform/marketing';
 import type { CartItemsModel, CartModel } from './models';
 import type { AddToCartPayload, RegistryItem } from './requests';
+import type { selectCartItemsDetails } from './selectors';
 
 export const getCartErrorEvent = (error_message: string): void =>
   AppAnalytics.logEvent({ event: 'get_cart_error', error_message });
@@ -70,5 +71,28 @@ export function addedToCartMarketingEvent(
     })),
     items: items.map(({ name }) => name),
     productAddedToCart,
+  });
+}
+
+/** What is written on a line's gift card stays out of it. */
+export function startedCheckoutMarketingEvent(
+  { items, itemNames, totalQuantity }: ReturnType<typeof selectCartItemsDetails>,
+  orderTotal: string,
+  email: string | null,
+): void {
+  Marketing.startedCheckout({
+    'Basket Gross Price': orderTotal,
+    'Item Count': totalQuantity,
+    Email: email ?? 'guest',
+    line_items: items.map(({ imageUrl, itemId, name, productId, quantity, sku, unitPrice }) => ({
+      imageUrl,
+      itemId,
+      name,
+      productId,
+      quantity,
+      sku,
+      unitPrice,
+    })),
+    Items: itemNames,
   });
 }

@@ -18,6 +18,11 @@ export const getCart = cartOperation('getCart', async (_: undefined, { dispatch 
   return result;
 });
 
+/** As `getCart`, for a shopper who sees the cart meanwhile: nothing on the screen waits for it. */
+export const refreshCart = cartOperation('refreshCart', (_: undefined, { dispatch }) =>
+  loadCart(dispatch),
+);
+
 /** A change whose answer is the cart. Without one it may have been made all the same: the cart tells. */
 export const cartChange = <Arg = void>(
   type: string,

@@ -18,6 +18,8 @@ export interface CartState extends LineGroups {
   errorActionType: string | null;
   /** The operations that have failed since the last one that succeeded. */
   errorCount: number;
+  /** To the terms of what may not be sold to everybody. */
+  hasAgreedToTerms: boolean;
   itemEntities: Record<string, CartItemsModel>;
   /** In the cart's order, without those that are being removed. */
   itemIds: string[];
@@ -56,6 +58,7 @@ export const initialState: CartState = {
   error: null,
   errorActionType: null,
   errorCount: 0,
+  hasAgreedToTerms: false,
   itemEntities: {},
   itemIds: [],
   emailItItemIds: [],
@@ -211,12 +214,16 @@ const cartSlice = createSlice({
     updateEmailOptIn(state, { payload }: PayloadAction<boolean>) {
       state.emailOptIn = payload;
     },
+    setHasAgreedToTerms(state, { payload }: PayloadAction<boolean>) {
+      state.hasAgreedToTerms = payload;
+    },
   },
   extraReducers: reactions((on, builder) => {
     builder.addCase(shopperChanged, (state) =>
       resetFields(state, initialState, [
         'errorCount',
         'giftCardNumberPending',
+        'hasAgreedToTerms',
         'isSelectingAddressId',
         'pendingProductFulfillmentMethodIds',
         'pendingProductQuantityIds',
@@ -292,7 +299,7 @@ const cartSlice = createSlice({
           state.errorCount += 1;
         });
     }
-    for (const type of CART_ANSWERS) on<CartModel>(type).fulfilled(storeCart);
+    for (const type of [...CART_ANSWERS, 'refreshCart']) on<CartModel>(type).fulfilled(storeCart);
     on<{ cart: CartModel }>('takeoverCart').fulfilled((state, { cart }) => {
       storeCart(state, cart);
       state.chosenPaymentMethod = paymentOf(cart);
@@ -353,5 +360,6 @@ export const {
   clearCartError,
   clearCart,
   updateEmailOptIn,
+  setHasAgreedToTerms,
 } = cartSlice.actions;
 export const cartReducer = cartSlice.reducer;

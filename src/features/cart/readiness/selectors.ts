@@ -1,8 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { selectIsEmployee } from '@/api/account/selectors';
 import { PaymentTypeEnum } from '@/core/constants/enums';
 import type { RootState } from '@/core/store/state';
 import { selectChosenPaymentType, selectIsGiftCardOnly } from '../payment/selectors';
-import { selectCartDetails } from '../selectors';
+import { selectCartDetails, selectPickUpItemIds, selectSameDayItemIds } from '../selectors';
 
 /** What the service says is missing before the cart can be ordered. */
 export const selectCartRequirementsWithMessages = createSelector(
@@ -56,6 +57,13 @@ export const selectCartRestrictions = (state: RootState) =>
 
 export const selectCartHasRestrictions = (state: RootState): boolean =>
   selectCartRestrictions(state).length > 0;
+
+export const selectHasAgreedToTerms = ({ cart }: RootState): boolean => cart.hasAgreedToTerms;
+
+/** What employees buy can only be shipped. */
+export const selectPreventCheckoutAsEmployee = (state: RootState): boolean =>
+  selectIsEmployee(state) &&
+  selectPickUpItemIds(state).length + selectSameDayItemIds(state).length > 0;
 
 /** Says that something in the cart is sold out. */
 export function selectCartInventoryAlertString(state: RootState): string | undefined {

@@ -1,4 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/core/store/hooks';
+import { ContentKeys } from '@/features/content/documents/contentKeys';
+import { Content } from '@/features/content/frame/Content';
+import { ContentDidNotLoad } from '@/features/content/frame/ContentDidNotLoad';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { selectCartRestrictions } from '../readiness/selectors';
+
+/** The kinds with terms to read, in their order. */
+const TERMS = [
+  { type: 'isLiability', contentId: ContentKeys.LIABILITY_RESTRICTION },
+  { type: 'isFirearm', contentId: ContentKeys.FIREARM_RESTRICTION },
+  { type: 'eCheckpointRequired', contentId: ContentKeys.E_CHECKPOINT_RESTRICTION },
+  { type: 'isAutomaticKnife', contentId: ContentKeys.KNIFE_RESTRICTION },
+  { type: 'isAgeRestricted', contentId: ContentKeys.AGE_RESTRICTION },
+];
+
 /** The terms of what may not be sold to everybody. */
 export function CartRestrictions() {
-  return null;
+  const restrictions = useAppSelector(selectCartRestrictions);
+  return TERMS.map(({ type, contentId }) => {
+    const restriction = restrictions.find((one) => one.type === type);
+    if (!restriction) return null;
+    return (
+      <View key={type} style={styles.terms}>
+        <Content ageRestrictionValue={ageOf(restriction.value)} contentId={contentId} isReadMore>
+          <ContentDidNotLoad contentId={contentId} />
+        </Content>
+      </View>
+    );
+  });
 }
+
+/** Only a number or a text can be read in a sentence. */
+const ageOf = (value: unknown) =>
+  typeof value === 'number' || typeof value === 'string' ? value : undefined;
+
+const styles = StyleSheet.create({
+  terms: {
+    paddingVertical: Spacing.X5,
+    borderColor: Colors.GRAY_300,
+    borderTopWidth: 1,
+    backgroundColor: Colors.WHITE,
+  },
+});

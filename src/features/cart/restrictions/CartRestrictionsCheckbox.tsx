@@ -1,9 +1,32 @@
-interface CartRestrictionsCheckboxProps {
-  hasAgreedToTerms: boolean;
-  setHasAgreedToTerms: (hasAgreed: boolean) => void;
-}
+import { StyleSheet, View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { Checkbox } from '@/ui/inputs/Checkbox';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { selectCartHasRestrictions, selectHasAgreedToTerms } from '../readiness/selectors';
+import { setHasAgreedToTerms } from '../slice';
 
 /** The shopper's agreement to the terms above it. */
-export function CartRestrictionsCheckbox(_: CartRestrictionsCheckboxProps) {
-  return null;
+export function CartRestrictionsCheckbox() {
+  const dispatch = useAppDispatch();
+  const hasRestrictions = useAppSelector(selectCartHasRestrictions);
+  const hasAgreed = useAppSelector(selectHasAgreedToTerms);
+  if (!hasRestrictions) return null;
+  return (
+    <View style={styles.box}>
+      <Checkbox
+        label="I agree to the terms & conditions above"
+        onChange={(isTicked) => dispatch(setHasAgreedToTerms(isTicked))}
+        value={hasAgreed}
+      />
+      {!hasAgreed && (
+        <ErrorBox borderRadius={4} message="Agree to the terms and conditions to continue" />
+      )}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  box: { gap: Spacing.X3, padding: Spacing.GUTTER, backgroundColor: Colors.WHITE },
+});

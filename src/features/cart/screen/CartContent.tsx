@@ -1,31 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import {
+  selectCartScreenDisabled,
+  selectIsGiftCardQuickAddPlacementBottom,
+  selectIsGiftCardQuickAddPlacementTop,
+} from '@/core/remote-config/selectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { CheckoutSummary } from '@/features/checkout/summary/CheckoutSummary';
+import { Colors } from '@/ui/theme/colors';
 import { CartShipments } from '../lines/CartShipments';
 import { MyQuorvelOffers } from '../offers/MyQuorvelOffers';
 import { CartRestrictions } from '../restrictions/CartRestrictions';
 import { CartRestrictionsCheckbox } from '../restrictions/CartRestrictionsCheckbox';
-import { CartSavedItemsModule } from '../saved-items/CartSavedItemsModule';
-import { selectCartCount } from '../selectors';
+import { selectCartCount, selectHasCartDetails } from '../selectors';
+import { CartDidNotLoad } from './CartDidNotLoad';
+import { CartEmptyState } from './CartEmptyState';
+import { DisabledCartScreen } from './DisabledCartScreen';
+import { GiftCardQuickAddBlock } from './GiftCardQuickAddBlock';
 
-interface CartContentProps {
-  hasAgreedToTerms: boolean;
-  setHasAgreedToTerms: (hasAgreed: boolean) => void;
-}
-
-/** The cart, or what an empty one shows. */
-export function CartContent({ hasAgreedToTerms, setHasAgreedToTerms }: CartContentProps) {
+/** The cart, or what stands in its place. */
+export function CartContent({ scrollToTop }: { scrollToTop: () => void }) {
+  const isDisabled = useAppSelector(selectCartScreenDisabled);
+  const hasCart = useAppSelector(selectHasCartDetails);
   const cartCount = useAppSelector(selectCartCount);
-  if (!cartCount) return <CartSavedItemsModule />;
+  const hasQuickAddOnTop = useAppSelector(selectIsGiftCardQuickAddPlacementTop);
+  const hasQuickAddBelow = useAppSelector(selectIsGiftCardQuickAddPlacementBottom);
+
+  if (isDisabled) return <DisabledCartScreen />;
+  if (!hasCart) return <CartDidNotLoad />;
+  if (!cartCount) return <CartEmptyState scrollToTop={scrollToTop} />;
   return (
     <>
+      {hasQuickAddOnTop && <GiftCardQuickAddBlock scrollToTop={scrollToTop} />}
       <CartShipments />
       <MyQuorvelOffers />
-      <CheckoutSummary isEstimate showRouteProtection showVisaCallout />
+      <View style={styles.summary}>
+        <CheckoutSummary isEstimate showRouteProtection showVisaCallout />
+      </View>
       <CartRestrictions />
-      <CartRestrictionsCheckbox
-        hasAgreedToTerms={hasAgreedToTerms}
-        setHasAgreedToTerms={setHasAgreedToTerms}
-      />
+      <CartRestrictionsCheckbox />
+      {hasQuickAddBelow && <GiftCardQuickAddBlock scrollToTop={scrollToTop} />}
     </>
   );
 }
+
+const styles = StyleSheet.create({ summary: { backgroundColor: Colors.WHITE } });

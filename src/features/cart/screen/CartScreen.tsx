@@ -1,21 +1,116 @@
-import { useState } from 'react';
-import { View } from 'react-native';
+import { useScrollToTop } from '@react-navigation/native';
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { UIMessages } from '@/core/constants/messages';
+import { FeatureFlag } from '@/core/remote-config/flags';
+import { selectCartScreenDisabled } from '@/core/remote-config/selectors';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
+import { selectIsPendingSearchResults } from '@/features/search/state/selectors';
+import { PullToRefresh } from '@/platform/PullToRefresh';
+import { DEFAULT_BUTTON_HEIGHT } from '@/ui/buttons/GlobalButton';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
+import { Colors } from '@/ui/theme/colors';
+import { FreeShippingBanner } from '../free-shipping/FreeShippingBanner';
+import { selectShouldShowFreeShippingBanner } from '../free-shipping/selectors';
+import { getCart } from '../operations';
+import {
+  selectCartInventoryAlertString,
+  selectPreventCheckoutAsEmployee,
+} from '../readiness/selectors';
+import {
+  selectCartApiErrorMessage,
+  selectCartCount,
+  selectIsPendingAddToCart,
+  selectIsPendingCart,
+} from '../selectors';
 import { CartContent } from './CartContent';
+import { CartReset } from './CartReset';
+import { CheckoutBar } from './CheckoutBar';
+import { NumberBadge } from './NumberBadge';
+import { ShippingBanner } from './ShippingBanner';
+import { useFreshCart } from './useFreshCart';
 
 /** The cart tab's first page, from which checkout begins. */
 export function CartScreen() {
-  const [hasAgreedToTerms, setHasAgreedToTerms] = useState(false);
+  const dispatch = useAppDispatch();
+  const cartCount = useAppSelector(selectCartCount) ?? 0;
+  const isDisabled = useAppSelector(selectCartScreenDisabled);
+  const canShipFree = useAppSelector(selectShouldShowFreeShippingBanner);
+  const error = useAppSelector(selectCartApiErrorMessage);
+  const inventoryAlert = useAppSelector(selectCartInventoryAlertString);
+  const isPrevented = useAppSelector(selectPreventCheckoutAsEmployee);
+  const page = useRef<ScrollView>(null);
+  useFreshCart();
+  useScrollToTop(page);
+
+  const scrollToTop = () => page.current?.scrollTo({ y: 0, animated: false });
+  const scrollToEnd = () => page.current?.scrollToEnd({ animated: true });
   return (
-    <View style={{ flex: 1 }}>
-      <GlobalHeader title="Your Cart" titleStyle="tertiary" />
-      <KeyboardAwareScrollView>
-        <CartContent
-          hasAgreedToTerms={hasAgreedToTerms}
-          setHasAgreedToTerms={setHasAgreedToTerms}
-        />
+    <View style={styles.screen}>
+      <GlobalHeader
+        backEnabled={false}
+        secondaryTitle={<NumberBadge number={cartCount} />}
+        title="Your Cart"
+        titleStyle="tertiary"
+      />
+      <FeatureFlag flagId="shippingBannerEnabledOnCart">
+        <ShippingBanner />
+      </FeatureFlag>
+      <ScrollView style={styles.notices}>
+        <CartReset />
+        <ErrorBox message={error} />
+        <ErrorBox message={inventoryAlert} />
+      </ScrollView>
+      <KeyboardAwareScrollView
+        contentContainerStyle={styles.content}
+        ref={page}
+        refreshControl={
+          <PullToRefresh
+            color={Colors.BRAND_PRIMARY}
+            onRefresh={() => dispatch(getCart())}
+            refreshing={false}
+          />
+        }
+        style={styles.body}
+      >
+        {canShipFree && <FreeShippingBanner />}
+        <CartContent scrollToTop={scrollToTop} />
       </KeyboardAwareScrollView>
+      {isPrevented && (
+        <ScrollView style={styles.notices}>
+          <ErrorBox message={UIMessages.EMPLOYEE_CHECKOUT_ERROR} />
+        </ScrollView>
+      )}
+      {cartCount > 0 && !isDisabled && <CheckoutBar showTerms={scrollToEnd} />}
+      <CartOverlay />
+      <LiveChatFloatingActionButton
+        marginBottom={cartCount > 0 ? 1.5 * DEFAULT_BUTTON_HEIGHT : undefined}
+        origin="Cart Screen"
+      />
     </View>
   );
 }
+
+/** Covers the page while lines come or go, or while there is nothing to see yet. */
+function CartOverlay() {
+  const isEmpty = useAppSelector(selectCartCount) === undefined;
+  const isLoading = useAppSelector(selectIsPendingCart);
+  const isAdding = useAppSelector(selectIsPendingAddToCart);
+  const isSearching = useAppSelector(selectIsPendingSearchResults);
+  return (
+    <LoadingIndicatorOverlay showLoading={isAdding || isSearching || (isLoading && isEmpty)} />
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  // As high as they are, but the cart keeps its room.
+  notices: { flexGrow: 0 },
+  body: { flexBasis: '45%', flexGrow: 1, flexShrink: 0 },
+  // The last of it can be scrolled clear of the chat button.
+  content: { flexGrow: 1, paddingBottom: 1.5 * DEFAULT_BUTTON_HEIGHT },
+});

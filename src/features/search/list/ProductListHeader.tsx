@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FeatureFlag } from '@/core/remote-config/flags';
+import { ShippingBanner } from '@/features/cart/screen/ShippingBanner';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { AlgoliaFiltersButton } from './AlgoliaFiltersButton';
@@ -11,21 +12,26 @@ import { ProductListSort } from './ProductListSort';
 /** What changes the search without leaving the list. */
 export function ProductListHeader({ isLoading }: { isLoading: boolean }) {
   return (
-    <View style={styles.header}>
-      <View style={styles.buttons}>
-        <AlgoliaFiltersButton />
-        <ProductListSort />
+    <>
+      <View style={styles.header}>
+        <View style={styles.buttons}>
+          <AlgoliaFiltersButton />
+          <ProductListSort />
+        </View>
+        <PopularFiltersRow />
+        <View style={styles.toggles}>
+          <FeatureFlag flagId="storePickupToggleEnabled">
+            <AlgoliaStorePickUpToggle isLoading={isLoading} />
+          </FeatureFlag>
+          <FeatureFlag flagId="plpFilterToggleEnabled">
+            <PlpFilterToggle isLoading={isLoading} />
+          </FeatureFlag>
+        </View>
       </View>
-      <PopularFiltersRow />
-      <View style={styles.toggles}>
-        <FeatureFlag flagId="storePickupToggleEnabled">
-          <AlgoliaStorePickUpToggle isLoading={isLoading} />
-        </FeatureFlag>
-        <FeatureFlag flagId="plpFilterToggleEnabled">
-          <PlpFilterToggle isLoading={isLoading} />
-        </FeatureFlag>
-      </View>
-    </View>
+      <FeatureFlag flagId="shippingBannerEnabledOnPLP">
+        <ShippingBanner />
+      </FeatureFlag>
+    </>
   );
 }
 

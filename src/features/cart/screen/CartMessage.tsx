@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+
+interface CartMessageProps {
+  icon: ReactNode;
+  title: string;
+  text: string;
+}
+
+/** What there is to say where no products are. */
+export const CartMessage = ({ icon, title, text }: CartMessageProps) => (
+  <View style={styles.message}>
+    {icon}
+    <Text maxFontSizeMultiplier={1.75} role="heading" style={styles.title}>
+      {title}
+    </Text>
+    <Text maxFontSizeMultiplier={1.75} style={styles.text}>
+      {text}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  message: {
+    alignItems: 'center',
+    paddingHorizontal: Spacing.GUTTER_TEXT,
+    paddingVertical: Spacing.X10,
+  },
+  title: {
+    ...HeadingTextStyles.title3,
+    marginTop: Spacing.X4,
+    marginBottom: Spacing.X2,
+    color: Colors.GRAY_700,
+    textAlign: 'center',
+  },
+  text: { ...BodyTextStyles.medium, color: Colors.GRAY_700, textAlign: 'center' },
+});

@@ -1,0 +1,36 @@
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { SystemAlert } from '@/platform/alerts';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { resetCartEvent } from '../events';
+import { deleteCart } from '../operations';
+import { selectRawCartErrorMessage, selectShowCartReset } from '../selectors';
+
+/** Offers to begin with an empty cart when this one fails again and again. */
+export function CartReset() {
+  const dispatch = useAppDispatch();
+  const isShown = useAppSelector(selectShowCartReset);
+  const lastError = useAppSelector(selectRawCartErrorMessage);
+  if (!isShown) return null;
+
+  function reset() {
+    resetCartEvent(lastError ?? 'undefined');
+    dispatch(deleteCart());
+  }
+  const confirm = () =>
+    SystemAlert.show(
+      'Please Confirm',
+      'Are you sure you want to reset your cart',
+      [
+        { text: 'Cancel', style: 'cancel' },
+        { text: 'Reset', onPress: reset },
+      ],
+      { cancelable: true },
+    );
+  return (
+    <ErrorBox
+      actionTitle="Reset Cart"
+      message="Something appears to be wrong with your cart"
+      onPress={confirm}
+    />
+  );
+}

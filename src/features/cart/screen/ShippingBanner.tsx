@@ -1,0 +1,25 @@
+import { StyleSheet, Text } from 'react-native';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
+
+/** What there is to say about shipping to everybody; at present nothing. */
+const MESSAGE: string = '';
+
+export const ShippingBanner = () =>
+  MESSAGE ? (
+    <Text maxFontSizeMultiplier={1.5} style={styles.banner}>
+      {MESSAGE}
+    </Text>
+  ) : null;
+
+const styles = StyleSheet.create({
+  banner: {
+    ...BodyTextStyles.small,
+    padding: Spacing.X2,
+    backgroundColor: Colors.TAN,
+    color: Colors.TEXT,
+    fontFamily: FONT_FAMILY.ROBOTO.MEDIUM,
+    textAlign: 'center',
+  },
+});

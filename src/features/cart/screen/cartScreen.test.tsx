@@ -1,0 +1,206 @@
+import { useRoute } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AccountModel } from '@/api/account/models';
+import { getAccountInfo } from '@/api/account/operations';
+import { updateAuth } from '@/api/auth/slice';
+import { HttpErrorResponseModel } from '@/core/errors/requestError';
+import type { RemoteConfiguration } from '@/core/remote-config/defaults';
+import { setConfig } from '@/core/remote-config/slice';
+import { RootStackScreens } from '@/core/routes';
+import { shopperChanged } from '@/core/store/shopper';
+import { SystemAlert } from '@/platform/alerts';
+import { testApp } from '@/testing/app';
+import { drawScreens } from '@/testing/screens';
+import { addToCart } from '../adding/addToCart';
+import { CartModel } from '../models';
+import { getCart } from '../operations';
+import { CartScreen } from './CartScreen';
+
+const { CHECKOUT_STACK, AUTHORIZE } = RootStackScreens;
+const opened = vi.fn();
+let app: ReturnType<typeof testApp>;
+
+const Opened = () => {
+  const { name, params } = useRoute();
+  opened(name, params);
+  return null;
+};
+
+/** What the outside services hear of checkout and the like, in order. */
+const reported = () =>
+  (globalThis.__reports ?? [])
+    .map(({ call, details }) => (call === 'logEvent' ? String(details[0]) : call))
+    .filter((event) => /checkout|gift_card|reset_cart/i.test(event));
+
+const chair = { itemId: 'i1', name: 'Chair', sku: 's1', quantity: 2, unitPrice: 25 };
+
+function hold(cart: object) {
+  const sent = { cartId: 'c1', orderTotal: 50, items: [chair], ...cart };
+  act(() => void app.store.dispatch(getCart.fulfilled(CartModel(sent), '', undefined, {})));
+}
+
+function configure(changes: Partial<RemoteConfiguration>) {
+  const { config } = app.store.getState().remoteConfig;
+  app.store.dispatch(setConfig({ ...config, ...changes }));
+}
+
+function comeAs(userType: 'Guest' | 'Customer', account: Partial<AccountModel> = {}) {
+  app.store.dispatch(updateAuth({ accessToken: 'token', userType }));
+  if (userType === 'Guest') return;
+  app.store.dispatch(getAccountInfo.pending('', undefined));
+  const customer = AccountModel({ customerId: 'nora', email: 'nora@quorvel.example', ...account });
+  app.store.dispatch(getAccountInfo.fulfilled(customer, '', undefined, {}));
+}
+
+const open = () =>
+  drawScreens(app.store, { Cart: CartScreen, [CHECKOUT_STACK]: Opened, [AUTHORIZE]: Opened });
+
+const button = (name: string) => screen.getByRole('button', { name });
+const isOff = (name: string) => button(name).getAttribute('aria-disabled') === 'true';
+
+beforeEach(() => {
+  app = testApp();
+  opened.mockClear();
+  globalThis.__reports = [];
+});
+
+test.each`
+  shopper       | terms       | isForced | leadsTo           | reports
+  ${'Customer'} | ${'none'}   | ${true}  | ${CHECKOUT_STACK} | ${['begin_checkout', 'startedCheckout']}
+  ${'Customer'} | ${'open'}   | ${true}  | ${undefined}      | ${[]}
+  ${'Guest'}    | ${'open'}   | ${true}  | ${undefined}      | ${[]}
+  ${'Guest'}    | ${'agreed'} | ${true}  | ${AUTHORIZE}      | ${['begin_checkout_force_sign_in']}
+  ${'Guest'}    | ${'none'}   | ${false} | ${CHECKOUT_STACK} | ${['begin_checkout', 'startedCheckout']}
+`(
+  'two quick taps of a $shopper with terms $terms, sign-in forced $isForced, lead to $leadsTo once',
+  async ({ shopper, terms, isForced, leadsTo, reports }) => {
+    comeAs(shopper);
+    configure({ forceAuthedCheckoutEnabled: isForced });
+    hold({ cartRestrictions: terms === 'none' ? [] : [{ type: 'unheardOf' }] });
+    open();
+    if (terms === 'agreed') fireEvent.click(screen.getByRole('checkbox'));
+    fireEvent.click(button('Checkout'));
+    fireEvent.click(screen.getByText('Checkout'));
+    await act(app.rest);
+    expect(new Set(opened.mock.calls.map(([name]) => name))).toEqual(
+      new Set(leadsTo ? [leadsTo] : []),
+    );
+    expect(reported()).toEqual(reports);
+    expect(app.started.includes('startCheckout')).toBe(leadsTo === CHECKOUT_STACK);
+  },
+);
+
+test('the marketing service hears of the cart as the shopper saw it, and of no gift card’s words', async () => {
+  comeAs('Guest');
+  configure({ forceAuthedCheckoutEnabled: false });
+  const card = { itemId: 'i2', name: 'Gift Card', variationValues: { Message: 'secret' } };
+  hold({ items: [chair, { ...card, quantity: 1 }, { ...card, itemId: 'i3', quantity: 1 }] });
+  open();
+  fireEvent.click(button('Checkout'));
+  const { details } = globalThis.__reports?.find(({ call }) => call === 'startedCheckout') ?? {};
+  expect(details).toMatchObject([
+    {
+      'Basket Gross Price': '$50.00',
+      'Item Count': 4,
+      Email: 'guest',
+      Items: ['Chair', 'Gift Card'],
+    },
+  ]);
+  expect(JSON.stringify(details)).not.toContain('secret');
+  await act(app.rest);
+});
+
+test('employees can’t check out what is picked up, and nobody what is sold out', () => {
+  comeAs('Customer', { employeeNumber: '1', employeeStore: '101' });
+  hold({ items: [{ ...chair, pickUpFromStoreId: '098' }] });
+  open();
+  expect(isOff('Checkout')).toBe(true);
+  expect(screen.getByText(/^Employee Orders are not eligible/)).toBeTruthy();
+  hold({});
+  expect(isOff('Checkout')).toBe(false);
+  hold({ items: [{ ...chair, availability: { isInStock: false } }] });
+  expect(isOff('Checkout')).toBe(true);
+  act(() => configure({ checkoutInAppDisabled: true }));
+  expect(isOff('Checkout on quorvel.com')).toBe(false);
+});
+
+test('who has agreed to the terms keeps the tick in another cart, and the next shopper has none', () => {
+  comeAs('Customer');
+  const tick = () => screen.getByRole('checkbox').getAttribute('aria-checked');
+  hold({ cartRestrictions: [{ type: 'a' }] });
+  open();
+  fireEvent.click(screen.getByRole('checkbox'));
+  hold({ cartId: 'c2', cartRestrictions: [{ type: 'b' }] });
+  expect(tick()).toBe('true');
+  act(() => void app.store.dispatch(shopperChanged()));
+  expect(tick()).toBe('false');
+});
+
+test('a cart that did not come is no empty one, and can be asked for again', async () => {
+  comeAs('Customer');
+  open();
+  expect(screen.queryByText('Your cart is empty')).toBeNull();
+  await act(app.rest);
+  const before = app.started.length;
+  fireEvent.click(button('Try Again'));
+  expect(app.started.slice(before)).toEqual(['getCart']);
+  hold({ items: [] });
+  expect(screen.getByText('Your cart is empty')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Checkout' })).toBeNull();
+});
+
+test('from the third failure on the cart can be thrown away, once that is confirmed', async () => {
+  comeAs('Customer');
+  hold({});
+  open();
+  await act(app.rest);
+  const error = HttpErrorResponseModel({ message: 'Off' });
+  const fail = () =>
+    act(() => void app.store.dispatch(addToCart.rejected(null, '', {} as never, error, {})));
+  fail();
+  fail();
+  expect(screen.queryByText('Reset Cart')).toBeNull();
+  fail();
+  const alert = vi.spyOn(SystemAlert, 'show').mockReturnValue();
+  fireEvent.click(screen.getByText('Reset Cart'));
+  expect(app.started).not.toContain('deleteCart');
+  const [, , buttons = []] = alert.mock.calls[0] ?? [];
+  act(() => buttons.find(({ text }) => text === 'Reset')?.onPress?.());
+  expect(app.started).toContain('deleteCart');
+  expect(reported()).toEqual(['reset_cart']);
+  await act(app.rest);
+});
+
+test('two quick taps put one gift card into a customer’s cart', async () => {
+  comeAs('Customer');
+  configure({ giftCardQuickAddPlacement: 'top' });
+  hold({ items: [] });
+  open();
+  fireEvent.click(button('$25'));
+  fireEvent.click(button('$50'));
+  await act(app.rest);
+  expect(app.started.filter((name) => name === 'addToCart')).toHaveLength(1);
+  expect(reported()).toEqual(['gift_card_quick_add_to_cart']);
+});
+
+test('a guest says who gets the gift card, and finds what was typed after hiding it', async () => {
+  comeAs('Guest');
+  configure({ giftCardQuickAddPlacement: 'bottom' });
+  hold({ items: [] });
+  open();
+  const recipient = () => screen.queryByLabelText('Recipient email* input');
+  fireEvent.click(button('$25'));
+  fireEvent.click(button('Add to Cart'));
+  await screen.findByText('Email is required');
+  fireEvent.change(recipient() as Element, { target: { value: 'hollis@quorvel.example' } });
+  fireEvent.click(button('$25'));
+  expect(recipient()).toBeNull();
+  fireEvent.click(button('$50'));
+  expect(recipient()).toHaveProperty('value', 'hollis@quorvel.example');
+  fireEvent.click(button('Add to Cart'));
+  fireEvent.click(button('Add to Cart'));
+  await vi.waitFor(() => expect(app.started).toContain('addToCart'));
+  await act(app.rest);
+  expect(app.started.filter((name) => name === 'addToCart')).toHaveLength(1);
+});

@@ -1,0 +1,60 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { selectUserPayloadInfo } from '@/api/account/selectors';
+import { selectIsGuest } from '@/api/auth/selectors';
+import { PaymentTypeEnum } from '@/core/constants/enums';
+import { selectForceAuthedCheckoutEnabled } from '@/core/remote-config/selectors';
+import { BottomTabs, CheckoutStackScreens, RootStackScreens } from '@/core/routes';
+import { useAppDispatch } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/state';
+import { beginCheckoutEvent, beginCheckoutForceSignInEvent } from '@/features/sign-in/events';
+import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
+import { HapticFeedback } from '@/platform/haptics';
+import { useNavigateLock } from '@/ui/screens/useNavigateLock';
+import { startedCheckoutMarketingEvent } from '../events';
+import { selectCartHasRestrictions, selectHasAgreedToTerms } from '../readiness/selectors';
+import { selectCartItemsDetails } from '../selectors';
+import { setChosenPaymentMethod } from '../slice';
+import { startCheckout } from '../startCheckout';
+import { selectCartOrderTotal } from '../totals/selectors';
+
+const mustAgree = (state: RootState) =>
+  selectCartHasRestrictions(state) && !selectHasAgreedToTerms(state);
+
+const mustSignIn = (state: RootState) =>
+  selectIsGuest(state) && selectForceAuthedCheckoutEnabled(state);
+
+/** Leads to checkout, or to what must come before it. */
+export function useCheckoutPress(showTerms: () => void): () => void {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<NavigationProp<Record<string, object | undefined>>>();
+  const navigateLock = useNavigateLock();
+  const { signIn } = useNavigateAuth();
+
+  function askToSignIn() {
+    beginCheckoutForceSignInEvent();
+    signIn(BottomTabs.CART, 'Please sign in or create an account to begin checkout.', true);
+  }
+
+  /** `state` is as the shopper saw it: checkout begins by loading the cart anew. */
+  function begin(state: RootState) {
+    const details = selectCartItemsDetails(state);
+    beginCheckoutEvent(details.items.length);
+    dispatch(setChosenPaymentMethod(PaymentTypeEnum.UNKNOWN));
+    dispatch(startCheckout());
+    const { emailAddress } = selectUserPayloadInfo(state);
+    startedCheckoutMarketingEvent(details, selectCartOrderTotal(state), emailAddress);
+    navigation.navigate(RootStackScreens.CHECKOUT_STACK, { screen: CheckoutStackScreens.CHECKOUT });
+  }
+
+  return () =>
+    dispatch((_, getState) => {
+      const state = getState();
+      if (mustAgree(state)) {
+        HapticFeedback.warning();
+        showTerms();
+      } else if (navigateLock()) {
+        if (mustSignIn(state)) askToSignIn();
+        else begin(state);
+      }
+    });
+}

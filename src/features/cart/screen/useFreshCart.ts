@@ -1,0 +1,34 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { getGiftCards } from '@/features/wallet/gift-cards/operations';
+import { selectShouldFetchGiftCards } from '@/features/wallet/gift-cards/selectors';
+import { getCart, refreshCart } from '../operations';
+import { selectHasCartDetails, selectIsPendingCart } from '../selectors';
+
+/** Whoever comes to the cart sees it as it is now. */
+export function useFreshCart(): void {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const hasCart = useAppSelector(selectHasCartDetails);
+  const needsGiftCards = useAppSelector(selectShouldFetchGiftCards);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    dispatch((_, getState) => {
+      const state = getState();
+      if (selectHasCartDetails(state) && !selectIsPendingCart(state)) dispatch(refreshCart());
+    });
+  }, [dispatch, isFocused]);
+
+  useEffect(() => {
+    if (!isFocused || hasCart) return;
+    dispatch((_, getState) => {
+      if (!selectIsPendingCart(getState())) dispatch(getCart());
+    });
+  }, [dispatch, isFocused, hasCart]);
+
+  useEffect(() => {
+    if (isFocused && needsGiftCards) dispatch(getGiftCards());
+  }, [dispatch, isFocused, needsGiftCards]);
+}

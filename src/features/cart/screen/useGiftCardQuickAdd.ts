@@ -1,0 +1,37 @@
+import { selectIsGuest } from '@/api/auth/selectors';
+import { useAppDispatch } from '@/core/store/hooks';
+import { GIFT_CARD_CUSTOM_EMAIL_SKU } from '@/features/products/constants/giftCards';
+import { addToCart } from '../adding/addToCart';
+import { AddToCartTypes } from '../addToCartTypes';
+import { giftCardQuickAddToCartEvent } from '../events';
+import { selectIsPendingAddToCart } from '../selectors';
+
+export interface QuickGiftCard {
+  recipientEmail: string;
+  message: string;
+}
+
+/** Puts a gift card into the cart that is sent at once. A second quick tap adds no second one. */
+export function useGiftCardQuickAdd(scrollToTop: () => void) {
+  const dispatch = useAppDispatch();
+  return (amount: string, card: QuickGiftCard) =>
+    dispatch((_, getState) => {
+      if (selectIsPendingAddToCart(getState())) return;
+      giftCardQuickAddToCartEvent(amount, selectIsGuest(getState()));
+      scrollToTop();
+      const payload = {
+        addToCartType: AddToCartTypes.SHIP,
+        itemId: GIFT_CARD_CUSTOM_EMAIL_SKU,
+        quantity: 1,
+        name: 'Gift Card',
+        pickUpFromStoreId: null,
+        giftCardInfo: {
+          ...card,
+          giftCardOptionId: 'EGC_Generic',
+          emailDeliveryDate: new Date().toISOString(),
+          value: Number(amount),
+        },
+      };
+      dispatch(addToCart({ payload }));
+    });
+}
