@@ -32,10 +32,9 @@ export function selectSingleLineBillingAddress(state: RootState): string | undef
 export const selectBillingAddressDisplayText = (state: RootState): string | undefined =>
   selectSingleLineBillingAddress(state)?.trim() || undefined;
 
-export function selectIsBillingSameAsShipping(state: RootState): boolean {
-  const billing = selectBillingAddressDisplayText(state);
-  return billing !== undefined && billing === selectSingleLineShippingAddress(state);
-}
+export const selectIsBillingSameAsShipping = (state: RootState): boolean =>
+  selectBillingAddressDisplayText(state) !== undefined &&
+  selectSingleLineBillingAddress(state) === selectSingleLineShippingAddress(state);
 
 export function selectHasPOBoxAddress(state: RootState): boolean {
   const { address1 = '', address2 = '' } = selectShippingAddressToDisplay(state) ?? {};
