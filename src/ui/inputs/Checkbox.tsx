@@ -1,7 +1,8 @@
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { ICON_HIT_SLOP } from '@/ui/theme/spacing';
+import { FONT_FAMILY } from '@/ui/theme/type';
 import { InputStyles } from './InputStyles';
 
 interface CheckboxProps {
@@ -10,6 +11,7 @@ interface CheckboxProps {
   label: string;
   /** For those who don't see what stands beside a box without a label. */
   spokenLabel?: string;
+  isBold?: boolean;
   disabled?: boolean;
 }
 
@@ -19,6 +21,7 @@ export function Checkbox({
   onChange,
   label,
   spokenLabel = label,
+  isBold = false,
   disabled = false,
 }: CheckboxProps) {
   return (
@@ -34,9 +37,11 @@ export function Checkbox({
       <View style={InputStyles.checkboxContainer}>
         {value && <Icons.Check bold color={Colors.BRAND_PRIMARY} size={16} />}
       </View>
-      <Text maxFontSizeMultiplier={2} style={InputStyles.checkboxLabel}>
+      <Text maxFontSizeMultiplier={2} style={[InputStyles.checkboxLabel, isBold && styles.bold]}>
         {label}
       </Text>
     </Pressable>
   );
 }
+
+const styles = StyleSheet.create({ bold: { fontFamily: FONT_FAMILY.ROBOTO.BOLD } });

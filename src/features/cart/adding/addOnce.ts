@@ -11,9 +11,16 @@ type CartResult = ServiceResult<CartModel>;
 const countOf = ({ items }: CartModel, sku: string) =>
   items.reduce((sum, line) => (line.sku === sku ? sum + line.quantity : sum), 0);
 
-/** Names what goes onto one line. A gift card's message is nobody's business. */
-const hashOf = ({ quantity: _, ...wanted }: AddToCartPayload) =>
-  StringUtility.hashCode(JSON.stringify(wanted));
+/**
+ * Names what goes onto one line. A gift card's message is nobody's business, and one that is sent at
+ * once has another moment with each try, but the same day.
+ */
+function hashOf({ quantity: _, giftCardInfo, ...wanted }: AddToCartPayload): number {
+  const day = giftCardInfo?.emailDeliveryDate?.split('T', 1);
+  return StringUtility.hashCode(
+    JSON.stringify([wanted, { ...giftCardInfo, emailDeliveryDate: day }]),
+  );
+}
 
 /** Neither a cart nor a refusal. "Not modified" stands for the cart that is held. */
 const isUnclear = ({ data, error, status }: CartResult) =>

@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
 import { setConnectionError } from '@/core/errors/slice';
+import { GIFT_CARD_CUSTOM_EMAIL_SKU } from '@/features/products/constants/giftCards';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
@@ -96,6 +97,21 @@ test('who tries again gets what is wanted by then, whatever happened in between'
   expect(await add(id, { quantity: 3 })).toBe('failed');
   expect(await add(id, { quantity: 3 })).toBe('added');
   expect(onServer()).toMatchObject([{ quantity: 5 }, { quantity: 1 }]);
+});
+
+test('a gift card to be sent at once is there once, though its moment is another with each try', async () => {
+  sandbox().trouble({ ...ADD, drop: 'answer' });
+  sandbox().trouble({ ...READ, drop: 'request' });
+  const addCard = () =>
+    add(GIFT_CARD_CUSTOM_EMAIL_SKU, {
+      giftCardInfo: {
+        value: 25,
+        recipientEmail: 'hollis@quorvel.example',
+        emailDeliveryDate: new Date().toISOString(),
+      },
+    });
+  expect([await addCard(), await addCard()]).toEqual(['failed', 'added']);
+  expect(onServer()).toHaveLength(1);
 });
 
 test('a product that arrives without an answer in time is no connection error', async () => {

@@ -16,6 +16,7 @@ export function CartRestrictionsCheckbox() {
   return (
     <View style={styles.box}>
       <Checkbox
+        isBold
         label="I agree to the terms & conditions above"
         onChange={(isTicked) => dispatch(setHasAgreedToTerms(isTicked))}
         value={hasAgreed}

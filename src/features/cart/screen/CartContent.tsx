@@ -31,9 +31,11 @@ export function CartContent({ scrollToTop }: { scrollToTop: () => void }) {
   return (
     <>
       {hasQuickAddOnTop && <GiftCardQuickAddBlock scrollToTop={scrollToTop} />}
-      <CartShipments />
+      <View style={styles.panel}>
+        <CartShipments />
+      </View>
       <MyQuorvelOffers />
-      <View style={styles.summary}>
+      <View style={styles.panel}>
         <CheckoutSummary isEstimate showRouteProtection showVisaCallout />
       </View>
       <CartRestrictions />
@@ -43,4 +45,4 @@ export function CartContent({ scrollToTop }: { scrollToTop: () => void }) {
   );
 }
 
-const styles = StyleSheet.create({ summary: { backgroundColor: Colors.WHITE } });
+const styles = StyleSheet.create({ panel: { backgroundColor: Colors.WHITE } });

@@ -60,7 +60,7 @@ export function CartScreen() {
       <FeatureFlag flagId="shippingBannerEnabledOnCart">
         <ShippingBanner />
       </FeatureFlag>
-      <ScrollView style={styles.notices}>
+      <ScrollView contentContainerStyle={styles.apart} style={styles.notices}>
         <CartReset />
         <ErrorBox message={error} />
         <ErrorBox message={inventoryAlert} />
@@ -110,6 +110,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   // As high as they are, but the cart keeps its room.
   notices: { flexGrow: 0 },
+  apart: { gap: 1 },
   body: { flexBasis: '45%', flexGrow: 1, flexShrink: 0 },
   // The last of it can be scrolled clear of the chat button.
   content: { flexGrow: 1, paddingBottom: 1.5 * DEFAULT_BUTTON_HEIGHT },
