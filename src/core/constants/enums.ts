@@ -1,13 +1,5 @@
 // The values are stored, sent and compared.
 
-/** How a cart line reaches the shopper. */
-export const ShippingTypes = {
-  SHIP_IT: 'ship_it',
-  PICK_UP: 'pick_up',
-  SAME_DAY: 'same_day',
-} as const;
-export type ShippingTypes = (typeof ShippingTypes)[keyof typeof ShippingTypes];
-
 export const PaymentTypeEnum = {
   UNKNOWN: 'Unknown',
   CREDIT_CARD: 'CreditCard',

@@ -4,6 +4,7 @@ import { FormatUtility } from '@/core/format/money';
 import type { RecordOf } from '@/core/records/record';
 import { RouteLogo } from '@/features/checkout/protection/RouteLogo';
 import { Picture } from '@/platform/Picture';
+import { Colors } from '@/ui/theme/colors';
 import type { CartCustomItemModel } from '../models';
 import { LineBody } from './LineBody';
 import { lineStyles } from './lineStyles';
@@ -18,7 +19,7 @@ export function CustomProduct({ item }: { item: RecordOf<typeof CartCustomItemMo
         picture={
           isRouteProtection || imageUrl.endsWith('.svg') ? (
             <View style={styles.logo}>
-              <RouteLogo height={16} width={96} />
+              <RouteLogo height={12} width={72} />
             </View>
           ) : (
             <Picture
@@ -38,5 +39,10 @@ export function CustomProduct({ item }: { item: RecordOf<typeof CartCustomItemMo
 }
 
 const styles = StyleSheet.create({
-  logo: { aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
+  logo: {
+    aspectRatio: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.NEUTRAL_LIGHT,
+  },
 });
