@@ -58,6 +58,22 @@ test('products are laid out on the phone as in the browser', async ({ page, sand
   await expectSameOnPhone(page);
 });
 
+test('saved things are laid out on the phone as in the browser', async ({ page, sandbox }) => {
+  await skipOnboarding(page);
+  await comeBackAs('casey.cardwell', page, sandbox);
+  await page.goto('/cart');
+  await page.getByText('My Saved Items').waitFor();
+  await expectSameOnPhone(page);
+  await page.goto(`/p/${catalogue(sandbox.world).named('Oakhollow Fireside Chair').id}`);
+  await page.getByRole('button', { name: 'Select color Charcoal' }).click();
+  await page.getByRole('button', { name: 'SavedList' }).click();
+  await page.getByText('Summer trip').waitFor();
+  await expectSameOnPhone(page);
+  await page.getByText('Create New List').click();
+  await expect(page.getByLabel('List Name')).toBeFocused();
+  await expectSameOnPhone(page);
+});
+
 test('the design system is laid out on the phone as in the browser', async ({ page }) => {
   await skipOnboarding(page);
   await page.goto('/');
