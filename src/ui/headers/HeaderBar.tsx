@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Icons } from '@/ui/icons/Icons';
@@ -42,13 +42,15 @@ export function HeaderBar({
   barStyle,
   onBack,
 }: HeaderBarProps) {
+  const { fontScale } = useWindowDimensions();
   const hasBackControl = backEnabled && !backText;
   const look = GlobalHeaderStyles[`${titleStyle}Title`];
   // Margins as wide as the control on the other side keep a centred title in the middle.
+  const besideTitle = backText ? Spacing.X14 * Math.min(fontScale, 1.5) : Spacing.X8;
   const centred = textAlign === 'center' && {
     justifyContent: 'center' as const,
-    marginLeft: hasBackControl ? 0 : Spacing.X8,
-    marginRight: renderRight ? 0 : Spacing.X8,
+    marginLeft: hasBackControl ? 0 : besideTitle,
+    marginRight: renderRight ? 0 : besideTitle,
   };
 
   return (

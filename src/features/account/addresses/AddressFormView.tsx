@@ -160,14 +160,16 @@ export function AddressFormView({
               placeholderLabel="City"
               rules={addressRules.city}
             />
-            <InputSelect
-              {...form}
-              label="State"
-              name="stateCode"
-              options={SelectOptions.states}
-              placeholderLabel="State"
-              rules={addressRules.stateCode}
-            />
+            <InputRow>
+              <InputSelect
+                {...form}
+                label="State"
+                name="stateCode"
+                options={SelectOptions.states}
+                placeholderLabel="State"
+                rules={addressRules.stateCode}
+              />
+            </InputRow>
           </InputPair>
           <InputPair>
             <InputPostalCode

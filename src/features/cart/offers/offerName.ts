@@ -1,14 +1,13 @@
 import type { RootState } from '@/core/store/state';
+import { capitalizeFirstLetterOfEachWord } from '@/core/text/capitalize';
 import { selectOfferDetailsByKey } from '@/features/wallet/offers/selectors';
 import { baseKeyOf } from './offerKeys';
-
-const capitalized = (word: string) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
 
 /** An offer's title, or else words made of its key. */
 export function offerName(title: string, key: string, withoutKey: string): string {
   if (title || !key) return title || withoutKey;
   if (key.toLowerCase().includes('tolv')) return 'TOLV Discount';
-  return key.split(/[-_]+/).filter(Boolean).map(capitalized).join(' ');
+  return capitalizeFirstLetterOfEachWord(key.split(/[-_]+/).filter(Boolean).join(' '));
 }
 
 export const selectPendingOfferName = (state: RootState, offerKey: string): string =>

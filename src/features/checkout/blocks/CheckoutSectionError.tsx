@@ -22,6 +22,8 @@ const styles = StyleSheet.create({
     bottom: 0,
     left: -WIDTH,
     width: WIDTH,
+    // Over the rows that are drawn after it, which have a ground of their own.
+    zIndex: 1,
     backgroundColor: Colors.BRAND_PRIMARY,
   },
 });

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { CheckoutStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
-import { addToast } from '@/core/toasts/slice';
+import { addToast, leaveToast } from '@/core/toasts/slice';
 import { selectCartRequirementsWithMessages } from '@/features/cart/readiness/selectors';
 import { selectCurrentCartFulfillmentMethodBreakdown } from '@/features/cart/selectors';
 import { usePaymentSheet } from '@/platform/payments';
@@ -21,6 +21,8 @@ function messageFor(causes: string[]): string {
   );
   return told?.message ?? 'Check missing required field for checkout';
 }
+
+const toastOf = (attempt: number) => `missing for checkout ${attempt}`;
 
 /** Names what a cart lacks that the shopper would order; from the second time on it leads there. */
 export function useMissingItemToast(): () => void {
@@ -55,9 +57,11 @@ export function useMissingItemToast(): () => void {
   return () => {
     const attempts = submitOrderAttempts + 1;
     const offersFix = attempts > 1 && canBeFixed(causes);
+    // The next try has something else to say, and says it at once.
+    dispatch(leaveToast(toastOf(submitOrderAttempts)));
     dispatch(
       addToast({
-        id: 'missing for checkout',
+        id: toastOf(attempts),
         message: messageFor(causes),
         icon: 'alert',
         ...(offersFix && { actionLabel: 'Fix', actionCallback: fix }),

@@ -1,6 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
+import { capitalizeFirstLetterOfEachWord } from '@/core/text/capitalize';
 import { StringUtility } from '@/core/text/StringUtility';
 import type { StoreDetailsModel } from './models';
 import { getStoreById, getStoreByIdForBOPIS } from './operations';
@@ -20,13 +21,6 @@ declare module '@/core/store/state' {
   }
 }
 
-const formatStoreName = (name: string) =>
-  name
-    .toLowerCase()
-    .split(' ')
-    .map((word) => word.charAt(0).toUpperCase() + word.slice(1))
-    .join(' ');
-
 export const storeByIdReducer = createSlice({
   name: 'storeById',
   initialState,
@@ -35,7 +29,7 @@ export const storeByIdReducer = createSlice({
     on(getStoreById, { pending: 'isPending', error: 'error' }).fulfilled((state, details) => {
       state.storeDetails = {
         ...details,
-        name: formatStoreName(details.name),
+        name: capitalizeFirstLetterOfEachWord(details.name),
         phone: StringUtility.formatPhoneNumber(details.phone),
       };
     });
