@@ -1,0 +1,74 @@
+import { beforeEach, expect, test } from 'vitest';
+import { authenticateUser } from '@/api/auth/authenticateUser';
+import { AuthService } from '@/api/session/AuthService';
+import { addToCart } from '@/features/cart/adding/addToCart';
+import { addCartShippingAddress } from '@/features/cart/addresses/operations';
+import { AddToCartTypes } from '@/features/cart/addToCartTypes';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { catalogue } from '../../../../sandbox/catalogue/catalogue';
+import { getShippingMethods } from './operations';
+import {
+  selectShippingMethodDisplayState,
+  selectShippingMethods,
+  selectShouldFetchShippingMethods,
+} from './selectors';
+
+const sandbox = testSandbox();
+let app: ReturnType<typeof testApp>;
+const names = () => selectShippingMethods(app.store.getState()).map(({ name }) => name);
+
+const payload = {
+  firstName: 'Zoë',
+  lastName: "O'Brien",
+  phoneNumber: '6125550123',
+  email: 'zoe@quorvel.example',
+  address1: '5 Élysée Way',
+  city: 'Boone',
+  stateCode: 'NC',
+  postalCode: '28607',
+};
+const ALL = ['Standard', 'Two-Day', 'Next-Day Air'];
+
+beforeEach(async () => {
+  await AuthService.deleteAuth();
+  app = testApp();
+  await authenticateUser();
+  const [variant] = catalogue(sandbox().world).named('Tarnfell Ridgeline Tent').variants;
+  const tent = { addToCartType: AddToCartTypes.SHIP, itemId: variant?.sku ?? '' };
+  await app.store.dispatch(addToCart({ payload: tent }));
+  await app.store.dispatch(addCartShippingAddress({ payload }));
+  await app.rest();
+  expect(names()).toEqual(ALL);
+});
+
+test('another address brings other methods, also when its answer is lost', async () => {
+  sandbox().trouble({ path: '/v5/cart/*/shipping-address', drop: 'answer' });
+  const inHawaii = { ...payload, stateCode: 'HI', postalCode: '96813' };
+  await app.store.dispatch(addCartShippingAddress({ payload: inHawaii }));
+  await app.rest();
+  expect(names()).toEqual(['Standard']);
+  expect(app.store.getState().cart.cartDetails?.shippingAddress?.stateCode).toBe('HI');
+});
+
+test('while the list is fetched nothing is offered, and an answer without news brings it back', async () => {
+  sandbox().trouble({ path: '/v5/cart/*/shipping-methods', empty: true });
+  const fetching = app.store.dispatch(getShippingMethods());
+  expect(names()).toEqual([]);
+  await fetching;
+  expect(names()).toEqual(ALL);
+});
+
+test('after a failure only another address asks again', async () => {
+  sandbox().trouble({ path: '/v5/cart/*/shipping-methods', status: 500, times: 5 });
+  await app.store.dispatch(getShippingMethods());
+  expect(names()).toEqual([]);
+  expect(selectShouldFetchShippingMethods(app.store.getState())).toBe(false);
+  // The cart still says what was chosen.
+  expect(selectShippingMethodDisplayState(app.store.getState())).toBe('selected');
+
+  sandbox().clearTrouble();
+  await app.store.dispatch(addCartShippingAddress({ payload: { ...payload, city: 'Asheville' } }));
+  expect(names()).toEqual(ALL);
+  expect(selectShouldFetchShippingMethods(app.store.getState())).toBe(true);
+});
