@@ -35,10 +35,12 @@ function choicesOf({ paymentMethods, storedPaymentMethods = [] }: PaymentMethods
   return [...stored, ...NEW_CARDS, ...others];
 }
 
-function Button({ label, onPress }: { label: string; onPress: () => void }) {
+type ButtonProps = { label: string; isMain?: boolean; onPress: () => void };
+
+function Button({ label, isMain, onPress }: ButtonProps) {
   return (
-    <Pressable onPress={onPress} role="button" style={styles.button}>
-      <Text>{label}</Text>
+    <Pressable onPress={onPress} role="button" style={[styles.button, isMain && styles.main]}>
+      <Text style={isMain && styles.mainLabel}>{label}</Text>
     </Pressable>
   );
 }
@@ -87,13 +89,14 @@ export function PaymentSheet(props: PaymentSheetProps) {
         <View aria-label="Payment" role="dialog" style={styles.sheet}>
           {isWaiting && <Text>One moment…</Text>}
           {!isWaiting && redirect && (
-            <GuardedWebView
-              key={redirect}
-              onMessage={hear}
-              origins={[new URL(redirect).origin]}
-              style={styles.page}
-              uri={redirect}
-            />
+            <View style={styles.page}>
+              <GuardedWebView
+                key={redirect}
+                onMessage={hear}
+                origins={[new URL(redirect).origin]}
+                uri={redirect}
+              />
+            </View>
           )}
           {!isWaiting && !redirect && <WaysToPay {...props} />}
           <Button label="Cancel" onPress={onCancel} />
@@ -135,7 +138,7 @@ function WaysToPay({ config, paymentMethods, onPay }: PaymentSheetProps) {
           role="checkbox"
         />
       )}
-      <Button label={`Pay ${price}`} onPress={pay} />
+      <Button isMain label={`Pay ${price}`} onPress={pay} />
     </>
   );
 }
@@ -143,7 +146,7 @@ function WaysToPay({ config, paymentMethods, onPay }: PaymentSheetProps) {
 const styles = StyleSheet.create({
   backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: '#0008' },
   sheet: { gap: 8, padding: 24, backgroundColor: '#fff' },
-  page: { flex: 0, height: 420 },
+  page: { height: 420 },
   row: { minHeight: 44, justifyContent: 'center' },
   button: {
     minHeight: 44,
@@ -152,4 +155,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 4,
   },
+  main: { backgroundColor: '#000' },
+  mainLabel: { color: '#fff' },
 });

@@ -57,20 +57,25 @@ export function OrderConfirmationScreen() {
             it’s ready.
           </Text>
         </View>
-        <CartConfirmationProducts />
-        <AccountOrderSummary
-          billingAddress={order.billingAddress}
-          hasShipment={hasShipment}
-          paymentMethods={order.paymentMethods}
-          registryShippedTo={order.shippedToRegistrant}
-          shippingAddress={order.shippingAddress}
-        />
-        <OrderConfirmationPriceSummary
-          discounts={order.discounts}
-          hasShipping={hasShipment}
-          prices={order.prices}
-        />
-        <Prop65CalloutText shippingAddress={order.shippingAddress} />
+        {/* Of an order whose payment is on its way, nothing more is known yet. */}
+        {order.items.length > 0 && (
+          <>
+            <CartConfirmationProducts />
+            <AccountOrderSummary
+              billingAddress={order.billingAddress}
+              hasShipment={hasShipment}
+              paymentMethods={order.paymentMethods}
+              registryShippedTo={order.shippedToRegistrant}
+              shippingAddress={order.shippingAddress}
+            />
+            <OrderConfirmationPriceSummary
+              discounts={order.discounts}
+              hasShipping={hasShipment}
+              prices={order.prices}
+            />
+            <Prop65CalloutText shippingAddress={order.shippingAddress} />
+          </>
+        )}
       </ScrollView>
     </>
   );

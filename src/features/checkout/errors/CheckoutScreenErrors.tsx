@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { UIMessages } from '@/core/constants/messages';
 import { selectError } from '@/core/errors/selectors';
 import { clearError } from '@/core/errors/slice';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
@@ -12,6 +13,12 @@ const BAD_DISCOUNT =
 
 const isAboutDiscount = (message: string) =>
   message.includes('discountCode') && message.includes('cannot be applied');
+
+/** The service's own words, where they help; one that gave none has failed all the same. */
+function textOf(orderError: string | null): string | null {
+  if (orderError === '') return UIMessages.GENERIC_ERROR;
+  return orderError && isAboutDiscount(orderError) ? BAD_DISCOUNT : orderError;
+}
 
 /** Why there is no order, and can't be one yet. */
 export function CheckoutScreenErrors() {
@@ -28,10 +35,7 @@ export function CheckoutScreenErrors() {
 
   return (
     <>
-      <ErrorBox
-        message={orderError && isAboutDiscount(orderError) ? BAD_DISCOUNT : orderError}
-        onPress={() => dispatch(clearError('submitOrder'))}
-      />
+      <ErrorBox message={textOf(orderError)} onPress={() => dispatch(clearError('submitOrder'))} />
       <ErrorBox
         message={payPalError}
         onPress={() => dispatch(clearError('finalizePayPalPayment'))}

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor, within } from '@testing-library/react';
 import { Button, Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
@@ -21,8 +21,10 @@ import { signIn } from '@/testing/session';
 import type { Trouble } from '../../../../sandbox/http/trouble';
 import { ordersOf } from '../../../../sandbox/orders/orders';
 import { savedPaymentsOf } from '../../../../sandbox/payment/savedPayments';
+import { joinedScreenings, screeningId } from '../../../../sandbox/payment/screening';
 import { CheckoutContextProvider, useCheckout } from '../page/CheckoutContext';
 import { CheckoutPayment } from './CheckoutPayment';
+import { SignifydView } from './SignifydView';
 
 const sandbox = testSandbox();
 const logged = watchLogs();
@@ -52,6 +54,7 @@ function Checkout() {
         onPlaced={() => navigate('Thanks')}
       >
         <Buttons />
+        <SignifydView />
       </CheckoutPayment>
     </CheckoutContextProvider>
   );
@@ -77,16 +80,24 @@ beforeEach(async () => {
 });
 
 const press = (name: string | RegExp) => act(async () => screen.getByText(name).click());
-const isFree = () =>
-  waitFor(() => {
+async function isFree() {
+  await waitFor(() => {
     const button = screen.getByRole('button', { name: 'Choose payment' });
     expect(button).toHaveProperty('disabled', false);
   });
+  // A button hears of it a moment after it is drawn.
+  await act(async () => {});
+}
 
 async function choose(method: string) {
   await press('Choose payment');
   await press(new RegExp(`[●○] ${method}`));
 }
+const queryPaymentSheet = () => screen.queryByRole('dialog', { name: 'Payment' });
+const payPalPage = () =>
+  within(screen.getByRole('dialog', { name: 'Payment' })).findByTitle<HTMLIFrameElement>(
+    'Web page',
+  );
 const pay = () => press(/^Pay \$/);
 const CARD = 'New card ending in 1111';
 
@@ -216,7 +227,7 @@ test('a callback that throws leaves an accepted order accepted', async () => {
 
 /** What the shopper does on PayPal's page, as the page tells the sheet: twice. */
 async function answerAtPayPal(choice: string) {
-  const { contentWindow: source } = await screen.findByTitle<HTMLIFrameElement>('Web page');
+  const { contentWindow: source } = await payPalPage();
   // The test browser knows no origins.
   vi.stubGlobal('origin', '');
   const data = `quorvel://payment?redirectResult=${choice}`;
@@ -262,11 +273,11 @@ test('who closes the sheet on the way to PayPal, or there, orders nothing and ma
   await pay();
   await press('Cancel');
   await isFree();
-  expect(screen.queryByRole('dialog', { name: 'Payment' })).toBeNull();
+  expect(queryPaymentSheet()).toBeNull();
 
   await choose('PayPal');
   await pay();
-  await screen.findByTitle('Web page');
+  await payPalPage();
   await press('Cancel');
   await isFree();
   expect(newOrders()).toBe(0);
@@ -285,7 +296,15 @@ test('PayPal is followed to the payment services alone', async () => {
   await pay();
   await isFree();
   expect(selectToast(state())?.message).toBe('Invalid PayPal redirect URL');
-  expect(screen.queryByTitle('Web page')).toBeNull();
+  expect(queryPaymentSheet()).toBeNull();
+});
+
+test('the phone joins the screening that its order names', async () => {
+  await openCheckout();
+  const { cartId = '' } = state().cart.cartDetails ?? {};
+  await waitFor(() =>
+    expect([...joinedScreenings(sandbox().world)]).toContain(screeningId(cartId)),
+  );
 });
 
 test('a whole purchase leaves no card, code or token in a log, an address or the saved state', async () => {
@@ -294,8 +313,7 @@ test('a whole purchase leaves no card, code or token in a log, an address or the
     troubleAt('orders/*', { method: 'POST', drop: 'answer' });
     await choose(method);
     await pay();
-    await waitFor(() => expect(screen.queryByText(/^Pay \$/)).toBeNull());
-    await app.rest();
+    await act(app.rest);
   }
   await screen.findByText('Thank you');
 

@@ -1,0 +1,67 @@
+import type { Page } from '@playwright/test';
+import { ordersOf } from '../sandbox/orders/orders';
+import type { Sandbox } from '../sandbox/server';
+import { fillReadyCart } from '../src/testing/readyCart';
+import { comeBackAs, expect, skipOnboarding, test } from './app';
+
+const CUSTOMER = 'casey.cardwell';
+
+async function openPreview(page: Page, sandbox: Sandbox, giftCards: string[] = []) {
+  await skipOnboarding(page);
+  await comeBackAs(CUSTOMER, page, sandbox);
+  const cart = fillReadyCart(sandbox.world, CUSTOMER);
+  cart.giftCards = giftCards.map((number) => ({ id: number, number }));
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Cart' }).click();
+  await page.getByRole('button', { name: /checkout/i }).click();
+  await page.getByRole('button', { name: 'Preview Order' }).click();
+}
+
+const newest = ({ world }: Sandbox) => ordersOf(world, CUSTOMER)[0];
+
+test('who never comes back from PayPal, and has a bad card, pays with a good one', async ({
+  page,
+  sandbox,
+  consoleErrors,
+}) => {
+  const before = ordersOf(sandbox.world, CUSTOMER).length;
+  await openPreview(page, sandbox);
+  const payment = page.getByRole('dialog', { name: 'Payment' });
+  const payWith = async (method: string) => {
+    await page.getByRole('button', { name: 'Choose Payment Method' }).click();
+    await payment.getByRole('radio', { name: method }).click();
+    await payment.getByRole('button', { name: /^Pay \$/ }).click();
+  };
+
+  await payWith('○ PayPal');
+  await expect(payment.frameLocator('iframe').getByText('Pay now')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(payment).toBeHidden();
+
+  await payWith('New card that is refused');
+  await expect(page.getByText(/likely due to an issue with payment/)).toBeVisible();
+  // The refusal itself.
+  expect(consoleErrors.splice(0).join()).toContain('400');
+  expect(ordersOf(sandbox.world, CUSTOMER)).toHaveLength(before);
+
+  await page.getByRole('button', { name: 'Preview Order' }).click();
+  await payWith('Visa ending in 4417');
+  const { number, cart } = await test.step('the order is told', async () => {
+    await expect(page.getByRole('heading', { name: 'Thank you for' })).toBeVisible();
+    return newest(sandbox) ?? { number: 'none', cart: { orderTotal: 0 } };
+  });
+  await expect(page.getByText(`Order #${number}`)).toBeVisible();
+  await expect(page.getByText(`$${cart.orderTotal.toFixed(2)}`).last()).toBeAttached();
+  expect(ordersOf(sandbox.world, CUSTOMER)).toHaveLength(before + 1);
+
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByRole('tab', { name: 'Cart' })).toHaveText('Cart');
+});
+
+test('gift cards that pay for everything place the order at once', async ({ page, sandbox }) => {
+  await openPreview(page, sandbox, ['6006490000000000041']);
+  await page.getByRole('button', { name: 'Submit Order' }).click();
+  await expect(page.getByRole('heading', { name: 'Thank you for' })).toBeVisible();
+  expect(newest(sandbox)?.payments).toMatchObject([{ type: 'GIFT_CERTIFICATE' }]);
+});
