@@ -46,12 +46,10 @@ test('who never comes back from PayPal, and has a bad card, pays with a good one
 
   await page.getByRole('button', { name: 'Preview Order' }).click();
   await payWith('Visa ending in 4417');
-  const { number, cart } = await test.step('the order is told', async () => {
-    await expect(page.getByRole('heading', { name: 'Thank you for' })).toBeVisible();
-    return newest(sandbox) ?? { number: 'none', cart: { orderTotal: 0 } };
-  });
-  await expect(page.getByText(`Order #${number}`)).toBeVisible();
-  await expect(page.getByText(`$${cart.orderTotal.toFixed(2)}`).last()).toBeAttached();
+  await expect(page.getByRole('heading', { name: 'Thank you for' })).toBeVisible();
+  const order = newest(sandbox);
+  await expect(page.getByText(`Order #${order?.number}`)).toBeVisible();
+  await expect(page.getByText(`$${order?.cart.orderTotal.toFixed(2)}`).last()).toBeAttached();
   expect(ordersOf(sandbox.world, CUSTOMER)).toHaveLength(before + 1);
 
   await page.keyboard.press('Escape');
