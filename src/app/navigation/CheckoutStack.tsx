@@ -2,7 +2,6 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { CheckoutStackScreens } from '@/core/routes';
 import { CheckoutScreenOptions } from '@/features/checkout/page/CheckoutScreenOptions';
 import { later } from './later';
-import { NotBuiltScreen } from './notBuilt';
 
 const Stack = createStackNavigator();
 
@@ -30,7 +29,7 @@ export function CheckoutStack() {
       />
       <Stack.Screen component={later('GiftMessageScreen')} name={GIFT_MESSAGE} />
       <Stack.Screen component={later('CheckoutEmailAddressScreen')} name={EMAIL_ADDRESS} />
-      <Stack.Screen component={NotBuiltScreen} name={APPLY_GIFT_CARD} />
+      <Stack.Screen component={later('GiftCardScreen')} name={APPLY_GIFT_CARD} />
       <Stack.Screen
         component={later('CheckoutShippingAddressFormScreen')}
         name={CUSTOMER_SHIPPING_ADDRESS_FORM}
@@ -45,8 +44,8 @@ export function CheckoutStack() {
         options={{ cardOverlayEnabled: false, gestureEnabled: false }}
       />
       <Stack.Screen component={later('CheckoutPaymentInfoScreen')} name={PAYMENT_INFO} />
-      <Stack.Screen component={NotBuiltScreen} name={BARCODE_SCANNER} />
-      <Stack.Screen component={NotBuiltScreen} name={SCAN_SUCCESS_SCREEN} />
+      <Stack.Screen component={later('CheckoutScanBarcodeScreen')} name={BARCODE_SCANNER} />
+      <Stack.Screen component={later('CheckoutScanSuccessScreen')} name={SCAN_SUCCESS_SCREEN} />
     </Stack.Navigator>
   );
 }

@@ -8,6 +8,9 @@ export { CheckoutShippingAddressFormScreen } from '@/features/checkout/addresses
 export { OrderConfirmationScreen } from '@/features/checkout/confirmation/OrderConfirmationScreen';
 export { CheckoutEmailAddressScreen } from '@/features/checkout/email/CheckoutEmailAddressScreen';
 export { SkepsFinancingScreen } from '@/features/checkout/financing/SkepsFinancingScreen';
+export { CheckoutScanBarcodeScreen } from '@/features/checkout/gift-cards/CheckoutScanBarcodeScreen';
+export { CheckoutScanSuccessScreen } from '@/features/checkout/gift-cards/CheckoutScanSuccessScreen';
+export { GiftCardScreen } from '@/features/checkout/gift-cards/GiftCardScreen';
 export { GiftMessageScreen } from '@/features/checkout/gift-message/GiftMessageScreen';
 export { CheckoutScreen } from '@/features/checkout/page/CheckoutScreen';
 export { CheckoutPaymentInfoScreen } from '@/features/checkout/payment-info/CheckoutPaymentInfoScreen';

@@ -1,12 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { BottomBar } from '@/ui/screens/BottomBar';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { Colors } from '@/ui/theme/colors';
 import { KeyboardAccessoryViewButton } from './KeyboardAccessoryViewButton';
+import { KeyboardAccessoryViewRoundButton } from './KeyboardAccessoryViewRoundButton';
+import { useKeyboardStatus } from './useKeyboardStatus';
 
 /** The `inputAccessoryViewID` of the page's fields. */
 export const FORM_PAGE_KEYBOARD = 'formPage';
@@ -17,6 +20,10 @@ interface FormPageProps {
   onSubmit: () => void;
   /** What was submitted is on its way. */
   isPending?: boolean;
+  /** Why it could not be submitted. */
+  errorMessage?: string;
+  /** Submits with a round button on the keyboard; the page's own is out of sight meanwhile. */
+  keyboardIcon?: string;
   children: ReactNode;
 }
 
@@ -26,21 +33,38 @@ export function FormPage({
   submitTitle,
   onSubmit,
   isPending = false,
+  errorMessage,
+  keyboardIcon,
   children,
 }: FormPageProps) {
+  const isTyping = useKeyboardStatus();
   const button = { disabled: isPending, onPress: onSubmit, title: submitTitle };
   return (
     <View style={styles.page}>
       <GlobalHeader backText="Cancel" textAlign="center" title={title} titleStyle="secondary" />
+      <ErrorBox message={errorMessage} />
       <KeyboardAwareScrollView>{children}</KeyboardAwareScrollView>
       <BottomBar>
-        <GlobalButton {...button} renderIcon={buttonSpinner(isPending)} />
+        <GlobalButton
+          {...button}
+          isHidden={keyboardIcon !== undefined && isTyping}
+          renderIcon={buttonSpinner(isPending)}
+        />
       </BottomBar>
-      <KeyboardAccessoryViewButton
-        {...button}
-        inputAccessoryViewId={FORM_PAGE_KEYBOARD}
-        variant="secondary"
-      />
+      {keyboardIcon ? (
+        <KeyboardAccessoryViewRoundButton
+          disabled={isPending}
+          iconName={keyboardIcon}
+          inputAccessoryViewId={FORM_PAGE_KEYBOARD}
+          onPress={onSubmit}
+        />
+      ) : (
+        <KeyboardAccessoryViewButton
+          {...button}
+          inputAccessoryViewId={FORM_PAGE_KEYBOARD}
+          variant="secondary"
+        />
+      )}
     </View>
   );
 }

@@ -1,4 +1,77 @@
-/** The gift and rewards cards that pay for the order. */
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, Text, View } from 'react-native';
+import { CheckoutStackScreens } from '@/core/routes';
+import { useAppSelector } from '@/core/store/hooks';
+import {
+  selectIsGiftCardOnlyPurchase,
+  selectIsPendingGiftCardChange,
+} from '@/features/cart/payment/selectors';
+import { selectHasRewardsCard } from '@/features/wallet/gift-cards/selectors';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { CheckoutBlock } from '../blocks/CheckoutBlock';
+import { CheckoutBlockTitle } from '../blocks/CheckoutBlockTitle';
+import { CheckoutGiftCardViewInputsSheet } from './CheckoutGiftCardViewInputsSheet';
+import {
+  type GiftCardsInputState,
+  selectGiftCardsBlockState,
+  selectGiftCardsInputState,
+} from './selectors';
+
+/** Has gift cards pay for the order, or for a part of it. They don't pay for other gift cards. */
 export function CheckoutGiftCardsBlock() {
-  return null;
+  const isHidden = useAppSelector(selectIsGiftCardOnlyPurchase);
+  const state = useAppSelector(selectGiftCardsInputState);
+  const hasRewardsCard = useAppSelector(selectHasRewardsCard);
+  if (isHidden) return null;
+  return (
+    <CheckoutGiftCardView
+      state={state}
+      title={hasRewardsCard ? 'Gift & Rewards Cards' : 'Gift Cards'}
+    />
+  );
 }
+
+function CheckoutGiftCardView({ state, title }: { state: GiftCardsInputState; title: string }) {
+  const isWaiting = useAppSelector((root) => selectGiftCardsBlockState(root) === 'shipping');
+  return (
+    <CheckoutBlock>
+      <View style={styles.heading}>
+        <CheckoutBlockTitle title={title} />
+        {state === 'add' && <CheckoutGiftCardViewEmpty isWaiting={isWaiting} />}
+      </View>
+      {state === 'sheet' && <CheckoutGiftCardViewInputsSheet title={title} />}
+      {isWaiting && <Text style={styles.notice}>Available after a shipping address is set</Text>}
+    </CheckoutBlock>
+  );
+}
+
+function CheckoutGiftCardViewEmpty({ isWaiting }: { isWaiting: boolean }) {
+  const navigation = useNavigation();
+  const isPending = useAppSelector(selectIsPendingGiftCardChange);
+  return (
+    <TextButton
+      bold
+      disabled={isWaiting || isPending}
+      onPress={() => navigation.navigate(CheckoutStackScreens.APPLY_GIFT_CARD)}
+      title="Add"
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingRight: Spacing.GUTTER,
+  },
+  notice: {
+    ...BodyTextStyles.small,
+    paddingHorizontal: Spacing.GUTTER,
+    color: Colors.GRAY_500,
+    textAlign: 'center',
+  },
+});

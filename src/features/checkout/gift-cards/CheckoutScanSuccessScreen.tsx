@@ -1,0 +1,28 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { CheckoutStackScreens } from '@/core/routes';
+import { AddGiftCardWithScanView } from '@/features/wallet/gift-cards/adding/AddGiftCardWithScanView';
+import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { returnTo } from '@/ui/screens/ways';
+import { useNewGiftCard } from './useNewGiftCard';
+
+/** Asks for the PIN of a gift card that the camera has read, and pays with it. */
+export function CheckoutScanSuccessScreen() {
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<Record<string, { scannedNumber?: string } | undefined>>>();
+  const { errorMessage, isBusy, pay } = useNewGiftCard({
+    isCamera: true,
+    onPaying: () => returnTo(navigation, CheckoutStackScreens.CHECKOUT),
+    walletFailure: 'Error adding giftcard',
+    cartFailure: () =>
+      'Error adding gift card. Card either has balance of $0 or has been entered in incorrectly.',
+  });
+
+  if (isBusy) return <FullScreenActivityIndicator />;
+  return (
+    <AddGiftCardWithScanView
+      defaultCardNumber={params?.scannedNumber}
+      errorMessage={errorMessage}
+      handleOnSubmit={pay}
+    />
+  );
+}

@@ -1,0 +1,68 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useIsGuest } from '@/api/auth/selectors';
+import { useAppDispatch } from '@/core/store/hooks';
+import { addGiftCardToCart } from '@/features/cart/payment/operations';
+import type { EnteredGiftCard } from '@/features/wallet/gift-cards/adding/AddGiftCardWithScanView';
+import { addGiftCard, deleteGiftCard } from '@/features/wallet/gift-cards/operations';
+
+interface NewGiftCardOptions {
+  /** Whether the camera has read the number. */
+  isCamera?: boolean;
+  /** Leads back to the checkout. */
+  onPaying: () => void;
+  /** What to say when the card can't be saved in the wallet. */
+  walletFailure: string;
+  /** What to say when a guest's card can't pay, given the server's own words. */
+  cartFailure: (reason?: string) => string;
+}
+
+/** Has a card pay that the shopper has just entered. A customer's goes into the wallet first. */
+export function useNewGiftCard({
+  isCamera,
+  onPaying,
+  walletFailure,
+  cartFailure,
+}: NewGiftCardOptions) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const isGuest = useIsGuest();
+  const [isBusy, setIsBusy] = useState(false);
+  const [errorMessage, setErrorMessage] = useState('');
+
+  const putOnCart = ({ number, pin }: EnteredGiftCard) =>
+    dispatch(addGiftCardToCart({ giftCardNumber: number, giftCardPin: pin }));
+
+  /** Both give what has gone wrong; nothing once the card pays, or is about to. */
+  async function payAsGuest(card: EnteredGiftCard): Promise<string> {
+    const added = await putOnCart(card);
+    return addGiftCardToCart.rejected.match(added)
+      ? cartFailure(added.payload?.messageFromData)
+      : '';
+  }
+  async function payAsCustomer(card: EnteredGiftCard): Promise<string> {
+    const added = await dispatch(addGiftCard({ ...card, isCamera }));
+    if (addGiftCard.rejected.match(added)) return walletFailure;
+    const wallet = added.payload ?? [];
+    if (wallet.find(({ number }) => number === card.number)?.balance === 0) {
+      dispatch(deleteGiftCard(card.number));
+      return 'Your current gift card balance is $0';
+    }
+    // Who has cancelled meanwhile keeps it for later.
+    if (navigation.isFocused()) putOnCart(card);
+    return '';
+  }
+
+  async function pay(card: EnteredGiftCard) {
+    setErrorMessage('');
+    setIsBusy(true);
+    const failure = await (isGuest ? payAsGuest(card) : payAsCustomer(card));
+    if (failure) {
+      setErrorMessage(failure);
+      setIsBusy(false);
+    } else if (navigation.isFocused()) {
+      onPaying();
+    }
+  }
+  return { errorMessage, isBusy, pay };
+}

@@ -1,0 +1,111 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useRef } from 'react';
+import { useForm } from 'react-hook-form';
+import type { TextInput } from 'react-native';
+import { useAppSelector } from '@/core/store/hooks';
+import { FORM_PAGE_KEYBOARD, FormPage } from '@/ui/inputs/FormPage';
+import { FormSection } from '@/ui/inputs/FormSection';
+import { InputText } from '@/ui/inputs/InputText';
+import { selectGiftCardErrorMessage, selectGiftCardsIsPending } from '../selectors';
+
+const NUMBER_LENGTH = 19;
+const PIN_LENGTH = 8;
+
+const isNumber = { value: /^\d*$/, message: 'Numeric characters only' };
+const isWhole = { value: NUMBER_LENGTH, message: `Must be ${NUMBER_LENGTH} digits` };
+const numberRules = {
+  required: 'Card number is required',
+  pattern: isNumber,
+  minLength: isWhole,
+  // A scanned code may be longer than what can be typed.
+  maxLength: isWhole,
+};
+const pinRules = {
+  required: 'Card PIN is required',
+  minLength: { value: 4, message: `Must be 4 to ${PIN_LENGTH} characters` },
+};
+
+export interface EnteredGiftCard {
+  number: string;
+  pin: string;
+}
+
+interface AddGiftCardWithScanViewProps {
+  /** A second tap does nothing until this is done. */
+  handleOnSubmit: (card: EnteredGiftCard) => Promise<unknown>;
+  /** What the camera has read; then only the PIN is missing. */
+  defaultCardNumber?: string;
+  /** The wallet's own last error comes before it. */
+  errorMessage?: string;
+  showCameraIcon?: boolean;
+  handleOnPressScan?: () => void;
+}
+
+/** Asks for a gift card's number and PIN. */
+export function AddGiftCardWithScanView({
+  handleOnSubmit,
+  defaultCardNumber = '',
+  errorMessage = '',
+  showCameraIcon = false,
+  handleOnPressScan,
+}: AddGiftCardWithScanViewProps) {
+  const { params } = useRoute<RouteProp<Record<string, { scannedInput?: string } | undefined>>>();
+  const isPending = useAppSelector(selectGiftCardsIsPending);
+  const walletMessage = useAppSelector(selectGiftCardErrorMessage);
+  const pinField = useRef<TextInput>(null);
+  const isSaving = useRef(false);
+  const { control, formState, handleSubmit } = useForm({
+    defaultValues: { number: defaultCardNumber || params?.scannedInput || '', pin: '' },
+  });
+
+  const save = handleSubmit(async (card) => {
+    if (isSaving.current) return;
+    isSaving.current = true;
+    await handleOnSubmit(card);
+    isSaving.current = false;
+  });
+  const form = {
+    control,
+    errors: formState.errors,
+    inputAccessoryViewID: FORM_PAGE_KEYBOARD,
+  };
+  return (
+    <FormPage
+      errorMessage={walletMessage || errorMessage}
+      isPending={isPending}
+      keyboardIcon="check"
+      onSubmit={save}
+      submitTitle="Save Card"
+      title="Add Gift Card"
+    >
+      <FormSection title="Gift Card Details">
+        <InputText
+          {...form}
+          autoFocus={!defaultCardNumber}
+          iconOnPress={handleOnPressScan}
+          keyboardType="number-pad"
+          maxLength={NUMBER_LENGTH}
+          name="number"
+          onSubmitEditing={() => pinField.current?.focus()}
+          placeholderLabel="Gift card number"
+          returnKeyType="next"
+          rules={numberRules}
+          showCameraIcon={showCameraIcon}
+        />
+        <InputText
+          {...form}
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoFocus={!!defaultCardNumber}
+          maxLength={PIN_LENGTH}
+          name="pin"
+          onSubmitEditing={save}
+          placeholderLabel="PIN"
+          ref={pinField}
+          returnKeyType="done"
+          rules={pinRules}
+        />
+      </FormSection>
+    </FormPage>
+  );
+}
