@@ -15,6 +15,7 @@ export function SmallButton({ title, onPress, disabled = false, renderIcon }: Sm
   const color = disabled ? Colors.GRAY_300 : Colors.BRAND_PRIMARY;
   return (
     <Pressable
+      accessibilityRole="button"
       disabled={disabled}
       hitSlop={hitSlop(5, 0)}
       onPress={onPress}
