@@ -31,7 +31,7 @@ const Opened = () => {
 const reported = () =>
   (globalThis.__reports ?? [])
     .map(({ call, details }) => (call === 'logEvent' ? String(details[0]) : call))
-    .filter((event) => /checkout|gift_card|reset_cart/i.test(event));
+    .filter((event) => /checkout|gift_card_quick|reset_cart/i.test(event));
 
 const chair = { itemId: 'i1', name: 'Chair', sku: 's1', quantity: 2, unitPrice: 25 };
 

@@ -1,4 +1,5 @@
 import { selectIsEmployee } from '@/api/account/selectors';
+import { selectIsCustomer } from '@/api/auth/selectors';
 import { waitForAccountCustomer } from '@/api/auth/waiting';
 import { HttpStatusCodes } from '@/api/http/status';
 import type { ServiceResult } from '@/core/errors/requestError';
@@ -20,7 +21,8 @@ export const getAccountOffers = operation('getAccountOffers', () =>
 export const getOffersData = operation(
   'getOffersData',
   async (_: undefined, { dispatch, getState, hasLeft }) => {
-    await waitForAccountCustomer(getState);
+    // A guest has no offers, and no record to wait for.
+    if (selectIsCustomer(getState())) await waitForAccountCustomer(getState);
     const state = getState();
     if (state.account.customer && !selectIsEmployee(state) && !hasLeft()) {
       const { payload: offers } = await dispatch(getAccountOffers());
