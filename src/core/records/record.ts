@@ -8,6 +8,8 @@
  *
  * A plain default stands in for a missing or null value, and for one of another kind. What may be
  * absent says so with `optional` or `nullable`, so that nothing is ever made up for it.
+ *
+ * Records and their lists are frozen: the store need not walk through them to do so.
  */
 export interface Field<T> {
   readonly read: (value: unknown) => T;
@@ -21,7 +23,7 @@ export interface RecordType<T> {
 
 export type RecordOf<R> = R extends RecordType<infer T> ? T : never;
 
-type Read<F> = { [K in keyof F]: F[K] extends Field<infer T> ? T : F[K] };
+type Read<F> = { readonly [K in keyof F]: F[K] extends Field<infer T> ? T : F[K] };
 
 /** What makes a record of an answer; `record` adds the fields that it reads. */
 export interface Build<T> {
@@ -62,7 +64,7 @@ export function record<F extends Record<string, unknown>>(
       const read = readers[i];
       built[name] = read ? read(given[name]) : fitting(given[name], fields[name]);
     }
-    return built as Read<F>;
+    return Object.freeze(built) as Read<F>;
   };
   return Object.assign(build, { fields });
 }
@@ -94,9 +96,9 @@ export function nullable<T>(model?: Build<T>): Field<T | null> {
 export function list<T>(model?: Build<T>): Field<T[]> {
   return {
     read: (value) => {
-      if (!Array.isArray(value)) return [];
-      const present = value.filter((entry) => entry !== null && entry !== undefined);
-      return model ? present.map((entry) => model(entry)) : present;
+      const sent = Array.isArray(value) ? value : [];
+      const present = sent.filter((entry) => entry !== null && entry !== undefined);
+      return Object.freeze(model ? present.map((entry) => model(entry)) : present) as T[];
     },
   };
 }
