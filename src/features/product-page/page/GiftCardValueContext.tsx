@@ -1,9 +1,10 @@
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import {
   ProductIdContext,
   useProductIdSelector,
 } from '@/features/products/components/ProductIdContext';
+import { selectIsGiftCard } from '@/features/products/details/selectors';
 import { selectGiftCardDesign } from '@/features/products/messages/giftCardDesign';
 import { clearGiftCardSelections } from '@/features/products/state/slice';
 
@@ -25,10 +26,13 @@ export function GiftCardValueContextProvider({ children }: { children: ReactNode
   const dispatch = useAppDispatch();
   const productId = use(ProductIdContext);
   const [giftCardValue, setGiftCardValue] = useState(25);
-  const giftCardDesignId = useProductIdSelector(selectGiftCardDesign);
+  const isGiftCard = useProductIdSelector(selectIsGiftCard);
+  const giftCardDesignId = useAppSelector((state) =>
+    isGiftCard ? selectGiftCardDesign(state, productId) : '',
+  );
   useEffect(() => {
-    dispatch(clearGiftCardSelections(productId));
-  }, [dispatch, productId]);
+    if (isGiftCard) dispatch(clearGiftCardSelections(productId));
+  }, [dispatch, isGiftCard, productId]);
   return (
     <GiftCardValueContext value={{ giftCardValue, setGiftCardValue, giftCardDesignId }}>
       {children}

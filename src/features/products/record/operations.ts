@@ -4,6 +4,7 @@ import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { own } from '@/core/records/own';
 import { notify, operation, type Request } from '@/core/store/operation';
 import { getComments, getProductQuestions } from '@/features/reviews/operations';
+import { afterNextFrame } from '@/platform/afterNextFrame';
 import { HapticFeedback } from '@/platform/haptics';
 import { updateRecentlyViewedProducts } from '../recent/operations';
 import { type InStockNotificationForm, ProductsApi } from './api';
@@ -43,10 +44,13 @@ export const getProduct = operation(
     if (!product) return { error: HttpErrorResponseModel({ message: UIMessages.GENERIC_ERROR }) };
     notify(onSuccess);
     if (replacedCost === undefined) {
-      viewItemAnalyticsEvent(product);
-      store.dispatch(getProductQuestions({ id, limit: 25, offset: 0, sort: 'upVotes:desc' }));
-      store.dispatch(getComments(id));
-      if (keptAs(payload) === id) store.dispatch(updateRecentlyViewedProducts(id));
+      // The product itself is shown first.
+      afterNextFrame(() => {
+        viewItemAnalyticsEvent(product);
+        store.dispatch(getProductQuestions({ id, limit: 25, offset: 0, sort: 'upVotes:desc' }));
+        store.dispatch(getComments(id));
+        if (keptAs(payload) === id) store.dispatch(updateRecentlyViewedProducts(id));
+      });
     }
     return result;
   },
