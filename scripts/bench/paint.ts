@@ -1,20 +1,30 @@
-/** Lets the browser note when it paints the text; runs in the page before anything else. */
-export function watchFor(text: string): void {
+/** Where a text stands in the app, as an XPath. */
+export const textOf = (text: string): string => `//*[text()="${text}"]`;
+
+/** Lets the browser note when it paints what is at these XPaths; runs in the page before anything else. */
+export function watchFor(paths: string[]): void {
   localStorage.setItem('onboardingComplete', 'true');
+  const missing = new Set(paths);
   new MutationObserver((_, observer) => {
-    const path = `//*[@id="root"]//*[text()="${text}"]`;
-    const found = document.evaluate(path, document, null, XPathResult.FIRST_ORDERED_NODE_TYPE);
-    if (!(found.singleNodeValue instanceof HTMLElement)) return;
-    found.singleNodeValue.setAttribute('elementtiming', text);
-    observer.disconnect();
+    for (const path of missing) {
+      const type = XPathResult.FIRST_ORDERED_NODE_TYPE;
+      const found = document.evaluate(`//*[@id="root"]${path}`, document, null, type);
+      if (!(found.singleNodeValue instanceof HTMLElement)) continue;
+      found.singleNodeValue.setAttribute('elementtiming', path);
+      missing.delete(path);
+    }
+    if (missing.size === 0) observer.disconnect();
   }).observe(document, { childList: true, subtree: true });
 }
 
-/** When the text was painted, by the browser's own clock; runs in the page. */
-export const painted = () =>
-  new Promise<number>((resolve) =>
-    new PerformanceObserver((list) => resolve(list.getEntries()[0]?.startTime ?? 0)).observe({
-      type: 'element',
-      buffered: true,
-    }),
-  );
+/** When all of it had been painted, by the browser's own clock; runs in the page. */
+export const painted = (paths: string[]) =>
+  new Promise<number>((resolve) => {
+    const missing = new Set(paths);
+    new PerformanceObserver((list) => {
+      for (const entry of list.getEntries()) {
+        missing.delete((entry as PerformanceEntry & { identifier: string }).identifier);
+        if (missing.size === 0) resolve(entry.startTime);
+      }
+    }).observe({ type: 'element', buffered: true });
+  });

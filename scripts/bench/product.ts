@@ -2,12 +2,21 @@ import type { Browser } from 'playwright-core';
 import { type Sandbox, startSandbox } from '../../sandbox/server';
 import { WEB_APP } from '../build';
 import { median, report } from './measure';
-import { painted, watchFor } from './paint';
+import { painted, textOf, watchFor } from './paint';
 
 const RUNS = 11;
 const TIMES_SLOWER = 4;
+const GOAL = 150;
 const PHONE = { viewport: { width: 412, height: 892 }, hasTouch: true, isMobile: true };
 const PRODUCT = 'Quillfoot Daybreak Running Shoes';
+/** What the first window shows: title, picture, price and the first pickers. */
+const SEEN = [
+  `//*[@role="heading" and text()="${PRODUCT}"]`,
+  '//*[@aria-label="zoomed in product image"]//img',
+  '//*[text()="Select Color: "]/following::*[starts-with(text(), "$")]',
+  textOf('Select Size: '),
+];
+const BUTTON = textOf('Add to Cart');
 /** The answer finds a page at rest that waits for it. */
 const ANSWER_DELAY = 1500;
 
@@ -18,10 +27,10 @@ const answered = () =>
     .filter((entry) => entry instanceof PerformanceResourceTiming)
     .findLast(({ name }) => name.endsWith('/detail'))?.responseEnd ?? 0;
 
-/** The time from a product's answer until its choices are on the screen, for the first product. */
-async function timeToShow(browser: Browser, sandbox: Sandbox): Promise<number> {
+/** The times from the first product's answer until it is seen, and until it can be bought as well. */
+async function timesToShow(browser: Browser, sandbox: Sandbox) {
   const context = await browser.newContext(PHONE);
-  await context.addInitScript(watchFor, 'Size Chart');
+  await context.addInitScript(watchFor, [...SEEN, BUTTON]);
   const page = await context.newPage();
   await page.goto(`${sandbox.origin}/plp/query=${PRODUCT}`);
   const card = page.getByRole('button', { name: PRODUCT, exact: true });
@@ -30,18 +39,21 @@ async function timeToShow(browser: Browser, sandbox: Sandbox): Promise<number> {
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: TIMES_SLOWER });
   sandbox.trouble({ path: '/v5/products/*/detail', delay: ANSWER_DELAY });
   await card.click();
-  const shown = await page.evaluate(painted);
+  const seen = await page.evaluate(painted, SEEN);
+  const whole = await page.evaluate(painted, [...SEEN, BUTTON]);
   const answer = await page.evaluate(answered);
   await context.close();
-  return shown - answer;
+  return { seen: seen - answer, whole: whole - answer };
 }
 
 /** How soon a slow phone shows a product once its data is there. */
 export async function benchProduct(browser: Browser): Promise<void> {
   const sandbox = await startSandbox({ appDir: WEB_APP });
-  const times: number[] = [];
-  while (times.length < RUNS) times.push(await timeToShow(browser, sandbox));
+  const times: Awaited<ReturnType<typeof timesToShow>>[] = [];
+  while (times.length < RUNS) times.push(await timesToShow(browser, sandbox));
   await sandbox.close();
   console.log('On a processor four times slower:');
-  report('  a product is shown after its answer in', median(times), 150, 'ms');
+  const after = (part: 'seen' | 'whole') => median(times.map((time) => time[part]));
+  report('  a product is seen after its answer in', after('seen'), GOAL, 'ms');
+  report('  with the button that buys it in', after('whole'), GOAL, 'ms');
 }

@@ -3,7 +3,7 @@ import { startSandbox } from '../../sandbox/server';
 import { WEB_APP } from '../build';
 import { EMPTY_APP } from './emptyApp';
 import { median, report } from './measure';
-import { painted, watchFor } from './paint';
+import { painted, textOf, watchFor } from './paint';
 
 const RUNS = 15;
 const PHONE = { viewport: { width: 412, height: 892 }, hasTouch: true, isMobile: true };
@@ -14,10 +14,10 @@ const PHONE = { viewport: { width: 412, height: 892 }, hasTouch: true, isMobile:
  */
 async function timeUntil(browser: Browser, address: string, text: string): Promise<number> {
   const context = await browser.newContext(PHONE);
-  await context.addInitScript(watchFor, text);
+  await context.addInitScript(watchFor, [textOf(text)]);
   const page = await context.newPage();
   await page.goto(address, { waitUntil: 'commit' });
-  const time = await page.evaluate(painted);
+  const time = await page.evaluate(painted, [textOf(text)]);
   await context.close();
   return time;
 }
