@@ -1,3 +1,5 @@
+const { readdirSync } = require('node:fs');
+const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -5,9 +7,16 @@ const config = getDefaultConfig(__dirname);
 // The browser's animation player is packaged instead of fetched from outside.
 config.resolver.assetExts.push('wasm');
 
+/** The product page is read as a whole, while its product is on the way. */
+const readAtOnce = ['product-page', 'variants']
+  .map((feature) => join(__dirname, 'src/features', feature))
+  .flatMap((folder) => readdirSync(folder, { recursive: true }).map((file) => join(folder, file)))
+  .filter((file) => file.endsWith('.tsx') && !file.endsWith('ProductScreen.tsx'));
+
 // A module runs when it is first needed: the app starts without those of its later screens.
+const inlineRequires = { blockList: Object.fromEntries(readAtOnce.map((file) => [file, true])) };
 config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
+  transform: { experimentalImportSupport: true, inlineRequires },
 });
 
 module.exports = config;

@@ -1,8 +1,10 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
 import { ProductIdContextProvider } from '@/features/products/components/ProductIdContext';
 import { selectProductDetails } from '@/features/products/details/selectors';
+import { whenIdle } from '@/platform/whenIdle';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { useHeaderBack } from '@/ui/headers/useHeaderBack';
 import { Colors } from '@/ui/theme/colors';
@@ -20,12 +22,16 @@ interface ProductParams {
   navFrom?: string;
 }
 
+/** Modules run when they are first named. Those of the page do so while its product is on the way. */
+const readPage = () => void ProductDetails;
+
 /** Whoever opens the page has started to load its product. One that is held is shown at once. */
 export function ProductScreen() {
   const { params = {} } = useRoute<RouteProp<Record<string, ProductParams | undefined>>>();
   const { id = '', navFrom = 'explore' } = params;
   const product = useParametricSelector(selectProductDetails, id);
   const goBack = useHeaderBack({});
+  useEffect(() => whenIdle(readPage), []);
 
   return (
     <WebViewShowProvider>
