@@ -1,7 +1,7 @@
 import { selectIsEmployee } from '@/api/account/selectors';
-import { selectIsCustomer } from '@/api/auth/selectors';
 import { waitForAccountCustomer } from '@/api/auth/waiting';
 import { HttpStatusCodes } from '@/api/http/status';
+import { AuthService } from '@/api/session/AuthService';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { notify, operation, type Request } from '@/core/store/operation';
 import type { RootState } from '@/core/store/state';
@@ -22,7 +22,7 @@ export const getOffersData = operation(
   'getOffersData',
   async (_: undefined, { dispatch, getState, hasLeft }) => {
     // A guest has no offers, and no record to wait for.
-    if (selectIsCustomer(getState())) await waitForAccountCustomer(getState);
+    if (!AuthService.isGuest) await waitForAccountCustomer(getState);
     const state = getState();
     if (state.account.customer && !selectIsEmployee(state) && !hasLeft()) {
       const { payload: offers } = await dispatch(getAccountOffers());
