@@ -65,21 +65,23 @@ export function CartScreen() {
         <ErrorBox message={error} />
         <ErrorBox message={inventoryAlert} />
       </ScrollView>
-      <KeyboardAwareScrollView
-        contentContainerStyle={styles.content}
-        ref={page}
-        refreshControl={
-          <PullToRefresh
-            color={Colors.BRAND_PRIMARY}
-            onRefresh={() => dispatch(getCart())}
-            refreshing={false}
-          />
-        }
-        style={styles.body}
-      >
-        {canShipFree && <FreeShippingBanner />}
-        <CartContent scrollToTop={scrollToTop} />
-      </KeyboardAwareScrollView>
+      <View style={styles.body}>
+        <KeyboardAwareScrollView
+          contentContainerStyle={styles.content}
+          ref={page}
+          refreshControl={
+            <PullToRefresh
+              color={Colors.BRAND_PRIMARY}
+              onRefresh={() => dispatch(getCart())}
+              refreshing={false}
+            />
+          }
+        >
+          {canShipFree && <FreeShippingBanner />}
+          <CartContent scrollToTop={scrollToTop} />
+        </KeyboardAwareScrollView>
+        <LiveChatFloatingActionButton origin="Cart Screen" />
+      </View>
       {isPrevented && (
         <ScrollView style={styles.notices}>
           <ErrorBox message={UIMessages.EMPLOYEE_CHECKOUT_ERROR} />
@@ -87,10 +89,6 @@ export function CartScreen() {
       )}
       {cartCount > 0 && !isDisabled && <CheckoutBar showTerms={scrollToEnd} />}
       <CartOverlay />
-      <LiveChatFloatingActionButton
-        marginBottom={cartCount > 0 ? 1.5 * DEFAULT_BUTTON_HEIGHT : undefined}
-        origin="Cart Screen"
-      />
     </View>
   );
 }

@@ -21,7 +21,13 @@ const GiftCardValueContext = createContext<GiftCardValue>({
   giftCardDesignId: '',
 });
 
-/** The gift card that is being put together; each page begins with a new one. */
+/** The ids of the gift cards whose pages are open. */
+const openPages: string[] = [];
+
+/**
+ * The gift card that is being put together. Each page begins with a new one, except beside a page
+ * on another tab, whose fields the shopper has not left.
+ */
 export function GiftCardValueContextProvider({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
   const productId = use(ProductIdContext);
@@ -31,7 +37,10 @@ export function GiftCardValueContextProvider({ children }: { children: ReactNode
     isGiftCard ? selectGiftCardDesign(state, productId) : '',
   );
   useEffect(() => {
-    if (isGiftCard) dispatch(clearGiftCardSelections(productId));
+    if (!isGiftCard) return undefined;
+    if (!openPages.includes(productId)) dispatch(clearGiftCardSelections(productId));
+    openPages.push(productId);
+    return () => void openPages.splice(openPages.indexOf(productId), 1);
   }, [dispatch, isGiftCard, productId]);
   return (
     <GiftCardValueContext value={{ giftCardValue, setGiftCardValue, giftCardDesignId }}>

@@ -1,0 +1,38 @@
+import { act, render } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { expect, test } from 'vitest';
+import { ProductIdContextProvider } from '@/features/products/components/ProductIdContext';
+import { GIFT_CARD_ID } from '@/features/products/constants/giftCards';
+import { getProduct } from '@/features/products/record/operations';
+import { setGiftCardSelections } from '@/features/products/state/slice';
+import { testApp } from '@/testing/app';
+import { product, variant } from '@/testing/products';
+import { GiftCardValueContextProvider } from './GiftCardValueContext';
+
+test('what is typed on a gift card stays when a second page of it opens, until both are closed', () => {
+  const { store } = testApp();
+  const card = product({}, [variant('card', { isGiftCard: true })], {
+    id: GIFT_CARD_ID,
+    attributes: { isGiftCard: [true] },
+  });
+  store.dispatch(getProduct.fulfilled(card, '', { payload: { id: GIFT_CARD_ID } }, {}));
+  const open = () =>
+    render(
+      <Provider store={store}>
+        <ProductIdContextProvider id={GIFT_CARD_ID}>
+          <GiftCardValueContextProvider>{null}</GiftCardValueContextProvider>
+        </ProductIdContextProvider>
+      </Provider>,
+    );
+  const message = () => store.getState().products.giftCardSelections[GIFT_CARD_ID]?.message;
+
+  const onExploreTab = open();
+  act(() => void store.dispatch(setGiftCardSelections({ message: 'Happy trails' }, GIFT_CARD_ID)));
+  const inCart = open();
+  expect(message()).toBe('Happy trails');
+  inCart.unmount();
+  expect(message()).toBe('Happy trails');
+  onExploreTab.unmount();
+  open();
+  expect(message()).toBeUndefined();
+});
