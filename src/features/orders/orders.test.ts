@@ -1,0 +1,83 @@
+import { beforeEach, expect, test } from 'vitest';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { signIn } from '@/testing/session';
+import { OrdersResponseModel } from './models';
+import {
+  getOnlineOrders,
+  getOrder,
+  paginateOnlineOrders,
+  setOrderPickupStatus,
+  updateOMSOrderHistory,
+} from './operations';
+import { clearUserOrdersState } from './slice';
+
+const sandbox = testSandbox();
+let app: ReturnType<typeof testApp>;
+
+beforeEach(async () => {
+  app = testApp();
+  await signIn();
+  await app.rest();
+});
+
+const orders = () => app.store.getState().orders;
+const NUMBER = 'Q1000234';
+
+/** Reads an order while the service refuses one question about it. */
+async function readWithOneRefusal() {
+  sandbox().trouble({ path: `/v5/orders/${NUMBER}`, status: 500 });
+  const told: string[] = [];
+  await app.store.dispatch(
+    getOrder({
+      payload: NUMBER,
+      onSuccess: () => told.push('success'),
+      onError: () => told.push('error'),
+    }),
+  );
+  return told;
+}
+
+test('an order is read whether or not the list has it; a failure keeps what was read before', async () => {
+  const read = () => app.store.dispatch(getOrder({ payload: NUMBER }));
+  await read();
+  const { customerInformation, orderShipments } = orders().orderDetails[NUMBER] ?? {};
+  expect(customerInformation?.email).toBe('casey.cardwell@quorvel.example');
+  expect(orderShipments?.map(({ status }) => status)).toEqual(['Ready for Pickup', 'Shipped']);
+
+  expect(await readWithOneRefusal()).toEqual(['error']);
+  expect(orders().orderDetails[NUMBER]).toBeDefined();
+  expect(orders().orderFetchErrors[NUMBER]?.status).toBe(500);
+  app.store.dispatch(clearUserOrdersState());
+  await read();
+  expect(orders().orderFetchErrors).toEqual({});
+  expect(orders().orderDetails[NUMBER]?.number).toBe(NUMBER);
+});
+
+test('the shopper tells of the way to the store, and the order knows', async () => {
+  await app.store.dispatch(setOrderPickupStatus({ orderNumber: NUMBER, status: 2, location: '7' }));
+  const { pickupInformation } = orders().orderDetails[NUMBER] ?? {};
+  expect(pickupInformation).toMatchObject({ customerStatus: 2, location: '7' });
+});
+
+test('a further page joins the list, and the first one begins it anew', () => {
+  const page = (...numbers: string[]) =>
+    OrdersResponseModel({ orders: numbers.map((number) => ({ number })), page: 2, pageCount: 3 });
+  const { dispatch } = app.store;
+  dispatch(getOnlineOrders.fulfilled(page('Q1', 'Q2'), '', undefined, {}));
+  dispatch(paginateOnlineOrders.fulfilled(page('Q2', 'Q3'), '', 2, {}));
+  expect(orders().onlineOrderIds).toEqual(['Q1', 'Q2', 'Q3']);
+  dispatch(getOnlineOrders.fulfilled(page('Q4'), '', undefined, {}));
+  expect(Object.keys(orders().onlineOrderEntities)).toEqual(['Q4']);
+});
+
+test('who asks for older orders hears why there are none', async () => {
+  const reasons: string[] = [];
+  const path = '/v5/support/oms/update-order-history';
+  sandbox().trouble({ path, status: 503, body: { message: 'Closed at night' } });
+  const ask = () =>
+    app.store.dispatch(updateOMSOrderHistory({ onError: (reason) => reasons.push(reason) }));
+  await ask();
+  await ask();
+  expect(reasons).toEqual(['Closed at night']);
+});
