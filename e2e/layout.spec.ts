@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { catalogue } from '../sandbox/catalogue/catalogue';
+import { remoteConfig } from '../sandbox/routes/remoteConfig';
 import { comeBackAs, expect, skipOnboarding, test } from './app';
 import { phoneDifferences } from './phone-layout/bundle';
 
@@ -71,6 +72,22 @@ test('saved things are laid out on the phone as in the browser', async ({ page, 
   await expectSameOnPhone(page);
   await page.getByText('Create New List').click();
   await expect(page.getByLabel('List Name')).toBeFocused();
+  await expectSameOnPhone(page);
+});
+
+test('the cart is laid out on the phone as in the browser', async ({ page, sandbox }) => {
+  remoteConfig(sandbox.world).giftCardQuickAddPlacement = 'bottom';
+  await page.setViewportSize({ width: 360, height: 6000 });
+  await skipOnboarding(page);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Cart' }).click();
+  await page.getByRole('button', { name: '$25' }).click();
+  await expectSameOnPhone(page);
+  await comeBackAs('flynn.fuller', page, sandbox);
+  await page.evaluate(() => sessionStorage.clear());
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Cart' }).click();
+  await page.getByRole('checkbox', { name: /^I agree/ }).waitFor();
   await expectSameOnPhone(page);
 });
 
