@@ -1,4 +1,4 @@
-import { type FieldErrors, get } from 'react-hook-form';
+import { type FieldError, type FieldErrors, get } from 'react-hook-form';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
@@ -26,11 +26,12 @@ export function DropdownBox({
   name,
 }: DropdownBoxProps) {
   const { fontScale } = useWindowDimensions();
-  const hasError = Boolean(get(errors, name));
+  const error: FieldError | undefined = get(errors, name);
   return (
     <>
       <View style={fontScale > 1.2 ? DropdownBoxStyles.largeTextBox : DropdownBoxStyles.box}>
         <Tappable
+          accessibilityHint={error?.message}
           accessibilityLabel={value || placeholder || name}
           accessibilityRole="button"
           disabled={disabled}
@@ -51,7 +52,7 @@ export function DropdownBox({
         </Tappable>
       </View>
       <View
-        style={[DropdownBoxStyles.line, hasError && { borderBottomColor: Colors.BRAND_PRIMARY }]}
+        style={[DropdownBoxStyles.line, error && { borderBottomColor: Colors.BRAND_PRIMARY }]}
       />
     </>
   );

@@ -53,6 +53,7 @@ export function FieldEntry({ ref, field, style, blurOnSubmit, onBlur, ...entry }
 
   return (
     <TextInput
+      accessibilityHint={field.error?.message}
       maxFontSizeMultiplier={1.5}
       onChangeText={field.change}
       value={field.value}

@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getCartWithTaxes } from '@/features/cart/operations';
 import {
@@ -8,17 +7,15 @@ import {
 import { selectIsPendingCartActions } from '@/features/cart/selectors';
 import { getOffersData } from '@/features/wallet/offers/operations';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { BottomBar } from '@/ui/screens/BottomBar';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
-import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 import { useCheckout } from './CheckoutContext';
-import { CheckoutFooterStyles } from './CheckoutFooterStyles';
 import { useMissingItemToast } from './useMissingItemToast';
 
 /** Leads to the order preview, once the cart lacks nothing. */
 export function PreviewCheckoutFooter({ onSuccess }: { onSuccess: () => void }) {
   const dispatch = useAppDispatch();
   const whileOpen = useWhileOpen();
-  const paddingBottom = usePaddingBottom();
   const isPendingCart = useAppSelector(selectIsPendingCartActions);
   // A gift card can't be bought with gift cards.
   const paysGiftCardsWithGiftCards = useAppSelector(
@@ -34,13 +31,13 @@ export function PreviewCheckoutFooter({ onSuccess }: { onSuccess: () => void }) 
     dispatch(getCartWithTaxes({ onSuccess: whileOpen(onSuccess) }));
   }
   return (
-    <View style={[CheckoutFooterStyles.bar, { paddingBottom }]}>
+    <BottomBar>
       <GlobalButton
         disabled={isPendingPlaceOrder || isPendingCart}
         isLoading={isPendingPlaceOrder}
         onPress={preview}
         title="Preview Order"
       />
-    </View>
+    </BottomBar>
   );
 }

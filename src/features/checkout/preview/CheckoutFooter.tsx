@@ -1,12 +1,12 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { checkoutChoosePaymentMethodEvent, checkoutGiftCardOnlyEvent } from '@/core/reports/events';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectCartAmountToApply } from '@/features/cart/payment/selectors';
 import { selectIsPendingCartActions } from '@/features/cart/selectors';
 import { usePaymentSheet } from '@/platform/payments';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { Spacing } from '@/ui/theme/spacing';
 import { useCheckout } from '../page/CheckoutContext';
-import { CheckoutFooterStyles } from '../page/CheckoutFooterStyles';
 import { useGiftCardPayment } from '../payment/CheckoutPayment';
 import { CheckoutTermsPolicy } from './CheckoutTermsPolicy';
 
@@ -28,7 +28,7 @@ export function CheckoutFooter() {
   }
   const isPaid = amountToApply === 0;
   return (
-    <View style={CheckoutFooterStyles.bar}>
+    <View style={styles.footer}>
       <GlobalButton
         disabled={isPendingPlaceOrder || isPendingCart}
         isLoading={isPendingPlaceOrder}
@@ -39,3 +39,7 @@ export function CheckoutFooter() {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  footer: { paddingHorizontal: Spacing.GUTTER, paddingTop: Spacing.X3 },
+});
