@@ -1,0 +1,119 @@
+import { beforeEach, expect, test } from 'vitest';
+import { authenticateUser } from '@/api/auth/authenticateUser';
+import { AuthService } from '@/api/session/AuthService';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { CUSTOMERS, signIn } from '@/testing/session';
+import { shortenWaits } from '@/testing/shortWaits';
+import { type CartAddress, cartOf, carts } from '../../../sandbox/cart/cart';
+import { addProduct } from '../../../sandbox/cart/changes';
+import type { Addition } from '../../../sandbox/cart/newLine';
+import { catalogue } from '../../../sandbox/catalogue/catalogue';
+import type { Trouble } from '../../../sandbox/http/trouble';
+import { CartApi } from './api';
+
+shortenWaits();
+const sandbox = testSandbox();
+let app: ReturnType<typeof testApp>;
+
+const own = () => cartOf(sandbox().world, AuthService.customerId ?? '');
+
+/** A guest, with a chair in the cart once one is put there. */
+beforeEach(async () => {
+  await AuthService.deleteAuth();
+  carts(sandbox().world).clear();
+  app = testApp();
+  await authenticateUser();
+  await app.rest();
+});
+
+async function signInWith(way: Partial<Addition>, email?: string) {
+  const { id: sku, variants } = catalogue(sandbox().world).named('Oakhollow Rocker Chair');
+  for (const { stock } of variants) Object.assign(stock, { online: 9, '098': 9 });
+  addProduct(sandbox().world, AuthService.customerId ?? '', { sku, quantity: 2, ...way });
+  await app.rest();
+  await CartApi.getCart();
+  app.started.length = 0;
+  await signIn(email);
+  await app.rest();
+}
+
+/** What the shopper sees is what the service holds, and the chairs are there. */
+async function expectChairs() {
+  const { data } = await CartApi.getCart();
+  expect(own().items).toMatchObject([{ quantity: 2 }]);
+  expect(app.store.getState().cart.cartDetails?.items).toEqual(data?.items);
+}
+
+const SHIPPED = {};
+const COLLECTED = { pickUpFromStoreId: '098' };
+const BROUGHT_TODAY = { ...COLLECTED, useSameDayDelivery: true };
+/** The second of the card holder's addresses, which is the primary one. */
+const BOONE = { city: 'Boone' };
+
+test.each([
+  ['shipped', SHIPPED, { shippingAddress: BOONE, billingAddress: BOONE }, true],
+  ['collected', COLLECTED, { billingAddress: BOONE }, false],
+  ['brought today', BROUGHT_TODAY, { shippingAddress: BOONE, billingAddress: BOONE }, false],
+])(
+  'a guest’s products to be %s get what they lack of the customer’s primary address',
+  async (_, way, addresses, hasShippingMethods) => {
+    await signInWith(way);
+    await expectChairs();
+    const { shippingAddress, billingAddress } = own();
+    expect({ shippingAddress, billingAddress }).toMatchObject(addresses);
+    expect(Boolean(shippingAddress)).toBe('shippingAddress' in addresses);
+    expect(app.started.includes('getShippingMethods')).toBe(hasShippingMethods);
+  },
+);
+
+test('an address that the customer’s cart has already stays', async () => {
+  const home: CartAddress = {
+    address1: '1 Elm Street',
+    city: 'Boise',
+    firstName: 'Casey',
+    lastName: 'Cardwell',
+    stateCode: 'ID',
+    zip: '83702',
+  };
+  cartOf(sandbox().world, 'casey.cardwell').shippingAddress = home;
+  await signInWith(SHIPPED);
+  await expectChairs();
+  expect(own()).toMatchObject({ shippingAddress: home, billingAddress: BOONE });
+});
+
+test('who has no address yet keeps the products all the same', async () => {
+  await signInWith(SHIPPED, CUSTOMERS.new);
+  await expectChairs();
+  expect(own().shippingAddress).toBeUndefined();
+  expect(app.started).not.toContain('getShippingMethods');
+});
+
+test('a guest’s cart goes to the next guest as it is', async () => {
+  await signInWith(SHIPPED);
+  sandbox().trouble({ path: '/v5/auth/refresh', status: 401, times: 2 });
+  app.started.length = 0;
+  await authenticateUser();
+  await app.rest();
+  expect(AuthService.isGuest).toBe(true);
+  await expectChairs();
+  expect(app.started).not.toContain('getGiftCards');
+});
+
+const PUT = { path: '/v5/cart/*/shipping-address' };
+
+test.each<[string, Trouble, object]>([
+  ['the address book can’t be read', { path: '/v5/account/addresses', status: 500, times: 2 }, {}],
+  ['the address is refused', { ...PUT, status: 400, body: { message: 'No' } }, {}],
+  ['the answer to the address is lost', { ...PUT, drop: 'answer' }, { shippingAddress: BOONE }],
+  [
+    'the answer to the address is empty',
+    { ...PUT, empty: true },
+    { shippingAddress: BOONE, billingAddress: BOONE },
+  ],
+])('when %s, the products have come along and are shown', async (_, trouble, addresses) => {
+  sandbox().trouble(trouble);
+  await signInWith(SHIPPED);
+  await expectChairs();
+  expect(own()).toMatchObject(addresses);
+});
