@@ -6,7 +6,7 @@ import { notAnswered } from './responseError';
 import { HttpStatusCodes } from './status';
 
 type Step<Data> = (result: ServiceResult) => ServiceResult<Data>;
-type PassOn = <Data>(result: ServiceResult<Data>) => ServiceResult<Data>;
+export type PassOn = <Data>(result: ServiceResult<Data>) => ServiceResult<Data>;
 
 /**
  * What an API service returns. The first step gives the data their form:

@@ -45,8 +45,7 @@ test('a list is read without what is no record of its kind', async () => {
 });
 
 test.each([204, 304])('%i says that there is nothing new', async (status) => {
-  const { data, error, status: answered } = await modelOf(next(undefined, status), Store);
-  expect([data || undefined, error, answered]).toEqual([undefined, undefined, status]);
+  expect(await modelOf(next(undefined, status), Store)).toEqual({ status });
 });
 
 test('an object that speaks of something else is no answer, and no word of a command', async () => {

@@ -4,7 +4,7 @@
 
 import type { ServiceResult } from '@/core/errors/requestError';
 import type { Build } from '@/core/records/record';
-import { handleErrorResponse, requestAction, responseToModels } from './answer';
+import { handleErrorResponse, type PassOn, requestAction, responseToModels } from './answer';
 import { apiUrl, HttpRequestUtility, JSON_BODY } from './request';
 
 type Params = Record<string, unknown>;
@@ -21,16 +21,30 @@ export const mobileApi = {
 /** For answers whose keys are the records' own; otherwise they are camel-cased first. */
 export const AS_SENT = false;
 
+/** An empty body is no record. */
+const recordOrNone: PassOn = (result) => ({ ...result, data: result.data || undefined });
+
 /** The answer as a record. */
 export const modelOf = <T>(request: Promise<ServiceResult>, model: Build<T>, normalize?: boolean) =>
-  requestAction(request, responseToModels(model, normalize, 'record'), handleErrorResponse);
+  requestAction(
+    request,
+    responseToModels(model, normalize, 'record'),
+    recordOrNone,
+    handleErrorResponse,
+  );
 
 /** The answer as a list of records. */
 export const modelsOf = <T>(
   request: Promise<ServiceResult>,
   model: Build<T>,
   normalize?: boolean,
-) => requestAction(request, responseToModels<T[]>(model, normalize, 'list'), handleErrorResponse);
+) =>
+  requestAction(
+    request,
+    responseToModels<T[]>(model, normalize, 'list'),
+    recordOrNone,
+    handleErrorResponse,
+  );
 
 /** The answer as it came, whatever its form: for commands, whose answer is hardly read. */
 export const answerOf = <Data = unknown>(request: Promise<ServiceResult>) =>
