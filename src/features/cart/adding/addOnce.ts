@@ -8,8 +8,12 @@ import type { AddToCartPayload } from '../requests';
 
 type CartResult = ServiceResult<CartModel>;
 
-const countOf = ({ items }: CartModel, sku: string) =>
-  items.reduce((sum, line) => (line.sku === sku ? sum + line.quantity : sum), 0);
+/** How many go the same way: to the shopper, or to a store. */
+const countOf = ({ items }: CartModel, { itemId, pickUpFromStoreId }: AddToCartPayload) =>
+  items
+    .filter(({ sku }) => sku === itemId)
+    .filter((line) => Boolean(line.pickUpFromStoreId) === Boolean(pickUpFromStoreId))
+    .reduce((sum, { quantity }) => sum + quantity, 0);
 
 /**
  * Names what goes onto one line. A gift card's message is nobody's business, and one that is sent at
@@ -27,14 +31,77 @@ const isUnclear = ({ data, error, status }: CartResult) =>
   error ? !isRefusal(status) : !data && status !== HttpStatusCodes.NOT_MODIFIED;
 
 interface Unclear {
-  hash: number;
   /** How many the cart held before. */
   before: number;
   hasLeft: () => boolean;
 }
 
-/** The last addition that got no clear answer. */
-let unclear: Unclear | undefined;
+/** Additions of which even the cart could not tell whether they have arrived, by their hash. */
+const unclear = new Map<number, Unclear>();
+
+interface Tally {
+  /** How many the cart holds for certain. */
+  count: number;
+  /** How many additions are under way. */
+  running: number;
+  hasLeft: () => boolean;
+}
+
+const tallies = new Map<string, Tally>();
+
+/** Additions of one kind share a tally, or each would take what another has brought for its own. */
+function tallyOf(payload: AddToCartPayload, cart: CartModel): Tally {
+  const kind = `${payload.itemId} ${Boolean(payload.pickUpFromStoreId)}`;
+  const shared = tallies.get(kind);
+  if (shared?.running && !shared.hasLeft()) return shared;
+  const tally = { count: countOf(cart, payload), running: 0, hasLeft: watchShopper() };
+  tallies.set(kind, tally);
+  return tally;
+}
+
+async function tryToAdd(
+  payload: AddToCartPayload,
+  cart: CartModel,
+  tally: Tally,
+): Promise<CartResult> {
+  const { quantity = 1 } = payload;
+  const { hasLeft } = tally;
+  const hash = hashOf(payload);
+  const noted = unclear.get(hash);
+  const lastTry = noted?.hasLeft() ? undefined : noted;
+  // Only one more try stands for it.
+  unclear.delete(hash);
+  const before = () => lastTry?.before ?? tally.count;
+  const missingIn = (present: CartModel) => before() + quantity - countOf(present, payload);
+
+  const arrive = (result: CartResult) => {
+    tally.count = before() + quantity;
+    return result;
+  };
+
+  const stayUnclear = (result: CartResult) => {
+    unclear.set(hash, { before: before(), hasLeft });
+    return result;
+  };
+
+  let missing = quantity;
+  if (lastTry) {
+    const present = await CartApi.getCart();
+    if (present.error) return stayUnclear(present);
+    missing = Math.min(missingIn(present.data ?? cart), quantity);
+    if (missing <= 0) return arrive(present);
+  }
+  const result = await CartApi.addToCart({ ...payload, quantity: missing });
+  // A refusal tells nothing of the try before.
+  if (!isUnclear(result)) {
+    if (!result.error) return arrive(result);
+    return lastTry ? stayUnclear(result) : result;
+  }
+  const present = await CartApi.getCart();
+  if (present.data && missingIn(present.data) <= 0) return arrive(present);
+  const failure = { error: result.error ?? present.error ?? HttpErrorResponseModel() };
+  return present.data ? failure : stayUnclear(failure);
+}
 
 /**
  * Adds a product to the cart. When the answer is lost or says nothing, the cart itself tells whether
@@ -42,30 +109,9 @@ let unclear: Unclear | undefined;
  * of one, and an empty one must not make one of none.
  */
 export async function addOnce(payload: AddToCartPayload, cart: CartModel): Promise<CartResult> {
-  const { itemId, quantity = 1 } = payload;
-  const hash = hashOf(payload);
-  const hasLeft = watchShopper();
-  const lastTry = unclear?.hash === hash && !unclear.hasLeft() ? unclear : undefined;
-  const before = lastTry?.before ?? countOf(cart, itemId);
-  const missingIn = ({ data = cart }: CartResult) => before + quantity - countOf(data, itemId);
-
-  const arrive = (result: CartResult) => {
-    if (unclear?.hash === hash) unclear = undefined;
-    return result;
-  };
-
-  let missing = quantity;
-  if (lastTry) {
-    const present = await CartApi.getCart();
-    if (present.error) return present;
-    missing = Math.min(missingIn(present), quantity);
-    if (missing <= 0) return arrive(present);
-  }
-  const result = await CartApi.addToCart({ ...payload, quantity: missing });
-  // A refusal tells nothing of the try before.
-  if (!isUnclear(result)) return result.error ? result : arrive(result);
-  const present = await CartApi.getCart();
-  if (missingIn(present) <= 0) return arrive(present);
-  unclear = { hash, before, hasLeft };
-  return { error: result.error ?? present.error ?? HttpErrorResponseModel() };
+  const tally = tallyOf(payload, cart);
+  tally.running += 1;
+  const result = await tryToAdd(payload, cart, tally);
+  tally.running -= 1;
+  return result;
 }

@@ -99,6 +99,24 @@ test('who tries again gets what is wanted by then, whatever happened in between'
   expect(onServer()).toMatchObject([{ quantity: 5 }, { quantity: 1 }]);
 });
 
+test('a lost product doesn’t count as added because another of its kind has arrived', async () => {
+  const { id, variants } = productOf('Oakhollow Rocker Chair');
+  for (const { stock } of variants) Object.assign(stock, { online: 50, '098': 50 });
+  sandbox().trouble({ ...ADD, drop: 'request' });
+  expect(await Promise.all([add(id), add(id)])).toEqual(['failed', 'added']);
+  expect(onServer()).toMatchObject([{ quantity: 1 }]);
+
+  sandbox().trouble({ ...ADD, drop: 'request' });
+  sandbox().trouble({ ...READ, drop: 'request' });
+  const toCollect = { addToCartType: AddToCartTypes.BOPIS, pickUpFromStoreId: '098' };
+  expect([await add(id), await add(id, toCollect), await add(id)]).toEqual([
+    'failed',
+    'added',
+    'added',
+  ]);
+  expect(onServer()).toMatchObject([{ quantity: 2 }, { quantity: 1 }]);
+});
+
 test('a gift card to be sent at once is there once, though its moment is another with each try', async () => {
   sandbox().trouble({ ...ADD, drop: 'answer' });
   sandbox().trouble({ ...READ, drop: 'request' });
