@@ -21,8 +21,8 @@ interface Reaction<State, Result, Arg> {
 }
 
 /**
- * Marks that are kept by themselves. `pending` names a flag, or a list that holds the type
- * strings of the running operations. `error` names the last error record, cleared by each start.
+ * Marks that are kept by themselves. `pending` names a flag, or a list with the type string of
+ * each operation that runs. `error` names the last error record, cleared by each start.
  */
 interface Marks<State> {
   pending?: keyof Draft<State>;
@@ -44,11 +44,10 @@ interface On<State> {
 type Handler = (state: never, action: Settled<never>) => void;
 
 function mark<State>(state: Draft<State>, field: keyof Draft<State>, type: string, on: boolean) {
-  const held = state[field] as unknown;
-  const marked = Array.isArray(held)
-    ? [...held.filter((entry) => entry !== type), ...(on ? [type] : [])]
-    : on;
-  state[field] = marked as never;
+  const running = state[field] as unknown;
+  if (!Array.isArray(running)) state[field] = on as never;
+  else if (on) running.push(type);
+  else if (running.includes(type)) running.splice(running.indexOf(type), 1);
 }
 
 /** The `on` of `reactions`; `add` takes what is to be done at each step of an operation. */
