@@ -1,13 +1,17 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
+import { httpClient } from '@/api/http/client';
 import { AuthService } from '@/api/session/AuthService';
 import { getProduct } from '@/features/products/record/operations';
 import { setCurrentProductName } from '@/features/products/state/slice';
 import { testApp } from '@/testing/app';
 import { product } from '@/testing/products';
 import { testSandbox } from '@/testing/sandbox';
+import { catalogue } from '../../../sandbox/catalogue/catalogue';
 import { addToCart } from './adding/addToCart';
+import { addCartShippingAddress } from './addresses/operations';
 import { AddToCartTypes } from './addToCartTypes';
+import { removeCartItem, updateCartItem } from './lines/operations';
 import { getCart } from './operations';
 import { selectCartApiErrorMessage } from './selectors';
 import { startCheckout } from './startCheckout';
@@ -37,6 +41,52 @@ test.each([
   expect(onError).toHaveBeenCalledTimes(1 - successes);
   expect(cart().itemIds).toEqual([]);
   expect(cart().cartDetails?.cartId).toBe(successes ? 'c1' : undefined);
+});
+
+test('quick taps on a quantity end with the last one, and one look at the cart', async () => {
+  const { id: itemId } = catalogue(sandbox().world).named('Oakhollow Rocker Chair');
+  const payload = { addToCartType: AddToCartTypes.SHIP, itemId };
+  await app.store.dispatch(addToCart({ payload }));
+  await app.rest();
+  const [line = ''] = cart().itemIds;
+  const sent = vi.spyOn(httpClient, 'request');
+  for (const quantity of [2, 3, 4]) app.store.dispatch(updateCartItem({ itemId: line, quantity }));
+  await app.rest();
+  expect(sent.mock.calls.map(([{ method }]) => method)).toEqual(['POST', 'POST', 'POST', 'GET']);
+  expect(cart().itemEntities[line]?.quantity).toBe(4);
+});
+
+test('a removal that was not made has failed, whatever its answer says', async () => {
+  const { id: itemId } = catalogue(sandbox().world).named('Oakhollow Rocker Chair');
+  const payload = { addToCartType: AddToCartTypes.SHIP, itemId };
+  await app.store.dispatch(addToCart({ payload }));
+  await app.rest();
+  const { itemIds } = cart();
+  sandbox().trouble({ path: '/v5/cart/*/items/*', status: 200, body: {} });
+  const onError = vi.fn();
+  await app.store.dispatch(removeCartItem({ payload: itemIds[0] ?? '', onError }));
+  expect(onError).toHaveBeenCalled();
+  expect(cart().itemIds).toEqual(itemIds);
+});
+
+test('an address that the cart has already is a success', async () => {
+  const payload = {
+    address1: '418 Larkspur Lane',
+    address2: '',
+    city: 'Asheville',
+    firstName: 'Kim',
+    lastName: 'Kestrel',
+    phoneNumber: '8285550143',
+    postalCode: '28801',
+    stateCode: 'NC',
+    email: 'kim@quorvel.example',
+  };
+  const onSuccess = vi.fn();
+  for (const _ of ['new', 'the same']) {
+    await app.store.dispatch(addCartShippingAddress({ payload, onSuccess }));
+  }
+  expect(onSuccess).toHaveBeenCalledTimes(2);
+  expect(cart().cartDetails?.shippingAddress?.city).toBe('Asheville');
 });
 
 test('a checkout that finds the cart unchanged keeps it', async () => {

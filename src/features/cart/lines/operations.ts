@@ -1,3 +1,4 @@
+import { HttpStatusCodes } from '@/api/http/status';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { addOnce } from '../adding/addOnce';
 import { CartApi } from '../api';
@@ -10,16 +11,20 @@ import type { AddToCartPayload, CartLineChange } from '../requests';
 
 type CartResult = ServiceResult<CartModel>;
 
-/** An answer may be lost though the line has been changed: then the cart itself tells. */
+/**
+ * An answer may be lost though the line has been changed, or say nothing though it has not: then the
+ * cart itself tells.
+ */
 async function confirm(
   result: CartResult,
   itemId: string,
   isDone: (line?: CartItemsModel) => boolean,
 ): Promise<CartResult> {
-  if (result.data) return result;
+  if (result.data || result.status === HttpStatusCodes.NOT_MODIFIED) return result;
   const present = await CartApi.getCart();
   const line = present.data?.items.find((one) => one.itemId === itemId);
-  return present.data && isDone(line) ? present : result;
+  if (present.data && isDone(line)) return present;
+  return { ...result, error: result.error ?? present.error ?? HttpErrorResponseModel() };
 }
 
 const removeLine = async (itemId: string): Promise<CartResult> =>
