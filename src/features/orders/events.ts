@@ -6,3 +6,14 @@ export const orderTrackerOpenEvent = (origin: string): void =>
 
 export const buyAgainProductFromOrderEvent = (product_name: string): void =>
   AppAnalytics.logEvent({ event: 'buy_again_online_order', product_name });
+
+type OrderType = 'online' | 'instore';
+
+export const orderHistoryTabPressEvent = (name: OrderType): void =>
+  AppAnalytics.logEvent({ event: 'order_history_tab_press', name });
+
+export const viewOrderDetailsEvent = (type: OrderType): void =>
+  AppAnalytics.logEvent({ event: 'view_order_details', type });
+
+export const viewOrderReceiptEvent = (): void =>
+  AppAnalytics.logEvent({ event: 'view_order_receipt' });

@@ -16,6 +16,8 @@ interface LiveChatFloatingActionButtonProps {
   /** Adds the word to the icon. */
   isExtended?: boolean;
   marginBottom?: number;
+  /** Runs before the chat opens. */
+  secondaryAction?: () => void;
 }
 
 /** Floats over the bottom right corner of a screen. */
@@ -23,12 +25,14 @@ export function LiveChatFloatingActionButton({
   origin,
   isExtended = false,
   marginBottom = Spacing.X3,
+  secondaryAction,
 }: LiveChatFloatingActionButtonProps) {
   const isEnabled = useFeatureFlag('liveChatFloatingButtonEnabled');
   const navigation = useNavigation();
   if (!isEnabled) return null;
 
   function openChat() {
+    secondaryAction?.();
     launchLiveChatEvent(origin);
     navigation.navigate(RootStackScreens.CONTACT_US, {
       screen: ContactUsScreens.GLADLY_CHAT,

@@ -1,7 +1,9 @@
 import { View } from 'react-native';
-import { Spacing } from '@/ui/theme/spacing';
-import { useCheckout } from '../page/CheckoutContext';
+import { useFeatureFlag } from '@/core/remote-config/flags';
+import { DEFAULT_BUTTON_HEIGHT } from '@/ui/buttons/GlobalButton';
 
-/** Keeps the page's end clear of the tooltip over it. */
+/** Keeps the page's end clear of the chat button that floats over it. */
 export const CheckoutTooltipGap = () =>
-  useCheckout().isTooltipVisible ? <View style={{ height: Spacing.X12 }} /> : null;
+  useFeatureFlag('liveChatFloatingButtonEnabled') ? (
+    <View style={{ height: DEFAULT_BUTTON_HEIGHT }} />
+  ) : null;

@@ -15,8 +15,6 @@ interface CheckoutState {
   setEmployeePurchaseAgreement: (hasAgreed: boolean) => void;
   showedProp65Warning: boolean;
   setShowedProp65Warning: (hasShown: boolean) => void;
-  isTooltipVisible: boolean;
-  setIsTooltipVisible: (isVisible: boolean) => void;
   /** The sheet with the saved addresses is open. */
   isChoosingShippingAddress: boolean;
   setIsChoosingShippingAddress: (isChoosing: boolean) => void;
@@ -36,8 +34,6 @@ export const CheckoutContext = createContext<CheckoutState>({
   setEmployeePurchaseAgreement: nothing,
   showedProp65Warning: false,
   setShowedProp65Warning: nothing,
-  isTooltipVisible: false,
-  setIsTooltipVisible: nothing,
   isChoosingShippingAddress: false,
   setIsChoosingShippingAddress: nothing,
   isPendingPlaceOrder: false,
@@ -50,7 +46,6 @@ export function CheckoutContextProvider({ children }: { children: ReactNode }) {
   const [submitOrderAttempts, setSubmitOrderAttempts] = useState(0);
   const [employeePurchaseAgreement, setEmployeePurchaseAgreement] = useState(false);
   const [showedProp65Warning, setShowedProp65Warning] = useState(false);
-  const [isTooltipVisible, setIsTooltipVisible] = useState(false);
   const [isChoosingShippingAddress, setIsChoosingShippingAddress] = useState(false);
   const [isPendingPlaceOrder, setIsPendingPlaceOrder] = useState(false);
   const notReadyForCheckoutCauses = useParametricSelector(
@@ -66,8 +61,6 @@ export function CheckoutContextProvider({ children }: { children: ReactNode }) {
     setEmployeePurchaseAgreement,
     showedProp65Warning,
     setShowedProp65Warning,
-    isTooltipVisible,
-    setIsTooltipVisible,
     isChoosingShippingAddress,
     setIsChoosingShippingAddress,
     isPendingPlaceOrder,

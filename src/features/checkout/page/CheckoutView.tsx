@@ -1,11 +1,12 @@
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FeatureFlag } from '@/core/remote-config/flags';
 import { openPreviewSheetEvent } from '@/core/reports/events';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
-import { LoadingWheel } from '@/ui/loaders/LoadingWheel';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { CheckoutBillingBlockContainer } from '../billing/CheckoutBillingBlockContainer';
+import { CheckoutFooterTooltip } from '../chat/CheckoutFooterTooltip';
 import { CheckoutCustomerInfoBlock } from '../email/CheckoutCustomerInfoBlock';
 import { CheckoutEmployeePurchaseCheckbox } from '../employee/CheckoutEmployeePurchaseCheckbox';
 import { CheckoutScreenErrors } from '../errors/CheckoutScreenErrors';
@@ -19,6 +20,7 @@ import { OrderPreviewScreen } from '../preview/OrderPreviewScreen';
 import { CheckoutProductsBlock } from '../products/CheckoutProductsBlock';
 import { CheckoutShippingBlock } from '../ship-to/CheckoutShippingBlock';
 import { CheckoutSummary } from '../summary/CheckoutSummary';
+import { BusyPage } from './BusyPage';
 import { PreviewCheckoutFooter } from './PreviewCheckoutFooter';
 import { useIsPendingCheckout } from './useIsPendingCheckout';
 
@@ -29,25 +31,23 @@ interface CheckoutViewProps {
   closeSheet: () => void;
 }
 
-/** The checkout page; while all of it is busy, only the reason. */
+/** The checkout page. */
 export function CheckoutView({ showSheet, openSheet, closeSheet }: CheckoutViewProps) {
   const pendingLabel = useIsPendingCheckout();
+  const page = useRef<ScrollView>(null);
+  const agreementTop = useRef(0);
 
   function openPreview() {
     openPreviewSheetEvent();
     openSheet();
   }
   return (
-    <View style={LayoutStyles.fill}>
+    <>
       <GlobalHeader backIconVariant="close" title="Checkout" />
-      {pendingLabel ? (
-        <View style={LayoutStyles.center}>
-          <LoadingWheel label={pendingLabel} />
-        </View>
-      ) : (
-        <>
-          <CheckoutScreenErrors />
-          <ScrollView contentContainerStyle={styles.blocks}>
+      <BusyPage label={pendingLabel}>
+        <CheckoutScreenErrors />
+        <View style={LayoutStyles.fill}>
+          <ScrollView contentContainerStyle={styles.blocks} ref={page}>
             <CheckoutProductsBlock />
             <CheckoutGuestSignInBlock />
             <CheckoutBopisBlock />
@@ -60,24 +60,34 @@ export function CheckoutView({ showSheet, openSheet, closeSheet }: CheckoutViewP
               <CheckoutGiftCardsBlock />
             </FeatureFlag>
             <CheckoutCustomerInfoBlock />
-            <CheckoutEmployeePurchaseCheckbox />
+            <View
+              onLayout={({ nativeEvent }) => {
+                agreementTop.current = nativeEvent.layout.y;
+              }}
+            >
+              <CheckoutEmployeePurchaseCheckbox />
+            </View>
             <CheckoutSummary isEstimate showTax />
             <Prop65CalloutText />
             <CheckoutTooltipGap />
             <SignifydView />
           </ScrollView>
-          <PreviewCheckoutFooter onSuccess={openPreview} />
-          {showSheet && (
-            <BottomSheet
-              hasCloseIcon
-              onClose={closeSheet}
-              renderComponent={() => <OrderPreviewScreen />}
-              title="Order Preview"
-            />
-          )}
-        </>
+          <CheckoutFooterTooltip />
+        </View>
+        <PreviewCheckoutFooter
+          onSuccess={openPreview}
+          showAgreement={() => page.current?.scrollTo({ y: agreementTop.current })}
+        />
+      </BusyPage>
+      {showSheet && !pendingLabel && (
+        <BottomSheet
+          hasCloseIcon
+          onClose={closeSheet}
+          renderComponent={() => <OrderPreviewScreen />}
+          title="Order Preview"
+        />
       )}
-    </View>
+    </>
   );
 }
 

@@ -12,8 +12,14 @@ import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { useCheckout } from './CheckoutContext';
 import { useMissingItemToast } from './useMissingItemToast';
 
+interface PreviewCheckoutFooterProps {
+  /** The cart is ready to be looked at once more. */
+  onSuccess: () => void;
+  showAgreement: () => void;
+}
+
 /** Leads to the order preview, once the cart lacks nothing. */
-export function PreviewCheckoutFooter({ onSuccess }: { onSuccess: () => void }) {
+export function PreviewCheckoutFooter({ onSuccess, showAgreement }: PreviewCheckoutFooterProps) {
   const dispatch = useAppDispatch();
   const whileOpen = useWhileOpen();
   const isPendingCart = useAppSelector(selectIsPendingCartActions);
@@ -22,7 +28,7 @@ export function PreviewCheckoutFooter({ onSuccess }: { onSuccess: () => void }) 
     (state) => selectIsGiftCardOnly(state) && selectIsGiftCardOnlyPurchase(state),
   );
   const { isPendingPlaceOrder, readyForCheckout, setSubmitOrderAttempts } = useCheckout();
-  const tellWhatIsMissing = useMissingItemToast();
+  const tellWhatIsMissing = useMissingItemToast(showAgreement);
 
   function preview() {
     dispatch(getOffersData());

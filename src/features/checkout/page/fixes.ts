@@ -1,5 +1,6 @@
 /** Where what is missing can be filled in. */
-export type FixingPlace = 'shipping address' | 'payment' | 'billing address' | 'email' | 'cart';
+export type FixingPlace =
+  'shipping address' | 'payment' | 'billing address' | 'email' | 'agreement' | 'cart';
 
 interface Fix {
   causes: string[];
@@ -47,6 +48,7 @@ const FIXES: Fix[] = [
     name: 'ProductItemNotAvailable',
   },
   { causes: ['InvalidCouponOnCart', 'unused.coupons'], place: 'cart', name: '' },
+  { causes: ['EmployeeAgreementRequired'], place: 'agreement', name: '' },
 ];
 
 export const fixFor = (causes: string[]): Fix | undefined =>

@@ -8,7 +8,9 @@ export function selectPendingCheckoutLabel(state: RootState): string | undefined
   if (orders.isPendingOrderConfirmation) return 'Submitting order';
   if (selectIsPendingAction(state, 'takeoverCart')) return 'Updating checkout';
   const isPreparing = cart.isPendingStartCheckout || cart.isPendingGiftMessage;
-  return isPreparing || addresses.isPending ? 'Preparing checkout' : undefined;
+  // Who has saved addresses can go on while one more is saved.
+  const isLoadingAddresses = addresses.isPending && addresses.ids.length === 0;
+  return isPreparing || isLoadingAddresses ? 'Preparing checkout' : undefined;
 }
 
 export const useIsPendingCheckout = () => useAppSelector(selectPendingCheckoutLabel);

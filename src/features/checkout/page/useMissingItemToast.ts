@@ -25,7 +25,7 @@ function messageFor(causes: string[]): string {
 const toastOf = (attempt: number) => `missing for checkout ${attempt}`;
 
 /** Names what a cart lacks that the shopper would order; from the second time on it leads there. */
-export function useMissingItemToast(): () => void {
+export function useMissingItemToast(showAgreement: () => void): () => void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { start } = usePaymentSheet();
@@ -45,6 +45,7 @@ export function useMissingItemToast(): () => void {
     'billing address': () =>
       navigation.navigate(CheckoutStackScreens.CUSTOMER_BILLING_ADDRESS_FORM),
     email: () => navigation.navigate(CheckoutStackScreens.EMAIL_ADDRESS),
+    agreement: showAgreement,
     cart: () => navigation.goBack(),
   };
 

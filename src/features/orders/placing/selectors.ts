@@ -16,6 +16,7 @@ const productOf = (item: OrderConfirmationItem) => ({
   quantity: item.quantity,
   imageUrl: item.imageUrl,
   variantAttributes: variantListOf(item.variationValues),
+  priceAdjustments: [],
   isGiftCard: item.isGiftCard || item.name === 'Gift Card',
 });
 

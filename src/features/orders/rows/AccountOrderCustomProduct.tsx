@@ -3,6 +3,8 @@ import { ImageUtility } from '@/core/format/imageSize';
 import { FormatUtility } from '@/core/format/money';
 import { RouteLogo } from '@/features/checkout/protection/RouteLogo';
 import { Picture } from '@/platform/Picture';
+import { Spacing } from '@/ui/theme/spacing';
+import { ClaimLinks } from './ClaimLinks';
 import { OrderRowStyles, PICTURE_WIDTH } from './OrderRowStyles';
 
 interface AccountOrderCustomProductProps {
@@ -10,6 +12,10 @@ interface AccountOrderCustomProductProps {
   imageUrl: string;
   price: number | null;
   isRouteProtection: boolean;
+  showStartClaimButton?: boolean;
+  showViewClaimsPolicy?: boolean;
+  /** Of the order that a claim would be about. */
+  orderNumber?: string;
 }
 
 /** What was ordered beside the products, such as package protection. */
@@ -18,6 +24,9 @@ export const AccountOrderCustomProduct = ({
   imageUrl,
   price,
   isRouteProtection,
+  showStartClaimButton = false,
+  showViewClaimsPolicy = false,
+  orderNumber = '',
 }: AccountOrderCustomProductProps) => (
   <View style={OrderRowStyles.row}>
     {isRouteProtection ? (
@@ -28,15 +37,24 @@ export const AccountOrderCustomProduct = ({
         style={OrderRowStyles.picture}
       />
     )}
-    <Text maxFontSizeMultiplier={1.5} style={[OrderRowStyles.name, OrderRowStyles.texts]}>
-      {name}
-    </Text>
-    {price ? (
-      <Text maxFontSizeMultiplier={1.5} style={[OrderRowStyles.text, styles.price]}>
-        {FormatUtility.toCurrency(price)}
-      </Text>
-    ) : null}
+    <View style={OrderRowStyles.texts}>
+      <View style={styles.line}>
+        <Text maxFontSizeMultiplier={1.5} style={[OrderRowStyles.name, OrderRowStyles.texts]}>
+          {name}
+        </Text>
+        {price ? (
+          <Text maxFontSizeMultiplier={1.5} style={[OrderRowStyles.text, OrderRowStyles.price]}>
+            {FormatUtility.toCurrency(price)}
+          </Text>
+        ) : null}
+      </View>
+      <ClaimLinks
+        hasPolicy={showViewClaimsPolicy}
+        hasStart={showStartClaimButton}
+        orderNumber={orderNumber}
+      />
+    </View>
   </View>
 );
 
-const styles = StyleSheet.create({ price: { ...OrderRowStyles.price, textAlign: 'right' } });
+const styles = StyleSheet.create({ line: { flexDirection: 'row', gap: Spacing.X2 } });

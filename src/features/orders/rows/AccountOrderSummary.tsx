@@ -14,21 +14,16 @@ interface AccountOrderSummaryProps {
   registryShippedTo?: string;
 }
 
-const linesOf = ({
-  fullName,
-  address1,
-  address2,
-  city,
-  stateCode,
-  zip,
-  countryCode,
-  phone,
-}: DisplayAddress) => [
-  fullName,
-  address1,
-  address2,
-  `${city}, ${stateCode} ${zip} ${countryCode}`,
-  StringUtility.formatPhoneNumber(phone),
+/** An order without one has an address of empty texts. */
+const placeOf = ({ city, stateCode, zip, countryCode }: DisplayAddress) =>
+  city && `${city}, ${stateCode} ${zip} ${countryCode}`;
+
+const linesOf = (address: DisplayAddress) => [
+  address.fullName,
+  address.address1,
+  address.address2,
+  placeOf(address),
+  StringUtility.formatPhoneNumber(address.phone),
 ];
 
 const PAYMENT_LABELS: [type: string, label: string][] = [

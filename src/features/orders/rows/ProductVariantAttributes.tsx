@@ -2,8 +2,6 @@ import { Text } from 'react-native';
 import type { VariantAttribute } from '../display';
 import { OrderRowStyles } from './OrderRowStyles';
 
-const withCapitals = (text: string) => text.replace(/(^|\s)\S/g, (letter) => letter.toUpperCase());
-
 /** What was chosen of a product, a line each. */
 export const ProductVariantAttributes = ({
   variantAttributes,
@@ -11,7 +9,11 @@ export const ProductVariantAttributes = ({
   variantAttributes: VariantAttribute[];
 }) =>
   variantAttributes.map(({ label, value }) => (
-    <Text key={label} maxFontSizeMultiplier={1.5} style={OrderRowStyles.text}>
-      {withCapitals(`${label}: ${value}`)}
+    <Text
+      key={label}
+      maxFontSizeMultiplier={1.5}
+      style={[OrderRowStyles.text, { textTransform: 'capitalize' }]}
+    >
+      {label}: {value}
     </Text>
   ));

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { selectError } from '@/core/errors/selectors';
+import { selectCheckoutLiveChatTooltipEnabled } from '@/core/remote-config/selectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { checkoutLiveChatTooltipInteractionEvent } from '@/features/account/support/events';
+import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
+import { DEFAULT_BUTTON_HEIGHT } from '@/ui/buttons/GlobalButton';
+import { TooltipTextBox } from '@/ui/controls/TooltipTextBox';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { useCheckoutChatTooltip } from './useCheckoutChatTooltip';
+
+/** The way to the chat, which offers its help once an order has failed. */
+export function CheckoutFooterTooltip() {
+  const { showTooltip, dismissTooltip } = useCheckoutChatTooltip();
+  const hasOrderFailed = useAppSelector((state) => selectError(state, 'submitOrder') !== null);
+  const isEnabled = useAppSelector(selectCheckoutLiveChatTooltipEnabled);
+  const isOffered = showTooltip && hasOrderFailed && isEnabled;
+
+  function close(action: Parameters<typeof checkoutLiveChatTooltipInteractionEvent>[0]) {
+    checkoutLiveChatTooltipInteractionEvent(action);
+    dismissTooltip();
+  }
+  return (
+    <>
+      <LiveChatFloatingActionButton
+        isExtended={isOffered}
+        origin="Checkout Screen"
+        secondaryAction={isOffered ? () => close('open live chat') : undefined}
+      />
+      {isOffered && (
+        <View pointerEvents="box-none" style={styles.anchor}>
+          <TooltipTextBox
+            backgroundColor={Colors.GRAY_700}
+            onPress={() => close('close tooltip')}
+            position="top"
+            text="Having problems with checkout? Chat to get support."
+          />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** Where the button is. */
+  anchor: {
+    position: 'absolute',
+    right: Spacing.GUTTER,
+    bottom: Spacing.X3,
+    width: DEFAULT_BUTTON_HEIGHT,
+    height: DEFAULT_BUTTON_HEIGHT,
+  },
+});

@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { hiddenPanel } from '@/platform/hiddenPanel';
+import { LoadingWheel } from '@/ui/loaders/LoadingWheel';
+import { Colors } from '@/ui/theme/colors';
+import { LayoutStyles } from '@/ui/theme/spacing';
+
+interface BusyPageProps {
+  /** What the page is busy with; nothing while it can be used. */
+  label?: string;
+  children: ReactNode;
+}
+
+/** Covers a page while it is busy. Beneath, all stays as the shopper has left it. */
+export function BusyPage({ label, children }: BusyPageProps) {
+  const isBusy = label !== undefined;
+  return (
+    <View style={LayoutStyles.fill}>
+      <View aria-hidden={isBusy} style={[LayoutStyles.fill, isBusy && hiddenPanel]}>
+        {children}
+      </View>
+      {isBusy && (
+        <View style={[StyleSheet.absoluteFill, LayoutStyles.center, styles.cover]}>
+          <LoadingWheel label={label} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ cover: { backgroundColor: Colors.GRAY_100 } });

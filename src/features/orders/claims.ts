@@ -1,0 +1,16 @@
+import { own } from '@/core/records/own';
+import { selectRouteStartAClaim } from '@/core/remote-config/selectors';
+import type { RootState } from '@/core/store/state';
+
+/** Where a claim for a protected order begins: the order's own page, else the service's for all. */
+export function selectOrderRouteClaimUrl(state: RootState, orderNumber: string): string {
+  const order = own(state.orders.orderDetails, orderNumber);
+  if (!order) return '';
+  const { number, customerInformation, routeInformation } = order;
+  if (routeInformation.claimURL) return routeInformation.claimURL;
+  const { email } = customerInformation;
+  if (!email || !number) return '';
+  return selectRouteStartAClaim(state)
+    .replace('{{email}}', () => encodeURIComponent(email))
+    .replace('{{orderNumber}}', () => encodeURIComponent(number));
+}
