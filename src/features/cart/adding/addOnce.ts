@@ -71,7 +71,8 @@ async function tryToAdd(
   const lastTry = noted?.hasLeft() ? undefined : noted;
   // Only one more try stands for it.
   unclear.delete(hash);
-  const before = () => lastTry?.before ?? tally.count;
+  const offset = lastTry ? lastTry.before - tally.count : 0;
+  const before = () => tally.count + offset;
   const missingIn = (present: CartModel) => before() + quantity - countOf(present, payload);
 
   const arrive = (result: CartResult) => {

@@ -117,6 +117,15 @@ test('a lost product doesn’t count as added because another of its kind has ar
   expect(onServer()).toMatchObject([{ quantity: 2 }, { quantity: 1 }]);
 });
 
+test('only one of two more tries stands for a failed one', async () => {
+  const { id } = productOf('Oakhollow Rocker Chair');
+  sandbox().trouble({ ...ADD, drop: 'answer' });
+  sandbox().trouble({ ...READ, drop: 'request' });
+  expect(await add(id)).toBe('failed');
+  expect(await Promise.all([add(id), add(id)])).toEqual(['added', 'added']);
+  expect(onServer()).toMatchObject([{ quantity: 2 }]);
+});
+
 test('a gift card to be sent at once is there once, though its moment is another with each try', async () => {
   sandbox().trouble({ ...ADD, drop: 'answer' });
   sandbox().trouble({ ...READ, drop: 'request' });
