@@ -1,8 +1,7 @@
-import { AddressesApi } from '@/api/addresses/api';
 import type { AddressModel } from '@/api/addresses/models';
 import { getAddresses } from '@/api/addresses/operations';
 import { HttpStatusCodes, isRefusal } from '@/api/http/status';
-import type { ServiceResult } from '@/core/errors/requestError';
+import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { sleep } from '@/core/format/sleep';
 import { operation } from '@/core/store/operation';
 import type { AppDispatch } from '@/core/store/state';
@@ -83,7 +82,7 @@ const ADDRESS_REQUIREMENTS = ['ShippingAddressRequired', 'BillingAddressRequired
 export const takeoverCart = operation<TakenOver, CartTakeover>(
   'takeoverCart',
   async ({ authed, guestCustomerId, guestCartId }, { dispatch }) => {
-    dispatch(getAddresses());
+    const book = dispatch(getAddresses());
     const moved = await moveProducts(guestCustomerId, guestCartId);
     const { data: cart, error, status, asOf } = moved;
     if (error || !cart) return { error, status };
@@ -94,9 +93,11 @@ export const takeoverCart = operation<TakenOver, CartTakeover>(
     if (!cart.cartRequirements.some(({ type }) => ADDRESS_REQUIREMENTS.includes(type))) {
       return { data: takenOver, asOf };
     }
-    const book = await AddressesApi.getAddresses();
-    if (book.error) return { error: book.error };
-    const addresses = book.data ?? [];
+    const loaded = await book;
+    if (getAddresses.rejected.match(loaded)) {
+      return { error: loaded.payload ?? HttpErrorResponseModel() };
+    }
+    const addresses = loaded.payload ?? [];
     const latest = await fillInAddresses({ ...moved, data: cart }, addresses, dispatch);
     if (latest.error) return { error: latest.error };
     return { data: { ...takenOver, addresses, cart: latest.data ?? cart }, asOf: latest.asOf };
