@@ -7,6 +7,7 @@ import { setCurrentProductName } from '@/features/products/state/slice';
 import { testApp } from '@/testing/app';
 import { product } from '@/testing/products';
 import { testSandbox } from '@/testing/sandbox';
+import { carts } from '../../../sandbox/cart/cart';
 import { catalogue } from '../../../sandbox/catalogue/catalogue';
 import { addToCart } from './adding/addToCart';
 import { addCartShippingAddress } from './addresses/operations';
@@ -22,6 +23,7 @@ const cart = () => app.store.getState().cart;
 
 beforeEach(async () => {
   await AuthService.deleteAuth();
+  carts(sandbox().world).clear();
   app = testApp();
   await authenticateUser();
   await app.rest();
@@ -54,6 +56,25 @@ test('quick taps on a quantity end with the last one, and one look at the cart',
   await app.rest();
   expect(sent.mock.calls.map(([{ method }]) => method)).toEqual(['POST', 'POST', 'POST', 'GET']);
   expect(cart().itemEntities[line]?.quantity).toBe(4);
+});
+
+test('why one line could not be changed is still told when another has been', async () => {
+  const ids = ['Oakhollow Rocker Chair', 'Spokehaven Milkround Bike'].map(
+    (title) => catalogue(sandbox().world).named(title).id,
+  );
+  for (const itemId of ids) {
+    const payload = { addToCartType: AddToCartTypes.SHIP, itemId };
+    await app.store.dispatch(addToCart({ payload }));
+  }
+  await app.rest();
+  const message = 'There are only 2 left.';
+  sandbox().trouble({ path: '/v5/cart/*/items/*', status: 400, body: { message } });
+  for (const itemId of cart().itemIds) {
+    app.store.dispatch(updateCartItem({ itemId, quantity: 3 }));
+  }
+  await app.rest();
+  expect(Object.values(cart().itemEntities).map(({ quantity }) => quantity)).toEqual([1, 3]);
+  expect(selectCartApiErrorMessage(app.store.getState())).toBe(message);
 });
 
 test('a removal that was not made has failed, whatever its answer says', async () => {

@@ -1,6 +1,7 @@
 import { HttpStatusCodes } from '@/api/http/status';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { clearConnectionError } from '@/core/errors/slice';
+import { nextMoment } from '@/core/store/moment';
 import { type OperationTools, operation } from '@/core/store/operation';
 import { CartApi } from './api';
 import { type Callbacks, tell } from './callbacks';
@@ -23,6 +24,9 @@ export const refreshCart = cartOperation('refreshCart', (_: undefined, { dispatc
   loadCart(dispatch),
 );
 
+/** Why a change has failed is news, whatever else has come since. */
+const failed = (result: CartResult): CartResult => ({ ...result, asOf: nextMoment() });
+
 /** A change whose answer is the cart. Without one it may have been made all the same: the cart tells. */
 export const cartChange = <Arg = void>(
   type: string,
@@ -31,7 +35,7 @@ export const cartChange = <Arg = void>(
   cartOperation<Arg>(type, async (arg, tools) => {
     const result = await run(arg, tools);
     if (!result.data) tools.dispatch(getCart());
-    return result;
+    return result.error ? failed(result) : result;
   });
 
 /** After a change of lines the cart is loaded afresh; "not modified" stands for the cart held. */
@@ -41,7 +45,7 @@ export async function reconcile(
 ): Promise<CartResult> {
   const held = getState().cart.cartDetails;
   const reload = dispatch(getCart());
-  if (result.error) return result;
+  if (result.error) return failed(result);
   // The answer may have timed out, but the change was made.
   dispatch(clearConnectionError());
   if (result.data) return result;

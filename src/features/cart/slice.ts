@@ -285,6 +285,9 @@ const cartSlice = createSlice({
       on(type, { pending: 'isPendingAction' })
         .pending((state) => {
           state.isPending = true;
+          // The reload after one change leaves what another has told.
+          const followsChange = state.isPendingAction.some((running) => running !== 'getCart');
+          if (type === 'getCart' && followsChange) return;
           state.error = null;
           state.errorActionType = null;
         })

@@ -1,4 +1,4 @@
-import { HttpStatusCodes } from '@/api/http/status';
+import { HttpStatusCodes, isRefusal } from '@/api/http/status';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { addOnce } from '../adding/addOnce';
 import { CartApi } from '../api';
@@ -11,6 +11,12 @@ import type { AddToCartPayload, CartLineChange } from '../requests';
 
 type CartResult = ServiceResult<CartModel>;
 
+/** A line that isn't found may be gone already. */
+const isClear = ({ data, status }: CartResult) =>
+  Boolean(data) ||
+  status === HttpStatusCodes.NOT_MODIFIED ||
+  (isRefusal(status) && status !== HttpStatusCodes.NOT_FOUND);
+
 /**
  * An answer may be lost though the line has been changed, or say nothing though it has not: then the
  * cart itself tells.
@@ -20,7 +26,7 @@ async function confirm(
   itemId: string,
   isDone: (line?: CartItemsModel) => boolean,
 ): Promise<CartResult> {
-  if (result.data || result.status === HttpStatusCodes.NOT_MODIFIED) return result;
+  if (isClear(result)) return result;
   const present = await CartApi.getCart();
   const line = present.data?.items.find((one) => one.itemId === itemId);
   if (present.data && isDone(line)) return present;
