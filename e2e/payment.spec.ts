@@ -59,7 +59,8 @@ test('who never comes back from PayPal, and has a bad card, pays with a good one
 
 test('gift cards that pay for everything place the order at once', async ({ page, sandbox }) => {
   await openPreview(page, sandbox, ['6006490000000000041']);
-  await page.getByRole('button', { name: 'Submit Order' }).click();
+  await expect(page.getByText('Total', { exact: true }).locator('../..')).toContainText('$0.00');
+  await page.getByRole('button', { name: 'Submit Order' }).dblclick();
   await expect(page.getByRole('heading', { name: 'Thank you for' })).toBeVisible();
   expect(newest(sandbox)?.payments).toMatchObject([{ type: 'GIFT_CERTIFICATE' }]);
 });

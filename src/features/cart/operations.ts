@@ -61,7 +61,7 @@ export const getCartWithTaxes = cartOperation(
   async (callbacks: Callbacks = {}) => {
     const result = await CartApi.getCartWithTaxes();
     if (result.error) getCartErrorEvent(result.error.messageFromData);
-    else tell(callbacks, result);
+    tell(callbacks, result);
     return result;
   },
 );

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { AuthService } from '@/api/session/AuthService';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getGiftCards } from '@/features/wallet/gift-cards/operations';
 import { selectShouldFetchGiftCards } from '@/features/wallet/gift-cards/selectors';
@@ -24,6 +25,8 @@ export function useFreshCart(): void {
   useEffect(() => {
     if (!isFocused || hasCart) return;
     dispatch((_, getState) => {
+      // The app loads the cart itself once it has its session.
+      if (!AuthService.isAuthenticated) return;
       if (!selectIsPendingCart(getState())) dispatch(getCart());
     });
   }, [dispatch, isFocused, hasCart]);

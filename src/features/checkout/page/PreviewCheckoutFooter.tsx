@@ -1,10 +1,13 @@
+import { UIMessages } from '@/core/constants/messages';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { getState } from '@/core/store/store';
+import { addToast } from '@/core/toasts/slice';
 import { getCartWithTaxes } from '@/features/cart/operations';
 import {
   selectIsGiftCardOnly,
   selectIsGiftCardOnlyPurchase,
 } from '@/features/cart/payment/selectors';
-import { selectIsPendingCartActions } from '@/features/cart/selectors';
+import { selectCartApiErrorMessage, selectIsPendingCartActions } from '@/features/cart/selectors';
 import { getOffersData } from '@/features/wallet/offers/operations';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { BottomBar } from '@/ui/screens/BottomBar';
@@ -30,11 +33,18 @@ export function PreviewCheckoutFooter({ onSuccess, showAgreement }: PreviewCheck
   const { isPendingPlaceOrder, readyForCheckout, setSubmitOrderAttempts } = useCheckout();
   const tellWhatIsMissing = useMissingItemToast(showAgreement);
 
+  /** The page tells what the service says itself. */
+  function tellFailure() {
+    if (selectCartApiErrorMessage(getState())) return;
+    dispatch(addToast({ message: UIMessages.GENERIC_ERROR, icon: 'alert' }));
+  }
   function preview() {
     dispatch(getOffersData());
     if (!readyForCheckout || paysGiftCardsWithGiftCards) return tellWhatIsMissing();
     setSubmitOrderAttempts(0);
-    dispatch(getCartWithTaxes({ onSuccess: whileOpen(onSuccess) }));
+    dispatch(
+      getCartWithTaxes({ onSuccess: whileOpen(onSuccess), onError: whileOpen(tellFailure) }),
+    );
   }
   return (
     <BottomBar>

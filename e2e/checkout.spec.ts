@@ -1,0 +1,200 @@
+import type { Page } from '@playwright/test';
+import { type Cart, cartOf, carts } from '../sandbox/cart/cart';
+import { addProduct } from '../sandbox/cart/changes';
+import { catalogue } from '../sandbox/catalogue/catalogue';
+import { ordersOf } from '../sandbox/orders/orders';
+import type { Sandbox } from '../sandbox/server';
+import { fillReadyCart } from '../src/testing/readyCart';
+import { comeBackAs, expect, skipOnboarding, test } from './app';
+
+const CUSTOMER = 'casey.cardwell';
+const EMPLOYEE = 'emery.ellis';
+const CHAIR = 'Oakhollow Rocker Chair';
+const STORE = '098';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const sheet = (page: Page) => page.getByRole('dialog', { name: 'Payment' });
+
+function addChair({ world }: Sandbox, shopper: string, pickUpFromStoreId?: string) {
+  const { id: sku, variants } = catalogue(world).named(CHAIR);
+  for (const { stock } of variants) Object.assign(stock, { online: 50, [STORE]: 50 });
+  addProduct(world, shopper, { sku, quantity: 1, pickUpFromStoreId });
+}
+
+async function openCheckout(page: Page) {
+  await page.getByRole('tab', { name: 'Cart' }).click();
+  await button(page, 'Checkout').click();
+}
+
+/** Opens the checkout of a customer with a filled cart. */
+async function checkOutAs(shopper: string, page: Page, sandbox: Sandbox) {
+  await skipOnboarding(page);
+  await comeBackAs(shopper, page, sandbox);
+  await page.goto('/');
+  await openCheckout(page);
+}
+
+/** Opens the order preview. Gives the total that it asks for. */
+async function preview(page: Page): Promise<string> {
+  await button(page, 'Preview Order').click();
+  await expect(page.getByRole('heading', { name: 'Order Preview' })).toBeVisible();
+  const row = page.getByText('Total', { exact: true }).locator('../..');
+  await expect(row).toContainText('$');
+  return (await row.innerText()).replace(/\s*Total\s*/, '');
+}
+
+async function pay(page: Page, method: string) {
+  await button(page, 'Choose Payment Method').click();
+  await sheet(page).getByRole('radio', { name: method, exact: true }).click();
+  await sheet(page)
+    .getByRole('button', { name: /^Pay \$/ })
+    .click();
+}
+
+const inDollars = (amount: number) =>
+  amount.toLocaleString('en-US', { style: 'currency', currency: 'USD' });
+
+/** One new order stands, at the price that was shown, and the shopper has an empty new cart. */
+async function expectOrder(
+  page: Page,
+  { world }: Sandbox,
+  { shopper, total, before = 0 }: { shopper: string; total: string; before?: number },
+) {
+  await expect(page.getByRole('heading', { name: 'Thank you for' })).toBeVisible();
+  const placed = ordersOf(world, shopper);
+  expect(placed).toHaveLength(before + 1);
+  const [order] = placed;
+  await expect(page.getByText(`Order #${order?.number}`)).toBeVisible();
+  expect(inDollars(order?.cart.orderTotal ?? 0)).toBe(total);
+  expect(cartOf(world, shopper)).toMatchObject({ items: [] });
+  expect(cartOf(world, shopper).cartId).not.toBe(order?.cart.cartId);
+
+  await page.keyboard.press('Escape');
+  await button(page, 'Close').click();
+  await expect(page.getByRole('tab', { name: 'Cart' })).toHaveText('Cart');
+  return order;
+}
+
+test('a guest ships to a new address and pays by card', async ({ page, sandbox }) => {
+  sandbox.remoteConfig.forceAuthedCheckoutEnabled = false;
+  await skipOnboarding(page);
+  await page.goto('/');
+  await expect.poll(() => carts(sandbox.world).size).toBe(1);
+  const [shopper = ''] = carts(sandbox.world).keys();
+  addChair(sandbox, shopper);
+  await openCheckout(page);
+
+  await button(page, 'Add Shipping Address').click();
+  const texts = {
+    'First Name': 'Zoë',
+    'Last Name': 'Núñez',
+    'Phone Number': '6125550123',
+    'Email input': 'zoe@quorvel.example',
+    'Street address': '5 Élysée Way',
+    City: 'Ridgeport',
+    'Zip Code input': '54901',
+  };
+  for (const [label, text] of Object.entries(texts)) {
+    await page.getByLabel(label, { exact: true }).fill(text);
+  }
+  await button(page, 'Save').click();
+  await page.getByLabel('Wisconsin option is not selected').click();
+  await button(page, 'Save').click();
+  await expect(page.getByText('Ridgeport, WI 54901')).toBeVisible();
+
+  const total = await preview(page);
+  await pay(page, '● New card ending in 1111');
+  const order = await expectOrder(page, sandbox, { shopper, total });
+  expect(order?.cart).toMatchObject({ customerInformation: { email: 'zoe@quorvel.example' } });
+});
+
+test('a customer takes a saved address and a saved card', async ({ page, sandbox }) => {
+  const before = ordersOf(sandbox.world, CUSTOMER).length;
+  addChair(sandbox, CUSTOMER);
+  await checkOutAs(CUSTOMER, page, sandbox);
+  for (const address of ['Add Shipping Address', 'Add Billing Address']) {
+    await button(page, address).click();
+    await page.getByLabel('Select address of 418 Larkspur Lane').click();
+    await expect(button(page, address)).toBeHidden();
+  }
+  const total = await preview(page);
+  await pay(page, '● Visa ending in 4417');
+  const order = await expectOrder(page, sandbox, { shopper: CUSTOMER, total, before });
+  expect(order?.payments).toMatchObject([{ type: 'CREDIT_CARD' }]);
+});
+
+test('an employee ships to a saved address, and agrees to the rules first', async ({
+  page,
+  sandbox,
+}) => {
+  addChair(sandbox, EMPLOYEE);
+  await checkOutAs(EMPLOYEE, page, sandbox);
+  const missing = button(page, 'Preview Order');
+  await missing.click();
+  await missing.click();
+  await page.getByText('Fix').click();
+  await expect(page.getByText('Add new shipping address')).toBeHidden();
+  await page.getByLabel('Select address of 418 Larkspur Lane').click();
+  await button(page, 'Add Billing Address').click();
+  await page.getByLabel('Select address of 418 Larkspur Lane').click();
+  await expect(button(page, 'Add Billing Address')).toBeHidden();
+
+  const agreement = page.getByRole('checkbox', { name: /^I verify that this purchase/ });
+  await missing.click();
+  await page.getByText('Fix').click();
+  await expect(agreement).toBeInViewport({ ratio: 1 });
+  await agreement.click();
+
+  // What is ticked is still so after a message has been added on another page.
+  await page.getByText('Order includes a gift? Please add details').click();
+  await page.getByLabel('Gift Details*').fill('For the porch.');
+  await button(page, 'Add Gift Message').click();
+  await expect(page.getByText('For the porch.')).toBeVisible();
+  await expect(agreement).toBeChecked();
+
+  const total = await preview(page);
+  await pay(page, '○ Google Pay');
+  await expectOrder(page, sandbox, { shopper: EMPLOYEE, total });
+});
+
+test('who only collects is asked for no address to ship to', async ({ page, sandbox }) => {
+  const shopper = 'nora.newell';
+  addChair(sandbox, shopper, STORE);
+  const { billingAddress } = fillReadyCart(sandbox.world, CUSTOMER);
+  Object.assign(cartOf(sandbox.world, shopper), { billingAddress } satisfies Partial<Cart>);
+  await checkOutAs(shopper, page, sandbox);
+  await expect(page.getByRole('heading', { name: 'Store Pick Up' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Ship To*' })).toBeHidden();
+  const total = await preview(page);
+  await expect(page.getByText('Shipping Address:')).toBeHidden();
+  await pay(page, '○ New card that the bank looks at first');
+  await expect(page.getByText('Shipping Address')).toBeHidden();
+  await expectOrder(page, sandbox, { shopper, total });
+});
+
+test('a gift card pays a part of what is shipped and collected, PayPal the rest', async ({
+  page,
+  sandbox,
+}) => {
+  const before = ordersOf(sandbox.world, CUSTOMER).length;
+  const cart = fillReadyCart(sandbox.world, CUSTOMER);
+  cart.giftCards = [{ id: 'card', number: '6006490000000000025' }];
+  await checkOutAs(CUSTOMER, page, sandbox);
+  const payPal = sheet(page).frameLocator('iframe');
+
+  const rest = await preview(page);
+  await pay(page, '○ PayPal');
+  await payPal.getByText('Pay from my empty account').click();
+  await expect(page.getByText('Payment was refused.')).toBeVisible();
+  expect(ordersOf(sandbox.world, CUSTOMER)).toHaveLength(before);
+
+  await preview(page);
+  await pay(page, '○ PayPal');
+  await expect(payPal.getByText(`QUORVEL asks for ${rest}`)).toBeVisible();
+  await payPal.getByText('Pay now').click();
+  await expect(page.getByText('Gift Card', { exact: true })).toBeAttached();
+  const { orderTotal } = ordersOf(sandbox.world, CUSTOMER)[0]?.cart ?? {};
+  const total = inDollars(orderTotal ?? 0);
+  const order = await expectOrder(page, sandbox, { shopper: CUSTOMER, total, before });
+  expect(order?.payments).toMatchObject([{ type: 'GIFT_CERTIFICATE' }, { type: 'PAYPAL' }]);
+});
