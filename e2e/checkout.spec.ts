@@ -111,6 +111,8 @@ test('a guest ships to a new address and pays by card', async ({ page, sandbox }
 test('a customer takes a saved address and a saved card', async ({ page, sandbox }) => {
   const before = ordersOf(sandbox.world, CUSTOMER).length;
   addChair(sandbox, CUSTOMER);
+  // Who is fast is at the cart before there is a session.
+  sandbox.trouble({ path: '/v5/auth/*', delay: 1_500 });
   await checkOutAs(CUSTOMER, page, sandbox);
   for (const address of ['Add Shipping Address', 'Add Billing Address']) {
     await button(page, address).click();

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { AuthService } from '@/api/session/AuthService';
+import { selectIsAuthenticated } from '@/api/auth/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getGiftCards } from '@/features/wallet/gift-cards/operations';
 import { selectShouldFetchGiftCards } from '@/features/wallet/gift-cards/selectors';
@@ -11,6 +11,7 @@ import { selectHasCartDetails, selectIsPendingCart } from '../selectors';
 export function useFreshCart(): void {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
+  const hasSession = useAppSelector(selectIsAuthenticated);
   const hasCart = useAppSelector(selectHasCartDetails);
   const needsGiftCards = useAppSelector(selectShouldFetchGiftCards);
 
@@ -23,13 +24,11 @@ export function useFreshCart(): void {
   }, [dispatch, isFocused]);
 
   useEffect(() => {
-    if (!isFocused || hasCart) return;
+    if (!isFocused || !hasSession || hasCart) return;
     dispatch((_, getState) => {
-      // The app loads the cart itself once it has its session.
-      if (!AuthService.isAuthenticated) return;
       if (!selectIsPendingCart(getState())) dispatch(getCart());
     });
-  }, [dispatch, isFocused, hasCart]);
+  }, [dispatch, isFocused, hasSession, hasCart]);
 
   useEffect(() => {
     if (isFocused && needsGiftCards) dispatch(getGiftCards());
