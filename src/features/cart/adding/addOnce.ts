@@ -31,8 +31,8 @@ const isUnclear = ({ data, error, status }: CartResult) =>
   error ? !isRefusal(status) : !data && status !== HttpStatusCodes.NOT_MODIFIED;
 
 interface Unclear {
-  /** How many the cart held before. */
-  before: number;
+  /** How many the cart would hold without it. */
+  before: () => number;
   hasLeft: () => boolean;
 }
 
@@ -71,7 +71,8 @@ async function tryToAdd(
   const lastTry = noted?.hasLeft() ? undefined : noted;
   // Only one more try stands for it.
   unclear.delete(hash);
-  const offset = lastTry ? lastTry.before - tally.count : 0;
+  // What the last try has brought in is part of what is wanted now.
+  const offset = lastTry ? lastTry.before() - tally.count : 0;
   const before = () => tally.count + offset;
   const missingIn = (present: CartModel) => before() + quantity - countOf(present, payload);
 
@@ -81,7 +82,7 @@ async function tryToAdd(
   };
 
   const stayUnclear = (result: CartResult) => {
-    unclear.set(hash, { before: before(), hasLeft });
+    unclear.set(hash, { before, hasLeft });
     return result;
   };
 
