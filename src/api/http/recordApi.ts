@@ -12,13 +12,18 @@ interface Waiting {
   answer: Promise<ServiceResult>;
 }
 
+type RecordApi = typeof mobileApi & {
+  /** Keeps the changes after it waiting: its answer holds those before it, and no others. */
+  getInTurn: typeof mobileApi.get;
+};
+
 /**
  * `mobileApi` for a record that is both read and changed. Each answer says how new it is: a reading
  * is as old as its question, a change as new as its answer. Changes are sent one after the other, so
  * that the last answer holds them all. A reading waits for them, as they would make it old, and all
  * who ask meanwhile get the same answer. Operations on the record name the same `place`.
  */
-export function recordApi(): typeof mobileApi {
+export function recordApi(): RecordApi {
   let lastChange: Waiting | undefined;
   const readings = new Map<string, Waiting>();
 
@@ -67,6 +72,7 @@ export function recordApi(): typeof mobileApi {
 
   return {
     get,
+    getInTurn: change(mobileApi.get),
     post: change(mobileApi.post),
     put: change(mobileApi.put),
     delete: change(mobileApi.delete),

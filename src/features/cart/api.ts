@@ -78,6 +78,9 @@ const addressBody = ({ phoneNumber, postalCode, useForBilling: _, ...address }: 
 export const CartApi = {
   getCart: () => cartOf(cart.get(API_PATHS.cart)),
 
+  /** Tells for certain what has become of the changes before it. */
+  getCartInTurn: () => cartOf(cart.getInTurn(API_PATHS.cart)),
+
   getCartWithTaxes: () => withCart((id) => cartOf(cart.get(API_PATHS.getCartWithTaxes(id)))),
 
   async deleteCart(): Promise<ServiceResult> {

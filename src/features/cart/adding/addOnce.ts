@@ -88,7 +88,7 @@ async function tryToAdd(
 
   let missing = quantity;
   if (lastTry) {
-    const present = await CartApi.getCart();
+    const present = await CartApi.getCartInTurn();
     if (present.error) return stayUnclear(present);
     missing = Math.min(missingIn(present.data ?? cart), quantity);
     if (missing <= 0) return arrive(present);
@@ -99,7 +99,7 @@ async function tryToAdd(
     if (!result.error) return arrive(result);
     return lastTry ? stayUnclear(result) : result;
   }
-  const present = await CartApi.getCart();
+  const present = await CartApi.getCartInTurn();
   if (present.data && missingIn(present.data) <= 0) return arrive(present);
   const failure = { error: result.error ?? present.error ?? HttpErrorResponseModel() };
   return present.data ? failure : stayUnclear(failure);
