@@ -12,6 +12,8 @@ interface Waiting {
   answer: Promise<ServiceResult>;
 }
 
+const LONGEST_WAIT = 3_000;
+
 type RecordApi = typeof mobileApi & {
   /** Keeps the changes after it waiting: its answer holds those before it, and no others. */
   getInTurn: typeof mobileApi.get;
@@ -30,13 +32,14 @@ export function recordApi(): RecordApi {
   /** Nobody waits for the shopper before. */
   const changeUnderWay = () => (lastChange?.hasLeft() ? undefined : lastChange?.answer);
 
+  /** Who has waited for the last change may want to read too: they get a moment to ask. */
   async function untilNothingChanges(): Promise<void> {
-    while (changeUnderWay()) {
-      await changeUnderWay();
-      // Who has waited for that change may want to read now too.
-      await sleep(0);
-    }
+    while (changeUnderWay()) await changeUnderWay()?.then(() => sleep(0));
   }
+
+  /** A change that hangs keeps nobody from reading. */
+  const calm = async () =>
+    changeUnderWay() && Promise.race([untilNothingChanges(), sleep(LONGEST_WAIT)]);
 
   /** Sends nothing in the next shopper's name. */
   const sendFor = (hasLeft: () => boolean, send: () => Promise<ServiceResult>) =>
@@ -48,7 +51,7 @@ export function recordApi(): RecordApi {
     if (asked && !asked.hasLeft()) return asked.answer;
 
     const hasLeft = watchShopper();
-    const answer = untilNothingChanges().then(async () => {
+    const answer = calm().then(async () => {
       if (readings.get(question)?.answer === answer) readings.delete(question);
       const asOf = nextMoment();
       return { ...(await sendFor(hasLeft, () => mobileApi.get(path, params))), asOf };

@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest';
+import { authenticateUser } from '@/api/auth/authenticateUser';
+import { testSandbox } from '@/testing/sandbox';
+import { shortenWaits } from '@/testing/shortWaits';
+import { testStore } from '@/testing/store';
+import { recordApi } from './recordApi';
+
+shortenWaits();
+const sandbox = testSandbox();
+
+test('a change that hangs keeps nobody from reading', async () => {
+  testStore();
+  await authenticateUser();
+  const cart = recordApi();
+  sandbox().trouble({ path: '/v5/cart', method: 'DELETE', delay: 2000 });
+  const change = cart.delete('cart').then(() => 'changed');
+  const reading = cart.get('cart').then(() => 'read');
+  expect(await Promise.race([change, reading])).toBe('read');
+  expect(await change).toBe('changed');
+});
