@@ -81,7 +81,10 @@ export const CartApi = {
   /** Tells for certain what has become of the changes before it. */
   getCartInTurn: () => cartOf(cart.getInTurn(API_PATHS.cart)),
 
-  getCartWithTaxes: () => withCart((id) => cartOf(cart.get(API_PATHS.getCartWithTaxes(id)))),
+  async getCartWithTaxes(): Promise<CartResult> {
+    const result = await withCart((id) => cartOf(cart.get(API_PATHS.getCartWithTaxes(id))));
+    return result.data ? { ...result, data: { ...result.data, isWithTaxes: true } } : result;
+  },
 
   async deleteCart(): Promise<ServiceResult> {
     const result = await answerOf(cart.delete(API_PATHS.cart));

@@ -6,6 +6,7 @@ import { getProduct } from '@/features/products/record/operations';
 import { setCurrentProductName } from '@/features/products/state/slice';
 import { testApp } from '@/testing/app';
 import { product } from '@/testing/products';
+import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
 import { carts } from '../../../sandbox/cart/cart';
 import { catalogue } from '../../../sandbox/catalogue/catalogue';
@@ -13,7 +14,7 @@ import { addToCart } from './adding/addToCart';
 import { addCartShippingAddress } from './addresses/operations';
 import { AddToCartTypes } from './addToCartTypes';
 import { removeCartItem, updateCartItem } from './lines/operations';
-import { getCart } from './operations';
+import { getCart, getCartWithTaxes } from './operations';
 import { selectCartApiErrorMessage } from './selectors';
 import { startCheckout } from './startCheckout';
 
@@ -116,6 +117,18 @@ test('a checkout that finds the cart unchanged keeps it', async () => {
   sandbox().trouble({ path: '/v5/cart', empty: true });
   await app.store.dispatch(startCheckout());
   expect(cart().cartDetails).toBe(cartDetails);
+});
+
+test('a look at the cart leaves the fees in that the shopper is about to pay', async () => {
+  const { world } = sandbox();
+  const ordered = fillReadyCart(world, AuthService.customerId ?? '');
+  if (ordered.shippingAddress)
+    ordered.shippingAddress = { ...ordered.shippingAddress, stateCode: 'MN' };
+  await app.store.dispatch(getCart());
+  const withoutFees = cart().cartDetails?.orderTotal ?? 0;
+  await app.store.dispatch(getCartWithTaxes({}));
+  await app.store.dispatch(getCart());
+  expect(cart().cartDetails?.orderTotal).toBeCloseTo(withoutFees + 0.5);
 });
 
 test('a refusal names its product, though another one’s page is open', async () => {

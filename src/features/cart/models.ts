@@ -189,5 +189,7 @@ export const CartModel = record({
   routeProtectionFee: nullable<number>(),
   isRouteProtectionEligible: false,
   isRouteProtectionEnabled: false,
+  /** The app's own note: all taxes and fees are in, as the order will cost. */
+  isWithTaxes: false,
 });
 export type CartModel = RecordOf<typeof CartModel>;

@@ -13,8 +13,13 @@ import type { CartModel } from './models';
 type CartResult = ServiceResult<CartModel>;
 type Tools = Pick<OperationTools, 'dispatch' | 'getState'>;
 
-export const getCart = cartOperation('getCart', async (_: undefined, { dispatch }) => {
-  const result = await loadCart(dispatch);
+export const getCart = cartOperation('getCart', async (_: undefined, { dispatch, getState }) => {
+  let result = await loadCart(dispatch);
+  const held = getState().cart.cartDetails;
+  // What the shopper is about to pay for must not get cheaper by a look at it.
+  if (held?.isWithTaxes && held.cartId === result.data?.cartId) {
+    result = await CartApi.getCartWithTaxes();
+  }
   if (result.error) getCartErrorEvent(result.error.messageFromData);
   return result;
 });

@@ -18,6 +18,7 @@ import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
 import { signIn } from '@/testing/session';
+import { cartOf } from '../../../../sandbox/cart/cart';
 import type { Trouble } from '../../../../sandbox/http/trouble';
 import { ordersOf } from '../../../../sandbox/orders/orders';
 import { savedPaymentsOf } from '../../../../sandbox/payment/savedPayments';
@@ -171,6 +172,24 @@ test('what is refused is no order, and the shopper tries again', async () => {
   expect(newOrders()).toBe(1);
 });
 
+test('nobody pays another total than the one that was shown', async () => {
+  await openCheckout();
+  for (const line of cartOf(sandbox().world, AuthService.customerId ?? '').items) {
+    line.unitPrice += 10;
+  }
+  await choose(CARD);
+  await pay();
+  await isFree();
+  expect(selectToast(state())?.message).toMatch(/total of your order has changed/);
+  expect(newOrders()).toBe(0);
+
+  await choose(CARD);
+  const shown = screen.getByText(/^Pay \$/).textContent;
+  await pay();
+  await screen.findByText('Thank you');
+  expect(shown).toBe(`Pay $${ownOrders()[0]?.payments[0]?.amount.toFixed(2)}`);
+});
+
 test('nobody is told that there is no order while nobody knows', async () => {
   await openCheckout();
   troubleAt('orders/*', { method: 'POST', drop: 'answer' });
@@ -193,6 +212,7 @@ test("another session's empty cart is no proof of an order", async () => {
   troubleAt('orders/*', { method: 'POST', drop: 'request', delay: 300 });
   await choose(CARD);
   await pay();
+  await waitFor(() => expect(app.started).toContain('submitOrder'));
   await act(async () => {
     await AuthService.deleteAuth();
     await authenticateUser();

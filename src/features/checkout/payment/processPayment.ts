@@ -1,6 +1,10 @@
+import { UIMessages } from '@/core/constants/messages';
+import { watchShopper } from '@/core/store/session';
 import type { AppDispatch, RootState } from '@/core/store/state';
 import { selectEmailOptIn } from '@/features/cart/addresses/selectors';
+import { getCartWithTaxes } from '@/features/cart/operations';
 import { getCartId } from '@/features/cart/selectors';
+import { selectCartOrderTotalNumber } from '@/features/cart/totals/selectors';
 import { ORDER_IN_DOUBT } from '@/features/orders/placing/lostOrder';
 import { submitOrder } from '@/features/orders/placing/operations';
 import type { PaymentData } from '@/platform/payments';
@@ -14,6 +18,9 @@ export interface Agreements {
   showedProp65Warning: boolean;
 }
 
+/** The service charges what the cart costs now, which need not be what the shopper has seen. */
+const TOTAL_HAS_CHANGED = 'The total of your order has changed. Please look at it once more.';
+
 /** Places the order, paid with what the sheet gives, or with gift cards alone. */
 export const placeOrder =
   (paymentData: object, paymentType: string, agreements: Agreements) =>
@@ -21,6 +28,12 @@ export const placeOrder =
     const state = getState();
     const cartId = getCartId(state);
     if (!cartId) return { status: 'failed' };
+    const hasLeft = watchShopper();
+    await dispatch(getCartWithTaxes({}));
+    if (hasLeft()) return { status: 'failed', reason: UIMessages.GENERIC_ERROR };
+    if (selectCartOrderTotalNumber(getState()) !== selectCartOrderTotalNumber(state)) {
+      return { status: 'failed', reason: TOTAL_HAS_CHANGED };
+    }
     const order = await dispatch(
       submitOrder({
         payload: {
