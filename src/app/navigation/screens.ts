@@ -6,7 +6,7 @@ export { CartScreen } from '@/features/cart/screen/CartScreen';
 export { CheckoutBillingAddressFormScreen } from '@/features/checkout/addresses/CheckoutBillingAddressFormScreen';
 export { CheckoutShippingAddressFormScreen } from '@/features/checkout/addresses/CheckoutShippingAddressFormScreen';
 export { OrderConfirmationScreen } from '@/features/checkout/confirmation/OrderConfirmationScreen';
-export { CheckoutEmailAddressScreen } from '@/features/checkout/email/CheckoutEmailAddressScreen';
+export { CheckoutEmailAddressScreen } from '@/features/checkout/customer/CheckoutEmailAddressScreen';
 export { SkepsFinancingScreen } from '@/features/checkout/financing/SkepsFinancingScreen';
 export { CheckoutScanBarcodeScreen } from '@/features/checkout/gift-cards/CheckoutScanBarcodeScreen';
 export { CheckoutScanSuccessScreen } from '@/features/checkout/gift-cards/CheckoutScanSuccessScreen';

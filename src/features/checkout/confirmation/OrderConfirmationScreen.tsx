@@ -12,7 +12,7 @@ import { returnTo } from '@/ui/screens/ways';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
-import { Prop65CalloutText } from '../notices/Prop65CalloutText';
+import { Prop65CalloutText } from '../prop65/Prop65CalloutText';
 import { CartConfirmationProducts } from './CartConfirmationProducts';
 import { OrderConfirmationPriceSummary } from './OrderConfirmationPriceSummary';
 

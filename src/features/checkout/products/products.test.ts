@@ -4,7 +4,7 @@ import { IMAGE_SERVER_BASEURL } from '@/core/config/environment';
 import { CartModel } from '@/features/cart/models';
 import { getCart } from '@/features/cart/operations';
 import { testApp } from '@/testing/app';
-import { selectHideCheckoutGuestSignInBlock } from '../guest/selectors';
+import { selectHideCheckoutGuestSignInBlock } from '../customer/selectors';
 import { selectHideCheckoutShippingBlock } from '../ship-to/selectors';
 import {
   createSelectCheckoutProductRowData,

@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSelectorFactory } from '@/core/store/hooks';
-import { Prop65Messages } from '@/features/checkout/prop65Messages';
+import { Prop65Messages } from '@/features/checkout/prop65/prop65Messages';
 import { createSelectProductDetails } from '@/features/products/details/selectors';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { Icons } from '@/ui/icons/Icons';

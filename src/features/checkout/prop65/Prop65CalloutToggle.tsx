@@ -4,7 +4,7 @@ import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
-import { Prop65Messages } from '../prop65Messages';
+import { Prop65Messages } from './prop65Messages';
 
 interface Prop65CalloutToggleProps {
   isOpen: boolean;

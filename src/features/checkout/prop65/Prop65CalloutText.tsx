@@ -14,8 +14,8 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { useCheckout } from '../page/CheckoutContext';
-import { Prop65Messages } from '../prop65Messages';
 import { Prop65CalloutToggle } from './Prop65CalloutToggle';
+import { Prop65Messages } from './prop65Messages';
 
 const { PROP65_TITLE, PROP65_CONTENT, PROP65_INFO_TEXT, PROP65_LINK } = Prop65Messages;
 

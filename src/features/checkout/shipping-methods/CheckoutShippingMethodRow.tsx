@@ -8,7 +8,7 @@ import { RadioButton } from '@/ui/controls/RadioButton';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
-import type { ShippingMethod } from '../shipping-methods/models';
+import type { ShippingMethod } from './models';
 
 interface CheckoutShippingMethodRowProps {
   shippingOption: ShippingMethod;

@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/core/store/hooks';
 import { SheetBody } from '@/ui/sheets/SheetBody';
-import { selectShippingMethods } from '../shipping-methods/selectors';
 import { CheckoutShippingMethodRow } from './CheckoutShippingMethodRow';
+import { selectShippingMethods } from './selectors';
 
 /** The service lists it, but who picks up chooses that for each product. */
 const PICK_UP = 'store-pickup';

@@ -12,15 +12,15 @@ import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { useSheet } from '@/ui/sheets/useSheet';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
-import {
-  selectIsPendingShippingMethods,
-  selectShippingMethodDisplayState,
-  selectShippingMethods,
-} from '../shipping-methods/selectors';
 import { CheckoutShippingMethodDisplayLabel } from './CheckoutShippingMethodDisplayLabel';
 import { CheckoutShippingMethods } from './CheckoutShippingMethods';
 import { CheckoutShippingSurchargeBlock } from './CheckoutShippingSurchargeBlock';
 import { CheckoutShippingSurchargeToggleRow } from './CheckoutShippingSurchargeToggleRow';
+import {
+  selectIsPendingShippingMethods,
+  selectShippingMethodDisplayState,
+  selectShippingMethods,
+} from './selectors';
 
 /** How the order is sent, with the way to another shipping method. */
 export function CheckoutShippingMethodBlock() {

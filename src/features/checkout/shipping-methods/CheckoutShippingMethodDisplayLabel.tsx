@@ -7,8 +7,8 @@ import {
 } from '@/features/cart/shipping/selectors';
 import { Colors } from '@/ui/theme/colors';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
-import { selectShippingMethodDisplayState } from '../shipping-methods/selectors';
 import { shippingMethodName } from './methodName';
+import { selectShippingMethodDisplayState } from './selectors';
 
 /** The chosen shipping method in words, or the call for one. */
 export function CheckoutShippingMethodDisplayLabel() {
