@@ -4,7 +4,7 @@ import { BotDefence } from '@/api/http/botDefence';
 import { AuthService } from '@/api/session/AuthService';
 import { EnvironmentConfig } from '@/core/config/environment';
 import { logNonFatal } from '@/core/reports/crashLogger';
-import { restoreFilledCarts } from '@/features/cart/filledCarts';
+import { restoreFilledCarts } from '@/features/cart/takeover/filledCarts';
 import { backgroundMessageHandler } from '@/features/notifications/backgroundMessageHandler';
 import { requestUserPermission } from '@/features/notifications/permissions';
 import { EventBus } from '@/platform/eventBus';

@@ -1,7 +1,7 @@
 import type { SessionFollowUps } from '@/api/session/followUps';
 import { dispatch, getState } from '@/core/store/store';
-import { leaveCart } from '@/features/cart/filledCarts';
 import { getCart } from '@/features/cart/operations';
+import { leaveCart } from '@/features/cart/takeover/filledCarts';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { getContentPage, getPlpFilterContent } from '@/features/content/documents/operations';
 import { clearContent } from '@/features/content/documents/slice';

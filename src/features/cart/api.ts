@@ -5,7 +5,6 @@ import { API_PATHS } from '@/api/paths';
 import { AuthService } from '@/api/session/AuthService';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { nextMoment } from '@/core/store/moment';
-import { forgetCarts, noteCart } from './filledCarts';
 import { CartModel } from './models';
 import type {
   AddToCartPayload,
@@ -15,6 +14,7 @@ import type {
   RegistryItem,
   ServiceItem,
 } from './requests';
+import { forgetCarts, noteCart } from './takeover/filledCarts';
 
 type CartResult = ServiceResult<CartModel>;
 

@@ -7,8 +7,8 @@ import { CartApi } from './api';
 import { type Callbacks, tell } from './callbacks';
 import { cartOperation } from './cartOperation';
 import { getCartErrorEvent } from './events';
-import { loadCart } from './loadCart';
 import type { CartModel } from './models';
+import { loadCart } from './takeover/loadCart';
 
 type CartResult = ServiceResult<CartModel>;
 type Tools = Pick<OperationTools, 'dispatch' | 'getState'>;

@@ -1,10 +1,10 @@
 import { AuthService } from '@/api/session/AuthService';
 import type { ServiceResult } from '@/core/errors/requestError';
 import type { AppDispatch } from '@/core/store/state';
-import { CartApi } from './api';
+import { CartApi } from '../api';
+import type { CartModel } from '../models';
 import { cartsLeftBehind, forgetCarts, noteCart } from './filledCarts';
-import type { CartModel } from './models';
-import { takeoverCart } from './takeover';
+import { takeoverCart } from './takeoverCart';
 
 async function takeCartsOver(dispatch: AppDispatch): Promise<void> {
   const { customerId = '', isAuthenticated, isCustomer, isGuest } = AuthService;

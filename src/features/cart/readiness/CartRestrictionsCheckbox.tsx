@@ -4,8 +4,8 @@ import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { Checkbox } from '@/ui/inputs/Checkbox';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
-import { selectCartHasRestrictions, selectHasAgreedToTerms } from '../readiness/selectors';
 import { setHasAgreedToTerms } from '../slice';
+import { selectCartHasRestrictions, selectHasAgreedToTerms } from './selectors';
 
 /** The shopper's agreement to the terms above it. */
 export function CartRestrictionsCheckbox() {

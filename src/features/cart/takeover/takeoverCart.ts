@@ -7,10 +7,10 @@ import { operation } from '@/core/store/operation';
 import type { AppDispatch } from '@/core/store/state';
 import { getShippingMethods } from '@/features/checkout/shipping-methods/operations';
 import { getGiftCards } from '@/features/wallet/gift-cards/operations';
-import { CartApi } from './api';
-import { IN_CART } from './cartOperation';
+import { CartApi } from '../api';
+import { IN_CART } from '../cartOperation';
+import type { CartModel } from '../models';
 import { forgetCarts } from './filledCarts';
-import type { CartModel } from './models';
 
 type CartResult = ServiceResult<CartModel>;
 

@@ -5,7 +5,7 @@ import { Content } from '@/features/content/frame/Content';
 import { ContentDidNotLoad } from '@/features/content/frame/ContentDidNotLoad';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
-import { selectCartRestrictions } from '../readiness/selectors';
+import { selectCartRestrictions } from './selectors';
 
 /** The kinds with terms to read, in their order. */
 const TERMS = [

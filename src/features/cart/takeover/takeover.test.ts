@@ -5,12 +5,12 @@ import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
-import { type CartAddress, cartOf, carts } from '../../../sandbox/cart/cart';
-import { addProduct } from '../../../sandbox/cart/changes';
-import type { Addition } from '../../../sandbox/cart/newLine';
-import { catalogue } from '../../../sandbox/catalogue/catalogue';
-import type { Trouble } from '../../../sandbox/http/trouble';
-import { CartApi } from './api';
+import { type CartAddress, cartOf, carts } from '../../../../sandbox/cart/cart';
+import { addProduct } from '../../../../sandbox/cart/changes';
+import type { Addition } from '../../../../sandbox/cart/newLine';
+import { catalogue } from '../../../../sandbox/catalogue/catalogue';
+import type { Trouble } from '../../../../sandbox/http/trouble';
+import { CartApi } from '../api';
 
 shortenWaits();
 const sandbox = testSandbox();
