@@ -28,10 +28,12 @@ export function CartTabIconAndBadge({
     <View>
       <Icons.ShoppingCart color={color} size={size} />
       {Boolean(cartCount) && (
-        <View style={[styles.badge, pill]}>
-          <Text allowFontScaling={false} style={styles.count}>
-            {cartCount}
-          </Text>
+        <View style={styles.corner}>
+          <View style={[styles.badge, pill]}>
+            <Text allowFontScaling={false} style={styles.count}>
+              {cartCount}
+            </Text>
+          </View>
         </View>
       )}
     </View>
@@ -39,6 +41,8 @@ export function CartTabIconAndBadge({
 }
 
 const styles = StyleSheet.create({
-  badge: { position: 'absolute', top: -3, right: -9, backgroundColor: Colors.BRAND_PRIMARY },
+  // Wider than the icon, so that a long number stays on one line.
+  corner: { position: 'absolute', top: -3, right: -9, width: 90, alignItems: 'flex-end' },
+  badge: { backgroundColor: Colors.BRAND_PRIMARY },
   count: { color: Colors.WHITE, fontSize: FONT_SIZE.BODY.XS, fontWeight: '600' },
 });
