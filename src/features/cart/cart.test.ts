@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
+import { updateAuth } from '@/api/auth/slice';
 import { httpClient } from '@/api/http/client';
 import { AuthService } from '@/api/session/AuthService';
 import { getProduct } from '@/features/products/record/operations';
@@ -35,6 +36,7 @@ test.each([
   ['has failed when the cart does not come', 500, 0],
 ])('a product whose addition is "not modified" %s', async (_, status, successes) => {
   app = testApp();
+  app.store.dispatch(updateAuth({ accessToken: 'token', userType: 'Guest' }));
   sandbox().trouble({ path: '/v5/cart/*', status: 304 });
   sandbox().trouble({ path: '/v5/cart', status, body: { cartId: 'c1' }, times: 2 });
   const [onSuccess, onError] = [vi.fn(), vi.fn()];
@@ -44,6 +46,16 @@ test.each([
   expect(onError).toHaveBeenCalledTimes(1 - successes);
   expect(cart().itemIds).toEqual([]);
   expect(cart().cartDetails?.cartId).toBe(successes ? 'c1' : undefined);
+});
+
+test('who opens the cart before there is a session has it as soon as there is one', async () => {
+  await AuthService.deleteAuth();
+  app = testApp();
+  const opened = app.store.dispatch(getCart());
+  await authenticateUser();
+  expect((await opened).type).toBe('getCart/fulfilled');
+  await app.rest();
+  expect(cart().cartDetails?.items).toEqual([]);
 });
 
 test('quick taps on a quantity end with the last one, and one look at the cart', async () => {

@@ -13,9 +13,9 @@ import { loadCart } from './takeover/loadCart';
 type CartResult = ServiceResult<CartModel>;
 type Tools = Pick<OperationTools, 'dispatch' | 'getState'>;
 
-export const getCart = cartOperation('getCart', async (_: undefined, { dispatch, getState }) => {
-  let result = await loadCart(dispatch);
-  const held = getState().cart.cartDetails;
+export const getCart = cartOperation('getCart', async (_: undefined, store) => {
+  let result = await loadCart(store);
+  const held = store.getState().cart.cartDetails;
   // What the shopper is about to pay for must not get cheaper by a look at it.
   if (held?.isWithTaxes && held.cartId === result.data?.cartId) {
     result = await CartApi.getCartWithTaxes();
@@ -25,9 +25,7 @@ export const getCart = cartOperation('getCart', async (_: undefined, { dispatch,
 });
 
 /** As `getCart`, for a shopper who sees the cart meanwhile: nothing on the screen waits for it. */
-export const refreshCart = cartOperation('refreshCart', (_: undefined, { dispatch }) =>
-  loadCart(dispatch),
-);
+export const refreshCart = cartOperation('refreshCart', (_: undefined, store) => loadCart(store));
 
 /** Why a change has failed is news, whatever else has come since. */
 const failed = (result: CartResult): CartResult => ({ ...result, asOf: nextMoment() });

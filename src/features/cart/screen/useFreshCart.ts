@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { selectIsAuthenticated } from '@/api/auth/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getGiftCards } from '@/features/wallet/gift-cards/operations';
 import { selectShouldFetchGiftCards } from '@/features/wallet/gift-cards/selectors';
@@ -11,7 +10,6 @@ import { selectHasCartDetails, selectIsPendingCart } from '../selectors';
 export function useFreshCart(): void {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const hasSession = useAppSelector(selectIsAuthenticated);
   const hasCart = useAppSelector(selectHasCartDetails);
   const needsGiftCards = useAppSelector(selectShouldFetchGiftCards);
 
@@ -24,11 +22,11 @@ export function useFreshCart(): void {
   }, [dispatch, isFocused]);
 
   useEffect(() => {
-    if (!isFocused || !hasSession || hasCart) return;
+    if (!isFocused || hasCart) return;
     dispatch((_, getState) => {
       if (!selectIsPendingCart(getState())) dispatch(getCart());
     });
-  }, [dispatch, isFocused, hasSession, hasCart]);
+  }, [dispatch, isFocused, hasCart]);
 
   useEffect(() => {
     if (isFocused && needsGiftCards) dispatch(getGiftCards());

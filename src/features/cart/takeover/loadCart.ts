@@ -1,5 +1,7 @@
+import { waitForAuth } from '@/api/auth/waiting';
 import { AuthService } from '@/api/session/AuthService';
 import type { ServiceResult } from '@/core/errors/requestError';
+import type { OperationTools } from '@/core/store/operation';
 import type { AppDispatch } from '@/core/store/state';
 import { CartApi } from '../api';
 import type { CartModel } from '../models';
@@ -28,7 +30,12 @@ async function takeCartsOver(dispatch: AppDispatch): Promise<void> {
 let takeover = Promise.resolve();
 
 /** The session's cart, once what former sessions have left behind has moved into it. */
-export async function loadCart(dispatch: AppDispatch): Promise<ServiceResult<CartModel>> {
+export async function loadCart({
+  dispatch,
+  getState,
+}: Pick<OperationTools, 'dispatch' | 'getState'>): Promise<ServiceResult<CartModel>> {
+  // Who opens the cart as soon as the app is there is ahead of the session.
+  await waitForAuth(getState);
   takeover = takeover.then(() => takeCartsOver(dispatch));
   await takeover;
   return CartApi.getCart();
