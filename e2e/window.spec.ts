@@ -35,7 +35,7 @@ test('a click beside the phone takes no key from it', async ({ page }) => {
   await page.setViewportSize(DESK);
   await page.goto('/cart');
   const phone = page.locator('iframe').contentFrame();
-  await phone.getByRole('heading', { name: 'Cart' }).waitFor();
+  await phone.getByRole('heading', { name: 'Your Cart', exact: true }).waitFor();
   await page.mouse.click(50, 50);
   await page.keyboard.press('Escape');
   await expect(phone.getByText('Search Products')).toBeVisible();
