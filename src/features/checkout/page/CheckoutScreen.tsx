@@ -13,7 +13,6 @@ export function CheckoutScreen() {
     <CheckoutContextProvider>
       <CheckoutPayment
         onFailed={closeSheet}
-        onNotReady={closeSheet}
         onPlaced={() => {
           closeSheet();
           navigation.navigate(CheckoutStackScreens.CHECKOUT_CONFIRMATION);

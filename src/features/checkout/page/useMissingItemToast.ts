@@ -3,38 +3,23 @@ import { CheckoutStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
 import { addToast, leaveToast } from '@/core/toasts/slice';
-import { selectCartRequirementsWithMessages } from '@/features/cart/readiness/selectors';
 import { selectCurrentCartFulfillmentMethodBreakdown } from '@/features/cart/selectors';
 import { usePaymentSheet } from '@/platform/payments';
 import { selectMayOnlyShipToSavedAddresses } from '../addresses/restriction';
 import { useCheckout } from './CheckoutContext';
 import { errorToastFixEvent, invalidCartFieldsOnSubmitEvent } from './events';
 import { canBeFixed, type FixingPlace, fixFor } from './fixes';
-
-const REDEEMED_OFFERS =
-  'One or more offers in your cart have already been redeemed. Please remove them to continue.';
-
-function messageFor(causes: string[]): string {
-  if (causes.includes('invalid.redeemedOffers')) return REDEEMED_OFFERS;
-  const told = selectCartRequirementsWithMessages(getState()).find(
-    ({ type, message }) => message && causes.includes(type),
-  );
-  return told?.message ?? 'Check missing required field for checkout';
-}
+import { selectMissingMessage } from './missingMessage';
 
 const toastOf = (attempt: number) => `missing for checkout ${attempt}`;
 
 /** Names what a cart lacks that the shopper would order; from the second time on it leads there. */
-export function useMissingItemToast(showAgreement: () => void): () => void {
+export function useMissingItemToast(showAgreement: () => void): (causes: string[]) => void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { start } = usePaymentSheet();
-  const {
-    notReadyForCheckoutCauses: causes,
-    submitOrderAttempts,
-    setSubmitOrderAttempts,
-    setIsChoosingShippingAddress,
-  } = useCheckout();
+  const { submitOrderAttempts, setSubmitOrderAttempts, setIsChoosingShippingAddress } =
+    useCheckout();
 
   const ways: Record<FixingPlace, () => void> = {
     'shipping address': () => {
@@ -49,13 +34,13 @@ export function useMissingItemToast(showAgreement: () => void): () => void {
     cart: () => navigation.goBack(),
   };
 
-  function fix() {
+  function fix(causes: string[]) {
     const { place, name } = fixFor(causes) ?? {};
     if (place) ways[place]();
     if (name) errorToastFixEvent(name);
   }
 
-  return () => {
+  return (causes) => {
     const attempts = submitOrderAttempts + 1;
     const offersFix = attempts > 1 && canBeFixed(causes);
     // The next try has something else to say, and says it at once.
@@ -63,9 +48,9 @@ export function useMissingItemToast(showAgreement: () => void): () => void {
     dispatch(
       addToast({
         id: toastOf(attempts),
-        message: messageFor(causes),
+        message: selectMissingMessage(getState(), causes),
         icon: 'alert',
-        ...(offersFix && { actionLabel: 'Fix', actionCallback: fix }),
+        ...(offersFix && { actionLabel: 'Fix', actionCallback: () => fix(causes) }),
       }),
     );
     setSubmitOrderAttempts(attempts);

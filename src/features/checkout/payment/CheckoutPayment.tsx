@@ -9,11 +9,13 @@ import {
 } from '@/core/remote-config/selectors';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { getState } from '@/core/store/store';
 import { addToast } from '@/core/toasts/slice';
 import { selectCartAmountToApply } from '@/features/cart/payment/selectors';
 import { clearCart } from '@/features/cart/slice';
 import { type PaymentData, PaymentHost, type PaymentSheet } from '@/platform/payments';
 import { useCheckout } from '../page/CheckoutContext';
+import { selectMissingMessage } from '../page/missingMessage';
 import { getAdyenConfiguration, selectPaymentMethodsConfig } from './dropIn';
 import type { PaymentOutcome } from './outcome';
 import { forgetPayPalPayment, handleAdditionalDetails } from './payPal';
@@ -31,8 +33,6 @@ interface CheckoutPaymentProps {
   onPlaced: () => void;
   /** There is no order; why is told on the page. */
   onFailed: () => void;
-  /** The shopper would pay for a cart that still lacks something. */
-  onNotReady: () => void;
   children: ReactNode;
 }
 
@@ -49,12 +49,7 @@ async function outcomeOf(step: Step): Promise<PaymentOutcome> {
 }
 
 /** Takes the payment for the checkout page, whatever the page shows meanwhile. */
-export function CheckoutPayment({
-  onPlaced,
-  onFailed,
-  onNotReady,
-  children,
-}: CheckoutPaymentProps) {
+export function CheckoutPayment({ onPlaced, onFailed, children }: CheckoutPaymentProps) {
   const dispatch = useAppDispatch();
   const isGuest = useIsGuest();
   const amountToApply = useAppSelector(selectCartAmountToApply);
@@ -66,6 +61,7 @@ export function CheckoutPayment({
     showedProp65Warning,
     notReadyForCheckoutCauses,
     setIsPendingPlaceOrder,
+    setSubmitOrderAttempts,
   } = useCheckout();
 
   /** Two taps, or two returns, are one step. */
@@ -107,9 +103,14 @@ export function CheckoutPayment({
     follow(() => dispatch(placeOrder({}, PaymentTypeEnum.GIFTCARD, agreements)));
 
   function pay(data: PaymentData, sheet: PaymentSheet) {
-    if (notReadyForCheckoutCauses.some((cause) => !CARD_MAY_BE_MISSING.includes(cause))) {
+    const missing = notReadyForCheckoutCauses.filter(
+      (cause) => !CARD_MAY_BE_MISSING.includes(cause),
+    );
+    if (missing.length > 0) {
       sheet.hide(false);
-      onNotReady();
+      setSubmitOrderAttempts(1);
+      dispatch(addToast({ message: selectMissingMessage(getState(), missing), icon: 'alert' }));
+      onFailed();
       return;
     }
     if (!isPayPalPayment(data)) sheet.hide(true);

@@ -49,11 +49,7 @@ function Checkout() {
   const { navigate } = useNavigation();
   return (
     <CheckoutContextProvider>
-      <CheckoutPayment
-        onFailed={() => {}}
-        onNotReady={() => {}}
-        onPlaced={() => navigate('Thanks')}
-      >
+      <CheckoutPayment onFailed={() => {}} onPlaced={() => navigate('Thanks')}>
         <Buttons />
         <SignifydView />
       </CheckoutPayment>

@@ -1,0 +1,119 @@
+import { useRoute } from '@react-navigation/native';
+import { act, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, test } from 'vitest';
+import { authenticateUser } from '@/api/auth/authenticateUser';
+import { AuthService } from '@/api/session/AuthService';
+import { clearAllToasts, selectToast } from '@/core/toasts/slice';
+import { getCart } from '@/features/cart/operations';
+import { testApp } from '@/testing/app';
+import { fillReadyCart } from '@/testing/readyCart';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens, navigation } from '@/testing/screens';
+import { type Cart, carts } from '../../../../sandbox/cart/cart';
+import { catalogue } from '../../../../sandbox/catalogue/catalogue';
+import { CheckoutScreen } from './CheckoutScreen';
+
+const sandbox = testSandbox();
+let app: ReturnType<typeof testApp>;
+
+beforeEach(async () => {
+  globalThis.__reports = [];
+  await AuthService.deleteAuth();
+  carts(sandbox().world).clear();
+  app = testApp();
+  await authenticateUser();
+});
+
+const Opened = () => <>{useRoute().name}</>;
+
+/** Opens the checkout of a guest whose cart is ready, but for these changes. */
+async function openCheckout(changes: Partial<Cart> = {}) {
+  Object.assign(fillReadyCart(sandbox().world, AuthService.customerId ?? ''), changes);
+  await app.store.dispatch(getCart());
+  drawScreens(app.store, {
+    Cart: Opened,
+    Checkout: CheckoutScreen,
+    'Customer Shipping Address Screen': Opened,
+    'Customer Billing Address Screen': Opened,
+    'Email Address Screen': Opened,
+  });
+  act(() => navigation.navigate('Checkout'));
+}
+
+async function preview() {
+  await act(app.rest);
+  // A button hears a moment after it is drawn that it can be pressed.
+  await act(async () => {});
+  await act(async () => screen.getByRole('button', { name: 'Preview Order' }).click());
+  await act(app.rest);
+}
+const toast = () => selectToast(app.store.getState());
+const openScreen = () => navigation.getCurrentRoute()?.name;
+const fixes = () =>
+  globalThis.__reports?.flatMap(({ details: [event, parameters] }) =>
+    event === 'error_toast_fix' ? [(parameters as { error: string }).error] : [],
+  );
+
+test.each<[string, Partial<Cart>, string, string[]]>([
+  [
+    'an address to ship to before all else',
+    { shippingAddress: undefined, email: undefined },
+    'Customer Shipping Address Screen',
+    ['ShippingAddressRequired'],
+  ],
+  [
+    'a billing address',
+    { billingAddress: undefined, email: undefined },
+    'Customer Billing Address Screen',
+    ['BillingAddressRequired'],
+  ],
+  ['an e-mail address', { email: undefined }, 'Email Address Screen', ['CustomerEmailRequired']],
+  ['a discount code that does something', { coupons: ['HARBOR25'] }, 'Cart', []],
+])('from the second try on one tap leads to %s', async (_, changes, place, told) => {
+  await openCheckout(changes);
+  await preview();
+  expect(toast()?.message).toBeTruthy();
+  expect(toast()?.actionLabel).toBeUndefined();
+  await preview();
+  expect(toast()?.actionLabel).toBe('Fix');
+  act(() => toast()?.actionCallback?.());
+  expect(openScreen()).toBe(place);
+  expect(fixes()).toEqual(told);
+});
+
+test('what has been sold since is told in place of a preview', async () => {
+  await openCheckout();
+  for (const { stock } of catalogue(sandbox().world).named('Oakhollow Rocker Chair').variants) {
+    for (const place of Object.keys(stock)) stock[place] = 0;
+  }
+  await preview();
+  expect(toast()?.message).toMatch(/not available/);
+  expect(screen.queryByText('Order Preview')).toBeNull();
+});
+
+test('who has ordered the cart elsewhere is back at the new one', async () => {
+  await openCheckout();
+  fillReadyCart(sandbox().world, AuthService.customerId ?? '').items.length = 0;
+  await preview();
+  await preview();
+  expect(openScreen()).toBe('Cart');
+});
+
+test('a preview that did not load says so, and what was opened stays open', async () => {
+  await openCheckout();
+  act(() => screen.getByRole('button', { name: /Total/ }).click());
+  expect(screen.getByText('Ship to Me')).toBeTruthy();
+  sandbox().trouble({ path: '/v5/cart/*/with-taxes', drop: 'request' });
+  await preview();
+  expect(toast()?.message).toMatch(/Something went wrong/);
+  act(() => {
+    app.store.dispatch(clearAllToasts());
+    app.store.dispatch({ type: 'startCheckout/pending', meta: { requestId: 'r' } });
+  });
+  await screen.findByText('Preparing checkout');
+  act(() => {
+    app.store.dispatch({ type: 'startCheckout/rejected', meta: { requestId: 'r' } });
+  });
+  await waitFor(() => expect(screen.queryByText('Preparing checkout')).toBeNull());
+  expect(screen.getByText('Ship to Me')).toBeTruthy();
+});
