@@ -29,7 +29,7 @@ interface Marks<State> {
   error?: keyof Draft<State>;
 }
 
-interface On<State> {
+export interface On<State> {
   <Result, Arg>(
     operation: Operation<Result, Arg>,
     marks?: Marks<State>,

@@ -21,7 +21,7 @@ import { removeCartItem, updateCart, updateCartItem } from './lines/operations';
 import { addOfferToCart } from './offers/operations';
 import { getCart } from './operations';
 import { updateRouteOnCart } from './shipping/operations';
-import { initialState } from './slice';
+import { initialState } from './state';
 
 // Shoppers who do anything in any order, with a connection that does the same to them. After a change
 // of the cart, let more of them in: SEQUENCES=2000 npx vitest run src/features/cart/sequences

@@ -1,0 +1,40 @@
+import { type Draft, original } from '@reduxjs/toolkit';
+import { PaymentTypeEnum } from '@/core/constants/enums';
+import { groupLines } from './groupLines';
+import type { CartModel } from './models';
+import type { CartState } from './state';
+
+/** Shows the lines of the cart that is held. What is being removed is out of sight at once. */
+export function showLines(state: Draft<CartState>): void {
+  const lines = (state.cartDetails?.items ?? []).filter(
+    ({ itemId }) => !state.pendingRemovalIds.includes(itemId),
+  );
+  const ids = { itemIds: lines.map(({ itemId }) => itemId), ...groupLines(lines) };
+  // A list that stays the same is no news to those who show it.
+  for (const list of Object.keys(ids) as (keyof typeof ids)[]) {
+    if (!isSameList(state[list], ids[list])) state[list] = ids[list];
+  }
+}
+
+const isSameList = (held: string[], next: string[]): boolean =>
+  held.length === next.length && held.every((id, at) => id === next[at]);
+
+/** A line that says nothing new stays the same object, so that its row isn't drawn again. */
+export function storeCart(state: Draft<CartState>, cart: CartModel): void {
+  const held = original(state)?.itemEntities ?? {};
+  const items = cart.items.map((line) => {
+    const before = held[line.itemId];
+    return before && JSON.stringify(before) === JSON.stringify(line) ? before : line;
+  });
+  state.cartDetails = { ...cart, items };
+  state.itemEntities = Object.fromEntries(items.map((line) => [line.itemId, line]));
+  showLines(state);
+  // A reload after a failure is no success of what had failed.
+  if (!state.error) state.errorCount = 0;
+  if (state.chosenPaymentMethod === PaymentTypeEnum.UNKNOWN) {
+    state.chosenPaymentMethod = paymentOf(cart);
+  }
+}
+
+export const paymentOf = ({ paymentMethod }: CartModel): PaymentTypeEnum =>
+  paymentMethod?.type === 'CREDIT_CARD' ? PaymentTypeEnum.CREDIT_CARD : PaymentTypeEnum.UNKNOWN;
