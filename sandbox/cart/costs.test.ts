@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { catalogue } from '../catalogue/catalogue';
-import { giftCards } from '../giftCards';
+import { giftCards } from '../wallet/giftCards';
 import type { World } from '../world';
 import { type Cart, type CartAddress, cartOf } from './cart';
 import { cartRecord } from './cartRecord';

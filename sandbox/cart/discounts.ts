@@ -1,6 +1,6 @@
 import { sumAmounts } from '@/core/format/money';
 import { own } from '@/core/records/own';
-import { findOffer, type Offer } from '../offers';
+import { findOffer, type Offer } from '../wallet/offers';
 import type { Cart } from './cart';
 
 /** Codes that anybody can type. */

@@ -1,8 +1,8 @@
-import { offerRefusal, redeemOffer } from '../accountOffers';
 import { catalogue } from '../catalogue/catalogue';
 import { STORE_IDS } from '../catalogue/stores';
-import { book, giftCards } from '../giftCards';
 import { refuse } from '../http/routes';
+import { offerRefusal, redeemOffer } from '../wallet/accountOffers';
+import { book, giftCards } from '../wallet/giftCards';
 import type { World } from '../world';
 import { cartOf, carts } from './cart';
 import { type CartRecord, cartRecord } from './cartRecord';

@@ -1,5 +1,5 @@
 import { sumAmounts } from '@/core/format/money';
-import { giftCards } from '../giftCards';
+import { giftCards } from '../wallet/giftCards';
 import type { World } from '../world';
 import type { Cart } from './cart';
 

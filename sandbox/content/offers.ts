@@ -1,7 +1,7 @@
 import { formatSlashDate } from '@/core/format/dates';
 import { own } from '@/core/records/own';
 import { daysAfter } from '../days';
-import { findOffer, type OfferKey } from '../offers';
+import { findOffer, type OfferKey } from '../wallet/offers';
 import type { World } from '../world';
 import { cta, image, item } from './document';
 

@@ -1,14 +1,14 @@
 import { randomUUID } from 'node:crypto';
-import { offerRefusal } from '../accountOffers';
 import { accountOf } from '../accounts';
 import { answer, change, ownCart } from '../cart/cartAnswers';
 import { cartRecord } from '../cart/cartRecord';
 import { baseKeyOf, findCoupon } from '../cart/discounts';
-import { giftCards } from '../giftCards';
 import { bodyOf, nullable, optional, text } from '../http/body';
 import { refuse, routes } from '../http/routes';
-import { findOffer } from '../offers';
-import { walletOf } from '../wallets';
+import { offerRefusal } from '../wallet/accountOffers';
+import { giftCards } from '../wallet/giftCards';
+import { findOffer } from '../wallet/offers';
+import { walletOf } from '../wallet/savedCards';
 
 /** What takes something off, and what pays. */
 export const cartPaymentRoutes = routes()

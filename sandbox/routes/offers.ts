@@ -1,8 +1,8 @@
-import { accountOffersOf, giveOffer } from '../accountOffers';
 import { accountOf } from '../accounts';
 import { bodyOf, listOf, text } from '../http/body';
 import { type RequestContext, refuse, routes } from '../http/routes';
-import { OFFER_KEYS } from '../offers';
+import { accountOffersOf, giveOffer } from '../wallet/accountOffers';
+import { OFFER_KEYS } from '../wallet/offers';
 
 function ownOffers(c: RequestContext) {
   const { customerId, employeeNumber } = accountOf(c).record;

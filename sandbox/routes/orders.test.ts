@@ -5,11 +5,11 @@ import { accounts } from '../accounts';
 import { cartOf } from '../cart/cart';
 import { addProduct } from '../cart/changes';
 import { catalogue } from '../catalogue/catalogue';
-import { giftCards } from '../giftCards';
 import { call } from '../http/call';
 import { openSession, type Session } from '../http/sessions';
 import { savedPaymentsOf } from '../payment/savedPayments';
 import { screeningId } from '../payment/screening';
+import { giftCards } from '../wallet/giftCards';
 
 const sandbox = testSandbox();
 const CUSTOMER = 'casey.cardwell';

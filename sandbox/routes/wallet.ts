@@ -1,9 +1,9 @@
 import { accountOf } from '../accounts';
-import { book, type GiftCard, giftCards } from '../giftCards';
 import { bodyOf, listOf, text } from '../http/body';
 import { mediaAddress, withMedia } from '../http/media';
 import { type RequestContext, refuse, routes } from '../http/routes';
-import { removeCard, saveCard, walletOf } from '../wallets';
+import { book, type GiftCard, giftCards } from '../wallet/giftCards';
+import { removeCard, saveCard, walletOf } from '../wallet/savedCards';
 
 const customerOf = (c: RequestContext) => accountOf(c).record.customerId;
 

@@ -1,7 +1,7 @@
 import { formatSlashDate } from '@/core/format/dates';
-import { daysAfter } from './days';
+import { daysAfter } from '../days';
+import { part, type World } from '../world';
 import { findOffer, OFFER_KEYS, type OfferKey } from './offers';
-import { part, type World } from './world';
 
 type Status = 'Available' | 'Active' | 'Redeemed' | 'Expired';
 

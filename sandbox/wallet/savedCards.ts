@@ -1,4 +1,4 @@
-import { part, type World } from './world';
+import { part, type World } from '../world';
 
 interface WalletEntry {
   id: string;

@@ -1,6 +1,6 @@
 import { sumAmounts } from '@/core/format/money';
-import { daysAfter } from './days';
-import { part, type World } from './world';
+import { daysAfter } from '../days';
+import { part, type World } from '../world';
 
 type Booking = 'ISSUE' | 'FUND' | 'REDEEM';
 
