@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { FormatUtility } from '@/core/format/money';
 import type { RootState } from '@/core/store/state';
 import { displayAddressOf, paymentDisplayOf, variantListOf } from '../display';
 import { type OrderConfirmationItem, OrderConfirmationModel } from './confirmation';
@@ -20,6 +21,18 @@ const productOf = (item: OrderConfirmationItem) => ({
   isGiftCard: item.isGiftCard || item.name === 'Gift Card',
 });
 
+const moneyOr = (instead: string, amount: number | null): string =>
+  amount ? FormatUtility.toCurrency(amount) : instead;
+
+/** What the order has cost, in words; a tax of nothing is told, one that nobody knows is not. */
+const paymentTotalOf = (order: OrderConfirmationModel) => ({
+  subTotal: moneyOr('', order.orderSubTotal),
+  shippingTotal: moneyOr('Free', order.shippingTotal),
+  taxTotal: FormatUtility.toCurrency(order.taxTotal) || '---',
+  orderTotal: moneyOr('', order.orderTotal),
+  value: amountOf(order.orderTotal),
+});
+
 /** The order that was placed last, as its confirmation shows it. */
 export const selectOrderConfirmation = createSelector(
   ({ orders }: RootState) => orders.orderConfirmation,
@@ -28,6 +41,7 @@ export const selectOrderConfirmation = createSelector(
     const shippingAddress = displayAddressOf(order.shippingAddress);
     return {
       number: order.number,
+      pickUpLocations: order.pickUpLocations,
       shippedToRegistrant: order.shippedToRegistrant,
       shippingAddress: {
         ...shippingAddress,
@@ -35,6 +49,8 @@ export const selectOrderConfirmation = createSelector(
       },
       billingAddress: displayAddressOf(order.billingAddress),
       paymentMethods: order.paymentMethods.map(paymentDisplayOf),
+      paymentTotal: paymentTotalOf(order),
+      hasGiftCardsApplied: order.paymentMethods.some(({ type }) => /gift/i.test(type)),
       prices: order.prices,
       discounts: order.prices?.discounts ?? [],
       items: order.items.map(productOf),

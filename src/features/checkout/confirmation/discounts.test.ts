@@ -1,0 +1,11 @@
+import { expect, test } from 'vitest';
+import { formatOfferDiscountTitle } from './formatOfferDiscountTitle';
+
+test.each([
+  ['tolv-spring-sale', 'TOLV Spring Sale'],
+  ['myquorvel-bonus', 'MyQUORVEL Bonus'],
+  ['summer-SALE', 'Summer SALE'],
+  ['', 'Discount'],
+])('the discount "%s" reads "%s"', (itemText, title) => {
+  expect(formatOfferDiscountTitle(itemText)).toBe(title);
+});
