@@ -1,12 +1,18 @@
 import { createContext, useContext, useState } from 'react';
 import { PaymentSheet } from './PaymentSheet.web';
 import type {
+  PaymentConfiguration,
   PaymentHostProps,
   PaymentSheet as PaymentSheetHandle,
   PaymentSheetKind,
 } from './payments';
 
 export type * from './payments';
+
+interface Opening {
+  kind: PaymentSheetKind;
+  config: PaymentConfiguration;
+}
 
 const StartPayment = createContext<(kind: PaymentSheetKind) => void>(() => {});
 
@@ -18,26 +24,27 @@ export function PaymentHost({
   onError,
   children,
 }: PaymentHostProps) {
-  const [kind, setKind] = useState<PaymentSheetKind>();
+  /** As on the phone, a change of the configuration comes with the next opening. */
+  const [opened, setOpened] = useState<Opening>();
   const [redirect, setRedirect] = useState<string>();
   const [isWaiting, setIsWaiting] = useState(false);
 
-  const turnTo = (nextKind?: PaymentSheetKind, nextRedirect?: string) => {
-    setKind(nextKind);
+  const turnTo = (next?: Opening, nextRedirect?: string) => {
+    setOpened(next);
     setRedirect(nextRedirect);
     setIsWaiting(false);
   };
   const sheet: PaymentSheetHandle = {
     hide: () => turnTo(),
-    handle: (action) => turnTo(kind, action.url),
+    handle: (action) => turnTo(opened, action.url),
   };
 
   return (
-    <StartPayment.Provider value={turnTo}>
+    <StartPayment.Provider value={(kind) => turnTo({ kind, config })}>
       {children}
-      {kind && (
+      {opened && (
         <PaymentSheet
-          config={config}
+          config={opened.config}
           isWaiting={isWaiting}
           onCancel={() =>
             onError({ errorCode: 'canceledByShopper', message: 'Payment canceled' }, sheet)
@@ -50,7 +57,7 @@ export function PaymentHost({
             setIsWaiting(true);
             onAdditionalDetails({ details: { redirectResult } }, sheet);
           }}
-          paymentMethods={kind === 'dropin' ? paymentMethods : undefined}
+          paymentMethods={opened.kind === 'dropin' ? paymentMethods : undefined}
           redirect={redirect}
         />
       )}

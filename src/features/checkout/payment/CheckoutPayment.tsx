@@ -1,7 +1,6 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { createContext, type ReactNode, use, useRef, useState } from 'react';
 import { useIsGuest } from '@/api/auth/selectors';
-import { PaymentTypeEnum } from '@/core/constants/enums';
 import { UIMessages } from '@/core/constants/messages';
 import {
   selectHideCvcAdyenConfig,
@@ -9,24 +8,39 @@ import {
 } from '@/core/remote-config/selectors';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { watchShopper } from '@/core/store/session';
 import { getState } from '@/core/store/store';
 import { addToast } from '@/core/toasts/slice';
 import { selectCartAmountToApply } from '@/features/cart/payment/selectors';
 import { clearCart } from '@/features/cart/slice';
-import { type PaymentData, PaymentHost, type PaymentSheet } from '@/platform/payments';
+import { setPayPalOrderConfirmation } from '@/features/orders/slice';
+import {
+  type PaymentData,
+  PaymentHost,
+  type PaymentSheet,
+  usePaymentSheet,
+} from '@/platform/payments';
 import { useCheckout } from '../page/CheckoutContext';
 import { selectMissingMessage } from '../page/missingMessage';
 import { getAdyenConfiguration, selectPaymentMethodsConfig } from './dropIn';
-import type { PaymentOutcome } from './outcome';
+import { outcomeForOthers, type PaymentOutcome } from './outcome';
 import { forgetPayPalPayment, handleAdditionalDetails } from './payPal';
-import { isPayPalPayment, placeOrder, processPayment } from './processPayment';
+import { isPayPalPayment, processPayment, selectPrice } from './processPayment';
 
 const CARD_MAY_BE_MISSING = ['PaymentMethodRequired', 'missing.payment'];
 
-const GiftCardPayment = createContext(() => {});
+const CheckoutPaymentContext = createContext({ payWithGiftCards() {}, notePrice() {} });
 
-/** Places an order that gift cards pay for. */
-export const useGiftCardPayment = () => use(GiftCardPayment);
+/** The two ways to pay: with the gift cards on the cart alone, or with what the sheet offers. */
+export function useCheckoutPayment() {
+  const { payWithGiftCards, notePrice } = use(CheckoutPaymentContext);
+  const { start } = usePaymentSheet();
+  const choosePayment = () => {
+    notePrice();
+    start('dropin');
+  };
+  return { payWithGiftCards, choosePayment };
+}
 
 interface CheckoutPaymentProps {
   /** The order stands. */
@@ -53,6 +67,7 @@ export function CheckoutPayment({ onPlaced, onFailed, children }: CheckoutPaymen
   const dispatch = useAppDispatch();
   const isGuest = useIsGuest();
   const amountToApply = useAppSelector(selectCartAmountToApply);
+  const price = useAppSelector(selectPrice);
   const hideCvc = useAppSelector(selectHideCvcAdyenConfig);
   const isCvvValidationRequired = useAppSelector(selectIsCvvValidationRequired);
   const paymentMethods = useAppSelector(selectPaymentMethodsConfig);
@@ -67,6 +82,8 @@ export function CheckoutPayment({ onPlaced, onFailed, children }: CheckoutPaymen
   /** Two taps, or two returns, are one step. */
   const running = useRef<{ isSheetClosed: boolean }>(null);
   const [isRunning, setIsRunning] = useState(false);
+  /** The open sheet goes on showing what it was opened with. */
+  const priceInSheet = useRef(price);
   // Nobody leaves without hearing what has come of the order.
   usePreventRemove(isRunning, () => {});
 
@@ -76,7 +93,9 @@ export function CheckoutPayment({ onPlaced, onFailed, children }: CheckoutPaymen
     running.current = run;
     setIsRunning(true);
     setIsPendingPlaceOrder(true);
-    const outcome = await outcomeOf(step);
+    const hasLeft = watchShopper();
+    const known = await outcomeOf(step);
+    const outcome = hasLeft() ? outcomeForOthers(known) : known;
     running.current = null;
     setIsRunning(false);
 
@@ -88,6 +107,7 @@ export function CheckoutPayment({ onPlaced, onFailed, children }: CheckoutPaymen
     setIsPendingPlaceOrder(false);
     sheet?.hide(outcome.status === 'placed');
     if (outcome.status === 'placed') {
+      if (outcome.order) dispatch(setPayPalOrderConfirmation(outcome.order));
       dispatch(clearCart());
       onPlaced();
       return;
@@ -100,7 +120,10 @@ export function CheckoutPayment({ onPlaced, onFailed, children }: CheckoutPaymen
 
   const agreements = { employeePurchaseAgreement, showedProp65Warning };
   const payWithGiftCards = () =>
-    follow(() => dispatch(placeOrder({}, PaymentTypeEnum.GIFTCARD, agreements)));
+    follow(() => dispatch(processPayment({ shownPrice: price, agreements })));
+  const notePrice = () => {
+    priceInSheet.current = price;
+  };
 
   function pay(data: PaymentData, sheet: PaymentSheet) {
     const missing = notReadyForCheckoutCauses.filter(
@@ -114,7 +137,8 @@ export function CheckoutPayment({ onPlaced, onFailed, children }: CheckoutPaymen
       return;
     }
     if (!isPayPalPayment(data)) sheet.hide(true);
-    follow(() => dispatch(processPayment(data, agreements)), sheet);
+    const payment = { data, shownPrice: priceInSheet.current, agreements };
+    follow(() => dispatch(processPayment(payment)), sheet);
   }
 
   /** The shopper closed the sheet, or it broke. What the service works on is waited for. */
@@ -143,7 +167,9 @@ export function CheckoutPayment({ onPlaced, onFailed, children }: CheckoutPaymen
       onSubmit={pay}
       paymentMethods={paymentMethods}
     >
-      <GiftCardPayment value={payWithGiftCards}>{children}</GiftCardPayment>
+      <CheckoutPaymentContext value={{ payWithGiftCards, notePrice }}>
+        {children}
+      </CheckoutPaymentContext>
     </PaymentHost>
   );
 }

@@ -79,10 +79,9 @@ export const initiatePayment =
       if (!isAuthorised(answer.resultCode)) {
         return failed(`Unexpected payment response: ${answer.resultCode}`);
       }
-      dispatch(setPayPalOrderConfirmation(PaymentResult(answer)));
       leaveCartBehind(cartId);
       dispatch(getCart());
-      return { status: 'placed' };
+      return { status: 'placed', order: PaymentResult(answer) };
     }
     session = {
       cartId,
@@ -124,10 +123,7 @@ export const handleAdditionalDetails =
     if (!finalizePayPalPayment.fulfilled.match(finished)) return failed();
 
     const { payload: result } = finished;
-    if (isPaid(result)) {
-      dispatch(setPayPalOrderConfirmation(result));
-      return { status: 'placed' };
-    }
+    if (isPaid(result)) return { status: 'placed', order: result };
     if (isPending(result)) return { status: 'placed' };
     if (result.resultCode === 'Cancelled') return { status: 'cancelled' };
     if (result.resultCode === 'Refused') {

@@ -8,10 +8,10 @@ import { AuthService } from '@/api/session/AuthService';
 import { selectError } from '@/core/errors/selectors';
 import { selectToast } from '@/core/toasts/slice';
 import { getCart } from '@/features/cart/operations';
+import { addGiftCardToCart } from '@/features/cart/payment/operations';
 import { getOnlineOrders } from '@/features/orders/operations';
 import { ORDER_IN_DOUBT } from '@/features/orders/placing/lostOrder';
 import { submitOrder } from '@/features/orders/placing/operations';
-import { usePaymentSheet } from '@/platform/payments';
 import { testApp } from '@/testing/app';
 import { watchLogs } from '@/testing/logs';
 import { fillReadyCart } from '@/testing/readyCart';
@@ -19,12 +19,13 @@ import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
 import { signIn } from '@/testing/session';
 import { cartOf } from '../../../../sandbox/cart/cart';
-import type { Trouble } from '../../../../sandbox/http/trouble';
+import { clearTrouble, type Trouble } from '../../../../sandbox/http/trouble';
 import { ordersOf } from '../../../../sandbox/orders/orders';
 import { savedPaymentsOf } from '../../../../sandbox/payment/savedPayments';
 import { joinedScreenings, screeningId } from '../../../../sandbox/payment/screening';
+import { giftCards } from '../../../../sandbox/wallet/giftCards';
 import { CheckoutContextProvider, useCheckout } from '../page/CheckoutContext';
-import { CheckoutPayment } from './CheckoutPayment';
+import { CheckoutPayment, useCheckoutPayment } from './CheckoutPayment';
 import { SignifydView } from './SignifydView';
 
 const sandbox = testSandbox();
@@ -37,11 +38,9 @@ const newOrders = () => ownOrders().length - ordersBefore;
 const state = () => app.store.getState();
 
 function Buttons() {
-  const { start } = usePaymentSheet();
+  const { choosePayment } = useCheckoutPayment();
   const { isPendingPlaceOrder } = useCheckout();
-  return (
-    <Button disabled={isPendingPlaceOrder} onPress={() => start('dropin')} title="Choose payment" />
-  );
+  return <Button disabled={isPendingPlaceOrder} onPress={choosePayment} title="Choose payment" />;
 }
 
 const Cart = () => <Text>Your cart</Text>;
@@ -168,22 +167,54 @@ test('what is refused is no order, and the shopper tries again', async () => {
   expect(newOrders()).toBe(1);
 });
 
-test('nobody pays another total than the one that was shown', async () => {
-  await openCheckout();
+const GIFT_CARD = { giftCardNumber: '6006490000000000025', giftCardPin: '1025' };
+function setBalance(balance: number) {
+  const card = giftCards(sandbox().world).get(GIFT_CARD.giftCardNumber);
+  if (card) card.balance = balance;
+}
+function raisePrices() {
   for (const line of cartOf(sandbox().world, AuthService.customerId ?? '').items) {
     line.unitPrice += 10;
   }
-  await choose(CARD);
+}
+
+test.each<[string, string, () => unknown]>([
+  ['prices rise', CARD, raisePrices],
+  ['prices rise', 'My PayPal account', raisePrices],
+  [
+    'prices rise, and the app hears of it behind the sheet',
+    CARD,
+    async () => {
+      raisePrices();
+      await app.store.dispatch(getCart());
+    },
+  ],
+  [
+    'prices rise, and nobody can tell',
+    CARD,
+    () => {
+      raisePrices();
+      troubleAt('cart/*/with-taxes', { drop: 'request' });
+    },
+  ],
+  ['a gift card is spent elsewhere', CARD, () => setBalance(0)],
+])('nobody pays another total than the one that was shown: %s, %s', async (_, method, change) => {
+  await openCheckout();
+  setBalance(50);
+  await act(() => app.store.dispatch(addGiftCardToCart(GIFT_CARD)));
+  await choose(method);
+  await act(async () => change());
   await pay();
   await isFree();
-  expect(selectToast(state())?.message).toMatch(/total of your order has changed/);
+  expect(selectToast(state())?.message).toMatch(/total of your order has changed|went wrong/);
   expect(newOrders()).toBe(0);
 
-  await choose(CARD);
+  await act(() => app.store.dispatch(getCart()));
+  await choose(method);
   const shown = screen.getByText(/^Pay \$/).textContent;
   await pay();
   await screen.findByText('Thank you');
-  expect(shown).toBe(`Pay $${ownOrders()[0]?.payments[0]?.amount.toFixed(2)}`);
+  expect(shown).toBe(`Pay $${ownOrders()[0]?.payments.at(-1)?.amount.toFixed(2)}`);
 });
 
 test('nobody is told that there is no order while nobody knows', async () => {
@@ -218,6 +249,27 @@ test("another session's empty cart is no proof of an order", async () => {
   expect(screen.queryByText('Thank you')).toBeNull();
   expect(ordersOf(sandbox().world, customerId)).toHaveLength(ordersBefore);
 });
+
+test.each([CARD, 'My PayPal account'])(
+  'the next shopper sees nothing of an order that is answered late: %s',
+  async (method) => {
+    await openCheckout();
+    await choose(method);
+    const answer = { method: 'POST', overtaken: true };
+    troubleAt('orders/*', answer);
+    troubleAt('payment/*', answer);
+    await pay();
+    await waitFor(() => expect(newOrders()).toBe(1));
+    await act(async () => {
+      await AuthService.deleteAuth();
+      await authenticateUser();
+    });
+    clearTrouble(sandbox().world);
+    await isFree();
+    expect(screen.queryByText('Thank you')).toBeNull();
+    expect(state().orders.orderConfirmation).toBeNull();
+  },
+);
 
 test('a callback that throws leaves an accepted order accepted', async () => {
   await openCheckout();
@@ -325,6 +377,9 @@ test('the phone joins the screening that its order names', async () => {
 
 test('a whole purchase leaves no card, code or token in a log, an address or the saved state', async () => {
   await openCheckout();
+  for (const giftCardPin of ['8642', GIFT_CARD.giftCardPin]) {
+    await act(() => app.store.dispatch(addGiftCardToCart({ ...GIFT_CARD, giftCardPin })));
+  }
   for (const method of ['New card that is refused', 'My PayPal account']) {
     troubleAt('orders/*', { method: 'POST', drop: 'answer' });
     await choose(method);
@@ -339,6 +394,9 @@ test('a whole purchase leaves no card, code or token in a log, an address or the
   for (const secret of [
     '4000000000000002',
     'test_737',
+    GIFT_CARD.giftCardNumber,
+    '8642',
+    'Larkspur',
     payPal?.id,
     payPal?.payPalData?.paymentMethodToken,
     AuthService.accessToken,

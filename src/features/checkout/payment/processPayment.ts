@@ -1,11 +1,13 @@
+import { HttpStatusCodes } from '@/api/http/status';
+import { PaymentTypeEnum } from '@/core/constants/enums';
 import { UIMessages } from '@/core/constants/messages';
 import { watchShopper } from '@/core/store/session';
 import type { AppDispatch, RootState } from '@/core/store/state';
 import { selectEmailOptIn } from '@/features/cart/addresses/selectors';
 import { getCartWithTaxes } from '@/features/cart/operations';
+import { selectCartAmountToApply } from '@/features/cart/payment/selectors';
 import { getCartId } from '@/features/cart/selectors';
 import { selectCartOrderTotalNumber } from '@/features/cart/totals/selectors';
-import { ORDER_IN_DOUBT } from '@/features/orders/placing/lostOrder';
 import { submitOrder } from '@/features/orders/placing/operations';
 import type { PaymentData } from '@/platform/payments';
 import type { PaymentOutcome } from './outcome';
@@ -18,22 +20,31 @@ export interface Agreements {
   showedProp65Warning: boolean;
 }
 
+/** The order's total, and what of it gift cards leave: as one text, to be compared. */
+export const selectPrice = (state: RootState): string =>
+  `${selectCartOrderTotalNumber(state)}, ${selectCartAmountToApply(state)} left`;
+
 /** The service charges what the cart costs now, which need not be what the shopper has seen. */
 const TOTAL_HAS_CHANGED = 'The total of your order has changed. Please look at it once more.';
 
-/** Places the order, paid with what the sheet gives, or with gift cards alone. */
-export const placeOrder =
-  (paymentData: object, paymentType: string, agreements: Agreements) =>
-  async (dispatch: AppDispatch, getState: () => RootState): Promise<PaymentOutcome> => {
-    const state = getState();
-    const cartId = getCartId(state);
-    if (!cartId) return { status: 'failed' };
+/** Why the cart can't be paid for the price that was shown; nothing when it can. */
+const checkPrice =
+  (shownPrice: string) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<string | undefined> => {
     const hasLeft = watchShopper();
-    await dispatch(getCartWithTaxes({}));
-    if (hasLeft()) return { status: 'failed', reason: UIMessages.GENERIC_ERROR };
-    if (selectCartOrderTotalNumber(getState()) !== selectCartOrderTotalNumber(state)) {
-      return { status: 'failed', reason: TOTAL_HAS_CHANGED };
+    const read = await dispatch(getCartWithTaxes({}));
+    if (hasLeft()) return UIMessages.GENERIC_ERROR;
+    if (getCartWithTaxes.rejected.match(read)) {
+      // A cart that is gone may be an order already: who places it hears of that.
+      const isGone = read.payload?.status === HttpStatusCodes.NOT_FOUND;
+      return isGone ? undefined : UIMessages.GENERIC_ERROR;
     }
+    return selectPrice(getState()) === shownPrice ? undefined : TOTAL_HAS_CHANGED;
+  };
+
+const placeOrder =
+  (cartId: string, paymentData: object, paymentType: string, agreements: Agreements) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<PaymentOutcome> => {
     const order = await dispatch(
       submitOrder({
         payload: {
@@ -41,26 +52,38 @@ export const placeOrder =
           cartId,
           paymentData,
           paymentType,
-          emailOptIn: selectEmailOptIn(state),
+          emailOptIn: selectEmailOptIn(getState()),
           sessionId: signifydSessionId(cartId),
         },
       }),
     );
-    if (submitOrder.fulfilled.match(order)) return { status: 'placed' };
-    // The page tells the error, but none that came under another session.
-    const isUntold = submitOrder.rejected.match(order) && 'stale' in order.meta && order.meta.stale;
-    return { status: 'failed', reason: isUntold ? ORDER_IN_DOUBT : undefined };
+    // The page tells the error.
+    return { status: submitOrder.fulfilled.match(order) ? 'placed' : 'failed' };
   };
 
 export const isPayPalPayment = ({ paymentMethod }: PaymentData): boolean =>
   paymentMethod.type.toLowerCase() === 'paypal';
 
-/** Goes on with what the shopper has confirmed in the sheet. */
+export interface Payment {
+  /** What the shopper has confirmed in the sheet; nothing when gift cards pay for everything. */
+  data?: PaymentData;
+  /** What the shopper has seen. */
+  shownPrice: string;
+  agreements: Agreements;
+}
+
+/** Pays for the cart, and so orders it. PayPal first sends the shopper on. */
 export const processPayment =
-  (paymentData: PaymentData, agreements: Agreements) =>
-  (dispatch: AppDispatch, getState: () => RootState): Promise<PaymentOutcome> =>
-    dispatch(
-      isPayPalPayment(paymentData)
-        ? initiatePayment(getCartId(getState()), paymentData)
-        : placeOrder(paymentData, paymentData.paymentMethod.type, agreements),
+  ({ data, shownPrice, agreements }: Payment) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<PaymentOutcome> => {
+    const cartId = getCartId(getState());
+    if (!cartId) return { status: 'failed' };
+    const reason = await dispatch(checkPrice(shownPrice));
+    if (reason) return { status: 'failed', reason };
+    if (!data) return dispatch(placeOrder(cartId, {}, PaymentTypeEnum.GIFTCARD, agreements));
+    return dispatch(
+      isPayPalPayment(data)
+        ? initiatePayment(cartId, data)
+        : placeOrder(cartId, data, data.paymentMethod.type, agreements),
     );
+  };

@@ -3,11 +3,10 @@ import { checkoutChoosePaymentMethodEvent, checkoutGiftCardOnlyEvent } from '@/c
 import { useAppSelector } from '@/core/store/hooks';
 import { selectCartAmountToApply } from '@/features/cart/payment/selectors';
 import { selectIsPendingCartActions } from '@/features/cart/selectors';
-import { usePaymentSheet } from '@/platform/payments';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Spacing } from '@/ui/theme/spacing';
 import { useCheckout } from '../page/CheckoutContext';
-import { useGiftCardPayment } from '../payment/CheckoutPayment';
+import { useCheckoutPayment } from '../payment/CheckoutPayment';
 import { CheckoutTermsPolicy } from './CheckoutTermsPolicy';
 
 /** The last step: gift cards that pay for everything place the order, or the shopper pays. */
@@ -15,16 +14,15 @@ export function CheckoutFooter() {
   const amountToApply = useAppSelector(selectCartAmountToApply);
   const isPendingCart = useAppSelector(selectIsPendingCartActions);
   const { isPendingPlaceOrder } = useCheckout();
-  const { start } = usePaymentSheet();
-  const payWithGiftCards = useGiftCardPayment();
+  const { payWithGiftCards, choosePayment } = useCheckoutPayment();
 
   function submit() {
     checkoutGiftCardOnlyEvent();
     payWithGiftCards();
   }
-  function choosePayment() {
+  function choose() {
     checkoutChoosePaymentMethodEvent();
-    start('dropin');
+    choosePayment();
   }
   const isPaid = amountToApply === 0;
   return (
@@ -32,7 +30,7 @@ export function CheckoutFooter() {
       <GlobalButton
         disabled={isPendingPlaceOrder || isPendingCart}
         isLoading={isPendingPlaceOrder}
-        onPress={isPaid ? submit : choosePayment}
+        onPress={isPaid ? submit : choose}
         title={isPaid ? 'Submit Order' : ' Choose Payment Method'}
       />
       <CheckoutTermsPolicy />
