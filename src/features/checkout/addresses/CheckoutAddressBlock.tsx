@@ -1,11 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { AddressDetails } from '@/api/addresses/addressDetails';
 import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
-import { Icons } from '@/ui/icons/Icons';
-import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
-import { useLoadingIndicatorDelay } from '@/ui/loaders/useLoadingIndicatorDelay';
-import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
+import { RowEnd } from '../blocks/RowEnd';
 import { AddressFormatter } from './AddressFormatter';
 
 interface CheckoutAddressBlockProps {
@@ -24,7 +21,6 @@ export function CheckoutAddressBlock({
   isPending,
   onPress,
 }: CheckoutAddressBlockProps) {
-  const showsLoading = useLoadingIndicatorDelay(isPending);
   const isDisabled = disabled || isPending;
   return (
     <PressableWrapper
@@ -36,10 +32,7 @@ export function CheckoutAddressBlock({
       <View style={[styles.address, isDisabled && styles.dimmed]}>
         <AddressFormatter address={address} email={email} />
       </View>
-      {showsLoading && <LoadingIndicator />}
-      {!showsLoading && !disabled && (
-        <Icons.Chevron color={Colors.BRAND_PRIMARY} direction="right" />
-      )}
+      <RowEnd hasChevron={!disabled} isPending={isPending} />
     </PressableWrapper>
   );
 }

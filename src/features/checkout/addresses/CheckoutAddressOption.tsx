@@ -1,9 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { AddressDetails } from '@/api/addresses/addressDetails';
-import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
-import { RadioButton } from '@/ui/controls/RadioButton';
-import { Colors } from '@/ui/theme/colors';
-import { Spacing } from '@/ui/theme/spacing';
+import { OptionRow } from '../blocks/OptionRow';
 import { AddressFormatter } from './AddressFormatter';
 
 interface CheckoutAddressOptionProps {
@@ -18,29 +15,19 @@ export function CheckoutAddressOption({ address, onSelect }: CheckoutAddressOpti
     if (addressId) onSelect(addressId);
   };
   return (
-    <PressableWrapper
-      accessibilityLabel={['Select address', address1].filter(Boolean).join(' of ')}
-      accessibilityState={{ selected: isSelected }}
+    <OptionRow
+      isSelected={isSelected}
+      label={['Select address', address1].filter(Boolean).join(' of ')}
       onPress={select}
-      style={styles.row}
+      radioLabel="Address"
     >
-      <RadioButton isSelected={isSelected} label="Address" onPress={select} />
       <View style={styles.address}>
         <AddressFormatter address={address} showPhoneNumber />
       </View>
-    </PressableWrapper>
+    </OptionRow>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.X4,
-    paddingHorizontal: Spacing.GUTTER,
-    paddingVertical: Spacing.X3,
-    borderTopWidth: 1,
-    borderTopColor: Colors.GRAY_100,
-  },
   address: { flex: 1 },
 });

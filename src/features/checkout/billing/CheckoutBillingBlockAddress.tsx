@@ -2,12 +2,10 @@ import { StyleSheet, Text } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectIsPendingCartActions } from '@/features/cart/selectors';
 import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
-import { Icons } from '@/ui/icons/Icons';
-import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
-import { useLoadingIndicatorDelay } from '@/ui/loaders/useLoadingIndicatorDelay';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
+import { RowEnd } from '../blocks/RowEnd';
 
 interface CheckoutBillingBlockAddressProps {
   /** In one line. */
@@ -22,7 +20,6 @@ export function CheckoutBillingBlockAddress({
   onPress,
 }: CheckoutBillingBlockAddressProps) {
   const isCartBusy = useAppSelector(selectIsPendingCartActions);
-  const showsLoading = useLoadingIndicatorDelay(isPending);
   const isDisabled = isPending || isCartBusy;
   return (
     <PressableWrapper
@@ -38,11 +35,7 @@ export function CheckoutBillingBlockAddress({
       >
         {address}
       </Text>
-      {showsLoading ? (
-        <LoadingIndicator />
-      ) : (
-        <Icons.Chevron color={Colors.BRAND_PRIMARY} direction="right" />
-      )}
+      <RowEnd isPending={isPending} />
     </PressableWrapper>
   );
 }

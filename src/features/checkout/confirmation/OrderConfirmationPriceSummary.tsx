@@ -1,10 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
 import { FormatUtility } from '@/core/format/money';
 import type { OrderConfirmationModel } from '@/features/orders/placing/confirmation';
-import { Colors } from '@/ui/theme/colors';
-import { Spacing } from '@/ui/theme/spacing';
-import { HeadingTextStyles } from '@/ui/theme/type';
 import { CheckoutAdditionalTaxRow } from '../summary/CheckoutAdditionalTaxRow';
+import { Summary } from '../summary/Summary';
 import { SummaryRow, SummaryTotalRow } from '../summary/SummaryRow';
 import { CheckoutOfferDiscountRow, type Discount } from './CheckoutOfferDiscountRow';
 
@@ -24,10 +21,7 @@ export function OrderConfirmationPriceSummary({
 }: OrderConfirmationPriceSummaryProps) {
   const { subtotal, shipping, tax, grand } = prices?.totals ?? {};
   return (
-    <View style={styles.summary}>
-      <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-        Summary
-      </Text>
+    <Summary>
       <SummaryRow amount={toCurrency(subtotal)} label="Subtotal" />
       {hasShipping && (
         <SummaryRow amount={shipping === 0 ? 'Free' : toCurrency(shipping)} label="Shipping " />
@@ -43,17 +37,6 @@ export function OrderConfirmationPriceSummary({
       ))}
       <CheckoutOfferDiscountRow discounts={discounts} />
       <SummaryTotalRow amount={toCurrency(grand)} label="Total" />
-    </View>
+    </Summary>
   );
 }
-
-const styles = StyleSheet.create({
-  summary: {
-    gap: Spacing.X2,
-    marginBottom: Spacing.X2,
-    paddingHorizontal: Spacing.GUTTER,
-    paddingVertical: Spacing.X4,
-    backgroundColor: Colors.WHITE,
-  },
-  title: { ...HeadingTextStyles.title3, color: Colors.TEXT },
-});

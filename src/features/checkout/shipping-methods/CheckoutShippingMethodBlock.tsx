@@ -5,13 +5,11 @@ import { selectIsPendingCartActions } from '@/features/cart/selectors';
 import { selectProductsWithShippingSurcharge } from '@/features/cart/shipping/selectors';
 import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
 import { ExpandableBox } from '@/ui/controls/ExpandableBox';
-import { Icons } from '@/ui/icons/Icons';
-import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
-import { useLoadingIndicatorDelay } from '@/ui/loaders/useLoadingIndicatorDelay';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { useSheet } from '@/ui/sheets/useSheet';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
+import { RowEnd } from '../blocks/RowEnd';
 import { CheckoutShippingMethodDisplayLabel } from './CheckoutShippingMethodDisplayLabel';
 import { CheckoutShippingMethods } from './CheckoutShippingMethods';
 import { CheckoutShippingSurchargeBlock } from './CheckoutShippingSurchargeBlock';
@@ -33,7 +31,6 @@ export function CheckoutShippingMethodBlock() {
   const hasSurcharge = useAppSelector(
     (state) => selectProductsWithShippingSurcharge(state).length > 0,
   );
-  const showsLoading = useLoadingIndicatorDelay(isPending);
   if (!address?.address1 || displayState === 'none') return null;
 
   const isDisabled = !hasMethods || displayState === 'sameday' || isPending || isCartBusy;
@@ -59,12 +56,7 @@ export function CheckoutShippingMethodBlock() {
         <View style={styles.label}>
           <CheckoutShippingMethodDisplayLabel />
         </View>
-        {hasMethods &&
-          (showsLoading ? (
-            <LoadingIndicator />
-          ) : (
-            <Icons.Chevron color={Colors.BRAND_PRIMARY} direction="right" />
-          ))}
+        {hasMethods && <RowEnd isPending={isPending} />}
       </PressableWrapper>
       {showSheet && (
         <BottomSheet

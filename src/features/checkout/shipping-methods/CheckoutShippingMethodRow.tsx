@@ -3,11 +3,9 @@ import { FormatUtility, toCents } from '@/core/format/money';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { updateShippingMethod } from '@/features/cart/shipping/operations';
 import { selectShippingMethodToDisplay } from '@/features/cart/shipping/selectors';
-import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
-import { RadioButton } from '@/ui/controls/RadioButton';
 import { Colors } from '@/ui/theme/colors';
-import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
+import { OptionRow } from '../blocks/OptionRow';
 import type { ShippingMethod } from './models';
 
 interface CheckoutShippingMethodRowProps {
@@ -22,20 +20,13 @@ export function CheckoutShippingMethodRow({
   const dispatch = useAppDispatch();
   const { id, key, name, minDeliveryDate, maxDeliveryDate, price, basePrice } = shippingOption;
   const isChosen = useAppSelector((state) => selectShippingMethodToDisplay(state)?.id === id);
-  const label = `select shipping method of ${name}`;
 
   function choose() {
     dispatch(updateShippingMethod(key));
     requestClose();
   }
   return (
-    <PressableWrapper
-      accessibilityLabel={label}
-      accessibilityState={{ selected: isChosen }}
-      onPress={choose}
-      style={styles.row}
-    >
-      <RadioButton isSelected={isChosen} label={label} onPress={choose} />
+    <OptionRow isSelected={isChosen} label={`select shipping method of ${name}`} onPress={choose}>
       <View style={styles.texts}>
         <Text maxFontSizeMultiplier={1.75} style={[styles.text, styles.name]}>
           {name}
@@ -48,7 +39,7 @@ export function CheckoutShippingMethodRow({
         </Text>
       </View>
       <Price basePrice={basePrice} price={price} />
-    </PressableWrapper>
+    </OptionRow>
   );
 }
 
@@ -76,15 +67,6 @@ function Price({ price, basePrice }: Pick<ShippingMethod, 'price' | 'basePrice'>
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.X4,
-    paddingHorizontal: Spacing.GUTTER,
-    paddingVertical: Spacing.X3,
-    borderTopWidth: 1,
-    borderTopColor: Colors.GRAY_100,
-  },
   texts: { flex: 1 },
   text: { ...BodyTextStyles.medium, color: Colors.TEXT },
   name: { fontFamily: FONT_FAMILY.ROBOTO.BOLD },

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useFeatureFlag } from '@/core/remote-config/flags';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectSameDayItemIds, selectShipItItemIds } from '@/features/cart/selectors';
@@ -10,8 +10,8 @@ import {
 } from '@/features/cart/totals/selectors';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
-import { HeadingTextStyles } from '@/ui/theme/type';
 import { RouteProtectionCheckbox } from '../protection/RouteProtectionCheckbox';
+import { Summary } from './Summary';
 import { SummaryRow, SummaryTotalRow } from './SummaryRow';
 import { TaxBreakdownSummary } from './TaxBreakdownSummary';
 import { selectAppliedGiftCards, selectHasCartTotal, selectTotalToPay } from './totalToPay';
@@ -40,10 +40,7 @@ export function CheckoutSummary({
   const total = useAppSelector(selectTotalToPay);
   const isFinal = useAppSelector(selectHasCartTotal) && !isEstimate;
   return (
-    <View style={styles.summary}>
-      <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-        Summary
-      </Text>
+    <Summary>
       {showRouteProtection && <PackageProtection />}
       <SummaryRow amount={subtotal} label="Subtotal" />
       {!!tolvDiscount && <SummaryRow amount={tolvDiscount} isDeduction label="TOLV Discount" />}
@@ -53,7 +50,7 @@ export function CheckoutSummary({
       <TaxBreakdownSummary isEstimate={isEstimate} showTax={showTax} />
       <SummaryTotalRow amount={total} label={isFinal ? 'Total' : 'Estimated Total'} />
       {showVisaCallout && <VisaPromotionCallout />}
-    </View>
+    </Summary>
   );
 }
 
@@ -77,14 +74,6 @@ function Shipping({ isEstimate }: Pick<CheckoutSummaryProps, 'isEstimate'>) {
 }
 
 const styles = StyleSheet.create({
-  summary: {
-    gap: Spacing.X2,
-    marginBottom: Spacing.X2,
-    paddingHorizontal: Spacing.GUTTER,
-    paddingVertical: Spacing.X4,
-    backgroundColor: Colors.WHITE,
-  },
-  title: { ...HeadingTextStyles.title3, marginBottom: Spacing.X1, color: Colors.TEXT },
   protection: {
     marginVertical: Spacing.X2,
     paddingVertical: Spacing.X4,

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { HeadingTextStyles } from '@/ui/theme/type';
+
+/** The frame of what something costs: a `SummaryRow` for each amount. */
+export const Summary = ({ children }: { children: ReactNode }) => (
+  <View style={styles.summary}>
+    <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+      Summary
+    </Text>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  summary: {
+    gap: Spacing.X2,
+    marginBottom: Spacing.X2,
+    paddingHorizontal: Spacing.GUTTER,
+    paddingVertical: Spacing.X4,
+    backgroundColor: Colors.WHITE,
+  },
+  title: { ...HeadingTextStyles.title3, marginBottom: Spacing.X1, color: Colors.TEXT },
+});
