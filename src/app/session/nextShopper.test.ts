@@ -10,7 +10,7 @@ import { AsyncStorageKeys } from '@/core/config/storageKeys';
 import { otherCustomerSignedIn, shopperChanged } from '@/core/store/shopper';
 import { dispatch } from '@/core/store/store';
 import { startCheckout } from '@/features/cart/startCheckout';
-import { setOnWayForOrder } from '@/features/orders/slice';
+import { setOnWayForOrder } from '@/features/orders/trackerSlice';
 import { addSignedUpSku } from '@/features/product-page/sign-up/slice';
 import { addRecentSearch } from '@/features/search/screen/recentSearches';
 import { KeyValueStore } from '@/platform/keyValueStore';

@@ -1,31 +1,16 @@
 import { FormatUtility } from '@/core/format/money';
-import type { OrderAddress, OrderPaymentMethod } from './models';
-
-const nameOf = ({ firstName, lastName, fullName }: OrderAddress): string =>
-  firstName && lastName ? `${firstName} ${lastName}` : fullName;
+import { OrderAddress, type OrderPaymentMethod } from './models';
 
 /** An address as orders show it. */
-export interface DisplayAddress
-  extends Pick<
-    OrderAddress,
-    'address1' | 'address2' | 'city' | 'phone' | 'zip' | 'stateCode' | 'countryCode'
-  > {
-  fullName: string;
+export type DisplayAddress = Omit<OrderAddress, 'firstName' | 'lastName'>;
+
+export function displayAddressOf(known?: OrderAddress | null): DisplayAddress {
+  const { firstName, lastName, fullName, ...address } = known ?? OrderAddress();
+  return {
+    ...address,
+    fullName: firstName && lastName ? `${firstName} ${lastName}` : fullName,
+  };
 }
-
-const NOWHERE: DisplayAddress = {
-  fullName: '',
-  address1: '',
-  address2: '',
-  city: '',
-  phone: '',
-  zip: '',
-  stateCode: '',
-  countryCode: '',
-};
-
-export const displayAddressOf = (address?: OrderAddress | null): DisplayAddress =>
-  address ? { ...address, fullName: nameOf(address) } : NOWHERE;
 
 /** A payment as orders show it. */
 export const paymentDisplayOf = ({ type, amount, cardData }: OrderPaymentMethod) => ({

@@ -1,10 +1,8 @@
 import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit';
-import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
 import { resetFields } from '@/core/store/resetFields';
 import { shopperChanged } from '@/core/store/shopper';
 import type {
-  InstoreOrderDetailsModel,
   InstoreOrdersResponseModel,
   InstorePurchaseSummary,
   OrderDetailsModel,
@@ -24,81 +22,7 @@ import {
 } from './operations';
 import type { OrderConfirmationModel } from './placing/confirmation';
 import { submitOrder } from './placing/operations';
-
-interface OrdersState {
-  /** The last failure of a list, a receipt, a placement or a pick-up. */
-  error: HttpErrorResponseModel | null;
-  /** The last failure of each operation, by its type string; null once it runs again. */
-  errors: Record<string, HttpErrorResponseModel | null>;
-  /** By order number. */
-  orderFetchErrors: Record<string, HttpErrorResponseModel>;
-  isPending: string[];
-  isPendingOnlineOrders: boolean;
-  isPendingInstoreOrders: boolean;
-  isPendingOrder: boolean;
-  /** The order or receipt that was asked for last. */
-  pendingOrderId: string | null;
-  isPendingOrderConfirmation: boolean;
-  hasFetchedOrder: Record<string, boolean>;
-  isPendingPickupStatus: boolean;
-  isPendingCurbsideVehicle: boolean;
-  isPaginatingOnlineOrders: boolean;
-  isPaginatingInstoreOrders: boolean;
-  onlineOrderIds: string[];
-  instoreOrderIds: string[];
-  onlineOrderEntities: Record<string, OrderSummary>;
-  instoreOrderEntities: Record<string, InstorePurchaseSummary>;
-  orderDetails: Record<string, OrderDetailsModel>;
-  instoreOrderDetails: Record<string, InstoreOrderDetailsModel>;
-  /** The order that was placed last. */
-  orderConfirmation: OrderConfirmationModel | null;
-  /** The car that the shopper named for a pick-up, by order number. */
-  orderCurbsideVehicle: Record<string, { color: string; type: string }>;
-  onlinePageCount: number;
-  onlineTotal: number;
-  onlinePage: number;
-  instorePageCount: number;
-  instoreTotal: number;
-  instorePage: number;
-}
-
-const initialState: OrdersState = {
-  error: null,
-  errors: {},
-  orderFetchErrors: {},
-  isPending: [],
-  isPendingOnlineOrders: false,
-  isPendingInstoreOrders: false,
-  isPendingOrder: false,
-  pendingOrderId: null,
-  isPendingOrderConfirmation: false,
-  hasFetchedOrder: {},
-  isPendingPickupStatus: false,
-  isPendingCurbsideVehicle: false,
-  isPaginatingOnlineOrders: false,
-  isPaginatingInstoreOrders: false,
-  onlineOrderIds: [],
-  instoreOrderIds: [],
-  onlineOrderEntities: {},
-  instoreOrderEntities: {},
-  orderDetails: {},
-  instoreOrderDetails: {},
-  orderConfirmation: null,
-  orderCurbsideVehicle: {},
-  onlinePageCount: 1,
-  onlineTotal: 0,
-  onlinePage: 1,
-  instorePageCount: 1,
-  instoreTotal: 0,
-  instorePage: 1,
-};
-
-declare module '@/core/store/state' {
-  interface RootState {
-    orders: OrdersState;
-    orderTracker: OrderTrackerState;
-  }
-}
+import { initialState, type OrdersState } from './state';
 
 type State = Draft<OrdersState>;
 
@@ -272,24 +196,3 @@ export const {
   clearUserOrdersState,
 } = ordersSlice.actions;
 export const ordersReducer = ordersSlice.reducer;
-
-interface OrderTrackerState {
-  /** The order that the shopper is on the way to collect. */
-  orderNumber: string | null;
-}
-
-const nobodyOnTheWay: OrderTrackerState = { orderNumber: null };
-
-const orderTrackerSlice = createSlice({
-  name: 'orderTracker',
-  initialState: nobodyOnTheWay,
-  reducers: {
-    setOnWayForOrder(state, { payload }: PayloadAction<string | null>) {
-      state.orderNumber = payload;
-    },
-  },
-  extraReducers: (builder) => builder.addCase(shopperChanged, () => nobodyOnTheWay),
-});
-
-export const { setOnWayForOrder } = orderTrackerSlice.actions;
-export const orderTrackerReducer = orderTrackerSlice.reducer;
