@@ -23,7 +23,6 @@ import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { AddressFormatter } from '../addresses/AddressFormatter';
 import { CheckoutCustomItemRow } from '../products/CheckoutCustomItemRow';
 import { CheckoutProductRow } from '../products/CheckoutProductRow';
-import { ScreenType } from '../products/CustomItemCard';
 import { selectCheckoutProductItemIds } from '../products/selectors';
 import { Prop65CalloutText } from '../prop65/Prop65CalloutText';
 import { RegistryShippingDisplay } from '../ship-to/RegistryShippingDisplay';
@@ -44,7 +43,7 @@ export function OrderPreviewScreen() {
           <CheckoutProductRow cartItemId={id} key={id} />
         ))}
         {customItems.map((item) => (
-          <CheckoutCustomItemRow customItem={item} key={item.itemId} screen={ScreenType.CHECKOUT} />
+          <CheckoutCustomItemRow customItem={item} key={item.itemId} />
         ))}
       </View>
       <PickUp />

@@ -1,12 +1,44 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { ImageUtility } from '@/core/format/imageSize';
+import { FormatUtility } from '@/core/format/money';
 import type { CartCustomItemModel } from '@/features/cart/models';
-import { CustomItemCard, type ScreenType } from './CustomItemCard';
+import { Picture } from '@/platform/Picture';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { RouteLogo } from '../protection/RouteLogo';
+import { isDrawing } from './selectors';
 
-interface CheckoutCustomItemRowProps {
+const PICTURE_SIZE = 80;
+
+/** Something that is charged beside the products, such as package protection. */
+export const CheckoutCustomItemRow = ({
+  customItem: { name, price, imageUrl, isRouteProtection },
+}: {
   customItem: CartCustomItemModel;
-  screen: ScreenType;
-}
-
-/** Something beside the products, in line with their rows. */
-export const CheckoutCustomItemRow = ({ customItem, screen }: CheckoutCustomItemRowProps) => (
-  <CustomItemCard imageWidth={80} item={customItem} screen={screen} />
+}) => (
+  <View style={styles.row}>
+    {isRouteProtection || isDrawing(imageUrl) ? (
+      <RouteLogo height={PICTURE_SIZE} width={PICTURE_SIZE} />
+    ) : (
+      <Picture
+        source={ImageUtility.getImage(imageUrl, PICTURE_SIZE)}
+        style={{ width: PICTURE_SIZE, height: PICTURE_SIZE }}
+      />
+    )}
+    <Text maxFontSizeMultiplier={1.5} numberOfLines={2} style={styles.name}>
+      {name}
+    </Text>
+    {!!price && (
+      <Text maxFontSizeMultiplier={1.5} style={styles.price}>
+        {FormatUtility.toCurrency(price)}
+      </Text>
+    )}
+  </View>
 );
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X3 },
+  name: { ...BodyTextStyles.medium, flex: 1, color: Colors.TEXT },
+  price: { ...BodyTextStyles.small, color: Colors.GRAY_700 },
+});

@@ -17,7 +17,7 @@ export function CheckoutProductsBlockProducts() {
         <CheckoutProductRow cartItemId={id} key={id} />
       ))}
       {customItems.map((item) => (
-        <CheckoutCustomItemRow customItem={item} key={item.itemId} screen="CHECKOUT" />
+        <CheckoutCustomItemRow customItem={item} key={item.itemId} />
       ))}
     </View>
   );
