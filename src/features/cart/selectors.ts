@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { UIMessages } from '@/core/constants/messages';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import type { CartItemsModel } from './models';
@@ -162,3 +163,10 @@ export const selectCartApiErrorMessage = createSelector(
     return (id && name ? message.replace(id, name) : message).slice(0, LONGEST_MESSAGE);
   },
 );
+
+/** What there is to say beside a cart: also that something has failed without a word. */
+export function selectCartFailureText(state: RootState): string | undefined {
+  const { error, cartDetails } = state.cart;
+  const isWordless = error !== null && !error.messageFromData;
+  return isWordless && cartDetails ? UIMessages.GENERIC_ERROR : selectCartApiErrorMessage(state);
+}

@@ -29,6 +29,10 @@ export function storeCart(state: Draft<CartState>, cart: CartModel): void {
   state.cartDetails = { ...cart, items };
   state.itemEntities = Object.fromEntries(items.map((line) => [line.itemId, line]));
   showLines(state);
+  if (state.errorActionType === 'getCart/rejected') {
+    state.error = null;
+    state.errorActionType = null;
+  }
   // A reload after a failure is no success of what had failed.
   if (!state.error) state.errorCount = 0;
   if (state.chosenPaymentMethod === PaymentTypeEnum.UNKNOWN) {

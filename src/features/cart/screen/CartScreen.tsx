@@ -22,8 +22,8 @@ import {
   selectPreventCheckoutAsEmployee,
 } from '../readiness/selectors';
 import {
-  selectCartApiErrorMessage,
   selectCartCount,
+  selectCartFailureText,
   selectIsPendingAddToCart,
   selectIsPendingCart,
 } from '../selectors';
@@ -40,7 +40,7 @@ export function CartScreen() {
   const cartCount = useAppSelector(selectCartCount) ?? 0;
   const isDisabled = useAppSelector(selectCartScreenDisabled);
   const canShipFree = useAppSelector(selectShouldShowFreeShippingBanner);
-  const error = useAppSelector(selectCartApiErrorMessage);
+  const error = useAppSelector(selectCartFailureText);
   const inventoryAlert = useAppSelector(selectCartInventoryAlertString);
   const isPrevented = useAppSelector(selectPreventCheckoutAsEmployee);
   const page = useRef<ScrollView>(null);

@@ -14,7 +14,7 @@ import { testApp } from '@/testing/app';
 import { drawScreens } from '@/testing/screens';
 import { addToCart } from '../adding/addToCart';
 import { CartModel } from '../models';
-import { getCart } from '../operations';
+import { getCart, refreshCart } from '../operations';
 import { CartScreen } from './CartScreen';
 
 const { CHECKOUT_STACK, AUTHORIZE } = RootStackScreens;
@@ -148,6 +148,20 @@ test('a cart that did not come is no empty one, and can be asked for again', asy
   hold({ items: [] });
   expect(screen.getByText('Your cart is empty')).toBeTruthy();
   expect(screen.queryByRole('button', { name: 'Checkout' })).toBeNull();
+});
+
+test('what fails without a word is told, until the cart has come after all', async () => {
+  comeAs('Customer');
+  hold({});
+  open();
+  await act(app.rest);
+  const told = () => screen.queryByText(/^Something went wrong/) !== null;
+  const error = HttpErrorResponseModel();
+  act(() => void app.store.dispatch(getCart.rejected(null, '', undefined, error, {})));
+  expect(told()).toBe(true);
+  const cart = CartModel({ cartId: 'c1', items: [chair] });
+  act(() => void app.store.dispatch(refreshCart.fulfilled(cart, '', undefined, {})));
+  expect(told()).toBe(false);
 });
 
 test('from the third failure on the cart can be thrown away, once that is confirmed', async () => {
