@@ -8,7 +8,6 @@ import { STANDARD, type Way, waysToShip } from './waysToShip';
 
 /** In dollars. */
 export const FREE_SHIPPING_FROM = 75;
-const EARNED = `free-shipping-from-${FREE_SHIPPING_FROM}`;
 
 /** Whether standard shipping costs something, before any promotion. */
 const isCharged = (world: World, lines: CartLine[]) =>
@@ -48,20 +47,21 @@ interface Parcel {
 export function shippingOf(world: World, { cart, address, subtotal, offer }: Parcel) {
   const lines = cart.items;
   const basePrice = isCharged(world, lines) ? STANDARD.price : 0;
-  const waiver = offer ?? (subtotal >= FREE_SHIPPING_FROM ? EARNED : undefined);
+  const isFree = Boolean(offer) || subtotal >= FREE_SHIPPING_FROM;
   const isStandard = ({ key }: Way) => key === STANDARD.key;
 
   const methods = (address ? waysToShip(world, lines, address) : []).map((way) => {
     const before = isStandard(way) && !basePrice ? 0 : way.price;
-    return { ...way, basePrice: before, price: isStandard(way) && waiver ? 0 : before };
+    return { ...way, basePrice: before, price: isStandard(way) && isFree ? 0 : before };
   });
   const chosen = methods.find(({ key }) => key === (cart.shippingMethod ?? methods[0]?.key));
   const surcharges = surchargesOf(world, lines);
-  const waived = chosen ? chosen.basePrice - chosen.price : waiver && basePrice;
+  const waived = chosen ? chosen.basePrice - chosen.price : basePrice;
   return {
     methods,
     chosen: chosen && { ...chosen, surcharges },
-    adjustments: waiver && waived ? [{ itemText: waiver, price: waived }] : [],
+    // What an order earns by its size is no promotion.
+    adjustments: offer && waived ? [{ itemText: offer, price: waived }] : [],
     total: chosen
       ? sumAmounts(chosen.price, ...surcharges.map(({ shippingTotalPrice }) => shippingTotalPrice))
       : null,
