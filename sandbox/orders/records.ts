@@ -24,7 +24,12 @@ export function confirmationRecord({ orderId, number, cart, payments }: Order) {
     taxTotal: cart.taxTotal,
     orderTotal: cart.orderTotal,
     prices: {
-      totals: { ...totals, shipping: cart.shippingTotal, grand: cart.orderTotal },
+      totals: {
+        ...totals,
+        subtotal: cart.orderSubTotal,
+        shipping: cart.shippingTotal,
+        grand: cart.orderTotal,
+      },
       additionalFees,
       discounts: cart.orderPriceAdjustments,
     },

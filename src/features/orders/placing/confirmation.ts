@@ -70,7 +70,12 @@ export function confirmationOf(cart: CartModel, number: string): OrderConfirmati
     paymentMethods: cart.paymentMethod ? [...giftCards, cart.paymentMethod] : giftCards,
     giftMessage: cart.giftMessage ? [cart.giftMessage] : [],
     prices: {
-      totals: { ...totals, shipping: cart.shippingTotal, grand: cart.orderTotal },
+      totals: {
+        ...totals,
+        subtotal: cart.orderSubTotal,
+        shipping: cart.shippingTotal,
+        grand: cart.orderTotal,
+      },
       additionalFees,
       discounts: cart.orderPriceAdjustments,
     },

@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import type { VariantAttribute } from '../display';
 import { OrderRowStyles } from './OrderRowStyles';
 
@@ -12,8 +12,11 @@ export const ProductVariantAttributes = ({
     <Text
       key={label}
       maxFontSizeMultiplier={1.5}
-      style={[OrderRowStyles.text, { textTransform: 'capitalize' }]}
+      // An e-mail address stays as it was typed.
+      style={[OrderRowStyles.text, !value.includes('@') && styles.words]}
     >
       {label}: {value}
     </Text>
   ));
+
+const styles = StyleSheet.create({ words: { textTransform: 'capitalize' } });
