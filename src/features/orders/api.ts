@@ -1,12 +1,8 @@
 import { AS_SENT, answerOf, mobileApi, modelOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { segment } from '@/core/text/segment';
-import {
-  InstoreOrderDetailsModel,
-  InstoreOrdersResponseModel,
-  OrderDetailsModel,
-  OrdersResponseModel,
-} from './models';
+import { InstoreOrderDetailsModel, InstoreOrdersResponseModel } from './instoreModels';
+import { OrderDetailsModel, OrdersResponseModel } from './models';
 
 /** What tells the service that the shopper may see an order. */
 export interface OrderProof {

@@ -2,13 +2,8 @@ import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit';
 import { reactions } from '@/core/store/reactions';
 import { resetFields } from '@/core/store/resetFields';
 import { shopperChanged } from '@/core/store/shopper';
-import type {
-  InstoreOrdersResponseModel,
-  InstorePurchaseSummary,
-  OrderDetailsModel,
-  OrderSummary,
-  OrdersResponseModel,
-} from './models';
+import type { InstoreOrdersResponseModel, InstorePurchaseSummary } from './instoreModels';
+import type { OrderDetailsModel, OrderSummary, OrdersResponseModel } from './models';
 import {
   getInstoreOrderDetails,
   getInstoreOrders,

@@ -1,10 +1,6 @@
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
-import type {
-  InstoreOrderDetailsModel,
-  InstorePurchaseSummary,
-  OrderDetailsModel,
-  OrderSummary,
-} from './models';
+import type { InstoreOrderDetailsModel, InstorePurchaseSummary } from './instoreModels';
+import type { OrderDetailsModel, OrderSummary } from './models';
 import type { OrderConfirmationModel } from './placing/confirmation';
 
 export interface OrdersState {
