@@ -1,7 +1,7 @@
 import { cartOf } from '../sandbox/cart/cart';
 import { addProduct } from '../sandbox/cart/changes';
 import { catalogue } from '../sandbox/catalogue/catalogue';
-import { savedLists } from '../sandbox/routes/savedLists';
+import { savedLists } from '../sandbox/savedLists';
 import { comeBackAs, expect, skipOnboarding, test } from './app';
 
 const SHOPPER = 'casey.cardwell';

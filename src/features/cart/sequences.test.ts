@@ -13,7 +13,7 @@ import { type CartLine, carts } from '../../../sandbox/cart/cart';
 import { catalogue } from '../../../sandbox/catalogue/catalogue';
 import { between, chance, deal } from '../../../sandbox/catalogue/chance';
 import type { Trouble } from '../../../sandbox/http/trouble';
-import { savedLists } from '../../../sandbox/routes/savedLists';
+import { savedLists } from '../../../sandbox/savedLists';
 import { addToCart } from './adding/addToCart';
 import { AddToCartTypes } from './addToCartTypes';
 import { CartApi } from './api';

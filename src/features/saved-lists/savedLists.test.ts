@@ -8,7 +8,7 @@ import { cartOf, carts } from '../../../sandbox/cart/cart';
 import { addProduct } from '../../../sandbox/cart/changes';
 import { catalogue } from '../../../sandbox/catalogue/catalogue';
 import type { Trouble } from '../../../sandbox/http/trouble';
-import { savedLists } from '../../../sandbox/routes/savedLists';
+import { savedLists } from '../../../sandbox/savedLists';
 import { getCart } from '../cart/operations';
 import {
   addSavedListItem,

@@ -13,7 +13,7 @@ import { drawScreens } from '@/testing/screens';
 import { signIn } from '@/testing/session';
 import { cartOf, carts } from '../../../../sandbox/cart/cart';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
-import { savedLists } from '../../../../sandbox/routes/savedLists';
+import { savedLists } from '../../../../sandbox/savedLists';
 import { CartSavedItemsModule } from './CartSavedItemsModule';
 
 const sandbox = testSandbox();

@@ -15,7 +15,7 @@ import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
 import { signIn } from '@/testing/session';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
-import { savedLists } from '../../../../sandbox/routes/savedLists';
+import { savedLists } from '../../../../sandbox/savedLists';
 import { CreateSavedListScreen } from '../naming/CreateSavedListScreen';
 import { ProductSavedListButton } from './ProductSavedListButton';
 

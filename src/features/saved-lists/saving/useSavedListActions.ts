@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { own } from '@/core/records/own';
 import { BottomTabs } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
@@ -40,7 +41,7 @@ export function useSavedListActions() {
   }
 
   function deleteFromSavedListAction({ savedListId, itemId }: SavedListRemoval) {
-    const productId = getState().savedList.savedListItems[itemId]?.sku ?? itemId;
+    const productId = own(getState().savedList.savedListItems, itemId)?.sku ?? itemId;
     const undo = () =>
       dispatch(addSavedListItem({ payload: { savedListId, productId, quantity: 1 } }));
     dispatch(

@@ -1,0 +1,100 @@
+import { type Account, accounts } from './accounts';
+import { catalogue } from './catalogue/catalogue';
+import { choiceName, picturePath, variantDetails } from './catalogue/details';
+import { daysAfter } from './days';
+import { mediaAddress } from './http/media';
+import { refuse } from './http/routes';
+import { part, type World } from './world';
+
+export interface SavedList {
+  id: string;
+  name: string;
+  description: string;
+  /** The codes that were saved, the last one at the end. */
+  skus: string[];
+}
+
+/** What card holders begin with: something of each kind, and an idea for somebody else. */
+const FIRST_LISTS = {
+  'Summer trip': [
+    'Quorvel First Kayak Lesson',
+    'Farholm Clay Day 12 Gauge Target Loads',
+    'Quillfoot Gable Sneakers',
+    'Marrowby Back Nine Club Set',
+    'Tarnfell Ridgeline Tent',
+    'Drifthollow Heron 10 Kayak',
+    'Tarnfell Cairn 65 Backpack',
+    'Quillfoot Court Royal Sneakers',
+  ],
+  'Gifts for Dad': ['Oakhollow Fireside Chair'],
+};
+
+/** The lists by customer id, in their order. */
+export const savedLists = part((world) => {
+  const { named } = catalogue(world);
+  const firstLists = () =>
+    Object.entries(FIRST_LISTS).map(([name, titles], at) => ({
+      id: `l${at + 1}`,
+      name,
+      description: '',
+      skus: titles.map((title) => named(title).id),
+    }));
+  const listsOf = ({ record }: Account): SavedList[] => (record.hasQuorvelVisa ? firstLists() : []);
+  return new Map(
+    [...accounts(world).values()].map((account) => [account.record.customerId, listsOf(account)]),
+  );
+});
+
+const PRICE_SHOWN = { priceInStore: 'Store', priceInCart: 'Cart' };
+
+/** A saved product as it is now: it goes by the code that was saved. */
+export function itemRecord(world: World, sku: string) {
+  const { product, variant } =
+    catalogue(world).find(sku) ?? refuse(404, 'This product is no longer available.');
+  const { traits } = product;
+  const { buying = 'normal', priceShown, cardHoldersFirst, attributes } = traits;
+  const { list: original, sale: modified } = variant.prices;
+  return {
+    itemId: sku,
+    sku,
+    name: product.title,
+    imageUrl: mediaAddress(picturePath(variant.pictures[0] ?? '')),
+    isRestricted: Boolean(attributes?.appRestricted),
+    isEvent: Boolean(attributes?.isEvent),
+    variationValues: Object.fromEntries(
+      product.choices.map((choice) => [choiceName(choice), variant.values[choice.id]]),
+    ),
+    price: {
+      original,
+      modified: modified < original ? modified : null,
+      restriction: priceShown ? PRICE_SHOWN[priceShown] : null,
+    },
+    productDropDetails: cardHoldersFirst
+      ? {
+          startDate: daysAfter(world.now(), -1).toISOString(),
+          endDate: daysAfter(world.now(), cardHoldersFirst).toISOString(),
+          appText: 'Card holders shop this one first.',
+        }
+      : null,
+    availability: variantDetails(variant, traits, world.now()).availability,
+    buyingOptions: {
+      normal: buying === 'normal',
+      inStorePickup: buying === 'instorepickup',
+      shipToOnly: buying === 'shiptoonly',
+    },
+  };
+}
+
+const PREVIEWED = 5;
+
+export function listRecord(world: World, { skus, ...list }: SavedList) {
+  const previewed = skus.slice(-PREVIEWED).reverse();
+  return {
+    ...list,
+    itemCount: skus.length,
+    itemsPreview: previewed.map((sku) => {
+      const { name, imageUrl } = itemRecord(world, sku);
+      return { id: sku, name, imageUrl };
+    }),
+  };
+}
