@@ -72,6 +72,37 @@ test('a guest fills the cart, is asked to sign in, and checks out with all of it
   await expect(page.getByRole('heading', { name: 'Checkout' })).toBeVisible();
 });
 
+test('a customer fills an empty cart with what was saved, and with what was seen before', async ({
+  page,
+  sandbox,
+}) => {
+  const customer = 'casey.cardwell';
+  await skipOnboarding(page);
+  await comeBackAs(customer, page, sandbox);
+  await page.goto(`/p/${catalogue(sandbox.world).named(CHAIR).id}`);
+  await expect(button(page, 'Add to Cart')).toBeVisible();
+  await openCart(page);
+  await expect(page.getByText('Your cart is empty')).toBeVisible();
+  await button(page, 'Add to cart').first().click();
+  await expect(page.getByText('Your cart is empty')).toBeHidden();
+
+  await page.getByRole('tab', { name: 'Discover' }).click();
+  await page.keyboard.press('Escape');
+  const seen = page.getByText('Seen Before').locator('../..');
+  await seen.getByRole('button', { name: CHAIR }).click();
+  await page
+    .getByRole('button', { name: /^Select color/ })
+    .first()
+    .click();
+  await button(page, 'Add to Cart').click();
+  await expect(page.getByText('Added to cart')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await openCart(page);
+  await expect(button(page, `Go to ${CHAIR} product page`)).toBeVisible();
+  await expectTotal(page, sandbox, customer);
+  expect(cartOf(sandbox.world, customer).items).toHaveLength(2);
+});
+
 test('a customer finds the cart as it is now, whoever has changed it', async ({
   page,
   sandbox,
