@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { CheckoutStackScreens } from '@/core/routes';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import {
@@ -10,13 +10,12 @@ import {
   updateCartBillingAddress,
   updateCartShippingAddress,
 } from '@/features/cart/addresses/operations';
+import { AddRow } from '@/ui/buttons/AddRow';
 import { IconButton } from '@/ui/buttons/IconButton';
-import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
 import { Icons } from '@/ui/icons/Icons';
 import { SheetBody } from '@/ui/sheets/SheetBody';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
-import { BodyTextStyles } from '@/ui/theme/type';
 import { CheckoutAddressOption } from './CheckoutAddressOption';
 import { CheckoutAddressFormScreenType } from './formTypes';
 
@@ -68,17 +67,7 @@ export function CheckoutAddressOptions({
           <CheckoutAddressOption address={address} key={address.addressId} onSelect={select} />
         ))}
         {!restrictEmployeeAddNewAddress && (
-          <PressableWrapper
-            accessibilityLabel={addLabel}
-            accessibilityRole="button"
-            onPress={add}
-            style={styles.add}
-          >
-            <Icons.CirclePlus color={Colors.BRAND_PRIMARY} />
-            <Text maxFontSizeMultiplier={2} style={styles.addLabel}>
-              {addLabel}
-            </Text>
-          </PressableWrapper>
+          <AddRow onPress={add} style={styles.add} title={addLabel} />
         )}
       </SheetBody>
     </>
@@ -88,14 +77,5 @@ export function CheckoutAddressOptions({
 const styles = StyleSheet.create({
   /** Beside the sheet's title. */
   corner: { position: 'absolute', top: Spacing.GUTTER_TEXT, right: Spacing.GUTTER_TEXT, zIndex: 1 },
-  add: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.X3,
-    minHeight: Spacing.X14,
-    paddingHorizontal: Spacing.GUTTER,
-    borderTopWidth: 1,
-    borderTopColor: Colors.GRAY_100,
-  },
-  addLabel: { ...BodyTextStyles.medium, flexShrink: 1, color: Colors.BRAND_PRIMARY },
+  add: { borderTopWidth: 1 },
 });

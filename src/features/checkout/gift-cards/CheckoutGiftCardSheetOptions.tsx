@@ -5,8 +5,7 @@ import { CheckoutStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectRemainingBalance } from '@/features/cart/payment/selectors';
 import { selectGiftCardsData } from '@/features/wallet/gift-cards/paying';
-import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
-import { Icons } from '@/ui/icons/Icons';
+import { AddRow } from '@/ui/buttons/AddRow';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -30,7 +29,7 @@ export function CheckoutGiftCardSheetOptions({ requestClose }: { requestClose: (
           <CheckoutGiftCardSheetOptionRow card={card} key={card.number} onSelect={closeAfterLast} />
         ))}
       </ScrollView>
-      <AddRow requestClose={requestClose} />
+      <NewGiftCard requestClose={requestClose} />
     </View>
   );
 }
@@ -42,7 +41,7 @@ const CheckoutGiftCardSheetOptionsBalance = () => (
   </Text>
 );
 
-function AddRow({ requestClose }: { requestClose: () => void }) {
+function NewGiftCard({ requestClose }: { requestClose: () => void }) {
   const navigation = useNavigation();
   const isWaiting = useAppSelector((state) => selectGiftCardsBlockState(state) === 'shipping');
 
@@ -51,18 +50,13 @@ function AddRow({ requestClose }: { requestClose: () => void }) {
     requestClose();
   }
   return (
-    <PressableWrapper
+    <AddRow
       accessibilityLabel="add new gift card"
-      accessibilityRole="button"
       disabled={isWaiting}
       onPress={add}
-      style={[styles.add, isWaiting && styles.dimmed]}
-    >
-      <Icons.CirclePlus color={Colors.BRAND_PRIMARY} />
-      <Text maxFontSizeMultiplier={1.5} style={styles.addText}>
-        Add a new gift card
-      </Text>
-    </PressableWrapper>
+      style={styles.add}
+      title="Add a new gift card"
+    />
   );
 }
 
@@ -77,17 +71,5 @@ const styles = StyleSheet.create({
   },
   amount: { fontFamily: FONT_FAMILY.ROBOTO.MEDIUM },
   cards: { flexGrow: 0, flexShrink: 1 },
-  add: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.X3,
-    minHeight: Spacing.X14,
-    paddingHorizontal: Spacing.GUTTER,
-    paddingVertical: Spacing.X3,
-    borderTopWidth: 1,
-    borderBottomWidth: 1,
-    borderColor: Colors.GRAY_100,
-  },
-  addText: { ...BodyTextStyles.medium, flexShrink: 1, color: Colors.BRAND_PRIMARY },
-  dimmed: { opacity: 0.6 },
+  add: { borderTopWidth: 1, borderBottomWidth: 1 },
 });

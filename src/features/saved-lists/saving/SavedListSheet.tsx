@@ -1,17 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { CreateSavedListStackScreens, RootStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { AddRow } from '@/ui/buttons/AddRow';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
-import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
-import { Icons } from '@/ui/icons/Icons';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
-import { BodyTextStyles } from '@/ui/theme/type';
 import { getSavedLists } from '../operations';
 import {
   selectHasGetSavedListsError,
@@ -57,17 +55,7 @@ function ListChoice({ cartItemId, requestClose, ...product }: ListChoiceProps) {
   return (
     <>
       <ScrollView style={styles.rows}>
-        <PressableWrapper
-          accessibilityLabel="Create New List"
-          accessibilityRole="button"
-          onPress={createList}
-          style={styles.create}
-        >
-          <Icons.CirclePlus color={Colors.BRAND_PRIMARY} />
-          <Text maxFontSizeMultiplier={1.5} style={styles.createText}>
-            Create New List
-          </Text>
-        </PressableWrapper>
+        <AddRow onPress={createList} style={styles.create} title="Create New List" />
         {savedListIds.length === 0 && <NoLists />}
         {savedListIds.map((savedListId) => (
           <SavedListSheetRowItem
@@ -116,14 +104,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: Colors.GRAY_100,
   },
-  create: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.X3,
-    minHeight: ROW_HEIGHT,
-    paddingHorizontal: Spacing.GUTTER_TEXT,
-  },
-  createText: { ...BodyTextStyles.medium, color: Colors.BRAND_PRIMARY },
+  create: { minHeight: ROW_HEIGHT, paddingHorizontal: Spacing.GUTTER_TEXT },
   loading: { alignItems: 'center', justifyContent: 'center', height: ROW_HEIGHT },
   footer: {
     paddingTop: Spacing.X3,
