@@ -2,6 +2,7 @@ import { usePreventRemove } from '@react-navigation/native';
 import { createContext, type ReactNode, use, useRef, useState } from 'react';
 import { useIsGuest } from '@/api/auth/selectors';
 import { UIMessages } from '@/core/constants/messages';
+import { clearError } from '@/core/errors/slice';
 import {
   selectHideCvcAdyenConfig,
   selectIsCvvValidationRequired,
@@ -108,6 +109,9 @@ export function CheckoutPayment({ onPlaced, onFailed, children }: CheckoutPaymen
     sheet?.hide(outcome.status === 'placed');
     if (outcome.status === 'placed') {
       if (outcome.order) dispatch(setPayPalOrderConfirmation(outcome.order));
+      // An earlier try may have failed in another way.
+      dispatch(clearError('submitOrder'));
+      dispatch(clearError('finalizePayPalPayment'));
       dispatch(clearCart());
       onPlaced();
       return;

@@ -1,7 +1,6 @@
 import { PAYMENT_REDIRECT_ORIGINS } from '@/core/config/environment';
 import { watchShopper } from '@/core/store/session';
 import type { AppDispatch } from '@/core/store/state';
-import { clearAllToasts } from '@/core/toasts/slice';
 import { leaveCartBehind } from '@/features/cart/api';
 import { getCart } from '@/features/cart/operations';
 import { finalizePayPalPayment, initiatePayPalPayment } from '@/features/orders/placing/operations';
@@ -64,7 +63,6 @@ export const initiatePayment =
   (cartId: string, paymentMethodData: PaymentData) =>
   async (dispatch: AppDispatch): Promise<PaymentOutcome> => {
     forgetPayPalPayment();
-    dispatch(clearAllToasts());
     dispatch(setPayPalOrderConfirmation(null));
     const hasLeft = watchShopper();
     const started = await dispatch(initiatePayPalPayment({ cartId, paymentMethodData }));

@@ -326,12 +326,18 @@ test.each([
   expect(state().orders.orderConfirmation?.number).toBe(number);
 });
 
-test('a saved PayPal account pays at once', async () => {
+test('a saved PayPal account pays at once, and a card that was refused before is forgotten', async () => {
   await openCheckout();
+  await choose('New card that is refused');
+  await pay();
+  await isFree();
+  expect(selectError(state(), 'submitOrder')).toBeTruthy();
+
   await choose('My PayPal account');
   await pay();
   await screen.findByText('Thank you');
   expect(state().orders.orderConfirmation?.number).toBe(ownOrders()[0]?.number);
+  expect(selectError(state(), 'submitOrder')).toBeNull();
 });
 
 test('who closes the sheet on the way to PayPal, or there, orders nothing and may pay otherwise', async () => {

@@ -3,6 +3,7 @@ import { PaymentTypeEnum } from '@/core/constants/enums';
 import { UIMessages } from '@/core/constants/messages';
 import { watchShopper } from '@/core/store/session';
 import type { AppDispatch, RootState } from '@/core/store/state';
+import { clearAllToasts } from '@/core/toasts/slice';
 import { selectEmailOptIn } from '@/features/cart/addresses/selectors';
 import { getCartWithTaxes } from '@/features/cart/operations';
 import { selectCartAmountToApply } from '@/features/cart/payment/selectors';
@@ -76,6 +77,8 @@ export interface Payment {
 export const processPayment =
   ({ data, shownPrice, agreements }: Payment) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<PaymentOutcome> => {
+    // What came of the last try is no news any more.
+    dispatch(clearAllToasts());
     const cartId = getCartId(getState());
     if (!cartId) return { status: 'failed' };
     const reason = await dispatch(checkPrice(shownPrice));
