@@ -6,10 +6,10 @@ import { AuthService } from '@/api/session/AuthService';
 import { getProduct } from '@/features/products/record/operations';
 import { setCurrentProductName } from '@/features/products/state/slice';
 import { testApp } from '@/testing/app';
+import { newGuest } from '@/testing/guest';
 import { product } from '@/testing/products';
 import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
-import { carts } from '../../../sandbox/cart/cart';
 import { catalogue } from '../../../sandbox/catalogue/catalogue';
 import { addToCart } from './adding/addToCart';
 import { addCartShippingAddress } from './addresses/operations';
@@ -20,15 +20,11 @@ import { selectCartApiErrorMessage } from './selectors';
 import { startCheckout } from './startCheckout';
 
 const sandbox = testSandbox();
-let app: ReturnType<typeof testApp>;
+let app: Awaited<ReturnType<typeof newGuest>>;
 const cart = () => app.store.getState().cart;
 
 beforeEach(async () => {
-  await AuthService.deleteAuth();
-  carts(sandbox().world).clear();
-  app = testApp();
-  await authenticateUser();
-  await app.rest();
+  app = await newGuest(sandbox().world);
 });
 
 test.each([

@@ -1,12 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
-import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
 import { setConnectionError } from '@/core/errors/slice';
 import { GIFT_CARD_CUSTOM_EMAIL_SKU } from '@/features/products/constants/giftCards';
-import { testApp } from '@/testing/app';
+import { newGuest } from '@/testing/guest';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
-import { cartOf, carts } from '../../../../sandbox/cart/cart';
+import { cartOf } from '../../../../sandbox/cart/cart';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
 import type { Trouble } from '../../../../sandbox/http/trouble';
 import { AddToCartTypes } from '../addToCartTypes';
@@ -16,15 +15,11 @@ import { addServices } from './addServices';
 import { addToCart } from './addToCart';
 
 const sandbox = testSandbox();
-let app: ReturnType<typeof testApp>;
+let app: Awaited<ReturnType<typeof newGuest>>;
 
 beforeEach(async () => {
-  await AuthService.deleteAuth();
-  carts(sandbox().world).clear();
   globalThis.__reports = [];
-  app = testApp();
-  await authenticateUser();
-  await app.rest();
+  app = await newGuest(sandbox().world);
 });
 
 const productOf = (title: string) => catalogue(sandbox().world).named(title);

@@ -1,13 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { Profiler } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
 import { SystemAlert } from '@/platform/alerts';
-import { testApp } from '@/testing/app';
+import { newGuest } from '@/testing/guest';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens } from '@/testing/screens';
-import { cartOf, carts } from '../../../../sandbox/cart/cart';
+import { cartOf } from '../../../../sandbox/cart/cart';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
 import { addToCart } from '../adding/addToCart';
 import { AddToCartTypes } from '../addToCartTypes';
@@ -31,14 +30,10 @@ vi.mock(import('./ShippingProduct'), async (load) => {
 
 const sandbox = testSandbox();
 const LINE = { path: '/v5/cart/*/items/*' };
-let app: ReturnType<typeof testApp>;
+let app: Awaited<ReturnType<typeof newGuest>>;
 
 beforeEach(async () => {
-  await AuthService.deleteAuth();
-  carts(sandbox().world).clear();
-  app = testApp();
-  await authenticateUser();
-  await app.rest();
+  app = await newGuest(sandbox().world);
 });
 
 const onServer = () => cartOf(sandbox().world, AuthService.customerId ?? '').items;

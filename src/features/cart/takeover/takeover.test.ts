@@ -1,11 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
-import { testApp } from '@/testing/app';
+import { newGuest } from '@/testing/guest';
 import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
-import { type CartAddress, cartOf, carts } from '../../../../sandbox/cart/cart';
+import { type CartAddress, cartOf } from '../../../../sandbox/cart/cart';
 import { addProduct } from '../../../../sandbox/cart/changes';
 import type { Addition } from '../../../../sandbox/cart/newLine';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
@@ -14,17 +14,13 @@ import { CartApi } from '../api';
 
 shortenWaits();
 const sandbox = testSandbox();
-let app: ReturnType<typeof testApp>;
+let app: Awaited<ReturnType<typeof newGuest>>;
 
 const own = () => cartOf(sandbox().world, AuthService.customerId ?? '');
 
 /** A guest, with a chair in the cart once one is put there. */
 beforeEach(async () => {
-  await AuthService.deleteAuth();
-  carts(sandbox().world).clear();
-  app = testApp();
-  await authenticateUser();
-  await app.rest();
+  app = await newGuest(sandbox().world);
 });
 
 async function signInWith(way: Partial<Addition>, email?: string) {

@@ -1,27 +1,23 @@
 import { useRoute } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
-import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
 import { clearAllToasts, selectToast } from '@/core/toasts/slice';
 import { getCart } from '@/features/cart/operations';
-import { testApp } from '@/testing/app';
+import { newGuest } from '@/testing/guest';
 import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
-import { type Cart, carts } from '../../../../sandbox/cart/cart';
+import type { Cart } from '../../../../sandbox/cart/cart';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
 import { CheckoutScreen } from './CheckoutScreen';
 
 const sandbox = testSandbox();
-let app: ReturnType<typeof testApp>;
+let app: Awaited<ReturnType<typeof newGuest>>;
 
 beforeEach(async () => {
   globalThis.__reports = [];
-  await AuthService.deleteAuth();
-  carts(sandbox().world).clear();
-  app = testApp();
-  await authenticateUser();
+  app = await newGuest(sandbox().world);
 });
 
 const Opened = () => <>{useRoute().name}</>;

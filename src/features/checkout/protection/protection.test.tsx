@@ -1,25 +1,21 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
-import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
 import { addToCart } from '@/features/cart/adding/addToCart';
 import { AddToCartTypes } from '@/features/cart/addToCartTypes';
-import { testApp } from '@/testing/app';
+import { newGuest } from '@/testing/guest';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens } from '@/testing/screens';
-import { cartOf, carts } from '../../../../sandbox/cart/cart';
+import { cartOf } from '../../../../sandbox/cart/cart';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
 import type { Trouble } from '../../../../sandbox/http/trouble';
 import { RouteProtectionCheckbox } from './RouteProtectionCheckbox';
 
 const sandbox = testSandbox();
-let app: ReturnType<typeof testApp>;
+let app: Awaited<ReturnType<typeof newGuest>>;
 
 beforeEach(async () => {
-  await AuthService.deleteAuth();
-  carts(sandbox().world).clear();
-  app = testApp();
-  await authenticateUser();
+  app = await newGuest(sandbox().world);
   const [variant] = catalogue(sandbox().world).named('Wendmark Squall Lite Jacket').variants;
   const payload = { addToCartType: AddToCartTypes.SHIP, itemId: variant?.sku ?? '' };
   await app.store.dispatch(addToCart({ payload }));
