@@ -42,7 +42,7 @@ export interface CartAddress {
   zip: string;
 }
 
-export interface CartPayment {
+interface CartPayment {
   id: string;
   type: string;
 }

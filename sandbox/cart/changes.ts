@@ -72,9 +72,7 @@ export function addService(
 const findLine = (lines: CartLine[], itemId: string): CartLine =>
   lines.find((line) => line.itemId === itemId) ?? refuse(404, 'The cart line was not found');
 
-export type LineChange = Partial<
-  Pick<Addition, 'quantity' | 'pickUpFromStoreId' | 'useSameDayDelivery'>
->;
+type LineChange = Partial<Pick<Addition, 'quantity' | 'pickUpFromStoreId' | 'useSameDayDelivery'>>;
 
 /** Changes how many there are, or how they reach the shopper; says whether that was news. */
 export function changeLine(

@@ -13,7 +13,7 @@ const COUPONS: Record<string, Offer> = {
 export const findCoupon = (code: string) => own(COUPONS, code);
 
 /** What one offer or coupon takes off an order; `itemText` names it. */
-export interface Adjustment {
+interface Adjustment {
   itemText: string;
   price: number;
 }

@@ -3,7 +3,7 @@ import { refuse } from '../http/routes';
 import { part, type World } from '../world';
 
 /** A payment that waits for the shopper, who is at PayPal. */
-export interface PayPalPayment {
+interface PayPalPayment {
   id: string;
   customerId: string;
   cartId: string;

@@ -25,7 +25,7 @@ export type Color = keyof typeof COLORS;
 export const isColor = (name: string): name is Color => Object.hasOwn(COLORS, name);
 
 /** What a shape is painted with: its own colour, a second one, and the materials they share. */
-export interface Paint {
+interface Paint {
   main: string;
   light: string;
   dark: string;

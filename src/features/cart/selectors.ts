@@ -39,7 +39,7 @@ export const selectSameDayItemsTotal = (state: RootState) =>
   quantityOf(state, state.cart.sameDayItemIds);
 
 /** The lines in their order. */
-export const selectCartLines = createSelector(
+const selectCartLines = createSelector(
   selectCartItemIds,
   ({ cart }: RootState) => cart.itemEntities,
   (itemIds, lines) => itemIds.map((id) => lines[id]).filter((line) => line !== undefined),

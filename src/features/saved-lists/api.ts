@@ -8,7 +8,7 @@ interface SavedListNames {
   description: string;
 }
 
-export interface NewSavedList extends SavedListNames {
+interface NewSavedList extends SavedListNames {
   registrant: { email: string; firstName: string; lastName: string };
 }
 

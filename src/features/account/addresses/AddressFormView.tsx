@@ -16,7 +16,7 @@ import { useFirstFocus } from '@/ui/screens/useFirstFocus';
 import { AddressFields, type AddressFormValues } from './AddressFields';
 import { AddressOptionSwitch } from './AddressOptionSwitch';
 
-export interface AddressFormOptions {
+interface AddressFormOptions {
   /** Keep it in the customer's address book. */
   saveAddress: boolean;
   useForBilling: boolean;

@@ -8,10 +8,10 @@ export const PromotionType = {
 } as const;
 export type PromotionType = (typeof PromotionType)[keyof typeof PromotionType];
 
-export type FinancingFlow = 'Checkout' | 'Eligibility' | 'Offline';
+type FinancingFlow = 'Checkout' | 'Eligibility' | 'Offline';
 
 /** All of it reaches the service's page. */
-export interface FinancingConfig extends Record<string, unknown> {
+interface FinancingConfig extends Record<string, unknown> {
   /** A page that is known already. */
   url?: string;
   /** In dollars. */

@@ -3,7 +3,7 @@ import type { RootState } from '@/core/store/state';
 import { selectIsPendingAction } from '@/features/cart/selectors';
 
 /** What keeps the whole page busy, in words; nothing while it can be used. */
-export function selectPendingCheckoutLabel(state: RootState): string | undefined {
+function selectPendingCheckoutLabel(state: RootState): string | undefined {
   const { cart, orders, addresses } = state;
   if (orders.isPendingOrderConfirmation) return 'Submitting order';
   if (selectIsPendingAction(state, 'takeoverCart')) return 'Updating checkout';

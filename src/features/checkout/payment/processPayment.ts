@@ -16,7 +16,7 @@ import { initiatePayment } from './payPal';
 import { signifydSessionId } from './signifydSessionId';
 
 /** What the shopper has ticked or read on the way. */
-export interface Agreements {
+interface Agreements {
   employeePurchaseAgreement: boolean;
   showedProp65Warning: boolean;
 }

@@ -30,7 +30,7 @@ export const selectGiftCardErrorMessage = ({ giftCards }: RootState) =>
 export const selectGiftCardDetails = ({ giftCards }: RootState, cardId: string) =>
   own(giftCards.entities, cardId) ?? null;
 
-export const selectWalletCards = createSelector(
+const selectWalletCards = createSelector(
   ({ giftCards }: RootState) => giftCards.ids,
   ({ giftCards }: RootState) => giftCards.entities,
   (ids, cards) => ids.map((id) => own(cards, id)).filter((card) => card !== undefined),
