@@ -2,6 +2,8 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FeatureFlag } from '@/core/remote-config/flags';
 import { openPreviewSheetEvent } from '@/core/reports/events';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectCartCount } from '@/features/cart/selectors';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
@@ -34,6 +36,8 @@ interface CheckoutViewProps {
 /** The checkout page. */
 export function CheckoutView({ showSheet, openSheet, closeSheet }: CheckoutViewProps) {
   const pendingLabel = useIsPendingCheckout();
+  // A cart that is ordered elsewhere, or was another shopper's, leaves nothing to look at.
+  const isEmpty = useAppSelector((state) => !selectCartCount(state));
   const page = useRef<ScrollView>(null);
   const agreementTop = useRef(0);
 
@@ -79,7 +83,7 @@ export function CheckoutView({ showSheet, openSheet, closeSheet }: CheckoutViewP
           showAgreement={() => page.current?.scrollTo({ y: agreementTop.current })}
         />
       </BusyPage>
-      {showSheet && !pendingLabel && (
+      {showSheet && !pendingLabel && !isEmpty && (
         <BottomSheet
           hasCloseIcon
           onClose={closeSheet}

@@ -95,6 +95,15 @@ test('who has ordered the cart elsewhere is back at the new one', async () => {
   expect(openScreen()).toBe('Cart');
 });
 
+test('nobody is offered to order a cart that has emptied under its preview', async () => {
+  await openCheckout();
+  await preview();
+  expect(screen.getByText('Order Preview')).toBeTruthy();
+  fillReadyCart(sandbox().world, AuthService.customerId ?? '').items.length = 0;
+  await act(() => app.store.dispatch(getCart()));
+  expect(screen.queryByText('Order Preview')).toBeNull();
+});
+
 test('a preview that did not load says so, and what was opened stays open', async () => {
   await openCheckout();
   act(() => screen.getByRole('button', { name: /Total/ }).click());
