@@ -45,7 +45,9 @@ test('a guest is told what checkout lacks, and what was typed outlives a failure
 
   sandbox.trouble({ path: '/v5/cart/*/shipping-address', status: 503 });
   await save.click();
-  await expect(page.getByText('Something went wrong, Please try again later')).toBeVisible();
+  // The cart's page, which is out of sight, says it too.
+  const failure = page.getByText('Something went wrong, Please try again later');
+  await expect(failure.filter({ visible: true })).toBeVisible();
   await expect(field('Street address')).toHaveValue('5 Élysée Way #4');
   consoleErrors.length = 0;
   await save.click();
