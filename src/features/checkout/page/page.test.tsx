@@ -91,7 +91,6 @@ test('who has ordered the cart elsewhere is back at the new one', async () => {
   await openCheckout();
   fillReadyCart(sandbox().world, AuthService.customerId ?? '').items.length = 0;
   await preview();
-  await preview();
   expect(openScreen()).toBe('Cart');
 });
 
