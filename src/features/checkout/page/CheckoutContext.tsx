@@ -6,7 +6,6 @@ import { selectNotReadyForCheckoutCauses } from './notReadyCauses';
 interface CheckoutState {
   /** Why the cart can't be ordered yet; empty when it can. */
   notReadyForCheckoutCauses: string[];
-  readyForCheckout: boolean;
   /** The tries that failed since the cart was last ready: from the first on, blocks show their errors. */
   submitOrderAttempts: number;
   setSubmitOrderAttempts: (count: number) => void;
@@ -27,7 +26,6 @@ const nothing = () => {};
 
 export const CheckoutContext = createContext<CheckoutState>({
   notReadyForCheckoutCauses: [],
-  readyForCheckout: false,
   submitOrderAttempts: 0,
   setSubmitOrderAttempts: nothing,
   employeePurchaseAgreement: false,
@@ -54,7 +52,6 @@ export function CheckoutContextProvider({ children }: { children: ReactNode }) {
   );
   const state: CheckoutState = {
     notReadyForCheckoutCauses,
-    readyForCheckout: notReadyForCheckoutCauses.length === 0,
     submitOrderAttempts,
     setSubmitOrderAttempts,
     employeePurchaseAgreement,

@@ -3,7 +3,7 @@ import { UIMessages } from '@/core/constants/messages';
 import { selectError } from '@/core/errors/selectors';
 import { clearError } from '@/core/errors/slice';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import { selectCartApiErrorMessage } from '@/features/cart/selectors';
+import { selectCartFailureText } from '@/features/cart/selectors';
 import { getOffersData } from '@/features/wallet/offers/operations';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { selectShippingMethodsError } from '../shipping-methods/selectors';
@@ -25,7 +25,7 @@ export function CheckoutScreenErrors() {
   const dispatch = useAppDispatch();
   const orderError = useParametricSelector(selectError, 'submitOrder');
   const payPalError = useParametricSelector(selectError, 'finalizePayPalPayment');
-  const cartError = useAppSelector(selectCartApiErrorMessage);
+  const cartError = useAppSelector(selectCartFailureText);
   const hasNoShippingMethods = useAppSelector(selectShippingMethodsError) !== null;
 
   const isOfferRedeemed = orderError?.includes('offer on your cart has been redeemed') ?? false;

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
-import { clearAllToasts, selectToast } from '@/core/toasts/slice';
+import { selectToast } from '@/core/toasts/slice';
 import { getCart } from '@/features/cart/operations';
 import { newGuest } from '@/testing/guest';
 import { fillReadyCart } from '@/testing/readyCart';
@@ -109,9 +109,8 @@ test('a preview that did not load says so, and what was opened stays open', asyn
   expect(screen.getByText('Ship to Me')).toBeTruthy();
   sandbox().trouble({ path: '/v5/cart/*/with-taxes', drop: 'request' });
   await preview();
-  expect(toast()?.message).toMatch(/Something went wrong/);
+  expect(screen.getByText(/^Something went wrong/)).toBeTruthy();
   act(() => {
-    app.store.dispatch(clearAllToasts());
     app.store.dispatch({ type: 'startCheckout/pending', meta: { requestId: 'r' } });
   });
   await screen.findByText('Preparing checkout');
