@@ -61,11 +61,9 @@ export async function reconcile(
 /** With taxes and fees, as the order will cost. */
 export const getCartWithTaxes = cartOperation(
   'getCartWithTaxes',
-  async (callbacks: Callbacks = {}, { dispatch }) => {
+  async (callbacks: Callbacks = {}) => {
     const result = await CartApi.getCartWithTaxes();
     if (result.error) getCartErrorEvent(result.error.messageFromData);
-    // It may have been ordered elsewhere.
-    if (result.status === HttpStatusCodes.NOT_FOUND) dispatch(getCart());
     tell(callbacks, result);
     return result;
   },

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
+import { HttpStatusCodes } from '@/api/http/status';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
 import { getState } from '@/core/store/store';
-import { getCartWithTaxes } from '@/features/cart/operations';
+import { getCart, getCartWithTaxes } from '@/features/cart/operations';
 import {
   selectIsGiftCardOnly,
   selectIsGiftCardOnlyPurchase,
@@ -54,9 +55,14 @@ export function PreviewCheckoutFooter({ onSuccess, showAgreement }: PreviewCheck
     if (!isReady()) return;
     setSubmitOrderAttempts(0);
     const loaded = await dispatch(getCartWithTaxes({}));
+    const isGone =
+      getCartWithTaxes.rejected.match(loaded) &&
+      loaded.payload?.status === HttpStatusCodes.NOT_FOUND;
+    // Whoever has ordered it elsewhere has a new one.
+    if (isGone) await dispatch(getCart());
     if (!navigation.isFocused()) return;
     // Much may have happened to the cart since the page was opened.
-    if (getCartWithTaxes.fulfilled.match(loaded) && isReady()) onSuccess();
+    if (isReady() && getCartWithTaxes.fulfilled.match(loaded)) onSuccess();
   }
   return (
     <BottomBar>
