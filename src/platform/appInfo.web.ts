@@ -1,6 +1,9 @@
 import Constants from 'expo-constants';
 
+const config = Constants.expoConfig;
+
 export const AppInfo: typeof import('./appInfo').AppInfo = {
-  version: Constants.expoConfig?.version ?? '',
-  build: String(Constants.expoConfig?.android?.versionCode ?? 1),
+  version: config?.version ?? '',
+  build: String(config?.android?.versionCode ?? 1),
+  runtime: `Expo ${config?.sdkVersion ?? 'Unknown'}`,
 };

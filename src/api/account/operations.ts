@@ -55,7 +55,10 @@ export const accountNewPassword = operation(
   'accountNewPassword',
   async (form: PasswordForm) => {
     const { error } = await AccountApi.accountNewPassword(form);
-    return error ? { error } : AccountApi.getAccountInfo();
+    if (error) return { error };
+    // The password is changed, whether or not the record can be read again.
+    const account = await AccountApi.getAccountInfo();
+    return account.data ? account : {};
   },
   IN_ACCOUNT,
 );

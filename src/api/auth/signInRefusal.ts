@@ -30,6 +30,9 @@ const mailPasswordResetLink = (emailToken = '') =>
     'Password Reset URL': `${ACCOUNT_LINKS_SITE_URL}reset-password?token=${emailToken}`,
   });
 
+/** Told in place of a message to who gets a mail to choose a new password. */
+export const PASSWORD_RESET_REQUIRED = 'Password reset required';
+
 /** Tells the shopper why the e-mail sign-in was refused, and helps where the app can. */
 export function explainRefusal(
   error: HttpErrorResponseModel,
@@ -60,7 +63,7 @@ export function explainRefusal(
       signInLockedErrorEvent(messageFromData);
       break;
     case 'PasswordResetRequired':
-      notify(onError, 'Password reset required');
+      notify(onError, PASSWORD_RESET_REQUIRED);
       signInPasswordResetErrorEvent(messageFromData);
       mailPasswordResetLink(body.passwordReset?.emailToken);
       break;

@@ -18,6 +18,8 @@ interface AuthState extends SessionFlags {
   /** A sign-in, a sign-out or a guest session is on its way. */
   isPending: boolean;
   isRefreshing: boolean;
+  /** The shopper is signing in, whichever way. */
+  isSigningIn: boolean;
   /** The providers whose sign-in is on its way. */
   isPendingThirdParty: string[];
   refreshSignInError: HttpErrorResponseModel | null;
@@ -33,6 +35,7 @@ const initialState: AuthState = {
   isGuest: false,
   isPending: false,
   isRefreshing: false,
+  isSigningIn: false,
   isPendingThirdParty: [],
   isSignedOut: false,
   isSocialSignIn: false,
@@ -95,7 +98,8 @@ const slice = createSlice({
         });
     }
 
-    on<Session, { payload: { provider?: string } }>('authThirdParty')
+    on('emailAuthCustomer', { pending: 'isSigningIn' });
+    on<Session, { payload: { provider?: string } }>('authThirdParty', { pending: 'isSigningIn' })
       .pending(({ isPendingThirdParty }, { payload: { provider } }) => {
         if (provider && !isPendingThirdParty.includes(provider)) isPendingThirdParty.push(provider);
       })

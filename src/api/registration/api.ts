@@ -15,11 +15,13 @@ export interface Registration {
   state?: string;
   postalCode?: string;
   phoneNumber?: string;
-  birthMonth?: string;
-  birthDay?: string;
+  birthMonth?: string | number;
+  birthDay?: string | number;
+  /** Keep the credentials for biometric sign-in. */
+  useBioAuth?: boolean;
 }
 
-const whole = (digits?: string) => (digits ? Number.parseInt(digits, 10) : undefined);
+const whole = (digits?: string | number) => (digits ? Number(digits) : undefined);
 
 /** What the shopper left empty isn't sent. */
 const bodyOf = (form: Registration) => ({

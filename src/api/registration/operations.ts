@@ -1,6 +1,8 @@
 import { setVerificationMessage } from '@/api/account/slice';
 import { signUpCompleteEvent, signUpErrorEvent } from '@/api/auth/events';
 import { mailVerificationLink } from '@/api/auth/signInRefusal';
+import { Keychain } from '@/api/session/Keychain';
+import { LocalStore } from '@/core/config/storageKeys';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { notify, operation, type Request } from '@/core/store/operation';
 import { addToast } from '@/core/toasts/slice';
@@ -27,6 +29,8 @@ export const enrollUser = operation('enrollUser', async (signUp: SignUp, { dispa
   report(result, signUp);
   if (result.error) return { error: result.error };
 
+  const { email, password, useBioAuth } = signUp.payload;
+  if (useBioAuth) Keychain.setItem(LocalStore.Credentials, JSON.stringify({ email, password }));
   mailVerificationLink(result.data?.emailToken);
   dispatch(setVerificationMessage());
   const message =

@@ -1,8 +1,8 @@
 import { ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { ExternalLinks } from '@/core/config/externalLinks';
+import { openOutside } from '@/core/links/openOutside';
 import { AppInfo } from '@/platform/appInfo';
-import { Linking } from '@/platform/linking';
 import { isAndroid } from '@/platform/os';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Icons } from '@/ui/icons/Icons';
@@ -11,7 +11,7 @@ import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { MultiTap } from './MultiTap';
 
 const openCustomerSupport = () => {
-  Linking.open(ExternalLinks.quorvelCustomerSupport).catch(() => {});
+  openOutside(ExternalLinks.quorvelCustomerSupport);
 };
 
 interface ErrorScreenProps {

@@ -5,7 +5,7 @@ import { AccountStackScreens, DeveloperScreens } from '@/core/routes';
 import { Colors } from '@/ui/theme/colors';
 import { idIn } from './idIn';
 import { later } from './later';
-import { AccountScreen, NotBuiltScreen, NotBuiltStack } from './notBuilt';
+import { NotBuiltScreen, NotBuiltStack } from './notBuilt';
 
 const Stack = createStackNavigator();
 
@@ -20,17 +20,25 @@ const white: StackNavigationOptions = { cardStyle: { backgroundColor: Colors.WHI
 const gray: StackNavigationOptions = { cardStyle: { backgroundColor: Colors.GRAY_100 } };
 
 const ACCOUNT_ROUTES: AccountRoute[] = [
-  { name: AccountStackScreens.ACCOUNT, component: AccountScreen, options: white },
+  { name: AccountStackScreens.ACCOUNT, component: later('AccountScreen'), options: white },
   { name: AccountStackScreens.PAST_ORDERS, options: gray },
   { name: AccountStackScreens.ORDER_DETAILS },
   { name: AccountStackScreens.INSTORE_ORDER_DETAILS },
   { name: AccountStackScreens.ORDER_STATUS, getId: idIn('orderNumber') },
-  { name: AccountStackScreens.PAYMENT_METHODS },
-  { name: AccountStackScreens.ADDRESSES },
-  { name: AccountStackScreens.PROFILE },
-  { name: AccountStackScreens.EMPLOYEE_PROFILE },
-  { name: AccountStackScreens.EDIT_PROFILE, options: gray },
-  { name: AccountStackScreens.EDIT_PASSWORD, options: gray },
+  { name: AccountStackScreens.PAYMENT_METHODS, component: later('AccountPaymentMethodsScreen') },
+  { name: AccountStackScreens.ADDRESSES, component: later('AccountAddressesScreen') },
+  { name: AccountStackScreens.PROFILE, component: later('AccountProfileScreen') },
+  { name: AccountStackScreens.EMPLOYEE_PROFILE, component: later('AccountEmployeeProfileScreen') },
+  {
+    name: AccountStackScreens.EDIT_PROFILE,
+    component: later('AccountEditProfileScreen'),
+    options: gray,
+  },
+  {
+    name: AccountStackScreens.EDIT_PASSWORD,
+    component: later('AccountEditPasswordScreen'),
+    options: gray,
+  },
   { name: AccountStackScreens.MAP, component: later('MapScreen') },
   { name: AccountStackScreens.WALLET },
   { name: AccountStackScreens.GIFTCARD_LANDING },

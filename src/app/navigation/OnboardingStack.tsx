@@ -5,7 +5,6 @@ import { FindAStoreIntroScreen } from '@/features/sign-in/onboarding/FindAStoreI
 import { OnboardingLandingScreen } from '@/features/sign-in/onboarding/OnboardingLandingScreen';
 import type { AuthStatus } from '../startup/useOnboardingComplete';
 import { later } from './later';
-import { NotBuiltScreen } from './notBuilt';
 
 const Stack = createStackNavigator();
 
@@ -28,10 +27,22 @@ export function OnboardingStack() {
         name={OnboardingStackScreens.ONBOARDING_LANDING}
         options={withoutHeader}
       />
-      <Stack.Screen component={NotBuiltScreen} name={OnboardingStackScreens.SIGN_IN} />
-      <Stack.Screen component={NotBuiltScreen} name={OnboardingStackScreens.SIGN_IN_EMAIL} />
-      <Stack.Screen component={NotBuiltScreen} name={OnboardingStackScreens.SIGN_UP} />
-      <Stack.Screen component={NotBuiltScreen} name={OnboardingStackScreens.SIGN_UP_EMAIL} />
+      <Stack.Screen
+        component={later('OnboardingSignInScreen')}
+        name={OnboardingStackScreens.SIGN_IN}
+      />
+      <Stack.Screen
+        component={later('OnboardingSignInEmailScreen')}
+        name={OnboardingStackScreens.SIGN_IN_EMAIL}
+      />
+      <Stack.Screen
+        component={later('OnboardingSignUpScreen')}
+        name={OnboardingStackScreens.SIGN_UP}
+      />
+      <Stack.Screen
+        component={later('OnboardingSignUpEmailScreen')}
+        name={OnboardingStackScreens.SIGN_UP_EMAIL}
+      />
       <Stack.Screen
         component={later('OnboardingFindAStoreScreen')}
         name={OnboardingStackScreens.FIND_A_STORE}
@@ -42,7 +53,11 @@ export function OnboardingStack() {
         name={OnboardingStackScreens.FIND_A_STORE_INTRO}
         options={{ ...withoutHeader, gestureEnabled: false }}
       />
-      <Stack.Screen component={NotBuiltScreen} name={OnboardingStackScreens.ALLOW_NOTIFICATIONS} />
+      <Stack.Screen
+        component={later('AllowNotificationsScreen')}
+        name={OnboardingStackScreens.ALLOW_NOTIFICATIONS}
+        options={withoutHeader}
+      />
     </Stack.Navigator>
   );
 }

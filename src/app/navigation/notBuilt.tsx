@@ -1,16 +1,10 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { isDev } from '@/core/config/buildEnvironment';
 import {
   AccountStackScreens,
-  AddressStackScreens,
-  AuthStackScreens,
   BarcodeScanStackScreens,
   BottomTabs,
-  ContactUsScreens,
-  DeveloperScreens,
   EditGiftCardStackScreens,
   ExchangesStackScreens,
   FeedbackScreens,
@@ -30,9 +24,7 @@ import {
   WalletModalStackScreens,
   WalletStackScreens,
 } from '@/core/routes';
-import { IconButton } from '@/ui/buttons/IconButton';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
-import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { BodyTextStyles } from '@/ui/theme/type';
 
@@ -45,34 +37,13 @@ const titleOf = (name: string) => name.replace(/\s*\b(stack|landing|screen)\b/gi
  * Routes whose screens are still to be built. Each shows `NotBuiltScreen` under its own name, so
  * that links, headers and the way back work already. A screen that gets built leaves this file.
  */
-export function NotBuiltScreen({ renderRight }: { renderRight?: () => ReactNode }) {
+export function NotBuiltScreen() {
   const { name } = useRoute<RouteProp<Routes>>();
   return (
     <View style={styles.screen}>
-      <GlobalHeader
-        renderRight={renderRight}
-        textAlign="center"
-        title={titleOf(name)}
-        titleStyle="secondary"
-      />
+      <GlobalHeader textAlign="center" title={titleOf(name)} titleStyle="secondary" />
       <Text style={styles.text}>This page is on its way.</Text>
     </View>
-  );
-}
-
-/** The account page; in development builds it leads to the developer screens. */
-export function AccountScreen() {
-  const navigation = useNavigation();
-  const openDeveloperScreen = () => navigation.navigate(DeveloperScreens.DEVELOPER_LANDING);
-  if (!isDev()) return <NotBuiltScreen />;
-  return (
-    <NotBuiltScreen
-      renderRight={() => (
-        <IconButton label="Open developer screen" onPress={openDeveloperScreen}>
-          <Icons.Gear />
-        </IconButton>
-      )}
-    />
   );
 }
 
@@ -92,11 +63,8 @@ const INNER_ROUTES: Record<string, Record<string, string>> = {
   [BottomTabs.SAVED]: SavedListScreens,
   [BottomTabs.WALLET]: WalletStackScreens,
   [AccountStackScreens.REGISTRY_STACK]: RegistryStackScreens,
-  [RootStackScreens.ADDRESSES]: AddressStackScreens,
   [RootStackScreens.APP_FEEDBACK]: FeedbackScreens,
-  [RootStackScreens.AUTHORIZE]: AuthStackScreens,
   [RootStackScreens.BARCODE_SCANNER]: BarcodeScanStackScreens,
-  [RootStackScreens.CONTACT_US]: ContactUsScreens,
   [RootStackScreens.EDIT_GIFTCARD]: EditGiftCardStackScreens,
   [RootStackScreens.EXCHANGES]: ExchangesStackScreens,
   [RootStackScreens.MERGE_GIFT_CARDS]: MergeGiftCardsStackScreens,

@@ -3,7 +3,10 @@ import type { ComponentType } from 'react';
 import { RootStackScreens } from '@/core/routes';
 import { isIOS } from '@/platform/os';
 import { Colors } from '@/ui/theme/colors';
+import { AddressStack } from './AddressStack';
+import { AuthStack } from './AuthStack';
 import { CheckoutStack } from './CheckoutStack';
+import { ContactUsStack } from './ContactUsStack';
 import { later } from './later';
 import { NotBuiltScreen, NotBuiltStack } from './notBuilt';
 
@@ -24,7 +27,7 @@ interface RootRoute {
 export const ROOT_ROUTES: RootRoute[] = [
   { name: RootStackScreens.CHECKOUT_STACK, component: CheckoutStack, options: overTheApp },
   { name: RootStackScreens.FIND_A_STORE, component: later('FindAStoreStack'), options: overTheApp },
-  { name: RootStackScreens.AUTHORIZE, component: NotBuiltStack, options: overTheApp },
+  { name: RootStackScreens.AUTHORIZE, component: AuthStack, options: overTheApp },
   { name: RootStackScreens.VISA, component: NotBuiltStack, options: overTheApp },
   {
     name: RootStackScreens.ORDER_TRACKER_MODAL,
@@ -59,7 +62,7 @@ export const ROOT_ROUTES: RootRoute[] = [
   },
   { name: RootStackScreens.APP_FEEDBACK, component: NotBuiltStack, options: withoutSwipe },
   { name: RootStackScreens.SIZE_CHART, component: later('SizeChartStack'), options: withoutSwipe },
-  { name: RootStackScreens.CONTACT_US, component: NotBuiltStack, options: withoutSwipe },
+  { name: RootStackScreens.CONTACT_US, component: ContactUsStack, options: withoutSwipe },
   { name: RootStackScreens.PRODUCT_REVIEW, component: NotBuiltStack, options: withoutSwipe },
   { name: RootStackScreens.EDIT_GIFTCARD, component: NotBuiltStack, options: withoutSwipe },
   { name: RootStackScreens.VIDEO, component: later('VideoStack'), options: swipedAwayOnIOS },
@@ -68,7 +71,7 @@ export const ROOT_ROUTES: RootRoute[] = [
     component: NotBuiltStack,
     options: swipedAwayOnIOS,
   },
-  { name: RootStackScreens.ADDRESSES, component: NotBuiltStack, options: withoutSwipe },
+  { name: RootStackScreens.ADDRESSES, component: AddressStack, options: withoutSwipe },
   {
     name: RootStackScreens.CREATE_SAVED_LIST,
     component: later('CreateSavedListStackStack'),

@@ -2,6 +2,18 @@
  * The features' screens. Whatever is reached through this file costs the start nothing: a phone
  * reads it when a screen is first opened, and a browser fetches it after the first screen.
  */
+
+export { AccountAddressesScreen } from '@/features/account/addresses/AccountAddressesScreen';
+export { AddAddressScreen } from '@/features/account/addresses/AddAddressScreen';
+export { EditAddressScreen } from '@/features/account/addresses/EditAddressScreen';
+export { AccountScreen } from '@/features/account/landing/AccountScreen';
+export { AccountPaymentMethodsScreen } from '@/features/account/payment-methods/AccountPaymentMethodsScreen';
+export { AccountEditPasswordScreen } from '@/features/account/profile/AccountEditPasswordScreen';
+export { AccountEditProfileScreen } from '@/features/account/profile/AccountEditProfileScreen';
+export { AccountEmployeeProfileScreen } from '@/features/account/profile/AccountEmployeeProfileScreen';
+export { AccountProfileScreen } from '@/features/account/profile/AccountProfileScreen';
+export { CustomerSupportOptionsScreen } from '@/features/account/support/CustomerSupportOptionsScreen';
+export { GladlyLiveChatScreen } from '@/features/account/support/GladlyLiveChatScreen';
 export { CartScreen } from '@/features/cart/screen/CartScreen';
 export { CheckoutBillingAddressFormScreen } from '@/features/checkout/addresses/CheckoutBillingAddressFormScreen';
 export { CheckoutShippingAddressFormScreen } from '@/features/checkout/addresses/CheckoutShippingAddressFormScreen';
@@ -33,6 +45,16 @@ export { CustomDrawerContent } from '@/features/search/drawer/CustomDrawerConten
 export { ProductListDrawerNavigator } from '@/features/search/list/ProductListDrawerNavigator';
 export { ProductBarcodeScanStack } from '@/features/search/scan/ProductBarcodeScanStack';
 export { SearchScreen } from '@/features/search/screen/SearchScreen';
+export { AuthSignInScreen } from '@/features/sign-in/landing/AuthSignInScreen';
+export { SignInEmailScreen } from '@/features/sign-in/landing/SignInEmailScreen';
+export { AuthMergeAccountsScreen } from '@/features/sign-in/merge/AuthMergeAccountsScreen';
+export { AllowNotificationsScreen } from '@/features/sign-in/onboarding/AllowNotificationsScreen';
 export { OnboardingFindAStoreScreen } from '@/features/sign-in/onboarding/OnboardingFindAStoreScreen';
+export { OnboardingSignInEmailScreen } from '@/features/sign-in/onboarding/OnboardingSignInEmailScreen';
+export { OnboardingSignInScreen } from '@/features/sign-in/onboarding/OnboardingSignInScreen';
+export { OnboardingSignUpEmailScreen } from '@/features/sign-in/onboarding/OnboardingSignUpEmailScreen';
+export { OnboardingSignUpScreen } from '@/features/sign-in/onboarding/OnboardingSignUpScreen';
+export { AuthSignUpEmailScreen } from '@/features/sign-in/sign-up/AuthSignUpEmailScreen';
+export { AuthWalletScreen } from '@/features/sign-in/wallet/AuthWalletScreen';
 export { FindAStoreStack } from '@/features/stores/find/FindAStoreStack';
 export { MapScreen } from '@/features/stores/map/MapScreen';

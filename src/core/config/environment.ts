@@ -141,6 +141,8 @@ export const PAYMENT_REDIRECT_ORIGINS = settings(
   process.env.EXPO_PUBLIC_PAYMENT_REDIRECT_ORIGINS,
   SANDBOX_URL,
 );
+/** Where the chat may lead beside the mobile API's own page. */
+export const CHAT_ORIGINS = settings(process.env.EXPO_PUBLIC_CHAT_ORIGINS, '');
 export const GOOGLE_CLIENT_ID = setting(
   process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID,
   '000000000000-sandbox.apps.googleusercontent.com',

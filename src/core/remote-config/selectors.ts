@@ -17,6 +17,7 @@ export const selectCartScreenDisabled = value('cartScreenDisabled');
 export const selectCheckoutInAppDisabled = value('checkoutInAppDisabled');
 export const selectCheckoutLiveChatTooltipEnabled = value('checkoutLiveChatTooltipEnabled');
 export const selectCustomerServicePhoneNumber = value('customerServicePhoneNumber');
+export const selectCustomerSupportSchedule = value('customerSupportSchedule');
 export const selectCustomerSupportEnabled = value('customerSupportEnabled');
 export const selectDigitalRewardsUrl = value('digitalRewardsUrl');
 export const selectEmployeeAccountRowEnabled = value('employeeAccountRowEnabled');

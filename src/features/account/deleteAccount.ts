@@ -28,15 +28,16 @@ async function releaseCard(state: RootState): Promise<HttpErrorResponseModel | u
 export const deleteAccount = operation(
   'deleteAccount',
   async ({ onSuccess }: Partial<Request<unknown>>, { dispatch, getState, hasLeft }) => {
-    const cardError = await releaseCard(getState());
-    if (cardError) {
+    const fail = (error: HttpErrorResponseModel) => {
       dispatch(addToast({ message: UIMessages.GENERIC_ERROR, icon: 'alert' }));
-      return { error: cardError };
-    }
+      return { error };
+    };
+    const cardError = await releaseCard(getState());
+    if (cardError) return fail(cardError);
     // Who is signed in by now has not asked for it.
     if (hasLeft()) return {};
     const { data, error } = await AccountApi.deleteAccount();
-    if (error) return { error };
+    if (error) return fail(error);
     notify(onSuccess);
     return { data };
   },

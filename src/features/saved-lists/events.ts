@@ -35,3 +35,7 @@ export const addItemFromSavedListToCartEvent = (
 
 export const savedListGuestRedirectEvent = (): void =>
   AppAnalytics.logEvent({ event: 'guest_redirect_saved_list' });
+
+/** `origin` names where the shopper came from. */
+export const savedListViewEvent = (name: string, origin: string): void =>
+  AppAnalytics.logEvent({ event: 'wishlist_view', list_name: nameOf(name), origin });

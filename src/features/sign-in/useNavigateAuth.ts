@@ -37,8 +37,8 @@ export function useNavigateAuth() {
     },
 
     /** In the app, or on the web site while sign-up in the app is switched off. */
-    signUpEmail(onCompleteScreen?: string) {
-      if (isSignUpEmailEnabled) open(AuthStackScreens.SIGN_UP_EMAIL, { onCompleteScreen });
+    signUpEmail() {
+      if (isSignUpEmailEnabled) open(AuthStackScreens.SIGN_UP_EMAIL);
       else openLink(ExternalLinks.quorvelRegister);
     },
 

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode, RefObject } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
@@ -16,6 +16,8 @@ export const FORM_PAGE_KEYBOARD = 'formPage';
 
 interface FormPageProps {
   title: string;
+  /** The mark that leaves the page, in place of "Cancel". */
+  backIcon?: 'back' | 'close';
   submitTitle: string;
   onSubmit: () => void;
   /** What was submitted is on its way. */
@@ -24,30 +26,43 @@ interface FormPageProps {
   errorMessage?: string;
   /** Submits with a round button on the keyboard; the page's own is out of sight meanwhile. */
   keyboardIcon?: string;
+  /** The button makes room for the keyboard. */
+  hidesWhileTyping?: boolean;
+  /** What scrolls. */
+  ref?: RefObject<ScrollView | null>;
   children: ReactNode;
 }
 
-/** A page that is one form: "Cancel" forgets it, and the button that submits it is always in sight. */
+/** A page that is one form: leaving forgets it, and the button that submits it is always in sight. */
 export function FormPage({
   title,
+  backIcon,
   submitTitle,
   onSubmit,
   isPending = false,
   errorMessage,
   keyboardIcon,
+  hidesWhileTyping = keyboardIcon !== undefined,
+  ref,
   children,
 }: FormPageProps) {
   const isTyping = useKeyboardStatus();
   const button = { disabled: isPending, onPress: onSubmit, title: submitTitle };
   return (
     <View style={styles.page}>
-      <GlobalHeader backText="Cancel" textAlign="center" title={title} titleStyle="secondary" />
+      <GlobalHeader
+        backIconVariant={backIcon}
+        backText={backIcon ? undefined : 'Cancel'}
+        textAlign="center"
+        title={title}
+        titleStyle="secondary"
+      />
       <ErrorBox message={errorMessage} />
-      <KeyboardAwareScrollView>{children}</KeyboardAwareScrollView>
+      <KeyboardAwareScrollView ref={ref}>{children}</KeyboardAwareScrollView>
       <BottomBar>
         <GlobalButton
           {...button}
-          isHidden={keyboardIcon !== undefined && isTyping}
+          isHidden={hidesWhileTyping && isTyping}
           renderIcon={buttonSpinner(isPending)}
         />
       </BottomBar>

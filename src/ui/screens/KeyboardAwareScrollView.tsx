@@ -8,14 +8,13 @@ import {
 } from 'react-native';
 import { useKeyboardTop } from './useKeyboardTop';
 
-/** How far the focused field stays clear of the keyboard. */
-const CLEARANCE = 64;
-
 /** A browser scrolls to the field by itself, which would count as dragging and leave the field. */
 const DISMISS_MODE = process.env.EXPO_OS === 'web' ? 'none' : 'on-drag';
 
 interface KeyboardAwareScrollViewProps extends ScrollViewProps {
   ref?: RefObject<ScrollView | null>;
+  /** How far the focused field stays clear of the keyboard. */
+  clearance?: number;
 }
 
 /**
@@ -23,6 +22,7 @@ interface KeyboardAwareScrollViewProps extends ScrollViewProps {
  * keyboard, and a tap on a control acts at once.
  */
 export function KeyboardAwareScrollView({
+  clearance = 64,
   onScroll,
   children,
   ref,
@@ -35,7 +35,7 @@ export function KeyboardAwareScrollView({
   // The keyboard may also be there for a sheet, or for a page over this one.
   const hasFocus = useRef(false);
   const keyboardTop = useKeyboardTop();
-  const line = keyboardTop === undefined ? undefined : keyboardTop - CLEARANCE;
+  const line = keyboardTop === undefined ? undefined : keyboardTop - clearance;
 
   useEffect(() => {
     if (line !== undefined && hasFocus.current) keepFieldAbove(line, page, offset.current);

@@ -1,14 +1,9 @@
 import { ValidationRegex } from '@/core/constants/validation';
+import { atMost, filled } from '@/ui/inputs/textRules';
 import { validatePhoneNumber } from '@/ui/inputs/validatePhoneNumber';
 
-const LONGEST_LINE = 35;
-
-const filled = (message: string) => (text?: string) => Boolean(text?.trim()) || message;
-
-const atMost =
-  (message: string) =>
-  (text = '') =>
-    text.length <= LONGEST_LINE || message;
+/** A line of a parcel's label. */
+export const LONGEST_LINE = 35;
 
 /** What an address must be like to be found. */
 export const addressRules = {
@@ -22,10 +17,10 @@ export const addressRules = {
     validate: {
       filled: filled('Street address is required'),
       form: (text = '') => ValidationRegex.addressWithSpace.test(text) || 'Invalid street address',
-      length: atMost('Street address must be 35 characters or less'),
+      length: atMost(LONGEST_LINE, 'Street address must be 35 characters or less'),
     },
   },
-  address2: { validate: atMost('Apt/unit must be 35 characters or less') },
+  address2: { validate: atMost(LONGEST_LINE, 'Apt/unit must be 35 characters or less') },
   city: { validate: filled('City is required') },
   stateCode: { required: 'State is required' },
   postalCode: {

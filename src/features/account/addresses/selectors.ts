@@ -20,6 +20,9 @@ export function selectAddressesErrorMessage({ addresses: { error } }: RootState)
   return reason || 'We could not save your address. Please try again.';
 }
 
+export const selectAddress = ({ addresses }: RootState, addressId: string) =>
+  own(addresses.entities, addressId);
+
 /** In the book's order: the primary address comes first. */
 export const selectAddressDetails = createSelector(
   selectAddressIds,

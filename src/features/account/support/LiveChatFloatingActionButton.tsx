@@ -1,14 +1,12 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text } from 'react-native';
 import { useFeatureFlag } from '@/core/remote-config/flags';
-import { ContactUsScreens, RootStackScreens } from '@/core/routes';
 import { DEFAULT_BUTTON_HEIGHT } from '@/ui/buttons/GlobalButton';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
-import { launchLiveChatEvent } from './events';
+import { useLiveChat } from './useLiveChat';
 
 interface LiveChatFloatingActionButtonProps {
   /** Names the screen to analytics and to the chat. */
@@ -28,16 +26,12 @@ export function LiveChatFloatingActionButton({
   secondaryAction,
 }: LiveChatFloatingActionButtonProps) {
   const isEnabled = useFeatureFlag('liveChatFloatingButtonEnabled');
-  const navigation = useNavigation();
+  const openLiveChat = useLiveChat();
   if (!isEnabled) return null;
 
   function openChat() {
     secondaryAction?.();
-    launchLiveChatEvent(origin);
-    navigation.navigate(RootStackScreens.CONTACT_US, {
-      screen: ContactUsScreens.GLADLY_CHAT,
-      params: { origin },
-    });
+    openLiveChat(origin);
   }
   return (
     <Tappable

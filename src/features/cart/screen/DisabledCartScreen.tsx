@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { SITE_NAME } from '@/core/config/environment';
 import { ExternalLinks } from '@/core/config/externalLinks';
-import { Linking } from '@/platform/linking';
+import { openOutside } from '@/core/links/openOutside';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { Icons } from '@/ui/icons/Icons';
@@ -10,7 +10,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 
 const openSite = () => {
-  Linking.open(ExternalLinks.quorvelHome).catch(() => {});
+  openOutside(ExternalLinks.quorvelHome);
 };
 
 /** Stands in for the cart while the retailer has switched it off in the app. */

@@ -13,3 +13,9 @@ export const getGiftCardsErrorEvent = (error: HttpErrorResponseModel): void =>
     event: 'get_gift_cards_error',
     error_message: error.messageFromData,
   }));
+
+export const viewGiftCardsEvent = (): void =>
+  AppAnalytics.logEvent({ event: 'account_view_gift_cards' });
+
+export const viewRewardsCardsEvent = (): void =>
+  AppAnalytics.logEvent({ event: 'account_view_rewards_cards' });

@@ -1,0 +1,80 @@
+import { useNavigation } from '@react-navigation/native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { deleteAddress } from '@/api/addresses/operations';
+import { selectRestrictEmployeeShippingAddressEnabled } from '@/core/remote-config/selectors';
+import { AddressStackScreens, RootStackScreens } from '@/core/routes';
+import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { StringUtility } from '@/core/text/StringUtility';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { RowWrapper } from '@/ui/buttons/RowWrapper';
+import { Icons } from '@/ui/icons/Icons';
+import { confirm } from '@/ui/sheets/confirm';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { selectAddress } from './selectors';
+
+/** A saved address, to change or to delete. */
+export function AccountAddress({ id }: { id: string }) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const address = useParametricSelector(selectAddress, id);
+  const mayChange = !useAppSelector(selectRestrictEmployeeShippingAddressEnabled);
+  if (!address) return null;
+
+  const edit = () =>
+    navigation.navigate(RootStackScreens.ADDRESSES, {
+      screen: AddressStackScreens.EDIT_ADDRESS_SCREEN,
+      params: { id },
+    });
+  const remove = () =>
+    confirm('Please Confirm', 'Are you sure you want to delete this address?', 'Delete', () =>
+      dispatch(deleteAddress(id)),
+    );
+
+  const { address1, address2, city, stateCode, zip, phone, primary } = address;
+  const lines = [
+    address1,
+    address2,
+    `${city} ${stateCode}, ${zip}`,
+    StringUtility.formatPhoneNumber(phone),
+  ].filter(Boolean);
+  return (
+    <RowWrapper>
+      <View style={styles.row}>
+        {mayChange && (
+          <IconButton label="delete address" onPress={remove}>
+            <Icons.Trash color={Colors.BRAND_PRIMARY} />
+          </IconButton>
+        )}
+        <Pressable disabled={!mayChange} onPress={edit} style={styles.address}>
+          {primary && (
+            <Text maxFontSizeMultiplier={1.5} style={styles.primary}>
+              Primary
+            </Text>
+          )}
+          <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+            {lines.join('\n')}
+          </Text>
+        </Pressable>
+        {mayChange && (
+          <IconButton label="edit address" onPress={edit}>
+            <Icons.Chevron color={Colors.BRAND_PRIMARY} direction="right" size={24} />
+          </IconButton>
+        )}
+      </View>
+    </RowWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.X5,
+    paddingHorizontal: Spacing.GUTTER_TEXT,
+  },
+  address: { flex: 1, paddingVertical: Spacing.X5 },
+  primary: HeadingTextStyles.title5,
+  text: BodyTextStyles.medium,
+});

@@ -1,0 +1,75 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { selectRestrictEmployeeShippingAddressEnabled } from '@/core/remote-config/selectors';
+import { AddressStackScreens, RootStackScreens } from '@/core/routes';
+import { useAppSelector } from '@/core/store/hooks';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { Icons } from '@/ui/icons/Icons';
+import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { EmptyNotice } from '../EmptyNotice';
+import { AccountAddress } from './AccountAddress';
+import {
+  selectAddressesErrorMessage,
+  selectAddressIds,
+  selectIsPendingAddresses,
+} from './selectors';
+
+/** The customer's address book. */
+export function AccountAddressesScreen() {
+  const navigation = useNavigation();
+  const mayChange = !useAppSelector(selectRestrictEmployeeShippingAddressEnabled);
+  const add = () =>
+    navigation.navigate(RootStackScreens.ADDRESSES, {
+      screen: AddressStackScreens.ADD_ADDRESS_SCREEN,
+    });
+  const addButton = () => (
+    <IconButton label="Add address" onPress={add}>
+      <Icons.Plus size={24} />
+    </IconButton>
+  );
+  return (
+    <View style={styles.page}>
+      <GlobalHeader
+        renderRight={mayChange ? addButton : undefined}
+        textAlign="center"
+        title="Saved Addresses"
+        titleStyle="secondary"
+      />
+      <Book onAdd={mayChange ? add : undefined} />
+    </View>
+  );
+}
+
+function Book({ onAdd }: { onAdd?: () => void }) {
+  const ids = useAppSelector(selectAddressIds);
+  const isPending = useAppSelector(selectIsPendingAddresses);
+  const error = useAppSelector(selectAddressesErrorMessage);
+  if (isPending) return <FullScreenActivityIndicator />;
+  if (ids.length === 0 && !error) {
+    return (
+      <EmptyNotice text="You don't have any saved addresses." title="Saved Addresses">
+        {onAdd && <TextButton onPress={onAdd} title="Add an address" />}
+      </EmptyNotice>
+    );
+  }
+  return (
+    <>
+      <ErrorBox message={error} />
+      <ScrollView contentContainerStyle={styles.list}>
+        {ids.map((id) => (
+          <AccountAddress id={id} key={id} />
+        ))}
+      </ScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.WHITE },
+  list: { gap: 1, paddingBottom: Spacing.X3 },
+});

@@ -1,0 +1,25 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { updateAddress } from '@/api/addresses/operations';
+import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { CheckoutAddressFormScreenType } from '@/features/checkout/addresses/formTypes';
+import { AddressFormView } from './AddressFormView';
+import { selectAddressDetail, selectIsPendingAddresses } from './selectors';
+
+/** Leads back to the saved addresses, which tell what has come of it. */
+export function EditAddressScreen() {
+  const { id } = useRoute<RouteProp<{ Edit: { id: string } }>>().params;
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  return (
+    <AddressFormView
+      address={useParametricSelector(selectAddressDetail, id)}
+      isPending={useAppSelector(selectIsPendingAddresses)}
+      onSubmit={(values) => {
+        dispatch(updateAddress({ ...values, addressId: id }));
+        navigation.goBack();
+      }}
+      title="Edit Address"
+      type={CheckoutAddressFormScreenType.ADDRESS}
+    />
+  );
+}

@@ -1,0 +1,46 @@
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { selectIsSigningIn } from '@/api/auth/selectors';
+import { AccountStackScreens } from '@/core/routes';
+import { useAppSelector } from '@/core/store/hooks';
+import { AuthButtons } from '@/features/sign-in/providers/AuthButtons';
+import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { AccountAppCopyrightVersion } from './AccountAppCopyrightVersion';
+import { LiveChatFullButton } from './LiveChatFullButton';
+
+/** Says what an account is good for, and opens the ways to one. */
+export function AccountGuestLanding() {
+  const { signIn, signUpEmail } = useNavigateAuth();
+  const isSigningIn = useAppSelector(selectIsSigningIn);
+  return (
+    <ScrollView contentContainerStyle={styles.page} style={styles.scroll}>
+      <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+        Let's get started
+      </Text>
+      <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+        {'Sign in to save your checkout info,\ncreate saved lists and track points.'}
+      </Text>
+      <GlobalButton
+        disabled={isSigningIn}
+        onPress={() => signIn(AccountStackScreens.ACCOUNT)}
+        title="Sign In"
+      />
+      <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+        Or create an account
+      </Text>
+      <AuthButtons onPressEmail={signUpEmail} />
+      <LiveChatFullButton />
+      <AccountAppCopyrightVersion />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  scroll: { backgroundColor: Colors.WHITE },
+  page: { gap: Spacing.X5, paddingHorizontal: Spacing.GUTTER_TEXT, paddingTop: Spacing.X8 },
+  title: { ...HeadingTextStyles.title3, textAlign: 'center' },
+  text: { ...BodyTextStyles.medium, textAlign: 'center' },
+});

@@ -1,0 +1,48 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, Text } from 'react-native';
+import { selectFirstName, selectMemberSinceString } from '@/api/account/selectors';
+import { selectIsSignedOut } from '@/api/auth/selectors';
+import { isDev } from '@/core/config/buildEnvironment';
+import { DeveloperScreens } from '@/core/routes';
+import { useAppSelector } from '@/core/store/hooks';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { Icons } from '@/ui/icons/Icons';
+import { AccountGuestLanding } from './AccountGuestLanding';
+import { AccountUserLanding } from './AccountUserLanding';
+
+/** The account tab: the way in for guests, and everything of theirs for customers. */
+export function AccountScreen() {
+  const isGuest = useAppSelector(selectIsSignedOut);
+  const firstName = useAppSelector(selectFirstName);
+  const memberSince = useAppSelector(selectMemberSinceString);
+  return (
+    <>
+      <GlobalHeader
+        backEnabled={false}
+        renderRight={isDev() ? () => <DeveloperScreenIcon /> : undefined}
+        secondaryTitle={
+          <Text maxFontSizeMultiplier={1.25} style={styles.since}>
+            {memberSince}
+          </Text>
+        }
+        title={firstName && !isGuest ? `Hi ${firstName}` : 'My Account'}
+      />
+      {isGuest ? <AccountGuestLanding /> : <AccountUserLanding />}
+    </>
+  );
+}
+
+function DeveloperScreenIcon() {
+  const navigation = useNavigation();
+  return (
+    <IconButton
+      label="Open developer screen"
+      onPress={() => navigation.navigate(DeveloperScreens.DEVELOPER_LANDING)}
+    >
+      <Icons.Gear />
+    </IconButton>
+  );
+}
+
+const styles = StyleSheet.create({ since: { fontSize: 12 } });

@@ -1,0 +1,54 @@
+import { useRoute } from '@react-navigation/native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { signOutEvent } from '@/api/auth/events';
+import { authLogoutCustomer } from '@/api/auth/operations';
+import { selectIsPendingAuth } from '@/api/auth/selectors';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { ContentKeys } from '@/features/content/documents/contentKeys';
+import { Content } from '@/features/content/frame/Content';
+import { RecentlyViewedProducts } from '@/features/products/recent/RecentlyViewedProducts';
+import { selectStoreId } from '@/features/stores/data/selectors';
+import { StoreInfoBlock } from '@/features/stores/info/StoreInfoBlock';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { AccountAppCopyrightVersion } from './AccountAppCopyrightVersion';
+import { AccountRows } from './AccountRows';
+
+/** Everything that belongs to a customer. */
+export function AccountUserLanding() {
+  const dispatch = useAppDispatch();
+  const { name } = useRoute();
+  const { width } = useWindowDimensions();
+  const isPending = useAppSelector(selectIsPendingAuth);
+  const storeId = useAppSelector(selectStoreId);
+  if (isPending) return <FullScreenActivityIndicator />;
+
+  function signOut() {
+    signOutEvent(name);
+    dispatch(authLogoutCustomer());
+  }
+  return (
+    <ScrollView style={styles.page}>
+      <StoreInfoBlock storeId={storeId} />
+      <View style={{ marginHorizontal: width / 10 }}>
+        <Content contentId={ContentKeys.MYQUORVEL_BANNER} showLoading={false} />
+      </View>
+      <View style={styles.rows}>
+        <AccountRows />
+      </View>
+      <View style={styles.signOut}>
+        <GlobalButton onPress={signOut} title="Sign Out" variant="secondary" />
+      </View>
+      <RecentlyViewedProducts title="Items you recently explored" />
+      <AccountAppCopyrightVersion />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: Colors.WHITE },
+  rows: { marginTop: Spacing.X4 },
+  signOut: { padding: Spacing.GUTTER_TEXT },
+});

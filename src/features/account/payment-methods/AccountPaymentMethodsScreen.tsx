@@ -1,0 +1,44 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { getPaymentMethods } from '@/api/payment-methods/operations';
+import { useAppSelector } from '@/core/store/hooks';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { Colors } from '@/ui/theme/colors';
+import { EmptyNotice } from '../EmptyNotice';
+import { AccountPaymentMethod } from './AccountPaymentMethod';
+
+/** The cards and accounts that the customer pays with. */
+export const AccountPaymentMethodsScreen = () => (
+  <View style={styles.page}>
+    <GlobalHeader textAlign="center" title="Payment Methods" titleStyle="secondary" />
+    <Methods />
+  </View>
+);
+
+function Methods() {
+  const methods = useAppSelector(({ paymentMethods }) => paymentMethods.paymentMethods);
+  const isPending = useAppSelector(({ paymentMethods }) => paymentMethods.isPending.length > 0);
+  const error = useAppSelector(
+    ({ paymentMethods }) => paymentMethods.error[getPaymentMethods.typePrefix],
+  );
+  if (isPending) return <FullScreenActivityIndicator />;
+  if (methods.length === 0 && !error) {
+    return <EmptyNotice text="You don't have any payment methods." title="Payment Methods" />;
+  }
+  return (
+    <>
+      <ErrorBox message={error} />
+      <ScrollView contentContainerStyle={styles.list}>
+        {methods.map((method) => (
+          <AccountPaymentMethod key={method.id} method={method} />
+        ))}
+      </ScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.WHITE },
+  list: { gap: 1 },
+});

@@ -1,0 +1,61 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ImageUtility } from '@/core/format/imageSize';
+import { RootStackScreens } from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { savedListViewEvent } from '@/features/saved-lists/events';
+import { getSavedListItems } from '@/features/saved-lists/operations';
+import { selectFirstSavedListId, selectSavedList } from '@/features/saved-lists/selectors';
+import { SmallButton } from '@/ui/buttons/SmallButton';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
+
+/** The customer's first list. */
+export function AccountSavedListRowPreview() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { name: screen } = useRoute();
+  const { width } = useWindowDimensions();
+  const list = useAppSelector((state) => selectSavedList(state, selectFirstSavedListId(state)));
+  if (!list) return null;
+
+  const { id, name, itemCount, itemsPreview } = list;
+  function openList() {
+    dispatch(getSavedListItems(id));
+    savedListViewEvent(name, screen);
+    navigation.navigate(RootStackScreens.SAVED_LIST_ITEMS, { savedListId: id });
+  }
+  const diameter = width / 4;
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <Text maxFontSizeMultiplier={1.25} numberOfLines={1} style={styles.name}>
+          {`${name} (${itemCount} Items)`}
+        </Text>
+        <SmallButton onPress={openList} title="View List" />
+      </View>
+      <View style={styles.picture}>
+        <Image
+          alt="SavedList Preview"
+          source={ImageUtility.getImage(itemsPreview[0]?.imageUrl)}
+          style={[styles.circle, { width: diameter, height: diameter, borderRadius: diameter / 2 }]}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.X4,
+    paddingHorizontal: Spacing.GUTTER_TEXT,
+    paddingVertical: Spacing.X3,
+  },
+  texts: { flex: 2, gap: Spacing.X3 },
+  name: { ...BodyTextStyles.medium, fontFamily: FONT_FAMILY.ROBOTO.BOLD },
+  picture: { flex: 1, alignItems: 'center' },
+  circle: { borderColor: Colors.GRAY_300, borderWidth: 1 },
+});

@@ -1,0 +1,30 @@
+import { StyleSheet, Text } from 'react-native';
+import { Tappable } from '@/ui/buttons/Tappable';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+
+/** One of several pages under a row of the account. */
+export const EntryRow = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Tappable accessibilityRole="button" onPress={onPress} style={styles.row}>
+    <Text maxFontSizeMultiplier={1.5} style={styles.label}>
+      {label}
+    </Text>
+    <Icons.Chevron color={Colors.BRAND_PRIMARY} direction="right" />
+  </Tappable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: Spacing.X12,
+    marginLeft: Spacing.X6,
+    paddingRight: Spacing.X4,
+    borderBottomColor: Colors.GRAY_100,
+    borderBottomWidth: 1,
+  },
+  label: { ...BodyTextStyles.medium, flexShrink: 1 },
+});

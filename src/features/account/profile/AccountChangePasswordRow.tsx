@@ -1,0 +1,17 @@
+import { useNavigation } from '@react-navigation/native';
+import { AccountStackScreens } from '@/core/routes';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Fact, Panel } from './Panel';
+
+/** As many dots as any password. */
+const HIDDEN = '••••••••';
+
+export function AccountChangePasswordRow() {
+  const navigation = useNavigation();
+  const change = () => navigation.navigate(AccountStackScreens.EDIT_PASSWORD);
+  return (
+    <Panel action={<TextButton onPress={change} title="Change" />}>
+      <Fact label="Password" value={HIDDEN} />
+    </Panel>
+  );
+}

@@ -1,0 +1,85 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { accountNewPassword } from '@/api/account/operations';
+import { selectAccountIsPending } from '@/api/account/selectors';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { Keyboard } from '@/platform/keyboard';
+import { FORM_PAGE_KEYBOARD, FormPage } from '@/ui/inputs/FormPage';
+import { FormSection } from '@/ui/inputs/FormSection';
+import { InputPassword } from '@/ui/inputs/InputPassword';
+import { useFirstFocus } from '@/ui/screens/useFirstFocus';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+
+const EMPTY = { currentPassword: '', newPassword: '', confirmNewPassword: '' };
+
+export function AccountEditPasswordScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const whileOpen = useWhileOpen();
+  const isPending = useAppSelector(selectAccountIsPending);
+  const [message, setMessage] = useState('');
+  const { control, formState, handleSubmit, setFocus } = useForm({ defaultValues: EMPTY });
+  useFirstFocus(() => setFocus('currentPassword'));
+  const entry = {
+    control,
+    errors: formState.errors,
+    inputAccessoryViewID: FORM_PAGE_KEYBOARD,
+    showHint: false,
+  };
+
+  const submit = handleSubmit(async ({ confirmNewPassword, ...passwords }) => {
+    setMessage('');
+    if (passwords.newPassword !== confirmNewPassword) {
+      setMessage('Confirmed password does not match new password');
+      return;
+    }
+    Keyboard.dismiss();
+    const change = await dispatch(accountNewPassword(passwords));
+    if (accountNewPassword.fulfilled.match(change)) whileOpen(() => navigation.goBack())();
+    else {
+      setMessage(
+        'Error occurred with updating password. Please confirm current password is correct',
+      );
+    }
+  });
+  return (
+    <FormPage
+      backIcon="back"
+      errorMessage={message}
+      hidesWhileTyping
+      isPending={isPending}
+      onSubmit={submit}
+      submitTitle="Update"
+      title="Change Password"
+    >
+      <FormSection title="Password">
+        <InputPassword
+          {...entry}
+          name="currentPassword"
+          onSubmitEditing={() => setFocus('newPassword')}
+          placeholderLabel="Current Password"
+          returnKeyType="next"
+        />
+        <InputPassword
+          {...entry}
+          autoComplete="new-password"
+          name="newPassword"
+          onSubmitEditing={() => setFocus('confirmNewPassword')}
+          placeholderLabel="New Password"
+          returnKeyType="next"
+          validateRequirements
+        />
+        <InputPassword
+          {...entry}
+          autoComplete="new-password"
+          name="confirmNewPassword"
+          onSubmitEditing={submit}
+          placeholderLabel="Confirm New Password"
+          returnKeyType="done"
+          rules={{ required: 'Please confirm new password' }}
+        />
+      </FormSection>
+    </FormPage>
+  );
+}

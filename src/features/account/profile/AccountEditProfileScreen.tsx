@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native';
+import { useForm } from 'react-hook-form';
+import type { ProfileForm } from '@/api/account/api';
+import { accountEditProfile } from '@/api/account/operations';
+import { selectAccountInfo } from '@/api/account/selectors';
+import { UIMessages } from '@/core/constants/messages';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { addToast } from '@/core/toasts/slice';
+import { Keyboard } from '@/platform/keyboard';
+import { FORM_PAGE_KEYBOARD, FormPage } from '@/ui/inputs/FormPage';
+import { FormSection } from '@/ui/inputs/FormSection';
+import { InputSelect } from '@/ui/inputs/InputSelect';
+import { InputText } from '@/ui/inputs/InputText';
+import { SelectOptions } from '@/ui/inputs/SelectOptions';
+import { filled } from '@/ui/inputs/textRules';
+import { useFirstFocus } from '@/ui/screens/useFirstFocus';
+
+/** Leads back to the profile, which shows what the server keeps. */
+export function AccountEditProfileScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const account = useAppSelector(selectAccountInfo);
+  const { control, formState, handleSubmit, setFocus } = useForm<ProfileForm>({
+    defaultValues: {
+      firstName: account?.firstName ?? '',
+      lastName: account?.lastName ?? '',
+      birthdayMonth: account?.birthdayMonth || '',
+      birthdayDay: account?.birthdayDay || '',
+    },
+  });
+  useFirstFocus(() => setFocus('firstName'));
+  const field = { control, errors: formState.errors };
+  const entry = {
+    ...field,
+    inputAccessoryViewID: FORM_PAGE_KEYBOARD,
+    returnKeyType: 'next',
+  } as const;
+
+  const save = handleSubmit(async (values) => {
+    Keyboard.dismiss();
+    navigation.goBack();
+    const change = await dispatch(accountEditProfile(values));
+    if (accountEditProfile.rejected.match(change)) {
+      dispatch(addToast({ message: UIMessages.GENERIC_ERROR, icon: 'alert' }));
+    }
+  });
+  return (
+    <FormPage hidesWhileTyping onSubmit={save} submitTitle="Done" title="Edit Profile">
+      <FormSection title="About Me">
+        <InputText
+          {...entry}
+          autoComplete="given-name"
+          name="firstName"
+          onSubmitEditing={() => setFocus('lastName')}
+          placeholderLabel="First Name"
+          rules={{ validate: filled('First name is required') }}
+        />
+        <InputText
+          {...entry}
+          autoComplete="family-name"
+          name="lastName"
+          onSubmitEditing={() => setFocus('birthdayMonth')}
+          placeholderLabel="Last Name"
+          rules={{ validate: filled('Last name is required') }}
+        />
+        <InputSelect
+          {...field}
+          label="Birth Month"
+          name="birthdayMonth"
+          options={SelectOptions.months}
+          placeholderLabel="Birth Month"
+        />
+        <InputSelect
+          {...field}
+          label="Birth Day"
+          name="birthdayDay"
+          options={SelectOptions.days}
+          placeholderLabel="Birth Day"
+        />
+      </FormSection>
+    </FormPage>
+  );
+}

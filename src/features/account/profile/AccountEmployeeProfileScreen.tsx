@@ -1,0 +1,64 @@
+import { Image, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { selectEmployeeInfo } from '@/api/account/selectors';
+import { ImageAssets } from '@/core/constants/images';
+import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { selectStoreName } from '@/features/stores/data/selectors';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { LoadingWheel } from '@/ui/loaders/LoadingWheel';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
+
+/** What an employee shows at the till. */
+export function AccountEmployeeProfileScreen() {
+  const { width } = useWindowDimensions();
+  const { name, employeeNumber, employeeStore, employeeStatus } =
+    useAppSelector(selectEmployeeInfo);
+  const storeName = useParametricSelector(selectStoreName, employeeStore ?? '');
+  return (
+    <ScrollView contentContainerStyle={styles.content} style={styles.page}>
+      <GlobalHeader textAlign="center" title="Employee Info" titleStyle="secondary" />
+      <View style={[styles.block, styles.badge]}>
+        <Image
+          alt="quorvel logo"
+          resizeMode="contain"
+          source={ImageAssets.logoQuorvel}
+          style={styles.logo}
+        />
+        <Text maxFontSizeMultiplier={1.5} style={styles.name}>
+          {name}
+        </Text>
+        <Text maxFontSizeMultiplier={1.5} style={styles.number}>
+          {`Employee #: ${employeeNumber ?? ''}`}
+        </Text>
+      </View>
+      <View style={styles.block}>
+        <Line label="Employee Store:" value={`${storeName} (${employeeStore ?? ''})`} />
+        <Line label="Employee Status:" value={employeeStatus ?? ''} />
+      </View>
+      <View style={styles.wheel}>
+        <LoadingWheel width={width / 2} />
+      </View>
+    </ScrollView>
+  );
+}
+
+const Line = ({ label, value }: { label: string; value: string }) => (
+  <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+    <Text style={styles.bold}>{`${label} `}</Text>
+    {value}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: Colors.NEUTRAL_LIGHT },
+  content: { flexGrow: 1, gap: Spacing.X2 },
+  block: { gap: Spacing.X2, padding: Spacing.GUTTER_TEXT, backgroundColor: Colors.WHITE },
+  badge: { alignItems: 'center' },
+  logo: { width: 200, height: 64 },
+  name: { ...BodyTextStyles.large, textAlign: 'center' },
+  number: { ...HeadingTextStyles.title2, textAlign: 'center' },
+  text: BodyTextStyles.medium,
+  bold: { fontFamily: FONT_FAMILY.ROBOTO.BOLD },
+  wheel: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

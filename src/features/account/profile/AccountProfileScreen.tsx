@@ -1,0 +1,71 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { getAccountInfo } from '@/api/account/operations';
+import { selectAccountInfo, selectAccountIsPending } from '@/api/account/selectors';
+import { signOutEvent } from '@/api/auth/events';
+import { authLogoutCustomer } from '@/api/auth/operations';
+import { selectIsSocialSignIn } from '@/api/auth/selectors';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { getGiftCards } from '@/features/wallet/gift-cards/operations';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { AccountBioAuthRow } from './AccountBioAuthRow';
+import { AccountChangePasswordRow } from './AccountChangePasswordRow';
+import { AccountProfileInformation } from './AccountProfileInformation';
+import { DeleteAccountButton } from './DeleteAccountButton';
+import { Fact, Panel } from './Panel';
+import { useAccountDeletion } from './useAccountDeletion';
+
+/** Who the customer is, how they get in, and the way out. */
+export function AccountProfileScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { name } = useRoute();
+  const isPending = useAppSelector(selectAccountIsPending);
+  const email = useAppSelector((state) => selectAccountInfo(state)?.email ?? '');
+  const isSocialSignIn = useAppSelector(selectIsSocialSignIn);
+  const askToDelete = useAccountDeletion();
+  useEffect(() => {
+    dispatch(getAccountInfo());
+    dispatch(getGiftCards());
+  }, [dispatch]);
+
+  function signOut() {
+    signOutEvent(name);
+    dispatch(authLogoutCustomer());
+    navigation.goBack();
+  }
+  const signOutButton = () => <TextButton onPress={signOut} title="Sign out" />;
+  return (
+    <>
+      <GlobalHeader
+        renderRight={isPending ? undefined : signOutButton}
+        textAlign="center"
+        title="Personal Info"
+        titleStyle="secondary"
+      />
+      {isPending ? (
+        <FullScreenActivityIndicator />
+      ) : (
+        <ScrollView contentContainerStyle={styles.panels} style={styles.page}>
+          <AccountProfileInformation />
+          <Panel>
+            <Fact label="Email" value={email} />
+          </Panel>
+          {!isSocialSignIn && <AccountChangePasswordRow />}
+          <AccountBioAuthRow />
+          <DeleteAccountButton onPress={askToDelete} />
+        </ScrollView>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: Colors.GRAY_100 },
+  panels: { gap: Spacing.X2, paddingBottom: Spacing.X8 },
+});

@@ -1,0 +1,51 @@
+import { useNavigation } from '@react-navigation/native';
+import { authDeleteCustomer } from '@/api/auth/operations';
+import { SITE_NAME } from '@/core/config/environment';
+import { FormatUtility } from '@/core/format/money';
+import { AppAnalytics } from '@/core/reports/analytics';
+import { useAppDispatch } from '@/core/store/hooks';
+import { getState } from '@/core/store/store';
+import {
+  selectCurrentRewardsBalanceAsNumber,
+  selectTotalGiftCardSum,
+} from '@/features/wallet/gift-cards/selectors';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+import { confirm } from '@/ui/sheets/confirm';
+import { deleteAccount } from '../deleteAccount';
+
+const deleteAccountEvent = () => AppAnalytics.logEvent({ event: 'delete_account' });
+
+/** Warns of what would be lost with the account, asks, and deletes it. */
+export function useAccountDeletion(): () => void {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const whileOpen = useWhileOpen();
+
+  function leave() {
+    deleteAccountEvent();
+    dispatch(authDeleteCustomer());
+    whileOpen(() => navigation.goBack())();
+  }
+  const ask = () =>
+    confirm(
+      'Delete your account',
+      `Deleting your account will remove all data within the app and your account for ${SITE_NAME}.`,
+      'Confirm',
+      () => dispatch(deleteAccount({ onSuccess: leave })),
+    );
+  const warn = (title: string, amount: number, cards: string) =>
+    confirm(
+      title,
+      `Are you sure you want to delete this account? You have ${FormatUtility.toCurrency(amount)} in ${cards} in your wallet. Please contact customer service to resolve.`,
+      'Confirm',
+      ask,
+    );
+
+  return () => {
+    const onGiftCards = selectTotalGiftCardSum(getState());
+    const inRewards = selectCurrentRewardsBalanceAsNumber(getState());
+    if (onGiftCards > 0) warn('Gift Card Balance', onGiftCards, 'gift cards');
+    else if (inRewards > 0) warn('Rewards Balance', inRewards, 'rewards cards');
+    else ask();
+  };
+}

@@ -1,0 +1,23 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+
+export const ChatError = ({ onClose }: { onClose: () => void }) => (
+  <View style={styles.block}>
+    <Text maxFontSizeMultiplier={1.5} role="alert" style={styles.title}>
+      Error loading chat
+    </Text>
+    <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+      We are having trouble connecting to our chat service. Please try again later.
+    </Text>
+    <GlobalButton onPress={onClose} title="Close" />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: { gap: Spacing.X4, width: '100%', padding: Spacing.GUTTER_TEXT },
+  title: { ...HeadingTextStyles.title3, color: Colors.BRAND_PRIMARY, textAlign: 'center' },
+  text: { ...BodyTextStyles.medium, textAlign: 'center' },
+});

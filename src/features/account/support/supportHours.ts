@@ -1,0 +1,24 @@
+import dayjs from 'dayjs';
+import {
+  selectCustomerSupportSchedule,
+  selectLiveChatEnabled,
+} from '@/core/remote-config/selectors';
+import type { RootState } from '@/core/store/state';
+
+const UNAVAILABLE = 'Customer Support is Currently Unavailable';
+
+/** "friday:8am–6pm", one for each day. What stands behind a second colon doesn't count. */
+function hoursOn(day: string, schedule: string): string | undefined {
+  return schedule
+    .split('|')
+    .map((entry) => entry.split(':').map((part) => part.trim()))
+    .findLast(([name, hours]) => name?.toLowerCase() === day && hours)?.[1];
+}
+
+/** When somebody answers the chat today. */
+export function selectTodaysSupportHours(state: RootState): string {
+  const schedule = selectCustomerSupportSchedule(state);
+  if (!schedule) return '';
+  const hours = hoursOn(dayjs().format('dddd').toLowerCase(), schedule);
+  return hours && selectLiveChatEnabled(state) ? `Available from ${hours} CT today` : UNAVAILABLE;
+}

@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent } from 'react';
+import { emailAuthCustomer } from '@/api/auth/operations';
+import { Keychain } from '@/api/session/Keychain';
+import { LocalStore } from '@/core/config/storageKeys';
+import { logNonFatal } from '@/core/reports/crashLogger';
+import { useAppDispatch } from '@/core/store/hooks';
+import { Biometrics } from '@/platform/biometrics';
+import { type BioAuthCredentials, useBioAuthCredentials } from './credentials';
+
+/** Passes the phone's check. A check that breaks down takes the stored credentials with it. */
+async function isConfirmed(): Promise<boolean> {
+  try {
+    return await Biometrics.authenticate();
+  } catch (fault) {
+    logNonFatal(fault, 'useLocalAuthentication.authenticateLocally2');
+    Biometrics.cancel().catch(() => {});
+    Keychain.deleteItem(LocalStore.Credentials);
+    return false;
+  }
+}
+
+/** Who has left credentials on this phone is asked for a finger or a face at once. */
+export function useLocalAuthentication(onSuccess: () => void): void {
+  const dispatch = useAppDispatch();
+  const credentials = useBioAuthCredentials();
+
+  const enter = useEffectEvent(async ({ email, password }: BioAuthCredentials) => {
+    if (!email || !password || !(await isConfirmed())) return;
+    dispatch(emailAuthCustomer({ payload: { email, password }, onSuccess }));
+  });
+  useEffect(() => {
+    if (credentials) enter(credentials);
+  }, [credentials]);
+}

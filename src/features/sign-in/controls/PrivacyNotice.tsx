@@ -1,0 +1,30 @@
+import { StyleSheet, Text } from 'react-native';
+import { openOutside } from '@/core/links/openOutside';
+import { Tappable } from '@/ui/buttons/Tappable';
+import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+
+interface PrivacyNoticeProps {
+  linkingUrl: string;
+  noPadding?: boolean;
+}
+
+/** The retailer's or the card issuer's notice, on their own page. */
+export const PrivacyNotice = ({ linkingUrl, noPadding = false }: PrivacyNoticeProps) => (
+  <Tappable
+    accessibilityLabel="Privacy Notice"
+    accessibilityRole="text"
+    hitSlop={ICON_HIT_SLOP}
+    onPress={() => openOutside(linkingUrl)}
+    style={!noPadding && styles.padded}
+  >
+    <Text maxFontSizeMultiplier={1.4} style={styles.text}>
+      Privacy Notice
+    </Text>
+  </Tappable>
+);
+
+const styles = StyleSheet.create({
+  padded: { alignSelf: 'center', padding: Spacing.GUTTER },
+  text: { ...BodyTextStyles.small, textAlign: 'center', textDecorationLine: 'underline' },
+});

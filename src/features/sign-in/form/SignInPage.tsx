@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
+import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+
+/** Room for the button under the password. */
+const BELOW_FIELD = 140;
+
+/** A page where the shopper says who they are; its close mark leads back to where they were. */
+export function SignInPage({ title, children }: { title: string; children: ReactNode }) {
+  const paddingBottom = usePaddingBottom();
+  return (
+    <>
+      <GlobalHeader
+        backIconVariant="close"
+        textAlign="center"
+        title={title}
+        titleStyle="secondary"
+      />
+      <KeyboardAwareScrollView
+        clearance={BELOW_FIELD}
+        contentContainerStyle={[styles.content, { paddingBottom }]}
+        style={styles.page}
+      >
+        {children}
+      </KeyboardAwareScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.WHITE },
+  content: { gap: Spacing.X5, paddingHorizontal: Spacing.GUTTER_TEXT, paddingTop: Spacing.X6 },
+});

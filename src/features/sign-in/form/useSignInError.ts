@@ -1,0 +1,22 @@
+import { PASSWORD_RESET_REQUIRED } from '@/api/auth/signInRefusal';
+import { UIMessages } from '@/core/constants/messages';
+import { useAppDispatch } from '@/core/store/hooks';
+import { addToast } from '@/core/toasts/slice';
+import { SystemAlert } from '@/platform/alerts';
+
+export const handlePasswordResetAlert = (): void =>
+  SystemAlert.show(
+    'A verification email was sent to your email address.',
+    'Please verify your account before logging in.',
+    [{ text: 'Close' }],
+    { cancelable: true },
+  );
+
+/** Tells the shopper why an e-mail sign-in failed. */
+export function useSignInError() {
+  const dispatch = useAppDispatch();
+  return (message: string = UIMessages.GENERIC_ERROR): void => {
+    if (message === PASSWORD_RESET_REQUIRED) handlePasswordResetAlert();
+    else dispatch(addToast({ message, icon: 'alert' }));
+  };
+}

@@ -1,0 +1,48 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { signUpStartEvent } from '@/api/auth/events';
+import { AccountStackScreens, BottomTabs } from '@/core/routes';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+import { openOnTab } from '@/ui/screens/ways';
+import { checkoutForceSignInSuccessEvent } from '../events';
+import { SignInEmailView } from '../form/SignInEmailView';
+import { useSignInError } from '../form/useSignInError';
+import { useLeaveSignIn } from '../useLeaveSignIn';
+import { useNavigateAuth } from '../useNavigateAuth';
+
+interface SignInParams {
+  onCompleteScreen?: string;
+  isForcedCheckoutSignIn?: boolean;
+  hideSignUpOption?: boolean;
+}
+
+/** Stands over the screen that asked for a sign-in, and leaves it to the shopper again. */
+export function AuthSignInScreen() {
+  const { params = {} } = useRoute<RouteProp<Record<string, SignInParams | undefined>>>();
+  const { onCompleteScreen, isForcedCheckoutSignIn, hideSignUpOption } = params;
+  const navigation = useNavigation();
+  const whileOpen = useWhileOpen();
+  const leave = useLeaveSignIn();
+  const { signUpEmail } = useNavigateAuth();
+  const openOffers = whileOpen(() =>
+    openOnTab(navigation, BottomTabs.ACCOUNT, AccountStackScreens.OFFERS),
+  );
+
+  function finish() {
+    if (isForcedCheckoutSignIn) checkoutForceSignInSuccessEvent();
+    if (onCompleteScreen === AccountStackScreens.OFFERS) openOffers();
+    else leave();
+  }
+  function signUp() {
+    signUpStartEvent('email');
+    signUpEmail();
+  }
+  return (
+    <SignInEmailView
+      hideSignUpOption={hideSignUpOption}
+      isForcedCheckoutSignIn={isForcedCheckoutSignIn}
+      onPressEmail={signUp}
+      onSignInError={useSignInError()}
+      onSignInSuccess={finish}
+    />
+  );
+}

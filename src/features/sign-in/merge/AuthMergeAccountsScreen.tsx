@@ -1,0 +1,82 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useForm } from 'react-hook-form';
+import { StyleSheet, Text } from 'react-native';
+import type { ThirdPartyIdentity } from '@/api/auth/api';
+import { mergeAccountErrorEvent, mergeAccountSuccessEvent } from '@/api/auth/events';
+import { authThirdPartyCustomer, emailAuthCustomer } from '@/api/auth/operations';
+import { UIMessages } from '@/core/constants/messages';
+import { useAppDispatch } from '@/core/store/hooks';
+import { addToast } from '@/core/toasts/slice';
+import { Keyboard } from '@/platform/keyboard';
+import { useFirstFocus } from '@/ui/screens/useFirstFocus';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { EmailAndPassword, type SignInValues } from '../form/EmailAndPassword';
+import { ForgotPasswordButton } from '../form/ForgotPasswordButton';
+import { SignInButton } from '../form/SignInButton';
+import { SignInPage } from '../form/SignInPage';
+
+type MergeRoute = RouteProp<Record<string, { authPayload?: ThirdPartyIdentity } | undefined>>;
+
+/** Joins a provider's account to the older one of the same e-mail address, which its password proves. */
+export function AuthMergeAccountsScreen() {
+  const identity = useRoute<MergeRoute>().params?.authPayload;
+  const navigation = useNavigation();
+  useEffect(() => {
+    if (!identity) navigation.goBack();
+  }, [identity, navigation]);
+  return identity && <MergeAccounts identity={identity} />;
+}
+
+function MergeAccounts({ identity }: { identity: ThirdPartyIdentity }) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const whileOpen = useWhileOpen();
+  const { control, formState, handleSubmit, setFocus } = useForm<SignInValues>({
+    defaultValues: { email: identity.email ?? '', password: '' },
+  });
+  useFirstFocus(() => setFocus(identity.email ? 'password' : 'email'));
+
+  const showError = (message: string) => dispatch(addToast({ message, icon: 'alert' }));
+  const goBack = whileOpen(() => navigation.goBack());
+
+  function fail() {
+    mergeAccountErrorEvent(identity.provider);
+    showError('Unable to merge accounts. Please try again.');
+  }
+  const joinAccounts = () =>
+    dispatch(
+      authThirdPartyCustomer({
+        payload: identity,
+        onSuccess() {
+          mergeAccountSuccessEvent(identity.provider);
+          goBack();
+        },
+        onError: fail,
+        onSecondaryError: fail,
+      }),
+    );
+  const submit = handleSubmit((payload) => {
+    Keyboard.dismiss();
+    dispatch(emailAuthCustomer({ payload, onSuccess: joinAccounts, onError: showError }));
+  });
+
+  return (
+    <SignInPage title="Duplicate Account">
+      <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+        {UIMessages.MERGE_ACCOUNTS_MESSAGE}
+      </Text>
+      <EmailAndPassword
+        control={control}
+        errors={formState.errors}
+        onSubmit={submit}
+        setFocus={setFocus}
+      />
+      <SignInButton onPress={submit} title="Merge Accounts" />
+      <ForgotPasswordButton />
+    </SignInPage>
+  );
+}
+
+const styles = StyleSheet.create({ text: { ...BodyTextStyles.medium, textAlign: 'center' } });

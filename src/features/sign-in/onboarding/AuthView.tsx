@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, Text, View } from 'react-native';
+import { signUpStartEvent } from '@/api/auth/events';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, FONT_FAMILY, FONT_SIZE } from '@/ui/theme/type';
+import { AuthButtons } from '../providers/AuthButtons';
+import { useHasDefaultStoreOnboarding } from './useCompleteOnboarding';
+
+interface AuthViewProps {
+  title: string;
+  /** Where an e-mail address leads. */
+  emailScreen: string;
+}
+
+/** Names what an account is good for, and the ways to one. */
+export function AuthView({ title, emailScreen }: AuthViewProps) {
+  const navigation = useNavigation();
+  const { goToNextScreen } = useHasDefaultStoreOnboarding();
+  function openEmailScreen() {
+    signUpStartEvent('email');
+    navigation.navigate(emailScreen);
+  }
+  return (
+    <View style={styles.panel}>
+      <GlobalHeader
+        renderRight={() => <TextButton onPress={goToNextScreen} title="Skip" />}
+        textAlign="center"
+        title={title}
+        titleStyle="secondary"
+      />
+      <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.heading}>
+        Welcome
+      </Text>
+      <Text maxFontSizeMultiplier={1.5} style={styles.subheading}>
+        {'Sign in today for faster checkout,\nviewing purchase history, and more!'}
+      </Text>
+      <AuthButtons onPressEmail={openEmailScreen} onSignInSuccess={goToNextScreen} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    flex: 1,
+    justifyContent: 'center',
+    gap: Spacing.X5,
+    paddingHorizontal: Spacing.GUTTER_TEXT,
+    backgroundColor: Colors.WHITE,
+  },
+  heading: {
+    fontFamily: FONT_FAMILY.ROBOTO_CONDENSED.BOLD,
+    fontSize: FONT_SIZE.HEADER.XL,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+  },
+  subheading: { ...BodyTextStyles.medium, textAlign: 'center' },
+});

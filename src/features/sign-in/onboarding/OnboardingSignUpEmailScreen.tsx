@@ -1,0 +1,7 @@
+import { SignUpEmailView } from '../sign-up/SignUpEmailView';
+import { useHasDefaultStoreOnboarding } from './useCompleteOnboarding';
+
+export function OnboardingSignUpEmailScreen() {
+  const { goToNextScreen } = useHasDefaultStoreOnboarding();
+  return <SignUpEmailView onAuthSuccess={goToNextScreen} />;
+}

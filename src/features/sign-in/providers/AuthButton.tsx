@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { DEFAULT_BUTTON_HEIGHT } from '@/ui/buttons/GlobalButton';
+import { Tappable } from '@/ui/buttons/Tappable';
+import { Icons } from '@/ui/icons/Icons';
+import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+
+interface Look {
+  label: string;
+  logo: ReactNode;
+  isDark?: boolean;
+}
+
+const LOOKS = {
+  apple: { label: 'Continue with Apple', logo: <Icons.AppleLogo /> },
+  google: { label: 'Continue with Google', logo: <Icons.GoogleLogo /> },
+  email: {
+    label: 'Sign up with Email',
+    logo: <Icons.Mail color={Colors.WHITE} />,
+    isDark: true,
+  },
+} satisfies Record<string, Look>;
+
+interface AuthButtonProps {
+  provider: keyof typeof LOOKS;
+  disabled?: boolean;
+  isPending?: boolean;
+  onPress: () => void;
+}
+
+/** One way to an account, under the sign of who provides it. */
+export function AuthButton({
+  provider,
+  disabled = false,
+  isPending = false,
+  onPress,
+}: AuthButtonProps) {
+  const { label, logo, isDark = false }: Look = LOOKS[provider];
+  const color = isDark ? Colors.WHITE : Colors.BLACK;
+  return (
+    <Tappable
+      accessibilityLabel={label}
+      accessibilityRole="button"
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.button, isDark && styles.dark, disabled && styles.disabled]}
+    >
+      {logo}
+      <View style={styles.middle}>
+        <Text maxFontSizeMultiplier={1.75} style={[styles.label, { color }]}>
+          {label}
+        </Text>
+        {isPending && <LoadingIndicator color={color} />}
+      </View>
+    </Tappable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: DEFAULT_BUTTON_HEIGHT,
+    paddingHorizontal: Spacing.GUTTER,
+    borderColor: Colors.BLACK,
+    borderRadius: 4,
+    borderWidth: 1,
+    backgroundColor: Colors.WHITE,
+  },
+  dark: { backgroundColor: Colors.BLACK },
+  disabled: { opacity: 0.5 },
+  // As wide on the right as the logo on the left.
+  middle: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.X2,
+    marginRight: Spacing.X6,
+  },
+  label: { ...BodyTextStyles.medium, flexShrink: 1, fontWeight: '500', textAlign: 'center' },
+});

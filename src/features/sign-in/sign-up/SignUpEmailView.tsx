@@ -1,0 +1,84 @@
+import { useRef, useState } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import type { ScrollView } from 'react-native';
+import type { Registration } from '@/api/registration/api';
+import { enrollUser } from '@/api/registration/operations';
+import { selectShowRegistrationLoadingIndicator } from '@/api/registration/selectors';
+import { ExternalLinks } from '@/core/config/externalLinks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { addToast } from '@/core/toasts/slice';
+import { Keyboard } from '@/platform/keyboard';
+import { Marketing } from '@/platform/marketing';
+import { FormPage } from '@/ui/inputs/FormPage';
+import { FormSection } from '@/ui/inputs/FormSection';
+import { InputCheckbox } from '@/ui/inputs/InputCheckbox';
+import { useFirstFocus } from '@/ui/screens/useFirstFocus';
+import { useLocalAuthentication } from '../biometric/useLocalAuthentication';
+import { DynamicPrivacyPolicy } from '../controls/DynamicPrivacyPolicy';
+import { BioAuthSwitch } from '../form/BioAuthSwitch';
+import { BirthdayFields, ContactFields, HomeFields } from './SignUpFields';
+
+const IS_TAKEN = 'login is already in use';
+
+/** Opens an account of an e-mail address. Its owner signs in once the mailed link has been followed. */
+export function SignUpEmailView({ onAuthSuccess }: { onAuthSuccess: () => void }) {
+  const dispatch = useAppDispatch();
+  const isPending = useAppSelector(selectShowRegistrationLoadingIndicator);
+  const page = useRef<ScrollView>(null);
+  const [useBioAuth, setUseBioAuth] = useState(false);
+  const { control, formState, handleSubmit, setError, setFocus } = useForm<Registration>({
+    defaultValues: { email: '', optin: false },
+  });
+  const wantsMail = useWatch({ control, name: 'optin' });
+  const form = { control, errors: formState.errors, setFocus };
+  useFirstFocus(() => setFocus('firstName'));
+  useLocalAuthentication(onAuthSuccess);
+
+  function explain(message = 'Error') {
+    dispatch(addToast({ message, icon: 'alert' }));
+    if (!message.toLowerCase().includes(IS_TAKEN)) return;
+    setError('email', { message: 'Username already taken' });
+    page.current?.scrollTo({ y: 0 });
+  }
+  const submit = handleSubmit((values) => {
+    const { email, firstName, lastName } = values;
+    Marketing.setProfile({ email, firstName, lastName });
+    Keyboard.dismiss();
+    dispatch(
+      enrollUser({
+        payload: { ...values, useBioAuth },
+        onSuccess: onAuthSuccess,
+        onError: explain,
+      }),
+    );
+  });
+
+  return (
+    <FormPage
+      backIcon="close"
+      isPending={isPending}
+      onSubmit={submit}
+      ref={page}
+      submitTitle="Sign Up"
+      title="Sign Up"
+    >
+      <FormSection title="Contact Info">
+        <ContactFields {...form} />
+        <BioAuthSwitch onToggle={setUseBioAuth} value={useBioAuth} />
+      </FormSection>
+      <FormSection>
+        <InputCheckbox
+          {...form}
+          label="Yes, I would like to receive emails about promotions, new products & events."
+          name="optin"
+        />
+      </FormSection>
+      <DynamicPrivacyPolicy
+        linkingURL={ExternalLinks.quorvelPrivacyPolicy}
+        text="By submitting this form, you agree to our"
+      />
+      {wantsMail && <BirthdayFields {...form} />}
+      <HomeFields {...form} />
+    </FormPage>
+  );
+}

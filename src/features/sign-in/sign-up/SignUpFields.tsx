@@ -1,0 +1,157 @@
+import type { Control, FieldErrors, UseFormSetFocus } from 'react-hook-form';
+import type { Registration } from '@/api/registration/api';
+import { UIMessages } from '@/core/constants/messages';
+import { Keyboard } from '@/platform/keyboard';
+import { FORM_PAGE_KEYBOARD } from '@/ui/inputs/FormPage';
+import { FormSection } from '@/ui/inputs/FormSection';
+import { InputEmail } from '@/ui/inputs/InputEmail';
+import { InputPair } from '@/ui/inputs/InputPair';
+import { InputPassword } from '@/ui/inputs/InputPassword';
+import { InputPhoneNumber } from '@/ui/inputs/InputPhoneNumber';
+import { InputPostalCode } from '@/ui/inputs/InputPostalCode';
+import { InputRow } from '@/ui/inputs/InputRow';
+import { InputSelect } from '@/ui/inputs/InputSelect';
+import { InputText } from '@/ui/inputs/InputText';
+import { SelectOptions } from '@/ui/inputs/SelectOptions';
+import { signUpRules } from './signUpRules';
+
+interface SignUpFieldsProps {
+  control: Control<Registration>;
+  errors: FieldErrors<Registration>;
+  setFocus: UseFormSetFocus<Registration>;
+}
+
+const optional = { placeholderLabelDetails: UIMessages.OPTIONAL };
+
+function entriesOf({ control, errors, setFocus }: SignUpFieldsProps) {
+  const field = { control, errors };
+  return {
+    field,
+    entry: { ...field, inputAccessoryViewID: FORM_PAGE_KEYBOARD },
+    /** Has the keyboard's "next" key lead on. */
+    before: (next: keyof Registration) => ({
+      onSubmitEditing: () => setFocus(next),
+      returnKeyType: 'next' as const,
+    }),
+  };
+}
+
+/** What every account needs. */
+export function ContactFields(form: SignUpFieldsProps) {
+  const { entry, before } = entriesOf(form);
+  return (
+    <>
+      <InputPair>
+        <InputText
+          {...entry}
+          {...before('lastName')}
+          autoComplete="given-name"
+          name="firstName"
+          placeholderLabel="First Name"
+          rules={signUpRules.firstName}
+        />
+        <InputText
+          {...entry}
+          {...before('email')}
+          autoComplete="family-name"
+          name="lastName"
+          placeholderLabel="Last Name"
+          rules={signUpRules.lastName}
+        />
+      </InputPair>
+      <InputEmail {...entry} {...before('password')} textContentType="username" />
+      <InputPassword
+        {...entry}
+        {...before('address1')}
+        autoComplete="new-password"
+        textContentType="newPassword"
+        validateRequirements
+      />
+    </>
+  );
+}
+
+/** For who wants mail: there may be something on the day. */
+export function BirthdayFields({ control, errors }: Omit<SignUpFieldsProps, 'setFocus'>) {
+  const field = { control, errors, ...optional };
+  return (
+    <FormSection>
+      <InputPair>
+        <InputSelect
+          {...field}
+          label="Birth Month"
+          name="birthMonth"
+          options={SelectOptions.months}
+          placeholderLabel="Birth Month"
+        />
+        <InputSelect
+          {...field}
+          label="Birth Day"
+          name="birthDay"
+          options={SelectOptions.days}
+          placeholderLabel="Birth Day"
+        />
+      </InputPair>
+    </FormSection>
+  );
+}
+
+export function HomeFields(form: SignUpFieldsProps) {
+  const { field, entry, before } = entriesOf(form);
+  return (
+    <FormSection title="Address">
+      <InputText
+        {...entry}
+        {...before('address2')}
+        {...optional}
+        autoComplete="address-line1"
+        name="address1"
+        placeholderLabel="Address"
+        rules={signUpRules.address1}
+      />
+      <InputText
+        {...entry}
+        {...before('city')}
+        {...optional}
+        autoComplete="address-line2"
+        name="address2"
+        placeholderLabel="Apartment, Suite, Unit, Etc."
+        rules={signUpRules.address2}
+      />
+      <InputPair>
+        <InputText
+          {...entry}
+          {...before('state')}
+          {...optional}
+          autoComplete="postal-address-locality"
+          name="city"
+          placeholderLabel="City"
+        />
+        <InputRow>
+          <InputSelect
+            {...field}
+            {...optional}
+            label="State"
+            name="state"
+            options={SelectOptions.states}
+            placeholderLabel="State"
+          />
+        </InputRow>
+      </InputPair>
+      <InputPostalCode
+        {...entry}
+        {...before('phoneNumber')}
+        {...optional}
+        rules={signUpRules.postalCode}
+      />
+      <InputPhoneNumber
+        {...entry}
+        {...optional}
+        autoComplete="tel"
+        onSubmitEditing={Keyboard.dismiss}
+        returnKeyType="done"
+        rules={signUpRules.phoneNumber}
+      />
+    </FormSection>
+  );
+}

@@ -1,0 +1,46 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { selectUserPayloadInfo } from '@/api/account/selectors';
+import { selectAuthProvider, selectIsEmailSignIn } from '@/api/auth/selectors';
+import { ExternalLinks } from '@/core/config/externalLinks';
+import { useAppSelector } from '@/core/store/hooks';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
+import { PrivacyNotice } from '../controls/PrivacyNotice';
+import { SignInPage } from '../form/SignInPage';
+import { AuthWalletOptions } from './AuthWalletOptions';
+
+/** The wallet of who wants it safe opens to nobody who hasn't signed in lately. */
+export function AuthWalletScreen() {
+  const isEmailSignIn = useAppSelector(selectIsEmailSignIn);
+  const provider = useAppSelector(selectAuthProvider) ?? '';
+  const { emailAddress } = useAppSelector(selectUserPayloadInfo);
+  return (
+    <SignInPage title="Sign In To Wallet">
+      <View style={styles.texts}>
+        <Fact
+          label="We've detected you are logged in with:"
+          value={isEmailSignIn ? 'Email' : provider}
+        />
+        <Fact label="Using the account associated with:" value={emailAddress ?? ''} />
+        <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+          Please use the account associated with this email when signing into your wallet.
+        </Text>
+      </View>
+      <AuthWalletOptions />
+      <PrivacyNotice linkingUrl={ExternalLinks.quorvelPrivacyPolicy} />
+    </SignInPage>
+  );
+}
+
+const Fact = ({ label, value }: { label: string; value: string }) => (
+  <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+    {`${label} `}
+    <Text style={styles.bold}>{value}</Text>
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  texts: { gap: Spacing.X3 },
+  text: BodyTextStyles.medium,
+  bold: { fontFamily: FONT_FAMILY.ROBOTO.BOLD },
+});

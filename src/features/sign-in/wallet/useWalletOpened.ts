@@ -1,0 +1,13 @@
+import { selectAuthProvider } from '@/api/auth/selectors';
+import { getState } from '@/core/store/store';
+import { walletAuthSuccessEvent } from '../events';
+import { useLeaveSignIn } from '../useLeaveSignIn';
+
+/** What follows when the shopper has proved who they are: the wallet is theirs again. */
+export function useWalletOpened(): () => void {
+  const leave = useLeaveSignIn();
+  return () => {
+    walletAuthSuccessEvent(selectAuthProvider(getState()));
+    leave();
+  };
+}

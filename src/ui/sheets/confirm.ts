@@ -1,0 +1,13 @@
+import { SystemAlert } from '@/platform/alerts';
+
+/** Asks before something that can't be taken back. A tap beside the question means no. */
+export const confirm = (title: string, question: string, yes: string, onYes: () => void): void =>
+  SystemAlert.show(
+    title,
+    question,
+    [
+      { text: 'Cancel', style: 'cancel' },
+      { text: yes, onPress: onYes },
+    ],
+    { cancelable: true },
+  );
