@@ -9,9 +9,9 @@ import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { EmptyNotice } from '@/ui/screens/EmptyNotice';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
-import { EmptyNotice } from '../EmptyNotice';
 import { AccountAddress } from './AccountAddress';
 import {
   selectAddressesErrorMessage,

@@ -4,8 +4,8 @@ import { useAppSelector } from '@/core/store/hooks';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { EmptyNotice } from '@/ui/screens/EmptyNotice';
 import { Colors } from '@/ui/theme/colors';
-import { EmptyNotice } from '../EmptyNotice';
 import { AccountPaymentMethod } from './AccountPaymentMethod';
 
 /** The cards and accounts that the customer pays with. */
