@@ -9,7 +9,7 @@ import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
-import { EmptyNotice } from '@/ui/screens/EmptyNotice';
+import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { AccountAddress } from './AccountAddress';
@@ -52,9 +52,9 @@ function Book({ onAdd }: { onAdd?: () => void }) {
   if (isPending) return <FullScreenActivityIndicator />;
   if (ids.length === 0 && !error) {
     return (
-      <EmptyNotice text="You don't have any saved addresses." title="Saved Addresses">
+      <EmptyDataState subtitle="You don't have any saved addresses." title="Saved Addresses">
         {onAdd && <TextButton onPress={onAdd} title="Add an address" />}
-      </EmptyNotice>
+      </EmptyDataState>
     );
   }
   return (

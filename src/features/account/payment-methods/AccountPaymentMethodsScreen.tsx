@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
-import { EmptyNotice } from '@/ui/screens/EmptyNotice';
+import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { Colors } from '@/ui/theme/colors';
 import { AccountPaymentMethod } from './AccountPaymentMethod';
 
@@ -24,7 +24,9 @@ function Methods() {
   );
   if (isPending) return <FullScreenActivityIndicator />;
   if (methods.length === 0 && !error) {
-    return <EmptyNotice text="You don't have any payment methods." title="Payment Methods" />;
+    return (
+      <EmptyDataState subtitle="You don't have any payment methods." title="Payment Methods" />
+    );
   }
   return (
     <>

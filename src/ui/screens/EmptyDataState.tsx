@@ -1,24 +1,38 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 
-interface EmptyNoticeProps {
+interface EmptyDataStateProps {
   title: string;
-  text: string;
+  subtitle: string;
   /** What the shopper can do about it. */
+  buttonText?: string;
+  onPress?: () => void;
   children?: ReactNode;
 }
 
-/** Stands where a list would. */
-export const EmptyNotice = ({ title, text, children }: EmptyNoticeProps) => (
+/** Stands where there would be something to see. */
+export const EmptyDataState = ({
+  title,
+  subtitle,
+  buttonText,
+  onPress,
+  children,
+}: EmptyDataStateProps) => (
   <View style={[LayoutStyles.center, styles.notice]}>
     <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
       {title}
     </Text>
-    <Text maxFontSizeMultiplier={1.5} style={styles.text}>
-      {text}
+    <Text maxFontSizeMultiplier={1.5} style={styles.subtitle}>
+      {subtitle}
     </Text>
+    {buttonText && onPress && (
+      <View style={styles.button}>
+        <GlobalButton onPress={onPress} title={buttonText} />
+      </View>
+    )}
     {children}
   </View>
 );
@@ -26,5 +40,6 @@ export const EmptyNotice = ({ title, text, children }: EmptyNoticeProps) => (
 const styles = StyleSheet.create({
   notice: { gap: Spacing.X4, padding: Spacing.GUTTER_TEXT },
   title: { ...HeadingTextStyles.title3, textAlign: 'center' },
-  text: { ...BodyTextStyles.medium, textAlign: 'center' },
+  subtitle: { ...BodyTextStyles.medium, textAlign: 'center' },
+  button: { alignSelf: 'stretch' },
 });
