@@ -21,10 +21,17 @@ const gray: StackNavigationOptions = { cardStyle: { backgroundColor: Colors.GRAY
 
 const ACCOUNT_ROUTES: AccountRoute[] = [
   { name: AccountStackScreens.ACCOUNT, component: later('AccountScreen'), options: white },
-  { name: AccountStackScreens.PAST_ORDERS, options: gray },
-  { name: AccountStackScreens.ORDER_DETAILS },
-  { name: AccountStackScreens.INSTORE_ORDER_DETAILS },
-  { name: AccountStackScreens.ORDER_STATUS, getId: idIn('orderNumber') },
+  { name: AccountStackScreens.PAST_ORDERS, component: later('AccountOrdersScreen'), options: gray },
+  { name: AccountStackScreens.ORDER_DETAILS, component: later('AccountOrderDetailsScreen') },
+  {
+    name: AccountStackScreens.INSTORE_ORDER_DETAILS,
+    component: later('AccountInstoreOrderDetailsScreen'),
+  },
+  {
+    name: AccountStackScreens.ORDER_STATUS,
+    component: later('AccountOrderDetailsScreen'),
+    getId: idIn('orderNumber'),
+  },
   { name: AccountStackScreens.PAYMENT_METHODS, component: later('AccountPaymentMethodsScreen') },
   { name: AccountStackScreens.ADDRESSES, component: later('AccountAddressesScreen') },
   { name: AccountStackScreens.PROFILE, component: later('AccountProfileScreen') },

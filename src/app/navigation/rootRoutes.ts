@@ -9,6 +9,7 @@ import { CheckoutStack } from './CheckoutStack';
 import { ContactUsStack } from './ContactUsStack';
 import { later } from './later';
 import { NotBuiltScreen, NotBuiltStack } from './notBuilt';
+import { OrderTrackerStack } from './OrderTrackerStack';
 
 const withoutSwipe: StackNavigationOptions = { gestureEnabled: false };
 const overTheApp: StackNavigationOptions = {
@@ -31,7 +32,7 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: RootStackScreens.VISA, component: NotBuiltStack, options: overTheApp },
   {
     name: RootStackScreens.ORDER_TRACKER_MODAL,
-    component: NotBuiltStack,
+    component: OrderTrackerStack,
     options: swipedAwayOnIOS,
   },
   { name: RootStackScreens.EXCHANGES, component: NotBuiltStack, options: withoutSwipe },

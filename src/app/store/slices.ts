@@ -31,7 +31,7 @@ import { activityLogReducer } from '@/features/notifications/activityLog';
 import { appFeedbackReducer } from '@/features/notifications/feedbackSlice';
 import { notificationsReducer } from '@/features/notifications/slice';
 import { storeReviewReducer } from '@/features/notifications/store-review/slice';
-import { returnsReducer } from '@/features/orders/returnsSlice';
+import { returnsReducer } from '@/features/orders/returns/slice';
 import { ordersReducer } from '@/features/orders/slice';
 import { orderTrackerReducer } from '@/features/orders/trackerSlice';
 import { notificationSignUpsReducer } from '@/features/product-page/sign-up/slice';

@@ -29,7 +29,7 @@ export const getFormattedDate = (date: MaybeDate, format: string): string =>
   date ? dayOf(date).format(format) : '';
 
 /** As `getFormattedDate`, but a moment that the server sent falls on the phone's day too. */
-function formatOnPhone(date: MaybeDate, format: string): string {
+export function formatOnPhone(date: MaybeDate, format: string): string {
   if (!date) return '';
   const day = dayOf(date);
   const isBareDay = day.isSame(day.startOf('day'));

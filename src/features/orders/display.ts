@@ -18,6 +18,7 @@ export const paymentDisplayOf = ({ type, amount, cardData }: OrderPaymentMethod)
   amount: amount ? FormatUtility.toCurrency(amount) : '',
   holder: cardData?.holder ?? '',
   maskedNumber: cardData?.maskedNumber ?? '',
+  cardTypeImageUrl: cardData?.cardTypeImageUrl ?? '',
   expirationMonth: cardData?.expirationMonth ?? 0,
   expirationYear: cardData?.expirationYear ?? 0,
 });

@@ -55,7 +55,7 @@ export const OrderProduct = record({
   imageUrl: '',
   /** What was chosen, by label. */
   variationValues: dictionary<string>(),
-  priceAdjustments: list(),
+  priceAdjustments: list(record({ itemText: '', price: nullable<number>() })),
   isGiftCard: false,
 });
 export type OrderProduct = RecordOf<typeof OrderProduct>;

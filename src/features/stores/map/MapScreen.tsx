@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { MapView } from '@/platform/MapView';
 import { selectMapStartLocation } from '../data/locationSelectors';
 
-const SPAN = { latitudeDelta: 0.014, longitudeDelta: 0.015 };
+export const SPAN = { latitudeDelta: 0.014, longitudeDelta: 0.015 };
 
 /** The area around the phone. */
 export function MapScreen() {

@@ -1,0 +1,56 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useIsGuest } from '@/api/auth/selectors';
+import { AccountStackScreens } from '@/core/routes';
+import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
+import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { EmptyDataState } from '@/ui/screens/EmptyDataState';
+import { Colors } from '@/ui/theme/colors';
+import { LayoutStyles } from '@/ui/theme/spacing';
+import { OrderPage } from './OrderPage';
+import { useOrderFetch } from './useOrderFetch';
+
+const SIGN_IN_FIRST = 'Please sign in to view your order details.';
+
+/** One order, from the history or from a link. */
+export function AccountOrderDetailsScreen() {
+  const { orderNumber = '' } =
+    useRoute<RouteProp<Record<string, { orderNumber?: string } | undefined>>>().params ?? {};
+  return (
+    <View style={styles.page}>
+      <GlobalHeader textAlign="center" title={`#${orderNumber}`} titleStyle="secondary" />
+      <Order orderNumber={orderNumber} />
+      <LiveChatFloatingActionButton origin="account order details screen" />
+    </View>
+  );
+}
+
+function Order({ orderNumber }: { orderNumber: string }) {
+  const isGuest = useIsGuest();
+  const { signIn } = useNavigateAuth();
+  const { hasValidOrder, hasFetchError } = useOrderFetch(orderNumber);
+  const askToSignIn = useEffectEvent(() =>
+    signIn(AccountStackScreens.ORDER_DETAILS, SIGN_IN_FIRST),
+  );
+  useEffect(() => {
+    if (isGuest) askToSignIn();
+  }, [isGuest]);
+
+  if (isGuest) return <EmptyDataState subtitle={SIGN_IN_FIRST} title="Sign In Required" />;
+  if (hasFetchError) {
+    return (
+      <EmptyDataState subtitle="Unable to load order details. Please try again." title="Error" />
+    );
+  }
+  if (!hasValidOrder) return <FullScreenActivityIndicator />;
+  return (
+    <ScrollView style={LayoutStyles.fill}>
+      <OrderPage orderNumber={orderNumber} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.GRAY_100 } });

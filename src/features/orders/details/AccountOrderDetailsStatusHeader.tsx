@@ -1,0 +1,62 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { own } from '@/core/records/own';
+import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { selectStoreIdByName } from '@/features/stores/data/selectors';
+import { StoreInfoBlock } from '@/features/stores/info/StoreInfoBlock';
+import { Hr } from '@/ui/headers/Hr';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { OrderStatusText } from '../history/OrderStatusText';
+import { AccountOrderShipmentTracking } from './AccountOrderShipmentTracking';
+import { OrderTrackerButton } from './OrderTrackerButton';
+import { selectOrderDetails, selectOrderFulfillmentDetails } from './selectors';
+import { OrderStatusMessages } from './statusMessages';
+
+/** Where an order stands. What comes in parts tells it with each of them. */
+export function AccountOrderDetailsStatusHeader({ id }: { id: string }) {
+  const { dateOrdered, orderPickups, orderShipments } = useParametricSelector(
+    selectOrderDetails,
+    id,
+  );
+  const { hasPickup, hasShipment, isSingle } = useParametricSelector(
+    selectOrderFulfillmentDetails,
+    id,
+  );
+  const storeName = orderPickups[0]?.destinationAddress.fullName ?? '';
+  const storeId = useAppSelector((state) => selectStoreIdByName(state, storeName));
+  const status = isSingle ? (orderShipments[0] ?? orderPickups[0])?.status : undefined;
+  const onlyShipment = orderShipments.length === 1 && hasShipment ? orderShipments[0] : undefined;
+  return (
+    <View style={styles.block}>
+      <OrderStatusText status={status} />
+      {status && (
+        <Text maxFontSizeMultiplier={1.5} style={styles.message}>
+          {own(OrderStatusMessages, status)}
+        </Text>
+      )}
+      <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+        {`Order Placed ${dateOrdered}`}
+      </Text>
+      {onlyShipment?.trackingNumber ? <AccountOrderShipmentTracking {...onlyShipment} /> : null}
+      {hasPickup && !hasShipment && <OrderTrackerButton orderNumber={id} />}
+      {orderShipments.length > 1 && (
+        <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+          To get your order to you as quickly as possible, items may arrive in mulitple shipments.
+        </Text>
+      )}
+      {hasPickup && (
+        <>
+          <Hr />
+          <StoreInfoBlock addressOnly backgroundColor={Colors.GRAY_100} storeId={storeId} />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: Spacing.X3, padding: Spacing.GUTTER, backgroundColor: Colors.WHITE },
+  message: HeadingTextStyles.title2,
+  text: BodyTextStyles.medium,
+});

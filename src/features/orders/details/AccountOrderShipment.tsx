@@ -1,0 +1,112 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useParametricSelector } from '@/core/store/hooks';
+import { StoreInfoBlock } from '@/features/stores/info/StoreInfoBlock';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { HeadingTextStyles } from '@/ui/theme/type';
+import { OrderStatusText } from '../history/OrderStatusText';
+import type { OrderRouteInformationModel } from '../models';
+import { AccountOrderCustomProduct } from '../rows/AccountOrderCustomProduct';
+import { AccountOrderProduct } from '../rows/AccountOrderProduct';
+import { AccountOrderShipmentTracking } from './AccountOrderShipmentTracking';
+import { OrderTrackerButton } from './OrderTrackerButton';
+import { type ShipmentDisplay, selectOrderFulfillmentDetails } from './selectors';
+
+/** Told above the parts of an order and on its tracker. */
+export const OUT_OF_STOCK =
+  'Item(s) out of stock on this order. Check your email for more information';
+
+interface AccountOrderShipmentProps {
+  orderNumber: string;
+  shipment: ShipmentDisplay;
+  /** Its number, where there are several. */
+  shipmentCount?: number;
+  /** The page says already how far it is. */
+  isOnlyShipment?: boolean;
+  /** How the order is protected on its way. */
+  routeInformation?: OrderRouteInformationModel;
+}
+
+/** What arrives or is collected together. */
+export function AccountOrderShipment({
+  orderNumber,
+  shipment,
+  shipmentCount,
+  isOnlyShipment = false,
+  routeInformation,
+}: AccountOrderShipmentProps) {
+  const { isOutOfStock, products } = shipment;
+  return (
+    <View style={styles.group}>
+      {shipmentCount !== undefined && <Title text={`Shipment ${shipmentCount}`} />}
+      {!isOnlyShipment && <Progress orderNumber={orderNumber} shipment={shipment} />}
+      {isOutOfStock && <ErrorBox message={OUT_OF_STOCK} />}
+      <Title text="Items Purchased" />
+      {products.map(({ id, ...product }) => (
+        <AccountOrderProduct
+          {...product}
+          key={product.sku || id}
+          productId={id}
+          showPerItemString
+        />
+      ))}
+      {routeInformation?.isRouteProtected && (
+        <>
+          <Title text="Shipping Protection" />
+          <AccountOrderCustomProduct
+            imageUrl={routeInformation.imageUrl}
+            isRouteProtection
+            name={routeInformation.message || 'Shipping Protection by Route'}
+            orderNumber={orderNumber}
+            price={priceOf(routeInformation)}
+            showStartClaimButton
+            showViewClaimsPolicy
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+function priceOf({ shippingProtectionCost }: OrderRouteInformationModel): number | null {
+  const price = Number.parseFloat(shippingProtectionCost.replace('$', ''));
+  return Number.isNaN(price) ? null : price;
+}
+
+function Progress({
+  orderNumber,
+  shipment,
+}: Pick<AccountOrderShipmentProps, 'orderNumber' | 'shipment'>) {
+  const { isPickup, isOutOfStock, pickupStoreId, status, trackingNumber } = shipment;
+  const { hasShipmentsAndPickUps } = useParametricSelector(
+    selectOrderFulfillmentDetails,
+    orderNumber,
+  );
+  return (
+    <View style={styles.progress}>
+      <OrderStatusText status={status} />
+      {isPickup && !isOutOfStock && (
+        <StoreInfoBlock addressOnly backgroundColor={Colors.GRAY_100} storeId={pickupStoreId} />
+      )}
+      {!isPickup && trackingNumber ? <AccountOrderShipmentTracking {...shipment} /> : null}
+      {isPickup && hasShipmentsAndPickUps && <OrderTrackerButton orderNumber={orderNumber} />}
+    </View>
+  );
+}
+
+const Title = ({ text }: { text: string }) => (
+  <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+    {text}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  group: { marginBottom: Spacing.X2, backgroundColor: Colors.WHITE },
+  progress: { gap: Spacing.X3, padding: Spacing.GUTTER },
+  title: {
+    ...HeadingTextStyles.title4,
+    paddingHorizontal: Spacing.GUTTER,
+    paddingTop: Spacing.GUTTER,
+  },
+});

@@ -1,0 +1,101 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { getFormattedDate } from '@/core/format/dates';
+import { FormatUtility } from '@/core/format/money';
+import { own } from '@/core/records/own';
+import type { RootState } from '@/core/store/state';
+import { type DisplayAddress, displayAddressOf, paymentDisplayOf, variantListOf } from '../display';
+import { OrderAddress, OrderDetailsModel, type OrderShipment } from '../models';
+import { OrderStatus } from '../status';
+
+const moneyOr = (instead: string, amount?: number | null): string =>
+  amount ? FormatUtility.toCurrency(amount) : instead;
+
+const shipmentDisplayOf = ({ destinationAddress, products, ...shipment }: OrderShipment) => ({
+  ...shipment,
+  destinationAddress: displayAddressOf(destinationAddress),
+  products: products.map(({ variationValues, ...product }) => ({
+    ...product,
+    variantAttributes: variantListOf(variationValues),
+  })),
+});
+export type ShipmentDisplay = ReturnType<typeof shipmentDisplayOf>;
+
+/** The newest word counts, but only a listed store takes back that something is ready. */
+function pickupStatusOf(pickups: OrderShipment[], isListed: (pickup: OrderShipment) => boolean) {
+  let latest: string | null = OrderStatus.ORDERED;
+  for (const pickup of pickups) {
+    if (isListed(pickup) || latest !== OrderStatus.READY_FOR_PICKUP) latest = pickup.status;
+  }
+  return latest;
+}
+
+/** Where a parcel goes; of a registry's owner only the name is told. */
+function shippingAddressOf(order: OrderDetailsModel, sent: OrderShipment[]): DisplayAddress | null {
+  const last = sent.at(-1);
+  if (!last) return null;
+  if (!order.attributes.registryShippedTo) return displayAddressOf(last.destinationAddress);
+  return displayAddressOf(OrderAddress({ fullName: order.registrantName || 'Registrant' }));
+}
+
+/** An order as screens show it; one that isn't known has no `id`. */
+export const selectOrderDetails = createSelector(
+  ({ orders }: RootState, orderNumber: string) => own(orders.orderDetails, orderNumber),
+  ({ stores }: RootState) => stores.entities,
+  (known, stores) => {
+    const order = known ?? OrderDetailsModel();
+    const pickups = order.orderShipments.filter(({ isPickup }) => isPickup);
+    const sent = order.orderShipments.filter(({ isPickup }) => !isPickup);
+    const isListed = ({ pickupStoreId }: OrderShipment) => own(stores, pickupStoreId) !== undefined;
+    const listed = pickups.filter(isListed);
+    const { subTotal, shippingTotal, taxTotal, orderTotal } = order.paymentTotal ?? {};
+    return {
+      id: order.number,
+      dateOrdered: getFormattedDate(order.dateOrdered, 'MM/DD/YY'),
+      email: order.customerInformation.email,
+      billingAddress: displayAddressOf(order.billingAddress),
+      shippingAddress: shippingAddressOf(order, sent),
+      /** The first store of ours where something waits. */
+      pickupAddress: listed[0] ? displayAddressOf(listed[0].destinationAddress) : null,
+      orderPickups: pickups.map(shipmentDisplayOf),
+      orderShipments: sent.map(shipmentDisplayOf),
+      orderPickupStatus: pickupStatusOf(pickups, isListed),
+      hasPickupItem: listed.some(({ isOutOfStock }) => !isOutOfStock),
+      hasOutOfStockItem: order.orderShipments.some(({ isOutOfStock }) => isOutOfStock),
+      isCurbsidePickupAvailable: pickups.every(({ curbsideAvailable }) => curbsideAvailable),
+      pickupInformation: order.pickupInformation,
+      paymentMethods: order.paymentMethods.map(paymentDisplayOf),
+      paymentTotal: {
+        subTotal: moneyOr('', subTotal),
+        shippingTotal: moneyOr('Free', shippingTotal),
+        taxTotal: moneyOr('', taxTotal),
+        orderTotal: moneyOr('', orderTotal),
+      },
+      orderPriceAdjustments: order.orderPriceAdjustments,
+      shippingPriceAdjustments: order.shippingPriceAdjustments,
+      registryShippedTo: order.attributes.registryShippedTo,
+      routeInformation: order.routeInformation,
+    };
+  },
+);
+export type OrderDisplay = ReturnType<typeof selectOrderDetails>;
+
+/** In which ways an order reaches the shopper. */
+export const selectOrderFulfillmentDetails = createSelector(
+  selectOrderDetails,
+  ({ orderPickups, orderShipments, shippingAddress }) => {
+    const hasShipment = Boolean(orderShipments[0]?.products.length);
+    const hasPickup = orderPickups.length > 0;
+    return {
+      hasShipment,
+      hasPickup,
+      hasShipmentsAndPickUps: hasShipment && hasPickup,
+      /** All of it comes at once. */
+      isSingle: orderPickups.length + orderShipments.length === 1,
+      hasShippingAddress: Boolean(shippingAddress?.address1),
+    };
+  },
+);
+
+/** Whether the last attempt to read an order has failed. */
+export const selectOrderFetchError = ({ orders }: RootState, orderNumber: string): boolean =>
+  own(orders.orderFetchErrors, orderNumber) !== undefined;

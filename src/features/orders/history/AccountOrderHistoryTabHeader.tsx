@@ -1,0 +1,72 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { selectInstoreOrderHistoryEnabled } from '@/core/remote-config/selectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { orderHistoryTabPressEvent } from '../events';
+
+export type OrderHistoryTab = 'online' | 'instore';
+
+interface AccountOrderHistoryTabHeaderProps {
+  currentTab: OrderHistoryTab;
+  setCurrentTab: (tab: OrderHistoryTab) => void;
+}
+
+const TABS = { online: 'Online', instore: 'In-Store' };
+
+/** What was bought here, or in a store. */
+export function AccountOrderHistoryTabHeader({
+  currentTab,
+  setCurrentTab,
+}: AccountOrderHistoryTabHeaderProps) {
+  const hasInstore = useAppSelector(selectInstoreOrderHistoryEnabled);
+  const tabs: OrderHistoryTab[] = hasInstore ? ['online', 'instore'] : ['online'];
+  return (
+    <View role="tablist" style={styles.control}>
+      {tabs.map((tab) => {
+        const isCurrent = tab === currentTab;
+        return (
+          <Pressable
+            aria-selected={isCurrent}
+            disabled={isCurrent}
+            key={tab}
+            onPress={() => {
+              orderHistoryTabPressEvent(tab);
+              setCurrentTab(tab);
+            }}
+            role="tab"
+            style={[styles.segment, isCurrent && styles.current]}
+          >
+            <Text
+              maxFontSizeMultiplier={1.25}
+              style={[styles.title, isCurrent && styles.currentTitle]}
+            >
+              {TABS[tab]}
+            </Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  control: {
+    flexDirection: 'row',
+    margin: Spacing.GUTTER,
+    padding: 2,
+    borderRadius: 8,
+    backgroundColor: Colors.GRAY_300,
+  },
+  segment: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: Spacing.X9,
+    borderRadius: 6,
+  },
+  current: { backgroundColor: Colors.WHITE },
+  title: { ...BodyTextStyles.medium, color: Colors.BLACK, fontWeight: '500' },
+  currentTitle: { color: Colors.BRAND_PRIMARY },
+});

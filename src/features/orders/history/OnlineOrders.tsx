@@ -1,0 +1,58 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, Text, View } from 'react-native';
+import { ContactUsScreens, RootStackScreens } from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { getState } from '@/core/store/store';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { paginateOnlineOrders } from '../operations';
+import { NoOrders } from './NoOrders';
+import { OnlineAccountOrder } from './OnlineAccountOrder';
+import { OrderList } from './OrderList';
+import {
+  selectHasMoreOnlineOrders,
+  selectIsPaginatingOnlineOrders,
+  selectOnlineOrderRows,
+} from './selectors';
+
+export function OnlineOrders() {
+  const dispatch = useAppDispatch();
+  const rows = useAppSelector(selectOnlineOrderRows);
+  const hasMore = useAppSelector(selectHasMoreOnlineOrders);
+  const isPaginating = useAppSelector(selectIsPaginatingOnlineOrders);
+  const hasFailed = useAppSelector(({ orders }) => orders.error !== null);
+  if (rows.length === 0 && !hasFailed) return <NoOrders />;
+  return (
+    <OrderList
+      footer={<CannotFind />}
+      hasMore={hasMore}
+      isPaginating={isPaginating}
+      keyOf={({ key }) => key}
+      onNextPage={() => dispatch(paginateOnlineOrders(getState().orders.onlinePage + 1))}
+      renderRow={(row) => <OnlineAccountOrder {...row} />}
+      rows={rows}
+    />
+  );
+}
+
+function CannotFind() {
+  const navigation = useNavigation();
+  const openSupport = () =>
+    navigation.navigate(RootStackScreens.CONTACT_US, {
+      screen: ContactUsScreens.CUSTOMER_SUPPORT_OPTIONS,
+    });
+  return (
+    <View style={styles.footer}>
+      <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+        Can't find your order?
+      </Text>
+      <TextButton onPress={openSupport} title="Contact Us" underline />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { alignItems: 'center', gap: Spacing.X1, padding: Spacing.X6, paddingBottom: 80 },
+  text: BodyTextStyles.medium,
+});

@@ -1,0 +1,69 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAppDispatch } from '@/core/store/hooks';
+import { FastList } from '@/platform/FastList';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { Spacing } from '@/ui/theme/spacing';
+import { getOrders } from '../operations';
+
+interface OrderListProps<Row> {
+  rows: Row[];
+  keyOf: (row: Row) => string;
+  renderRow: (row: Row) => ReactElement;
+  /** There are older ones. */
+  hasMore: boolean;
+  /** They are on their way. */
+  isPaginating: boolean;
+  onNextPage: () => void;
+  /** What is said under the last one. */
+  footer: ReactElement;
+}
+
+/** Orders of one kind, the newest first. Older ones come as the shopper reads on. */
+export function OrderList<Row>({
+  rows,
+  keyOf,
+  renderRow,
+  hasMore,
+  isPaginating,
+  onNextPage,
+  footer,
+}: OrderListProps<Row>) {
+  const dispatch = useAppDispatch();
+  const readOn = () => {
+    if (hasMore && !isPaginating) onNextPage();
+  };
+  return (
+    <FastList
+      data={rows}
+      keyExtractor={keyOf}
+      ListFooterComponent={
+        <>
+          {isPaginating && (
+            <View style={styles.pending}>
+              <LoadingIndicator />
+            </View>
+          )}
+          {/* Reached once, the end of the list doesn't ask again for a page that failed. */}
+          {hasMore && !isPaginating && (
+            <View style={styles.more}>
+              <TextButton onPress={readOn} title="Show older orders" />
+            </View>
+          )}
+          {!hasMore && footer}
+        </>
+      }
+      onEndReached={readOn}
+      onEndReachedThreshold={0.3}
+      onRefresh={() => dispatch(getOrders(undefined))}
+      refreshing={false}
+      renderItem={({ item }) => renderRow(item)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  pending: { alignItems: 'center', justifyContent: 'center', height: 72 },
+  more: { alignItems: 'center', padding: Spacing.X6 },
+});

@@ -1,0 +1,96 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { formatOnPhone } from '@/core/format/dates';
+import { FormatUtility } from '@/core/format/money';
+import { own } from '@/core/records/own';
+import { useAppSelector } from '@/core/store/hooks';
+import { StringUtility } from '@/core/text/StringUtility';
+import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { Hr } from '@/ui/headers/Hr';
+import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
+import { AccountOrderCustomerSupportButton } from '../details/AccountOrderCustomerSupportButton';
+import { Row } from '../details/AccountOrderPrice';
+import { OrderStatusText } from '../history/OrderStatusText';
+import type { InstoreOrderDetailsModel } from '../instoreModels';
+import { OrderStatus } from '../status';
+import { AccountInstoreOrderProduct } from './AccountInstoreOrderProduct';
+import { InstoreOrderPaymentMethod } from './InstoreOrderPaymentMethod';
+import { ReceiptButton } from './ReceiptButton';
+
+/** A purchase in a store, as its receipt has it. */
+export function AccountInstoreOrderDetailsScreen() {
+  const { orderNumber } = useRoute<RouteProp<{ Receipt: { orderNumber: string } }>>().params;
+  const receipt = useAppSelector(({ orders }) => own(orders.instoreOrderDetails, orderNumber));
+  return (
+    <View style={styles.page}>
+      <GlobalHeader textAlign="center" title="In-Store Order" titleStyle="secondary" />
+      {receipt ? <Receipt receipt={receipt} /> : <FullScreenActivityIndicator />}
+      <LiveChatFloatingActionButton origin="account order details screen" />
+    </View>
+  );
+}
+
+function Receipt({ receipt }: { receipt: InstoreOrderDetailsModel }) {
+  const { transactionId, purchaseDate, storeName, items, paymentDetails, receiptImageUrl } =
+    receipt;
+  const { paymentMethod, paymentTotals } = paymentDetails;
+  const { toCurrency } = FormatUtility;
+  return (
+    <ScrollView contentContainerStyle={styles.blocks}>
+      <View style={[styles.block, styles.centred]}>
+        <OrderStatusText status={OrderStatus.PURCHASED} />
+        <Text maxFontSizeMultiplier={1.5} style={styles.thanks}>
+          {`Thanks for shopping ${storeName ? `at ${storeName} Quorvel` : 'with us'}`}
+        </Text>
+        <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+          {formatOnPhone(purchaseDate, 'MM/DD/YY')}
+        </Text>
+        <ReceiptButton transactionId={transactionId} url={receiptImageUrl} />
+      </View>
+      <View style={styles.block}>
+        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+          {`Purchased (${items.length} ${StringUtility.pluralizer('Item', 'Items', items.length)})`}
+        </Text>
+        {items.map((item, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: bought and brought back, an item stands twice
+          <AccountInstoreOrderProduct item={item} key={index} />
+        ))}
+      </View>
+      <View style={styles.block}>
+        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+          Details
+        </Text>
+        <Hr marginVertical={Spacing.X3} />
+        <Text maxFontSizeMultiplier={1.5} style={styles.subtitle}>
+          Payment Methods
+        </Text>
+        {paymentMethod.map((payment, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two payments may read alike
+          <InstoreOrderPaymentMethod key={index} paymentMethod={payment} />
+        ))}
+      </View>
+      <View style={styles.block}>
+        <Row label="Subtotal" value={toCurrency(paymentTotals.subtotal)} />
+        <Row label="Sales Tax" value={toCurrency(paymentTotals.tax)} />
+        <Row label="Total" style={styles.total} value={toCurrency(paymentTotals.total)} />
+      </View>
+      <AccountOrderCustomerSupportButton />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.NEUTRAL },
+  blocks: { gap: Spacing.X2 },
+  block: { gap: Spacing.X2, padding: Spacing.GUTTER, backgroundColor: Colors.WHITE },
+  centred: { alignItems: 'center' },
+  thanks: { ...HeadingTextStyles.title2, textAlign: 'center' },
+  text: BodyTextStyles.medium,
+  title: { ...BodyTextStyles.large, fontFamily: FONT_FAMILY.ROBOTO.BOLD, fontSize: 18 },
+  subtitle: { ...BodyTextStyles.medium, fontWeight: '500' },
+  total: HeadingTextStyles.title4,
+});

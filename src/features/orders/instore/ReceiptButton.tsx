@@ -1,0 +1,53 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
+import { BottomSheet } from '@/ui/sheets/BottomSheet';
+import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { useSheet } from '@/ui/sheets/useSheet';
+import { viewOrderReceiptEvent } from '../events';
+import { useReceiptPicture } from './useReceiptPicture';
+
+/** Shows the receipt itself, for who must show it. */
+export function ReceiptButton({
+  url,
+  transactionId,
+}: {
+  url: string | null;
+  transactionId: string;
+}) {
+  const picture = useReceiptPicture(url, transactionId);
+  const { height } = useWindowDimensions();
+  const paddingBottom = usePaddingBottom();
+  const { showSheet, openSheet, closeSheet } = useSheet();
+  if (!picture) return null;
+
+  function open() {
+    viewOrderReceiptEvent();
+    openSheet();
+  }
+  return (
+    <View style={styles.button}>
+      <GlobalButton onPress={open} title="View Order receipt" />
+      {showSheet && (
+        <BottomSheet
+          onClose={closeSheet}
+          renderComponent={() => (
+            <ScrollView contentContainerStyle={[styles.sheet, { paddingBottom }]}>
+              <AspectRatioImage
+                imageAlt="Order Receipt"
+                imageUrl={picture}
+                style={{ height: height * 0.9 }}
+              />
+            </ScrollView>
+          )}
+          title="Order Receipt"
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { alignSelf: 'stretch' },
+  sheet: { alignItems: 'center' },
+});

@@ -1,0 +1,24 @@
+import { AS_SENT, answerOf, mobileApi, modelOf } from '@/api/http/service';
+import { API_PATHS } from '@/api/paths';
+import { AvailableItemsToReturnModel, type RefundMethod, type ReturnLine } from './models';
+
+export interface OrderToReturn {
+  orderNumber: string;
+  email: string;
+}
+
+export interface Returns extends OrderToReturn {
+  preferredRefundMethod: RefundMethod;
+  items: ReturnLine[];
+}
+
+export const ReturnsApi = {
+  getAvailableItemsToReturn: (order: OrderToReturn) =>
+    modelOf(
+      mobileApi.get(API_PATHS.availableItemsForReturn(order.orderNumber), { ...order }),
+      AvailableItemsToReturnModel,
+      AS_SENT,
+    ),
+  submitReturns: ({ orderNumber, ...body }: Returns) =>
+    answerOf(mobileApi.post(API_PATHS.submitReturns(orderNumber), body)),
+};

@@ -1,0 +1,45 @@
+import { View } from 'react-native';
+import { useAppDispatch } from '@/core/store/hooks';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { CustomerStatus, PickupType } from '../../models';
+import { setOrderPickupType } from '../../operations';
+import { setBopisPickupTypeAnalyticsEvent } from '../events';
+import { OrderTrackerStyles } from '../OrderTrackerStyles';
+import { StatusTexts } from '../states/StatusTexts';
+import type { TrackedOrder } from '../trackedOrder';
+
+const { IN_STORE, CURBSIDE } = PickupType;
+
+/** How the shopper collects the order, and the other way, until they have arrived. */
+export function AlternatePickupMethodBlock({ orderNumber, order }: TrackedOrder) {
+  const dispatch = useAppDispatch();
+  const { customerStatus, type } = order.pickupInformation;
+  if (!type || customerStatus === CustomerStatus.ARRIVED) return null;
+
+  const isCurbside = type === CURBSIDE;
+  function change() {
+    const other = isCurbside ? IN_STORE : CURBSIDE;
+    setBopisPickupTypeAnalyticsEvent(other);
+    dispatch(setOrderPickupType({ type: other, orderNumber }));
+  }
+  return (
+    <View style={OrderTrackerStyles.block}>
+      {isCurbside ? (
+        <StatusTexts
+          text="Your order will be brought out to your vehicle"
+          title="Curbside Pickup"
+        />
+      ) : (
+        <StatusTexts
+          text="Your order will be waiting for you at the customer service center"
+          title="In-Store Pickup"
+        />
+      )}
+      <GlobalButton
+        onPress={change}
+        title={isCurbside ? 'Switch to In-store Pickup' : 'Switch to Curbside Pickup'}
+        variant={isCurbside ? 'secondary' : 'tertiary'}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { CustomerStatus } from '../../models';
+import { OrderStatus } from '../../status';
+import type { TrackedOrder } from '../trackedOrder';
+import { ProgressStepper } from './ProgressStepper';
+import { StoreFinderMap } from './StoreFinderMap';
+
+const { ORDERED, PROCESSING, READY_FOR_PICKUP, ON_MY_WAY, ARRIVED, PICKED_UP } = OrderStatus;
+
+/** The order's way to the store, or the shopper's. */
+export function OrderTrackerProgressStepper({ order, storeId }: TrackedOrder) {
+  const { customerStatus } = order.pickupInformation;
+  const status = order.orderPickupStatus ?? '';
+  const isPickedUp = status === PICKED_UP;
+  const hasArrived = customerStatus === CustomerStatus.ARRIVED;
+  const whereShopperIs = hasArrived ? ARRIVED : ON_MY_WAY;
+  return (
+    <View style={styles.block}>
+      {customerStatus ? (
+        <ProgressStepper
+          currentStep={isPickedUp ? PICKED_UP : whereShopperIs}
+          steps={[READY_FOR_PICKUP, ON_MY_WAY, ARRIVED, PICKED_UP]}
+        />
+      ) : (
+        <ProgressStepper
+          currentStep={status}
+          steps={[ORDERED, PROCESSING, isPickedUp ? PICKED_UP : READY_FOR_PICKUP]}
+        />
+      )}
+      {storeId !== '' && !hasArrived && <StoreFinderMap selectedStoreId={storeId} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {
+    gap: Spacing.X4,
+    marginBottom: Spacing.X2,
+    paddingVertical: Spacing.X5,
+    backgroundColor: Colors.WHITE,
+  },
+});

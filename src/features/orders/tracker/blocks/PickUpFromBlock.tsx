@@ -1,0 +1,53 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { openMap } from '@/core/links/openMap';
+import { useParametricSelector } from '@/core/store/hooks';
+import { selectStoreHoursByIdString } from '@/features/stores/hours/selectors';
+import { selectStoreFullAddressFromOrder } from '@/features/stores/orderStores';
+import { Tappable } from '@/ui/buttons/Tappable';
+import { PageDivider } from '@/ui/headers/PageDivider';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
+import { OrderTrackerStyles } from '../OrderTrackerStyles';
+import type { TrackedOrder } from '../trackedOrder';
+
+/** Where the order waits, until when, and how to get there. */
+export function PickUpFromBlock({ order, storeId }: TrackedOrder) {
+  const hours = useParametricSelector(selectStoreHoursByIdString, storeId);
+  if (!order.pickupAddress) return null;
+  const { fullName, address1, address2, city, stateCode, zip } = order.pickupAddress;
+  const lines = [address1, address2, `${city}, ${stateCode} ${zip}`].filter(Boolean);
+  return (
+    <View style={OrderTrackerStyles.block}>
+      <PageDivider paddingTop={Spacing.X2} title="Picking Up From" />
+      <Text maxFontSizeMultiplier={1.5} style={OrderTrackerStyles.bold}>
+        {fullName}
+      </Text>
+      <Text maxFontSizeMultiplier={1.5} style={OrderTrackerStyles.text}>
+        {lines.join('\n')}
+      </Text>
+      <Tappable
+        accessibilityLabel="get directions"
+        accessibilityRole="link"
+        hitSlop={ICON_HIT_SLOP}
+        onPress={() => openMap(selectStoreFullAddressFromOrder(order))}
+        style={styles.directions}
+      >
+        <Icons.Navigation color={Colors.BRAND_PRIMARY} />
+        <Text
+          maxFontSizeMultiplier={1.5}
+          style={[OrderTrackerStyles.text, OrderTrackerStyles.link]}
+        >
+          Get Directions
+        </Text>
+      </Tappable>
+      <Text maxFontSizeMultiplier={2} style={OrderTrackerStyles.text}>
+        {hours}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  directions: { flexDirection: 'row', justifyContent: 'center', gap: Spacing.X2 },
+});

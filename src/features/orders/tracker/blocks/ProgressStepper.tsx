@@ -1,0 +1,71 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Colors } from '@/ui/theme/colors';
+import { BodyTextStyles } from '@/ui/theme/type';
+
+interface ProgressStepperProps {
+  steps: string[];
+  /** One of them, in any letter case; with any other text nothing has begun. */
+  currentStep: string;
+}
+
+const DOT = 16;
+
+const colorOf = (isCurrent: boolean, isLast: boolean, isDone: boolean) => {
+  if (isCurrent) return isLast ? Colors.GREEN : Colors.BRAND_PRIMARY;
+  return isDone ? Colors.GRAY_700 : Colors.GRAY_300;
+};
+
+/** The stations of a way, and which of them is reached. */
+export function ProgressStepper({ steps, currentStep }: ProgressStepperProps) {
+  const current = steps.findIndex((step) => step.toLowerCase() === currentStep.toLowerCase());
+  return (
+    <View style={styles.row}>
+      {steps.map((step, index) => {
+        const isReached = index <= current;
+        const color = colorOf(index === current, index === steps.length - 1, isReached);
+        return (
+          <View aria-selected={index === current} key={step} style={styles.step}>
+            {index > 0 && <View style={[styles.line, isReached && styles.walked]} />}
+            <View style={[styles.ring, { borderColor: color }]}>
+              {isReached && <View style={[styles.disc, { backgroundColor: color }]} />}
+            </View>
+            <Text
+              maxFontSizeMultiplier={1.25}
+              style={[styles.label, index === current && styles.currentLabel]}
+            >
+              {step}
+            </Text>
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  step: { flex: 1, alignItems: 'center', gap: 4 },
+  // From the middle of the step before to its own.
+  line: {
+    position: 'absolute',
+    top: DOT / 2,
+    right: '50%',
+    width: '100%',
+    height: 1,
+    marginRight: DOT / 2,
+    backgroundColor: Colors.GRAY_300,
+  },
+  walked: { backgroundColor: Colors.GRAY_700 },
+  ring: {
+    width: DOT,
+    height: DOT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: DOT / 2,
+    borderWidth: 1,
+    backgroundColor: Colors.WHITE,
+  },
+  disc: { width: 12, height: 12, borderRadius: 6 },
+  label: { ...BodyTextStyles.extraSmall, color: Colors.NEUTRAL_DARK, textAlign: 'center' },
+  currentLabel: { color: Colors.GRAY_700 },
+});

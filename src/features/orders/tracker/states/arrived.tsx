@@ -1,0 +1,54 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { HeadingTextStyles } from '@/ui/theme/type';
+import type { OrderDisplay } from '../../details/selectors';
+import type { TrackedOrder } from '../trackedOrder';
+import { StatusTexts } from './StatusTexts';
+
+export const ArrivedCurbsideState = ({ order }: TrackedOrder) => (
+  <>
+    <StatusTexts
+      text="Please have your ID available. Feel free to remain in your vehicle or pop the trunk. Show the employee this screen."
+      title={'On our way with\nyour order'}
+    />
+    <PickupOrderDisplay order={order} />
+  </>
+);
+
+export const ArrivedInStoreState = ({ order }: TrackedOrder) => (
+  <>
+    <StatusTexts
+      text="Come to the customer service center to pick up your order. Please have your ID available."
+      title="Welcome to Quorvel"
+    />
+    <PickupOrderDisplay order={order} />
+  </>
+);
+
+/** What the employee has to see, from a distance. */
+function PickupOrderDisplay({ order }: { order: OrderDisplay }) {
+  const { id, billingAddress, paymentMethods } = order;
+  const mark = paymentMethods[0]?.cardTypeImageUrl;
+  return (
+    <View style={styles.panel}>
+      <View style={styles.row}>
+        {mark ? <Image resizeMode="contain" source={{ uri: mark }} style={styles.mark} /> : null}
+        <Text maxFontSizeMultiplier={1.5} style={styles.name}>
+          {billingAddress.fullName}
+        </Text>
+      </View>
+      <Text adjustsFontSizeToFit maxFontSizeMultiplier={1} numberOfLines={1} style={styles.number}>
+        {id}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { alignItems: 'center', paddingVertical: 80, backgroundColor: Colors.GRAY_100 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X3 },
+  mark: { width: 52, height: 32 },
+  name: { ...HeadingTextStyles.title2, flexShrink: 1 },
+  number: { ...HeadingTextStyles.title1, fontSize: 64, lineHeight: 80 },
+});

@@ -1,0 +1,33 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { selectCurbsideVehicle } from '@/api/account/selectors';
+import type { RootState } from '@/core/store/state';
+import { selectIsStoreOpenById } from '@/features/stores/hours/selectors';
+import { selectStoreIdByOrderNumber } from '@/features/stores/orderStores';
+import { type OrderDisplay, selectOrderDetails } from '../details/selectors';
+
+/** An order that is to be collected, with all that the tracker has to know of it. */
+export interface TrackedOrder {
+  orderNumber: string;
+  order: OrderDisplay;
+  /** Empty while it isn't known where it waits. */
+  storeId: string;
+  isStoreOpen: boolean;
+  /** The shopper has said which car to look for. */
+  hasVehicle: boolean;
+}
+
+export const selectTrackedOrder = createSelector(
+  (_: RootState, orderNumber: string) => orderNumber,
+  selectOrderDetails,
+  selectStoreIdByOrderNumber,
+  (state: RootState, orderNumber: string) =>
+    selectIsStoreOpenById(state, selectStoreIdByOrderNumber(state, orderNumber)),
+  (state: RootState, orderNumber: string) => selectCurbsideVehicle(state, orderNumber) !== null,
+  (orderNumber, order, storeId, isStoreOpen, hasVehicle): TrackedOrder => ({
+    orderNumber,
+    order,
+    storeId,
+    isStoreOpen,
+    hasVehicle,
+  }),
+);
