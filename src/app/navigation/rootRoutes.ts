@@ -7,6 +7,7 @@ import { AddressStack } from './AddressStack';
 import { AuthStack } from './AuthStack';
 import { CheckoutStack } from './CheckoutStack';
 import { ContactUsStack } from './ContactUsStack';
+import { ExchangesStack } from './ExchangesStack';
 import { later } from './later';
 import { NotBuiltScreen, NotBuiltStack } from './notBuilt';
 import { OrderTrackerStack } from './OrderTrackerStack';
@@ -35,7 +36,7 @@ export const ROOT_ROUTES: RootRoute[] = [
     component: OrderTrackerStack,
     options: swipedAwayOnIOS,
   },
-  { name: RootStackScreens.EXCHANGES, component: NotBuiltStack, options: withoutSwipe },
+  { name: RootStackScreens.EXCHANGES, component: ExchangesStack, options: withoutSwipe },
   { name: RootStackScreens.BARCODE_SCANNER, component: NotBuiltStack, options: withoutSwipe },
   {
     name: RootStackScreens.MERGE_GIFT_CARDS,

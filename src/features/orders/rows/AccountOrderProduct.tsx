@@ -17,7 +17,8 @@ interface AccountOrderProductProps {
   imageUrl: string;
   variantAttributes?: VariantAttribute[];
   quantity?: number;
-  price: number | null;
+  /** Absent where it isn't spoken of; null for what was free. */
+  price?: number | null;
   unitListPrice?: number | null;
   unitPrice?: number | null;
   priceAdjustments?: { itemText: string; price: number | null }[];
@@ -49,7 +50,8 @@ export function AccountOrderProduct({
   const isDesign = ({ label }: VariantAttribute) =>
     line.isGiftCard === true && label === GIFT_CARD_IMAGE_LABEL;
   const picture = variantAttributes.find(isDesign)?.value || imageUrl;
-  const { paid, before } = linePrice({ ...line, quantity });
+  const { paid, before } =
+    line.price === undefined ? { paid: '' } : linePrice({ ...line, quantity });
   return (
     <View style={OrderRowStyles.row}>
       {picture ? (

@@ -1,0 +1,78 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { AccountStackScreens, BottomTabs } from '@/core/routes';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { StepperProgressBar } from '@/ui/controls/StepperProgressBar';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { SectionHeader } from '@/ui/headers/SectionHeader';
+import { Icons } from '@/ui/icons/Icons';
+import { BottomBar } from '@/ui/screens/BottomBar';
+import { useBackPrevention } from '@/ui/screens/useBackPrevention';
+import { openOnTab } from '@/ui/screens/ways';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+
+/** The return is known; nothing leads back into its questions. */
+export function ExchangesConfirmationScreen() {
+  const { orderNumber } = useRoute<RouteProp<{ Confirmation: { orderNumber: string } }>>().params;
+  const navigation = useNavigation();
+  useBackPrevention();
+  const leave = () => openOnTab(navigation, BottomTabs.ACCOUNT, AccountStackScreens.ACCOUNT);
+  const openOrder = () =>
+    openOnTab(navigation, BottomTabs.ACCOUNT, AccountStackScreens.ORDER_DETAILS, { orderNumber });
+  return (
+    <View style={styles.page}>
+      <GlobalHeader
+        backIconVariant="close"
+        onGoBackFunction={leave}
+        overrideBackFunction
+        textAlign="center"
+        title="Make a return"
+        titleStyle="secondary"
+      />
+      <StepperProgressBar progressAsDecimal={1} />
+      <ScrollView contentContainerStyle={styles.panels}>
+        <View style={styles.panel}>
+          <Icons.CircleCheck color={Colors.GREEN} size={60} />
+          <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+            Thank You
+          </Text>
+          <Line text="Your return is confirmed" />
+          <Line text={`Order #${orderNumber}`} />
+        </View>
+        <View style={styles.panel}>
+          <SectionHeader title="Next Steps" />
+          <Line text="Check your email for a return label" />
+          <Line text="An email was sent with a prepaid return label. Package your items in a USPS-approved shipping container, attach the label, and drop at your nearest USPS location." />
+        </View>
+      </ScrollView>
+      <BottomBar>
+        <View style={styles.buttons}>
+          <GlobalButton onPress={openOrder} title="View Return Details" variant="tertiary" />
+          <GlobalButton onPress={leave} title="Close" />
+        </View>
+      </BottomBar>
+    </View>
+  );
+}
+
+const Line = ({ text }: { text: string }) => (
+  <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+    {text}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.GRAY_100 },
+  panels: { gap: Spacing.X2 },
+  panel: {
+    alignItems: 'center',
+    gap: Spacing.X3,
+    padding: Spacing.GUTTER_TEXT,
+    backgroundColor: Colors.WHITE,
+  },
+  title: HeadingTextStyles.title2,
+  text: { ...BodyTextStyles.medium, textAlign: 'center' },
+  buttons: { gap: Spacing.X3 },
+});

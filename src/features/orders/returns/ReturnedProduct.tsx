@@ -1,0 +1,27 @@
+import { AccountOrderProduct } from '../rows/AccountOrderProduct';
+import type { ReturnItem } from './models';
+
+interface ReturnedProductProps {
+  product: ReturnItem;
+  quantity?: number;
+  price?: number;
+  overrideText?: string;
+  selectable?: boolean;
+  isSelected?: boolean;
+}
+
+/** A line of an order that may come back. */
+export const ReturnedProduct = ({
+  product: { description, imageUrl, definingAttributes, quantity: bought },
+  quantity = bought,
+  ...row
+}: ReturnedProductProps) => (
+  <AccountOrderProduct
+    {...row}
+    imageUrl={imageUrl}
+    name={description}
+    quantity={quantity}
+    showBuyAgain={false}
+    variantAttributes={definingAttributes.map(({ name, value }) => ({ label: name, value }))}
+  />
+);

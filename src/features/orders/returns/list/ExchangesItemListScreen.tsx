@@ -1,0 +1,78 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ExchangesStackScreens } from '@/core/routes';
+import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { SectionHeader } from '@/ui/headers/SectionHeader';
+import { EmptyDataState } from '@/ui/screens/EmptyDataState';
+import { Colors } from '@/ui/theme/colors';
+import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { beginReturnsAndExchangesEvent } from '../events';
+import type { ReturnItem } from '../models';
+import { ReturnItemsList } from './ReturnItemsList';
+import { StoreReturnDetailsBlock } from './StoreReturnDetailsBlock';
+
+interface ItemListParams {
+  orderNumber?: string;
+  /** The items could not be read. */
+  hasError?: boolean;
+}
+
+/** What of an order the shopper brings to a store, or sends back. */
+export function ExchangesItemListScreen() {
+  const { params = {} } = useRoute<RouteProp<Record<string, ItemListParams | undefined>>>();
+  const { orderNumber = '', hasError } = params;
+  const navigation = useNavigation();
+  return (
+    <View style={LayoutStyles.fill}>
+      <GlobalHeader textAlign="center" title="Make a Return" titleStyle="secondary" />
+      {hasError ? (
+        <EmptyDataState
+          buttonText="close"
+          onPress={() => navigation.goBack()}
+          subtitle={'Sorry, there was an issue getting\nitems in this order'}
+          title="Error"
+        />
+      ) : (
+        <ScrollView contentContainerStyle={styles.blocks}>
+          <StoreReturnDetailsBlock orderNumber={orderNumber} />
+          <ReturnByMail orderNumber={orderNumber} />
+        </ScrollView>
+      )}
+      <LiveChatFloatingActionButton origin="Make a Return Screen" />
+    </View>
+  );
+}
+
+function ReturnByMail({ orderNumber }: { orderNumber: string }) {
+  const navigation = useNavigation();
+  const [products, setProducts] = useState<ReturnItem[]>([]);
+
+  function toggle(item: ReturnItem) {
+    const others = products.filter(({ partNumber }) => partNumber !== item.partNumber);
+    setProducts(others.length < products.length ? others : [...products, item]);
+  }
+  function goOn() {
+    beginReturnsAndExchangesEvent();
+    navigation.navigate(ExchangesStackScreens.ITEM_DETAILS, { products, orderNumber });
+  }
+  return (
+    <View style={styles.mail}>
+      <SectionHeader title="Return by Mail" />
+      <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+        Select item(s) from your order.
+      </Text>
+      <ReturnItemsList onPress={toggle} selectedProducts={products} />
+      <GlobalButton disabled={products.length === 0} onPress={goOn} title="Continue" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  blocks: { gap: Spacing.X2, paddingBottom: 80 },
+  mail: { gap: Spacing.X4, padding: Spacing.GUTTER, backgroundColor: Colors.WHITE },
+  text: { ...BodyTextStyles.medium, textAlign: 'center' },
+});

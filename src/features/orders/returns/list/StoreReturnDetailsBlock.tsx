@@ -1,0 +1,71 @@
+import { useEffect } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { selectStoreHoursByIdString } from '@/features/stores/hours/selectors';
+import { Barcode } from '@/platform/Barcode';
+import { SectionHeader } from '@/ui/headers/SectionHeader';
+import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { selectOrderDetails } from '../../details/selectors';
+import { selectIsPendingOrderId } from '../../history/selectors';
+import { getOrder } from '../../operations';
+import { selectPrimaryRMA } from '../selectors';
+
+const BARCODE_HEIGHT = 100;
+
+/** What the shopper shows at the store's desk. */
+export function StoreReturnDetailsBlock({ orderNumber }: { orderNumber: string }) {
+  const dispatch = useAppDispatch();
+  const { orderPickups, pickupAddress } = useParametricSelector(selectOrderDetails, orderNumber);
+  const isPending = useParametricSelector(selectIsPendingOrderId, orderNumber);
+  const reference = useAppSelector(selectPrimaryRMA)?.referenceId || orderNumber;
+  const hours = useParametricSelector(
+    selectStoreHoursByIdString,
+    orderPickups[0]?.pickupStoreId ?? '',
+  );
+  useEffect(() => {
+    if (orderNumber) dispatch(getOrder({ payload: orderNumber }));
+  }, [dispatch, orderNumber]);
+  return (
+    <View style={styles.block}>
+      <SectionHeader title="return to store" />
+      <View style={styles.barcode}>
+        {isPending ? (
+          <LoadingIndicator />
+        ) : (
+          <Barcode height={BARCODE_HEIGHT} moduleWidth={2} value={reference} />
+        )}
+      </View>
+      <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+        {`Order #${reference}`}
+      </Text>
+      <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+        Take your item(s) to the customer service desk and show them this barcode.
+      </Text>
+      {pickupAddress?.fullName ? (
+        <View>
+          <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+            {pickupAddress.fullName}
+          </Text>
+          <Text maxFontSizeMultiplier={1.5} style={[styles.text, styles.hours]}>
+            {hours}
+          </Text>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {
+    alignItems: 'center',
+    gap: Spacing.X3,
+    padding: Spacing.GUTTER,
+    backgroundColor: Colors.WHITE,
+  },
+  barcode: { justifyContent: 'center', minHeight: BARCODE_HEIGHT + 20 },
+  text: { ...BodyTextStyles.medium, textAlign: 'center' },
+  hours: { color: Colors.GREEN },
+});

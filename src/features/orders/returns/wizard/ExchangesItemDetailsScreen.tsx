@@ -1,0 +1,77 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { SystemAlert } from '@/platform/alerts';
+import { StepperProgressBar } from '@/ui/controls/StepperProgressBar';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { Colors } from '@/ui/theme/colors';
+import { returnsExchangesExitEvent } from '../events';
+import type { ReturnItem } from '../models';
+import { ExchangesItemDetailsBlock } from './blocks/ExchangesItemDetailsBlock';
+import { ExchangesItemFulfillmentConfirmation } from './blocks/ExchangesItemFulfillmentConfirmation';
+import { ExchangesItemProductExchangeBlock } from './blocks/ExchangesItemProductExchangeBlock';
+import { ExchangesItemRefundMethod } from './blocks/ExchangesItemRefundMethod';
+import { ExchangesItemReturnOptionBlock } from './blocks/ExchangesItemReturnOptionBlock';
+import { ExchangesItemReturnSummary } from './blocks/ExchangesItemReturnSummary';
+import { ExchangesFlowContextProvider, useExchangesFlow } from './ExchangesFlowContext';
+import { ExchangeFlowBlockNames, progressOf } from './flow';
+
+interface ItemDetailsParams {
+  orderNumber: string;
+  products: ReturnItem[];
+}
+
+/** Asks about each chosen piece in turn, and sends the return. */
+export function ExchangesItemDetailsScreen() {
+  const { orderNumber, products } = useRoute<RouteProp<{ Details: ItemDetailsParams }>>().params;
+  const navigation = useNavigation();
+
+  function leave() {
+    returnsExchangesExitEvent();
+    navigation.goBack();
+  }
+  const askToLeave = () =>
+    SystemAlert.show(
+      'Cancel your return?',
+      'Exiting will not save your return/exchange progress.',
+      [{ text: 'Leave', onPress: leave }, { text: 'Stay' }],
+      { cancelable: true },
+    );
+  return (
+    <View style={styles.page}>
+      <GlobalHeader
+        backIconVariant="close"
+        onGoBackFunction={askToLeave}
+        overrideBackFunction
+        textAlign="center"
+        title="Make a return"
+        titleStyle="secondary"
+      />
+      <ExchangesFlowContextProvider orderNumber={orderNumber} products={products}>
+        <Block />
+      </ExchangesFlowContextProvider>
+    </View>
+  );
+}
+
+const BLOCKS = {
+  [ExchangeFlowBlockNames.QUANTITY]: ExchangesItemDetailsBlock,
+  [ExchangeFlowBlockNames.RETURN_OPTION]: ExchangesItemReturnOptionBlock,
+  [ExchangeFlowBlockNames.EXCHANGE_PRODUCT]: ExchangesItemProductExchangeBlock,
+  [ExchangeFlowBlockNames.FULFILLMENT_METHOD]: ExchangesItemFulfillmentConfirmation,
+  [ExchangeFlowBlockNames.SUMMARY]: ExchangesItemReturnSummary,
+  [ExchangeFlowBlockNames.REFUND]: ExchangesItemRefundMethod,
+};
+
+function Block() {
+  const { flow } = useExchangesFlow();
+  const Current = BLOCKS[flow.step];
+  return (
+    <>
+      <StepperProgressBar progressAsDecimal={progressOf(flow)} />
+      {/* Each piece is asked about afresh. */}
+      <Current key={`${flow.itemIndex} ${flow.pieceIndex}`} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.GRAY_100 } });

@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
+import { BottomBar } from '@/ui/screens/BottomBar';
+import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+
+interface FlowPageProps {
+  nextText?: string;
+  nextDisabled?: boolean;
+  onPressNext: () => void;
+  prevDisabled?: boolean;
+  onPressPrev: () => void;
+  isPending?: boolean;
+  children: ReactNode;
+}
+
+/** A step of a return, with the ways on and back. */
+export const FlowPage = ({
+  nextText = 'Continue',
+  nextDisabled = false,
+  onPressNext,
+  prevDisabled = false,
+  onPressPrev,
+  isPending = false,
+  children,
+}: FlowPageProps) => (
+  <>
+    <KeyboardAwareScrollView contentContainerStyle={styles.sections}>
+      {children}
+    </KeyboardAwareScrollView>
+    <BottomBar>
+      <View style={styles.buttons}>
+        <View style={styles.half}>
+          <GlobalButton
+            disabled={prevDisabled || isPending}
+            onPress={onPressPrev}
+            title="Previous"
+            variant="tertiary"
+          />
+        </View>
+        <View style={styles.half}>
+          <GlobalButton
+            disabled={nextDisabled || isPending}
+            onPress={onPressNext}
+            renderIcon={buttonSpinner(isPending)}
+            title={nextText}
+          />
+        </View>
+      </View>
+    </BottomBar>
+  </>
+);
+
+/** A part of a step, on white. */
+export const FlowSection = ({ children }: { children: ReactNode }) => (
+  <View style={styles.section}>{children}</View>
+);
+
+const styles = StyleSheet.create({
+  sections: { gap: Spacing.X2 },
+  section: { gap: Spacing.X3, padding: Spacing.GUTTER, backgroundColor: Colors.WHITE },
+  buttons: { flexDirection: 'row', gap: Spacing.X3 },
+  half: { flex: 1 },
+});

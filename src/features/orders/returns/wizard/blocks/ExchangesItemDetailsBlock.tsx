@@ -1,0 +1,67 @@
+import { useForm, useWatch } from 'react-hook-form';
+import { SectionHeader } from '@/ui/headers/SectionHeader';
+import { InputSelect } from '@/ui/inputs/InputSelect';
+import { InputText } from '@/ui/inputs/InputText';
+import { getNumberOption, SelectOptions } from '@/ui/inputs/SelectOptions';
+import { ReturnedProduct } from '../../ReturnedProduct';
+import { useExchangesFlow } from '../ExchangesFlowContext';
+import { FlowPage, FlowSection } from '../FlowPage';
+import { currentItem, goBack, type ReturnDetails, saveDetails } from '../flow';
+
+/** Reasons that want an explanation. */
+const TO_EXPLAIN = /damaged|defective|incorrect/i;
+
+/** How many of an item come back, and why. */
+export function ExchangesItemDetailsBlock() {
+  const { flow, setFlow } = useExchangesFlow();
+  const { product, details } = currentItem(flow);
+  const { control, formState, handleSubmit } = useForm<ReturnDetails>({
+    defaultValues: details ?? { quantity: product.quantity, reason: '', note: '' },
+  });
+  const mustExplain = TO_EXPLAIN.test(useWatch({ control, name: 'reason' }));
+  const field = { control, errors: formState.errors };
+  const numbers = Array.from({ length: product.quantity }, (_, at) => getNumberOption(at + 1));
+  return (
+    <FlowPage
+      onPressNext={handleSubmit((values) => setFlow(saveDetails(flow, values)))}
+      onPressPrev={() => setFlow(goBack(flow))}
+      prevDisabled={flow.itemIndex === 0}
+    >
+      <FlowSection>
+        <SectionHeader title={`item ${flow.itemIndex + 1} out of ${flow.items.length}`} />
+        <ReturnedProduct product={product} />
+      </FlowSection>
+      <FlowSection>
+        <SectionHeader title="Return Details" />
+        {product.quantity > 1 && (
+          <InputSelect
+            {...field}
+            label="Quantity"
+            name="quantity"
+            options={numbers}
+            placeholderLabel="Quantity"
+            rules={{ required: 'Quantity is required' }}
+          />
+        )}
+        <InputSelect
+          {...field}
+          label="Select a reason"
+          name="reason"
+          options={SelectOptions.returnReasons}
+          placeholderLabel="Select a reason"
+          rules={{ required: 'Reason is required' }}
+        />
+        <InputText
+          {...field}
+          disableMultiline
+          isTextAreaBox
+          maxLength={500}
+          name="note"
+          placeholderLabel="Comment"
+          placeholderLabelDetails={mustExplain ? 'required' : 'optional'}
+          rules={{ required: mustExplain && 'Comment is required' }}
+        />
+      </FlowSection>
+    </FlowPage>
+  );
+}

@@ -1,0 +1,103 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { FormatUtility } from '@/core/format/money';
+import { useAppSelector } from '@/core/store/hooks';
+import { StringUtility } from '@/core/text/StringUtility';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { Hr } from '@/ui/headers/Hr';
+import { SectionHeader } from '@/ui/headers/SectionHeader';
+import { Colors } from '@/ui/theme/colors';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { Row } from '../../../details/AccountOrderPrice';
+import { ReturnedProduct } from '../../ReturnedProduct';
+import { selectReturnsError } from '../../selectors';
+import { ExchangedProductDetailsRow } from '../ExchangedProductDetailsRow';
+import { useExchangesFlow } from '../ExchangesFlowContext';
+import { FlowPage, FlowSection } from '../FlowPage';
+import { allPieces, ExchangeFlowBlockNames, goBack, groupsOf, refundOf, totalsOf } from '../flow';
+import { useSubmitReturn } from '../useSubmitReturn';
+
+const { toCurrency } = FormatUtility;
+
+const numberOfItems = (pieces: unknown[]) =>
+  `${pieces.length} ${StringUtility.pluralizer('Item', 'Items', pieces.length)}`;
+
+/** What goes back, what is sent for it, and what is left to be paid back. */
+export function ExchangesItemReturnSummary() {
+  const { flow, setFlow } = useExchangesFlow();
+  const { submit, isPending } = useSubmitReturn();
+  const error = useAppSelector(selectReturnsError);
+  const returned = allPieces(flow);
+  const sent = returned.filter(({ newSku }) => newSku);
+  const returnTotals = totalsOf(returned);
+  const newTotals = totalsOf(sent);
+  const refund = refundOf(flow);
+  const isRefundDue = refund > 0;
+
+  const goOn = () =>
+    isRefundDue ? setFlow({ ...flow, step: ExchangeFlowBlockNames.REFUND }) : submit('GIFT_CARD');
+  return (
+    <FlowPage
+      isPending={isPending}
+      nextText={isRefundDue ? 'Continue' : 'Submit'}
+      onPressNext={goOn}
+      onPressPrev={() => setFlow(goBack(flow))}
+    >
+      <ErrorBox message={error} />
+      <FlowSection>
+        <SectionHeader subtitle={numberOfItems(returned)} title="Returning" />
+        {groupsOf(flow).map(({ product, quantity, wish }, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: pieces of one item may stand in two groups
+          <View key={index}>
+            <ReturnedProduct price={product.unitPrice} product={product} quantity={quantity} />
+            <Text maxFontSizeMultiplier={1.5} style={styles.wish}>
+              {wish}
+            </Text>
+          </View>
+        ))}
+        <Row label="Return Subtotal" value={toCurrency(returnTotals.subtotal)} />
+        <Row label="Sales Tax Refund" value={toCurrency(returnTotals.tax)} />
+        <Row label="Return Total" style={styles.total} value={toCurrency(returnTotals.total)} />
+      </FlowSection>
+      {sent.length > 0 && (
+        <FlowSection>
+          <SectionHeader subtitle={numberOfItems(sent)} title="Shipping to you" />
+          {sent.map(({ product, newSku = '' }, index) => (
+            <ExchangedProductDetailsRow
+              // biome-ignore lint/suspicious/noArrayIndexKey: two pieces may be exchanged alike
+              key={index}
+              newSku={newSku}
+              price={product.unitPrice}
+              product={product}
+            />
+          ))}
+          <Row label="Subtotal" value={toCurrency(newTotals.subtotal)} />
+          <Row label="Sales Tax" value={toCurrency(newTotals.tax)} />
+          <Row label="Total" style={styles.total} value={toCurrency(newTotals.total)} />
+        </FlowSection>
+      )}
+      <FlowSection>
+        <Row label="Returned Items Total" value={toCurrency(returnTotals.total)} />
+        {newTotals.total > 0 && <Row label="New Order Total" value={toCurrency(newTotals.total)} />}
+        <Hr marginVertical={0} />
+        <Row
+          label="Refund Amount"
+          style={[styles.total, isRefundDue ? styles.due : styles.nothing]}
+          value={toCurrency(refund)}
+        />
+      </FlowSection>
+    </FlowPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  wish: {
+    ...BodyTextStyles.small,
+    position: 'absolute',
+    right: 0,
+    bottom: 4,
+    color: Colors.BRAND_PRIMARY,
+  },
+  total: HeadingTextStyles.title4,
+  due: { color: Colors.GREEN },
+  nothing: { color: Colors.GRAY_500 },
+});

@@ -1,0 +1,30 @@
+import { useNavigation } from '@react-navigation/native';
+import { ExchangesStackScreens } from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+import type { RefundMethod } from '../models';
+import { submitReturns } from '../operations';
+import { selectIsPendingReturnSubmit, selectReturnItems } from '../selectors';
+import { useExchangesFlow } from './ExchangesFlowContext';
+import { linesOf } from './flow';
+
+/** Sends the return. Its confirmation takes the place of the questions. */
+export function useSubmitReturn() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const whileOpen = useWhileOpen();
+  const { flow, orderNumber } = useExchangesFlow();
+  const email = useAppSelector((state) => selectReturnItems(state).billingEmail);
+  const isPending = useAppSelector(selectIsPendingReturnSubmit);
+  const confirm = whileOpen(() =>
+    navigation.navigate(ExchangesStackScreens.CONFIRMATION, { orderNumber }),
+  );
+  const submit = (preferredRefundMethod: RefundMethod) =>
+    dispatch(
+      submitReturns({
+        payload: { orderNumber, email, preferredRefundMethod, items: linesOf(flow) },
+        onSuccess: confirm,
+      }),
+    );
+  return { submit, isPending };
+}
