@@ -15,7 +15,7 @@ import { addToast } from '@/core/toasts/slice';
 import { AuthApi, type ThirdPartyIdentity } from './api';
 import { authThirdPartySuccessMethodEvent, signInErrorEvent, signInSuccessEvent } from './events';
 import { type AuthModel, AuthThirdPartyProviderEnum } from './models';
-import { selectIsGuest } from './selectors';
+import { selectIsGuest, selectIsSigningIn } from './selectors';
 import { explainRefusal } from './signInRefusal';
 import { updateAuth } from './slice';
 
@@ -59,6 +59,8 @@ export const emailAuthCustomer = sessionOperation(
     notify(onSuccess);
     return { data: data.registered };
   },
+  // A second tap, on whatever button or key, must not count as another try.
+  { condition: (_, { getState }) => !selectIsSigningIn(getState()) },
 );
 
 /** Only a guest, or the customer with the same e-mail address, may go on with a provider's account. */

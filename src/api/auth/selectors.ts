@@ -6,7 +6,7 @@ export const selectIsPendingAuth = ({ auth }: RootState) =>
   auth.isPending || (auth.isRefreshing && !auth.isAuthenticated);
 
 /** The guest session that a new shopper waits for is no reason to keep them from signing in. */
-export const selectIsSigningIn = (state: RootState) => state.auth.isSigningIn;
+export const selectIsSigningIn = (state: RootState) => state.auth.signingIn.length > 0;
 
 export const selectIsGuest = (state: RootState) => state.auth.isGuest;
 export const selectIsSignedOut = (state: RootState) => state.auth.isSignedOut;

@@ -43,8 +43,9 @@ export function explainRefusal(
   const body = error.raw?.data as RefusalBody | null | undefined;
 
   if (!body?.state) {
-    const isBusy = status === HttpStatusCodes.TOO_MANY_REQUESTS;
-    notify(onError, isBusy ? UIMessages.GENERIC_ERROR : UIMessages.LOGIN_ERROR);
+    // Without an answer nobody has looked at the password.
+    const isUndecided = !status || status === HttpStatusCodes.TOO_MANY_REQUESTS;
+    notify(onError, isUndecided ? UIMessages.GENERIC_ERROR : UIMessages.LOGIN_ERROR);
     signInErrorEvent(messageFromData);
     return;
   }

@@ -18,8 +18,8 @@ interface AuthState extends SessionFlags {
   /** A sign-in, a sign-out or a guest session is on its way. */
   isPending: boolean;
   isRefreshing: boolean;
-  /** The shopper is signing in, whichever way. */
-  isSigningIn: boolean;
+  /** The sign-ins on their way. Two accounts are merged with one within the other. */
+  signingIn: string[];
   /** The providers whose sign-in is on its way. */
   isPendingThirdParty: string[];
   refreshSignInError: HttpErrorResponseModel | null;
@@ -35,7 +35,7 @@ const initialState: AuthState = {
   isGuest: false,
   isPending: false,
   isRefreshing: false,
-  isSigningIn: false,
+  signingIn: [],
   isPendingThirdParty: [],
   isSignedOut: false,
   isSocialSignIn: false,
@@ -98,8 +98,8 @@ const slice = createSlice({
         });
     }
 
-    on('emailAuthCustomer', { pending: 'isSigningIn' });
-    on<Session, { payload: { provider?: string } }>('authThirdParty', { pending: 'isSigningIn' })
+    on('emailAuthCustomer', { pending: 'signingIn' });
+    on<Session, { payload: { provider?: string } }>('authThirdParty', { pending: 'signingIn' })
       .pending(({ isPendingThirdParty }, { payload: { provider } }) => {
         if (provider && !isPendingThirdParty.includes(provider)) isPendingThirdParty.push(provider);
       })

@@ -1,5 +1,10 @@
 import type { ServiceResult } from '@/core/errors/requestError';
-import { type Operation, type OperationTools, operation } from '@/core/store/operation';
+import {
+  type Operation,
+  type OperationOptions,
+  type OperationTools,
+  operation,
+} from '@/core/store/operation';
 import { EventBus } from '@/platform/eventBus';
 import { AuthService } from './AuthService';
 
@@ -33,6 +38,7 @@ export const sessionOperation = <Result, Arg = void>(
   type: string,
   kind: Kind,
   change: (arg: Arg, tools: OperationTools) => Promise<ServiceResult<Result>>,
+  options: Pick<OperationOptions<Arg>, 'condition'> = {},
 ): Operation<Result, Arg> =>
   operation<Result, Arg>(
     type,
@@ -41,5 +47,5 @@ export const sessionOperation = <Result, Arg = void>(
       if (!AuthService.isAuthenticated) EventBus.emit('auth:missing', result.error?.status);
       return result;
     },
-    { shared: true },
+    { ...options, shared: true },
   );
