@@ -80,7 +80,7 @@ export function InputPassword<Values extends FieldValues>({
       </View>
       <InputBottomLine errors={field.error} isFocused={field.state === 'Focused'} />
       {field.error ? (
-        <FieldError error={field.error} />
+        <FieldError error={field.error} maxFontSizeMultiplier={1.5} />
       ) : (
         <Text maxFontSizeMultiplier={1.5} style={InputStyles.helperText}>
           {showHint ? `min. ${MINIMUM_CHARACTER_COUNT} characters` : ' '}
