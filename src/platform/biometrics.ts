@@ -1,5 +1,11 @@
 import * as System from 'expo-local-authentication';
 
+interface Outcome {
+  success: boolean;
+  /** Why the check was not passed. */
+  error?: string;
+}
+
 /** The phone's fingerprint or face check. */
 export const Biometrics = {
   /** The phone has a sensor, and the shopper has set it up. */
@@ -7,7 +13,7 @@ export const Biometrics = {
     (await System.hasHardwareAsync()) && (await System.isEnrolledAsync()),
   /** 1 fingerprint, 2 face, 3 iris; in the phone's order. */
   kinds: (): Promise<number[]> => System.supportedAuthenticationTypesAsync(),
-  /** Asks for the check, or for the phone's PIN in its place. True when it was passed. */
-  authenticate: async (): Promise<boolean> => (await System.authenticateAsync()).success,
+  /** Asks for the check, or for the phone's PIN in its place. */
+  authenticate: (): Promise<Outcome> => System.authenticateAsync(),
   cancel: (): Promise<void> => System.cancelAuthenticate(),
 };

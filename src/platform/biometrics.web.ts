@@ -9,8 +9,8 @@ export const Biometrics: typeof import('./biometrics').Biometrics = {
   authenticate: () =>
     new Promise((resolve) =>
       SystemAlert.show('Confirm your fingerprint', undefined, [
-        { text: 'Cancel', onPress: () => resolve(false) },
-        { text: 'Touch the sensor', onPress: () => resolve(true) },
+        { text: 'Cancel', onPress: () => resolve({ success: false, error: 'user_cancel' }) },
+        { text: 'Touch the sensor', onPress: () => resolve({ success: true }) },
       ]),
     ),
   cancel: async () => {},

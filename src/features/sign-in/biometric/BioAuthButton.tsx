@@ -1,4 +1,6 @@
 import { Pressable } from 'react-native';
+import { selectIsSigningIn } from '@/api/auth/selectors';
+import { useAppSelector } from '@/core/store/hooks';
 import { Biometrics } from '@/platform/biometrics';
 import { guarded } from '@/platform/optionalModule';
 import { Colors } from '@/ui/theme/colors';
@@ -17,13 +19,20 @@ interface BioAuthButtonProps {
 export function BioAuthButton({ color, size, onPress }: BioAuthButtonProps) {
   const hasHardware = useHasBioAuthHardware();
   const { email, password } = useBioAuthCredentials() ?? {};
+  const isSigningIn = useAppSelector(selectIsSigningIn);
   if (!hasHardware || !email || !password) return null;
 
   const check = async () => {
-    if (await guarded('Biometric check', Biometrics.authenticate)) onPress({ email, password });
+    const outcome = await guarded('Biometric check', Biometrics.authenticate);
+    if (outcome?.success) onPress({ email, password });
   };
   return (
-    <Pressable accessibilityLabel="Biometric sign in" onPress={check} role="button">
+    <Pressable
+      accessibilityLabel="Biometric sign in"
+      disabled={isSigningIn}
+      onPress={check}
+      role="button"
+    >
       {({ pressed }) => <BioAuthIcon color={pressed ? Colors.BRAND_PRIMARY : color} size={size} />}
     </Pressable>
   );

@@ -1,60 +1,51 @@
-import { configureStore, type UnknownAction } from '@reduxjs/toolkit';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
+import { selectIsCustomer, selectIsSigningIn } from '@/api/auth/selectors';
+import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
 import { LocalStore } from '@/core/config/storageKeys';
-import { screenReducer, showBioAuthScreen } from '@/core/frame/slices';
+import { showBioAuthScreen } from '@/core/frame/slices';
+import { testApp } from '@/testing/app';
+import { watchLogs } from '@/testing/logs';
 import { testSandbox } from '@/testing/sandbox';
+import { CUSTOMERS } from '@/testing/session';
+import { PASSWORD } from '../../../../sandbox/accounts';
 import { BioAuthLoginSheet } from './BioAuthLoginSheet';
 
-const signIns: unknown[] = [];
+testSandbox();
+beforeEach(() => AuthService.deleteAuth());
 
-/** Keeps the sign-ins that have been sent. */
 function showSheet() {
-  const store = configureStore({
-    reducer: (state: { screen: ReturnType<typeof screenReducer> } | undefined, action) => {
-      if (/^emailAuthCustomer.(fulfilled|rejected)$/.test(action.type)) {
-        signIns.push((action as UnknownAction & { meta: { arg: unknown } }).meta.arg);
-      }
-      return { screen: screenReducer(state?.screen, action) };
-    },
-    middleware: (getDefault) => getDefault({ serializableCheck: false }),
-  });
+  const { store, rest } = testApp();
   store.dispatch(showBioAuthScreen(true));
   render(
     <Provider store={store}>
       <BioAuthLoginSheet />
     </Provider>,
   );
-  return store;
+  return { rest, state: store.getState };
 }
 
-testSandbox();
-
-beforeEach(() => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  signIns.length = 0;
-});
-
-test('a passed check signs in with the kept credentials', async () => {
-  const kept = { email: 'jo@x.com', password: 'secret' };
-  await Keychain.setItem(LocalStore.Credentials, JSON.stringify(kept));
-  const store = showSheet();
+test('a finger brings a customer back, and will do so again', async () => {
+  const kept = JSON.stringify({ email: CUSTOMERS.new, password: PASSWORD });
+  await Keychain.setItem(LocalStore.Credentials, kept);
+  const { rest, state } = showSheet();
   await screen.findByText(/with your Fingerprint recognition for/);
   fireEvent.click(await screen.findByLabelText('Biometric sign in'));
-  expect(signIns).toEqual([]);
+  expect(selectIsSigningIn(state())).toBe(false);
   fireEvent.click(await screen.findByText('Touch the sensor'));
-  await waitFor(() => expect(signIns).toEqual([{ payload: { ...kept, useBioAuth: true } }]));
-  await waitFor(() => expect(store.getState().screen.showBioAuthScreen).toBe(false), {
-    timeout: 3000,
-  });
+  await waitFor(() => expect(selectIsCustomer(state())).toBe(true));
+  await waitFor(() => expect(state().screen.showBioAuthScreen).toBe(false));
+  expect(await Keychain.getItem(LocalStore.Credentials)).toBe(kept);
+  await rest();
 });
 
 test('unreadable credentials offer no button and are never logged', async () => {
+  const logged = watchLogs();
   await Keychain.setItem(LocalStore.Credentials, '{"password":"sec');
   showSheet();
-  await waitFor(() => expect(console.error).toHaveBeenCalled());
+  await waitFor(() => expect(logged()).toContain('unreadable'));
   expect(screen.queryByLabelText('Biometric sign in')).toBeNull();
-  expect(JSON.stringify(vi.mocked(console.error).mock.calls)).not.toContain('"sec');
+  expect(logged()).not.toContain('"sec');
 });

@@ -10,7 +10,9 @@ import { type BioAuthCredentials, useBioAuthCredentials } from './credentials';
 /** Passes the phone's check. A check that breaks down takes the stored credentials with it. */
 async function isConfirmed(): Promise<boolean> {
   try {
-    return await Biometrics.authenticate();
+    const { success, error } = await Biometrics.authenticate();
+    if (!success) logNonFatal(error, 'useLocalAuthentication.authenticateLocally1');
+    return success;
   } catch (fault) {
     logNonFatal(fault, 'useLocalAuthentication.authenticateLocally2');
     Biometrics.cancel().catch(() => {});

@@ -1,0 +1,99 @@
+import { screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { Text } from 'react-native';
+import { beforeEach, expect, test } from 'vitest';
+import { selectIsCustomer } from '@/api/auth/selectors';
+import { AuthService } from '@/api/session/AuthService';
+import { Keychain } from '@/api/session/Keychain';
+import { LocalStore } from '@/core/config/storageKeys';
+import { AuthStackScreens, RootStackScreens } from '@/core/routes';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens } from '@/testing/screens';
+import { CUSTOMERS } from '@/testing/session';
+import { PASSWORD } from '../../../../sandbox/accounts';
+import { AuthSignInScreen } from './AuthSignInScreen';
+
+testSandbox();
+const kept = { email: CUSTOMERS.cardHolder, password: PASSWORD };
+
+beforeEach(async () => {
+  globalThis.__reports = [];
+  await AuthService.deleteAuth();
+  await Keychain.deleteItem(LocalStore.Credentials);
+});
+
+/** Opens the sign-in as a link does that starts the app. */
+async function open(params?: object) {
+  const app = testApp();
+  const screens = {
+    [AuthStackScreens.SIGN_IN]: AuthSignInScreen,
+    [RootStackScreens.MAIN]: () => <Text>The shop</Text>,
+  };
+  drawScreens(app.store, screens, params);
+  // The phone tells what it can.
+  await screen.findByText('Use Fingerprint recognition');
+  return { ...app, email: () => app.store.getState().account.customer?.email };
+}
+
+const entry = (name: string) => screen.getByLabelText<HTMLInputElement>(`${name} input`);
+const button = (name: string) => screen.getByRole('button', { name });
+const press = (name: string) => userEvent.click(button(name));
+const events = () =>
+  (globalThis.__reports ?? [])
+    .filter(({ call }) => call === 'logEvent')
+    .map(({ details }) => String(details[0]));
+
+test('two taps are one sign-in, whose credentials are kept only if the shopper wants it', async () => {
+  const { started, store, rest } = await open();
+  await userEvent.type(entry('Email'), kept.email);
+  await userEvent.click(screen.getByRole('switch'));
+  await userEvent.type(entry('Password'), `${kept.password}{Enter}{Enter}`);
+  await screen.findByText('The shop');
+  expect(selectIsCustomer(store.getState())).toBe(true);
+  expect(started.filter((name) => name === 'emailAuthCustomer')).toHaveLength(1);
+  expect(await Keychain.getItem(LocalStore.Credentials)).toBe(JSON.stringify(kept));
+  await rest();
+});
+
+test('a finger signs in who left it here, whatever the fields hold', async () => {
+  await Keychain.setItem(LocalStore.Credentials, JSON.stringify(kept));
+  const { email, rest } = await open();
+  await waitFor(() => expect(entry('Email').value).toBe(kept.email));
+  await userEvent.clear(entry('Email'));
+  await userEvent.type(entry('Email'), CUSTOMERS.new);
+  await press('Biometric sign in');
+  await press('Touch the sensor');
+  await screen.findByText('The shop');
+  await waitFor(() => expect(email()).toBe(kept.email));
+  expect(await Keychain.getItem(LocalStore.Credentials)).toBe(JSON.stringify(kept));
+  await rest();
+});
+
+test('a refused sign-in leaves the form as it was, and is told', async () => {
+  const { store, rest } = await open();
+  await press('Sign In');
+  expect(await screen.findByText('Email is required')).toBeTruthy();
+  expect(screen.getByText('Password is required')).toBeTruthy();
+  await userEvent.type(entry('Email'), CUSTOMERS.new);
+  await userEvent.type(entry('Password'), 'x');
+  await press('Sign In');
+  await waitFor(() => expect(store.getState().toasts.toasts).toHaveLength(1));
+  expect(entry('Email').value).toBe(CUSTOMERS.new);
+  expect(entry('Password').value).toBe('x');
+  await rest();
+});
+
+test("a sign-in on the way to checkout is told apart, a provider's twice", async () => {
+  const { rest } = await open({ isForcedCheckoutSignIn: true, hideSignUpOption: true });
+  expect(screen.getByText('Or sign in with')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Sign up with Email' })).toBeNull();
+  await press('Continue with Google');
+  await press('Continue as Gale');
+  await screen.findByText('The shop');
+  expect(events().filter((event) => event.startsWith('checkout_force'))).toEqual([
+    'checkout_force_auth_third_party_success',
+    'checkout_force_sign_in_success',
+  ]);
+  await rest();
+});
