@@ -1,5 +1,7 @@
+import { recordApi } from '@/api/http/recordApi';
 import { AS_SENT, answerOf, mobileApi, modelOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
+import type { ServiceResult } from '@/core/errors/requestError';
 import { segment } from '@/core/text/segment';
 import { InstoreOrderDetailsModel, InstoreOrdersResponseModel } from './instoreModels';
 import { OrderDetailsModel, OrdersResponseModel } from './models';
@@ -16,17 +18,18 @@ interface PickupChange extends OrderProof {
 
 const orderPath = (orderNumber: string) => `${API_PATHS.orders}/${segment(orderNumber)}`;
 
-const orderAfter = (change: ReturnType<typeof mobileApi.put>) =>
-  modelOf(change, OrderDetailsModel, AS_SENT);
+/** A single order, which a pick-up changes while it is read again and again. */
+const order = recordApi();
+
+const orderOf = (request: Promise<ServiceResult>) => modelOf(request, OrderDetailsModel, AS_SENT);
 
 /** Placing an order is in `placing/`. */
 export const OrdersApi = {
   getOrder: (orderNumber: string, { email, zip }: OrderProof) =>
-    modelOf(mobileApi.get(orderPath(orderNumber), { email, zip }), OrderDetailsModel, AS_SENT),
+    orderOf(order.get(orderPath(orderNumber), { email, zip })),
 
   /** Without a proof the service gives only what belongs to the session. */
-  getOrderLegacy: (orderNumber: string) =>
-    modelOf(mobileApi.get(orderPath(orderNumber)), OrderDetailsModel, AS_SENT),
+  getOrderLegacy: (orderNumber: string) => orderOf(order.get(orderPath(orderNumber))),
 
   getOnlineOrders: (page: number) =>
     modelOf(mobileApi.get(API_PATHS.orders, { page }), OrdersResponseModel, AS_SENT),
@@ -45,16 +48,16 @@ export const OrdersApi = {
     orderNumber,
     ...body
   }: PickupChange & { status: number; location?: string }) =>
-    orderAfter(mobileApi.put(API_PATHS.orderPickupStatus(orderNumber), body)),
+    orderOf(order.put(API_PATHS.orderPickupStatus(orderNumber), body)),
 
   setOrderCurbsideVehicle: ({
     orderNumber,
     ...body
   }: PickupChange & { type: string; color: string }) =>
-    orderAfter(mobileApi.put(API_PATHS.orderCurbsideVehicle(orderNumber), body)),
+    orderOf(order.put(API_PATHS.orderCurbsideVehicle(orderNumber), body)),
 
   setOrderPickupType: ({ orderNumber, ...body }: PickupChange & { type: number }) =>
-    orderAfter(mobileApi.put(API_PATHS.orderPickupType(orderNumber), body)),
+    orderOf(order.put(API_PATHS.orderPickupType(orderNumber), body)),
 
   updateOMSOrderHistory: () => answerOf(mobileApi.post(API_PATHS.updateOrderHistory)),
 };

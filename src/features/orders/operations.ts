@@ -43,6 +43,9 @@ export const getOrders = operation(
   { condition: (_, { getState }) => !getState().orders.isPendingOnlineOrders },
 );
 
+/** One order, whether it is read or changed. */
+const placeOf = (orderNumber: string) => `order ${orderNumber}`;
+
 /** An order that is not in the list first tells itself what proves the right to see it. */
 async function readOrder(orderNumber: string, proof: OrderProof) {
   if (proof.email && proof.zip) return OrdersApi.getOrder(orderNumber, proof);
@@ -60,6 +63,7 @@ export const getOrder = operation(
     notify(result.error ? onError : onSuccess);
     return result;
   },
+  { place: ({ payload }) => placeOf(payload) },
 );
 
 export const getInstoreOrderDetails = operation(
@@ -76,7 +80,7 @@ interface OfOrder {
 }
 
 /** All that the shopper tells of one pick-up changes one order. */
-const pickupOf = { place: ({ orderNumber }: OfOrder) => `order ${orderNumber}` };
+const pickupOf = { place: ({ orderNumber }: OfOrder) => placeOf(orderNumber) };
 
 export const setOrderPickupStatus = operation(
   'setOrderPickupStatus',
