@@ -1,55 +1,13 @@
 import type { Page } from '@playwright/test';
 import { type Cart, cartOf, carts } from '../sandbox/cart/cart';
-import { addProduct } from '../sandbox/cart/changes';
-import { catalogue } from '../sandbox/catalogue/catalogue';
 import { ordersOf } from '../sandbox/orders/orders';
 import type { Sandbox } from '../sandbox/server';
 import { fillReadyCart } from '../src/testing/readyCart';
-import { comeBackAs, expect, skipOnboarding, test } from './app';
+import { expect, skipOnboarding, test } from './app';
+import { addChair, button, checkOutAs, openCheckout, pay, preview, sheet } from './buying';
 
 const CUSTOMER = 'casey.cardwell';
 const EMPLOYEE = 'emery.ellis';
-const CHAIR = 'Oakhollow Rocker Chair';
-const STORE = '098';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const sheet = (page: Page) => page.getByRole('dialog', { name: 'Payment' });
-
-function addChair({ world }: Sandbox, shopper: string, pickUpFromStoreId?: string) {
-  const { id: sku, variants } = catalogue(world).named(CHAIR);
-  for (const { stock } of variants) Object.assign(stock, { online: 50, [STORE]: 50 });
-  addProduct(world, shopper, { sku, quantity: 1, pickUpFromStoreId });
-}
-
-async function openCheckout(page: Page) {
-  await page.getByRole('tab', { name: 'Cart' }).click();
-  await button(page, 'Checkout').click();
-}
-
-/** Opens the checkout of a customer with a filled cart. */
-async function checkOutAs(shopper: string, page: Page, sandbox: Sandbox) {
-  await skipOnboarding(page);
-  await comeBackAs(shopper, page, sandbox);
-  await page.goto('/');
-  await openCheckout(page);
-}
-
-/** Opens the order preview. Gives the total that it asks for. */
-async function preview(page: Page): Promise<string> {
-  await button(page, 'Preview Order').click();
-  await expect(page.getByRole('heading', { name: 'Order Preview' })).toBeVisible();
-  const row = page.getByText('Total', { exact: true }).locator('../..');
-  await expect(row).toContainText('$');
-  return (await row.innerText()).replace(/\s*Total\s*/, '');
-}
-
-async function pay(page: Page, method: string) {
-  await button(page, 'Choose Payment Method').click();
-  await sheet(page).getByRole('radio', { name: method, exact: true }).click();
-  await sheet(page)
-    .getByRole('button', { name: /^Pay \$/ })
-    .click();
-}
 
 const inDollars = (amount: number) =>
   amount.toLocaleString('en-US', { style: 'currency', currency: 'USD' });
@@ -161,7 +119,7 @@ test('an employee ships to a saved address, and agrees to the rules first', asyn
 
 test('who only collects is asked for no address to ship to', async ({ page, sandbox }) => {
   const shopper = 'nora.newell';
-  addChair(sandbox, shopper, STORE);
+  addChair(sandbox, shopper, '098');
   const { billingAddress } = fillReadyCart(sandbox.world, CUSTOMER);
   Object.assign(cartOf(sandbox.world, shopper), { billingAddress } satisfies Partial<Cart>);
   await checkOutAs(shopper, page, sandbox);

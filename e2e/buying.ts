@@ -1,0 +1,47 @@
+import type { Page } from '@playwright/test';
+import { addProduct } from '../sandbox/cart/changes';
+import { catalogue } from '../sandbox/catalogue/catalogue';
+import type { Sandbox } from '../sandbox/server';
+import { comeBackAs, expect, skipOnboarding } from './app';
+
+const CHAIR = 'Oakhollow Rocker Chair';
+
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+export const sheet = (page: Page) => page.getByRole('dialog', { name: 'Payment' });
+
+/** Puts a chair into a cart; with a store, to be collected there. */
+export function addChair({ world }: Sandbox, shopper: string, pickUpFromStoreId?: string) {
+  const { id: sku, variants } = catalogue(world).named(CHAIR);
+  for (const { stock } of variants) Object.assign(stock, { [pickUpFromStoreId ?? 'online']: 50 });
+  addProduct(world, shopper, { sku, quantity: 1, pickUpFromStoreId });
+}
+
+export async function openCheckout(page: Page) {
+  await page.getByRole('tab', { name: 'Cart' }).click();
+  await button(page, 'Checkout').click();
+}
+
+/** Opens the checkout of a customer with a filled cart. */
+export async function checkOutAs(shopper: string, page: Page, sandbox: Sandbox) {
+  await skipOnboarding(page);
+  await comeBackAs(shopper, page, sandbox);
+  await page.goto('/');
+  await openCheckout(page);
+}
+
+/** Opens the order preview. Gives the total that it asks for. */
+export async function preview(page: Page): Promise<string> {
+  await button(page, 'Preview Order').click();
+  await expect(page.getByRole('heading', { name: 'Order Preview' })).toBeVisible();
+  const row = page.getByText('Total', { exact: true }).locator('../..');
+  await expect(row).toContainText('$');
+  return (await row.innerText()).replace(/\s*Total\s*/, '');
+}
+
+export async function pay(page: Page, method: string) {
+  await button(page, 'Choose Payment Method').click();
+  await sheet(page).getByRole('radio', { name: method, exact: true }).click();
+  await sheet(page)
+    .getByRole('button', { name: /^Pay \$/ })
+    .click();
+}
