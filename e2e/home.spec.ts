@@ -49,7 +49,7 @@ test('a customer sees what is to be collected, and opens its tracker', async ({
   await expect(ready).toBeInViewport({ ratio: 1 });
   await expect(ready).toHaveText('Order #Q1000234Ready for Pickup');
   await ready.click();
-  await expect(page.getByRole('heading', { name: 'BOPIS' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: '#Q1000234' })).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(ready).toBeInViewport({ ratio: 1 });
 });

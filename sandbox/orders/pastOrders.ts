@@ -18,6 +18,8 @@ const HOME = {
   zip: '28801',
 };
 const IN_STORE = { pickUpFromStoreId: '098' };
+const IN_STORE_OPEN_NOW = { pickUpFromStoreId: '072' };
+const IN_STORE_CLOSED_NOW = { pickUpFromStoreId: '034' };
 
 interface Past {
   number: string;
@@ -30,9 +32,14 @@ interface Past {
 const PAST: Past[] = [
   { number: 'Q1000187', days: 40, bought: [['Quillfoot Gable Sneakers']] },
   {
+    number: 'Q1000222',
+    days: 4,
+    bought: [['Emberkettle Hearth Lantern', IN_STORE_CLOSED_NOW]],
+  },
+  {
     number: 'Q1000229',
     days: 3,
-    bought: [['Drifthollow Glassy Paddleboard', IN_STORE]],
+    bought: [['Drifthollow Glassy Paddleboard', IN_STORE_OPEN_NOW]],
     pickup: { customerStatus: 1, type: 2 },
   },
   {

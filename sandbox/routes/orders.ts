@@ -1,5 +1,5 @@
 import { orderableCart } from '../cart/ordering';
-import { bodyOf, flag, number, object, optional, text } from '../http/body';
+import { bodyOf, flag, object, optional, text } from '../http/body';
 import { withMedia } from '../http/media';
 import { type RequestContext, refuse, routes } from '../http/routes';
 import { sessionOf } from '../http/sessions';
@@ -27,6 +27,9 @@ const answer = (c: RequestContext, order: Order) =>
   c.json(withMedia(c, orderRecord(c.var.world, order)));
 
 const proof = { email: optional(text), zip: optional(text) };
+
+/** The services know a status and a way to collect by these numbers alone. */
+const oneOrTwo = (value: unknown): value is 1 | 2 => value === 1 || value === 2;
 
 export const orderRoutes = routes()
   .get('/orders', (c) => {
@@ -77,7 +80,7 @@ export const orderRoutes = routes()
   .put('/orders/:number/customer-pickup-status', async (c) => {
     const { status, location, ...given } = await bodyOf(c, {
       ...proof,
-      status: number,
+      status: oneOrTwo,
       location: optional(text),
     });
     const order = findOrder(c, given);
@@ -92,7 +95,7 @@ export const orderRoutes = routes()
     return answer(c, order);
   })
   .put('/orders/:number/pickup-type', async (c) => {
-    const { type, ...given } = await bodyOf(c, { ...proof, type: number });
+    const { type, ...given } = await bodyOf(c, { ...proof, type: oneOrTwo });
     const order = findOrder(c, given);
     order.pickup.type = type;
     return answer(c, order);

@@ -1,35 +1,38 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import { selectShouldShowClosingSoonWarning } from '@/features/stores/hours/selectors';
+import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { CloseIconButton } from '@/ui/buttons/CloseIconButton';
-import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { useHeaderBack } from '@/ui/headers/useHeaderBack';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
+import { EmptyDataState } from '@/ui/screens/EmptyDataState';
+import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
-import { OUT_OF_STOCK } from '../details/AccountOrderShipment';
+import { getOrder } from '../operations';
 import { AlternatePickupMethodBlock } from './blocks/AlternatePickupMethodBlock';
 import { OrderTrackerProgressStepper } from './blocks/OrderTrackerProgressStepper';
 import { PickUpFromBlock } from './blocks/PickUpFromBlock';
+import { PickupWarnings } from './blocks/PickupWarnings';
 import { ViewOrderDetailsBlock } from './blocks/ViewOrderDetailsBlock';
 import { StatusBlock } from './states/StatusBlock';
-import { selectTrackedOrder, type TrackedOrder } from './trackedOrder';
+import { selectTrackedOrder } from './trackedOrder';
+import { useIsCovered } from './useIsCovered';
 import { useOrderPolling } from './useOrderPolling';
 
 /** Accompanies the shopper to an order that waits in a store. */
 export function BOPISLandingScreen() {
   const { orderNumber } = useRoute<RouteProp<{ Tracker: { orderNumber: string } }>>().params;
+  const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
   const paddingBottom = usePaddingBottom();
   const tracked = useParametricSelector(selectTrackedOrder, orderNumber);
-  const isPending = useAppSelector(
-    ({ orders }) => orders.isPendingPickupStatus || orders.isPendingOrder,
-  );
-  useOrderPolling(orderNumber, tracked.storeId);
+  useOrderPolling(tracked);
+  const isCovered = useIsCovered(tracked);
+  const isMissing = tracked.order.id === '' && !isCovered;
+
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <View style={styles.header}>
@@ -39,35 +42,31 @@ export function BOPISLandingScreen() {
         </Text>
         <View style={styles.counterweight} />
       </View>
-      <View style={LayoutStyles.fill}>
-        <ScrollView
-          contentContainerStyle={{ paddingBottom }}
-          showsVerticalScrollIndicator={false}
-          style={styles.content}
-        >
-          <OrderTrackerProgressStepper {...tracked} />
-          <Warnings {...tracked} />
-          <StatusBlock {...tracked} />
-          <PickUpFromBlock {...tracked} />
-          <AlternatePickupMethodBlock {...tracked} />
-          <ViewOrderDetailsBlock {...tracked} />
-        </ScrollView>
-        <LoadingIndicatorOverlay showLoading={isPending} />
-      </View>
-    </View>
-  );
-}
-
-/** What could make the way a vain one. */
-function Warnings({ order, storeId, isStoreOpen }: TrackedOrder) {
-  const { message } = useParametricSelector(selectShouldShowClosingSoonWarning, storeId);
-  return (
-    <>
-      {storeId !== '' && (
-        <ErrorBox message={isStoreOpen ? message : 'Your store is currently closed.'} />
+      {isMissing ? (
+        <EmptyDataState
+          buttonText="Try Again"
+          onPress={() => dispatch(getOrder({ payload: orderNumber }))}
+          subtitle="Unable to load order details. Please try again."
+          title="Error"
+        />
+      ) : (
+        <View style={LayoutStyles.fill}>
+          <KeyboardAwareScrollView
+            contentContainerStyle={{ paddingBottom }}
+            showsVerticalScrollIndicator={false}
+            style={styles.content}
+          >
+            <OrderTrackerProgressStepper {...tracked} />
+            <PickupWarnings {...tracked} />
+            <StatusBlock {...tracked} />
+            <PickUpFromBlock {...tracked} />
+            <AlternatePickupMethodBlock {...tracked} />
+            <ViewOrderDetailsBlock {...tracked} />
+          </KeyboardAwareScrollView>
+          <LoadingIndicatorOverlay showLoading={isCovered} />
+        </View>
       )}
-      {order.hasOutOfStockItem && <ErrorBox message={OUT_OF_STOCK} />}
-    </>
+    </View>
   );
 }
 

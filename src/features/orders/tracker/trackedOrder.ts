@@ -1,18 +1,24 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { selectCurbsideVehicle } from '@/api/account/selectors';
 import type { RootState } from '@/core/store/state';
-import { selectIsStoreOpenById } from '@/features/stores/hours/selectors';
+import {
+  selectIsStoreOpenById,
+  selectStoreHoursByIdString,
+} from '@/features/stores/hours/selectors';
 import { selectStoreIdByOrderNumber } from '@/features/stores/orderStores';
 import { type OrderDisplay, selectOrderDetails } from '../details/selectors';
 
 /** An order that is to be collected, with all that the tracker has to know of it. */
 export interface TrackedOrder {
   orderNumber: string;
+  /** Without an `id` until it has been read. */
   order: OrderDisplay;
-  /** Empty while it isn't known where it waits. */
+  /** Empty while it isn't known where the order waits. */
   storeId: string;
+  /** Today's, in words; null while they are unknown, and then the store counts as closed. */
+  storeHours: string | null;
   isStoreOpen: boolean;
-  /** The shopper has said which car to look for. */
+  /** It is known which car to look for. */
   hasVehicle: boolean;
 }
 
@@ -21,12 +27,15 @@ export const selectTrackedOrder = createSelector(
   selectOrderDetails,
   selectStoreIdByOrderNumber,
   (state: RootState, orderNumber: string) =>
+    selectStoreHoursByIdString(state, selectStoreIdByOrderNumber(state, orderNumber)),
+  (state: RootState, orderNumber: string) =>
     selectIsStoreOpenById(state, selectStoreIdByOrderNumber(state, orderNumber)),
   (state: RootState, orderNumber: string) => selectCurbsideVehicle(state, orderNumber) !== null,
-  (orderNumber, order, storeId, isStoreOpen, hasVehicle): TrackedOrder => ({
+  (orderNumber, order, storeId, storeHours, isStoreOpen, hasVehicle): TrackedOrder => ({
     orderNumber,
     order,
     storeId,
+    storeHours,
     isStoreOpen,
     hasVehicle,
   }),

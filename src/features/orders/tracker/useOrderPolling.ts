@@ -1,20 +1,29 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getStoreHours } from '@/features/stores/data/operations';
 import { getOrder } from '../operations';
+import type { TrackedOrder } from './trackedOrder';
 
 const INTERVAL = 60_000;
 
 /** Keeps a tracked order up to date, and learns when its store is open. */
-export function useOrderPolling(orderNumber: string, storeId: string): void {
+export function useOrderPolling({ orderNumber, storeId, storeHours }: TrackedOrder): void {
   const dispatch = useAppDispatch();
-  useEffect(() => {
-    const read = () => dispatch(getOrder({ payload: orderNumber }));
-    read();
-    const timer = setInterval(read, INTERVAL);
-    return () => clearInterval(timer);
-  }, [dispatch, orderNumber]);
-  useEffect(() => {
+  const readAgain = useEffectEvent(() => {
+    dispatch(getOrder({ payload: orderNumber }));
+    if (storeId && storeHours === null) dispatch(getStoreHours(storeId));
+  });
+
+  // Before the page is painted: until the answers come it would tell that nobody is there.
+  useLayoutEffect(() => {
     if (storeId) dispatch(getStoreHours(storeId));
   }, [dispatch, storeId]);
+  useLayoutEffect(() => {
+    dispatch(getOrder({ payload: orderNumber }));
+  }, [dispatch, orderNumber]);
+
+  useEffect(() => {
+    const timer = setInterval(readAgain, INTERVAL);
+    return () => clearInterval(timer);
+  }, []);
 }

@@ -2,8 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { MapView } from '@/platform/MapView';
 import { selectMapStartLocation } from '../data/locationSelectors';
-
-export const SPAN = { latitudeDelta: 0.014, longitudeDelta: 0.015 };
+import { SPAN } from './span';
 
 /** The area around the phone. */
 export function MapScreen() {

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { StoreFinderMap } from '@/features/stores/map/StoreFinderMap';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { CustomerStatus } from '../../models';
 import { OrderStatus } from '../../status';
 import type { TrackedOrder } from '../trackedOrder';
 import { ProgressStepper } from './ProgressStepper';
-import { StoreFinderMap } from './StoreFinderMap';
 
 const { ORDERED, PROCESSING, READY_FOR_PICKUP, ON_MY_WAY, ARRIVED, PICKED_UP } = OrderStatus;
 

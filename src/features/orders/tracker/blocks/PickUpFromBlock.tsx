@@ -1,7 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { openMap } from '@/core/links/openMap';
-import { useParametricSelector } from '@/core/store/hooks';
-import { selectStoreHoursByIdString } from '@/features/stores/hours/selectors';
 import { selectStoreFullAddressFromOrder } from '@/features/stores/orderStores';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { PageDivider } from '@/ui/headers/PageDivider';
@@ -12,8 +10,7 @@ import { OrderTrackerStyles } from '../OrderTrackerStyles';
 import type { TrackedOrder } from '../trackedOrder';
 
 /** Where the order waits, until when, and how to get there. */
-export function PickUpFromBlock({ order, storeId }: TrackedOrder) {
-  const hours = useParametricSelector(selectStoreHoursByIdString, storeId);
+export function PickUpFromBlock({ order, storeHours }: TrackedOrder) {
   if (!order.pickupAddress) return null;
   const { fullName, address1, address2, city, stateCode, zip } = order.pickupAddress;
   const lines = [address1, address2, `${city}, ${stateCode} ${zip}`].filter(Boolean);
@@ -42,7 +39,7 @@ export function PickUpFromBlock({ order, storeId }: TrackedOrder) {
         </Text>
       </Tappable>
       <Text maxFontSizeMultiplier={2} style={OrderTrackerStyles.text}>
-        {hours}
+        {storeHours}
       </Text>
     </View>
   );

@@ -24,12 +24,13 @@ export function ProgressStepper({ steps, currentStep }: ProgressStepperProps) {
         const isReached = index <= current;
         const color = colorOf(index === current, index === steps.length - 1, isReached);
         return (
-          <View aria-selected={index === current} key={step} style={styles.step}>
+          <View key={step} style={styles.step}>
             {index > 0 && <View style={[styles.line, isReached && styles.walked]} />}
             <View style={[styles.ring, { borderColor: color }]}>
               {isReached && <View style={[styles.disc, { backgroundColor: color }]} />}
             </View>
             <Text
+              accessibilityLabel={index === current ? `${step}, reached` : step}
               maxFontSizeMultiplier={1.25}
               style={[styles.label, index === current && styles.currentLabel]}
             >

@@ -19,31 +19,33 @@ export type PickupState =
   | 'defaultProcessing'
   | 'storeClosed';
 
-const { IN_STORE, CURBSIDE } = PickupType;
+const { ORDERED, PROCESSING, READY_FOR_PICKUP, PICKED_UP } = OrderStatus;
 const { ON_THE_WAY, ARRIVED } = CustomerStatus;
 
-/** What the shopper has said decides, unless the store is still collecting the order. */
-function stateOfShopper({ order, hasVehicle }: TrackedOrder): PickupState | undefined {
-  const { customerStatus, type } = order.pickupInformation;
-  const isReady = order.orderPickupStatus === OrderStatus.READY_FOR_PICKUP;
-  if (type === CURBSIDE && customerStatus === ON_THE_WAY) {
-    return hasVehicle ? 'onTheWayVehicleConfirmation' : 'onTheWayVehicleSelection';
-  }
-  if (type === CURBSIDE && customerStatus === ARRIVED) return 'arrivedCurbside';
-  if (type === IN_STORE && customerStatus === ARRIVED) return 'arrivedInStore';
-  if (type === IN_STORE && customerStatus === ON_THE_WAY) return 'onTheWayInStore';
-  if (type === IN_STORE) return 'readyForPickupInStore';
-  if (!isReady) return undefined;
-  return type === CURBSIDE ? 'readyForPickupCurbside' : 'readyForPickupOption';
-}
+function stateOf({ order, hasVehicle }: TrackedOrder): PickupState {
+  const { hasOutOfStockItem, hasPickupItem, orderPickupStatus, pickupInformation } = order;
+  const { customerStatus, type } = pickupInformation;
+  const isReady = orderPickupStatus === READY_FOR_PICKUP;
 
-function stateOf(tracked: TrackedOrder): PickupState {
-  const { hasOutOfStockItem, hasPickupItem, orderPickupStatus } = tracked.order;
   if (hasOutOfStockItem && !hasPickupItem) return 'outOfStock';
-  if (orderPickupStatus === OrderStatus.ORDERED) return 'unavailable';
-  if (orderPickupStatus === OrderStatus.PICKED_UP) return 'orderPickedUp';
-  if (orderPickupStatus === OrderStatus.PROCESSING) return 'processingOrder';
-  return stateOfShopper(tracked) ?? 'defaultProcessing';
+  if (orderPickupStatus === ORDERED) return 'unavailable';
+  if (orderPickupStatus === PICKED_UP) return 'orderPickedUp';
+  if (orderPickupStatus === PROCESSING) return 'processingOrder';
+
+  if (!type && isReady) return 'readyForPickupOption';
+  if (type === PickupType.CURBSIDE) {
+    if (customerStatus === ARRIVED) return 'arrivedCurbside';
+    if (customerStatus === ON_THE_WAY) {
+      return hasVehicle ? 'onTheWayVehicleConfirmation' : 'onTheWayVehicleSelection';
+    }
+    if (isReady) return 'readyForPickupCurbside';
+  }
+  if (type === PickupType.IN_STORE) {
+    if (customerStatus === ARRIVED) return 'arrivedInStore';
+    if (customerStatus === ON_THE_WAY) return 'onTheWayInStore';
+    if (!customerStatus) return 'readyForPickupInStore';
+  }
+  return 'defaultProcessing';
 }
 
 /** What is shown instead while nobody is in the store. */

@@ -82,7 +82,10 @@ export function ReadyForPickupCurbsideState({ orderNumber }: TrackedOrder) {
   const navigation = useNavigation();
   function leave() {
     userIsOnTheWayBOPISInteractionEvent();
-    navigation.navigate(OrderTrackerStackScreens.VEHICLE_DESCRIPTION, { orderNumber });
+    navigation.navigate(OrderTrackerStackScreens.VEHICLE_DESCRIPTION, {
+      orderNumber,
+      closeOnComplete: true,
+    });
   }
   return (
     <>

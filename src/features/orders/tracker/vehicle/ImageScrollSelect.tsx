@@ -1,4 +1,6 @@
-import { Image, type ImageSourcePropType, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+import { IMAGE_BUTTON } from '@/platform/imageButton';
+import { SnapRow } from '@/platform/SnapRow';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
@@ -22,21 +24,16 @@ const DIAMETER = 84;
 
 /** A row of pictures or colours, one of which is chosen. */
 export const ImageScrollSelect = ({ options, selectedValue, onSelect }: ImageScrollSelectProps) => (
-  <ScrollView
-    contentContainerStyle={styles.row}
-    horizontal
-    role="radiogroup"
-    showsHorizontalScrollIndicator={false}
-  >
+  <SnapRow contentContainerStyle={styles.row} interval={DIAMETER + Spacing.GUTTER}>
     {options.map(({ name, value, img }) => {
       const isSelected = value === selectedValue;
       return (
         <Tappable
           accessibilityLabel={name}
-          aria-checked={isSelected}
+          accessibilityRole={IMAGE_BUTTON}
+          aria-selected={isSelected}
           key={value}
           onPress={() => onSelect(value)}
-          role="radio"
           style={styles.option}
         >
           <View style={[styles.circle, typeof img === 'string' && swatch(img)]}>
@@ -49,13 +46,11 @@ export const ImageScrollSelect = ({ options, selectedValue, onSelect }: ImageScr
               </View>
             )}
           </View>
-          <Text maxFontSizeMultiplier={1.5} style={styles.name}>
-            {name}
-          </Text>
+          <Text style={styles.name}>{name}</Text>
         </Tappable>
       );
     })}
-  </ScrollView>
+  </SnapRow>
 );
 
 /** White would not be seen on white. */
@@ -66,7 +61,7 @@ const swatch = (color: string) => ({
 });
 
 const styles = StyleSheet.create({
-  row: { gap: Spacing.GUTTER, paddingHorizontal: Spacing.GUTTER, paddingTop: Spacing.X3 },
+  row: { gap: Spacing.GUTTER, paddingHorizontal: Spacing.GUTTER, paddingTop: Spacing.GUTTER_TEXT },
   option: { alignItems: 'center', gap: 5 },
   circle: {
     width: DIAMETER,

@@ -1,36 +1,33 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { GlobalButton } from '@/ui/buttons/GlobalButton';
-import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
+import { useAppDispatch } from '@/core/store/hooks';
 import { Colors } from '@/ui/theme/colors';
-import { FONT_SIZE } from '@/ui/theme/type';
+import { FONT_FAMILY, FONT_SIZE } from '@/ui/theme/type';
 import { CustomerStatus } from '../../models';
 import { setOrderPickupStatus } from '../../operations';
 import { StatusTexts } from '../states/StatusTexts';
+import { CheckInButton } from './CheckInButton';
 
 /** Tells the store in which parking spot the shopper waits. */
 export function OnTheWayCurbsideState({ orderNumber }: { orderNumber: string }) {
   const dispatch = useAppDispatch();
-  const isPending = useAppSelector(({ orders }) => orders.isPendingPickupStatus);
   const [location, setLocation] = useState('');
-  const confirm = () =>
-    dispatch(setOrderPickupStatus({ status: CustomerStatus.ARRIVED, orderNumber, location }));
   return (
     <>
       <StatusTexts text="Tell us what parking spot you are in." title="Curbside check-in" />
       <TextInput
         accessibilityLabel="Parking spot"
-        maxFontSizeMultiplier={1}
+        maxFontSizeMultiplier={1.5}
         maxLength={3}
         onChangeText={setLocation}
         style={styles.spot}
         value={location}
       />
-      <GlobalButton
-        disabled={!location.trim() || isPending}
-        onPress={confirm}
-        renderIcon={buttonSpinner(isPending)}
+      <CheckInButton
+        disabled={!location.trim()}
+        onPress={() =>
+          dispatch(setOrderPickupStatus({ status: CustomerStatus.ARRIVED, orderNumber, location }))
+        }
         title="Confirm"
       />
     </>
@@ -45,6 +42,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.BRAND_PRIMARY,
     borderRadius: 4,
     borderWidth: 3,
+    fontFamily: FONT_FAMILY.ROBOTO.REGULAR,
     fontSize: FONT_SIZE.HEADER.XL,
     textAlign: 'center',
   },

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { GlobalButton } from '@/ui/buttons/GlobalButton';
-import { StatusTexts } from '../states/StatusTexts';
 import type { TrackedOrder } from '../trackedOrder';
+import { CheckInButton } from './CheckInButton';
 import { OnTheWayCurbsideState } from './OnTheWayCurbsideState';
+import { VehicleTexts } from './VehicleTexts';
 
 /** The shopper is on the way; who is there says where the car stands. */
 export function VehicleConfirmationState({ orderNumber }: TrackedOrder) {
@@ -10,11 +10,11 @@ export function VehicleConfirmationState({ orderNumber }: TrackedOrder) {
   if (hasArrived) return <OnTheWayCurbsideState orderNumber={orderNumber} />;
   return (
     <>
-      <StatusTexts
+      <VehicleTexts
         text="Park in one of the designated spots and let us know when you arrive."
         title="We are preparing your order for curbside delivery"
       />
-      <GlobalButton onPress={() => setHasArrived(true)} title="I'm Here" />
+      <CheckInButton onPress={() => setHasArrived(true)} title="I'm Here" />
     </>
   );
 }

@@ -1,27 +1,28 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
-import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { BottomBar } from '@/ui/screens/BottomBar';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
-import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { SaveVehicleButton } from './SaveVehicleButton';
 import { useVehicleChoice } from './useVehicleChoice';
 import { VehicleFields } from './VehicleFields';
+import { VehicleTexts } from './VehicleTexts';
 
-/** Closes once the store knows which car to look for. */
+interface VehicleParams {
+  orderNumber: string;
+  /** Goes back once the store knows which car to look for. */
+  closeOnComplete?: boolean;
+}
+
+/** Asks which car the store is to look for. */
 export function VehicleDescriptionScreen() {
-  const { orderNumber } = useRoute<RouteProp<{ Vehicle: { orderNumber: string } }>>().params;
+  const { orderNumber, closeOnComplete = false } =
+    useRoute<RouteProp<{ Vehicle: VehicleParams }>>().params;
   const navigation = useNavigation();
-  const whileOpen = useWhileOpen();
+  const close = useWhileOpen()(() => navigation.goBack());
   const vehicle = useVehicleChoice(orderNumber);
-  const close = whileOpen(() => navigation.goBack());
-
-  async function save() {
-    if (await vehicle.save()) close();
-  }
   return (
     <View style={styles.page}>
       <GlobalHeader
@@ -31,21 +32,11 @@ export function VehicleDescriptionScreen() {
         titleStyle="secondary"
       />
       <ScrollView contentContainerStyle={styles.content}>
-        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-          Vehicle Description
-        </Text>
-        <Text maxFontSizeMultiplier={1.5} style={styles.text}>
-          How can we find you?
-        </Text>
+        <VehicleTexts text="How can we find you?" title="Vehicle Description" />
         <VehicleFields hasTitles vehicle={vehicle} />
       </ScrollView>
       <BottomBar>
-        <GlobalButton
-          disabled={vehicle.isPending}
-          onPress={save}
-          renderIcon={buttonSpinner(vehicle.isPending)}
-          title="Continue"
-        />
+        <SaveVehicleButton onSaved={closeOnComplete ? close : undefined} vehicle={vehicle} />
       </BottomBar>
     </View>
   );
@@ -54,6 +45,4 @@ export function VehicleDescriptionScreen() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.WHITE },
   content: { gap: Spacing.X2, paddingVertical: Spacing.X6 },
-  title: { ...HeadingTextStyles.title3, textAlign: 'center' },
-  text: { ...BodyTextStyles.large, color: Colors.NEUTRAL_DARK, textAlign: 'center' },
 });

@@ -4,25 +4,49 @@ import { selectCurbsideVehicle, selectCurbsideVehicleIsPending } from '@/api/acc
 import { UIMessages } from '@/core/constants/messages';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { addToast } from '@/core/toasts/slice';
-import { setOrderCurbsideVehicle } from '../../operations';
+import { useLoadingIndicatorDelay } from '@/ui/loaders/useLoadingIndicatorDelay';
+import { CustomerStatus } from '../../models';
+import { setOrderCurbsideVehicle, setOrderPickupStatus } from '../../operations';
 
 /** The car that the store looks for. It begins with the one that is known. */
 export function useVehicleChoice(orderNumber: string) {
   const dispatch = useAppDispatch();
   const known = useParametricSelector(selectCurbsideVehicle, orderNumber);
-  const isPending = useAppSelector(selectCurbsideVehicleIsPending);
   const [type, setType] = useState(known?.type ?? '');
   const [color, setColor] = useState(known?.color ?? '');
   const [isKept, setIsKept] = useState(true);
+  const [isSaving, setIsSaving] = useState(false);
+  const isSlow = useLoadingIndicatorDelay(useAppSelector(selectCurbsideVehicleIsPending));
 
-  /** Whether the store knows the car now. */
-  async function save(): Promise<boolean> {
+  /** Whoever has described the car is on the way, which not every answer knows by itself. */
+  async function tellStore(): Promise<boolean> {
     const change = await dispatch(setOrderCurbsideVehicle({ orderNumber, type, color }));
-    const isDone = setOrderCurbsideVehicle.fulfilled.match(change);
-    if (!isDone) dispatch(addToast({ message: UIMessages.GENERIC_ERROR, icon: 'alert' }));
-    if (isKept) await dispatch(setAccountCurbsideVehicle({ type, color }));
-    return isDone;
+    if (!setOrderCurbsideVehicle.fulfilled.match(change)) return false;
+    if (change.payload?.pickupInformation.customerStatus) return true;
+    const status = CustomerStatus.ON_THE_WAY;
+    const start = await dispatch(setOrderPickupStatus({ orderNumber, status }));
+    return setOrderPickupStatus.fulfilled.match(start);
   }
-  return { type, setType, color, setColor, isKept, setIsKept, isPending, save };
+
+  /** Whether the store knows now which car comes. */
+  async function save(): Promise<boolean> {
+    setIsSaving(true);
+    const isTold = await tellStore();
+    if (!isTold) dispatch(addToast({ message: UIMessages.GENERIC_ERROR, icon: 'alert' }));
+    if (isKept) await dispatch(setAccountCurbsideVehicle({ type, color }));
+    setIsSaving(false);
+    return isTold;
+  }
+
+  return {
+    type,
+    setType,
+    color,
+    setColor,
+    isKept,
+    setIsKept,
+    isPending: isSaving || isSlow,
+    save,
+  };
 }
 export type VehicleChoice = ReturnType<typeof useVehicleChoice>;

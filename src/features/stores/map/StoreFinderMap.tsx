@@ -1,14 +1,11 @@
 import { useWindowDimensions } from 'react-native';
 import { ImageAssets } from '@/core/constants/images';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import {
-  selectLocationIsEnabled,
-  selectStoreMapLocation,
-} from '@/features/stores/data/locationSelectors';
-import { SPAN } from '@/features/stores/map/MapScreen';
 import { MapView } from '@/platform/MapView';
+import { selectLocationIsEnabled, selectStoreMapLocation } from '../data/locationSelectors';
+import { SPAN } from './span';
 
-/** Where a store is. */
+/** The area around a store; without one, around the phone. */
 export function StoreFinderMap({ selectedStoreId }: { selectedStoreId: string }) {
   const { height } = useWindowDimensions();
   const { isStore, name, ...place } = useParametricSelector(

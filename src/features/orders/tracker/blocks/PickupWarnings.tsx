@@ -1,0 +1,18 @@
+import { useParametricSelector } from '@/core/store/hooks';
+import { selectShouldShowClosingSoonWarning } from '@/features/stores/hours/selectors';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { OUT_OF_STOCK } from '../../details/AccountOrderShipment';
+import type { TrackedOrder } from '../trackedOrder';
+
+/** What could make the way a vain one. */
+export function PickupWarnings({ order, storeId, isStoreOpen }: TrackedOrder) {
+  const { message } = useParametricSelector(selectShouldShowClosingSoonWarning, storeId);
+  return (
+    <>
+      {storeId !== '' && (
+        <ErrorBox message={isStoreOpen ? message : 'Your store is currently closed.'} />
+      )}
+      {order.hasOutOfStockItem && <ErrorBox message={OUT_OF_STOCK} />}
+    </>
+  );
+}

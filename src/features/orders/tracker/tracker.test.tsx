@@ -1,0 +1,89 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, test } from 'vitest';
+import { OrderTrackerStackScreens } from '@/core/routes';
+import { getStores } from '@/features/stores/data/operations';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens } from '@/testing/screens';
+import { signIn } from '@/testing/session';
+import { accounts } from '../../../../sandbox/accounts';
+import { orders } from '../../../../sandbox/orders/orders';
+import { getOrder, setOrderPickupStatus } from '../operations';
+import { BOPISLandingScreen } from './BOPISLandingScreen';
+import { VehicleDescriptionScreen } from './vehicle/VehicleDescriptionScreen';
+
+const CUSTOMER = 'casey.cardwell';
+/** Waits in a store that is open. */
+const ORDER = 'Q1000229';
+
+const sandbox = testSandbox();
+let app: ReturnType<typeof testApp>;
+
+beforeEach(async () => {
+  app = testApp();
+  await signIn();
+  await app.store.dispatch(getStores());
+  await app.rest();
+});
+
+/** The order as the store knows it. */
+const known = () => orders(sandbox().world).find(({ number }) => number === ORDER);
+
+async function openTracker(pickup: object) {
+  Object.assign(known() ?? {}, { pickup });
+  drawScreens(
+    app.store,
+    {
+      [OrderTrackerStackScreens.BOPIS_LANDING]: BOPISLandingScreen,
+      [OrderTrackerStackScreens.VEHICLE_DESCRIPTION]: VehicleDescriptionScreen,
+    },
+    { orderNumber: ORDER },
+  );
+  await act(app.rest);
+}
+
+async function press(name: string) {
+  fireEvent.click(screen.getByRole('button', { name }));
+  await act(app.rest);
+}
+
+test('the page for the car closes only when the store knows the car, and that it comes', async () => {
+  await openTracker({ type: 2 });
+  await press("I'm on my way");
+  await press('Van');
+  await press('Red');
+
+  for (const path of ['curbside-vehicle', 'customer-pickup-status']) {
+    sandbox().trouble({ path: `/v5/orders/${ORDER}/${path}`, status: 500 });
+    await press('Continue');
+    expect(screen.getByRole('heading', { name: 'Vehicle Description' })).toBeTruthy();
+    expect(app.store.getState().toasts.toasts).toHaveLength(1);
+    app.store.dispatch({ type: 'toasts/clearAllToasts' });
+  }
+  await press('Continue');
+  await waitFor(() => expect(screen.queryByText('Vehicle Description')).toBeNull());
+  expect(screen.getByRole('button', { name: "I'm Here" })).toBeTruthy();
+  const vehicle = { type: 'Van', color: 'Red' };
+  expect(known()?.pickup).toMatchObject({ customerStatus: 1, vehicle });
+  const { record } = accounts(sandbox().world).get(CUSTOMER) ?? {};
+  expect(record?.curbsideVehicle).toEqual(vehicle);
+});
+
+test('what was read before the shopper checked in does not undo it', async () => {
+  await openTracker({ type: 1, customerStatus: 1 });
+  sandbox().trouble({ path: `/v5/orders/${ORDER}*`, overtaken: true });
+  const reading = app.store.dispatch(getOrder({ payload: ORDER }));
+  // By its answer the question before it has come, too.
+  await app.store.dispatch(getStores());
+  await app.store.dispatch(setOrderPickupStatus({ orderNumber: ORDER, status: 2 }));
+  await act(() => reading);
+  expect(screen.getByText('Welcome to Quorvel')).toBeTruthy();
+});
+
+test('an order that can not be read is no new order', async () => {
+  sandbox().trouble({ path: `/v5/orders/${ORDER}`, status: 500 });
+  await openTracker({});
+  expect(screen.queryByText(/^Thank you for/)).toBeNull();
+  await press('Try Again');
+  expect(screen.getByText('How would you like to pick up your order?')).toBeTruthy();
+});

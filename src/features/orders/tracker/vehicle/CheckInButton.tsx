@@ -1,0 +1,15 @@
+import { useAppSelector } from '@/core/store/hooks';
+import { GlobalButton, type GlobalButtonProps } from '@/ui/buttons/GlobalButton';
+import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
+
+/** Waits while the store is being told something. */
+export function CheckInButton({ disabled, ...button }: GlobalButtonProps) {
+  const isPending = useAppSelector(({ orders }) => orders.isPendingPickupStatus);
+  return (
+    <GlobalButton
+      {...button}
+      disabled={disabled || isPending}
+      renderIcon={buttonSpinner(isPending)}
+    />
+  );
+}
