@@ -21,6 +21,7 @@ import { cartRoutes } from './routes/cart';
 import { categoryRoutes } from './routes/categories';
 import { contentRoutes } from './routes/content';
 import { fontRoutes } from './routes/fonts';
+import { googleRoutes } from './routes/google';
 import { mailRoutes } from './routes/mail';
 import { offerRoutes } from './routes/offers';
 import { orderRoutes } from './routes/orders';
@@ -99,6 +100,7 @@ function sandboxApp(world: World, appDir?: string) {
     .route('/', contentRoutes)
     .route('/', mailRoutes)
     .route('/', payPalRoutes)
+    .route('/', googleRoutes)
     // These answer every other address of the web site.
     .route('/', pageRoutes)
     .route('/v5', mobileApi)

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { type Account, accounts, findByEmail, makeAccount } from '../accounts';
+import { emailOf } from '../google';
 import { bodyOf, nullable, optional, text } from '../http/body';
 import { type RequestContext, refuse, routes } from '../http/routes';
 import { formerSession, openSession, type Shopper } from '../http/sessions';
@@ -114,13 +115,21 @@ export const authRoutes = routes()
       firstName: optional(nullable(text)),
       lastName: optional(nullable(text)),
     });
-    if (!idToken) refuse(400, 'The sign-in needs an identity token');
+    // Apple's tokens come from a real phone, and may be missing.
+    if (provider === 'Google' && emailOf(idToken) !== email) {
+      refuse(403, 'Google has not told that this is your email address');
+    }
 
     const known = findByEmail(c, email);
     const account =
       known ??
       makeAccount(
-        { firstName: firstName ?? '', lastName: lastName ?? '', email },
+        {
+          firstName: firstName ?? '',
+          lastName: lastName ?? '',
+          email,
+          creationDate: c.var.world.now().toISOString(),
+        },
         randomUUID(),
         undefined,
         [provider],

@@ -1,34 +1,47 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { renderHook, waitFor } from '@testing-library/react';
+import { openAuthSessionAsync } from 'expo-web-browser';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { linkAtGoogle } from '@/testing/google';
+import { testSandbox } from '@/testing/sandbox';
+import { GOOGLE_ACCOUNTS, identityToken } from '../../sandbox/google';
 
-const prompt = vi.fn();
-const request = { redirectUri: 'com.quorvel.shop:/oauthredirect', codeVerifier: 'secret' };
-vi.mock('expo-auth-session/providers/google', () => ({
-  discovery: { tokenEndpoint: 'https://google.test/token' },
-  useAuthRequest: () => [request, null, prompt],
-}));
+vi.mock('expo-web-browser', () => ({ openAuthSessionAsync: vi.fn() }));
 
-afterEach(() => vi.unstubAllGlobals());
+const sandbox = testSandbox();
 
 /** The phone's own file: beside it stands the browser's, which tests take otherwise. */
 const onPhone = () => vi.importActual<typeof import('./googleSignIn')>('./googleSignIn.ts');
 
-test("on a phone, Google's code is exchanged for the identity token", async () => {
-  const fetch = vi.fn(async () => Response.json({ access_token: 'a', id_token: 'identity' }));
-  vi.stubGlobal('fetch', fetch);
-  const { signIn } = (await onPhone()).useGoogleSignIn('client');
+let signIn: () => Promise<string | null>;
 
-  prompt.mockResolvedValue({ type: 'success', params: { code: 'once' } });
-  expect(await signIn()).toBe('identity');
-  const [address, { body }] = fetch.mock.calls[0] as unknown as [string, { body: string }];
-  expect(address).toBe('https://google.test/token');
-  expect(Object.fromEntries(new URLSearchParams(body))).toMatchObject({
-    client_id: 'client',
-    code: 'once',
-    code_verifier: 'secret',
-    redirect_uri: request.redirectUri,
-  });
+beforeEach(async () => {
+  const { useGoogleSignIn } = await onPhone();
+  const { origin } = sandbox();
+  const settings = {
+    clientId: 'app',
+    authorizationEndpoint: `${origin}/google/sign-in`,
+    tokenEndpoint: `${origin}/google/token`,
+  };
+  const { result } = renderHook(() => useGoogleSignIn(settings));
+  await waitFor(() => expect(result.current.isReady).toBe(true));
+  signIn = () => result.current.signIn();
+});
 
-  prompt.mockResolvedValue({ type: 'cancel' });
+/** What the phone's browser gives when the shopper follows this link. */
+const following = (link: string) =>
+  vi.mocked(openAuthSessionAsync).mockImplementation(async (page) => ({
+    type: 'success',
+    url: await linkAtGoogle(page, link),
+  }));
+
+test("on a phone, the code of Google's page is exchanged for the identity token", async () => {
+  following('Zoë Núñez');
+  expect(await signIn()).toBe(identityToken(GOOGLE_ACCOUNTS.zoe));
+});
+
+test('a shopper who turns back at Google gives none', async () => {
+  following('Cancel');
   expect(await signIn()).toBeNull();
-  expect(fetch).toHaveBeenCalledTimes(1);
+  vi.mocked(openAuthSessionAsync).mockResolvedValue({ type: 'dismiss' } as never);
+  expect(await signIn()).toBeNull();
 });

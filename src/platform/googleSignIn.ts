@@ -1,5 +1,12 @@
-import { exchangeCodeAsync } from 'expo-auth-session';
-import { discovery, useAuthRequest } from 'expo-auth-session/providers/google';
+import { applicationId } from 'expo-application';
+import { exchangeCodeAsync, makeRedirectUri, useAuthRequest } from 'expo-auth-session';
+
+export type GoogleSettings = {
+  clientId: string;
+  /** The page where the shopper signs in. */
+  authorizationEndpoint: string;
+  tokenEndpoint: string;
+};
 
 export type GoogleSignIn = {
   isReady: boolean;
@@ -7,8 +14,11 @@ export type GoogleSignIn = {
   signIn(): Promise<string | null>;
 };
 
-export function useGoogleSignIn(clientId: string): GoogleSignIn {
-  const [request, , prompt] = useAuthRequest({ clientId, shouldAutoExchangeCode: false });
+const SCOPES = ['openid', 'profile', 'email'];
+
+export function useGoogleSignIn({ clientId, ...google }: GoogleSettings): GoogleSignIn {
+  const redirectUri = makeRedirectUri({ native: `${applicationId}:/oauthredirect` });
+  const [request, , prompt] = useAuthRequest({ clientId, redirectUri, scopes: SCOPES }, google);
   return {
     isReady: request !== null,
     async signIn() {
@@ -18,11 +28,11 @@ export function useGoogleSignIn(clientId: string): GoogleSignIn {
       const { idToken } = await exchangeCodeAsync(
         {
           clientId,
-          redirectUri: request.redirectUri,
+          redirectUri,
           code: answer.params.code ?? '',
           extraParams: { code_verifier: request.codeVerifier ?? '' },
         },
-        discovery,
+        google,
       );
       return idToken ?? null;
     },

@@ -1,23 +1,54 @@
-import { SystemAlert } from './alerts';
+export type { GoogleSettings, GoogleSignIn } from './googleSignIn';
 
-export type { GoogleSignIn } from './googleSignIn';
+const PAGE = `
+  <style>
+    .google { width: 100%; max-width: 412px; height: 85%; margin: auto auto 0; padding: 0; border: 0; }
+    .google[open] { display: flex; flex-direction: column; }
+    .google::backdrop { background: #0008; }
+    .google button { width: 48px; height: 48px; border: 0; background: none; font-size: 20px; }
+    .google iframe { flex: 1; border: 0; }
+  </style>
+  <form method="dialog"><button aria-label="Close">✕</button></form>
+  <iframe title="Google"></iframe>`;
 
-const ACCOUNT = { given_name: 'Gale', family_name: 'Harrow', email: 'gale.harrow@quorvel.example' };
+/** Shows a page over the app. Gives the address to which it leads back; null when it is closed. */
+function visit(address: string): Promise<URL | null> {
+  const dialog = document.createElement('dialog');
+  dialog.className = 'google';
+  dialog.ariaLabel = 'Google';
+  dialog.innerHTML = PAGE;
+  const [frame] = dialog.getElementsByTagName('iframe');
 
-const part = (content: object) =>
-  btoa(JSON.stringify(content)).replace(/\+/g, '-').replace(/\//g, '_').replace(/=+$/, '');
+  return new Promise((resolve) => {
+    const hear = ({ source, data }: MessageEvent) => {
+      if (source === frame?.contentWindow && URL.canParse(data)) leave(new URL(data));
+    };
+    const leave = (end: URL | null) => {
+      window.removeEventListener('message', hear);
+      dialog.remove();
+      resolve(end);
+    };
+    window.addEventListener('message', hear);
+    dialog.onclose = () => leave(null);
+    if (frame) frame.src = address;
+    document.body.append(dialog);
+    dialog.showModal();
+  });
+}
 
-/** Google knows nothing of the sandbox: one invented account signs in, with an unsigned token. */
-export const useGoogleSignIn: typeof import('./googleSignIn').useGoogleSignIn = () => ({
+/** The sandbox plays Google, in a frame in place of the phone's browser. */
+export const useGoogleSignIn: typeof import('./googleSignIn').useGoogleSignIn = ({
+  clientId,
+  authorizationEndpoint,
+}) => ({
   isReady: true,
-  signIn: () =>
-    new Promise((resolve) =>
-      SystemAlert.show('Choose an account', `to continue to Quorvel\n${ACCOUNT.email}`, [
-        { text: 'Cancel', onPress: () => resolve(null) },
-        {
-          text: `Continue as ${ACCOUNT.given_name}`,
-          onPress: () => resolve(`${part({ alg: 'none' })}.${part(ACCOUNT)}.`),
-        },
-      ]),
-    ),
+  async signIn() {
+    const request = new URLSearchParams({
+      client_id: clientId,
+      redirect_uri: window.location.origin,
+      response_type: 'id_token',
+    });
+    const end = await visit(`${authorizationEndpoint}?${request}`);
+    return end?.searchParams.get('id_token') ?? null;
+  },
 });

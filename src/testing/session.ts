@@ -5,6 +5,7 @@ import { Keychain } from '@/api/session/Keychain';
 import { LocalStore } from '@/core/config/storageKeys';
 import { dispatch } from '@/core/store/store';
 import { PASSWORD } from '../../sandbox/accounts';
+import { GOOGLE_ACCOUNTS, identityToken } from '../../sandbox/google';
 
 /** The customers that every sandbox begins with; `sandbox/accounts.ts` says more of each. */
 export const CUSTOMERS = {
@@ -25,9 +26,9 @@ export const signInWithGoogle = () =>
   dispatch(
     authThirdPartyCustomer({
       payload: {
-        idToken: 'token',
+        idToken: identityToken(GOOGLE_ACCOUNTS.gale),
         provider: AuthThirdPartyProviderEnum.GOOGLE,
-        email: 'gale.harrow@quorvel.example',
+        email: GOOGLE_ACCOUNTS.gale.email,
       },
     }),
   ).unwrap();

@@ -68,7 +68,7 @@ function isOtherCustomers(state: RootState, { provider, email }: ThirdPartyIdent
   const { emailAddress } = selectUserPayloadInfo(state);
   return (
     Boolean(emailAddress) &&
-    emailAddress !== email &&
+    emailAddress?.toLowerCase() !== email?.toLowerCase() &&
     !selectIsGuest(state) &&
     provider !== AuthThirdPartyProviderEnum.APPLE
   );

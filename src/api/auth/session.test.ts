@@ -13,6 +13,7 @@ import { testSandbox } from '@/testing/sandbox';
 import { forgetInMemory } from '@/testing/session';
 import { testStore } from '@/testing/store';
 import { PASSWORD } from '../../../sandbox/accounts';
+import { identityToken } from '../../../sandbox/google';
 import { authenticateUser } from './authenticateUser';
 import { AuthThirdPartyProviderEnum } from './models';
 import {
@@ -151,17 +152,21 @@ describe('e-mail sign-in', () => {
 });
 
 describe('sign-in with a provider', () => {
-  const identity = { idToken: 'token', provider: AuthThirdPartyProviderEnum.GOOGLE };
+  const identityOf = (email: string) => ({
+    idToken: identityToken({ email }),
+    provider: AuthThirdPartyProviderEnum.GOOGLE,
+    email,
+  });
 
   test('opens an account, or asks to merge with the one that is there', async () => {
     await authenticateUser();
     const callbacks = { onSuccess: vi.fn(), onError: vi.fn(), onSecondaryError: vi.fn() };
-    const present = { ...identity, email: CUSTOMER };
-    await app.store.dispatch(authThirdPartyCustomer({ payload: present, ...callbacks }));
+    const known = identityOf(CUSTOMER);
+    await app.store.dispatch(authThirdPartyCustomer({ payload: known, ...callbacks }));
     expect(callbacks.onSecondaryError).toHaveBeenCalledOnce();
     expect(callbacks.onError).not.toHaveBeenCalled();
 
-    const payload = { ...identity, email: 'gale.harrow@quorvel.example' };
+    const payload = identityOf('gale.harrow@quorvel.example');
     await app.store.dispatch(authThirdPartyCustomer({ payload, ...callbacks }));
     expect(callbacks.onSuccess).toHaveBeenCalledOnce();
     expect(app.store.getState().auth).toMatchObject({ isSocialSignIn: true, isCustomer: true });
@@ -169,10 +174,17 @@ describe('sign-in with a provider', () => {
 
   test("sends nothing when another customer's account is open", async () => {
     await beSignedIn();
-    const payload = { ...identity, email: 'other@quorvel.example' };
+    const payload = identityOf('other@quorvel.example');
     await app.store.dispatch(authThirdPartyCustomer({ payload }));
     expect(sent).toEqual([]);
     expect(app.store.getState().toasts.toasts[0]?.message).toContain('Mismatched email');
+  });
+
+  test('is the same customer however the e-mail address is written', async () => {
+    await beSignedIn();
+    const payload = identityOf(CUSTOMER.toUpperCase());
+    await app.store.dispatch(authThirdPartyCustomer({ payload })).unwrap();
+    expect(app.store.getState().auth.isSocialSignIn).toBe(true);
   });
 });
 

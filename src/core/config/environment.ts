@@ -143,10 +143,20 @@ export const PAYMENT_REDIRECT_ORIGINS = settings(
 );
 /** Where the chat may lead beside the mobile API's own page. */
 export const CHAT_ORIGINS = settings(process.env.EXPO_PUBLIC_CHAT_ORIGINS, '');
-export const GOOGLE_CLIENT_ID = setting(
-  process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID,
-  '000000000000-sandbox.apps.googleusercontent.com',
-);
+
+/** Google's sign-in. The sandbox plays it until a client id is given. */
+export const GOOGLE_SIGN_IN =
+  isDev() && !process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID
+    ? {
+        clientId: 'sandbox',
+        authorizationEndpoint: `${SANDBOX_URL}/google/sign-in`,
+        tokenEndpoint: `${SANDBOX_URL}/google/token`,
+      }
+    : {
+        clientId: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID ?? '',
+        authorizationEndpoint: 'https://accounts.google.com/o/oauth2/v2/auth',
+        tokenEndpoint: 'https://oauth2.googleapis.com/token',
+      };
 
 /** A style sheet that brings Oswald, Roboto and Roboto Condensed into web views. */
 export const WEB_FONTS_URL = setting(

@@ -6,6 +6,7 @@ import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { DeveloperRow } from './DeveloperRow';
 import { DeveloperStyles } from './developerStyles';
+import { PromptSocialAuthToken } from './PromptSocialAuthToken';
 
 const logToggle = (isOn: boolean) => console.log('ToggleSwitch', isOn);
 
@@ -31,6 +32,7 @@ export function DeveloperScreen() {
           <ToggleSwitch onToggle={logToggle} />
           <ToggleSwitch onToggle={logToggle} size="large" />
         </View>
+        <PromptSocialAuthToken />
       </ScrollView>
     </>
   );

@@ -1,0 +1,59 @@
+import { html } from 'hono/html';
+import { own } from '@/core/records/own';
+import { findByEmail } from '../accounts';
+import { GOOGLE_ACCOUNTS, identityToken } from '../google';
+import { refuse, routes } from '../http/routes';
+import { webPage } from '../http/webPage';
+
+/** In a browser the app shows the page in a frame, and hears of the way back. */
+const TELL_APP = html`<script>
+  if (parent !== window) {
+    addEventListener('click', (event) => {
+      const link = event.target.closest('a');
+      if (!link) return;
+      event.preventDefault();
+      parent.postMessage(link.href, new URL(link.href).origin);
+    });
+  }
+</script>`;
+
+/** Google's own page, where the shopper chooses an account or doesn't, and what an app asks after it. */
+export const googleRoutes = routes()
+  .get('/google/sign-in', (c) => {
+    const { redirect_uri = '', state = '' } = c.req.query();
+    if (!URL.canParse(redirect_uri)) refuse(400, 'Google must know the way back');
+    const backWith = (answer: Record<string, string>) =>
+      `${redirect_uri}?${new URLSearchParams({ state, ...answer })}`;
+
+    const choices = Object.entries(GOOGLE_ACCOUNTS).map(
+      ([code, person]) =>
+        html`<a href="${backWith({ code, id_token: identityToken(person) })}">
+          <b>${person.given_name} ${person.family_name}</b>
+          <span>${person.email}</span>
+          <small>${findByEmail(c, person.email) ? 'Has a QUORVEL account' : 'New to QUORVEL'}</small>
+        </a>`,
+    );
+    return c.html(
+      webPage(
+        'Google',
+        html`<style>
+            h1 { margin-bottom: 0; font-size: 24px; font-weight: 400; }
+            a { display: grid; padding: 12px 0; border-bottom: 1px solid #dadce0; color: inherit; text-decoration: none; }
+            small { color: #5f6368; }
+          </style>
+          <main>
+            <h1>Choose an account</h1>
+            <p>to continue to QUORVEL</p>
+            ${choices}
+            <a href="${backWith({ error: 'access_denied' })}">Cancel</a>
+          </main>
+          ${TELL_APP}`,
+      ),
+    );
+  })
+  .post('/google/token', async (c) => {
+    const { code } = await c.req.parseBody();
+    const person = own(GOOGLE_ACCOUNTS, String(code));
+    if (!person) return c.json({ error: 'invalid_grant' }, 400);
+    return c.json({ access_token: 'google', id_token: identityToken(person) });
+  });

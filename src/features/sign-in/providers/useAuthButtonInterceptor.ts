@@ -1,0 +1,24 @@
+import { SystemAlert } from '@/platform/alerts';
+import { useShowSocialSignInPrompt } from './useShowSocialSignInPrompt';
+
+/** Lets a developer look at the moment between the provider's answer and the sign-in. */
+export function useAuthButtonInterceptor() {
+  const { showPrompt, toggleShowPromptValue } = useShowSocialSignInPrompt();
+
+  function continueAlways(continueSignIn: () => void) {
+    toggleShowPromptValue();
+    continueSignIn();
+  }
+  return (continueSignIn: () => void) => {
+    if (!showPrompt) return continueSignIn();
+    SystemAlert.show(
+      'Access token',
+      'Press Continue to complete the sign-in.',
+      [
+        { text: 'Continue', onPress: continueSignIn },
+        { text: 'Continue always', onPress: () => continueAlways(continueSignIn) },
+      ],
+      { cancelable: true },
+    );
+  };
+}
