@@ -57,9 +57,10 @@ function MergeAccounts({ identity }: { identity: ThirdPartyIdentity }) {
         onSecondaryError: fail,
       }),
     );
-  const submit = handleSubmit((payload) => {
+  const submit = handleSubmit(async (payload) => {
     Keyboard.dismiss();
-    dispatch(emailAuthCustomer({ payload, onSuccess: joinAccounts, onError: showError }));
+    const answer = await dispatch(emailAuthCustomer({ payload, onError: showError }));
+    if (emailAuthCustomer.fulfilled.match(answer)) joinAccounts();
   });
 
   return (

@@ -1,5 +1,4 @@
-import { selectAuthProvider } from '@/api/auth/selectors';
-import { getState } from '@/core/store/store';
+import { AuthService } from '@/api/session/AuthService';
 import { walletAuthSuccessEvent } from '../events';
 import { useLeaveSignIn } from '../useLeaveSignIn';
 
@@ -7,7 +6,7 @@ import { useLeaveSignIn } from '../useLeaveSignIn';
 export function useWalletOpened(): () => void {
   const leave = useLeaveSignIn();
   return () => {
-    walletAuthSuccessEvent(selectAuthProvider(getState()));
+    walletAuthSuccessEvent(AuthService.authProvider ?? null);
     leave();
   };
 }

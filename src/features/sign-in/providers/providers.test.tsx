@@ -1,0 +1,161 @@
+import { useRoute } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
+import { setConfig } from '@/core/remote-config/slice';
+import { RootStackScreens } from '@/core/routes';
+import { KeyValueStore } from '@/platform/keyValueStore';
+import { followAtGoogle } from '@/testing/google';
+import { newGuest } from '@/testing/guest';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens, navigation } from '@/testing/screens';
+import { signIn } from '@/testing/session';
+import { accounts } from '../../../../sandbox/accounts';
+import { AuthButtons } from './AuthButtons';
+
+const sandbox = testSandbox();
+const onPressEmail = vi.fn();
+const onSignInSuccess = vi.fn();
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  opened = undefined;
+});
+
+const Home = () => (
+  <AuthButtons
+    {...useRoute().params}
+    onPressEmail={onPressEmail}
+    onSignInSuccess={onSignInSuccess}
+  />
+);
+
+let opened: unknown;
+function Authorize() {
+  opened = useRoute().params;
+  return null;
+}
+
+/** Draws the buttons for a guest, under the retailer's settings. */
+async function draw(settings: object = {}, hideSignUpOption = false) {
+  const app = await newGuest(sandbox().world);
+  app.store.dispatch(setConfig({ ...RemoteConfigDefaults, ...settings }));
+  drawScreens(app.store, { Home, [RootStackScreens.AUTHORIZE]: Authorize }, { hideSignUpOption });
+  globalThis.__reports = [];
+  return app;
+}
+
+const google = () => screen.getByRole('button', { name: 'Continue with Google' });
+const canSignIn = () => google().getAttribute('aria-disabled') !== 'true';
+const alert = () => screen.findByRole('alertdialog');
+const toast = ({ store }: Awaited<ReturnType<typeof draw>>) =>
+  store.getState().toasts.toasts[0]?.message;
+const events = () =>
+  (globalThis.__reports ?? [])
+    .filter(({ service, call }) => service === 'analytics' && call === 'logEvent')
+    .map(({ details }) => details[0]);
+
+test.each([
+  [{}, false, ['Continue with Google', 'Sign up with Email']],
+  [{}, true, ['Continue with Google']],
+  [{ googleSignInEnabled: false }, false, ['Sign up with Email']],
+])('with the settings %j, sign-up hidden: %s, there are %j', async (settings, isHidden, labels) => {
+  await draw(settings, isHidden);
+  const buttons = screen.getAllByRole('button').map((one) => one.getAttribute('aria-label'));
+  expect(buttons).toEqual(labels);
+});
+
+test('a new shopper signs in under the name that Google knows', async () => {
+  const { rest } = await draw();
+  fireEvent.click(google());
+  await followAtGoogle('Zoë Núñez');
+  await waitFor(() => expect(onSignInSuccess).toHaveBeenCalledOnce());
+  const [record] = [...accounts(sandbox().world).values()].map((one) => one.record).slice(-1);
+  expect(record).toMatchObject({ firstName: 'Zoë', lastName: 'Núñez' });
+  expect(events()).toEqual(
+    expect.arrayContaining(['auth_button_press', 'sign_in_success_third_party']),
+  );
+  await act(rest);
+});
+
+test('who turns back at Google is simply here again', async () => {
+  const app = await draw();
+  fireEvent.click(google());
+  await followAtGoogle('Cancel');
+  await waitFor(() => expect(screen.queryByTitle('Google')).toBeNull());
+  expect(events()).toEqual(['auth_button_press']);
+  expect(toast(app)).toBeUndefined();
+  expect(canSignIn()).toBe(true);
+});
+
+test('a notice stands in for the sign-in while the retailer has one', async () => {
+  await draw({ googleSignInMessage: 'Back at noon.' });
+  fireEvent.click(google());
+  const notice = within(await alert());
+  expect(notice.getByText('Google Authentication')).toBeTruthy();
+  expect(notice.getByText('Back at noon.')).toBeTruthy();
+  fireEvent.click(notice.getByText('Cancel'));
+  expect(events()).toEqual([]);
+});
+
+const GENERIC = 'Something went wrong, Please try again later';
+
+test.each([
+  ['This email is blocked.', 'This email is blocked.'],
+  ['Out of order.', GENERIC],
+  ['', GENERIC],
+])('a refusal with the words "%s" is told as "%s"', async (message, told) => {
+  const app = await draw();
+  sandbox().trouble({ path: '/v5/auth/third-party', status: 400, body: { message } });
+  fireEvent.click(google());
+  await followAtGoogle('Gale Harrow');
+  await waitFor(() => expect(toast(app)).toBe(told));
+  expect(onSignInSuccess).not.toHaveBeenCalled();
+});
+
+describe('an older account of the same address', () => {
+  async function meetOlderAccount() {
+    await draw();
+    fireEvent.click(google());
+    await followAtGoogle('Casey Cardwell');
+    const authPayload = { provider: 'Google', email: 'casey.cardwell@quorvel.example' };
+    await waitFor(() =>
+      expect(opened).toMatchObject({ screen: 'Merge Accounts', params: { authPayload } }),
+    );
+  }
+
+  test('is joined first; then the shopper has signed in', async () => {
+    await meetOlderAccount();
+    await act(() => signIn());
+    expect(onSignInSuccess).not.toHaveBeenCalled();
+    act(() => navigation.goBack());
+    expect(onSignInSuccess).toHaveBeenCalledOnce();
+  });
+
+  test('can be left alone, and nobody has signed in', async () => {
+    await meetOlderAccount();
+    act(() => navigation.goBack());
+    expect(canSignIn()).toBe(true);
+    expect(onSignInSuccess).not.toHaveBeenCalled();
+  });
+});
+
+test('the developers can have the sign-in wait for a word', async () => {
+  await KeyValueStore.setItem('showSocialSignInPrompt', 'true');
+  const { rest } = await draw();
+  await act(rest);
+  const signInOnce = async () => {
+    fireEvent.click(google());
+    await followAtGoogle('Gale Harrow');
+  };
+  await signInOnce();
+  const question = within(await alert());
+  expect(onSignInSuccess).not.toHaveBeenCalled();
+  fireEvent.click(question.getByText('Continue always'));
+  await waitFor(() => expect(onSignInSuccess).toHaveBeenCalledOnce());
+  await waitFor(() => expect(canSignIn()).toBe(true));
+
+  await signInOnce();
+  await waitFor(() => expect(onSignInSuccess).toHaveBeenCalledTimes(2));
+  expect(await KeyValueStore.getItem('showSocialSignInPrompt')).toBe('false');
+});
