@@ -3,9 +3,8 @@ import { bodyOf, text } from '../http/body';
 import { routes } from '../http/routes';
 
 /** The bank behind the retailer's card. It refuses with an answer, not with a status. */
-export const cardRoutes = routes().put(
-  '/quorvel-cards/rewards/giftcards/preferences',
-  async (c) => {
+export const cardRoutes = routes()
+  .put('/quorvel-cards/rewards/giftcards/preferences', async (c) => {
     const { hasLinkedAccount } = accountOf(c).record;
     const { issuanceType } = await bodyOf(c, { issuanceType: text });
     return c.json(
@@ -13,5 +12,8 @@ export const cardRoutes = routes().put(
         ? { status: 'SUCCESS', currentIssuanceType: issuanceType }
         : { status: 'FAILURE', reasonDescription: 'Please link your card first.' },
     );
-  },
-);
+  })
+  .delete('/quorvel-cards/customer/unlink', (c) => {
+    accountOf(c).record.hasLinkedAccount = false;
+    return c.body(null, 204);
+  });

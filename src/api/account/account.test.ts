@@ -3,14 +3,16 @@ import { authenticateUser } from '@/api/auth/authenticateUser';
 import { authLogoutCustomer } from '@/api/auth/operations';
 import { getPaymentMethods, getPaymentMethodsConfig } from '@/api/payment-methods/operations';
 import { AuthService } from '@/api/session/AuthService';
+import { Keychain } from '@/api/session/Keychain';
+import { LocalStore } from '@/core/config/storageKeys';
 import { dispatch } from '@/core/store/store';
 import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, signIn } from '@/testing/session';
 import { testStore } from '@/testing/store';
 import { accounts, PASSWORD } from '../../../sandbox/accounts';
+import { accountNewPassword } from './newPassword';
 import {
   accountEditProfile,
-  accountNewPassword,
   getAccountInfo,
   setAccountCurbsideVehicle,
   setWalletEnhancedSecurity,
@@ -142,13 +144,18 @@ describe('an older answer undoes nothing', () => {
   });
 });
 
-test('a new password needs the present one', async () => {
+test('a new password needs the present one, and counts though the account is not read again', async () => {
   await signIn(CUSTOMERS.new);
   const wrong = { currentPassword: 'wrong', newPassword: 'Gipfel-☀-9' };
   await dispatch(accountNewPassword(wrong));
   expect(app.select(selectAccountErrorMessage)).toContain('incorrect');
-  await dispatch(accountNewPassword({ ...wrong, currentPassword: PASSWORD }));
-  expect(app.store.getState().account.error).toBeNull();
+  await loaded();
+  await Keychain.setItem(LocalStore.Credentials, 'the old one');
+  sandbox().trouble({ path: '/v5/account', status: 500 });
+  await dispatch(accountNewPassword({ ...wrong, currentPassword: PASSWORD })).unwrap();
+  expect(app.select(selectAccountInfo)?.email).toBe(CUSTOMERS.new);
+  const stored = { email: CUSTOMERS.new, password: wrong.newPassword };
+  expect(await Keychain.getItem(LocalStore.Credentials)).toBe(JSON.stringify(stored));
   await expect(signIn(CUSTOMERS.new)).rejects.toMatchObject({ status: 401 });
   await signIn(CUSTOMERS.new, wrong.newPassword);
 });

@@ -32,20 +32,25 @@ const accountOf = (request: Promise<ServiceResult>) => modelOf(request, AccountM
 
 const numberOrNone = (value: number | string) => (typeof value === 'number' ? value : 0);
 
+const profileOf = ({ firstName, lastName, birthdayMonth, birthdayDay }: ProfileForm) => ({
+  firstName,
+  lastName,
+  birthdayMonth: numberOrNone(birthdayMonth),
+  birthdayDay: numberOrNone(birthdayDay),
+});
+
+/** Whether the account holds what the form has sent. */
+export const isProfileOf = (account: AccountModel, form: ProfileForm): boolean =>
+  Object.entries(profileOf(form)).every(
+    ([name, value]) => String(account[name as keyof ProfileForm]).trim() === String(value).trim(),
+  );
+
 /** Most calls answer with the whole account. */
 export const AccountApi = {
   getAccountInfo: () => accountOf(account.get(API_PATHS.account)),
 
-  accountEditProfile: ({ firstName, lastName, birthdayMonth, birthdayDay }: ProfileForm) =>
-    modelOf(
-      account.post(API_PATHS.account, {
-        firstName,
-        lastName,
-        birthdayMonth: numberOrNone(birthdayMonth),
-        birthdayDay: numberOrNone(birthdayDay),
-      }),
-      AccountModel,
-    ),
+  accountEditProfile: (form: ProfileForm) =>
+    modelOf(account.post(API_PATHS.account, profileOf(form)), AccountModel),
 
   accountNewPassword: ({ currentPassword, newPassword }: PasswordForm) =>
     answerOf(account.put(API_PATHS.accountPassword, { currentPassword, newPassword })),

@@ -1,10 +1,11 @@
+import { outcomeOf } from '@/api/http/lostAnswer';
 import { AppAnalytics } from '@/core/reports/analytics';
 import { logUserId } from '@/core/reports/crashLogger';
 import { notify, operation, type Request } from '@/core/store/operation';
 import type { RootState } from '@/core/store/state';
 import { addToast } from '@/core/toasts/slice';
 import { Marketing } from '@/platform/marketing';
-import { AccountApi, IN_ACCOUNT, type PasswordForm, type ProfileForm } from './api';
+import { AccountApi, IN_ACCOUNT, isProfileOf, type ProfileForm } from './api';
 import type { AccountModel, CurbsideVehicleModel } from './models';
 import { selectHasQuorvelPremiereVisa, selectHasQuorvelVisa } from './selectors';
 
@@ -47,19 +48,10 @@ export const getAccountInfo = operation(
 
 export const accountEditProfile = operation(
   'accountEditProfile',
-  (form: ProfileForm) => AccountApi.accountEditProfile(form),
-  IN_ACCOUNT,
-);
-
-export const accountNewPassword = operation(
-  'accountNewPassword',
-  async (form: PasswordForm) => {
-    const { error } = await AccountApi.accountNewPassword(form);
-    if (error) return { error };
-    // The password is changed, whether or not the record can be read again.
-    const account = await AccountApi.getAccountInfo();
-    return account.data ? account : {};
-  },
+  (form: ProfileForm) =>
+    outcomeOf(AccountApi.accountEditProfile(form), AccountApi.getAccountInfo, (account) =>
+      isProfileOf(account, form) ? account : undefined,
+    ),
   IN_ACCOUNT,
 );
 

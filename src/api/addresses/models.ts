@@ -31,3 +31,17 @@ export interface AddressValues {
   postalCode?: string;
   isPrimary?: boolean;
 }
+
+/** "(612) 555-0123" may be kept as digits alone, and a street in capitals. */
+const bare = (...texts: (string | undefined)[]) =>
+  texts
+    .join('')
+    .toLowerCase()
+    .replace(/[^\p{L}\p{N}]/gu, '');
+
+/** Whether a saved address is the one of a form. */
+export const isAddressOf = (address: AddressModel, values: AddressValues): boolean =>
+  bare(address.firstName, address.lastName) === bare(values.firstName, values.lastName) &&
+  bare(address.address1, address.address2) === bare(values.address1, values.address2) &&
+  bare(address.city, address.stateCode) === bare(values.city, values.stateCode) &&
+  bare(address.zip, address.phone) === bare(values.postalCode, values.phoneNumber);

@@ -1,7 +1,9 @@
 import { selectIsGuest } from '@/api/auth/selectors';
+import { outcomeOf } from '@/api/http/lostAnswer';
+import type { ServiceResult } from '@/core/errors/requestError';
 import { notify, type OperationTools, operation } from '@/core/store/operation';
 import { AddressesApi } from './api';
-import type { AddressValues } from './models';
+import { type AddressModel, type AddressValues, isAddressOf } from './models';
 
 const IN_BOOK = { place: 'address book' };
 
@@ -15,17 +17,36 @@ export const getAddresses = operation(
   IN_BOOK,
 );
 
-/** A guest's addresses are kept for the order alone: there is no book to load. */
-function reload({ dispatch, getState }: OperationTools): void {
-  if (!selectIsGuest(getState())) dispatch(getAddresses());
+/** Changes the book, which is loaded afresh after it. `find` finds the change in the book. */
+async function changeBook<Data>(
+  change: Promise<ServiceResult<Data>>,
+  find: (book: AddressModel[]) => Data | undefined,
+  { dispatch, getState }: OperationTools,
+): Promise<ServiceResult<Data>> {
+  const result = await outcomeOf(change, AddressesApi.getAddresses, find);
+  // A guest's addresses are kept for the order alone: there is no book to load.
+  if (!result.error && !selectIsGuest(getState())) dispatch(getAddresses());
+  return result;
 }
+
+export const addAddress = operation(
+  'addAddress',
+  (values: AddressValues, tools) => {
+    const { ids } = tools.getState().addresses;
+    const isNew = (address: AddressModel) =>
+      !ids.includes(address.addressId) && isAddressOf(address, values);
+    return changeBook(AddressesApi.addAddress(values), (book) => book.find(isNew), tools);
+  },
+  IN_BOOK,
+);
+
+const isChanged = (values: AddressValues) => (address: AddressModel) =>
+  address.addressId === values.addressId && isAddressOf(address, values);
 
 export const updateAddress = operation(
   'updateAddress',
-  async (values: AddressValues) => {
-    const { error } = await AddressesApi.updateAddress(values);
-    return error ? { error } : AddressesApi.getAddresses();
-  },
+  (values: AddressValues, tools) =>
+    changeBook(AddressesApi.updateAddress(values), (book) => book.find(isChanged(values)), tools),
   IN_BOOK,
 );
 
@@ -35,23 +56,15 @@ export const setAddressPrimary = operation(
   IN_BOOK,
 );
 
-export const addAddress = operation(
-  'addAddress',
-  async (values: AddressValues, tools) => {
-    const result = await AddressesApi.addAddress(values);
-    if (!result.error) reload(tools);
-    return result;
-  },
-  IN_BOOK,
-);
-
 export const deleteAddress = operation(
   'deleteAddress',
   async (addressId: string, tools) => {
-    const { data, error, asOf } = await AddressesApi.deleteAddress(addressId);
-    if (error) return { error };
-    reload(tools);
-    return { data, asOf };
+    const { error, asOf } = await changeBook<unknown>(
+      AddressesApi.deleteAddress(addressId),
+      (book) => !book.some((address) => address.addressId === addressId),
+      tools,
+    );
+    return error ? { error } : { data: addressId, asOf };
   },
   IN_BOOK,
 );

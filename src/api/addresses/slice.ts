@@ -19,7 +19,8 @@ interface Book {
 interface AddressesState extends Book {
   /** The whole book is here. False again after a change that calls for a reload. */
   hasGottenAddresses: boolean;
-  isPending: boolean;
+  /** The operations on their way: a change ends before the book is loaded afresh. */
+  isPending: string[];
   error: HttpErrorResponseModel | null;
 }
 
@@ -27,7 +28,7 @@ const initialState: AddressesState = {
   ids: [],
   entities: {},
   hasGottenAddresses: false,
-  isPending: false,
+  isPending: [],
   error: null,
 };
 
@@ -65,9 +66,6 @@ const slice = createSlice({
     on(getAddresses).fulfilled((state, addresses) => {
       Object.assign(state, bookOf(addresses), { hasGottenAddresses: true });
     });
-    on(updateAddress).fulfilled((state, addresses) => {
-      Object.assign(state, bookOf(addresses));
-    });
     on(setAddressPrimary).fulfilled((state, address) => {
       for (const id of state.ids) {
         const other = state.entities[id];
@@ -77,10 +75,17 @@ const slice = createSlice({
       state.hasGottenAddresses = false;
     });
     on(addAddress).fulfilled((state, address) => {
+      if (state.hasGottenAddresses) state.ids.push(address.addressId);
       state.entities[address.addressId] = address;
       state.hasGottenAddresses = false;
     });
-    on(deleteAddress).fulfilled((state) => {
+    on(updateAddress).fulfilled((state, address) => {
+      state.entities[address.addressId] = address;
+      state.hasGottenAddresses = false;
+    });
+    on(deleteAddress).fulfilled((state, addressId) => {
+      state.ids = state.ids.filter((id) => id !== addressId);
+      delete state.entities[addressId];
       state.hasGottenAddresses = false;
     });
     // The takeover only loads the book when the cart needs an address.

@@ -1,6 +1,7 @@
+import { askAgain } from '@/api/http/lostAnswer';
 import { apiUrl, HttpRequestUtility, JSON_BODY } from '@/api/http/request';
 import { answerOf, mobileApi, modelOf } from '@/api/http/service';
-import { HttpStatusCodes } from '@/api/http/status';
+import { HttpStatusCodes, isRefusal } from '@/api/http/status';
 import { API_PATHS } from '@/api/paths';
 import { AuthService, headersOf } from '@/api/session/AuthService';
 import { UNCHANGED } from '@/api/session/sessionOperation';
@@ -64,6 +65,19 @@ function basicCredentials(email: string, password: string): string {
   return `Basic ${StringUtility.base64Encode(bytes)}`;
 }
 
+interface Credentials {
+  email: string;
+  password: string;
+}
+
+function askForSession({ email, password }: Credentials) {
+  const headers = { Authorization: basicCredentials(email, password) };
+  return modelOf(
+    HttpRequestUtility.post(apiUrl(API_PATHS.authLogin), null, { headers }),
+    AuthStateModel,
+  );
+}
+
 export const AuthApi = {
   authGuestCustomer: () => keepUp(openGuestSession),
 
@@ -78,12 +92,17 @@ export const AuthApi = {
     return result;
   },
 
-  async emailAuthCustomer({ email, password }: { email: string; password: string }) {
-    const headers = { Authorization: basicCredentials(email, password) };
-    const request = HttpRequestUtility.post(apiUrl(API_PATHS.authLogin), null, { headers });
-    const result = await modelOf(request, AuthStateModel);
+  async emailAuthCustomer(credentials: Credentials) {
+    const result = await askForSession(credentials);
     AuthService.handleAuthResponse({ data: result.data?.registered ?? undefined });
     return result;
+  },
+
+  /** Whether the credentials are right, as far as there is an answer. The session stays as it is. */
+  async canSignIn(credentials: Credentials): Promise<boolean | undefined> {
+    const { data, error } = await askAgain(() => askForSession(credentials));
+    if (data?.registered) return true;
+    return isRefusal(error?.status) ? false : undefined;
   },
 
   getGoogleAuthenticationUri: () =>

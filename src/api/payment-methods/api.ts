@@ -9,8 +9,7 @@ const saved = recordApi();
 export const PaymentMethodsApi = {
   addPaymentMethod: (body: object) =>
     modelOf(saved.post(API_PATHS.paymentMethods, body), PaymentMethodModel),
-  deletePaymentMethod: (id: string) =>
-    modelOf(saved.delete(API_PATHS.paymentDeleteSaved(id)), PaymentMethodModel, AS_SENT),
+  deletePaymentMethod: (id: string) => answerOf(saved.delete(API_PATHS.paymentDeleteSaved(id))),
   /** A token for the security code of a saved card. */
   getPaymentMethodCvvToken: (paymentMethodId: string) =>
     answerOf(saved.get(API_PATHS.cvvToken, { paymentMethodId })),

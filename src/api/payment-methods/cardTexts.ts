@@ -1,7 +1,7 @@
 import type { CardDataModel, PayPalDataModel } from './models';
 
 /** The last two digits of a year. */
-const shortYear = (year: number): string => String(year).slice(-2);
+export const shortYear = (year: number): string => String(year).slice(-2);
 
 export const formatCreditCardType = (type: string): string =>
   type === 'CREDIT_CARD' ? 'Credit Card' : type;

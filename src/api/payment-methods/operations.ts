@@ -1,6 +1,8 @@
+import { outcomeOf } from '@/api/http/lostAnswer';
 import { addPaymentErrorEvent } from '@/core/reports/events';
 import { notify, operation, type Request } from '@/core/store/operation';
 import { PaymentMethodsApi } from './api';
+import type { PaymentMethodModel } from './models';
 
 const IN_LIST = { place: 'saved payment methods' };
 
@@ -29,10 +31,14 @@ export const addPaymentMethod = operation(
 export const deletePaymentMethod = operation(
   'deletePaymentMethod',
   async (id: string, { dispatch }) => {
-    const { data, error, asOf } = await PaymentMethodsApi.deletePaymentMethod(id);
+    const { error, asOf } = await outcomeOf<unknown, PaymentMethodModel[]>(
+      PaymentMethodsApi.deletePaymentMethod(id),
+      PaymentMethodsApi.getPaymentMethods,
+      (saved) => !saved.some((method) => method.id === id),
+    );
     if (error) return { error };
     dispatch(getPaymentMethods());
-    return { data, asOf };
+    return { data: id, asOf };
   },
   IN_LIST,
 );

@@ -69,6 +69,9 @@ const slice = createSlice({
     on(addPaymentMethod).fulfilled((state, { id }) => {
       state.newlyAddedPaymentId = id;
     });
+    on(deletePaymentMethod).fulfilled((state, deletedId) => {
+      state.paymentMethods = state.paymentMethods.filter(({ id }) => id !== deletedId);
+    });
     on(getPaymentMethodsConfig).fulfilled((state, config) => {
       state.paymentMethodsConfig = config;
     });

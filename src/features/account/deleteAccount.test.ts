@@ -2,11 +2,14 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { selectAccountInfo } from '@/api/account/selectors';
 import { AuthService } from '@/api/session/AuthService';
 import { dispatch } from '@/core/store/store';
+import { selectToast } from '@/core/toasts/slice';
 import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, signIn } from '@/testing/session';
+import { shortenWaits } from '@/testing/shortWaits';
 import { testStore } from '@/testing/store';
 import { deleteAccount } from './deleteAccount';
 
+shortenWaits();
 const sandbox = testSandbox();
 let app: ReturnType<typeof testStore>;
 
@@ -20,26 +23,38 @@ async function beSignedIn(email: string) {
   await vi.waitFor(() => expect(app.select(selectAccountInfo)).toBeTruthy());
 }
 
-test('an account whose card cannot be released is kept', async () => {
-  await beSignedIn(CUSTOMERS.cardHolder);
-  sandbox().trouble({
-    path: '/v5/quorvel-cards/rewards/giftcards/preferences',
-    status: 200,
-    body: {},
-  });
-  sandbox().trouble({ path: '/v5/quorvel-cards/customer/unlink', status: 500 });
+/** Whether the app says that the account is gone. */
+async function isSaidToBeGone(): Promise<boolean> {
   const onSuccess = vi.fn();
   await dispatch(deleteAccount({ onSuccess }));
-  expect(onSuccess).not.toHaveBeenCalled();
+  return onSuccess.mock.calls.length === 1;
+}
+
+const DELETION = '/v5/account/delete-account';
+
+test('an account whose card cannot be released is kept', async () => {
+  await beSignedIn(CUSTOMERS.cardHolder);
+  sandbox().trouble({ path: '/v5/quorvel-cards/customer/unlink', status: 500 });
+  expect(await isSaidToBeGone()).toBe(false);
   expect(app.store.getState().toasts.toasts).toHaveLength(1);
   expect(JSON.stringify(globalThis.__reports)).toContain('"type":"unlink"');
   await signIn(CUSTOMERS.cardHolder);
 });
 
-test('a deleted account is gone', async () => {
+test('an account is said to be gone once it is', async () => {
+  await beSignedIn(CUSTOMERS.cardHolder);
+  sandbox().trouble({ path: DELETION, drop: 'request' });
+  expect(await isSaidToBeGone()).toBe(false);
+  sandbox().trouble({ path: DELETION, drop: 'answer' });
+  expect(await isSaidToBeGone()).toBe(true);
+  await expect(signIn(CUSTOMERS.cardHolder)).rejects.toMatchObject({ status: 401 });
+});
+
+test('who can’t be told whether the account is gone can ask again', async () => {
   await beSignedIn(CUSTOMERS.new);
-  const onSuccess = vi.fn();
-  await dispatch(deleteAccount({ onSuccess }));
-  expect(onSuccess).toHaveBeenCalledOnce();
-  await expect(signIn(CUSTOMERS.new)).rejects.toMatchObject({ status: 401 });
+  sandbox().trouble({ path: DELETION, drop: 'answer' });
+  sandbox().trouble({ path: '/v5/account', status: 503, times: 4 });
+  expect(await isSaidToBeGone()).toBe(false);
+  expect(app.select(selectToast)?.message).toContain('can’t tell');
+  expect(await isSaidToBeGone()).toBe(true);
 });

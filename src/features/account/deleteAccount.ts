@@ -1,5 +1,8 @@
 import { AccountApi } from '@/api/account/api';
 import { selectHasDigitalRewardsEnabled, selectHasLinkedAccount } from '@/api/account/selectors';
+import { askAgain, doubtOf, uncertainChange } from '@/api/http/lostAnswer';
+import { isRefusal } from '@/api/http/status';
+import { AuthService } from '@/api/session/AuthService';
 import { UIMessages } from '@/core/constants/messages';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { notify, operation, type Request } from '@/core/store/operation';
@@ -24,19 +27,30 @@ async function releaseCard(state: RootState): Promise<HttpErrorResponseModel | u
   return error;
 }
 
+const outcome = uncertainChange(
+  'We lost the connection and can’t tell whether your account has been deleted. Please try again.',
+);
+
+/** An account that is gone no longer answers to its own session, as long as that one lasts. */
+async function isGone(): Promise<boolean | undefined> {
+  const { data, status } = await askAgain(AccountApi.getAccountInfo);
+  if (data) return false;
+  return isRefusal(status) && !AuthService.isExpired ? true : undefined;
+}
+
 /** Deletes the customer's account for good. The caller then ends the session on this phone. */
 export const deleteAccount = operation(
   'deleteAccount',
   async ({ onSuccess }: Partial<Request<unknown>>, { dispatch, getState, hasLeft }) => {
     const fail = (error: HttpErrorResponseModel) => {
-      dispatch(addToast({ message: UIMessages.GENERIC_ERROR, icon: 'alert' }));
+      dispatch(addToast({ message: doubtOf(error) || UIMessages.GENERIC_ERROR, icon: 'alert' }));
       return { error };
     };
     const cardError = await releaseCard(getState());
     if (cardError) return fail(cardError);
     // Who is signed in by now has not asked for it.
     if (hasLeft()) return {};
-    const { data, error } = await AccountApi.deleteAccount();
+    const { data, error } = await outcome(AccountApi.deleteAccount(), isGone);
     if (error) return fail(error);
     notify(onSuccess);
     return { data };

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { deleteAddress } from '@/api/addresses/operations';
+import { selectAddress } from '@/api/addresses/selectors';
 import { selectRestrictEmployeeShippingAddressEnabled } from '@/core/remote-config/selectors';
 import { AddressStackScreens, RootStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
@@ -12,7 +13,6 @@ import { confirm } from '@/ui/sheets/confirm';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
-import { selectAddress } from './selectors';
 
 /** A saved address, to change or to delete. */
 export function AccountAddress({ id }: { id: string }) {

@@ -1,8 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { getAddresses } from '@/api/addresses/operations';
+import {
+  selectAddressesErrorMessage,
+  selectAddressIds,
+  selectHasObtainedAddresses,
+  selectIsPendingAddresses,
+} from '@/api/addresses/selectors';
 import { selectRestrictEmployeeShippingAddressEnabled } from '@/core/remote-config/selectors';
 import { AddressStackScreens, RootStackScreens } from '@/core/routes';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
@@ -13,11 +20,6 @@ import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { AccountAddress } from './AccountAddress';
-import {
-  selectAddressesErrorMessage,
-  selectAddressIds,
-  selectIsPendingAddresses,
-} from './selectors';
 
 /** The customer's address book. */
 export function AccountAddressesScreen() {
@@ -46,8 +48,10 @@ export function AccountAddressesScreen() {
 }
 
 function Book({ onAdd }: { onAdd?: () => void }) {
+  const dispatch = useAppDispatch();
   const ids = useAppSelector(selectAddressIds);
   const isPending = useAppSelector(selectIsPendingAddresses);
+  const isLoaded = useAppSelector(selectHasObtainedAddresses);
   const error = useAppSelector(selectAddressesErrorMessage);
   if (isPending) return <FullScreenActivityIndicator />;
   if (ids.length === 0 && !error) {
@@ -59,7 +63,11 @@ function Book({ onAdd }: { onAdd?: () => void }) {
   }
   return (
     <>
-      <ErrorBox message={error} />
+      <ErrorBox
+        actionTitle="Try Again"
+        message={error}
+        onPress={isLoaded ? undefined : () => dispatch(getAddresses())}
+      />
       <ScrollView contentContainerStyle={styles.list}>
         {ids.map((id) => (
           <AccountAddress id={id} key={id} />

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { addAddress } from '@/api/addresses/operations';
+import { selectIsPendingAddresses } from '@/api/addresses/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { CheckoutAddressFormScreenType } from '@/features/checkout/addresses/formTypes';
 import { AddressFormView } from './AddressFormView';
-import { selectIsPendingAddresses } from './selectors';
 
 /** Leads back to the saved addresses, which tell what has come of it. */
 export function AddAddressScreen() {

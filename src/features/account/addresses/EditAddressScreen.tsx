@@ -1,9 +1,9 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { updateAddress } from '@/api/addresses/operations';
+import { selectAddressDetail, selectIsPendingAddresses } from '@/api/addresses/selectors';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { CheckoutAddressFormScreenType } from '@/features/checkout/addresses/formTypes';
 import { AddressFormView } from './AddressFormView';
-import { selectAddressDetail, selectIsPendingAddresses } from './selectors';
 
 /** Leads back to the saved addresses, which tell what has come of it. */
 export function EditAddressScreen() {

@@ -1,17 +1,16 @@
 import { expect, test } from 'vitest';
 import { AddressModel } from '@/api/addresses/models';
 import { getAddresses } from '@/api/addresses/operations';
+import {
+  selectAddressesErrorMessage,
+  selectDefaultShippingAddressId,
+} from '@/api/addresses/selectors';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { CartModel } from '@/features/cart/models';
 import { getCart } from '@/features/cart/operations';
 import { CheckoutAddressFormScreenType } from '@/features/checkout/addresses/formTypes';
 import { testApp } from '@/testing/app';
-import {
-  selectAddressesErrorMessage,
-  selectAddressOptions,
-  selectDefaultShippingAddressId,
-  selectSelectedAddressId,
-} from './selectors';
+import { selectAddressOptions, selectSelectedAddressId } from './selectors';
 
 const { SHIPPING, BILLING } = CheckoutAddressFormScreenType;
 

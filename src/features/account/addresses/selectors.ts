@@ -1,6 +1,8 @@
+// The customer's address book beside the cart
+
 import { createSelector } from '@reduxjs/toolkit';
-import { type AddressDetails, addressDetailsOf } from '@/api/addresses/addressDetails';
-import { own } from '@/core/records/own';
+import type { AddressDetails } from '@/api/addresses/addressDetails';
+import { selectAddressDetails } from '@/api/addresses/selectors';
 import type { RootState } from '@/core/store/state';
 import {
   selectBillingAddressToDisplay,
@@ -8,39 +10,6 @@ import {
 } from '@/features/cart/addresses/selectors';
 import { CheckoutAddressFormScreenType } from '@/features/checkout/addresses/formTypes';
 
-// The customer's address book
-export const selectAddressIds = ({ addresses }: RootState) => addresses.ids;
-export const selectIsPendingAddresses = ({ addresses }: RootState) => addresses.isPending;
-export const selectHasObtainedAddresses = ({ addresses }: RootState) =>
-  addresses.hasGottenAddresses;
-
-export function selectAddressesErrorMessage({ addresses: { error } }: RootState): string {
-  if (!error) return '';
-  const reason = error.messageFromData || error.message;
-  return reason || 'We could not save your address. Please try again.';
-}
-
-export const selectAddress = ({ addresses }: RootState, addressId: string) =>
-  own(addresses.entities, addressId);
-
-/** In the book's order: the primary address comes first. */
-export const selectAddressDetails = createSelector(
-  selectAddressIds,
-  ({ addresses }: RootState) => addresses.entities,
-  (ids, entities) =>
-    ids
-      .map((id) => own(entities, id))
-      .filter((address) => address !== undefined)
-      .map(addressDetailsOf),
-);
-
-export const selectAddressDetail = (state: RootState, addressId: string) =>
-  selectAddressDetails(state).find((address) => address.addressId === addressId);
-
-export const selectDefaultShippingAddressId = ({ addresses }: RootState): string | undefined =>
-  addresses.ids.find((id) => addresses.entities[id]?.primary) ?? addresses.ids[0];
-
-// The book beside the cart
 const COMPARED = [
   'address1',
   'address2',

@@ -1,7 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { PaymentMethodModel } from '@/api/payment-methods/models';
 import { deletePaymentMethod } from '@/api/payment-methods/operations';
+import type { AccountPaymentMethod as Method } from '@/api/payment-methods/selectors';
+import { UIMessages } from '@/core/constants/messages';
 import { useAppDispatch } from '@/core/store/hooks';
+import { addToast } from '@/core/toasts/slice';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { RowWrapper } from '@/ui/buttons/RowWrapper';
 import { Icons } from '@/ui/icons/Icons';
@@ -10,43 +12,39 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 
-/** Who pays, with what, and until when. */
-function linesOf({ cardData, payPalData }: PaymentMethodModel): string[] {
-  if (cardData) {
-    const { cardType, maskedNumber, expirationMonth, expirationYear, holder } = cardData;
-    const year = String(expirationYear).slice(-2);
-    const name = payPalData ? 'PayPal' : (holder ?? '');
-    return [name, `${cardType} ${maskedNumber}`, `Exp ${expirationMonth}.${year}`];
-  }
-  return payPalData ? ['PayPal', payPalData.accountEmail] : [];
-}
-
-export function AccountPaymentMethod({ method }: { method: PaymentMethodModel }) {
+export function AccountPaymentMethod({ method }: { method: Method }) {
   const dispatch = useAppDispatch();
-  const { id, cardData } = method;
-  const remove = () =>
+  const { id, name, cardNumber, expirationDate, isExpired, isPrimary } = method;
+
+  async function remove() {
+    const deletion = await dispatch(deletePaymentMethod(id));
+    if (deletePaymentMethod.rejected.match(deletion)) {
+      dispatch(addToast({ message: UIMessages.GENERIC_ERROR, icon: 'alert' }));
+    }
+  }
+  const ask = () =>
     confirm(
       'Please Confirm',
       'Are you sure you want to delete this payment method?',
       'Delete',
-      () => dispatch(deletePaymentMethod(id)),
+      remove,
     );
   return (
     <RowWrapper>
       <View style={styles.row}>
-        <IconButton label="delete payment method" onPress={remove}>
+        <IconButton label="delete payment method" onPress={ask}>
           <Icons.Trash color={Colors.BRAND_PRIMARY} />
         </IconButton>
         <View style={styles.texts}>
-          {cardData?.primaryCard && (
+          {isPrimary && (
             <Text maxFontSizeMultiplier={1.5} style={styles.primary}>
               Primary
             </Text>
           )}
           <Text maxFontSizeMultiplier={1.5} style={styles.text}>
-            {linesOf(method).filter(Boolean).join('\n')}
+            {[name, cardNumber, expirationDate].filter(Boolean).join('\n')}
           </Text>
-          {cardData?.creditCardExpired && (
+          {isExpired && (
             <View style={styles.expired}>
               <Icons.AlertTriangle size={20} />
               <Text maxFontSizeMultiplier={1.5} style={styles.warning}>

@@ -1,6 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getPaymentMethods } from '@/api/payment-methods/operations';
-import { useAppSelector } from '@/core/store/hooks';
+import {
+  selectAccountPaymentMethods,
+  selectIsPendingAccountPaymentMethods,
+  selectPaymentMethodError,
+} from '@/api/payment-methods/selectors';
+import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
@@ -17,11 +22,10 @@ export const AccountPaymentMethodsScreen = () => (
 );
 
 function Methods() {
-  const methods = useAppSelector(({ paymentMethods }) => paymentMethods.paymentMethods);
-  const isPending = useAppSelector(({ paymentMethods }) => paymentMethods.isPending.length > 0);
-  const error = useAppSelector(
-    ({ paymentMethods }) => paymentMethods.error[getPaymentMethods.typePrefix],
-  );
+  const dispatch = useAppDispatch();
+  const methods = useAppSelector(selectAccountPaymentMethods);
+  const isPending = useAppSelector(selectIsPendingAccountPaymentMethods);
+  const error = useParametricSelector(selectPaymentMethodError, getPaymentMethods.typePrefix);
   if (isPending) return <FullScreenActivityIndicator />;
   if (methods.length === 0 && !error) {
     return (
@@ -30,7 +34,11 @@ function Methods() {
   }
   return (
     <>
-      <ErrorBox message={error} />
+      <ErrorBox
+        actionTitle="Try Again"
+        message={error}
+        onPress={() => dispatch(getPaymentMethods())}
+      />
       <ScrollView contentContainerStyle={styles.list}>
         {methods.map((method) => (
           <AccountPaymentMethod key={method.id} method={method} />

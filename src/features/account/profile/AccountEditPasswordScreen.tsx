@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { accountNewPassword } from '@/api/account/operations';
+import { accountNewPassword } from '@/api/account/newPassword';
 import { selectAccountIsPending } from '@/api/account/selectors';
+import { doubtOf } from '@/api/http/lostAnswer';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { Keyboard } from '@/platform/keyboard';
 import { FORM_PAGE_KEYBOARD, FormPage } from '@/ui/inputs/FormPage';
@@ -10,6 +11,8 @@ import { FormSection } from '@/ui/inputs/FormSection';
 import { InputPassword } from '@/ui/inputs/InputPassword';
 import { useFirstFocus } from '@/ui/screens/useFirstFocus';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+
+const REFUSED = 'Error occurred with updating password. Please confirm current password is correct';
 
 const EMPTY = { currentPassword: '', newPassword: '', confirmNewPassword: '' };
 
@@ -32,15 +35,17 @@ export function AccountEditPasswordScreen() {
     setMessage('');
     if (passwords.newPassword !== confirmNewPassword) {
       setMessage('Confirmed password does not match new password');
+      setFocus('confirmNewPassword');
       return;
     }
     Keyboard.dismiss();
     const change = await dispatch(accountNewPassword(passwords));
-    if (accountNewPassword.fulfilled.match(change)) whileOpen(() => navigation.goBack())();
-    else {
-      setMessage(
-        'Error occurred with updating password. Please confirm current password is correct',
-      );
+    if (accountNewPassword.rejected.match(change)) {
+      const doubt = doubtOf(change.payload);
+      setMessage(doubt || REFUSED);
+      if (!doubt) setFocus('currentPassword');
+    } else {
+      whileOpen(() => navigation.goBack())();
     }
   });
   return (

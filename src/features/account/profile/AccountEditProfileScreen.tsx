@@ -9,16 +9,19 @@ import { addToast } from '@/core/toasts/slice';
 import { Keyboard } from '@/platform/keyboard';
 import { FORM_PAGE_KEYBOARD, FormPage } from '@/ui/inputs/FormPage';
 import { FormSection } from '@/ui/inputs/FormSection';
+import { InputRow } from '@/ui/inputs/InputRow';
 import { InputSelect } from '@/ui/inputs/InputSelect';
 import { InputText } from '@/ui/inputs/InputText';
 import { SelectOptions } from '@/ui/inputs/SelectOptions';
 import { filled } from '@/ui/inputs/textRules';
 import { useFirstFocus } from '@/ui/screens/useFirstFocus';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 
 /** Leads back to the profile, which shows what the server keeps. */
 export function AccountEditProfileScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const whileOpen = useWhileOpen();
   const account = useAppSelector(selectAccountInfo);
   const { control, formState, handleSubmit, setFocus } = useForm<ProfileForm>({
     defaultValues: {
@@ -36,14 +39,16 @@ export function AccountEditProfileScreen() {
     returnKeyType: 'next',
   } as const;
 
-  const save = handleSubmit(async (values) => {
-    Keyboard.dismiss();
-    navigation.goBack();
-    const change = await dispatch(accountEditProfile(values));
-    if (accountEditProfile.rejected.match(change)) {
-      dispatch(addToast({ message: UIMessages.GENERIC_ERROR, icon: 'alert' }));
-    }
-  });
+  const save = handleSubmit(
+    whileOpen(async (values: ProfileForm) => {
+      Keyboard.dismiss();
+      navigation.goBack();
+      const change = await dispatch(accountEditProfile(values));
+      if (accountEditProfile.rejected.match(change)) {
+        dispatch(addToast({ message: UIMessages.GENERIC_ERROR, icon: 'alert' }));
+      }
+    }),
+  );
   return (
     <FormPage hidesWhileTyping onSubmit={save} submitTitle="Done" title="Edit Profile">
       <FormSection title="About Me">
@@ -63,13 +68,15 @@ export function AccountEditProfileScreen() {
           placeholderLabel="Last Name"
           rules={{ validate: filled('Last name is required') }}
         />
-        <InputSelect
-          {...field}
-          label="Birth Month"
-          name="birthdayMonth"
-          options={SelectOptions.months}
-          placeholderLabel="Birth Month"
-        />
+        <InputRow>
+          <InputSelect
+            {...field}
+            label="Birth Month"
+            name="birthdayMonth"
+            options={SelectOptions.months}
+            placeholderLabel="Birth Month"
+          />
+        </InputRow>
         <InputSelect
           {...field}
           label="Birth Day"

@@ -54,7 +54,7 @@ export function AccountProfileScreen() {
         <ScrollView contentContainerStyle={styles.panels} style={styles.page}>
           <AccountProfileInformation />
           <Panel>
-            <Fact label="Email" value={email} />
+            <Fact isStrong label="Email" value={email} />
           </Panel>
           {!isSocialSignIn && <AccountChangePasswordRow />}
           <AccountBioAuthRow />

@@ -18,13 +18,19 @@ export const Panel = ({ action, children }: PanelProps) => (
   </View>
 );
 
-export const Fact = ({ label, value }: { label: string; value?: string }) => (
+interface FactProps {
+  label: string;
+  value?: string;
+  isStrong?: boolean;
+}
+
+export const Fact = ({ label, value, isStrong }: FactProps) => (
   <View>
     <Text maxFontSizeMultiplier={1.5} style={styles.label}>
       {label}
     </Text>
     {value !== undefined && (
-      <Text maxFontSizeMultiplier={1.5} style={styles.value}>
+      <Text maxFontSizeMultiplier={1.5} style={[styles.value, isStrong && styles.strong]}>
         {value}
       </Text>
     )}
@@ -43,4 +49,5 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: Spacing.X3 },
   label: { ...BodyTextStyles.medium, fontFamily: FONT_FAMILY.ROBOTO.BOLD },
   value: { ...BodyTextStyles.medium, color: Colors.GRAY_700 },
+  strong: { color: Colors.BLACK },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getAddresses } from '@/api/addresses/operations';
+import { selectAddressIds, selectIsPendingAddresses } from '@/api/addresses/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { selectAddressIds, selectIsPendingAddresses } from '@/features/account/addresses/selectors';
 import { selectIsPendingCartActions } from '@/features/cart/selectors';
 import { SmallButton } from '@/ui/buttons/SmallButton';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';

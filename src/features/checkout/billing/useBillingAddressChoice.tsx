@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
+import { selectAddressIds } from '@/api/addresses/selectors';
 import { CheckoutStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectAddressIds } from '@/features/account/addresses/selectors';
 import { selectIsPendingAction } from '@/features/cart/selectors';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { useSheet } from '@/ui/sheets/useSheet';

@@ -1,3 +1,4 @@
+import { selectIsPendingAddresses } from '@/api/addresses/selectors';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
 import { selectIsPendingAction } from '@/features/cart/selectors';
@@ -9,7 +10,7 @@ function selectPendingCheckoutLabel(state: RootState): string | undefined {
   if (selectIsPendingAction(state, 'takeoverCart')) return 'Updating checkout';
   const isPreparing = cart.isPendingStartCheckout || cart.isPendingGiftMessage;
   // Who has saved addresses can go on while one more is saved.
-  const isLoadingAddresses = addresses.isPending && addresses.ids.length === 0;
+  const isLoadingAddresses = selectIsPendingAddresses(state) && addresses.ids.length === 0;
   return isPreparing || isLoadingAddresses ? 'Preparing checkout' : undefined;
 }
 

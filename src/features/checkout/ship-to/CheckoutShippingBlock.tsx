@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
+import { selectAddressIds } from '@/api/addresses/selectors';
 import { CheckoutStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectAddressIds } from '@/features/account/addresses/selectors';
 import { selectShowPOBoxWarning } from '@/features/cart/addresses/selectors';
 import {
   selectCartRegistrantName,

@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { getAddresses } from '@/api/addresses/operations';
+import { selectDefaultShippingAddressId } from '@/api/addresses/selectors';
 import { CheckoutStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
 import { addToast } from '@/core/toasts/slice';
-import { selectDefaultShippingAddressId } from '@/features/account/addresses/selectors';
 import {
   updateCartShippingAddress,
   updateCartShippingAddressToRegistrant,

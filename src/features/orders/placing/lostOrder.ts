@@ -1,9 +1,9 @@
+import { askAgain } from '@/api/http/lostAnswer';
+import { isRefusal } from '@/api/http/status';
 import { AuthService } from '@/api/session/AuthService';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
-import { sleep } from '@/core/format/sleep';
 import type { OperationTools } from '@/core/store/operation';
 import { CartApi } from '@/features/cart/api';
-import type { CartModel } from '@/features/cart/models';
 import { OrdersApi } from '../api';
 import { confirmationOf } from './confirmation';
 import { AUTHORISED, PaymentResult } from './paymentResult';
@@ -16,17 +16,6 @@ const inDoubt = () => HttpErrorResponseModel({ raw: { data: { message: ORDER_IN_
 /** The cart that was sent off to be ordered last without an answer: its order may stand. */
 let unansweredCartId: string | undefined;
 
-const MOST_TRIES = 4;
-
-/** Where an answer was lost, the connection is often gone for a moment. */
-async function presentCart(): Promise<CartModel | undefined> {
-  for (let tries = 1; ; tries += 1) {
-    const { data } = await CartApi.getCart();
-    if (data || tries === MOST_TRIES) return data;
-    await sleep();
-  }
-}
-
 /** Of the orders of a customer, the one that was not there before; a guest has no list. */
 async function numberOfNewOrder(knownNumbers: string[]): Promise<string> {
   if (AuthService.isGuest) return '';
@@ -34,8 +23,6 @@ async function numberOfNewOrder(knownNumbers: string[]): Promise<string> {
   const [newest] = data?.orders ?? [];
   return newest && !knownNumbers.includes(newest.number) ? newest.number : '';
 }
-
-const isRefusal = ({ status }: HttpErrorResponseModel) => status >= 400 && status < 500;
 
 /**
  * What has truly come of a request that places an order: it may stand though no answer has told so.
@@ -51,11 +38,11 @@ export async function trueOutcome<Answer>(
   if (result.data) return result;
 
   const { error = HttpErrorResponseModel() } = result;
-  const isAnswered = isRefusal(error) && ordered?.cartId !== unansweredCartId;
+  const isAnswered = isRefusal(error.status) && ordered?.cartId !== unansweredCartId;
   if (!ordered || isAnswered) return { ...result, error };
 
   unansweredCartId = ordered.cartId;
-  const present = await presentCart();
+  const { data: present } = await askAgain(CartApi.getCart);
   // Another session has another cart, whatever became of this one.
   if (!present || hasLeft()) return { ...result, error: inDoubt() };
   if (present.cartId === ordered.cartId) return { ...result, error };

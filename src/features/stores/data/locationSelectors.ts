@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { selectPrimaryAddressPostalCode } from '@/api/addresses/selectors';
 import type { RootState } from '@/core/store/state';
-import { selectPrimaryAddressPostalCode } from '@/features/account/selectors';
 import { selectStoreById, selectStoreName, selectStorePostalCode } from './selectors';
 
 const MAP_START = { latitude: 46.8604009, longitude: -96.8307782 };

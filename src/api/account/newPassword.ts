@@ -1,0 +1,36 @@
+import { AuthApi } from '@/api/auth/api';
+import { uncertainChange } from '@/api/http/lostAnswer';
+import { HttpStatusCodes } from '@/api/http/status';
+import { Keychain } from '@/api/session/Keychain';
+import { LocalStore } from '@/core/config/storageKeys';
+import { operation } from '@/core/store/operation';
+import { AccountApi, IN_ACCOUNT, type PasswordForm } from './api';
+import { selectAccountInfo } from './selectors';
+
+const outcome = uncertainChange(
+  'We lost the connection and can’t tell whether your password has changed. Please try again.',
+);
+
+/** Who signs in with a finger or a face goes on doing so. */
+async function renewStoredPassword(email: string, password: string): Promise<void> {
+  if (!(await Keychain.getItem(LocalStore.Credentials))) return;
+  await Keychain.setItem(LocalStore.Credentials, JSON.stringify({ email, password }));
+}
+
+/** Only the new password itself can tell whether it counts when no answer has. */
+export const accountNewPassword = operation(
+  'accountNewPassword',
+  async (form: PasswordForm, { getState, hasLeft }) => {
+    const email = selectAccountInfo(getState())?.email ?? '';
+    const password = form.newPassword;
+    const { error } = await outcome(AccountApi.accountNewPassword(form), () =>
+      AuthApi.canSignIn({ email, password }),
+    );
+    if (error) return { error };
+    if (!hasLeft()) await renewStoredPassword(email, password);
+    const account = await AccountApi.getAccountInfo();
+    // The password has changed, whether or not the record can be read again.
+    return account.data ? account : { status: HttpStatusCodes.NOT_MODIFIED };
+  },
+  IN_ACCOUNT,
+);

@@ -1,0 +1,39 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { own } from '@/core/records/own';
+import type { RootState } from '@/core/store/state';
+import { addressDetailsOf } from './addressDetails';
+
+export const selectAddressIds = ({ addresses }: RootState) => addresses.ids;
+export const selectIsPendingAddresses = ({ addresses }: RootState) =>
+  addresses.isPending.length > 0;
+export const selectHasObtainedAddresses = ({ addresses }: RootState) =>
+  addresses.hasGottenAddresses;
+
+export function selectAddressesErrorMessage({ addresses: { error } }: RootState): string {
+  if (!error) return '';
+  const reason = error.messageFromData || error.message;
+  return reason || 'We could not save your address. Please try again.';
+}
+
+export const selectAddress = ({ addresses }: RootState, addressId: string) =>
+  own(addresses.entities, addressId);
+
+/** In the book's order: the primary address comes first. */
+export const selectAddressDetails = createSelector(
+  selectAddressIds,
+  ({ addresses }: RootState) => addresses.entities,
+  (ids, entities) =>
+    ids
+      .map((id) => own(entities, id))
+      .filter((address) => address !== undefined)
+      .map(addressDetailsOf),
+);
+
+export const selectAddressDetail = (state: RootState, addressId: string) =>
+  selectAddressDetails(state).find((address) => address.addressId === addressId);
+
+export const selectDefaultShippingAddressId = ({ addresses }: RootState): string | undefined =>
+  addresses.ids.find((id) => addresses.entities[id]?.primary) ?? addresses.ids[0];
+
+export const selectPrimaryAddressPostalCode = ({ addresses }: RootState): string | null =>
+  Object.values(addresses.entities).findLast(({ primary }) => primary)?.zip ?? null;

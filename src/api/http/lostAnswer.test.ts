@@ -1,0 +1,77 @@
+import { beforeEach, expect, test } from 'vitest';
+import { accountNewPassword } from '@/api/account/newPassword';
+import { accountEditProfile, getAccountInfo } from '@/api/account/operations';
+import { addAddress, deleteAddress, getAddresses, updateAddress } from '@/api/addresses/operations';
+import { deletePaymentMethod, getPaymentMethods } from '@/api/payment-methods/operations';
+import { AuthService } from '@/api/session/AuthService';
+import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { dispatch, getState } from '@/core/store/store';
+import { testSandbox } from '@/testing/sandbox';
+import { CUSTOMERS, signIn } from '@/testing/session';
+import { shortenWaits } from '@/testing/shortWaits';
+import { testStore } from '@/testing/store';
+import { accounts, PASSWORD } from '../../../sandbox/accounts';
+import { doubtOf } from './lostAnswer';
+
+shortenWaits();
+const sandbox = testSandbox();
+
+beforeEach(async () => {
+  testStore({ stores: () => ({ selectedStoreId: '' }) });
+  await AuthService.deleteAuth();
+  const casey = accounts(sandbox().world).get('casey.cardwell');
+  if (casey) casey.password = PASSWORD;
+  await signIn(CUSTOMERS.cardHolder);
+  await Promise.all([
+    dispatch(getAccountInfo()),
+    dispatch(getAddresses()),
+    dispatch(getPaymentMethods()),
+  ]);
+});
+
+const HOME = {
+  firstName: 'Zoë',
+  lastName: "O'Brien-Núñez",
+  address1: '5 Élysée Way #4',
+  address2: '',
+  city: "Coeur d'Alene",
+  stateCode: 'ID',
+  postalCode: '83814',
+  phoneNumber: '(612) 555-0123',
+};
+const firstAddress = () => getState().addresses.ids[0] ?? '';
+const firstPayment = () => getState().paymentMethods.paymentMethods[0]?.id ?? '';
+const newPassword = { currentPassword: PASSWORD, newPassword: 'Gipfel-☀-9' };
+
+const CHANGES: Record<string, () => Promise<{ type: string }>> = {
+  'POST /v5/account': () =>
+    dispatch(
+      accountEditProfile({ firstName: 'Zoë', lastName: 'C', birthdayMonth: '', birthdayDay: 3 }),
+    ),
+  'PUT /v5/account/password': () => dispatch(accountNewPassword(newPassword)),
+  'POST /v5/account/addresses': () => dispatch(addAddress(HOME)),
+  'PUT /v5/account/addresses/*': () =>
+    dispatch(updateAddress({ ...HOME, addressId: firstAddress() })),
+  'DELETE /v5/account/addresses/*': () => dispatch(deleteAddress(firstAddress())),
+  'DELETE /v5/payment/saved-payments/*': () => dispatch(deletePaymentMethod(firstPayment())),
+};
+
+test.each(Object.entries(CHANGES))(
+  '%s ends as it truly did when the connection breaks',
+  async (request, change) => {
+    const [method = '', path = ''] = request.split(' ');
+    sandbox().trouble({ method, path, drop: 'request' });
+    expect((await change()).type).toMatch(/rejected$/);
+    sandbox().trouble({ method, path, drop: 'answer' });
+    expect((await change()).type).toMatch(/fulfilled$/);
+  },
+);
+
+test('a password that may have changed is neither old nor new until it is known', async () => {
+  sandbox().trouble({ path: '/v5/account/password', drop: 'answer' });
+  sandbox().trouble({ path: '/v5/auth/login', status: 503, times: 4 });
+  const first = await dispatch(accountNewPassword(newPassword));
+  expect(doubtOf(first.payload as HttpErrorResponseModel)).toContain('can’t tell');
+  // The present password is no longer the one that was typed.
+  expect((await dispatch(accountNewPassword(newPassword))).type).toMatch(/fulfilled$/);
+});
