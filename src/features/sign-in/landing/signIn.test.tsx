@@ -8,6 +8,7 @@ import { Keychain } from '@/api/session/Keychain';
 import { LocalStore } from '@/core/config/storageKeys';
 import { AuthStackScreens, RootStackScreens } from '@/core/routes';
 import { testApp } from '@/testing/app';
+import { followAtGoogle } from '@/testing/google';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens } from '@/testing/screens';
 import { CUSTOMERS } from '@/testing/session';
@@ -89,7 +90,7 @@ test("a sign-in on the way to checkout is told apart, a provider's twice", async
   expect(screen.getByText('Or sign in with')).toBeTruthy();
   expect(screen.queryByRole('button', { name: 'Sign up with Email' })).toBeNull();
   await press('Continue with Google');
-  await press('Continue as Gale');
+  await followAtGoogle('Zoë Núñez');
   await screen.findByText('The shop');
   expect(events().filter((event) => event.startsWith('checkout_force'))).toEqual([
     'checkout_force_auth_third_party_success',
