@@ -30,6 +30,7 @@ export function PillButton({
   if (!text) return null;
   return (
     <Pressable
+      accessibilityRole="button"
       disabled={isLoading}
       hitSlop={hitSlop(3, 0)}
       onPress={onPress}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { ICON_HIT_SLOP } from '@/ui/theme/spacing';
+import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
 import { type EntryProps, FieldEntry } from './FieldEntry';
 import { FieldError } from './FieldError';
 import { InputAnimatedTextLabel } from './InputAnimatedTextLabel';
@@ -80,7 +80,9 @@ export function InputPassword<Values extends FieldValues>({
       </View>
       <InputBottomLine errors={field.error} isFocused={field.state === 'Focused'} />
       {field.error ? (
-        <FieldError error={field.error} maxFontSizeMultiplier={1.5} />
+        <View style={styles.error}>
+          <FieldError error={field.error} maxFontSizeMultiplier={1.5} />
+        </View>
       ) : (
         <Text maxFontSizeMultiplier={1.5} style={InputStyles.helperText}>
           {showHint ? `min. ${MINIMUM_CHARACTER_COUNT} characters` : ' '}
@@ -93,4 +95,6 @@ export function InputPassword<Values extends FieldValues>({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   entry: { flex: 1, minWidth: 0 },
+  // Stands where other fields have theirs, and takes as much room as the hint.
+  error: { marginBottom: Spacing.X2 },
 });

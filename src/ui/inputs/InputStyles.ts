@@ -58,12 +58,12 @@ export const InputStyles = StyleSheet.create({
     borderBottomColor: Colors.GRAY_100,
     marginHorizontal: Spacing.GUTTER_TEXT,
   },
-  // As high as the error that takes its place.
   helperText: {
     color: Colors.NEUTRAL_DARK,
     fontFamily: FONT_FAMILY.ROBOTO.REGULAR,
     fontSize: FONT_SIZE.BODY.SM,
     lineHeight: LINE_HEIGHT.BODY.SM,
+    marginTop: Spacing.X2,
   },
   hideShowOnPress: besideText,
   hideShowPasswordText: {
