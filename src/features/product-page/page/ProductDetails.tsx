@@ -70,11 +70,14 @@ export function ProductDetails({ id, product, navFrom }: ProductDetailsProps) {
         </BelowTheFold>
       </KeyboardAwareScrollView>
       <BelowTheFold>
-        <ProductSummary
-          onPressScrollToTop={scrollToTop}
-          product={product}
-          shouldShow={isSummaryShown}
-        />
+        {/* What the shopper buys with comes first. */}
+        <BelowTheFold>
+          <ProductSummary
+            onPressScrollToTop={scrollToTop}
+            product={product}
+            shouldShow={isSummaryShown}
+          />
+        </BelowTheFold>
       </BelowTheFold>
       {addedSheet.showSheet && <AddedToCartSheet {...addedSheet} />}
       <LiveChatFloatingActionButton

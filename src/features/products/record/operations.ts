@@ -4,8 +4,8 @@ import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { own } from '@/core/records/own';
 import { notify, operation, type Request } from '@/core/store/operation';
 import { getComments, getProductQuestions } from '@/features/reviews/operations';
-import { afterNextFrame } from '@/platform/afterNextFrame';
 import { HapticFeedback } from '@/platform/haptics';
+import { whenIdle } from '@/platform/whenIdle';
 import { updateRecentlyViewedProducts } from '../recent/operations';
 import { type InStockNotificationForm, ProductsApi } from './api';
 import {
@@ -45,7 +45,7 @@ export const getProduct = operation(
     notify(onSuccess);
     if (replacedCost === undefined) {
       // The product itself is shown first.
-      afterNextFrame(() => {
+      whenIdle(() => {
         viewItemAnalyticsEvent(product);
         store.dispatch(getProductQuestions({ id, limit: 25, offset: 0, sort: 'upVotes:desc' }));
         store.dispatch(getComments(id));
