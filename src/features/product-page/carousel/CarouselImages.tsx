@@ -23,17 +23,18 @@ export function CarouselImages({ images, width, onPress = doNothing }: CarouselI
   const fullWidth = width ?? window.width;
   // The edge of the next one shows that there is more.
   const pageWidth = images.length > 1 ? 0.9 * fullWidth : fullWidth;
+  const near = images.filter((_, page) => isNear(page));
+  const before = near[0] ? images.indexOf(near[0]) : 0;
+  const after = images.length - near.length - before;
   return (
     <View>
       <ImageCarouselShadowBox>
         <SnapRow isPaged interval={pageWidth} onPlace={onPlace} ref={row} snapToAlignment="center">
-          {images.map((image, page) =>
-            isNear(page) ? (
-              <ImageCarouselItem item={image} key={image.id} onPress={onPress} width={pageWidth} />
-            ) : (
-              <View key={image.id} style={[styles.farPage, { width: pageWidth }]} />
-            ),
-          )}
+          <View style={[styles.farPages, { width: before * pageWidth }]} />
+          {near.map((image) => (
+            <ImageCarouselItem item={image} key={image.id} onPress={onPress} width={pageWidth} />
+          ))}
+          <View style={[styles.farPages, { width: after * pageWidth }]} />
         </SnapRow>
       </ImageCarouselShadowBox>
       <View style={styles.marks}>
@@ -44,6 +45,6 @@ export function CarouselImages({ images, width, onPress = doNothing }: CarouselI
 }
 
 const styles = StyleSheet.create({
-  farPage: { aspectRatio: 1, backgroundColor: Colors.GRAY_50 },
+  farPages: { backgroundColor: Colors.GRAY_50 },
   marks: { position: 'absolute', bottom: 0, left: 10, paddingVertical: 5, pointerEvents: 'none' },
 });

@@ -82,6 +82,7 @@ export function _prepareDefaultAttributesByPrice(
 ): PriceGroups {
   const isLook = VARIANT_ATTRIBUTES_THAT_DISPLAY_AS_THUMBNAILS.includes(attributeName);
   const key = isLook ? attributeName : attributeName.toLowerCase();
+  if (!product.variants.some((variant) => attributeOf(variant, key))) return {};
   const comingSoon = isLook ? comingSoonValues(product, key) : undefined;
   const { isOneGroup } = VariantUtils.hasSpecialPricing(product);
   const variants = isLook
