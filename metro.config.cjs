@@ -8,10 +8,16 @@ const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('wasm');
 
 /** The product page is read as a whole, while its product is on the way. */
-const readAtOnce = ['product-page', 'variants']
+const readAtOnce = [
+  'product-page',
+  'variants',
+  'products/details',
+  'products/state',
+  'saved-lists/saving',
+]
   .map((feature) => join(__dirname, 'src/features', feature))
   .flatMap((folder) => readdirSync(folder, { recursive: true }).map((file) => join(folder, file)))
-  .filter((file) => file.endsWith('.tsx') && !file.endsWith('ProductScreen.tsx'));
+  .filter((file) => /\.tsx?$/.test(file) && !file.endsWith('ProductScreen.tsx'));
 
 // A module runs when it is first needed: the app starts without those of its later screens.
 const inlineRequires = { blockList: Object.fromEntries(readAtOnce.map((file) => [file, true])) };

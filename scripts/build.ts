@@ -1,5 +1,5 @@
 import { createReadStream, createWriteStream } from 'node:fs';
-import { readdir } from 'node:fs/promises';
+import { readdir, readFile, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { pipeline } from 'node:stream/promises';
 import { createGzip } from 'node:zlib';
@@ -7,6 +7,17 @@ import { expoQuietly } from './expo';
 
 /** The browser app, served by the sandbox. */
 export const WEB_APP = 'dist/web';
+
+/**
+ * Has the browser compile the later screens' code off the main thread as it comes, while the first
+ * screen is read, in place of each function when a page first calls it.
+ */
+async function compileAhead(folder: string, files: string[]) {
+  const later = files.filter((file) => /\bscreens-\w+\.js$/.test(file));
+  for (const file of later.map((name) => join(folder, name))) {
+    await writeFile(file, `//# allFunctionsCalledOnLoad\n${await readFile(file, 'utf8')}`);
+  }
+}
 
 /** Builds a project for browsers, with a short form of each large file beside it. */
 export async function exportWeb(folder: string, project = '.'): Promise<void> {
@@ -19,6 +30,7 @@ export async function exportWeb(folder: string, project = '.'): Promise<void> {
     project,
   ]);
   const files = await readdir(folder, { recursive: true });
+  await compileAhead(folder, files);
   await Promise.all(
     files
       .filter((file) => /\.(js|ttf|wasm)$/.test(file))
