@@ -21,6 +21,15 @@ function findPicture(name: string): Picture | undefined {
   return contentPicture(name);
 }
 
+/** The pictures that phones have asked for, by their addresses. */
+const painted = new Map<string, Buffer<ArrayBuffer>>();
+
+function paint(address: string, svg: string) {
+  const picture = painted.get(address) ?? Buffer.from(new Resvg(svg).render().asPng());
+  painted.set(address, picture);
+  return picture;
+}
+
 /** Answers in the size asked for, with the whole drawing in it. */
 function answer(c: RequestContext, names: { width: string; height: string }) {
   const picture = findPicture(c.req.param('name') ?? '');
@@ -33,9 +42,7 @@ function answer(c: RequestContext, names: { width: string; height: string }) {
   c.header('Cache-Control', 'public, max-age=86400');
   // A phone draws no SVG, and doesn't ask for it.
   if (!c.req.header('Accept')?.includes('image/svg')) {
-    return c.body(Buffer.from(new Resvg(svg).render().asPng()), 200, {
-      'Content-Type': 'image/png',
-    });
+    return c.body(paint(c.req.url, svg), 200, { 'Content-Type': 'image/png' });
   }
   return c.body(svg, 200, { 'Content-Type': 'image/svg+xml' });
 }

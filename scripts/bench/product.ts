@@ -8,6 +8,8 @@ const RUNS = 11;
 const TIMES_SLOWER = 4;
 const GOAL = 150;
 const PHONE = { viewport: { width: 412, height: 892 }, hasTouch: true, isMobile: true };
+/** For photos, as the retailer's. A browser gets drawings, each of which it lays out as a page. */
+const AS_A_PHONE = { accept: '*/*' };
 const PRODUCT = 'Quillfoot Daybreak Running Shoes';
 /** What the first window shows: title, picture, price and the first pickers. */
 const SEEN = [
@@ -29,7 +31,7 @@ const answered = () =>
 
 /** The times from the first product's answer until it is seen, and until it can be bought as well. */
 async function timesToShow(browser: Browser, sandbox: Sandbox) {
-  const context = await browser.newContext(PHONE);
+  const context = await browser.newContext({ ...PHONE, extraHTTPHeaders: AS_A_PHONE });
   await context.addInitScript(watchFor, [...SEEN, BUTTON]);
   const page = await context.newPage();
   await page.goto(`${sandbox.origin}/plp/query=${PRODUCT}`);
