@@ -1,5 +1,5 @@
 import { test as base, expect, type Page } from '@playwright/test';
-import { accounts } from '../sandbox/accounts';
+import { accounts, PASSWORD } from '../sandbox/accounts';
 import { makeToken } from '../sandbox/http/tokens';
 import { type Sandbox, startSandbox } from '../sandbox/server';
 import { WEB_APP } from '../scripts/build';
@@ -39,6 +39,13 @@ export const test = base.extend<Shop>({
 /** The shopper has been here before: the app begins with its tabs. */
 export const skipOnboarding = (page: Page) =>
   page.addInitScript(() => localStorage.setItem('onboardingComplete', 'true'));
+
+/** Fills in the sign-in form that is open. */
+export async function signIn(page: Page, customerId: string, password = PASSWORD) {
+  await page.getByLabel('Email input').fill(`${customerId}@quorvel.example`);
+  await page.getByLabel('Password input').fill(password);
+  await page.getByRole('button', { name: 'Sign In', exact: true }).click();
+}
 
 /** The shopper has signed in before: the app renews the session by itself. */
 export async function comeBackAs(customerId: string, page: Page, { world }: Sandbox) {

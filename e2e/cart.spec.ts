@@ -4,7 +4,7 @@ import { cartRecord } from '../sandbox/cart/cartRecord';
 import { catalogue } from '../sandbox/catalogue/catalogue';
 import { remoteConfig } from '../sandbox/routes/remoteConfig';
 import type { Sandbox } from '../sandbox/server';
-import { comeBackAs, expect, skipOnboarding, test } from './app';
+import { comeBackAs, expect, signIn, skipOnboarding, test } from './app';
 
 const CHAIR = 'Oakhollow Rocker Chair';
 const SHOPPER = 'nora.newell';
@@ -31,14 +31,6 @@ async function expectTotal(page: Page, { world }: Sandbox, customerId: string) {
   await expect(page.getByText('Estimated Total').locator('../..')).toContainText(text);
 }
 
-/** The next start of the app finds another session than the guest's. */
-const leaveGuestSession = (page: Page) =>
-  page.evaluate(() => {
-    for (const name of ['ACCESS_TOKEN', 'REFRESH_TOKEN', 'CUSTOMER_ID', 'CUSTOMER_KEY']) {
-      sessionStorage.removeItem(`secure:QUORVEL_${name}`);
-    }
-  });
-
 test('a guest fills the cart, is asked to sign in, and checks out with all of it', async ({
   page,
   sandbox,
@@ -56,12 +48,9 @@ test('a guest fills the cart, is asked to sign in, and checks out with all of it
   await openCart(page);
   await expect(button(page, `Go to ${CHAIR} product page`)).toBeVisible();
   await button(page, 'Checkout').click();
-  await expect(button(page, 'Checkout')).toBeHidden();
+  await expect(page.getByText(/^Please sign in or create an account/)).toBeVisible();
 
-  await leaveGuestSession(page);
-  await comeBackAs(SHOPPER, page, sandbox);
-  await page.goto('/');
-  await openCart(page);
+  await signIn(page, SHOPPER);
   await expect(button(page, `Go to ${CHAIR} product page`)).toBeVisible();
   await expectTotal(page, sandbox, SHOPPER);
   expect(cartOf(sandbox.world, SHOPPER).items).toMatchObject([

@@ -1,0 +1,101 @@
+import type { Page } from '@playwright/test';
+import { carts } from '../sandbox/cart/cart';
+import { addProduct } from '../sandbox/cart/changes';
+import { catalogue } from '../sandbox/catalogue/catalogue';
+import { expect, signIn, skipOnboarding, test } from './app';
+
+const CHAIR = 'Oakhollow Rocker Chair';
+const CUSTOMER = 'casey.cardwell';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function openSignIn(page: Page) {
+  await skipOnboarding(page);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await button(page, 'Sign In').click();
+  await expect(page.getByLabel('Email input')).toBeFocused();
+}
+
+test('who is refused is told why, and comes in with the next try', async ({
+  page,
+  sandbox,
+  consoleErrors,
+}) => {
+  await openSignIn(page);
+  async function expectReason(text: string) {
+    const toast = page.getByText(text);
+    await toast.click();
+    await expect(toast).toBeHidden();
+  }
+  await signIn(page, CUSTOMER, 'Trailhead8!');
+  await expectReason('this information does not match our records');
+  await signIn(page, 'lane.lockhart');
+  await expectReason('Your account has been locked.');
+
+  await signIn(page, 'reese.renfro');
+  const alert = page.getByRole('alertdialog', { name: 'A verification email was sent' });
+  await alert.getByRole('button', { name: 'Close' }).click();
+  await signIn(page, 'uma.underhill');
+  await expectReason('Your email has not been verified.');
+  const reminder = page.getByText('A verification email was sent');
+  await expect(reminder).toBeVisible();
+
+  sandbox.trouble({ path: '/v5/auth/login', drop: 'request' });
+  await signIn(page, CUSTOMER);
+  await expectReason('Something went wrong, Please try again later');
+  consoleErrors.length = 0;
+  await button(page, 'Sign In').click();
+  await expect(page.getByText('Hi Casey')).toBeVisible();
+});
+
+test('a guest signs in within checkout, and goes on there with all that was in the cart', async ({
+  page,
+  sandbox,
+}) => {
+  sandbox.remoteConfig.forceAuthedCheckoutEnabled = false;
+  await skipOnboarding(page);
+  await page.goto('/');
+  await expect.poll(() => carts(sandbox.world).size).toBe(1);
+  const [guest = ''] = carts(sandbox.world).keys();
+  const { id } = catalogue(sandbox.world).named(CHAIR);
+  addProduct(sandbox.world, guest, { sku: id, quantity: 2 });
+  await page.getByRole('tab', { name: 'Cart' }).click();
+  await button(page, 'Checkout').click();
+  await button(page, 'Sign In').click();
+  await signIn(page, CUSTOMER);
+  // Checkout now has what the account knows.
+  await expect(page.getByText('27 Quarry Road Unit 5')).toBeVisible();
+  expect(carts(sandbox.world).get(CUSTOMER)?.items).toMatchObject([{ name: CHAIR, quantity: 2 }]);
+});
+
+test('who wants to save a product signs in, and saves it', async ({ page, sandbox }) => {
+  await skipOnboarding(page);
+  await page.goto(`/p/${catalogue(sandbox.world).named(CHAIR).id}`);
+  await button(page, 'SavedList').click();
+  await expect(page.getByText('to save items to lists.')).toBeVisible();
+  await signIn(page, CUSTOMER);
+  await expect(page.getByRole('heading', { name: CHAIR })).toBeVisible();
+  await page
+    .getByRole('button', { name: /^Select color/ })
+    .first()
+    .click();
+  await button(page, 'SavedList').click();
+  await expect(page.getByText('Summer trip')).toBeVisible();
+});
+
+test('who came by a link and left a finger print needs no password the second time', async ({
+  page,
+}) => {
+  await skipOnboarding(page);
+  await page.goto('/login');
+  await page.getByRole('switch').click();
+  await signIn(page, CUSTOMER);
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await button(page, 'Sign Out').click();
+  await button(page, 'Sign In').click();
+  await expect(page.getByLabel('Email input')).toHaveValue(`${CUSTOMER}@quorvel.example`);
+  await button(page, 'Biometric sign in').click();
+  await button(page, 'Touch the sensor').click();
+  await expect(page.getByText('Hi Casey')).toBeVisible();
+});
