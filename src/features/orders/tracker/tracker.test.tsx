@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { OrderTrackerStackScreens } from '@/core/routes';
 import { getStores } from '@/features/stores/data/operations';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
-import { drawScreens } from '@/testing/screens';
+import { drawScreens, navigation } from '@/testing/screens';
 import { signIn } from '@/testing/session';
 import { accounts } from '../../../../sandbox/accounts';
 import { orders } from '../../../../sandbox/orders/orders';
@@ -24,6 +24,10 @@ beforeEach(async () => {
   await signIn();
   await app.store.dispatch(getStores());
   await app.rest();
+});
+
+afterEach(() => {
+  vi.useRealTimers();
 });
 
 /** The order as the store knows it. */
@@ -49,7 +53,10 @@ async function press(name: string) {
 
 test('the page for the car closes only when the store knows the car, and that it comes', async () => {
   await openTracker({ type: 2 });
-  await press("I'm on my way");
+  const start = screen.getByRole('button', { name: "I'm on my way" });
+  fireEvent.click(start);
+  fireEvent.click(start);
+  expect(navigation.getRootState()?.routes).toHaveLength(2);
   await press('Van');
   await press('Red');
 
@@ -86,4 +93,16 @@ test('an order that can not be read is no new order', async () => {
   expect(screen.queryByText(/^Thank you for/)).toBeNull();
   await press('Try Again');
   expect(screen.getByText('How would you like to pick up your order?')).toBeTruthy();
+});
+
+test('the tracker asks again each minute, also for opening hours that it could not get', async () => {
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  sandbox().trouble({ path: '/amplience/content/key/072-hours', status: 500 });
+  await openTracker({ type: 1 });
+  expect(screen.getByText('Your store is currently closed.')).toBeTruthy();
+
+  Object.assign(known()?.pickup ?? {}, { customerStatus: 1 });
+  vi.advanceTimersByTime(60_000);
+  await act(app.rest);
+  expect(screen.getByText("We'll see you soon")).toBeTruthy();
 });

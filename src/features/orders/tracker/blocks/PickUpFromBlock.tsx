@@ -46,5 +46,10 @@ export function PickUpFromBlock({ order, storeHours }: TrackedOrder) {
 }
 
 const styles = StyleSheet.create({
-  directions: { flexDirection: 'row', justifyContent: 'center', gap: Spacing.X2 },
+  directions: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.X2,
+  },
 });

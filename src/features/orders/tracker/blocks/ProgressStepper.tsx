@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 
 interface ProgressStepperProps {
@@ -67,6 +68,11 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.WHITE,
   },
   disc: { width: 12, height: 12, borderRadius: 6 },
-  label: { ...BodyTextStyles.extraSmall, color: Colors.NEUTRAL_DARK, textAlign: 'center' },
+  label: {
+    ...BodyTextStyles.extraSmall,
+    paddingHorizontal: Spacing.X1,
+    color: Colors.NEUTRAL_DARK,
+    textAlign: 'center',
+  },
   currentLabel: { color: Colors.GRAY_700 },
 });

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
@@ -30,6 +30,9 @@ export const ArrivedInStoreState = ({ order }: TrackedOrder) => (
 function PickupOrderDisplay({ order }: { order: OrderDisplay }) {
   const { id, billingAddress, paymentMethods } = order;
   const mark = paymentMethods[0]?.cardTypeImageUrl;
+  const { width } = useWindowDimensions();
+  // One line, whose letters are little wider than half their height.
+  const fontSize = Math.min(64, (width - 2 * Spacing.GUTTER_TEXT) / (0.6 * id.length));
   return (
     <View style={styles.panel}>
       <View style={styles.row}>
@@ -38,7 +41,7 @@ function PickupOrderDisplay({ order }: { order: OrderDisplay }) {
           {billingAddress.fullName}
         </Text>
       </View>
-      <Text adjustsFontSizeToFit maxFontSizeMultiplier={1} numberOfLines={1} style={styles.number}>
+      <Text maxFontSizeMultiplier={1} numberOfLines={1} style={[styles.number, { fontSize }]}>
         {id}
       </Text>
     </View>
@@ -50,5 +53,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X3 },
   mark: { width: 52, height: 32 },
   name: { ...HeadingTextStyles.title2, flexShrink: 1 },
-  number: { ...HeadingTextStyles.title1, fontSize: 64, lineHeight: 80 },
+  number: { ...HeadingTextStyles.title1, lineHeight: 80 },
 });

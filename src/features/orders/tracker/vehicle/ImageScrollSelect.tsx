@@ -1,6 +1,7 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 import { IMAGE_BUTTON } from '@/platform/imageButton';
-import { SnapRow } from '@/platform/SnapRow';
+import { SnapRow, type SnapRowHandle } from '@/platform/SnapRow';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
@@ -23,35 +24,44 @@ interface ImageScrollSelectProps {
 const DIAMETER = 84;
 
 /** A row of pictures or colours, one of which is chosen. */
-export const ImageScrollSelect = ({ options, selectedValue, onSelect }: ImageScrollSelectProps) => (
-  <SnapRow contentContainerStyle={styles.row} interval={DIAMETER + Spacing.GUTTER}>
-    {options.map(({ name, value, img }) => {
-      const isSelected = value === selectedValue;
-      return (
-        <Tappable
-          accessibilityLabel={name}
-          accessibilityRole={IMAGE_BUTTON}
-          aria-selected={isSelected}
-          key={value}
-          onPress={() => onSelect(value)}
-          style={styles.option}
-        >
-          <View style={[styles.circle, typeof img === 'string' && swatch(img)]}>
-            {typeof img !== 'string' && (
-              <Image resizeMode="contain" source={img} style={styles.picture} />
-            )}
-            {isSelected && (
-              <View style={styles.badge}>
-                <Icons.Check color={Colors.WHITE} size={24} />
-              </View>
-            )}
-          </View>
-          <Text style={styles.name}>{name}</Text>
-        </Tappable>
-      );
-    })}
-  </SnapRow>
-);
+export function ImageScrollSelect({ options, selectedValue, onSelect }: ImageScrollSelectProps) {
+  const row = useRef<SnapRowHandle>(null);
+  const showSelected = useEffectEvent(() => {
+    const place = options.findIndex(({ value }) => value === selectedValue);
+    if (place > 0) row.current?.goTo(place);
+  });
+  useEffect(() => showSelected(), []);
+
+  return (
+    <SnapRow contentContainerStyle={styles.row} interval={DIAMETER + Spacing.GUTTER} ref={row}>
+      {options.map(({ name, value, img }) => {
+        const isSelected = value === selectedValue;
+        return (
+          <Tappable
+            accessibilityLabel={name}
+            accessibilityRole={IMAGE_BUTTON}
+            aria-selected={isSelected}
+            key={value}
+            onPress={() => onSelect(value)}
+            style={styles.option}
+          >
+            <View style={[styles.circle, typeof img === 'string' && swatch(img)]}>
+              {typeof img !== 'string' && (
+                <Image resizeMode="contain" source={img} style={styles.picture} />
+              )}
+              {isSelected && (
+                <View style={styles.badge}>
+                  <Icons.Check color={Colors.WHITE} size={24} />
+                </View>
+              )}
+            </View>
+            <Text style={styles.name}>{name}</Text>
+          </Tappable>
+        );
+      })}
+    </SnapRow>
+  );
+}
 
 /** White would not be seen on white. */
 const swatch = (color: string) => ({

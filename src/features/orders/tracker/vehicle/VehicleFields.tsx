@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { ToggleSwitch } from '@/ui/controls/ToggleSwitch';
+import { Hr } from '@/ui/headers/Hr';
 import { PageDivider } from '@/ui/headers/PageDivider';
 import { SelectOptions } from '@/ui/inputs/SelectOptions';
 import { Spacing } from '@/ui/theme/spacing';
@@ -17,13 +18,13 @@ interface VehicleFieldsProps {
 /** What kind of car it is, and its colour. */
 export const VehicleFields = ({ vehicle, hasTitles = false }: VehicleFieldsProps) => (
   <View style={styles.fields}>
-    {hasTitles && <PageDivider hasBorder paddingTop={4} title="type" />}
+    {hasTitles && <Title text="type" />}
     <ImageScrollSelect
       onSelect={vehicle.setType}
       options={SelectOptions.vehicleTypes}
       selectedValue={vehicle.type}
     />
-    {hasTitles && <PageDivider hasBorder paddingTop={4} title="color" />}
+    {hasTitles && <Title text="color" />}
     <ImageScrollSelect
       onSelect={vehicle.setColor}
       options={SelectOptions.vehicleColors}
@@ -36,6 +37,13 @@ export const VehicleFields = ({ vehicle, hasTitles = false }: VehicleFieldsProps
         </Text>
       </ToggleSwitch>
     </View>
+  </View>
+);
+
+const Title = ({ text }: { text: string }) => (
+  <View>
+    <Hr inset marginVertical={0} />
+    <PageDivider paddingTop={Spacing.X1} title={text} />
   </View>
 );
 

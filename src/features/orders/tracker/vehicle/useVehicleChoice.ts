@@ -18,7 +18,7 @@ export function useVehicleChoice(orderNumber: string) {
   const [isSaving, setIsSaving] = useState(false);
   const isSlow = useLoadingIndicatorDelay(useAppSelector(selectCurbsideVehicleIsPending));
 
-  /** Whoever has described the car is on the way, which not every answer knows by itself. */
+  /** Who has described the car is on the way: the store hears of that, too, unless it knows. */
   async function tellStore(): Promise<boolean> {
     const change = await dispatch(setOrderCurbsideVehicle({ orderNumber, type, color }));
     if (!setOrderCurbsideVehicle.fulfilled.match(change)) return false;
