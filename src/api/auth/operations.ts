@@ -11,7 +11,7 @@ import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/reques
 import { AppAnalytics } from '@/core/reports/analytics';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
 import type { RootState } from '@/core/store/state';
-import { addToast } from '@/core/toasts/slice';
+import { addToast, clearAllToasts } from '@/core/toasts/slice';
 import { AuthApi, type ThirdPartyIdentity } from './api';
 import { authThirdPartySuccessMethodEvent, signInErrorEvent, signInSuccessEvent } from './events';
 import { type AuthModel, AuthThirdPartyProviderEnum } from './models';
@@ -39,6 +39,8 @@ export const emailAuthCustomer = sessionOperation(
     tools,
   ): Promise<{ data?: Partial<AuthModel>; error?: HttpErrorResponseModel }> => {
     const { email, password, useBioAuth } = payload;
+    // Why the last try failed is no news any more.
+    tools.dispatch(clearAllToasts());
     const { data, error } = await AuthApi.emailAuthCustomer({ email, password });
     if (error) {
       explainRefusal(error, tools.dispatch, onError);
@@ -88,6 +90,7 @@ export const authThirdPartyCustomer = sessionOperation(
     { payload: identity, onSuccess, onError, onSecondaryError }: ThirdPartySignIn,
     tools,
   ): Promise<{ data?: AuthModel; error?: HttpErrorResponseModel }> => {
+    tools.dispatch(clearAllToasts());
     if (isOtherCustomers(tools.getState(), identity)) {
       const message =
         'Mismatched email account found. Please verify what email is used to sign in.';

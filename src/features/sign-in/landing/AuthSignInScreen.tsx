@@ -1,5 +1,7 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { signUpStartEvent } from '@/api/auth/events';
+import { useIsCustomer } from '@/api/auth/selectors';
 import { AccountStackScreens, BottomTabs } from '@/core/routes';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { openOnTab } from '@/ui/screens/ways';
@@ -26,6 +28,14 @@ export function AuthSignInScreen() {
   const openOffers = whileOpen(() =>
     openOnTab(navigation, BottomTabs.ACCOUNT, AccountStackScreens.OFFERS),
   );
+
+  const isCustomer = useIsCustomer();
+  const [wasCustomer] = useState(isCustomer);
+  const leaveWithoutForm = useEffectEvent(leave);
+  // A sign-in that was asked for before this page was opened may end only now.
+  useEffect(() => {
+    if (isCustomer && !wasCustomer) leaveWithoutForm();
+  }, [isCustomer, wasCustomer]);
 
   function finish() {
     if (isForcedCheckoutSignIn) checkoutForceSignInSuccessEvent();

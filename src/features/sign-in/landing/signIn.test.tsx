@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
@@ -11,7 +11,7 @@ import { testApp } from '@/testing/app';
 import { followAtGoogle } from '@/testing/google';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens } from '@/testing/screens';
-import { CUSTOMERS } from '@/testing/session';
+import { CUSTOMERS, signIn } from '@/testing/session';
 import { PASSWORD } from '../../../../sandbox/accounts';
 import { AuthSignInScreen } from './AuthSignInScreen';
 
@@ -71,7 +71,14 @@ test('a finger signs in who left it here, whatever the fields hold', async () =>
   await rest();
 });
 
-test('a refused sign-in leaves the form as it was, and is told', async () => {
+test('who is signed in by an earlier tap needs no form any more', async () => {
+  const { rest } = await open();
+  await act(() => signIn());
+  expect(await screen.findByText('The shop')).toBeTruthy();
+  await rest();
+});
+
+test('a refused sign-in leaves the form as it was, and is told until the next try', async () => {
   const { store, rest } = await open();
   await press('Sign In');
   expect(await screen.findByText('Email is required')).toBeTruthy();
@@ -82,6 +89,10 @@ test('a refused sign-in leaves the form as it was, and is told', async () => {
   await waitFor(() => expect(store.getState().toasts.toasts).toHaveLength(1));
   expect(entry('Email').value).toBe(CUSTOMERS.new);
   expect(entry('Password').value).toBe('x');
+
+  await userEvent.type(entry('Password'), `{Backspace}${PASSWORD}{Enter}`);
+  await screen.findByText('The shop');
+  expect(store.getState().toasts.toasts).toEqual([]);
   await rest();
 });
 
