@@ -24,7 +24,7 @@ import { fontRoutes } from './routes/fonts';
 import { googleRoutes } from './routes/google';
 import { mailRoutes } from './routes/mail';
 import { offerRoutes } from './routes/offers';
-import { orderRoutes } from './routes/orders';
+import { orderHelpRoutes, orderRoutes } from './routes/orders';
 import { pageRoutes } from './routes/pages';
 import { paymentMethodsRoutes } from './routes/paymentMethods';
 import { paymentRoutes, payPalRoutes } from './routes/payments';
@@ -94,6 +94,7 @@ function sandboxApp(world: World, appDir?: string) {
     .route('/', troubleRoutes)
     .use(troubleMaker)
     .route('/', remoteConfigRoutes)
+    .route('/', orderHelpRoutes)
     .route('/', pictureRoutes)
     .route('/', fontRoutes)
     .route('/', searchRoutes)

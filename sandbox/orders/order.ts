@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { CartRecord } from '../cart/cartRecord';
 import type { OrderPayment } from '../payment/charge';
+import type { World } from '../world';
 
 export interface Order {
   orderId: string;
@@ -13,10 +14,15 @@ export interface Order {
   payments: OrderPayment[];
   /** The bank has not let go of the money yet. */
   isHeld: boolean;
+  /** How far its own clock is ahead, in milliseconds: it may be asked to get on. */
+  ahead: number;
+  /** What has become of it, or only of what waits in one store, against the usual course. */
+  outcome?: { status: string; storeId?: string };
   pickup: {
     /** 1 on the way, 2 arrived. */
     customerStatus: number | null;
-    arrivedAt?: Date;
+    /** On the order's own clock. */
+    arrivedAt?: number;
     /** 1 in the store, 2 at the curb. */
     type: number | null;
     /** The parking spot. */
@@ -30,6 +36,10 @@ type Placed = Pick<Order, 'number' | 'customerId' | 'placedAt' | 'cart' | 'payme
 export const makeOrder = (order: Placed & Partial<Order>): Order => ({
   orderId: randomUUID(),
   isHeld: false,
+  ahead: 0,
   pickup: { customerStatus: null, type: null },
   ...order,
 });
+
+/** What an order's own clock shows. */
+export const clockOf = (world: World, { ahead }: Order): number => world.now().getTime() + ahead;

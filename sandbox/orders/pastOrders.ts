@@ -20,6 +20,7 @@ const HOME = {
 const IN_STORE = { pickUpFromStoreId: '098' };
 const IN_STORE_OPEN_NOW = { pickUpFromStoreId: '072' };
 const IN_STORE_CLOSED_NOW = { pickUpFromStoreId: '034' };
+const PICKED_UP = { status: 'Picked Up' };
 
 interface Past {
   number: string;
@@ -27,10 +28,53 @@ interface Past {
   days: number;
   bought: [title: string, how?: Partial<Addition>][];
   pickup?: Order['pickup'];
+  outcome?: Order['outcome'];
 }
 
+/** The oldest first. */
 const PAST: Past[] = [
+  { number: 'Q1000012', days: 402, bought: [['Emberkettle Hearth Lantern']] },
+  { number: 'Q1000027', days: 371, bought: [['Frostmere Cornice Jacket']] },
+  {
+    number: 'Q1000058',
+    days: 230,
+    bought: [['Wendmark Squall Lite Jacket']],
+    outcome: { status: 'Return' },
+  },
+  {
+    number: 'Q1000091',
+    days: 188,
+    bought: [['Oakhollow Rocker Chair', { quantity: 4 }]],
+    outcome: { status: 'Cancelled' },
+  },
+  {
+    number: 'Q1000133',
+    days: 95,
+    bought: [['Batterby Gym Basketball', IN_STORE]],
+    outcome: PICKED_UP,
+  },
   { number: 'Q1000187', days: 40, bought: [['Quillfoot Gable Sneakers']] },
+  // One store has handed over its part, the other still waits.
+  {
+    number: 'Q1000205',
+    days: 6,
+    bought: [
+      ['Batterby Gym Basketball', IN_STORE],
+      ['Oakhollow Fireside Chair', { pickUpFromStoreId: '012' }],
+    ],
+    outcome: { ...PICKED_UP, storeId: IN_STORE.pickUpFromStoreId },
+  },
+  // In three parcels.
+  {
+    number: 'Q1000218',
+    days: 5,
+    bought: [
+      ['Tarnfell Ridgeline Tent'],
+      ['Oakhollow Fireside Chair', { quantity: 2 }],
+      ['Quillfoot Spectrum Sneakers'],
+      ['Batterby Gym Basketball'],
+    ],
+  },
   {
     number: 'Q1000222',
     days: 4,

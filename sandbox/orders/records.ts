@@ -50,10 +50,10 @@ const destinationOf = ({ cart }: Order, { store }: Shipment) =>
 
 const WITH_CARRIER = ['Shipped', 'In Transit', 'Delivered'];
 
-function shipmentRecord(world: World, order: Order, shipment: Shipment) {
+function shipmentRecord(world: World, order: Order, shipment: Shipment, place: number) {
   const { lines, store, status, isSameDay } = shipment;
   const isSent = !store && !isSameDay && WITH_CARRIER.includes(status ?? '');
-  const trackingNumber = `1Z${order.number}`;
+  const trackingNumber = `1Z${order.number}${place + 1}`;
   return {
     products: lines.map((line) => ({ ...line, id: line.productId, priceAdjustments: [] })),
     destinationAddress: destinationOf(order, shipment),
@@ -77,7 +77,9 @@ export function orderRecord(world: World, order: Order) {
     dateOrdered: order.placedAt.toISOString(),
     billingAddress: cart.billingAddress,
     giftMessage: cart.giftMessage?.message ?? '',
-    orderShipments: shipmentsOf(world, order).map((one) => shipmentRecord(world, order, one)),
+    orderShipments: shipmentsOf(world, order).map((one, place) =>
+      shipmentRecord(world, order, one, place),
+    ),
     paymentMethods: payments,
     paymentTotal: {
       subTotal: cart.orderSubTotal,

@@ -1,73 +1,96 @@
 import { STORES } from '../catalogue/stores';
 import type { World } from '../world';
-import type { Order } from './order';
+import { clockOf, type Order } from './order';
 
 type Line = Order['cart']['items'][number];
 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
 
-/** What the server says of a shipment, and from which age of the order on. */
-type Stages = [age: number, status: string][];
+/** What the server says of a shipment, and from when on. */
+type Stages = [from: number, status: string][];
 
-const SHIPPED: Stages = [
-  [MINUTE, 'Processing'],
-  [5 * MINUTE, 'Preparing to Ship'],
-  [60 * MINUTE, 'Awaiting Carrier Pickup'],
-  [DAY, 'Shipped'],
-  [3 * DAY, 'In Transit'],
-  [5 * DAY, 'Delivered'],
-];
-const PICKED_UP: Stages = [
-  [MINUTE, 'Processing'],
-  [3 * MINUTE, 'Ready for Pickup'],
-];
-const SAME_DAY: Stages = [
-  [MINUTE, 'Processing'],
-  [30 * MINUTE, 'On Our Way'],
-  [120 * MINUTE, 'Delivered'],
-];
-const BY_EMAIL: Stages = [[MINUTE, 'Delivered']];
+/** By the way that it takes, with the age of the order. */
+const STAGES: Record<string, Stages> = {
+  parcel: [
+    [MINUTE, 'Processing'],
+    [5 * MINUTE, 'Preparing to Ship'],
+    [60 * MINUTE, 'Awaiting Carrier Pickup'],
+    [DAY, 'Shipped'],
+    [3 * DAY, 'In Transit'],
+    [5 * DAY, 'Delivered'],
+  ],
+  store: [
+    [MINUTE, 'Processing'],
+    [3 * MINUTE, 'Ready for Pickup'],
+  ],
+  'same-day': [
+    [MINUTE, 'Processing'],
+    [30 * MINUTE, 'On Our Way'],
+    [120 * MINUTE, 'Delivered'],
+  ],
+  email: [[MINUTE, 'Delivered']],
+};
 
 /** The bank takes its time with a payment that it holds. */
 const HOLD = 10 * MINUTE;
 /** Until who has arrived has everything in the car. */
 const HANDOVER = 2 * MINUTE;
 
-function wayOf({ pickUpFromStoreId, isSameDayDelivery, variationValues }: Line) {
-  if (isSameDayDelivery) return 'same day';
+/** Each store hands over its own, and each department has a warehouse, which packs a parcel. */
+function wayOf({ pickUpFromStoreId, isSameDayDelivery, variationValues, ...line }: Line) {
+  if (isSameDayDelivery) return 'same-day';
   if (pickUpFromStoreId) return `store ${pickUpFromStoreId}`;
   const values: Partial<Record<string, string>> = variationValues ?? {};
-  return values['Delivery Method'] === 'Email' ? 'email' : 'parcel';
+  if (values['Delivery Method'] === 'Email') return 'email';
+  return `parcel ${line.variantAttributes.primaryCategory}`;
 }
 
-const STAGES: Record<string, Stages> = { 'same day': SAME_DAY, email: BY_EMAIL, parcel: SHIPPED };
-
-function statusOf(world: World, order: Order, way: string): string | null {
-  const now = world.now().getTime();
-  const { arrivedAt } = order.pickup;
-  const isCollected = arrivedAt !== undefined && now - arrivedAt.getTime() >= HANDOVER;
-  if (way.startsWith('store') && isCollected) return 'Picked Up';
-  const age = now - order.placedAt.getTime() - (order.isHeld ? HOLD : 0);
-  const stages = STAGES[way] ?? PICKED_UP;
-  return stages.findLast(([from]) => age >= from)?.[1] ?? null;
+/** What becomes of a shipment, on the order's own clock. */
+function courseOf(order: Order, way: string, delay: number): Stages {
+  const { placedAt, isHeld, outcome, pickup } = order;
+  const [kind = '', storeId] = way.split(' ');
+  if (outcome && (!outcome.storeId || outcome.storeId === storeId)) return [[0, outcome.status]];
+  const begin = placedAt.getTime() + delay + (isHeld ? HOLD : 0);
+  const course = (STAGES[kind] ?? []).map(([age, status]): Stages[number] => [begin + age, status]);
+  if (kind !== 'store' || pickup.arrivedAt === undefined) return course;
+  return [...course, [pickup.arrivedAt + HANDOVER, 'Picked Up']];
 }
 
-/** What travels together, and how far it has come. */
-export function shipmentsOf(world: World, order: Order) {
+/** What travels together. */
+function parts(order: Order) {
   const byWay = new Map<string, Line[]>();
   for (const line of order.cart.items) {
     const way = wayOf(line);
     byWay.set(way, [...(byWay.get(way) ?? []), line]);
   }
+  const parcels = [...byWay.keys()].filter((way) => way.startsWith('parcel'));
   return [...byWay].map(([way, lines]) => {
-    const store = STORES.find(({ id }) => way === `store ${id}`);
-    return { lines, store, isSameDay: way === 'same day', status: statusOf(world, order, way) };
+    // One warehouse is slower than the other.
+    const delay = Math.max(0, parcels.indexOf(way)) * DAY;
+    return { way, lines, course: courseOf(order, way, delay) };
   });
 }
+
+/** What travels together, and how far it has come. */
+export const shipmentsOf = (world: World, order: Order) =>
+  parts(order).map(({ way, lines, course }) => ({
+    lines,
+    store: STORES.find(({ id }) => way === `store ${id}`),
+    isSameDay: way === 'same-day',
+    status: course.findLast(([from]) => clockOf(world, order) >= from)?.[1] ?? null,
+  }));
 
 export type Shipment = ReturnType<typeof shipmentsOf>[number];
 
 /** In the shopper's hands. */
 export const hasArrived = ({ status }: Shipment): boolean =>
   status === 'Delivered' || status === 'Picked Up';
+
+/** Has an order get to what comes next, without the wait. */
+export function moveOn(world: World, order: Order): void {
+  const now = clockOf(world, order);
+  const turns = parts(order).flatMap(({ course }) => course.map(([from]) => from));
+  const next = Math.min(...turns.filter((turn) => turn > now));
+  if (Number.isFinite(next)) order.ahead += next - now;
+}

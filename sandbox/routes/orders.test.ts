@@ -90,6 +90,48 @@ test('an order gets on with time, and one to collect with who collects it', asyn
   expect(await statusesAfter(6 * 24 * 60)).toEqual(['Delivered', 'Picked Up']);
 });
 
+test('an order gets on when asked to, up to its end', async () => {
+  const { number } = await order();
+  const next = async () => {
+    const answer = await fetch(`${sandbox().origin}/orders/${number}/next`, { method: 'POST' });
+    return (await answer.json()).join();
+  };
+  expect(await next()).toBe('Processing,Processing');
+  expect(await next()).toBe('Processing,Ready for Pickup');
+  await send('PUT', `orders/${number}/customer-pickup-status`, { status: 2 });
+  expect(await next()).toBe('Preparing to Ship,Picked Up');
+  for (let turn = 0; turn < 9; turn += 1) await next();
+  expect(await next()).toBe('Delivered,Picked Up');
+});
+
+test('the past holds an order of every kind, and what was bought in stores', async () => {
+  shopAs(CUSTOMER, 'Customer');
+  const { orders: first } = await send('GET', 'orders');
+  const { orders: second } = await send('GET', 'orders?page=2');
+  const statuses = Object.fromEntries(
+    [...first, ...second].map(({ number, shipmentSummaries }) => [
+      number,
+      shipmentSummaries.map(({ status }: { status: string }) => status).join(),
+    ]),
+  );
+  expect(statuses).toMatchObject({
+    Q1000058: 'Return',
+    Q1000091: 'Cancelled',
+    Q1000187: 'Delivered',
+    Q1000205: 'Picked Up,Ready for Pickup',
+    Q1000218: 'Delivered,In Transit,In Transit',
+  });
+
+  const { orders: purchases } = await send('GET', 'orders/store-purchases');
+  const { paymentDetails, receiptImageUrl } = await send(
+    'GET',
+    `orders/store-purchases/${purchases[0].transactionId}`,
+  );
+  expect(paymentDetails.paymentTotals.total).toBe(purchases[0].total);
+  const picture = await fetch(receiptImageUrl);
+  expect(await picture.text()).toContain('PNG');
+});
+
 test('who is not paid places no order', async () => {
   expect((await order(newCard('4000000000000002'))).message).toMatch(/^Processor Declined/);
   expect((await order({}, 'Giftcard')).message).toBe('Please choose how to pay.');

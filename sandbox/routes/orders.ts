@@ -3,9 +3,12 @@ import { bodyOf, flag, object, optional, text } from '../http/body';
 import { withMedia } from '../http/media';
 import { type RequestContext, refuse, routes } from '../http/routes';
 import { sessionOf } from '../http/sessions';
-import type { Order } from '../orders/order';
+import { clockOf, type Order } from '../orders/order';
 import { orders, ordersOf, placeOrder, refuseOrdered } from '../orders/orders';
+import { findPurchase, purchasesOf } from '../orders/purchases';
+import { receiptPicture } from '../orders/receipt';
 import { confirmationRecord, orderRecord, orderSummary } from '../orders/records';
+import { moveOn } from '../orders/shipments';
 import { charge } from '../payment/charge';
 import { screeningId } from '../payment/screening';
 
@@ -26,6 +29,13 @@ function findOrder(c: RequestContext, proof: { email?: string; zip?: string }): 
 const answer = (c: RequestContext, order: Order) =>
   c.json(withMedia(c, orderRecord(c.var.world, order)));
 
+/** A page of a list, and how many there are. */
+function pageOf<Entry>(c: RequestContext, all: Entry[]) {
+  const page = Math.max(1, Number(c.req.query('page')) || 1);
+  const shown = all.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE);
+  return { page, shown, pageCount: Math.ceil(all.length / PAGE_SIZE), total: all.length };
+}
+
 const proof = { email: optional(text), zip: optional(text) };
 
 /** The services know a status and a way to collect by these numbers alone. */
@@ -34,21 +44,25 @@ const oneOrTwo = (value: unknown): value is 1 | 2 => value === 1 || value === 2;
 export const orderRoutes = routes()
   .get('/orders', (c) => {
     const { world } = c.var;
-    const own = ordersOf(world, sessionOf(c).customerId);
-    const page = Math.max(1, Number(c.req.query('page')) || 1);
-    const shown = own.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE);
-    return c.json(
-      withMedia(c, {
-        page,
-        pageCount: Math.ceil(own.length / PAGE_SIZE),
-        total: own.length,
-        orders: shown.map((order) => orderSummary(world, order)),
-      }),
-    );
+    const { shown, ...page } = pageOf(c, ordersOf(world, sessionOf(c).customerId));
+    return c.json(withMedia(c, { ...page, orders: shown.map((one) => orderSummary(world, one)) }));
   })
-  .get('/orders/store-purchases', (c) =>
-    c.json({ orders: [], numberOfOrders: 0, numberOfPages: 0, currentPage: 1 }),
-  )
+  .get('/orders/store-purchases', (c) => {
+    const all = purchasesOf(c.var.world, sessionOf(c).customerId);
+    const { shown, page, pageCount, total } = pageOf(c, all);
+    const orders = shown.map(({ paymentDetails, receiptImageUrl: _, ...purchase }) => ({
+      ...purchase,
+      total: paymentDetails.paymentTotals.total,
+    }));
+    const pages = { currentPage: page, numberOfPages: pageCount, numberOfOrders: total };
+    return c.json(withMedia(c, { ...pages, orders }));
+  })
+  .get('/orders/store-purchases/:id', (c) => {
+    const id = c.req.param('id');
+    const own = purchasesOf(c.var.world, sessionOf(c).customerId);
+    const purchase = own.find(({ transactionId }) => transactionId === id);
+    return c.json(withMedia(c, purchase ?? refuse(404, 'The purchase was not found')));
+  })
   .get('/orders/:number', (c) => answer(c, findOrder(c, c.req.query())))
 
   .post('/orders/:cartId', async (c) => {
@@ -84,7 +98,7 @@ export const orderRoutes = routes()
       location: optional(text),
     });
     const order = findOrder(c, given);
-    const arrivedAt = status === 2 ? c.var.world.now() : undefined;
+    const arrivedAt = status === 2 ? clockOf(c.var.world, order) : undefined;
     order.pickup = { ...order.pickup, customerStatus: status, location, arrivedAt };
     return answer(c, order);
   })
@@ -101,3 +115,21 @@ export const orderRoutes = routes()
     return answer(c, order);
   })
   .post('/support/oms/update-order-history', (c) => c.body(null, 204));
+
+/** Beside the mobile API. */
+export const orderHelpRoutes = routes()
+  .get('/amplience/receipts/:id', (c) => {
+    const purchase = findPurchase(c.var.world, c.req.param('id'));
+    if (!purchase) return c.notFound();
+    c.header('Content-Type', 'image/png');
+    return c.body(receiptPicture(purchase));
+  })
+  /** For who doesn't want to wait until an order is ready, sent or handed over. */
+  .post('/orders/:number/next', (c) => {
+    const { world } = c.var;
+    const order = orders(world).find(({ number }) => number === c.req.param('number'));
+    if (!order) return c.notFound();
+    moveOn(world, order);
+    const { shipmentSummaries } = orderSummary(world, order);
+    return c.json(shipmentSummaries.map(({ status }) => status));
+  });

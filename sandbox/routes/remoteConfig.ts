@@ -6,6 +6,8 @@ export const remoteConfig = part(
   (): Record<string, unknown> => ({
     // Nothing is far away here, so a search need not wait long for the next letter.
     algoliaSearchDelayInSeconds: 0.3,
+    // Purchases in stores are in the history too.
+    instoreOrderHistoryEnabled: true,
     // Gift cards also come by mail.
     shipGiftcardOnPDPEnabled: true,
   }),
