@@ -22,10 +22,15 @@ const gray: StackNavigationOptions = { cardStyle: { backgroundColor: Colors.GRAY
 const ACCOUNT_ROUTES: AccountRoute[] = [
   { name: AccountStackScreens.ACCOUNT, component: later('AccountScreen'), options: white },
   { name: AccountStackScreens.PAST_ORDERS, component: later('AccountOrdersScreen'), options: gray },
-  { name: AccountStackScreens.ORDER_DETAILS, component: later('AccountOrderDetailsScreen') },
+  {
+    name: AccountStackScreens.ORDER_DETAILS,
+    component: later('AccountOrderDetailsScreen'),
+    getId: idIn('orderNumber'),
+  },
   {
     name: AccountStackScreens.INSTORE_ORDER_DETAILS,
     component: later('AccountInstoreOrderDetailsScreen'),
+    getId: idIn('orderNumber'),
   },
   {
     name: AccountStackScreens.ORDER_STATUS,

@@ -12,14 +12,35 @@ export interface OrderProof {
   zip: string;
 }
 
-interface PickupChange extends OrderProof {
+/** Something that the shopper tells of a pick-up. */
+export interface PickupChange {
   orderNumber: string;
 }
+interface StatusChange extends PickupChange {
+  /** One of `CustomerStatus`. */
+  status: number;
+  /** The parking spot. */
+  location?: string;
+}
+interface VehicleChange extends PickupChange {
+  type: string;
+  color: string;
+}
+interface TypeChange extends PickupChange {
+  /** One of `PickupType`. */
+  type: number;
+}
 
-const orderPath = (orderNumber: string) => `${API_PATHS.orders}/${segment(orderNumber)}`;
-
-/** A single order, which a pick-up changes while it is read again and again. */
+/** An order is read while the shopper tells of the way to collect it. */
 const order = recordApi();
+
+/** What a link can name and no order is called: the purchases in stores, and what every table has. */
+const NO_ORDERS = ['store-purchases', '__proto__'];
+
+function orderPath(orderNumber: string): string {
+  if (NO_ORDERS.includes(orderNumber)) throw new Error(`"${orderNumber}" is no order`);
+  return `${API_PATHS.orders}/${segment(orderNumber)}`;
+}
 
 const orderOf = (request: Promise<ServiceResult>) => modelOf(request, OrderDetailsModel, AS_SENT);
 
@@ -44,19 +65,13 @@ export const OrdersApi = {
       AS_SENT,
     ),
 
-  setOrderPickupStatus: ({
-    orderNumber,
-    ...body
-  }: PickupChange & { status: number; location?: string }) =>
+  setOrderPickupStatus: ({ orderNumber, ...body }: StatusChange & OrderProof) =>
     orderOf(order.put(API_PATHS.orderPickupStatus(orderNumber), body)),
 
-  setOrderCurbsideVehicle: ({
-    orderNumber,
-    ...body
-  }: PickupChange & { type: string; color: string }) =>
+  setOrderCurbsideVehicle: ({ orderNumber, ...body }: VehicleChange & OrderProof) =>
     orderOf(order.put(API_PATHS.orderCurbsideVehicle(orderNumber), body)),
 
-  setOrderPickupType: ({ orderNumber, ...body }: PickupChange & { type: number }) =>
+  setOrderPickupType: ({ orderNumber, ...body }: TypeChange & OrderProof) =>
     orderOf(order.put(API_PATHS.orderPickupType(orderNumber), body)),
 
   updateOMSOrderHistory: () => answerOf(mobileApi.post(API_PATHS.updateOrderHistory)),

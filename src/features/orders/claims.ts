@@ -11,6 +11,6 @@ export function selectOrderRouteClaimUrl(state: RootState, orderNumber: string):
   const { email } = customerInformation;
   if (!email || !number) return '';
   return selectRouteStartAClaim(state)
-    .replace('{{email}}', () => encodeURIComponent(email))
+    .replace('{{email}}', () => encodeURIComponent(email).replace('%40', '@'))
     .replace('{{orderNumber}}', () => encodeURIComponent(number));
 }

@@ -1,7 +1,9 @@
 import { waitForAuth } from '@/api/auth/waiting';
+import type { ServiceResult } from '@/core/errors/requestError';
 import { selectInstoreOrderHistoryEnabled } from '@/core/remote-config/selectors';
 import { notify, operation, type Request } from '@/core/store/operation';
-import { type OrderProof, OrdersApi } from './api';
+import { type OrderProof, OrdersApi, type PickupChange } from './api';
+import type { OrderDetailsModel } from './models';
 import { selectOrderEmailAndZip } from './proof';
 
 /** Lists are read page by page; what is asked for first is asked for anew. */
@@ -43,8 +45,8 @@ export const getOrders = operation(
   { condition: (_, { getState }) => !getState().orders.isPendingOnlineOrders },
 );
 
-/** One order, whether it is read or changed. */
-const placeOf = (orderNumber: string) => `order ${orderNumber}`;
+/** All that is read of one order, and all that the shopper tells of its pick-up, is kept in one place. */
+const inOrder = (orderNumber: string) => `order ${orderNumber}`;
 
 /** An order that is not in the list first tells itself what proves the right to see it. */
 async function readOrder(orderNumber: string, proof: OrderProof) {
@@ -63,7 +65,7 @@ export const getOrder = operation(
     notify(result.error ? onError : onSuccess);
     return result;
   },
-  { place: ({ payload }) => placeOf(payload) },
+  { place: ({ payload }) => inOrder(payload) },
 );
 
 export const getInstoreOrderDetails = operation(
@@ -75,42 +77,27 @@ export const getInstoreOrderDetails = operation(
   },
 );
 
-interface OfOrder {
-  orderNumber: string;
-}
+/** What the shopper tells of a pick-up; the answer is the whole order. */
+const pickupChange = <Change extends PickupChange>(
+  type: string,
+  send: (change: Change & OrderProof) => Promise<ServiceResult<OrderDetailsModel>>,
+) =>
+  operation(
+    type,
+    (change: Change, { getState }) =>
+      send({ ...change, ...selectOrderEmailAndZip(getState(), change.orderNumber) }),
+    { place: ({ orderNumber }) => inOrder(orderNumber) },
+  );
 
-/** All that the shopper tells of one pick-up changes one order. */
-const pickupOf = { place: ({ orderNumber }: OfOrder) => placeOf(orderNumber) };
-
-export const setOrderPickupStatus = operation(
+export const setOrderPickupStatus = pickupChange(
   'setOrderPickupStatus',
-  (change: OfOrder & { status: number; location?: string }, { getState }) =>
-    OrdersApi.setOrderPickupStatus({
-      ...change,
-      ...selectOrderEmailAndZip(getState(), change.orderNumber),
-    }),
-  pickupOf,
+  OrdersApi.setOrderPickupStatus,
 );
-
-export const setOrderCurbsideVehicle = operation(
+export const setOrderCurbsideVehicle = pickupChange(
   'setOrderCurbsideVehicle',
-  (change: OfOrder & { type: string; color: string }, { getState }) =>
-    OrdersApi.setOrderCurbsideVehicle({
-      ...change,
-      ...selectOrderEmailAndZip(getState(), change.orderNumber),
-    }),
-  pickupOf,
+  OrdersApi.setOrderCurbsideVehicle,
 );
-
-export const setOrderPickupType = operation(
-  'setOrderPickupType',
-  (change: OfOrder & { type: number }, { getState }) =>
-    OrdersApi.setOrderPickupType({
-      ...change,
-      ...selectOrderEmailAndZip(getState(), change.orderNumber),
-    }),
-  pickupOf,
-);
+export const setOrderPickupType = pickupChange('setOrderPickupType', OrdersApi.setOrderPickupType);
 
 interface HistoryCallbacks {
   onSuccess?: () => void;

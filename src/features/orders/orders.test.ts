@@ -60,6 +60,14 @@ test('the shopper tells of the way to the store, and the order knows', async () 
   expect(pickupInformation).toMatchObject({ customerStatus: 2, location: '7' });
 });
 
+test('an order that was read before the shopper arrived is not shown after it', async () => {
+  sandbox().trouble({ path: `/v5/orders/${NUMBER}`, delay: 200 });
+  const reading = app.store.dispatch(getOrder({ payload: NUMBER }));
+  await app.store.dispatch(setOrderPickupStatus({ orderNumber: NUMBER, status: 2 }));
+  await reading;
+  expect(orders().orderDetails[NUMBER]?.pickupInformation.customerStatus).toBe(2);
+});
+
 test('a further page joins the list, and the first one begins it anew', () => {
   const page = (...numbers: string[]) =>
     OrdersResponseModel({ orders: numbers.map((number) => ({ number })), page: 2, pageCount: 3 });

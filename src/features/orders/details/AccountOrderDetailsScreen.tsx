@@ -19,27 +19,28 @@ const SIGN_IN_FIRST = 'Please sign in to view your order details.';
 export function AccountOrderDetailsScreen() {
   const { orderNumber = '' } =
     useRoute<RouteProp<Record<string, { orderNumber?: string } | undefined>>>().params ?? {};
+  const isGuest = useIsGuest();
   return (
     <View style={styles.page}>
       <GlobalHeader textAlign="center" title={`#${orderNumber}`} titleStyle="secondary" />
-      <Order orderNumber={orderNumber} />
+      {isGuest ? <SignInRequired /> : <Order key={orderNumber} orderNumber={orderNumber} />}
       <LiveChatFloatingActionButton origin="account order details screen" />
     </View>
   );
 }
 
-function Order({ orderNumber }: { orderNumber: string }) {
-  const isGuest = useIsGuest();
+/** Leads to sign-in, and says why. */
+function SignInRequired() {
   const { signIn } = useNavigateAuth();
-  const { hasValidOrder, hasFetchError } = useOrderFetch(orderNumber);
   const askToSignIn = useEffectEvent(() =>
     signIn(AccountStackScreens.ORDER_DETAILS, SIGN_IN_FIRST),
   );
-  useEffect(() => {
-    if (isGuest) askToSignIn();
-  }, [isGuest]);
+  useEffect(() => askToSignIn(), []);
+  return <EmptyDataState subtitle={SIGN_IN_FIRST} title="Sign In Required" />;
+}
 
-  if (isGuest) return <EmptyDataState subtitle={SIGN_IN_FIRST} title="Sign In Required" />;
+function Order({ orderNumber }: { orderNumber: string }) {
+  const { hasValidOrder, hasFetchError } = useOrderFetch(orderNumber);
   if (hasFetchError) {
     return (
       <EmptyDataState subtitle="Unable to load order details. Please try again." title="Error" />

@@ -19,17 +19,19 @@ export const AccountOrderPrice = ({
   shippingPriceAdjustments,
 }: AccountOrderPriceProps) => (
   <View style={styles.block}>
-    {orderPriceAdjustments.map(({ couponCode, price }) => (
+    {orderPriceAdjustments.map(({ price }, place) => (
       <Row
-        key={couponCode}
+        // biome-ignore lint/suspicious/noArrayIndexKey: discounts have no names to rely on
+        key={place}
         label="Order Discount:"
         style={styles.discount}
         value={FormatUtility.toCurrency(price)}
       />
     ))}
     <Row label={orderPriceAdjustments.length ? 'New Subtotal' : 'Subtotal'} value={subTotal} />
-    {shippingPriceAdjustments.map(({ couponCode }) => (
-      <Row key={couponCode} label="Shipping Discount Applied" style={styles.discount} />
+    {shippingPriceAdjustments.map((_, place) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: discounts have no names to rely on
+      <Row key={place} label="Shipping Discount Applied" style={styles.discount} />
     ))}
     {hasShipping && <Row label="Shipping" value={shippingTotal} />}
     <Row label="Sales tax" value={taxTotal} />

@@ -43,10 +43,11 @@ export function AccountOrderShipment({
       {!isOnlyShipment && <Progress orderNumber={orderNumber} shipment={shipment} />}
       {isOutOfStock && <ErrorBox message={OUT_OF_STOCK} />}
       <Title text="Items Purchased" />
-      {products.map(({ id, ...product }) => (
+      {products.map(({ id, ...product }, place) => (
         <AccountOrderProduct
           {...product}
-          key={product.sku || id}
+          // biome-ignore lint/suspicious/noArrayIndexKey: a product may stand twice
+          key={place}
           productId={id}
           showPerItemString
         />

@@ -81,7 +81,7 @@ test('a protected order leads to a claim, its e-mail address and number well wra
   const claimUrl = () => selectOrderRouteClaimUrl(store.getState(), 'Q1');
   expect(claimUrl()).toBe('');
   hold({ customerInformation: { email: 'a+$&b@x.test' } });
-  expect(claimUrl()).toBe('https://claims.test/?mail=a%2B%24%26b%40x.test&order=Q1');
+  expect(claimUrl()).toBe('https://claims.test/?mail=a%2B%24%26b@x.test&order=Q1');
   hold({ routeInformation: { claimURL: 'https://claims.test/Q1' } });
   expect(claimUrl()).toBe('https://claims.test/Q1');
 
