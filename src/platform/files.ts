@@ -28,6 +28,11 @@ export const Files = {
     const target = new File(Paths.cache, fileNameOf(name));
     return (await File.downloadFileAsync(url, target, { headers, idempotent: true })).uri;
   },
+  /** Removes what was fetched for now. */
+  async discard(uri: string): Promise<void> {
+    const file = new File(uri);
+    if (file.exists) file.delete();
+  },
   /** Shows a file in the phone's own viewer. */
   async open(uri: string, type: string): Promise<void> {
     if (Platform.OS !== 'android') return shareAsync(uri, { mimeType: type });

@@ -17,6 +17,7 @@ export const Files: typeof import('./files').Files = {
     if (!answer.ok) throw new Error(`The download answered ${answer.status}`);
     return URL.createObjectURL(await answer.blob());
   },
+  discard: async (uri) => URL.revokeObjectURL(uri),
   async open(uri) {
     window.open(uri, '_blank');
   },

@@ -7,7 +7,7 @@ export const orderTrackerOpenEvent = (origin: string): void =>
 export const buyAgainProductFromOrderEvent = (product_name: string): void =>
   AppAnalytics.logEvent({ event: 'buy_again_online_order', product_name });
 
-type OrderType = 'online' | 'instore';
+export type OrderType = 'online' | 'instore';
 
 export const orderHistoryTabPressEvent = (name: OrderType): void =>
   AppAnalytics.logEvent({ event: 'order_history_tab_press', name });

@@ -7,7 +7,7 @@ export const InstoreOrderItem = record({
   imageUrl: '',
   prices: nested(record({ original: nullable<number>(), modified: nullable<number>() })),
   transactionType: '',
-  attributes: dictionary<unknown>(),
+  attributes: dictionary(String),
 });
 export type InstoreOrderItem = RecordOf<typeof InstoreOrderItem>;
 
@@ -36,7 +36,15 @@ export const InstoreOrderDetailsModel = record({
   items: list(InstoreOrderItem),
   paymentDetails: nested(
     record({
-      paymentMethod: list(record({ cardType: '', last: '', amount: nullable<number>() })),
+      paymentMethod: list(
+        record({
+          cardType: '',
+          /** The last digits of a card, under one name or the other. */
+          last4: '',
+          last: '',
+          amount: nullable<number>(),
+        }),
+      ),
       paymentTotals: nested(
         record({
           subtotal: nullable<number>(),

@@ -4,13 +4,11 @@ import { useAppSelector } from '@/core/store/hooks';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
-import { orderHistoryTabPressEvent } from '../events';
-
-export type OrderHistoryTab = 'online' | 'instore';
+import { type OrderType, orderHistoryTabPressEvent } from '../events';
 
 interface AccountOrderHistoryTabHeaderProps {
-  currentTab: OrderHistoryTab;
-  setCurrentTab: (tab: OrderHistoryTab) => void;
+  currentTab: OrderType;
+  setCurrentTab: (tab: OrderType) => void;
 }
 
 const TABS = { online: 'Online', instore: 'In-Store' };
@@ -21,7 +19,7 @@ export function AccountOrderHistoryTabHeader({
   setCurrentTab,
 }: AccountOrderHistoryTabHeaderProps) {
   const hasInstore = useAppSelector(selectInstoreOrderHistoryEnabled);
-  const tabs: OrderHistoryTab[] = hasInstore ? ['online', 'instore'] : ['online'];
+  const tabs: OrderType[] = hasInstore ? ['online', 'instore'] : ['online'];
   return (
     <View role="tablist" style={styles.control}>
       {tabs.map((tab) => {

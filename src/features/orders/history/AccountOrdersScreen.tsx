@@ -1,3 +1,4 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
@@ -6,21 +7,28 @@ import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { LayoutStyles } from '@/ui/theme/spacing';
-import { AccountOrderHistoryTabHeader, type OrderHistoryTab } from './AccountOrderHistoryTabHeader';
+import type { OrderType } from '../events';
+import { AccountOrderHistoryTabHeader } from './AccountOrderHistoryTabHeader';
 import { InstoreOrders } from './InstoreOrders';
 import { OnlineOrders } from './OnlineOrders';
 import { selectIsPendingGetOrders, selectOrdersErrorMessage } from './selectors';
 
-/** Everything that the customer has bought. */
-export const AccountOrdersScreen = () => (
-  <View style={styles.page}>
-    <GlobalHeader textAlign="center" title="Purchase History" titleStyle="secondary" />
-    <History />
-  </View>
-);
+type Params = { showOrdersForReturns?: boolean } | undefined;
 
-function History() {
-  const [tab, setTab] = useState<OrderHistoryTab>('online');
+/** Everything that the customer has bought. */
+export function AccountOrdersScreen() {
+  const { showOrdersForReturns = false } =
+    useRoute<RouteProp<Record<string, Params>>>().params ?? {};
+  return (
+    <View style={styles.page}>
+      <GlobalHeader textAlign="center" title="Purchase History" titleStyle="secondary" />
+      <History isForReturns={showOrdersForReturns} />
+    </View>
+  );
+}
+
+function History({ isForReturns }: { isForReturns: boolean }) {
+  const [tab, setTab] = useState<OrderType>('online');
   const isPending = useAppSelector(selectIsPendingGetOrders);
   const error = useAppSelector(selectOrdersErrorMessage);
   if (isPending) return <FullScreenActivityIndicator />;
@@ -29,7 +37,7 @@ function History() {
       <ErrorBox message={error} />
       <AccountOrderHistoryTabHeader currentTab={tab} setCurrentTab={setTab} />
       <View style={LayoutStyles.fill}>
-        {tab === 'online' ? <OnlineOrders /> : <InstoreOrders />}
+        {tab === 'online' ? <OnlineOrders isForReturns={isForReturns} /> : <InstoreOrders />}
         <LiveChatFloatingActionButton origin="Account Orders Screen" />
       </View>
     </>

@@ -6,6 +6,7 @@ import { InstoreOrderBottomBlock } from './InstoreOrderBottomBlock';
 import { NoOrders } from './NoOrders';
 import { OrderList } from './OrderList';
 import {
+  selectHasInstoreOrdersFailed,
   selectHasMoreInstoreOrders,
   selectInstorePurchases,
   selectIsPaginatingInstoreOrders,
@@ -16,7 +17,7 @@ export function InstoreOrders() {
   const purchases = useAppSelector(selectInstorePurchases);
   const hasMore = useAppSelector(selectHasMoreInstoreOrders);
   const isPaginating = useAppSelector(selectIsPaginatingInstoreOrders);
-  const hasFailed = useAppSelector(({ orders }) => orders.error !== null);
+  const hasFailed = useAppSelector(selectHasInstoreOrdersFailed);
   if (purchases.length === 0 && !hasFailed) return <NoOrders />;
   return (
     <OrderList

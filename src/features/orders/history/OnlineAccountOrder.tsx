@@ -1,54 +1,63 @@
 import { View } from 'react-native';
 import { formatToShortestDate } from '@/core/format/dates';
+import { ImageUtility } from '@/core/format/imageSize';
 import { useFeatureFlag } from '@/core/remote-config/flags';
-import { useParametricSelector } from '@/core/store/hooks';
+import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
-import type { ShipmentSummary } from '../models';
+import type { OrderSummary, ShipmentSummary } from '../models';
+import { selectIsPendingOrdersToReturn } from '../returns/selectors';
 import { useMakeReturn } from '../returns/useMakeReturn';
 import { OrderCard } from './OrderCard';
 import { OrderStatusText } from './OrderStatusText';
-import { picturesOf } from './pictures';
 import { type ShipmentRow, selectIsPendingOrderId } from './selectors';
-import { useOrderOpener } from './useOrderOpener';
 
 function fulfillmentType({ isPickup, isSameDayDelivery }: ShipmentSummary): string {
   if (isPickup) return 'Store Pick Up';
   return isSameDayDelivery ? 'Same Day Delivery' : 'Shipping To You';
 }
 
+const MOST_PICTURES = 3;
+
+/** The first few pictures of what was bought, each once. */
+const picturesOf = ({ products }: ShipmentSummary) =>
+  [...new Set(products.map(({ imageUrl }) => imageUrl).filter(Boolean))]
+    .slice(0, MOST_PICTURES)
+    .map((url) => ImageUtility.getImage(url));
+
 /** What travels together of an order. */
 export function OnlineAccountOrder({ order, shipment }: Omit<ShipmentRow, 'key'>) {
-  const { number, email, dateOrdered } = order;
-  const { isPickup, destination, status, products, canBeReturned } = shipment;
-  const isPending = useParametricSelector(selectIsPendingOrderId, number);
+  const { number, dateOrdered } = order;
+  const { isPickup, destination, status, canBeReturned } = shipment;
   const hasReturns = useFeatureFlag('returnsOrExchangesEnabled');
-  const makeReturn = useMakeReturn(number, email);
-  const openOrder = useOrderOpener();
   return (
     <OrderCard
       date={formatToShortestDate(dateOrdered)}
-      isPending={isPending}
-      onPress={() => openOrder(number)}
       orderNumber={number}
-      pictures={picturesOf(products)}
+      pictures={picturesOf(shipment)}
       reference={`Order #${number}`}
       status={<OrderStatusText status={status} />}
       store={isPickup ? destination : undefined}
       title={fulfillmentType(shipment)}
+      type="online"
     >
-      {hasReturns && canBeReturned && (
-        <View>
-          <TextButton
-            disabled={isPending}
-            onPress={makeReturn}
-            renderIcon={
-              isPending ? (color) => <LoadingIndicator color={color} size={16} /> : undefined
-            }
-            title="Make a Return"
-          />
-        </View>
-      )}
+      {hasReturns && canBeReturned && <MakeReturn order={order} />}
     </OrderCard>
+  );
+}
+
+function MakeReturn({ order: { number, email } }: { order: OrderSummary }) {
+  const isReading = useParametricSelector(selectIsPendingOrderId, number);
+  const isAsking = useAppSelector(selectIsPendingOrdersToReturn);
+  const makeReturn = useMakeReturn(number, email);
+  return (
+    <View>
+      <TextButton
+        disabled={isReading || isAsking}
+        onPress={makeReturn}
+        renderIcon={isReading ? (color) => <LoadingIndicator color={color} size={16} /> : undefined}
+        title="Make a Return"
+      />
+    </View>
   );
 }

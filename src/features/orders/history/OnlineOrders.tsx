@@ -4,6 +4,7 @@ import { ContactUsScreens, RootStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
 import { TextButton } from '@/ui/buttons/TextButton';
+import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { paginateOnlineOrders } from '../operations';
@@ -12,16 +13,23 @@ import { OnlineAccountOrder } from './OnlineAccountOrder';
 import { OrderList } from './OrderList';
 import {
   selectHasMoreOnlineOrders,
+  selectHasOnlineOrdersFailed,
+  selectHasOrderToReturn,
   selectIsPaginatingOnlineOrders,
   selectOnlineOrderRows,
 } from './selectors';
 
-export function OnlineOrders() {
+/** What was bought here, a card for each shipment. */
+export function OnlineOrders({ isForReturns }: { isForReturns: boolean }) {
   const dispatch = useAppDispatch();
   const rows = useAppSelector(selectOnlineOrderRows);
   const hasMore = useAppSelector(selectHasMoreOnlineOrders);
   const isPaginating = useAppSelector(selectIsPaginatingOnlineOrders);
-  const hasFailed = useAppSelector(({ orders }) => orders.error !== null);
+  const hasOrderToReturn = useAppSelector(selectHasOrderToReturn);
+  const hasFailed = useAppSelector(selectHasOnlineOrdersFailed);
+  if (isForReturns && !hasOrderToReturn && !hasFailed) {
+    return <SectionHeader title="No Orders For Returns" />;
+  }
   if (rows.length === 0 && !hasFailed) return <NoOrders />;
   return (
     <OrderList

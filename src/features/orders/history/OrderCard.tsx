@@ -1,14 +1,19 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
-import { ImageUtility } from '@/core/format/imageSize';
+import { type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+import { useParametricSelector } from '@/core/store/hooks';
+import { Picture } from '@/platform/Picture';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
+import type { OrderType } from '../events';
+import { selectIsPendingOrderId } from './selectors';
+import { useOrderOpener } from './useOrderOpener';
 
 interface OrderCardProps {
+  type: OrderType;
   orderNumber: string;
   date: string;
   /** Beside the date. */
@@ -17,15 +22,14 @@ interface OrderCardProps {
   status?: ReactNode;
   /** Where it was or is to be collected. */
   store?: string;
-  pictures: string[];
-  /** It is being read. */
-  isPending: boolean;
-  onPress: () => void;
+  pictures: ImageSourcePropType[];
+  /** What else can be done with it. */
   children?: ReactNode;
 }
 
-/** A purchase at a glance. */
-export const OrderCard = ({
+/** A purchase at a glance. It leads to the whole of it. */
+export function OrderCard({
+  type,
   orderNumber,
   date,
   reference,
@@ -33,61 +37,61 @@ export const OrderCard = ({
   status,
   store,
   pictures,
-  isPending,
-  onPress,
   children,
-}: OrderCardProps) => (
-  <View>
-    <View style={styles.head}>
-      <Text maxFontSizeMultiplier={1.5} style={styles.bold}>
-        {date}
-      </Text>
-      <Text maxFontSizeMultiplier={1.5} style={styles.reference}>
-        {reference}
-      </Text>
-    </View>
-    <Tappable
-      accessibilityLabel={`order number ${orderNumber}`}
-      accessibilityRole="button"
-      disabled={isPending}
-      onPress={onPress}
-      style={styles.card}
-    >
-      <View style={styles.body}>
-        <View style={styles.titles}>
-          <Text maxFontSizeMultiplier={1.5} style={styles.bold}>
-            {title}
-          </Text>
-          {status}
-        </View>
-        {store ? (
-          <View style={styles.store}>
-            <Icons.MapPin color={Colors.GRAY_700} size={18} />
-            <Text maxFontSizeMultiplier={1.5} style={styles.text}>
-              {store}
-            </Text>
+}: OrderCardProps) {
+  const isPending = useParametricSelector(selectIsPendingOrderId, orderNumber);
+  const openOrder = useOrderOpener(type);
+  return (
+    <View>
+      <View style={styles.head}>
+        <Text maxFontSizeMultiplier={1.5} style={styles.bold}>
+          {date}
+        </Text>
+        <Text maxFontSizeMultiplier={1.5} style={styles.reference}>
+          {reference}
+        </Text>
+      </View>
+      <View style={styles.card}>
+        <Tappable
+          accessibilityLabel={`order number ${orderNumber}`}
+          accessibilityRole="button"
+          disabled={isPending}
+          onPress={() => openOrder(orderNumber)}
+          style={styles.row}
+        >
+          <View style={styles.body}>
+            <View style={styles.titles}>
+              <Text maxFontSizeMultiplier={1.5} style={styles.bold}>
+                {title}
+              </Text>
+              {status}
+            </View>
+            {store ? (
+              <View style={styles.store}>
+                <Icons.MapPin color={Colors.GRAY_700} size={18} />
+                <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+                  {store}
+                </Text>
+              </View>
+            ) : null}
+            <View style={styles.pictures}>
+              {pictures.map((picture, place) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may stand twice
+                <Picture key={place} source={picture} style={styles.picture} />
+              ))}
+            </View>
           </View>
-        ) : null}
-        <View style={styles.pictures}>
-          {pictures.map((picture) => (
-            <Image
-              key={picture}
-              resizeMode="contain"
-              source={ImageUtility.getImage(picture)}
-              style={styles.picture}
-            />
-          ))}
-        </View>
+          {isPending ? (
+            <LoadingIndicator />
+          ) : (
+            <Icons.Chevron color={Colors.BRAND_PRIMARY} direction="right" />
+          )}
+        </Tappable>
         {children}
       </View>
-      {isPending ? (
-        <LoadingIndicator />
-      ) : (
-        <Icons.Chevron color={Colors.BRAND_PRIMARY} direction="right" />
-      )}
-    </Tappable>
-  </View>
-);
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   head: {
@@ -97,13 +101,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacing.GUTTER,
     paddingVertical: Spacing.X3,
   },
+  bold: { ...BodyTextStyles.medium, fontFamily: FONT_FAMILY.ROBOTO.BOLD },
   reference: { ...BodyTextStyles.medium, color: Colors.NEUTRAL_DARK },
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    padding: Spacing.GUTTER,
-    backgroundColor: Colors.WHITE,
-  },
+  card: { gap: Spacing.X3, padding: Spacing.GUTTER, backgroundColor: Colors.WHITE },
+  row: { flexDirection: 'row', alignItems: 'center' },
   body: { flex: 1, gap: Spacing.X3 },
   titles: {
     flexDirection: 'row',
@@ -112,9 +113,8 @@ const styles = StyleSheet.create({
     gap: Spacing.X2,
     paddingRight: Spacing.X3,
   },
-  bold: { ...BodyTextStyles.medium, fontFamily: FONT_FAMILY.ROBOTO.BOLD },
   store: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X1 },
   text: { ...BodyTextStyles.medium, flexShrink: 1 },
   pictures: { flexDirection: 'row', gap: Spacing.X2 },
-  picture: { width: '28%', aspectRatio: 1 },
+  picture: { width: '28.5%', aspectRatio: 1 },
 });

@@ -31,6 +31,7 @@ export function OrderList<Row>({
   footer,
 }: OrderListProps<Row>) {
   const dispatch = useAppDispatch();
+  const reload = () => dispatch(getOrders(undefined));
   const readOn = () => {
     if (hasMore && !isPaginating) onNextPage();
   };
@@ -38,32 +39,37 @@ export function OrderList<Row>({
     <FastList
       data={rows}
       keyExtractor={keyOf}
+      ListEmptyComponent={<Offer onPress={reload} title="Try Again" />}
       ListFooterComponent={
-        <>
-          {isPaginating && (
-            <View style={styles.pending}>
-              <LoadingIndicator />
-            </View>
-          )}
-          {/* Reached once, the end of the list doesn't ask again for a page that failed. */}
-          {hasMore && !isPaginating && (
-            <View style={styles.more}>
-              <TextButton onPress={readOn} title="Show older orders" />
-            </View>
-          )}
-          {!hasMore && footer}
-        </>
+        isPaginating ? (
+          <View style={styles.pending}>
+            <LoadingIndicator />
+          </View>
+        ) : (
+          <>
+            {/* Reached once, the end of the list doesn't ask again for a page that failed. */}
+            {hasMore && <Offer onPress={readOn} title="Show older orders" />}
+            {footer}
+          </>
+        )
       }
       onEndReached={readOn}
       onEndReachedThreshold={0.3}
-      onRefresh={() => dispatch(getOrders(undefined))}
+      onRefresh={reload}
       refreshing={false}
       renderItem={({ item }) => renderRow(item)}
     />
   );
 }
 
+/** Stands where there could be more orders. */
+const Offer = (button: { title: string; onPress: () => void }) => (
+  <View style={styles.offer}>
+    <TextButton {...button} />
+  </View>
+);
+
 const styles = StyleSheet.create({
   pending: { alignItems: 'center', justifyContent: 'center', height: 72 },
-  more: { alignItems: 'center', padding: Spacing.X6 },
+  offer: { alignItems: 'center', padding: Spacing.X6 },
 });

@@ -3,6 +3,7 @@ import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import type { InstorePurchaseSummary } from '../instoreModels';
 import type { OrderSummary, ShipmentSummary } from '../models';
+import { getInstoreOrders, getOnlineOrders } from '../operations';
 
 const ordersOf = <Order>(ids: string[], entities: Record<string, Order>): Order[] =>
   ids.map((id) => own(entities, id)).filter((order) => order !== undefined);
@@ -16,6 +17,9 @@ const selectOnlineOrders = createSelector(
 /** The first order of the list, as the service sends it. */
 export const selectOrderHistoryPreviewOrder = (state: RootState): OrderSummary | null =>
   selectOnlineOrders(state)[0] ?? null;
+
+export const selectHasOrderToReturn = (state: RootState): boolean =>
+  selectOnlineOrders(state).some(({ canBeReturned }) => canBeReturned);
 
 /** What was sent or is collected together. */
 export interface ShipmentRow {
@@ -50,11 +54,22 @@ export const selectIsPaginatingOnlineOrders = ({ orders }: RootState) =>
 export const selectIsPaginatingInstoreOrders = ({ orders }: RootState) =>
   orders.isPaginatingInstoreOrders;
 
-// What is on its way, and what went wrong
+// What is on its way
 export const selectIsPendingGetOrders = ({ orders }: RootState): boolean =>
   orders.isPendingOnlineOrders || orders.isPendingInstoreOrders;
 /** Whether an order or a receipt is being read. */
 export const selectIsPendingOrderId = ({ orders }: RootState, id: string): boolean =>
   orders.pendingOrderId === id;
-export const selectOrdersErrorMessage = ({ orders }: RootState): string =>
-  orders.error ? 'We could not load your orders. Please try again later.' : '';
+
+// What went wrong: a list that didn't load is no empty history
+export const selectHasOnlineOrdersFailed = ({ orders }: RootState): boolean =>
+  Boolean(orders.errors[getOnlineOrders.typePrefix]);
+export const selectHasInstoreOrdersFailed = ({ orders }: RootState): boolean =>
+  Boolean(orders.errors[getInstoreOrders.typePrefix]);
+export function selectOrdersErrorMessage(state: RootState): string {
+  const hasFailed =
+    state.orders.error !== null ||
+    selectHasOnlineOrdersFailed(state) ||
+    selectHasInstoreOrdersFailed(state);
+  return hasFailed ? 'We could not load your orders. Please try again later.' : '';
+}

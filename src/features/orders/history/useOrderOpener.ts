@@ -2,25 +2,39 @@ import { useNavigation } from '@react-navigation/native';
 import { UIMessages } from '@/core/constants/messages';
 import { AccountStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
+import { getState } from '@/core/store/store';
 import { addToast } from '@/core/toasts/slice';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
-import { viewOrderDetailsEvent } from '../events';
-import { getOrder } from '../operations';
+import { type OrderType, viewOrderDetailsEvent } from '../events';
+import { getInstoreOrderDetails, getOrder } from '../operations';
 
-/** Reads an order, and opens its page once it is there. */
-export function useOrderOpener() {
+const PAGES = {
+  online: AccountStackScreens.ORDER_DETAILS,
+  instore: AccountStackScreens.INSTORE_ORDER_DETAILS,
+};
+
+/** Reads an order or a purchase in a store, and opens its page once it is there. */
+export function useOrderOpener(type: OrderType) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const whileOpen = useWhileOpen();
-  return (orderNumber: string) =>
-    dispatch(
-      getOrder({
-        payload: orderNumber,
-        onSuccess: whileOpen(() => {
-          viewOrderDetailsEvent('online');
-          navigation.navigate(AccountStackScreens.ORDER_DETAILS, { orderNumber });
-        }),
-        onError: () => dispatch(addToast({ message: UIMessages.GENERIC_ERROR, icon: 'alert' })),
-      }),
-    );
+
+  return (orderNumber: string): void => {
+    const open = () => {
+      const { pendingOrderId } = getState().orders;
+      const hasTappedAnother = pendingOrderId !== null && pendingOrderId !== orderNumber;
+      if (hasTappedAnother) return;
+      viewOrderDetailsEvent(type);
+      navigation.navigate(PAGES[type], { orderNumber });
+    };
+    const tellFailure = () =>
+      dispatch(addToast({ message: UIMessages.GENERIC_ERROR, icon: 'alert' }));
+    const request = {
+      payload: orderNumber,
+      onSuccess: whileOpen(open),
+      onError: whileOpen(tellFailure),
+    };
+    if (type === 'online') dispatch(getOrder(request));
+    else dispatch(getInstoreOrderDetails(request));
+  };
 }

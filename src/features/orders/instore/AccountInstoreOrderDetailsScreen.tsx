@@ -1,42 +1,50 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { UIMessages } from '@/core/constants/messages';
 import { formatOnPhone } from '@/core/format/dates';
 import { FormatUtility } from '@/core/format/money';
 import { own } from '@/core/records/own';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { StringUtility } from '@/core/text/StringUtility';
 import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { Hr } from '@/ui/headers/Hr';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
 import { AccountOrderCustomerSupportButton } from '../details/AccountOrderCustomerSupportButton';
 import { Row } from '../details/AccountOrderPrice';
 import { OrderStatusText } from '../history/OrderStatusText';
+import { selectIsPendingOrderId } from '../history/selectors';
 import type { InstoreOrderDetailsModel } from '../instoreModels';
 import { OrderStatus } from '../status';
 import { AccountInstoreOrderProduct } from './AccountInstoreOrderProduct';
 import { InstoreOrderPaymentMethod } from './InstoreOrderPaymentMethod';
 import { ReceiptButton } from './ReceiptButton';
 
-/** A purchase in a store, as its receipt has it. */
+/** A purchase in a store, as its receipt has it. It has been read before the page opens. */
 export function AccountInstoreOrderDetailsScreen() {
   const { orderNumber } = useRoute<RouteProp<{ Receipt: { orderNumber: string } }>>().params;
   const receipt = useAppSelector(({ orders }) => own(orders.instoreOrderDetails, orderNumber));
+  const isPending = useParametricSelector(selectIsPendingOrderId, orderNumber);
+  const title = receipt ? 'In-Store Order' : 'In-store Order';
   return (
     <View style={styles.page}>
-      <GlobalHeader textAlign="center" title="In-Store Order" titleStyle="secondary" />
-      {receipt ? <Receipt receipt={receipt} /> : <FullScreenActivityIndicator />}
+      <GlobalHeader textAlign="center" title={title} titleStyle="secondary" />
+      {receipt && <Receipt receipt={receipt} />}
+      {!receipt && isPending && <FullScreenActivityIndicator />}
+      {!receipt && !isPending && (
+        <EmptyDataState subtitle={UIMessages.GENERIC_ERROR} title="Error" />
+      )}
       <LiveChatFloatingActionButton origin="account order details screen" />
     </View>
   );
 }
 
 function Receipt({ receipt }: { receipt: InstoreOrderDetailsModel }) {
-  const { transactionId, purchaseDate, storeName, items, paymentDetails, receiptImageUrl } =
-    receipt;
+  const { purchaseDate, storeName, items, paymentDetails, receiptImageUrl } = receipt;
   const { paymentMethod, paymentTotals } = paymentDetails;
   const { toCurrency } = FormatUtility;
   return (
@@ -49,7 +57,7 @@ function Receipt({ receipt }: { receipt: InstoreOrderDetailsModel }) {
         <Text maxFontSizeMultiplier={1.5} style={styles.text}>
           {formatOnPhone(purchaseDate, 'MM/DD/YY')}
         </Text>
-        <ReceiptButton transactionId={transactionId} url={receiptImageUrl} />
+        <ReceiptButton url={receiptImageUrl} />
       </View>
       <View style={styles.block}>
         <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>

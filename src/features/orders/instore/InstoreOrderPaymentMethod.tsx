@@ -18,15 +18,20 @@ const LABELS: Record<string, string> = {
 
 /** How a purchase was paid; a card of a known brand shows its mark. */
 export function InstoreOrderPaymentMethod({ paymentMethod }: { paymentMethod: Payment }) {
-  const { cardType, last, amount } = paymentMethod;
+  const { cardType, last4, last, amount } = paymentMethod;
   if (!cardType) return null;
   const kind = cardType.toLowerCase().replace('_', ' ');
-  const ending = last && `ending in ${last}`;
+  const digits = last4 || last;
+  const ending = digits && `ending in ${digits}`;
   const isGiftCard = kind === 'gift card' || kind === 'giftcard';
   const label = isGiftCard ? `Gift Card ${ending}` : own(LABELS, kind);
   return (
     <View style={styles.row}>
-      {label === undefined && <Icons.CreditCards cardType={cardType.toLowerCase()} size={48} />}
+      {label === undefined && (
+        <View aria-label={cardType} role="img">
+          <Icons.CreditCards cardType={cardType.toLowerCase()} size={48} />
+        </View>
+      )}
       <Text maxFontSizeMultiplier={1.5} style={styles.label}>
         {label ?? ending}
       </Text>

@@ -8,14 +8,8 @@ import { viewOrderReceiptEvent } from '../events';
 import { useReceiptPicture } from './useReceiptPicture';
 
 /** Shows the receipt itself, for who must show it. */
-export function ReceiptButton({
-  url,
-  transactionId,
-}: {
-  url: string | null;
-  transactionId: string;
-}) {
-  const picture = useReceiptPicture(url, transactionId);
+export function ReceiptButton({ url }: { url: string | null }) {
+  const picture = useReceiptPicture(url);
   const { height } = useWindowDimensions();
   const paddingBottom = usePaddingBottom();
   const { showSheet, openSheet, closeSheet } = useSheet();
@@ -30,13 +24,15 @@ export function ReceiptButton({
       <GlobalButton onPress={open} title="View Order receipt" />
       {showSheet && (
         <BottomSheet
+          hasCloseIcon
           onClose={closeSheet}
           renderComponent={() => (
             <ScrollView contentContainerStyle={[styles.sheet, { paddingBottom }]}>
               <AspectRatioImage
                 imageAlt="Order Receipt"
                 imageUrl={picture}
-                style={{ height: height * 0.9 }}
+                resizeMode="contain"
+                style={[styles.picture, { height: height * 0.9 }]}
               />
             </ScrollView>
           )}
@@ -50,4 +46,5 @@ export function ReceiptButton({
 const styles = StyleSheet.create({
   button: { alignSelf: 'stretch' },
   sheet: { alignItems: 'center' },
+  picture: { maxWidth: '100%' },
 });

@@ -4,19 +4,25 @@ import { Files } from '@/platform/files';
 /** Some receipt servers answer nobody else. */
 const AS_BROWSER = { 'User-Agent': 'Mozilla/5.0' };
 
-/** The picture of a receipt, on the phone; nothing until it has come, or when it doesn't. */
-export function useReceiptPicture(url: string | null, transactionId: string): string | undefined {
-  const [picture, setPicture] = useState<{ url: string; uri: string }>();
+/**
+ * The picture of a receipt, on the phone while the shopper looks at it; nothing until it has come, or
+ * when it doesn't.
+ */
+export function useReceiptPicture(url: string | null): string | undefined {
+  const [picture, setPicture] = useState<string>();
   useEffect(() => {
     if (!url) return;
-    let isCurrent = true;
-    Files.download(url, `receipt ${transactionId}.png`, AS_BROWSER).then(
-      (uri) => isCurrent && setPicture({ url, uri }),
+    let isWanted = true;
+    const download = Files.download(url, `receipt ${Date.now()}.png`, AS_BROWSER);
+    download.then(
+      (uri) => isWanted && setPicture(uri),
       (fault) => console.warn('Download failed:', fault),
     );
     return () => {
-      isCurrent = false;
+      isWanted = false;
+      setPicture(undefined);
+      download.then(Files.discard, () => {});
     };
-  }, [transactionId, url]);
-  return picture?.url === url ? picture?.uri : undefined;
+  }, [url]);
+  return picture;
 }

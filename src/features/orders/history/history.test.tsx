@@ -1,0 +1,120 @@
+import { useRoute } from '@react-navigation/native';
+import { act, fireEvent, screen, within } from '@testing-library/react';
+import { Text } from 'react-native';
+import { beforeEach, expect, test } from 'vitest';
+import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
+import { setConfig } from '@/core/remote-config/slice';
+import { AccountStackScreens } from '@/core/routes';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens, navigation } from '@/testing/screens';
+import { CUSTOMERS, signIn } from '@/testing/session';
+import { AccountOrdersScreen } from './AccountOrdersScreen';
+
+const sandbox = testSandbox();
+const ONLINE = '/v5/orders';
+const INSTORE = '/v5/orders/store-purchases';
+const NOT_LOADED = 'We could not load your orders. Please try again later.';
+
+let app: ReturnType<typeof testApp>;
+beforeEach(() => {
+  app = testApp();
+  app.store.dispatch(setConfig({ ...RemoteConfigDefaults, instoreOrderHistoryEnabled: true }));
+});
+
+const Page = () => <Text>{`Page of ${JSON.stringify(useRoute().params)}`}</Text>;
+
+async function open(customer = CUSTOMERS.cardHolder, params?: object) {
+  await signIn(customer);
+  await app.rest();
+  const pages = {
+    [AccountStackScreens.ORDER_DETAILS]: Page,
+    [AccountStackScreens.INSTORE_ORDER_DETAILS]: Page,
+  };
+  drawScreens(
+    app.store,
+    { [AccountStackScreens.PAST_ORDERS]: AccountOrdersScreen, ...pages },
+    params,
+  );
+}
+
+const press = (name: string) => fireEvent.click(screen.getByText(name));
+const cardsOf = (number: string) => screen.getAllByLabelText(`order number ${number}`);
+const rest = () => act(app.rest);
+
+test('what travels together of an order has a card, with its own status', async () => {
+  await open();
+  const texts = cardsOf('Q1000234').map(({ textContent }) => textContent);
+  expect(texts).toEqual(['Store Pick UpReady for PickupRidgeport', 'Shipping To YouShipped']);
+  const [collected] = cardsOf('Q1000205');
+  expect(collected && within(collected).getByText('Picked Up')).toBeDefined();
+});
+
+test('a page that failed is no end of the history', async () => {
+  await open();
+  sandbox().trouble({ path: ONLINE, status: 500 });
+  press('Show older orders');
+  await rest();
+  expect(screen.getByText(NOT_LOADED)).toBeDefined();
+  expect(cardsOf('Q1000241')).toHaveLength(1);
+
+  press('Show older orders');
+  await rest();
+  expect(screen.queryByText(NOT_LOADED)).toBeNull();
+  expect(screen.queryByText('Show older orders')).toBeNull();
+  expect(app.store.getState().orders.onlineOrderIds).toContain('Q1000012');
+});
+
+test('a list that failed is no empty history, whatever is read meanwhile', async () => {
+  sandbox().trouble({ path: ONLINE, status: 500 });
+  await open();
+  press('In-Store');
+  fireEvent.click(screen.getByLabelText('order number 098-20418-7731'));
+  await rest();
+  act(() => navigation.goBack());
+  press('Online');
+  expect(screen.getByText(NOT_LOADED)).toBeDefined();
+  expect(screen.queryByText('No Orders Yet')).toBeNull();
+  press('Try Again');
+  await rest();
+  expect(cardsOf('Q1000241')).toHaveLength(1);
+});
+
+test('who has bought nothing yet is shown the way to the shop', async () => {
+  await open(CUSTOMERS.new);
+  expect(screen.getByText('No Orders Yet')).toBeDefined();
+  expect(screen.getByText(/can't I find my purchase/)).toBeDefined();
+});
+
+test('an order for a return is looked for in vain', async () => {
+  await open(CUSTOMERS.new, { showOrdersForReturns: true });
+  expect(screen.getByText('No Orders For Returns')).toBeDefined();
+});
+
+test.each([
+  ['online', 'Q1000241', `${ONLINE}/Q1000241`],
+  ['in a store', '098-19870-2210', `${INSTORE}/098-19870-2210`],
+])('what was bought %s opens once it is read', async (_, number, path) => {
+  await open();
+  if (path.startsWith(INSTORE)) press('In-Store');
+  const [card] = cardsOf(number);
+  if (!card) throw new Error('There is a card');
+
+  sandbox().trouble({ path, status: 500 });
+  fireEvent.click(card);
+  await rest();
+  expect(app.store.getState().toasts.toasts).toMatchObject([{ icon: 'alert' }]);
+
+  fireEvent.click(card);
+  await rest();
+  expect(screen.getByText(`Page of {"orderNumber":"${number}"}`)).toBeDefined();
+});
+
+test('of two orders the one that was tapped last opens', async () => {
+  await open();
+  sandbox().trouble({ path: `${ONLINE}/Q1000241`, delay: 200 });
+  sandbox().trouble({ path: `${ONLINE}/Q1000229`, delay: 400 });
+  for (const number of ['Q1000241', 'Q1000229']) fireEvent.click(cardsOf(number)[0] as HTMLElement);
+  await rest();
+  expect(screen.getByText('Page of {"orderNumber":"Q1000229"}')).toBeDefined();
+});

@@ -1,0 +1,85 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { beforeEach, expect, test } from 'vitest';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens } from '@/testing/screens';
+import { signIn } from '@/testing/session';
+import { InstoreOrderDetailsModel, InstoreOrderItem } from '../instoreModels';
+import { getInstoreOrderDetails } from '../operations';
+import { AccountInstoreOrderDetailsScreen } from './AccountInstoreOrderDetailsScreen';
+import { InstoreOrderPaymentMethod } from './InstoreOrderPaymentMethod';
+
+const sandbox = testSandbox();
+let app: ReturnType<typeof testApp>;
+beforeEach(() => {
+  app = testApp();
+});
+
+const open = (orderNumber: string) =>
+  drawScreens(app.store, { Receipt: AccountInstoreOrderDetailsScreen }, { orderNumber });
+
+async function openReceipt(orderNumber: string) {
+  await signIn();
+  await app.store.dispatch(getInstoreOrderDetails({ payload: orderNumber }));
+  open(orderNumber);
+}
+
+test('a purchase is shown as it was paid, with the receipt itself', async () => {
+  await openReceipt('098-20418-7731');
+  const text = document.body.textContent;
+  expect(text).toContain('Thanks for shopping at Ridgeport Quorvel');
+  expect(text).toContain('Purchased (2 Items)');
+  expect(text).toContain('Gift Card ending in 0025$20.00');
+  fireEvent.click(await screen.findByText('View Order receipt'));
+  expect(screen.getByLabelText('Order Receipt')).toBeDefined();
+});
+
+test.each([
+  ['was refused', '098-20418-7731', true],
+  ['was never kept', '098-19870-2210', false],
+])('a receipt whose picture %s has no button', async (_, number, isRefused) => {
+  if (isRefused) sandbox().trouble({ path: '/amplience/receipts/*', status: 404, body: 'Gone' });
+  await openReceipt(number);
+  await act(async () => sandbox().clearTrouble());
+  expect(screen.getByText(/^Thanks for shopping/)).toBeDefined();
+  expect(screen.queryByText('View Order receipt')).toBeNull();
+});
+
+test('a receipt that never came is told', async () => {
+  open('unknown');
+  expect(screen.getByText('Error')).toBeDefined();
+});
+
+test.each([
+  [{ quantity: 2, prices: { original: 30, modified: 25 } }, 'Quantity: 2$25.00/ea$30.00/ea'],
+  [{ quantity: 1, prices: { original: 30, modified: 25 } }, 'Quantity: 1$25.00$30.00'],
+  [{ quantity: 1, prices: { original: 20, modified: 25 } }, 'Quantity: 1$20.00'],
+  [{ prices: { original: 20 }, transactionType: 'Return' }, 'RETURN$20.00'],
+  [
+    { attributes: { SHOE_SIZE: 10, waist_x_length: '32', color: null } },
+    'Shoe Size: 10Waist X_length: 32',
+  ],
+])('a line of %j reads %s', (item, text) => {
+  const receipt = InstoreOrderDetailsModel({
+    transactionId: 'T1',
+    items: [InstoreOrderItem(item)],
+  });
+  app.store.dispatch(getInstoreOrderDetails.fulfilled(receipt, '', { payload: 'T1' }, {}));
+  open('T1');
+  expect(document.body.textContent).toContain(`Purchased (1 Item)${text}Details`);
+});
+
+test.each([
+  ['CASH', 'Cash'],
+  ['USD_CURRENCY', 'Cash'],
+  ['CREDIT_CARD', 'Credit Card'],
+  ['HOUSE_ACCOUNT', 'HOUSE ACCOUNT'],
+  ['GIFT_CARD', 'Gift Card ending in 4417'],
+  ['VISA', 'ending in 4417'],
+  ['', ''],
+])('a payment by "%s" reads "%s"', (cardType, label) => {
+  const payment = { cardType, last4: '', last: '4417', amount: 5 };
+  const { container } = render(<InstoreOrderPaymentMethod paymentMethod={payment} />);
+  expect(container.textContent).toBe(label && `${label}$5.00`);
+  expect(screen.queryAllByRole('img', { name: 'VISA' })).toHaveLength(cardType === 'VISA' ? 1 : 0);
+});
