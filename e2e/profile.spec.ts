@@ -1,0 +1,114 @@
+import type { Page } from '@playwright/test';
+import { accounts, PASSWORD } from '../sandbox/accounts';
+import type { Sandbox } from '../sandbox/server';
+import { comeBackAs, expect, skipOnboarding, test } from './app';
+
+const CASEY = 'casey.cardwell';
+
+/** Opens a page of Casey's account. */
+async function openPage(name: string, page: Page, sandbox: Sandbox) {
+  await skipOnboarding(page);
+  await comeBackAs(CASEY, page, sandbox);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await page.getByRole('button', { name }).click();
+}
+
+/** What can be seen of the page in front. */
+const onPage = (page: Page) => ({
+  field: (label: string) => page.getByLabel(label, { exact: true }),
+  text: (text: string | RegExp) =>
+    page.getByText(text, { exact: true }).filter({ visible: true }).last(),
+  press: (name: string) =>
+    page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click(),
+});
+
+test('a customer changes name and password, and comes back with the new one', async ({
+  page,
+  sandbox,
+  consoleErrors,
+}) => {
+  const { field, text, press } = onPage(page);
+  await openPage('Personal Info', page, sandbox);
+  await text('Edit').click();
+  await expect(field('First Name')).toBeFocused();
+  await field('First Name').fill('Zoë');
+  await press('Done');
+  await expect(text('Zoë')).toBeVisible();
+
+  await text('Change').click();
+  await expect(field('Current Password input')).toBeFocused();
+  await field('Current Password input').fill('Trailhead8!');
+  await field('New Password input').fill('Gipfel-☀-9!');
+  await field('Confirm New Password input').fill('Gipfel-☀-9!');
+  await press('Update');
+  await expect(text(/^Error occurred with updating password/)).toBeVisible();
+  await expect(field('Current Password input')).toBeFocused();
+  consoleErrors.length = 0;
+  await field('Current Password input').fill(PASSWORD);
+  await press('Update');
+
+  await text('Sign out').click();
+  await press('Sign In');
+  await field('Email input').fill(`${CASEY}@quorvel.example`);
+  await field('Password input').fill('Gipfel-☀-9!');
+  await press('Sign In');
+  await expect(text('Hi Zoë')).toBeVisible();
+});
+
+test('an address is written down as people write it, changed, and deleted', async ({
+  page,
+  sandbox,
+}) => {
+  const { field, text, press } = onPage(page);
+  await openPage('Shipping Addresses', page, sandbox);
+  await press('Add address');
+  await expect(field('First Name')).toBeFocused();
+  await field('First Name').fill('Zoë');
+  await field('Last Name').fill("O'Brien-Núñez");
+  await press('Save');
+  await expect(field('Phone Number')).toBeFocused();
+  await page.keyboard.type('6125550123');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('5 Élysée Way #4');
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type("Coeur d'Alene");
+  await page.keyboard.press('Enter');
+  await page.getByLabel('Idaho option is not selected').click();
+  await field('Zip Code input').fill('83814');
+  await press('Save');
+  await text(/5 Élysée Way #4\s+Coeur d'Alene ID, 83814\s+\(612\) 555-0123/).click();
+
+  await expect(field('Last Name')).toHaveValue("O'Brien-Núñez");
+  await field('Apt #, unit').fill('½ B');
+  await press('Save');
+  await expect(text(/5 Élysée Way #4\s+½ B/)).toBeVisible();
+
+  await press('delete address');
+  await press('Delete');
+  await expect(text(/Élysée/)).toHaveCount(0);
+  await expect(text(/27 Quarry Road/)).toBeVisible();
+});
+
+test('a customer takes back a way to pay, and then the whole account', async ({
+  page,
+  sandbox,
+}) => {
+  const { text, press } = onPage(page);
+  await openPage('Saved Payments', page, sandbox);
+  await expect(text(/^PayPal/)).toBeVisible();
+  await press('delete payment method');
+  await press('Delete');
+  await expect(text(/Mastercard/)).toBeVisible();
+  await expect(text(/^PayPal/)).toHaveCount(0);
+
+  await press('Back');
+  await press('Personal Info');
+  await press('Delete My Account');
+  await expect(text(/You have \$75.50 in gift cards/)).toBeVisible();
+  await press('Confirm');
+  await press('Confirm');
+  await expect(text("Let's get started")).toBeVisible();
+  expect(accounts(sandbox.world).has(CASEY)).toBe(false);
+});
