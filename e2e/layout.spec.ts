@@ -9,7 +9,7 @@ const expectSameOnPhone = (page: Page) => expect.poll(() => phoneDifferences(pag
 
 test.use({ viewport: { width: 360, height: 800 } });
 
-test('the welcome and the store finder are laid out on the phone as in the browser', async ({
+test('the welcome, the sign-in and the store finder are laid out on the phone as in the browser', async ({
   page,
   sandbox,
 }) => {
@@ -18,6 +18,10 @@ test('the welcome and the store finder are laid out on the phone as in the brows
   const skip = page.getByText('Skip');
   await skip.waitFor();
   await expectSameOnPhone(page);
+  await page.getByRole('button', { name: 'Sign In' }).click();
+  await page.getByText('Use Fingerprint recognition').waitFor();
+  await expectSameOnPhone(page);
+  await page.keyboard.press('Escape');
   await skip.click();
   const allStores = page.getByRole('button', { name: 'Search All Stores' });
   await allStores.waitFor();

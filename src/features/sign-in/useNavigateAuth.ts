@@ -20,7 +20,10 @@ export function useNavigateAuth() {
     /** Sign-in and sign-up lead to each other: each is there once. */
     navigateToAuthScreen: (screen: string) => returnTo(navigation, screen),
 
-    /** `onCompleteScreen` is shown after the sign-in. */
+    /**
+     * Afterwards the shopper is back on this page; only the offers open by themselves. For checkout
+     * to be ready then, name it as `onCompleteScreen`.
+     */
     signIn(
       onCompleteScreen?: string,
       screenHeader?: string,

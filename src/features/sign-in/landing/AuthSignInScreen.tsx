@@ -1,7 +1,5 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
 import { signUpStartEvent } from '@/api/auth/events';
-import { useIsCustomer } from '@/api/auth/selectors';
 import { AccountStackScreens, BottomTabs } from '@/core/routes';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { openOnTab } from '@/ui/screens/ways';
@@ -10,6 +8,7 @@ import { SignInEmailView } from '../form/SignInEmailView';
 import { useSignInError } from '../form/useSignInError';
 import { useLeaveSignIn } from '../useLeaveSignIn';
 import { useNavigateAuth } from '../useNavigateAuth';
+import { useSignedInMeanwhile } from './useSignedInMeanwhile';
 
 interface SignInParams {
   onCompleteScreen?: string;
@@ -28,14 +27,7 @@ export function AuthSignInScreen() {
   const openOffers = whileOpen(() =>
     openOnTab(navigation, BottomTabs.ACCOUNT, AccountStackScreens.OFFERS),
   );
-
-  const isCustomer = useIsCustomer();
-  const [wasCustomer] = useState(isCustomer);
-  const leaveWithoutForm = useEffectEvent(leave);
-  // A sign-in that was asked for before this page was opened may end only now.
-  useEffect(() => {
-    if (isCustomer && !wasCustomer) leaveWithoutForm();
-  }, [isCustomer, wasCustomer]);
+  useSignedInMeanwhile(leave);
 
   function finish() {
     if (isForcedCheckoutSignIn) checkoutForceSignInSuccessEvent();

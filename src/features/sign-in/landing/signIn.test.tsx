@@ -6,11 +6,11 @@ import { selectIsCustomer } from '@/api/auth/selectors';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
 import { LocalStore } from '@/core/config/storageKeys';
-import { AuthStackScreens, RootStackScreens } from '@/core/routes';
+import { AccountStackScreens, AuthStackScreens, RootStackScreens } from '@/core/routes';
 import { testApp } from '@/testing/app';
 import { followAtGoogle } from '@/testing/google';
 import { testSandbox } from '@/testing/sandbox';
-import { drawScreens } from '@/testing/screens';
+import { drawScreens, navigation } from '@/testing/screens';
 import { CUSTOMERS, signIn } from '@/testing/session';
 import { PASSWORD } from '../../../../sandbox/accounts';
 import { AuthSignInScreen } from './AuthSignInScreen';
@@ -24,12 +24,14 @@ beforeEach(async () => {
   await Keychain.deleteItem(LocalStore.Credentials);
 });
 
+const Shop = () => <Text>The shop</Text>;
+
 /** Opens the sign-in as a link does that starts the app. */
 async function open(params?: object) {
   const app = testApp();
   const screens = {
     [AuthStackScreens.SIGN_IN]: AuthSignInScreen,
-    [RootStackScreens.MAIN]: () => <Text>The shop</Text>,
+    [RootStackScreens.MAIN]: Shop,
   };
   drawScreens(app.store, screens, params);
   // The phone tells what it can.
@@ -68,6 +70,18 @@ test('a finger signs in who left it here, whatever the fields hold', async () =>
   await screen.findByText('The shop');
   await waitFor(() => expect(email()).toBe(kept.email));
   expect(await Keychain.getItem(LocalStore.Credentials)).toBe(JSON.stringify(kept));
+  await rest();
+});
+
+test('who wanted the offers sees them, with the account behind them', async () => {
+  const { rest } = await open({ onCompleteScreen: AccountStackScreens.OFFERS });
+  await userEvent.type(entry('Email'), kept.email);
+  await userEvent.type(entry('Password'), `${kept.password}{Enter}`);
+  await screen.findByText('The shop');
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({
+    screen: 'Home',
+    params: { screen: 'Account Tab', params: { screen: 'Offers', initial: false } },
+  });
   await rest();
 });
 

@@ -1,0 +1,33 @@
+import { render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { useForm } from 'react-hook-form';
+import { expect, test, vi } from 'vitest';
+import { Linking } from '@/platform/linking';
+import { InputCheckbox } from '@/ui/inputs/InputCheckbox';
+import { DynamicPrivacyPolicy } from './DynamicPrivacyPolicy';
+
+function OptIn() {
+  const { control, formState } = useForm({ defaultValues: { optin: false } });
+  return <InputCheckbox control={control} errors={formState.errors} label="News" name="optin" />;
+}
+
+test('a tick box is read out as it stands', async () => {
+  render(<OptIn />);
+  await userEvent.click(screen.getByLabelText('News checkbox is unchecked'));
+  await userEvent.click(screen.getByLabelText('News checkbox is checked'));
+  expect(screen.getByLabelText('News checkbox is unchecked')).toBeTruthy();
+});
+
+test('of the sentence about the privacy policy only its name is a link, which is reported', async () => {
+  globalThis.__reports = [];
+  const open = vi.spyOn(Linking, 'open').mockRejectedValue(new Error('No browser'));
+  const { container } = render(
+    <DynamicPrivacyPolicy linkingURL="https://quorvel.example/privacy" text="You agree to our" />,
+  );
+  expect(container.textContent).toBe('You agree to our Privacy Policy.');
+  await userEvent.click(screen.getByText(/^You agree/));
+  expect(open).not.toHaveBeenCalled();
+  await userEvent.click(screen.getByLabelText('Quorvel Privacy Policy'));
+  expect(open).toHaveBeenCalledExactlyOnceWith('https://quorvel.example/privacy');
+  expect(globalThis.__reports[0]?.details[0]).toBe('view_privacy_policy');
+});
