@@ -19,6 +19,7 @@ import { authRoutes } from './routes/auth';
 import { cardRoutes } from './routes/card';
 import { cartRoutes } from './routes/cart';
 import { categoryRoutes } from './routes/categories';
+import { chatRoutes } from './routes/chat';
 import { contentRoutes } from './routes/content';
 import { fontRoutes } from './routes/fonts';
 import { googleRoutes } from './routes/google';
@@ -72,6 +73,7 @@ const mobileApi = routes()
   .route('/', paymentRoutes)
   .route('/', cardRoutes)
   .route('/', cartRoutes)
+  .route('/', chatRoutes)
   .route('/', offerRoutes)
   .route('/', orderRoutes)
   .route('/', categoryRoutes)

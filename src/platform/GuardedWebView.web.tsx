@@ -12,7 +12,8 @@ const BRIDGE =
   '<script>window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, self.origin) }</script>';
 
 async function fetchPage(uri: string, headers?: Record<string, string>): Promise<string> {
-  const answer = await fetch(uri, { headers });
+  // Another address would be sent the headers too.
+  const answer = await fetch(uri, { headers, redirect: headers ? 'error' : 'follow' });
   if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
   const page = withoutRefresh(new DOMParser().parseFromString(await answer.text(), 'text/html'));
   const base = `<base href="${uri.replaceAll('"', '%22')}">`;
@@ -47,7 +48,7 @@ export function GuardedWebView({
         throw new Error('This page is not allowed here');
       }
       onLoadStart?.();
-      const loaded = await fetchPage(address, headers);
+      const loaded = await fetchPage(address, address === uri ? headers : undefined);
       if (isCurrent) setPage(loaded);
     };
     load().catch((error) => isCurrent && onError?.(String(error.message)));

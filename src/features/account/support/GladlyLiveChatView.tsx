@@ -1,11 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { selectAccountInfo } from '@/api/account/selectors';
-import { apiUrl } from '@/api/http/request';
-import { AuthService } from '@/api/session/AuthService';
-import { CHAT_ORIGINS, reachable } from '@/core/config/environment';
 import { openLink } from '@/core/links/LinkOpener';
-import { getState } from '@/core/store/store';
 import { GuardedWebView } from '@/platform/GuardedWebView';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { Colors } from '@/ui/theme/colors';
@@ -13,45 +8,30 @@ import { LayoutStyles } from '@/ui/theme/spacing';
 import { ChatError } from './ChatError';
 import { liveChatBlankEvent, liveChatErrorEvent } from './events';
 import { gladlyLiveChatScript } from './gladlyLiveChatScript';
+import { type ChatPage, openChat } from './openChat';
+import { readPageMessage } from './pageMessage';
 
 interface GladlyLiveChatViewProps {
   onClose: () => void;
   setShowFallBackClose: (isShown: boolean) => void;
 }
 
-interface PageMessage {
-  type?: string;
-  isBlank?: boolean;
-}
+type State = 'loading' | 'shown' | 'failed';
 
-/** Who asks, as the chat is told once: a session renewed in the middle would begin it anew. */
-function pageOfShopper() {
-  const isKnown = selectAccountInfo(getState()) !== null;
-  const uri = reachable(apiUrl(isKnown ? 'chat/for-user' : 'chat'));
-  const { bearerToken, customerKey = '' } = AuthService;
-  return {
-    uri,
-    headers: { Authorization: bearerToken, 'X-Quorvel-CustomerKey': customerKey },
-    origins: [new URL(uri).origin, ...CHAT_ORIGINS],
-  };
-}
-
-function read(text: string): PageMessage {
-  try {
-    return Object(JSON.parse(text));
-  } catch {
-    return {};
-  }
-}
-
-/** The chat service's page. */
+/** The chat service's page. Read once: a session renewed in the middle would begin the chat anew. */
 export function GladlyLiveChatView({ onClose, setShowFallBackClose }: GladlyLiveChatViewProps) {
-  const [page] = useState(pageOfShopper);
-  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const [page, setPage] = useState<ChatPage>();
+  const [state, setState] = useState<State>('loading');
+  /** A failure stays: only closing the chat and opening it again begins anew. */
+  const goOn = (next: State) => setState((now) => (now === 'failed' ? now : next));
+
+  useEffect(() => {
+    openChat().then((opened) => (opened ? setPage(opened) : setState('failed')));
+  }, []);
 
   function hear(text: string) {
     if (text === 'sidekick_closed') return onClose();
-    const { type, isBlank } = read(text);
+    const { type, isBlank } = readPageMessage(text);
     if (type === 'no-close-button') setShowFallBackClose(true);
     if (type === 'blank-check' && isBlank === true) {
       liveChatBlankEvent();
@@ -60,18 +40,21 @@ export function GladlyLiveChatView({ onClose, setShowFallBackClose }: GladlyLive
   }
   return (
     <View style={LayoutStyles.fill}>
-      <GuardedWebView
-        {...page}
-        onError={(description) => {
-          setState('failed');
-          liveChatErrorEvent(description);
-        }}
-        onLink={openLink}
-        onLoad={() => setState((before) => (before === 'failed' ? before : 'shown'))}
-        onMessage={hear}
-        script={gladlyLiveChatScript}
-        style={[LayoutStyles.fill, state === 'loading' && styles.hidden]}
-      />
+      {page && (
+        <GuardedWebView
+          {...page}
+          onError={(description) => {
+            setState('failed');
+            liveChatErrorEvent(description);
+          }}
+          onLink={openLink}
+          onLoad={() => goOn('shown')}
+          onLoadStart={() => goOn('loading')}
+          onMessage={hear}
+          script={gladlyLiveChatScript}
+          style={[LayoutStyles.fill, state === 'loading' && styles.hidden]}
+        />
+      )}
       {state === 'loading' && (
         <View style={styles.layer}>
           <LoadingIndicator />

@@ -1,0 +1,29 @@
+import { selectAccountInfo } from '@/api/account/selectors';
+import { authenticateUser } from '@/api/auth/authenticateUser';
+import { waitForAccountCustomer } from '@/api/auth/waiting';
+import { apiUrl } from '@/api/http/request';
+import { AuthService } from '@/api/session/AuthService';
+import { CHAT_ORIGINS, reachable } from '@/core/config/environment';
+import { getState } from '@/core/store/store';
+
+export interface ChatPage {
+  uri: string;
+  headers: Record<string, string>;
+  /** Where the page itself may lead. */
+  origins: string[];
+}
+
+/** The page of a new chat, with what tells it who asks; null while the phone gets no session. */
+export async function openChat(): Promise<ChatPage | null> {
+  if (!AuthService.isAuthenticated || AuthService.isExpired) await authenticateUser();
+  if (!AuthService.isAuthenticated) return null;
+  if (AuthService.isCustomer) await waitForAccountCustomer(getState, { maxRetries: 100 });
+
+  const uri = reachable(apiUrl(selectAccountInfo(getState()) ? 'chat/for-user' : 'chat'));
+  const { bearerToken, customerKey = '' } = AuthService;
+  return {
+    uri,
+    headers: { Authorization: bearerToken, 'X-Quorvel-CustomerKey': customerKey },
+    origins: [new URL(uri).origin, ...CHAT_ORIGINS],
+  };
+}
