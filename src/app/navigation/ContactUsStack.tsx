@@ -1,6 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { ContactUsScreens } from '@/core/routes';
-import { HeaderStyles } from '@/ui/theme/spacing';
 import { later } from './later';
 
 const Stack = createStackNavigator();
@@ -11,7 +10,6 @@ export const ContactUsStack = () => (
     <Stack.Screen
       component={later('CustomerSupportOptionsScreen')}
       name={ContactUsScreens.CUSTOMER_SUPPORT_OPTIONS}
-      options={{ headerStyle: HeaderStyles.noBorder }}
     />
     <Stack.Screen
       component={later('GladlyLiveChatScreen')}

@@ -1,6 +1,7 @@
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useLayoutEffect } from 'react';
+import { HeaderStyles } from '@/ui/theme/spacing';
 import { HeaderBar, type HeaderBarProps } from './HeaderBar';
 import { type HeaderBackOptions, useHeaderBack } from './useHeaderBack';
 
@@ -39,14 +40,7 @@ export function GlobalHeader({
       headerTitleAlign: 'left',
       headerTitleContainerStyle: { flexGrow: 1 },
       headerStyle: backgroundColor
-        ? {
-            backgroundColor,
-            borderBottomWidth: 0,
-            elevation: 0,
-            height,
-            shadowColor: 'transparent',
-            shadowOpacity: 0,
-          }
+        ? { ...HeaderStyles.noBorder, backgroundColor, height }
         : { height },
     });
   });

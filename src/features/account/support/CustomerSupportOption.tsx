@@ -1,14 +1,21 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useAppSelector } from '@/core/store/hooks';
 import { RadioButton } from '@/ui/controls/RadioButton';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
+import { selectTodaysSupportHours } from './supportHours';
 
-interface CustomerSupportOptionProps {
-  label: string;
-  details: string;
+interface OptionProps {
   selected: boolean;
   onPress: () => void;
+}
+
+interface CustomerSupportOptionProps extends OptionProps {
+  label: string;
+  disabled?: boolean;
+  /** Stands below the name. */
+  details: string;
 }
 
 /** One way to reach the retailer. */
@@ -17,9 +24,17 @@ export const CustomerSupportOption = ({
   details,
   selected,
   onPress,
+  disabled = false,
 }: CustomerSupportOptionProps) => (
-  <Pressable onPress={onPress} style={styles.row}>
-    <RadioButton isSelected={selected} label={label} onPress={onPress} />
+  // The circle is what a keyboard and a screen reader find.
+  <Pressable
+    accessible={false}
+    disabled={disabled}
+    onPress={onPress}
+    style={[styles.row, disabled && styles.disabled]}
+    tabIndex={-1}
+  >
+    <RadioButton isDisabled={disabled} isSelected={selected} label={label} onPress={onPress} />
     <View style={styles.texts}>
       <Text maxFontSizeMultiplier={1.5} style={styles.label}>
         {label}
@@ -31,8 +46,21 @@ export const CustomerSupportOption = ({
   </Pressable>
 );
 
+export const CustomerSupportLiveChatOption = (option: OptionProps) => (
+  <CustomerSupportOption
+    details={useAppSelector(selectTodaysSupportHours)}
+    label="Live Chat"
+    {...option}
+  />
+);
+
+export const CustomerSupportContactUsOption = (option: OptionProps) => (
+  <CustomerSupportOption details="Visit the QUORVEL support page" label="Contact Us" {...option} />
+);
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X4, paddingVertical: Spacing.X3 },
+  disabled: { opacity: 0.5 },
   texts: { flex: 1 },
   label: { ...BodyTextStyles.medium, fontFamily: FONT_FAMILY.ROBOTO.BOLD },
   details: { ...BodyTextStyles.small, color: Colors.NEUTRAL_DARK },
