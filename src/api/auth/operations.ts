@@ -148,7 +148,10 @@ export const authLogoutCustomer = sessionOperation(
     await tools.services.sessionFollowUps.beforeSignOut('USER_INITIATED');
     const { error, status } = await AuthApi.authLogoutCustomer();
     // A server that no longer knows the session has nothing to end.
-    if (error && status !== HttpStatusCodes.UNAUTHORIZED) return { error, status };
+    if (error && status !== HttpStatusCodes.UNAUTHORIZED) {
+      tools.dispatch(addToast({ message: UIMessages.GENERIC_ERROR, icon: 'alert' }));
+      return { error, status };
+    }
     await leave(tools);
     return enterAsGuest(tools);
   },

@@ -130,5 +130,5 @@ const GlobalHeaderStyles = StyleSheet.create({
 
 const styles = StyleSheet.create({
   title: { flexShrink: 1 },
-  secondaryTitle: { marginLeft: Spacing.X1 },
+  secondaryTitle: { marginLeft: Spacing.X1, marginRight: Spacing.X2 },
 });

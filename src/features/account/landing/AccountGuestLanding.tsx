@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { selectIsSigningIn } from '@/api/auth/selectors';
 import { AccountStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
@@ -16,31 +16,33 @@ export function AccountGuestLanding() {
   const { signIn, signUpEmail } = useNavigateAuth();
   const isSigningIn = useAppSelector(selectIsSigningIn);
   return (
-    <ScrollView contentContainerStyle={styles.page} style={styles.scroll}>
-      <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-        Let's get started
-      </Text>
-      <Text maxFontSizeMultiplier={1.5} style={styles.text}>
-        {'Sign in to save your checkout info,\ncreate saved lists and track points.'}
-      </Text>
-      <GlobalButton
-        disabled={isSigningIn}
-        onPress={() => signIn(AccountStackScreens.ACCOUNT)}
-        title="Sign In"
-      />
-      <Text maxFontSizeMultiplier={1.5} style={styles.text}>
-        Or create an account
-      </Text>
-      <AuthButtons onPressEmail={signUpEmail} />
-      <LiveChatFullButton />
+    <ScrollView style={styles.page}>
+      <View style={styles.ways}>
+        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+          Let's get started
+        </Text>
+        <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+          {'Sign in to save your checkout info,\ncreate saved lists and track points.'}
+        </Text>
+        <GlobalButton
+          disabled={isSigningIn}
+          onPress={() => signIn(AccountStackScreens.ACCOUNT)}
+          title="Sign In"
+        />
+        <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+          Or create an account
+        </Text>
+        <AuthButtons onPressEmail={signUpEmail} />
+        <LiveChatFullButton />
+      </View>
       <AccountAppCopyrightVersion />
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  scroll: { backgroundColor: Colors.WHITE },
-  page: { gap: Spacing.X5, paddingHorizontal: Spacing.GUTTER_TEXT, paddingTop: Spacing.X8 },
+  page: { backgroundColor: Colors.WHITE },
+  ways: { gap: Spacing.X5, paddingHorizontal: Spacing.GUTTER_TEXT, paddingVertical: Spacing.X8 },
   title: { ...HeadingTextStyles.title3, textAlign: 'center' },
   text: { ...BodyTextStyles.medium, textAlign: 'center' },
 });

@@ -1,4 +1,5 @@
 import { TappableRow } from '@/ui/controls/TappableRow';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { Colors } from '@/ui/theme/colors';
 import { accountRowPressEvent } from './events';
 
@@ -12,26 +13,29 @@ interface AccountRowProps {
   onPress?: () => void;
 }
 
-export const AccountRow = ({
+export function AccountRow({
   title,
   iconName,
   rowName = title,
   isExternal = false,
   onPress,
-}: AccountRowProps) => (
-  <TappableRow
-    backgroundColor={Colors.GRAY_50}
-    ctaIconColor={Colors.BRAND_PRIMARY}
-    highlightIcon={false}
-    iconName={iconName}
-    onPress={
-      onPress &&
-      (() => {
-        accountRowPressEvent(rowName);
-        onPress();
-      })
-    }
-    title={title}
-    variant={isExternal ? 'external' : 'internal'}
-  />
-);
+}: AccountRowProps) {
+  const whileOpen = useWhileOpen();
+  const open =
+    onPress &&
+    whileOpen(() => {
+      accountRowPressEvent(rowName);
+      onPress();
+    });
+  return (
+    <TappableRow
+      backgroundColor={Colors.GRAY_50}
+      ctaIconColor={Colors.BRAND_PRIMARY}
+      highlightIcon={false}
+      iconName={iconName}
+      onPress={open}
+      title={title}
+      variant={isExternal ? 'external' : 'internal'}
+    />
+  );
+}

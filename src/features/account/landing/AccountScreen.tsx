@@ -22,9 +22,11 @@ export function AccountScreen() {
         backEnabled={false}
         renderRight={isDev() ? () => <DeveloperScreenIcon /> : undefined}
         secondaryTitle={
-          <Text maxFontSizeMultiplier={1.25} style={styles.since}>
-            {memberSince}
-          </Text>
+          memberSince && (
+            <Text maxFontSizeMultiplier={1.25} style={styles.since}>
+              {memberSince}
+            </Text>
+          )
         }
         title={firstName && !isGuest ? `Hi ${firstName}` : 'My Account'}
       />

@@ -2,8 +2,9 @@ import { useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { signOutEvent } from '@/api/auth/events';
 import { authLogoutCustomer } from '@/api/auth/operations';
-import { selectIsPendingAuth } from '@/api/auth/selectors';
+import { selectIsSigningIn } from '@/api/auth/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/state';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { Content } from '@/features/content/frame/Content';
 import { RecentlyViewedProducts } from '@/features/products/recent/RecentlyViewedProducts';
@@ -16,39 +17,45 @@ import { Spacing } from '@/ui/theme/spacing';
 import { AccountAppCopyrightVersion } from './AccountAppCopyrightVersion';
 import { AccountRows } from './AccountRows';
 
-/** Everything that belongs to a customer. */
+/** A session that is renewed, or proved once more for the wallet, keeps nobody from the page. */
+const selectIsSigningOut = (state: RootState) => state.auth.isPending && !selectIsSigningIn(state);
+
+/** Everything that belongs to a customer. Who could not sign out finds the page as it was. */
 export function AccountUserLanding() {
   const dispatch = useAppDispatch();
   const { name } = useRoute();
   const { width } = useWindowDimensions();
-  const isPending = useAppSelector(selectIsPendingAuth);
+  const isSigningOut = useAppSelector(selectIsSigningOut);
   const storeId = useAppSelector(selectStoreId);
-  if (isPending) return <FullScreenActivityIndicator />;
 
   function signOut() {
     signOutEvent(name);
     dispatch(authLogoutCustomer());
   }
   return (
-    <ScrollView style={styles.page}>
-      <StoreInfoBlock storeId={storeId} />
-      <View style={{ marginHorizontal: width / 10 }}>
-        <Content contentId={ContentKeys.MYQUORVEL_BANNER} showLoading={false} />
-      </View>
-      <View style={styles.rows}>
-        <AccountRows />
-      </View>
-      <View style={styles.signOut}>
-        <GlobalButton onPress={signOut} title="Sign Out" variant="secondary" />
-      </View>
-      <RecentlyViewedProducts title="Items you recently explored" />
-      <AccountAppCopyrightVersion />
-    </ScrollView>
+    <>
+      {isSigningOut && <FullScreenActivityIndicator />}
+      <ScrollView style={[styles.page, isSigningOut && styles.hidden]}>
+        <StoreInfoBlock storeId={storeId} />
+        <View style={{ marginHorizontal: width / 10 }}>
+          <Content contentId={ContentKeys.MYQUORVEL_BANNER} showLoading={false} />
+        </View>
+        <View style={styles.rows}>
+          <AccountRows />
+        </View>
+        <View style={styles.signOut}>
+          <GlobalButton onPress={signOut} title="Sign Out" variant="secondary" />
+        </View>
+        <RecentlyViewedProducts title="Items you recently explored" />
+        <AccountAppCopyrightVersion />
+      </ScrollView>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.WHITE },
+  hidden: { display: 'none' },
   rows: { marginTop: Spacing.X4 },
   signOut: { padding: Spacing.GUTTER_TEXT },
 });

@@ -16,22 +16,25 @@ export function AccountManageRowPreview() {
   const isEmployee = useAppSelector(selectIsEmployee);
   const hasEmployeeRow = useAppSelector(selectEmployeeAccountRowEnabled);
 
-  function open(rowName: string, screen: string) {
-    accountRowPressEvent(rowName);
-    navigation.navigate(screen);
+  function openInfo() {
+    accountRowPressEvent('Personal Info');
+    navigation.navigate(PROFILE);
+  }
+  function openAddresses() {
+    accountRowPressEvent('Shipping Addresses');
+    dispatch(getAddresses());
+    navigation.navigate(ADDRESSES);
+  }
+  function openEmployeeInfo() {
+    accountRowPressEvent('Employee Info');
+    navigation.navigate(EMPLOYEE_PROFILE);
   }
   return (
     <>
-      <EntryRow label="Personal Info" onPress={() => open('Personal Info', PROFILE)} />
-      <EntryRow
-        label="Shipping Addresses"
-        onPress={() => {
-          dispatch(getAddresses());
-          open('Shipping Addresses', ADDRESSES);
-        }}
-      />
+      <EntryRow label="Personal Info" onPress={openInfo} />
+      <EntryRow label="Shipping Addresses" onPress={openAddresses} />
       {isEmployee && hasEmployeeRow && (
-        <EntryRow label="Employee Info" onPress={() => open('Employee Info', EMPLOYEE_PROFILE)} />
+        <EntryRow label="Employee Info" onPress={openEmployeeInfo} />
       )}
     </>
   );

@@ -7,6 +7,8 @@ import { savedListViewEvent } from '@/features/saved-lists/events';
 import { getSavedListItems } from '@/features/saved-lists/operations';
 import { selectFirstSavedListId, selectSavedList } from '@/features/saved-lists/selectors';
 import { SmallButton } from '@/ui/buttons/SmallButton';
+import { ICON_SIZES } from '@/ui/icons/IconWrapper';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
@@ -16,16 +18,17 @@ export function AccountSavedListRowPreview() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { name: screen } = useRoute();
+  const whileOpen = useWhileOpen();
   const { width } = useWindowDimensions();
   const list = useAppSelector((state) => selectSavedList(state, selectFirstSavedListId(state)));
   if (!list) return null;
 
   const { id, name, itemCount, itemsPreview } = list;
-  function openList() {
+  const openList = whileOpen(() => {
     dispatch(getSavedListItems(id));
     savedListViewEvent(name, screen);
     navigation.navigate(RootStackScreens.SAVED_LIST_ITEMS, { savedListId: id });
-  }
+  });
   const diameter = width / 4;
   return (
     <View style={styles.row}>
@@ -51,7 +54,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacing.X4,
-    paddingHorizontal: Spacing.GUTTER_TEXT,
+    paddingLeft: Spacing.GUTTER_TEXT,
+    // The picture stands below that of the last order.
+    paddingRight: Spacing.X4 + ICON_SIZES.MD + Spacing.X3,
     paddingVertical: Spacing.X3,
   },
   texts: { flex: 2, gap: Spacing.X3 },

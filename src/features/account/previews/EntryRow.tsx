@@ -1,19 +1,23 @@
 import { StyleSheet, Text } from 'react-native';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 
 /** One of several pages under a row of the account. */
-export const EntryRow = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <Tappable accessibilityRole="button" onPress={onPress} style={styles.row}>
-    <Text maxFontSizeMultiplier={1.5} style={styles.label}>
-      {label}
-    </Text>
-    <Icons.Chevron color={Colors.BRAND_PRIMARY} direction="right" />
-  </Tappable>
-);
+export function EntryRow({ label, onPress }: { label: string; onPress: () => void }) {
+  const whileOpen = useWhileOpen();
+  return (
+    <Tappable accessibilityRole="button" onPress={whileOpen(onPress)} style={styles.row}>
+      <Text maxFontSizeMultiplier={1.5} style={styles.label}>
+        {label}
+      </Text>
+      <Icons.Chevron color={Colors.BRAND_PRIMARY} direction="right" />
+    </Tappable>
+  );
+}
 
 const styles = StyleSheet.create({
   row: {

@@ -1,0 +1,62 @@
+import { screen } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
+import { setConfig } from '@/core/remote-config/slice';
+import { drawFor } from '@/testing/customer';
+import { testSandbox } from '@/testing/sandbox';
+import { AccountScreen } from './AccountScreen';
+
+testSandbox();
+
+const EMPLOYEE = { employeeNumber: '7', employeeStore: '098' };
+const ALL = [
+  'Purchase History',
+  'Saved Items',
+  'Manage Account',
+  'Personal Info',
+  'Shipping Addresses',
+  'My Wallet',
+  'Saved Payments',
+  'Saved Gift Cards',
+  'My Offers',
+  'Registry',
+  'Returns & Exchanges',
+  'Customer Support',
+  'Sign Out',
+];
+const without = (...names: string[]) => ALL.filter((name) => !names.includes(name));
+const after = (name: string, added: string) => ALL.toSpliced(ALL.indexOf(name) + 1, 0, added);
+
+test.each([
+  ['a customer', {}, {}, ALL],
+  ['an employee', EMPLOYEE, {}, without('My Offers')],
+  [
+    'an employee with a page of their own',
+    EMPLOYEE,
+    { employeeAccountRowEnabled: true },
+    after('Shipping Addresses', 'Employee Info').filter((name) => name !== 'My Offers'),
+  ],
+  [
+    'a holder of the card',
+    { hasQuorvelVisa: true, hasLinkedAccount: true },
+    {},
+    after('My Wallet', 'QUORVEL® VISA®'),
+  ],
+  ['a holder who has not linked the card', { hasQuorvelVisa: true }, {}, ALL],
+  [
+    'a customer of a shop without extras',
+    {},
+    {
+      accountOffersEnabled: false,
+      accountRegistryEnabled: false,
+      returnsOrExchangesEnabled: false,
+    },
+    without('My Offers', 'Registry', 'Returns & Exchanges'),
+  ],
+])('%s finds what there is for them', async (_, customer, config, rows) => {
+  await drawFor(customer, <AccountScreen />, async (store) => {
+    store.dispatch(setConfig({ ...RemoteConfigDefaults, ...config }));
+  });
+  const shown = screen.getAllByRole('button').map((button) => button.textContent);
+  expect(shown.filter((name) => name && name !== 'Change')).toEqual(rows);
+});
