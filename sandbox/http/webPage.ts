@@ -14,6 +14,21 @@ export const webPage = (title: string, body: Content) => html`<!doctype html>
       header { background: ${COLORS.Crimson}; color: #fff; padding: 20px 24px; font-weight: 700; }
       main { padding: 8px 24px; max-width: 40em; }
       svg { display: block; width: 100%; }
+      details { border-bottom: 1px solid #ddd; padding: 12px 0; }
+      summary { cursor: pointer; }
+      input, button { box-sizing: border-box; width: 100%; padding: 12px; font: inherit; }
+      button { margin: 16px 0; border: 0; background: #1d1d1d; color: #fff; }
     </style>
     ${body}
   </html>`;
+
+/** A page of the shop's own site. */
+export const sitePage = (title: string, body: Content) =>
+  webPage(
+    title,
+    html`<header>QUORVEL</header>
+      <main>
+        <h1>${title}</h1>
+        ${body}
+      </main>`,
+  );

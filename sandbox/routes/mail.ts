@@ -1,26 +1,132 @@
+import { randomUUID } from 'node:crypto';
 import { html } from 'hono/html';
-import { accounts } from '../accounts';
-import { refuse, routes } from '../http/routes';
+import { type Account, accounts, findByEmail } from '../accounts';
+import { type RequestContext, refuse, routes } from '../http/routes';
+import { sitePage } from '../http/webPage';
+import { part } from '../world';
 
-const SUBJECTS = {
-  Unverified: { subject: 'Verify your account', path: 'verify' },
-  PasswordResetRequired: { subject: 'Reset your password', path: 'reset-password' },
+interface Mail {
+  subject: string;
+  text: string;
+  /** The page of the web site that the link opens. */
+  page: 'verify' | 'reset-password';
+}
+
+const VERIFY: Mail = {
+  subject: 'Verify your account',
+  text: 'Welcome to QUORVEL. Please tell us that this address is yours.',
+  page: 'verify',
+};
+const RESET: Mail = {
+  subject: 'Reset your password',
+  text: 'Here is the way to a new password. Who has not asked for it needs do nothing.',
+  page: 'reset-password',
 };
 
-/** The mails that the marketing service would send, and the pages that their links open. */
+/** The customers who have forgotten their password, by id. */
+const forgetful = part(() => new Set<string>());
+
+function mailsTo(c: RequestContext, { record, refusal }: Account): Mail[] {
+  const wantsReset =
+    refusal === 'PasswordResetRequired' || forgetful(c.var.world).has(record.customerId);
+  return [refusal === 'Unverified' && VERIFY, wantsReset && RESET].filter((mail) => mail !== false);
+}
+
+/** The account whose mail holds this link. */
+function accountOfLink(c: RequestContext): Account {
+  const token = c.req.query('token');
+  const account = [...accounts(c.var.world).values()].find((one) => one.emailToken === token);
+  return account ?? refuse(404, 'This link is not valid');
+}
+
+const SHORTEST_PASSWORD = 8;
+
+/** The mails that the marketing service would send, and the pages of the web site around them. */
 export const mailRoutes = routes()
   .get('/mail', (c) => {
-    const mails = [...accounts(c.var.world).values()].flatMap(({ record, refusal, emailToken }) => {
-      if (!refusal || refusal === 'Locked') return [];
-      const { subject, path } = SUBJECTS[refusal];
-      return html`<li>${record.email}: <a href="/site/${path}?token=${emailToken}">${subject}</a></li>`;
-    });
-    return c.html(html`<!doctype html><title>Mail</title><h1>Mail</h1><ul>${mails}</ul>`);
+    const mails = [...accounts(c.var.world).values()].flatMap((account) =>
+      mailsTo(c, account).map(
+        ({ subject, text, page }) =>
+          html`<details>
+            <summary>${subject} – to ${account.record.email}</summary>
+            <p>Hello ${account.record.firstName},</p>
+            <p>${text}</p>
+            <p><a href="/site/${page}?token=${account.emailToken}">${subject}</a></p>
+          </details>`,
+      ),
+    );
+    return c.html(sitePage('Mail', html`${mails.length > 0 ? mails : 'Nobody has mail.'}`));
   })
-  .on('GET', ['/site/verify', '/site/reset-password'], (c) => {
-    const token = c.req.query('token');
-    const account = [...accounts(c.var.world).values()].find((one) => one.emailToken === token);
-    if (!account) refuse(404, 'This link is not valid');
-    account.refusal = undefined;
-    return c.html(html`<!doctype html><title>Done</title><p>Thank you. You can sign in now.</p>`);
+
+  .get('/site/verify', (c) => {
+    const account = accountOfLink(c);
+    if (account.refusal === 'Unverified') account.refusal = undefined;
+    return c.html(
+      sitePage('Thank you', html`<p>Your account is verified. You can sign in now.</p>`),
+    );
+  })
+
+  .get('/site/reset-password', (c) => {
+    accountOfLink(c);
+    return c.html(
+      sitePage(
+        'Choose a new password',
+        html`<form method="post">
+          <label>
+            New password
+            <input
+              autocomplete="new-password"
+              minlength="${SHORTEST_PASSWORD}"
+              name="password"
+              required
+              type="password"
+            />
+          </label>
+          <button>Save</button>
+        </form>`,
+      ),
+    );
+  })
+  .post('/site/reset-password', async (c) => {
+    const account = accountOfLink(c);
+    const { password } = await c.req.parseBody();
+    if (typeof password !== 'string' || password.length < SHORTEST_PASSWORD) {
+      refuse(400, `A password has at least ${SHORTEST_PASSWORD} characters`);
+    }
+    Object.assign(account, { password, emailToken: randomUUID() });
+    // Who has read the mail has shown whose address it is; a locked account stays locked.
+    if (account.refusal !== 'Locked') account.refusal = undefined;
+    forgetful(c.var.world).delete(account.record.customerId);
+    return c.html(sitePage('Thank you', html`<p>You can sign in with your new password now.</p>`));
+  })
+
+  .get('/site/login/', (c, next) => {
+    if (c.req.query('form') !== 'reset') return next();
+    return c.html(
+      sitePage(
+        'Forgot your password?',
+        html`<p>Tell us your e-mail address, and we send you the way to a new one.</p>
+          <form method="post">
+            <label>
+              E-mail
+              <input autocomplete="email" name="email" required type="email" />
+            </label>
+            <button>Send</button>
+          </form>`,
+      ),
+    );
+  })
+  .post('/site/login/', async (c) => {
+    const { email } = await c.req.parseBody();
+    const account = findByEmail(c, String(email));
+    if (account) forgetful(c.var.world).add(account.record.customerId);
+    // The same for every address: nobody learns who has an account.
+    return c.html(
+      sitePage(
+        'Please look at your mail',
+        html`<p>
+          If we know this address, a link is on its way. Here, all mail is at <a href="/mail">/mail</a>.
+        </p>`,
+      ),
+    );
   });

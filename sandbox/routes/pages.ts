@@ -1,7 +1,7 @@
 import { html } from 'hono/html';
 import { own } from '@/core/records/own';
 import { routes } from '../http/routes';
-import { webPage } from '../http/webPage';
+import { sitePage } from '../http/webPage';
 import { scene } from '../pictures/scenes';
 import { box, shape } from '../pictures/svg';
 
@@ -41,14 +41,5 @@ export const pageRoutes = routes()
   .on('GET', ['/site/*', '/bank/*', '/route/*', '/skeps/*'], (c) => {
     const { last, title } = titleOf(c.req.path);
     const text = own(TEXTS, last) ?? 'This page belongs to the web site.';
-    return c.html(
-      webPage(
-        title,
-        html`<header>QUORVEL</header>
-          <main>
-            <h1>${title}</h1>
-            <p>${text}</p>
-          </main>`,
-      ),
-    );
+    return c.html(sitePage(title, html`<p>${text}</p>`));
   });
