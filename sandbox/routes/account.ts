@@ -18,7 +18,7 @@ export const accountRoutes = routes()
   .on('POST', ['/account/enroll', '/account/register'], async (c) => {
     const { password, ...details } = await bodyOf(c, registration);
     if (findByEmail(c, details.email)) {
-      refuse(409, 'There is an account with this email address already.');
+      refuse(409, 'This login is already in use.');
     }
     const account = makeAccount(
       { ...details, creationDate: c.var.world.now().toISOString() },

@@ -105,6 +105,13 @@ export const AuthApi = {
     return isRefusal(error?.status) ? false : undefined;
   },
 
+  /** For the owner of an account that waits to be verified: what its mailed link holds. */
+  async getEmailToken(credentials: Credentials): Promise<string | undefined> {
+    const { error } = await askAgain(() => askForSession(credentials));
+    const refusal = error?.raw?.data as Partial<AuthStateModel> | null | undefined;
+    return refusal?.unverified?.emailToken;
+  },
+
   getGoogleAuthenticationUri: () =>
     modelOf(mobileApi.get(API_PATHS.authThirdParty, { provider: 1 }), AuthenticationUriModel),
 };

@@ -1,9 +1,10 @@
 import { setVerificationMessage } from '@/api/account/slice';
+import { AuthApi } from '@/api/auth/api';
 import { signUpCompleteEvent, signUpErrorEvent } from '@/api/auth/events';
 import { mailVerificationLink } from '@/api/auth/signInRefusal';
 import { Keychain } from '@/api/session/Keychain';
 import { LocalStore } from '@/core/config/storageKeys';
-import type { ServiceResult } from '@/core/errors/requestError';
+import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { notify, operation, type Request } from '@/core/store/operation';
 import { addToast } from '@/core/toasts/slice';
 import { type Registration, RegistrationApi } from './api';
@@ -13,7 +14,10 @@ type SignUp = Request<Registration, [], [message: string, email: string]>;
 const NO_REASON = 'Sorry, something went wrong. Please try again later.';
 
 /** Tells the shopper and the analytics how it ended. */
-function report({ error }: ServiceResult, { payload, onSuccess, onError }: SignUp): void {
+function report(
+  error: HttpErrorResponseModel | undefined,
+  { payload, onSuccess, onError }: SignUp,
+): void {
   if (error) {
     signUpErrorEvent(error.messageFromData);
     notify(onError, error.messageFromData || NO_REASON, payload.email);
@@ -23,15 +27,21 @@ function report({ error }: ServiceResult, { payload, onSuccess, onError }: SignU
   }
 }
 
-/** Signs the shopper up. They sign in after following the link in the mail that is sent. */
+/**
+ * Signs the shopper up. They sign in after following the link in the mail that is sent. An answer may
+ * be lost after the account was made, or come from elsewhere: the account itself knows.
+ */
 export const enrollUser = operation('enrollUser', async (signUp: SignUp, { dispatch }) => {
-  const result = await RegistrationApi.enrollUser(signUp.payload);
-  report(result, signUp);
-  if (result.error) return { error: result.error };
+  const { data, error = HttpErrorResponseModel() } = await RegistrationApi.enrollUser(
+    signUp.payload,
+  );
+  const emailToken = data?.emailToken ?? (await AuthApi.getEmailToken(signUp.payload));
+  report(emailToken ? undefined : error, signUp);
+  if (!emailToken) return { error };
 
   const { email, password, useBioAuth } = signUp.payload;
   if (useBioAuth) Keychain.setItem(LocalStore.Credentials, JSON.stringify({ email, password }));
-  mailVerificationLink(result.data?.emailToken);
+  mailVerificationLink(emailToken);
   dispatch(setVerificationMessage());
   const message =
     'A verification email was sent to your email address. Please verify your account before logging in.';
@@ -40,7 +50,7 @@ export const enrollUser = operation('enrollUser', async (signUp: SignUp, { dispa
 });
 
 export const registerUser = operation('registerUser', async (signUp: SignUp) => {
-  const result = await RegistrationApi.registerUser(signUp.payload);
-  report(result, signUp);
-  return { error: result.error };
+  const { error } = await RegistrationApi.registerUser(signUp.payload);
+  report(error, signUp);
+  return { error };
 });

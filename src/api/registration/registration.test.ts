@@ -9,7 +9,7 @@ import { testStore } from '@/testing/store';
 import { PASSWORD } from '../../../sandbox/accounts';
 import { enrollUser } from './operations';
 
-testSandbox();
+const sandbox = testSandbox();
 const bodies: unknown[] = [];
 httpClient.interceptors.request.use((config) => {
   bodies.push(config.data);
@@ -59,11 +59,39 @@ test('who has an account already is told so', async () => {
   const payload = form('casey.cardwell@quorvel.example');
   const onError = vi.fn();
   await dispatch(enrollUser({ payload, onError }));
-  const message = 'There is an account with this email address already.';
+  const message = 'This login is already in use.';
   expect(onError).toHaveBeenCalledExactlyOnceWith(message, payload.email);
   expect(app.store.getState().registration.error?.messageFromData).toBe(message);
   expect(reported('analytics').at(-1)?.details).toEqual([
     'sign_up_error',
     expect.objectContaining({ error_message: message }),
   ]);
+});
+
+test.each([{ drop: 'answer' as const }, { empty: true }])(
+  'an account that was made reads as made, though it was answered with %j',
+  async (trouble) => {
+    sandbox().trouble({ path: '/v5/account/enroll', ...trouble });
+    const payload = form(`${Object.keys(trouble)}@quorvel.example`);
+    const onSuccess = vi.fn();
+    await dispatch(enrollUser({ payload, onSuccess }));
+    expect(onSuccess).toHaveBeenCalledOnce();
+    await fetch(mailedLink());
+    await signIn(payload.email);
+  },
+);
+
+test.each([
+  { drop: 'request' as const },
+  { status: 500 },
+  { status: 200, body: '<!DOCTYPE html><title>Guest network</title>' },
+])('an account that was not made reads as failed when answered with %j', async (trouble) => {
+  sandbox().trouble({ path: '/v5/account/enroll', ...trouble });
+  const payload = form('nobody@quorvel.example');
+  const [onSuccess, onError] = [vi.fn(), vi.fn()];
+  await dispatch(enrollUser({ payload, onSuccess, onError }));
+  const message = 'Sorry, something went wrong. Please try again later.';
+  expect(onError).toHaveBeenCalledExactlyOnceWith(message, payload.email);
+  expect(onSuccess).not.toHaveBeenCalled();
+  expect(mailedLink()).toBe('');
 });

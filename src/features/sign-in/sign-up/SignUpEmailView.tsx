@@ -37,8 +37,8 @@ export function SignUpEmailView({ onAuthSuccess }: { onAuthSuccess: () => void }
   function explain(message = 'Error') {
     dispatch(addToast({ message, icon: 'alert' }));
     if (!message.toLowerCase().includes(IS_TAKEN)) return;
-    setError('email', { message: 'Username already taken' });
     page.current?.scrollTo({ y: 0 });
+    setError('email', { message: 'Username already taken' }, { shouldFocus: true });
   }
   const submit = handleSubmit((values) => {
     const { email, firstName, lastName } = values;

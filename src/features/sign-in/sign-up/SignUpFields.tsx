@@ -1,4 +1,5 @@
 import type { Control, FieldErrors, UseFormSetFocus } from 'react-hook-form';
+import { useWindowDimensions } from 'react-native';
 import type { Registration } from '@/api/registration/api';
 import { UIMessages } from '@/core/constants/messages';
 import { Keyboard } from '@/platform/keyboard';
@@ -59,14 +60,18 @@ export function ContactFields(form: SignUpFieldsProps) {
           rules={signUpRules.lastName}
         />
       </InputPair>
-      <InputEmail {...entry} {...before('password')} textContentType="username" />
-      <InputPassword
-        {...entry}
-        {...before('address1')}
-        autoComplete="new-password"
-        textContentType="newPassword"
-        validateRequirements
-      />
+      <InputRow>
+        <InputEmail {...entry} {...before('password')} textContentType="username" />
+      </InputRow>
+      <InputRow>
+        <InputPassword
+          {...entry}
+          {...before('address1')}
+          autoComplete="new-password"
+          textContentType="newPassword"
+          validateRequirements
+        />
+      </InputRow>
     </>
   );
 }
@@ -76,7 +81,7 @@ export function BirthdayFields({ control, errors }: Omit<SignUpFieldsProps, 'set
   const field = { control, errors, ...optional };
   return (
     <FormSection>
-      <InputPair>
+      <InputRow>
         <InputSelect
           {...field}
           label="Birth Month"
@@ -84,20 +89,24 @@ export function BirthdayFields({ control, errors }: Omit<SignUpFieldsProps, 'set
           options={SelectOptions.months}
           placeholderLabel="Birth Month"
         />
-        <InputSelect
-          {...field}
-          label="Birth Day"
-          name="birthDay"
-          options={SelectOptions.days}
-          placeholderLabel="Birth Day"
-        />
-      </InputPair>
+      </InputRow>
+      <InputSelect
+        {...field}
+        label="Birth Day"
+        name="birthDay"
+        options={SelectOptions.days}
+        placeholderLabel="Birth Day"
+      />
     </FormSection>
   );
 }
 
+/** In less room, for a phone's width and its text size, half a line is too short for "State". */
+const ROOM_FOR_TWO = 340;
+
 export function HomeFields(form: SignUpFieldsProps) {
   const { field, entry, before } = entriesOf(form);
+  const { width, fontScale } = useWindowDimensions();
   return (
     <FormSection title="Address">
       <InputText
@@ -118,7 +127,7 @@ export function HomeFields(form: SignUpFieldsProps) {
         placeholderLabel="Apartment, Suite, Unit, Etc."
         rules={signUpRules.address2}
       />
-      <InputPair>
+      <InputPair isStacked={width / fontScale < ROOM_FOR_TWO}>
         <InputText
           {...entry}
           {...before('state')}
@@ -138,12 +147,14 @@ export function HomeFields(form: SignUpFieldsProps) {
           />
         </InputRow>
       </InputPair>
-      <InputPostalCode
-        {...entry}
-        {...before('phoneNumber')}
-        {...optional}
-        rules={signUpRules.postalCode}
-      />
+      <InputRow>
+        <InputPostalCode
+          {...entry}
+          {...before('phoneNumber')}
+          {...optional}
+          rules={signUpRules.postalCode}
+        />
+      </InputRow>
       <InputPhoneNumber
         {...entry}
         {...optional}
