@@ -47,6 +47,29 @@ for (const [where, trouble] of Object.entries({
   });
 }
 
+test('a first start without a connection ends well', async ({ page, sandbox, consoleErrors }) => {
+  for (const path of ['/v5/*', '/amplience/*', '/remote-config']) {
+    sandbox.trouble({ path, times: 1000, drop: 'request' });
+  }
+  await page.goto('/');
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await page.getByText('Skip').click();
+  const search = page.getByRole('button', { name: 'Search All Stores' });
+  await expect(search).toBeVisible();
+  await page.keyboard.press('Escape');
+  await search.click();
+  await expect(page.getByText('Our stores didn’t load.')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByText('Skip').last().click();
+  await expect(page.getByText('This page didn’t load.')).toBeVisible();
+
+  sandbox.clearTrouble();
+  await page.reload();
+  await expect(page.getByText('Shop Camping')).toBeVisible();
+  await expect(page.getByText('Welcome to QUORVEL')).toHaveCount(0);
+  consoleErrors.length = 0;
+});
+
 test('a stored state that nobody can read is left behind', async ({ page }) => {
   await skipOnboarding(page);
   await page.addInitScript(() => localStorage.setItem('persist:root', '{"stores":"{\\"ids\\":[1'));

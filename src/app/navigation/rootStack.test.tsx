@@ -1,11 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { updateAuth } from '@/api/auth/slice';
 import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
 import { setConfig } from '@/core/remote-config/slice';
 import { CartModel } from '@/features/cart/models';
 import { setSelectedStoreId } from '@/features/stores/data/operations';
+import { KeyValueStore } from '@/platform/keyValueStore';
 import { Linking } from '@/platform/linking';
 import { testApp } from '@/testing/app';
 import type { OnboardingStatus } from '../startup/useOnboardingComplete';
@@ -18,7 +20,8 @@ const PHONE = {
 };
 let app: ReturnType<typeof testApp>;
 
-beforeAll(fetchScreens);
+// A busy machine takes its time to read them all.
+beforeAll(fetchScreens, 120_000);
 
 beforeEach(() => {
   globalThis.__reports = [];
@@ -120,4 +123,30 @@ test('links are followed as soon as onboarding has ended', async () => {
   fireEvent.click(screen.getByText('Skip'));
   await act(() => Linking.open('quorvel://cart'));
   expect(shown()).toBe('Cart');
+});
+
+const chooseStore = () => act(() => app.store.dispatch(setSelectedStoreId('101')));
+const pressBack = () => fireEvent.keyUp(window, { key: 'Escape' });
+
+test.each([true, false])(
+  'no way back leads into onboarding once it has ended, stored or not: %s',
+  async (canStore) => {
+    if (!canStore) {
+      vi.spyOn(KeyValueStore, 'setItem').mockRejectedValueOnce(new Error('The disk is full'));
+    }
+    chooseStore();
+    start('incomplete');
+    fireEvent.click(screen.getByText('Skip'));
+    expect(shown()).toBe('Explore Landing');
+    await act(app.rest);
+    pressBack();
+    expect(shown()).toBe('Explore Landing');
+  },
+);
+
+test('a new shopper who is signed in goes on by themselves', async () => {
+  chooseStore();
+  start('incomplete');
+  await act(() => app.store.dispatch(updateAuth({ accessToken: 'token', userType: 'Customer' })));
+  expect(shown()).toBe('Explore Landing');
 });

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { AuthService } from '@/api/session/AuthService';
 import { AsyncStorageKeys } from '@/core/config/storageKeys';
 import { logNonFatal } from '@/core/reports/crashLogger';
+import { EventBus } from '@/platform/eventBus';
 import { KeyValueStore } from '@/platform/keyValueStore';
 
 export type OnboardingStatus = 'unknown' | 'incomplete' | 'complete';
@@ -17,19 +18,25 @@ async function readOnboardingComplete(): Promise<boolean> {
   }
 }
 
-/** Whether the shopper first sees the onboarding flow or the tabs. Read anew at every redraw. */
+/**
+ * Whether the shopper first sees the onboarding flow or the tabs. A flow that has ended stays so,
+ * even where the phone could not store it.
+ */
 export function useOnboardingComplete(): {
   onboardingStatus: OnboardingStatus;
-  authStatus?: AuthStatus;
+  authStatus: AuthStatus;
 } {
   const [isComplete, setIsComplete] = useState<boolean>();
-  const [authStatus, setAuthStatus] = useState<AuthStatus>();
+  // A guest session comes by itself: who has one may still want to sign in.
+  const [authStatus] = useState<AuthStatus>(() =>
+    AuthService.isCustomer ? 'authenticated' : 'unauthenticated',
+  );
 
   useEffect(() => {
-    setAuthStatus(AuthService.isAuthenticated ? 'authenticated' : 'unauthenticated');
-    readOnboardingComplete().then(setIsComplete);
-  });
+    readOnboardingComplete().then((isStored) => setIsComplete((hasEnded) => hasEnded || isStored));
+    return EventBus.on('onboarding:complete', () => setIsComplete(true));
+  }, []);
 
-  if (isComplete === undefined || !authStatus) return { onboardingStatus: 'unknown', authStatus };
+  if (isComplete === undefined) return { onboardingStatus: 'unknown', authStatus };
   return { onboardingStatus: isComplete ? 'complete' : 'incomplete', authStatus };
 }

@@ -7,7 +7,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY, FONT_SIZE } from '@/ui/theme/type';
 import { AuthButtons } from '../providers/AuthButtons';
-import { useHasDefaultStoreOnboarding } from './useCompleteOnboarding';
+import { useHasDefaultStoreOnboarding } from './useHasDefaultStoreOnboarding';
 
 interface AuthViewProps {
   title: string;

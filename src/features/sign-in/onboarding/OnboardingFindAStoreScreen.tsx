@@ -1,7 +1,13 @@
 import { FindAStoreView } from '@/features/stores/find/FindAStoreView';
+import { SkipWithoutStores } from './SkipWithoutStores';
 import { useCompleteOnboarding } from './useCompleteOnboarding';
 
 export function OnboardingFindAStoreScreen() {
   const { completeOnboarding } = useCompleteOnboarding();
-  return <FindAStoreView isChangeMyStore isFullScreen onPressComplete={completeOnboarding} />;
+  return (
+    <>
+      <FindAStoreView isChangeMyStore isFullScreen onPressComplete={completeOnboarding} />
+      <SkipWithoutStores />
+    </>
+  );
 }

@@ -1,25 +1,30 @@
-import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { selectIsSigningIn } from '@/api/auth/selectors';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { selectIsCustomer, selectIsSigningIn } from '@/api/auth/selectors';
 import { ExternalLinks } from '@/core/config/externalLinks';
 import { OnboardingStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
-import { TextButton } from '@/ui/buttons/TextButton';
-import { Colors } from '@/ui/theme/colors';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { PrivacyNotice } from '../controls/PrivacyNotice';
 import { AuthButtons } from '../providers/AuthButtons';
 import { OnboardingPage } from './OnboardingPage';
-import { useHasDefaultStoreOnboarding } from './useCompleteOnboarding';
+import { SkipButton } from './SkipButton';
+import { useHasDefaultStoreOnboarding } from './useHasDefaultStoreOnboarding';
 
-/** The first thing a new shopper sees. */
+/** The first thing a new shopper sees. Who is signed in already goes on by themselves. */
 export function OnboardingLandingScreen() {
   const navigation = useNavigation();
   const { goToNextScreen } = useHasDefaultStoreOnboarding();
   const isSigningIn = useAppSelector(selectIsSigningIn);
-  const { top } = useSafeAreaInsets();
+  const isCustomer = useAppSelector(selectIsCustomer);
+  const isShown = useIsFocused();
+
+  const goOn = useEffectEvent(goToNextScreen);
+  useEffect(() => {
+    if (isCustomer && isShown) goOn();
+  }, [isCustomer, isShown]);
 
   return (
     <>
@@ -41,9 +46,7 @@ export function OnboardingLandingScreen() {
         />
         <PrivacyNotice linkingUrl={ExternalLinks.quorvelPrivacyPolicy} noPadding />
       </OnboardingPage>
-      <View style={[styles.skip, { top: top + 12 }]}>
-        <TextButton color={Colors.BRAND_PRIMARY_DARK} onPress={goToNextScreen} title="Skip" />
-      </View>
+      <SkipButton onPress={goToNextScreen} />
     </>
   );
 }
@@ -51,5 +54,4 @@ export function OnboardingLandingScreen() {
 const styles = StyleSheet.create({
   title: { ...HeadingTextStyles.title3, textAlign: 'center' },
   divider: { ...BodyTextStyles.medium, textAlign: 'center' },
-  skip: { position: 'absolute', right: 20 },
 });

@@ -2,7 +2,7 @@ import { OnboardingStackScreens } from '@/core/routes';
 import { SignInEmailView } from '../form/SignInEmailView';
 import { useSignInError } from '../form/useSignInError';
 import { useNavigateAuth } from '../useNavigateAuth';
-import { useHasDefaultStoreOnboarding } from './useCompleteOnboarding';
+import { useHasDefaultStoreOnboarding } from './useHasDefaultStoreOnboarding';
 
 export function OnboardingSignInEmailScreen() {
   const { navigateToAuthScreen } = useNavigateAuth();

@@ -1,5 +1,5 @@
 import { SignUpEmailView } from '../sign-up/SignUpEmailView';
-import { useHasDefaultStoreOnboarding } from './useCompleteOnboarding';
+import { useHasDefaultStoreOnboarding } from './useHasDefaultStoreOnboarding';
 
 export function OnboardingSignUpEmailScreen() {
   const { goToNextScreen } = useHasDefaultStoreOnboarding();

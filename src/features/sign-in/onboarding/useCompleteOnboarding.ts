@@ -1,52 +1,37 @@
 import { useNavigation } from '@react-navigation/native';
 import { AsyncStorageKeys } from '@/core/config/storageKeys';
 import { logNonFatal } from '@/core/reports/crashLogger';
-import {
-  BottomTabs,
-  ExploreStackScreens,
-  MainStackScreens,
-  OnboardingStackScreens,
-  RootStackScreens,
-} from '@/core/routes';
-import { getState } from '@/core/store/store';
+import { BottomTabs, ExploreStackScreens, MainStackScreens, RootStackScreens } from '@/core/routes';
 import { EventBus } from '@/platform/eventBus';
 import { KeyValueStore } from '@/platform/keyValueStore';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { returnTo } from '@/ui/screens/ways';
 
-/** Stores that onboarding is done and opens the explore tab. */
+const EXPLORE_LANDING = {
+  screen: MainStackScreens.HOME,
+  params: {
+    screen: BottomTabs.EXPLORE,
+    params: {
+      screen: ExploreStackScreens.DRAWER_HOME,
+      params: {
+        screen: ExploreStackScreens.EXPLORE_LANDING,
+        params: { showOnboardingSheet: true },
+      },
+    },
+  },
+};
+
+/** Ends onboarding, for this run and for all later ones, and opens the explore tab. */
 export function useCompleteOnboarding() {
   const navigation = useNavigation();
+  const whileOpen = useWhileOpen();
 
-  const completeOnboarding = () => {
+  const completeOnboarding = whileOpen(() => {
     KeyValueStore.setItem(AsyncStorageKeys.ONBOARDING_COMPLETE, 'true').catch((error) =>
       logNonFatal(error, 'completeOnboarding'),
     );
     EventBus.emit('onboarding:complete');
-    returnTo(navigation, RootStackScreens.MAIN, {
-      screen: MainStackScreens.HOME,
-      params: {
-        screen: BottomTabs.EXPLORE,
-        params: {
-          screen: ExploreStackScreens.DRAWER_HOME,
-          params: {
-            screen: ExploreStackScreens.EXPLORE_LANDING,
-            params: { showOnboardingSheet: true },
-          },
-        },
-      },
-    });
-  };
+    returnTo(navigation, RootStackScreens.MAIN, EXPLORE_LANDING);
+  });
   return { completeOnboarding };
-}
-
-/** The step after a sign-in or a skip: done, unless a store is still to be chosen. */
-export function useHasDefaultStoreOnboarding() {
-  const navigation = useNavigation();
-  const { completeOnboarding } = useCompleteOnboarding();
-
-  const goToNextScreen = () => {
-    if (getState().stores.selectedStoreId) completeOnboarding();
-    else navigation.navigate(OnboardingStackScreens.FIND_A_STORE_INTRO);
-  };
-  return { goToNextScreen };
 }
