@@ -13,7 +13,7 @@ import {
   updateAddress,
 } from './operations';
 
-testSandbox();
+const sandbox = testSandbox();
 let app: ReturnType<typeof testStore>;
 
 beforeEach(async () => {
@@ -60,10 +60,28 @@ test("a customer's book has the primary address first, and follows every change"
   expect(streets()).toEqual(['418 Larkspur Lane', '27 Quarry Road']);
 });
 
+test('a change counts though the book cannot be read again', async () => {
+  await signIn();
+  await dispatch(getAddresses());
+  const [first = '', second = ''] = book().ids;
+  const unread = async (change: Promise<unknown>) => {
+    sandbox().trouble({ path: '/v5/account/addresses', method: 'GET', status: 503 });
+    await change;
+    await vi.waitFor(() => expect(book().isPending).toEqual([]));
+    expect(book().error?.status).toBe(503);
+  };
+  await unread(dispatch(updateAddress({ ...values, addressId: first })));
+  await unread(dispatch(deleteAddress(second)));
+  expect(streets()).toEqual(['9 Fern Hollow']);
+  await dispatch(getAddresses());
+  await unread(dispatch(addAddress({ ...values, address1: '5 Élysée Way #4' })));
+  expect(streets()).toEqual(['9 Fern Hollow', '5 Élysée Way #4']);
+});
+
 test("a guest's address is kept beside the book", async () => {
   await authenticateUser();
   await dispatch(addAddress(values));
-  expect(book()).toMatchObject({ ids: [], isPending: false, hasGottenAddresses: false });
+  expect(book()).toMatchObject({ ids: [], isPending: [], hasGottenAddresses: false });
   expect(Object.values(book().entities)).toMatchObject([{ address1: '9 Fern Hollow' }]);
 });
 
@@ -79,5 +97,5 @@ test('an address without an id is not sent anywhere', async () => {
   await signIn();
   await dispatch(getAddresses());
   await dispatch(deleteAddress('..'));
-  expect(book()).toMatchObject({ isPending: false, hasGottenAddresses: true });
+  expect(book()).toMatchObject({ isPending: [], hasGottenAddresses: true });
 });

@@ -17,7 +17,7 @@ interface Book {
 }
 
 interface AddressesState extends Book {
-  /** The whole book is here. False again after a change that calls for a reload. */
+  /** The whole book is here. False again when it is to be loaded afresh, until that succeeds. */
   hasGottenAddresses: boolean;
   /** The operations on their way: a change ends before the book is loaded afresh. */
   isPending: string[];
@@ -63,9 +63,13 @@ const slice = createSlice({
         });
     }
 
-    on(getAddresses).fulfilled((state, addresses) => {
-      Object.assign(state, bookOf(addresses), { hasGottenAddresses: true });
-    });
+    on(getAddresses)
+      .fulfilled((state, addresses) => {
+        Object.assign(state, bookOf(addresses), { hasGottenAddresses: true });
+      })
+      .rejected((state) => {
+        state.hasGottenAddresses = false;
+      });
     on(setAddressPrimary).fulfilled((state, address) => {
       for (const id of state.ids) {
         const other = state.entities[id];

@@ -1,5 +1,6 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
+import { useIsCustomer } from '@/api/auth/selectors';
 import { isDev } from '@/core/config/buildEnvironment';
 import { AccountStackScreens, DeveloperScreens } from '@/core/routes';
 import { Colors } from '@/ui/theme/colors';
@@ -72,6 +73,16 @@ const ACCOUNT_ROUTES: AccountRoute[] = [
   },
 ];
 
+/** They close when the customer leaves: there is nothing on them for anybody else. */
+const PERSONAL: string[] = [
+  AccountStackScreens.PAYMENT_METHODS,
+  AccountStackScreens.ADDRESSES,
+  AccountStackScreens.PROFILE,
+  AccountStackScreens.EMPLOYEE_PROFILE,
+  AccountStackScreens.EDIT_PROFILE,
+  AccountStackScreens.EDIT_PASSWORD,
+];
+
 const DEVELOPER_ROUTES: AccountRoute[] = [
   { name: DeveloperScreens.DEVELOPER_LANDING, component: later('DeveloperScreen') },
   { name: DeveloperScreens.DEVELOPER_BUTTONS, component: later('ButtonsScreen') },
@@ -82,11 +93,18 @@ const DEVELOPER_ROUTES: AccountRoute[] = [
 ];
 
 export function AccountStack() {
+  const shopper = useIsCustomer() ? 'customer' : 'guest';
   const routes = isDev() ? [...ACCOUNT_ROUTES, ...DEVELOPER_ROUTES] : ACCOUNT_ROUTES;
   return (
     <Stack.Navigator>
       {routes.map(({ name, component = NotBuiltScreen, ...route }) => (
-        <Stack.Screen component={component} key={name} name={name} {...route} />
+        <Stack.Screen
+          component={component}
+          key={name}
+          name={name}
+          navigationKey={PERSONAL.includes(name) ? shopper : undefined}
+          {...route}
+        />
       ))}
     </Stack.Navigator>
   );

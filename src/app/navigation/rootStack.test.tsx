@@ -150,3 +150,15 @@ test('a new shopper who is signed in goes on by themselves', async () => {
   await act(() => app.store.dispatch(updateAuth({ accessToken: 'token', userType: 'Customer' })));
   expect(shown()).toBe('Explore Landing');
 });
+
+test("a customer's own pages close when the session ends", async () => {
+  const become = (userType: string) =>
+    act(() => app.store.dispatch(updateAuth({ accessToken: 'token', userType })));
+  start();
+  await become('Customer');
+  openTab('Account');
+  fireEvent.click(screen.getByRole('button', { name: 'Shipping Addresses' }));
+  expect(shown()).toBe('My Addresses');
+  await become('Guest');
+  expect(shown()).toBe('Account');
+});
