@@ -9,7 +9,7 @@ const expectSameOnPhone = (page: Page) => expect.poll(() => phoneDifferences(pag
 
 test.use({ viewport: { width: 360, height: 800 } });
 
-test('the welcome, the sign-in and the store finder are laid out on the phone as in the browser', async ({
+test('the welcome, the sign-in, the sign-up and the store finder are laid out on the phone as in the browser', async ({
   page,
   sandbox,
 }) => {
@@ -20,6 +20,11 @@ test('the welcome, the sign-in and the store finder are laid out on the phone as
   await expectSameOnPhone(page);
   await page.getByRole('button', { name: 'Sign In' }).click();
   await page.getByText('Use Fingerprint recognition').waitFor();
+  await expectSameOnPhone(page);
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Sign up with Email' }).last().click();
+  await page.getByRole('checkbox').click();
+  await page.getByText('Birth Month').waitFor();
   await expectSameOnPhone(page);
   await page.keyboard.press('Escape');
   await skip.click();
