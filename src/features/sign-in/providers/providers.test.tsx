@@ -129,7 +129,17 @@ describe('an older account of the same address', () => {
     await act(() => signIn());
     expect(onSignInSuccess).not.toHaveBeenCalled();
     act(() => navigation.goBack());
-    expect(onSignInSuccess).toHaveBeenCalledOnce();
+    await waitFor(() => expect(onSignInSuccess).toHaveBeenCalledOnce());
+  });
+
+  test('lets in who has closed its page while the sign-in was on its way', async () => {
+    await meetOlderAccount();
+    sandbox().trouble({ path: '/v5/auth/login', delay: 50 });
+    const signingIn = signIn();
+    act(() => navigation.goBack());
+    expect(onSignInSuccess).not.toHaveBeenCalled();
+    await act(() => signingIn);
+    await waitFor(() => expect(onSignInSuccess).toHaveBeenCalledOnce());
   });
 
   test('can be left alone, and nobody has signed in', async () => {
