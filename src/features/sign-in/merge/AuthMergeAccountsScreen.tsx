@@ -57,10 +57,9 @@ function MergeAccounts({ identity }: { identity: ThirdPartyIdentity }) {
         onSecondaryError: fail,
       }),
     );
-  const submit = handleSubmit(async (payload) => {
+  const submit = handleSubmit((payload) => {
     Keyboard.dismiss();
-    const answer = await dispatch(emailAuthCustomer({ payload, onError: showError }));
-    if (emailAuthCustomer.fulfilled.match(answer)) joinAccounts();
+    dispatch(emailAuthCustomer({ payload, onSuccess: joinAccounts, onError: showError }));
   });
 
   return (
