@@ -14,6 +14,9 @@ const TELL_APP = html`<script>
       event.preventDefault();
       parent.postMessage(link.href, new URL(link.href).origin);
     });
+    addEventListener('keyup', ({ key }) => {
+      if (key === 'Escape') document.querySelector('a:last-of-type').click();
+    });
   }
 </script>`;
 
