@@ -3,7 +3,17 @@ import { startPhone } from './phone';
 
 test('the Android app starts and welcomes a new shopper', async () => {
   const phone = startPhone();
-  await expect.poll(phone.texts).toEqual(['Welcome to QUORVEL', 'Sign In', 'Skip']);
+  await expect
+    .poll(phone.texts)
+    .toEqual([
+      'Welcome to QUORVEL',
+      'Sign In',
+      'Or create an account',
+      'Continue with Google',
+      'Sign up with Email',
+      'Privacy Notice',
+      'Skip',
+    ]);
   expect(phone.errors).toEqual([]);
 });
 

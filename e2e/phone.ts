@@ -4,7 +4,8 @@ import { createContext, runInContext } from 'node:vm';
 import { PHONE_APP } from '../scripts/build';
 
 interface View {
-  props: { text?: string };
+  /** Null where a view is drawn as views are by themselves. */
+  props: { text?: string } | null;
   children: View[];
 }
 
@@ -107,7 +108,13 @@ export function startPhone() {
       registerEventHandler: (handler: typeof tell) => {
         tell = handler;
       },
-      createNode(_tag: number, name: string, _root: number, props: object, view: unknown): View {
+      createNode(
+        _tag: number,
+        name: string,
+        _root: number,
+        props: object | null,
+        view: unknown,
+      ): View {
         if (name === 'RNCSafeAreaProvider') setTimeout(() => tell(view, 'topInsetsChange', WINDOW));
         return { props, children: [] };
       },
@@ -139,7 +146,7 @@ export function startPhone() {
   callable.AppRegistry?.().runApplication('main', { rootTag: 1 });
 
   const textsIn = ({ props, children }: View): string[] =>
-    [props.text ?? '', ...children.flatMap(textsIn)].filter(Boolean);
+    [props?.text ?? '', ...children.flatMap(textsIn)].filter(Boolean);
   return {
     errors,
     handedOver,

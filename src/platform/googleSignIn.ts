@@ -1,5 +1,5 @@
 import { applicationId } from 'expo-application';
-import { exchangeCodeAsync, makeRedirectUri, useAuthRequest } from 'expo-auth-session';
+import { exchangeCodeAsync, useAuthRequest } from 'expo-auth-session';
 
 export type GoogleSettings = {
   clientId: string;
@@ -15,9 +15,10 @@ export type GoogleSignIn = {
 };
 
 const SCOPES = ['openid', 'profile', 'email'];
+/** A link that only this app opens. */
+const redirectUri = `${applicationId}:/oauthredirect`;
 
 export function useGoogleSignIn({ clientId, ...google }: GoogleSettings): GoogleSignIn {
-  const redirectUri = makeRedirectUri({ native: `${applicationId}:/oauthredirect` });
   const [request, , prompt] = useAuthRequest({ clientId, redirectUri, scopes: SCOPES }, google);
   return {
     isReady: request !== null,

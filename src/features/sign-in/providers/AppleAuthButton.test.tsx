@@ -1,6 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import * as Apple from 'expo-apple-authentication';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { sleep } from '@/core/format/sleep';
 import { drawScreens } from '@/testing/screens';
 import { testStore } from '@/testing/store';
 import { AppleAuthButton } from './AppleAuthButton';
@@ -20,17 +21,19 @@ beforeEach(() => {
   vi.clearAllMocks();
 });
 
-function draw(isAvailable: boolean) {
+async function draw(isAvailable: boolean) {
   vi.mocked(Apple.isAvailableAsync).mockResolvedValue(isAvailable);
   drawScreens(testStore().store, { Home });
+  // By then the phone has answered.
+  await act(() => sleep(0));
 }
 
 const answer = (account: object) =>
   vi.mocked(Apple.signInAsync).mockResolvedValue(account as never);
 
 test('what Apple tells only once is known at the next sign-in too', async () => {
-  draw(true);
-  await waitFor(() => expect(isDisabled()).toBe(false));
+  await draw(true);
+  expect(isDisabled()).toBe(false);
   const fullName = { givenName: 'José', familyName: "O'Neil" };
   const owner = { firstName: 'José', lastName: "O'Neil", email: 'jose@quorvel.example' };
 
@@ -48,7 +51,6 @@ test('what Apple tells only once is known at the next sign-in too', async () => 
 });
 
 test('there is nothing to press where Apple is not', async () => {
-  draw(false);
-  await waitFor(() => expect(Apple.isAvailableAsync).toHaveBeenCalled());
+  await draw(false);
   expect(isDisabled()).toBe(true);
 });
