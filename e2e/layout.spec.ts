@@ -100,6 +100,27 @@ test('the cart is laid out on the phone as in the browser', async ({ page, sandb
   await expectSameOnPhone(page);
 });
 
+test('the account page and the support are laid out on the phone as in the browser', async ({
+  page,
+  sandbox,
+}) => {
+  await skipOnboarding(page);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await page.getByText("Let's get started").waitFor();
+  await expectSameOnPhone(page);
+
+  await comeBackAs('casey.cardwell', page, sandbox);
+  await page.evaluate(() => sessionStorage.clear());
+  await page.reload();
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await page.getByText('View List').waitFor();
+  await expectSameOnPhone(page);
+  await page.getByRole('button', { name: 'Customer Support' }).click();
+  await page.getByText('How can we help you today?').waitFor();
+  await expectSameOnPhone(page);
+});
+
 test('the design system is laid out on the phone as in the browser', async ({ page }) => {
   await skipOnboarding(page);
   await page.goto('/');

@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
+import { PASSWORD } from '../sandbox/accounts';
 import { ordersOf } from '../sandbox/orders/orders';
 import type { Sandbox } from '../sandbox/server';
 import { fillReadyCart } from '../src/testing/readyCart';
-import { comeBackAs, expect, signIn, skipOnboarding, test } from './app';
+import { comeBackAs, expect, skipOnboarding, test } from './app';
 
 const CUSTOMER = 'casey.cardwell';
 
@@ -45,7 +46,10 @@ test('an order placed at checkout is found in the history and opened', async ({
 test('a guest finds an order by its link after signing in', async ({ page }) => {
   await skipOnboarding(page);
   await page.goto('/orderStatus/Q1000218');
-  await signIn(page, CUSTOMER);
+  await page.getByRole('button', { name: /email/i }).click();
+  await page.getByLabel('Email input').fill(`${CUSTOMER}@quorvel.example`);
+  await page.getByLabel('Password input').fill(PASSWORD);
+  await page.getByRole('button', { name: 'Sign In', exact: true }).click();
   await expect(page.getByText('Shipment 3')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByText('Purchase History')).toBeVisible();
