@@ -141,12 +141,19 @@ async function leave(tools: OperationTools): Promise<void> {
   tools.services.sessionFollowUps.afterSignOut(customerId);
 }
 
+/** Without an answer it may have ended all the same: then the second try tells. */
+async function endSession() {
+  const result = await AuthApi.authLogoutCustomer();
+  const isLost = result.error && result.status === undefined;
+  return isLost ? AuthApi.authLogoutCustomer() : result;
+}
+
 export const authLogoutCustomer = sessionOperation(
   'authLogoutCustomer',
   'asked',
   async (_, tools): Promise<ServiceResult<AuthModel>> => {
     await tools.services.sessionFollowUps.beforeSignOut('USER_INITIATED');
-    const { error, status } = await AuthApi.authLogoutCustomer();
+    const { error, status } = await endSession();
     // A server that no longer knows the session has nothing to end.
     if (error && status !== HttpStatusCodes.UNAUTHORIZED) {
       tools.dispatch(addToast({ message: UIMessages.GENERIC_ERROR, icon: 'alert' }));

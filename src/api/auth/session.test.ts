@@ -234,6 +234,15 @@ describe('sign-out', () => {
     await app.store.dispatch(authLogoutCustomer());
     expect(app.select(selectIsCustomer)).toBe(true);
     expect(AuthService.isCustomer).toBe(true);
+    expect(app.store.getState().toasts.toasts).toMatchObject([{ icon: 'alert' }]);
+  });
+
+  test('whose answer is lost is one all the same', async () => {
+    await signIn();
+    sandbox().trouble({ path: '/v5/auth/logout', drop: 'answer' });
+    await app.store.dispatch(authLogoutCustomer());
+    expect(app.select(selectIsGuest)).toBe(true);
+    expect(app.store.getState().toasts.toasts).toEqual([]);
   });
 
   test('after a deleted account ends in a guest session', async () => {

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { openMap } from '@/core/links/openMap';
-import { fullAddress } from '@/features/stores/data/detailsSelectors';
+import { selectStoreFullAddressFromOrder } from '@/features/stores/orderStores';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { PageDivider } from '@/ui/headers/PageDivider';
 import { Icons } from '@/ui/icons/Icons';
@@ -27,7 +27,7 @@ export function PickUpFromBlock({ order, storeHours }: TrackedOrder) {
         accessibilityLabel="get directions"
         accessibilityRole="link"
         hitSlop={ICON_HIT_SLOP}
-        onPress={() => openMap(fullAddress(order.pickupAddress))}
+        onPress={() => openMap(selectStoreFullAddressFromOrder(order))}
         style={styles.directions}
       >
         <Icons.Navigation color={Colors.BRAND_PRIMARY} />
