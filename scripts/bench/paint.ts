@@ -5,13 +5,20 @@ export const textOf = (text: string): string => `//*[text()="${text}"]`;
 export function watchFor(paths: string[]): void {
   localStorage.setItem('onboardingComplete', 'true');
   const missing = new Set(paths);
-  new MutationObserver((_, observer) => {
-    for (const path of missing) {
-      const type = XPathResult.FIRST_ORDERED_NODE_TYPE;
-      const found = document.evaluate(`//*[@id="root"]${path}`, document, null, type);
-      if (!(found.singleNodeValue instanceof HTMLElement)) continue;
-      found.singleNodeValue.setAttribute('elementtiming', path);
-      missing.delete(path);
+  new MutationObserver((changes, observer) => {
+    const app = document.getElementById('root');
+    // Only where something is new: a search of the whole page would count as the app's work.
+    const places = new Set(
+      changes.map(({ target }) => target).filter((node) => app?.contains(node)),
+    );
+    for (const place of places) {
+      for (const path of missing) {
+        const type = XPathResult.FIRST_ORDERED_NODE_TYPE;
+        const found = document.evaluate(`.${path}`, place, null, type).singleNodeValue;
+        if (!(found instanceof HTMLElement)) continue;
+        found.setAttribute('elementtiming', path);
+        missing.delete(path);
+      }
     }
     if (missing.size === 0) observer.disconnect();
   }).observe(document, { childList: true, subtree: true });
