@@ -21,15 +21,16 @@ function visit(address: string): Promise<URL | null> {
 
   return new Promise((resolve) => {
     const hear = ({ source, data }: MessageEvent) => {
-      if (source === frame?.contentWindow && URL.canParse(data)) leave(new URL(data));
+      if (source !== frame?.contentWindow || !URL.canParse(data)) return;
+      resolve(new URL(data));
+      dialog.close();
     };
-    const leave = (end: URL | null) => {
+    dialog.onclose = () => {
       window.removeEventListener('message', hear);
       dialog.remove();
-      resolve(end);
+      resolve(null);
     };
     window.addEventListener('message', hear);
-    dialog.onclose = () => leave(null);
     if (frame) frame.src = address;
     document.body.append(dialog);
     dialog.showModal();

@@ -30,6 +30,7 @@ const Home = () => (
   />
 );
 
+const Elsewhere = () => null;
 let opened: unknown;
 function Authorize() {
   opened = useRoute().params;
@@ -40,7 +41,8 @@ function Authorize() {
 async function draw(settings: object = {}, hideSignUpOption = false) {
   const app = await newGuest(sandbox().world);
   app.store.dispatch(setConfig({ ...RemoteConfigDefaults, ...settings }));
-  drawScreens(app.store, { Home, [RootStackScreens.AUTHORIZE]: Authorize }, { hideSignUpOption });
+  const screens = { Home, [RootStackScreens.AUTHORIZE]: Authorize, Elsewhere };
+  drawScreens(app.store, screens, { hideSignUpOption });
   globalThis.__reports = [];
   return app;
 }
@@ -148,6 +150,17 @@ describe('an older account of the same address', () => {
     expect(canSignIn()).toBe(true);
     expect(onSignInSuccess).not.toHaveBeenCalled();
   });
+});
+
+test('no page about accounts is put over what the shopper has turned to meanwhile', async () => {
+  const { rest } = await draw();
+  sandbox().trouble({ path: '/v5/auth/third-party', delay: 50 });
+  fireEvent.click(google());
+  await followAtGoogle('Casey Cardwell');
+  await waitFor(() => expect(canSignIn()).toBe(false));
+  act(() => navigation.navigate('Elsewhere'));
+  await act(rest);
+  expect(navigation.getCurrentRoute()?.name).toBe('Elsewhere');
 });
 
 test('the developers can have the sign-in wait for a word', async () => {

@@ -29,11 +29,11 @@ export function useMergeScreen(onSignInSuccess: () => void = () => {}) {
   }
   useEffect(() => navigation.addListener('focus', comeBack));
 
-  return (authPayload: ThirdPartyIdentity) => {
+  return whileOpen((authPayload: ThirdPartyIdentity) => {
     formerSignIn.current = lastSignIn();
     navigation.navigate(RootStackScreens.AUTHORIZE, {
       screen: AuthStackScreens.MERGE_ACCOUNTS,
       params: { authPayload },
     });
-  };
+  });
 }
