@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
@@ -51,7 +51,8 @@ test('two taps are one sign-in, whose credentials are kept only if the shopper w
   const { started, store, rest } = await open();
   await userEvent.type(entry('Email'), kept.email);
   await userEvent.click(screen.getByRole('switch'));
-  await userEvent.type(entry('Password'), `${kept.password}{Enter}{Enter}`);
+  await userEvent.type(entry('Password'), kept.password);
+  for (let tap = 0; tap < 2; tap += 1) fireEvent.click(button('Sign In'));
   await screen.findByText('The shop');
   expect(selectIsCustomer(store.getState())).toBe(true);
   expect(started.filter((name) => name === 'emailAuthCustomer')).toHaveLength(1);
