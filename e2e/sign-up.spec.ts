@@ -26,6 +26,11 @@ test('a new shopper signs up, follows the mailed link and signs in', async ({ pa
   await page.getByLabel('Last Name').fill("O'Néill");
   await page.getByLabel('Email input').fill(email);
   await page.getByLabel('Password input').fill(PASSWORD);
+  await page.getByLabel('Address', { exact: true }).fill('27 Quarry Road #4');
+  await page.getByLabel('City').fill('Boone');
+  await page.keyboard.press('Enter');
+  await page.getByText('North Carolina').click();
+  await page.getByLabel('Zip Code').fill('28607');
   await page.getByRole('button', { name: 'Sign Up' }).click();
   await expect(page.getByText('A verification email was sent')).toBeVisible();
 
@@ -34,6 +39,8 @@ test('a new shopper signs up, follows the mailed link and signs in', async ({ pa
   await page.getByRole('button', { name: 'Sign In' }).click();
   await signIn(page, email, PASSWORD);
   await expect(page.getByText('Ira')).toBeVisible();
+  await page.getByText('Shipping Addresses').click();
+  await expect(page.getByText('27 Quarry Road #4')).toBeVisible();
 });
 
 test('who has forgotten the password chooses a new one', async ({ page }) => {

@@ -2,6 +2,7 @@ import { accountOf, accounts, findByEmail, makeAccount } from '../accounts';
 import { bodyOf, flag, nullable, number, optional, text } from '../http/body';
 import { refuse, routes } from '../http/routes';
 import { endToken, readToken } from '../http/tokens';
+import { beginBook } from './addresses';
 import type { Renewal } from './auth';
 
 const registration = {
@@ -12,11 +13,26 @@ const registration = {
   addToEmailList: flag,
   birthdayMonth: optional(number),
   birthdayDay: optional(number),
+  address1: optional(text),
+  address2: optional(text),
+  city: optional(text),
+  stateCode: optional(text),
+  zip: optional(text),
+  phone: optional(text),
 };
 
 export const accountRoutes = routes()
   .on('POST', ['/account/enroll', '/account/register'], async (c) => {
-    const { password, ...details } = await bodyOf(c, registration);
+    const {
+      password,
+      address1,
+      address2,
+      city,
+      stateCode,
+      zip,
+      phone = '',
+      ...details
+    } = await bodyOf(c, registration);
     if (findByEmail(c, details.email)) {
       refuse(409, 'This login is already in use.');
     }
@@ -26,6 +42,10 @@ export const accountRoutes = routes()
       'Unverified',
     );
     accounts(c.var.world).set(account.record.customerId, account);
+    if (address1 && city && stateCode && zip) {
+      const place = { address1, address2, city, stateCode, zip, phone };
+      beginBook(c.var.world, account.record, place);
+    }
     return c.json({ emailToken: account.emailToken });
   })
 

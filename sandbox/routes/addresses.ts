@@ -3,7 +3,7 @@ import { accounts } from '../accounts';
 import { bodyOf, flag, optional, text } from '../http/body';
 import { type RequestContext, refuse, routes } from '../http/routes';
 import { sessionOf } from '../http/sessions';
-import { part } from '../world';
+import { part, type World } from '../world';
 
 export interface Address {
   addressId: string;
@@ -38,27 +38,39 @@ const PLACES = [
   { address1: '27 Quarry Road', address2: 'Unit 5', city: 'Boone', stateCode: 'NC', zip: '28607' },
 ];
 
+type Place = Pick<Address, 'address1' | 'address2' | 'city' | 'stateCode' | 'zip' | 'phone'>;
+type Person = Pick<Address, 'firstName' | 'lastName'>;
+
+const atHome = ({ firstName, lastName }: Person, place: Place, since: string): Address => ({
+  ...place,
+  addressId: `address-${randomUUID().slice(0, 8)}`,
+  firstName,
+  lastName,
+  fullName: `${firstName} ${lastName}`,
+  primary: true,
+  creationDate: since,
+  lastModified: since,
+});
+
 /** Address books by customer id. Card holders and employees begin with two addresses. */
 const addressBooks = part((world) => {
   const books = new Map<string, Address[]>();
   for (const { record } of accounts(world).values()) {
-    const { customerId, firstName, lastName, hasQuorvelVisa, employeeNumber } = record;
-    if (!hasQuorvelVisa && !employeeNumber) continue;
+    if (!record.hasQuorvelVisa && !record.employeeNumber) continue;
     const book = PLACES.map((place, i) => ({
-      ...place,
-      addressId: `address-${randomUUID().slice(0, 8)}`,
-      phone: '8285550143',
-      firstName,
-      lastName,
-      fullName: `${firstName} ${lastName}`,
+      ...atHome(record, { ...place, phone: '8285550143' }, '2021-04-02T15:00:00Z'),
       primary: i === 1,
-      creationDate: '2021-04-02T15:00:00Z',
-      lastModified: '2021-04-02T15:00:00Z',
     }));
-    books.set(customerId, book);
+    books.set(record.customerId, book);
   }
   return books;
 });
+
+/** Where a new customer lives is the first address of the book. */
+export function beginBook(world: World, customer: Person & { customerId: string }, place: Place) {
+  const since = world.now().toISOString();
+  addressBooks(world).set(customer.customerId, [atHome(customer, place, since)]);
+}
 
 /** A guest has a book as well: an order can be sent to an address of it. */
 export function bookOf(c: RequestContext): Address[] {
