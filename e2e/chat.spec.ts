@@ -1,12 +1,14 @@
 import type { Page } from '@playwright/test';
-import { expect, skipOnboarding, test } from './app';
+import { comeBackAs, expect, skipOnboarding, test } from './app';
+
+const CHAT = 'iframe[title="Web page"]';
 
 async function openChat(page: Page) {
   await skipOnboarding(page);
   await page.goto('/');
   await page.getByRole('tab', { name: 'Account' }).click();
   await page.getByRole('button', { name: 'Start Chat' }).click();
-  return page.frameLocator('iframe[title="Web page"]');
+  return page.frameLocator(CHAT);
 }
 
 /** The shopper looks at another tab of the browser, and comes back. */
@@ -18,10 +20,19 @@ const lookAway = (page: Page) =>
     }
   });
 
-test('a shopper talks in the chat, also when the session is renewed meanwhile, and closes it', async ({
+test('a customer talks in the chat, also when the session is renewed meanwhile, and closes it', async ({
   page,
+  sandbox,
 }) => {
-  const chat = await openChat(page);
+  await skipOnboarding(page);
+  await comeBackAs('casey.cardwell', page, sandbox);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await page.getByRole('button', { name: 'Customer Support' }).click();
+  await expect(page.getByRole('radio', { name: 'Live Chat, selected' })).toBeVisible();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  const chat = page.frameLocator(CHAT);
+  await expect(chat.getByText('Hi Casey')).toBeVisible();
   await chat.getByLabel('Message').fill('Where is my order?');
   await chat.getByRole('button', { name: 'Send' }).click();
   await expect(chat.getByText('Which order is it?')).toBeVisible();
@@ -34,15 +45,18 @@ test('a shopper talks in the chat, also when the session is renewed meanwhile, a
   await expect(chat.getByText('You are welcome')).toBeVisible();
   await expect(chat.getByText('Which order is it?')).toBeVisible();
 
+  // The page tells of it twice.
   await chat.getByRole('button', { name: 'close' }).click();
-  await expect(page.getByRole('button', { name: 'Start Chat' })).toBeVisible();
+  await expect(page.locator(CHAT)).toBeHidden();
+  await expect(page.getByText('How can we help you today?')).toBeVisible();
 });
 
-test('a chat page without a way out gets one, and its links open beside the app', async ({
+test('a chat page without a way out gets one, and only it is told who asks', async ({
   page,
   sandbox,
 }) => {
-  const body = '<p>We are here.</p><a href="https://elsewhere.test/">Elsewhere</a>';
+  const body =
+    '<p>We are here.</p><a href="https://elsewhere.test/">Elsewhere</a> <a href="/site/returns">Returns</a>';
   sandbox.trouble({ path: '/v5/chat', status: 200, body });
   await page.context().route('https://elsewhere.test/', (route) => route.fulfill({ body: 'Hi' }));
   const chat = await openChat(page);
@@ -50,6 +64,10 @@ test('a chat page without a way out gets one, and its links open beside the app'
   await chat.getByRole('link', { name: 'Elsewhere' }).click();
   expect((await opened).url()).toBe('https://elsewhere.test/');
   await expect(chat.getByText('We are here.')).toBeVisible();
+  const returns = page.waitForRequest('**/site/returns');
+  await chat.getByRole('link', { name: 'Returns' }).click();
+  expect((await returns).headers()).not.toHaveProperty('authorization');
+  await expect(chat.getByText('Bring it back')).toBeVisible();
 
   await page.getByText('Close', { exact: true }).click();
   await expect(page.getByRole('button', { name: 'Start Chat' })).toBeVisible();
