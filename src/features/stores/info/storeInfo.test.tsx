@@ -1,0 +1,35 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { Linking } from '@/platform/linking';
+import { testApp } from '@/testing/app';
+import { drawScreens } from '@/testing/screens';
+import { StoreModel } from '../data/models';
+import { getStores } from '../data/operations';
+import { StoreInfoBlock } from './StoreInfoBlock';
+
+const RIDGEPORT = StoreModel({
+  id: '098',
+  name: 'Ridgeport',
+  address1: '1200 Harbor View Dr',
+  city: 'Ridgeport',
+  stateCode: 'WI',
+  zip: '54901',
+});
+
+test('a known store shows the way there, or to another one', () => {
+  const open = vi.spyOn(Linking, 'open').mockResolvedValue();
+  const { store } = testApp();
+  store.dispatch(getStores.fulfilled([RIDGEPORT], '', undefined, {}));
+  const Blocks = () => (
+    <>
+      <StoreInfoBlock storeId="098" />
+      <StoreInfoBlock addressOnly storeId="098" />
+      <StoreInfoBlock storeId="099" />
+    </>
+  );
+  drawScreens(store, { Account: Blocks });
+  expect(screen.getAllByText('Ridgeport')).toHaveLength(2);
+  expect(screen.getAllByText('Change')).toHaveLength(1);
+  fireEvent.click(screen.getByRole('button', { name: 'Directions to Ridgeport' }));
+  expect(open.mock.lastCall).toEqual(['geo:0,0?q= 1200 Harbor View Dr Ridgeport, WI 54901 ']);
+});
