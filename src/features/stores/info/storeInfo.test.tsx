@@ -16,17 +16,18 @@ const RIDGEPORT = StoreModel({
   zip: '54901',
 });
 
+const Blocks = () => (
+  <>
+    <StoreInfoBlock storeId="098" />
+    <StoreInfoBlock addressOnly storeId="098" />
+    <StoreInfoBlock storeId="099" />
+  </>
+);
+
 test('a known store shows the way there, or to another one', () => {
   const open = vi.spyOn(Linking, 'open').mockResolvedValue();
   const { store } = testApp();
   store.dispatch(getStores.fulfilled([RIDGEPORT], '', undefined, {}));
-  const Blocks = () => (
-    <>
-      <StoreInfoBlock storeId="098" />
-      <StoreInfoBlock addressOnly storeId="098" />
-      <StoreInfoBlock storeId="099" />
-    </>
-  );
   drawScreens(store, { Account: Blocks });
   expect(screen.getAllByText('Ridgeport')).toHaveLength(2);
   expect(screen.getAllByText('Change')).toHaveLength(1);
