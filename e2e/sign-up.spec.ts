@@ -30,6 +30,8 @@ test('a new shopper signs up, follows the mailed link and signs in', async ({ pa
   await page.getByLabel('City').fill('Boone');
   await page.keyboard.press('Enter');
   await page.getByText('North Carolina').click();
+  // The sheet gives the focus back when it is gone.
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.getByLabel('Zip Code').fill('28607');
   await page.getByRole('button', { name: 'Sign Up' }).click();
   await expect(page.getByText('A verification email was sent')).toBeVisible();
