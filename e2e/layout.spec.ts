@@ -149,3 +149,28 @@ test('every kind of module is laid out on the phone as in the browser', async ({
   // The samples name a picture that is lost.
   expect(consoleErrors.splice(0)).not.toEqual([]);
 });
+
+test("a customer's own pages are laid out on the phone as in the browser", async ({
+  page,
+  sandbox,
+}) => {
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  await skipOnboarding(page);
+  await comeBackAs('casey.cardwell', page, sandbox);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await press('Saved Payments');
+  await page.getByText('Payment method expired').waitFor();
+  await expectSameOnPhone(page);
+  await page.keyboard.press('Escape');
+  await press('Personal Info');
+  await page.getByText('Delete My Account').waitFor();
+  await expectSameOnPhone(page);
+  await page.keyboard.press('Escape');
+  await press('Shipping Addresses');
+  await page.getByText('27 Quarry Road').waitFor();
+  await expectSameOnPhone(page);
+  await press('Add address');
+  await press('Save');
+  await expectSameOnPhone(page);
+});

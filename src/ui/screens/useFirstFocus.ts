@@ -14,8 +14,9 @@ export function useFirstFocus(focus: () => void): void {
     // The screen comes by itself, or in a stack of its own.
     const coming = [navigation, navigation.getParent<Stack | undefined>()];
     const stops = coming.map((stack) =>
+      // The tabs, which may be around the screen as well, tell nothing of their transitions.
       stack?.addListener('transitionEnd', ({ data }) => {
-        if (!data.closing) focus();
+        if (data?.closing === false) focus();
       }),
     );
     return () => {

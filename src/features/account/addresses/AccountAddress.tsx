@@ -47,7 +47,12 @@ export function AccountAddress({ id }: { id: string }) {
             <Icons.Trash color={Colors.BRAND_PRIMARY} />
           </IconButton>
         )}
-        <Pressable disabled={!mayChange} onPress={edit} style={styles.address}>
+        <Pressable
+          accessibilityRole={mayChange ? 'button' : undefined}
+          disabled={!mayChange}
+          onPress={edit}
+          style={styles.address}
+        >
           {primary && (
             <Text maxFontSizeMultiplier={1.5} style={styles.primary}>
               Primary

@@ -1,20 +1,19 @@
-import { useNavigation } from '@react-navigation/native';
 import { addAddress } from '@/api/addresses/operations';
 import { selectIsPendingAddresses } from '@/api/addresses/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { CheckoutAddressFormScreenType } from '@/features/checkout/addresses/formTypes';
 import { AddressFormView } from './AddressFormView';
+import { useReturnToBook } from './useReturnToBook';
 
-/** Leads back to the saved addresses, which tell what has come of it. */
 export function AddAddressScreen() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const returnToBook = useReturnToBook();
   return (
     <AddressFormView
       isPending={useAppSelector(selectIsPendingAddresses)}
       onSubmit={(values) => {
         dispatch(addAddress(values));
-        navigation.goBack();
+        returnToBook();
       }}
       title="Add Address"
       type={CheckoutAddressFormScreenType.ADDRESS}

@@ -1,22 +1,22 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { updateAddress } from '@/api/addresses/operations';
 import { selectAddressDetail, selectIsPendingAddresses } from '@/api/addresses/selectors';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { CheckoutAddressFormScreenType } from '@/features/checkout/addresses/formTypes';
 import { AddressFormView } from './AddressFormView';
+import { useReturnToBook } from './useReturnToBook';
 
-/** Leads back to the saved addresses, which tell what has come of it. */
 export function EditAddressScreen() {
   const { id } = useRoute<RouteProp<{ Edit: { id: string } }>>().params;
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const returnToBook = useReturnToBook();
   return (
     <AddressFormView
       address={useParametricSelector(selectAddressDetail, id)}
       isPending={useAppSelector(selectIsPendingAddresses)}
       onSubmit={(values) => {
         dispatch(updateAddress({ ...values, addressId: id }));
-        navigation.goBack();
+        returnToBook();
       }}
       title="Edit Address"
       type={CheckoutAddressFormScreenType.ADDRESS}

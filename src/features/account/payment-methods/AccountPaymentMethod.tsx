@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: Spacing.X5,
+    gap: Spacing.X3,
     paddingHorizontal: Spacing.GUTTER_TEXT,
     paddingVertical: Spacing.X4,
   },

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { accountNewPassword } from '@/api/account/newPassword';
@@ -9,8 +8,8 @@ import { Keyboard } from '@/platform/keyboard';
 import { FORM_PAGE_KEYBOARD, FormPage } from '@/ui/inputs/FormPage';
 import { FormSection } from '@/ui/inputs/FormSection';
 import { InputPassword } from '@/ui/inputs/InputPassword';
+import { useClose } from '@/ui/screens/useClose';
 import { useFirstFocus } from '@/ui/screens/useFirstFocus';
-import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 
 const REFUSED = 'Error occurred with updating password. Please confirm current password is correct';
 
@@ -18,8 +17,7 @@ const EMPTY = { currentPassword: '', newPassword: '', confirmNewPassword: '' };
 
 export function AccountEditPasswordScreen() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
-  const whileOpen = useWhileOpen();
+  const close = useClose();
   const isPending = useAppSelector(selectAccountIsPending);
   const [message, setMessage] = useState('');
   const { control, formState, handleSubmit, setFocus } = useForm({ defaultValues: EMPTY });
@@ -45,7 +43,7 @@ export function AccountEditPasswordScreen() {
       setMessage(doubt || REFUSED);
       if (!doubt) setFocus('currentPassword');
     } else {
-      whileOpen(() => navigation.goBack())();
+      close();
     }
   });
   return (

@@ -1,0 +1,72 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render, waitFor } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { useClose } from './useClose';
+import { useFirstFocus } from './useFirstFocus';
+
+const Tab = createBottomTabNavigator<ParamListBase>();
+const Stack = createStackNavigator<ParamListBase>();
+const app = createNavigationContainerRef<ParamListBase>();
+
+const focus = vi.fn();
+const tabChanged = vi.fn();
+let close: () => void;
+
+const Page = () => null;
+function Form() {
+  useFirstFocus(focus);
+  close = useClose();
+  return null;
+}
+const Account = () => (
+  <Stack.Navigator>
+    <Stack.Screen component={Page} name="Landing" />
+    <Stack.Screen component={Form} name="Form" />
+    <Stack.Screen component={Page} name="Help" />
+  </Stack.Navigator>
+);
+
+const goTo = (name: string) => act(() => app.navigate(name));
+const shown = () => app.getCurrentRoute()?.name;
+
+beforeEach(() => {
+  focus.mockClear();
+  render(
+    <NavigationContainer ref={app}>
+      <Tab.Navigator
+        screenListeners={{ transitionEnd: tabChanged }}
+        screenOptions={{ animation: 'shift' }}
+      >
+        <Tab.Screen component={Account} name="Account" />
+        <Tab.Screen component={Page} name="Cart" />
+      </Tab.Navigator>
+    </NavigationContainer>,
+  );
+  goTo('Form');
+});
+
+test.each([
+  ['is on it', [], 'Landing'],
+  ['is on another tab', ['Cart'], 'Landing'],
+  ['has opened another page over it', ['Help'], 'Help'],
+])('a form that is done closes while the shopper %s', (_, way, present) => {
+  for (const name of way) goTo(name);
+  act(close);
+  if (shown() === 'Cart') goTo('Account');
+  expect(shown()).toBe(present);
+});
+
+test('the first field has the focus once, not after each look at another tab', async () => {
+  await waitFor(() => expect(focus).toHaveBeenCalledOnce());
+  tabChanged.mockClear();
+  goTo('Cart');
+  goTo('Account');
+  await waitFor(() => expect(tabChanged).toHaveBeenCalled());
+  expect(focus).toHaveBeenCalledOnce();
+});
