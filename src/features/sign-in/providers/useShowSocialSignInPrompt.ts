@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { AsyncStorageKeys } from '@/core/config/storageKeys';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { KeyValueStore } from '@/platform/keyValueStore';
@@ -8,11 +9,14 @@ const KEY = AsyncStorageKeys.SHOW_SOCIAL_SIGN_IN_PROMPT;
 /** Whether a provider's sign-in stops before it is sent. Only the developer screen switches it on. */
 export function useShowSocialSignInPrompt() {
   const [showPrompt, setShowPrompt] = useState(false);
-  useEffect(() => {
-    KeyValueStore.getItem(KEY)
-      .then((stored) => setShowPrompt(stored === 'true'))
-      .catch(logNonFatal);
-  }, []);
+  // Buttons that wait below the developer screen follow it too.
+  useFocusEffect(
+    useCallback(() => {
+      KeyValueStore.getItem(KEY)
+        .then((stored) => setShowPrompt(stored === 'true'))
+        .catch(logNonFatal);
+    }, []),
+  );
 
   const toggleShowPromptValue = () =>
     KeyValueStore.setItem(KEY, String(!showPrompt))
