@@ -1,6 +1,8 @@
 import * as Apple from 'expo-apple-authentication';
 
 export type AppleAccount = {
+  /** The same at each sign-in. */
+  person: string;
   identityToken: string | null;
   firstName: string | null;
   lastName: string | null;
@@ -15,6 +17,7 @@ export const AppleSignIn = {
     const { FULL_NAME, EMAIL } = Apple.AppleAuthenticationScope;
     const account = await Apple.signInAsync({ requestedScopes: [FULL_NAME, EMAIL] });
     return {
+      person: account.user,
       identityToken: account.identityToken,
       firstName: account.fullName?.givenName ?? null,
       lastName: account.fullName?.familyName ?? null,

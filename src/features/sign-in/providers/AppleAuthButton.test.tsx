@@ -28,26 +28,26 @@ async function draw(isAvailable: boolean) {
   await act(() => sleep(0));
 }
 
-const answer = (account: object) =>
-  vi.mocked(Apple.signInAsync).mockResolvedValue(account as never);
+/** Signs in with what Apple answers. Gives what the app makes of it. */
+async function signIn(answer: object) {
+  onSuccess.mockClear();
+  vi.mocked(Apple.signInAsync).mockResolvedValue(answer as never);
+  fireEvent.click(button());
+  await waitFor(() => expect(onSuccess).toHaveBeenCalledOnce());
+  return onSuccess.mock.calls[0]?.[0];
+}
 
-test('what Apple tells only once is known at the next sign-in too', async () => {
+test('what Apple tells only once is kept, for the same person alone', async () => {
   await draw(true);
-  expect(isDisabled()).toBe(false);
   const fullName = { givenName: 'José', familyName: "O'Neil" };
-  const owner = { firstName: 'José', lastName: "O'Neil", email: 'jose@quorvel.example' };
+  const email = 'jose@quorvel.example';
+  const owner = { provider: 'Apple', firstName: 'José', lastName: "O'Neil", email };
+  const silent = { identityToken: 'token', fullName: null, email: null };
 
-  answer({ identityToken: 'first', fullName, email: owner.email });
-  fireEvent.click(button());
-  await waitFor(() =>
-    expect(onSuccess).toHaveBeenLastCalledWith({ ...owner, idToken: 'first', provider: 'Apple' }),
-  );
-
-  answer({ identityToken: 'second', fullName: null, email: null });
-  fireEvent.click(button());
-  await waitFor(() =>
-    expect(onSuccess).toHaveBeenLastCalledWith({ ...owner, idToken: 'second', provider: 'Apple' }),
-  );
+  expect(await signIn({ ...silent, user: 'jose', fullName, email })).toMatchObject(owner);
+  expect(await signIn({ ...silent, user: 'jose' })).toMatchObject(owner);
+  const unknown = { firstName: '', lastName: '', email: '' };
+  expect(await signIn({ ...silent, user: 'another' })).toMatchObject(unknown);
 });
 
 test('there is nothing to press where Apple is not', async () => {

@@ -6,12 +6,12 @@ import { AppleAuthCache } from './AppleAuthCache';
 import { ProviderButton, type ProviderButtonProps } from './ProviderButton';
 
 async function askApple() {
-  const { identityToken, firstName, lastName, email } = await AppleSignIn.signIn();
+  const { person, identityToken, firstName, lastName, email } = await AppleSignIn.signIn();
   return {
     idToken: identityToken ?? 'unknown',
-    firstName: await AppleAuthCache.firstName(firstName),
-    lastName: await AppleAuthCache.lastName(lastName),
-    email: await AppleAuthCache.email(email),
+    firstName: await AppleAuthCache.firstName(person, firstName),
+    lastName: await AppleAuthCache.lastName(person, lastName),
+    email: await AppleAuthCache.email(person, email),
   };
 }
 

@@ -1,10 +1,14 @@
 import { Keychain } from '@/api/session/Keychain';
 import { LocalStore } from '@/core/config/storageKeys';
 
-/** Keeps what Apple tells only once; gives what was kept when it is silent. */
-const remembered = (key: string) => async (told: string | null) => {
-  if (!told) return (await Keychain.getItem(key)) ?? '';
-  Keychain.setItem(key, told);
+/**
+ * Keeps what Apple tells only once of a person, by Apple's own id for them; gives what was kept when
+ * Apple is silent.
+ */
+const remembered = (key: string) => async (person: string, told: string | null) => {
+  const entry = `${key}.${person}`;
+  if (!told) return (await Keychain.getItem(entry)) ?? '';
+  Keychain.setItem(entry, told);
   return told;
 };
 
