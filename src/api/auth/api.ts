@@ -1,7 +1,7 @@
 import { askAgain } from '@/api/http/lostAnswer';
 import { apiUrl, HttpRequestUtility, JSON_BODY } from '@/api/http/request';
 import { answerOf, mobileApi, modelOf } from '@/api/http/service';
-import { HttpStatusCodes, isRefusal } from '@/api/http/status';
+import { HttpStatusCodes } from '@/api/http/status';
 import { API_PATHS } from '@/api/paths';
 import { AuthService, headersOf } from '@/api/session/AuthService';
 import { UNCHANGED } from '@/api/session/sessionOperation';
@@ -100,9 +100,9 @@ export const AuthApi = {
 
   /** Whether the credentials are right, as far as there is an answer. The session stays as it is. */
   async canSignIn(credentials: Credentials): Promise<boolean | undefined> {
-    const { data, error } = await askAgain(() => askForSession(credentials));
+    const { data, status } = await askAgain(() => askForSession(credentials));
     if (data?.registered) return true;
-    return isRefusal(error?.status) ? false : undefined;
+    return status === HttpStatusCodes.UNAUTHORIZED ? false : undefined;
   },
 
   /** For the owner of an account that waits to be verified: what its mailed link holds. */

@@ -7,6 +7,7 @@ import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
 import { testStore } from '@/testing/store';
+import { accounts } from '../../../sandbox/accounts';
 import { deleteAccount } from './deleteAccount';
 
 shortenWaits();
@@ -50,11 +51,27 @@ test('an account is said to be gone once it is', async () => {
   await expect(signIn(CUSTOMERS.cardHolder)).rejects.toMatchObject({ status: 401 });
 });
 
-test('who can’t be told whether the account is gone can ask again', async () => {
-  await beSignedIn(CUSTOMERS.new);
-  sandbox().trouble({ path: DELETION, drop: 'answer' });
-  sandbox().trouble({ path: '/v5/account', status: 503, times: 4 });
-  expect(await isSaidToBeGone()).toBe(false);
-  expect(app.select(selectToast)?.message).toContain('can’t tell');
-  expect(await isSaidToBeGone()).toBe(true);
+test.each([
+  ['breaks down', CUSTOMERS.new, 503, 4],
+  ['has too much to do', CUSTOMERS.employee, 429, 1],
+])(
+  'who can’t be told whether the account is gone, as the server %s, can ask again',
+  async (_, email, status, times) => {
+    await beSignedIn(email);
+    sandbox().trouble({ path: DELETION, drop: 'answer' });
+    sandbox().trouble({ path: '/v5/account', status, times });
+    expect(await isSaidToBeGone()).toBe(false);
+    expect(app.select(selectToast)?.message).toContain('can’t tell');
+    expect(await isSaidToBeGone()).toBe(true);
+  },
+);
+
+test('a deletion that is answered after the customer has left signs nobody out', async () => {
+  await beSignedIn('flynn.fuller@quorvel.example');
+  sandbox().trouble({ path: DELETION, overtaken: true });
+  const deletion = isSaidToBeGone();
+  await vi.waitFor(() => expect(accounts(sandbox().world).has('flynn.fuller')).toBe(false));
+  await AuthService.deleteAuth();
+  sandbox().clearTrouble();
+  expect(await deletion).toBe(false);
 });

@@ -1,7 +1,7 @@
 import { AccountApi } from '@/api/account/api';
 import { selectHasDigitalRewardsEnabled, selectHasLinkedAccount } from '@/api/account/selectors';
 import { askAgain, doubtOf, uncertainChange } from '@/api/http/lostAnswer';
-import { isRefusal } from '@/api/http/status';
+import { HttpStatusCodes } from '@/api/http/status';
 import { AuthService } from '@/api/session/AuthService';
 import { UIMessages } from '@/core/constants/messages';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
@@ -31,11 +31,13 @@ const outcome = uncertainChange(
   'We lost the connection and can’t tell whether your account has been deleted. Please try again.',
 );
 
+const GONE = [HttpStatusCodes.UNAUTHORIZED, HttpStatusCodes.NOT_FOUND];
+
 /** An account that is gone no longer answers to its own session, as long as that one lasts. */
 async function isGone(): Promise<boolean | undefined> {
   const { data, status } = await askAgain(AccountApi.getAccountInfo);
   if (data) return false;
-  return isRefusal(status) && !AuthService.isExpired ? true : undefined;
+  return status && GONE.includes(status) && !AuthService.isExpired ? true : undefined;
 }
 
 /** Deletes the customer's account for good. The caller then ends the session on this phone. */
@@ -51,6 +53,8 @@ export const deleteAccount = operation(
     // Who is signed in by now has not asked for it.
     if (hasLeft()) return {};
     const { data, error } = await outcome(AccountApi.deleteAccount(), isGone);
+    // The next shopper is neither signed out for it nor told of it.
+    if (hasLeft()) return {};
     if (error) return fail(error);
     notify(onSuccess);
     return { data };
