@@ -17,7 +17,7 @@ export interface Order {
   /** How far its own clock is ahead, in milliseconds: it may be asked to get on. */
   ahead: number;
   /** What has become of it, or only of what waits in one store, against the usual course. */
-  outcome?: { status: string; storeId?: string };
+  outcome?: { status: string; storeId?: string; isOutOfStock?: boolean };
   pickup: {
     /** 1 on the way, 2 arrived. */
     customerStatus: number | null;

@@ -64,6 +64,13 @@ const PAST: Past[] = [
     ],
     outcome: { ...PICKED_UP, storeId: IN_STORE.pickUpFromStoreId },
   },
+  // The store has looked for it in vain.
+  {
+    number: 'Q1000211',
+    days: 6,
+    bought: [['Oakhollow Rocker Chair', IN_STORE]],
+    outcome: { status: 'Processing', isOutOfStock: true },
+  },
   // In three parcels.
   {
     number: 'Q1000218',

@@ -62,7 +62,7 @@ function shipmentRecord(world: World, order: Order, shipment: Shipment, place: n
     status,
     ...(isSent && { trackingNumber, trackingLink: `${world.origin}/site/track/${trackingNumber}` }),
     curbsideAvailable: store !== undefined,
-    isOutOfStock: false,
+    isOutOfStock: order.outcome?.isOutOfStock ?? false,
     pickupStoreId: store?.id,
   };
 }

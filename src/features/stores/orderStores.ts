@@ -13,9 +13,6 @@ export function selectStoreIdByOrderNumber(state: RootState, orderNumber: string
   return selectStoreIds(state).find((id) => selectStoreById(state, id)?.name === name) ?? '';
 }
 
-export const selectShowStoreInfo = (state: RootState, orderNumber: string): boolean =>
-  selectStoreIdByOrderNumber(state, orderNumber) !== '';
-
 /** The address of an order's first pick-up, for a map. */
 export const selectStoreFullAddressFromOrder = (order?: {
   orderPickups?: { destinationAddress?: Address }[];
