@@ -6,6 +6,15 @@ import type { OrderSummary } from './models';
 import { OrderStatus } from './status';
 
 const CLOSED: unknown[] = [OrderStatus.CANCELLED, OrderStatus.CANCELED, OrderStatus.PICKED_UP];
+
+/** What the shopper still has to collect, or all of it once nothing waits any more. */
+export function stillToCollect<Pickup extends { status: string | null }>(
+  pickups: Pickup[],
+): Pickup[] {
+  const waiting = pickups.filter(({ status }) => !CLOSED.includes(status));
+  return waiting.length > 0 ? waiting : pickups;
+}
+
 /** A pick-up that nobody has begun to prepare by then is not coming any more. */
 const MOST_DAYS_WITHOUT_STATUS = 7;
 

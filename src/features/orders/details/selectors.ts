@@ -5,6 +5,7 @@ import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { type DisplayAddress, displayAddressOf, paymentDisplayOf, variantListOf } from '../display';
 import { OrderAddress, OrderDetailsModel, type OrderShipment } from '../models';
+import { stillToCollect } from '../openPickups';
 import { OrderStatus } from '../status';
 
 const moneyOr = (instead: string, amount?: number | null): string =>
@@ -47,6 +48,7 @@ export const selectOrderDetails = createSelector(
     const sent = order.orderShipments.filter(({ isPickup }) => !isPickup);
     const isListed = ({ pickupStoreId }: OrderShipment) => own(stores, pickupStoreId) !== undefined;
     const listed = pickups.filter(isListed);
+    const [next] = stillToCollect(listed);
     const { subTotal, shippingTotal, taxTotal, orderTotal } = order.paymentTotal ?? {};
     return {
       id: order.number,
@@ -55,10 +57,10 @@ export const selectOrderDetails = createSelector(
       billingAddress: displayAddressOf(order.billingAddress),
       shippingAddress: shippingAddressOf(order, sent),
       /** The first store of ours where something waits. */
-      pickupAddress: listed[0] ? displayAddressOf(listed[0].destinationAddress) : null,
+      pickupAddress: next ? displayAddressOf(next.destinationAddress) : null,
       orderPickups: pickups.map(shipmentDisplayOf),
       orderShipments: sent.map(shipmentDisplayOf),
-      orderPickupStatus: pickupStatusOf(pickups, isListed),
+      orderPickupStatus: pickupStatusOf(stillToCollect(pickups), isListed),
       hasPickupItem: listed.some(({ isOutOfStock }) => !isOutOfStock),
       hasOutOfStockItem: order.orderShipments.some(({ isOutOfStock }) => isOutOfStock),
       isCurbsidePickupAvailable: pickups.every(({ curbsideAvailable }) => curbsideAvailable),

@@ -5,8 +5,8 @@ import {
   selectIsStoreOpenById,
   selectStoreHoursByIdString,
 } from '@/features/stores/hours/selectors';
-import { selectStoreIdByOrderNumber } from '@/features/stores/orderStores';
 import { type OrderDisplay, selectOrderDetails } from '../details/selectors';
+import { selectStoreIdByOrderNumber } from './pickupStore';
 
 /** An order that is to be collected, with all that the tracker has to know of it. */
 export interface TrackedOrder {

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { openMap } from '@/core/links/openMap';
-import { selectStoreFullAddressFromOrder } from '@/features/stores/orderStores';
+import { fullAddress } from '@/features/stores/data/detailsSelectors';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { PageDivider } from '@/ui/headers/PageDivider';
 import { Icons } from '@/ui/icons/Icons';
@@ -27,7 +27,7 @@ export function PickUpFromBlock({ order, storeHours }: TrackedOrder) {
         accessibilityLabel="get directions"
         accessibilityRole="link"
         hitSlop={ICON_HIT_SLOP}
-        onPress={() => openMap(selectStoreFullAddressFromOrder(order))}
+        onPress={() => openMap(fullAddress(order.pickupAddress))}
         style={styles.directions}
       >
         <Icons.Navigation color={Colors.BRAND_PRIMARY} />

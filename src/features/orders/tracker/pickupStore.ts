@@ -1,0 +1,15 @@
+import { own } from '@/core/records/own';
+import type { RootState } from '@/core/store/state';
+import { selectStoreById, selectStoreIds } from '@/features/stores/data/selectors';
+import { stillToCollect } from '../openPickups';
+
+/** The listed store where an order is picked up next; empty when there is none. */
+export function selectStoreIdByOrderNumber(state: RootState, orderNumber: string): string {
+  const shipments = own(state.orders.orderDetails, orderNumber)?.orderShipments ?? [];
+  const listed = shipments.filter(({ pickupStoreId }) => selectStoreById(state, pickupStoreId));
+  const [next] = stillToCollect(listed);
+  if (next) return next.pickupStoreId;
+  const name = shipments[0]?.destinationAddress?.fullName;
+  if (!name) return '';
+  return selectStoreIds(state).find((id) => selectStoreById(state, id)?.name === name) ?? '';
+}
