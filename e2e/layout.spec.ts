@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { catalogue } from '../sandbox/catalogue/catalogue';
+import { orders } from '../sandbox/orders/orders';
 import { remoteConfig } from '../sandbox/routes/remoteConfig';
 import { comeBackAs, expect, skipOnboarding, test } from './app';
 import { phoneDifferences } from './phone-layout/bundle';
@@ -118,6 +119,34 @@ test('the account page and the support are laid out on the phone as in the brows
   await expectSameOnPhone(page);
   await page.getByRole('button', { name: 'Customer Support' }).click();
   await page.getByText('How can we help you today?').waitFor();
+  await expectSameOnPhone(page);
+});
+
+test('the way to a pick-up is laid out on the phone as in the browser', async ({
+  page,
+  sandbox,
+}) => {
+  const order = orders(sandbox.world).find(({ number }) => number === 'Q1000229');
+  Object.assign(order ?? {}, { pickup: { type: 2 } });
+  const button = (name: string) => page.getByRole('button', { name });
+  await skipOnboarding(page);
+  await comeBackAs('casey.cardwell', page, sandbox);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await page.getByText('Purchase History').click();
+  await button('order number Q1000229').click();
+  await button('Track Order').click();
+  await button("I'm on my way").waitFor();
+  await expectSameOnPhone(page);
+  await button("I'm on my way").click();
+  await button('Truck').waitFor();
+  await expectSameOnPhone(page);
+  await button('Continue').click();
+  await button("I'm Here").click();
+  await page.getByLabel('Parking spot').fill('7');
+  await expectSameOnPhone(page);
+  await button('Confirm').click();
+  await page.getByText('Show the employee this screen.').waitFor();
   await expectSameOnPhone(page);
 });
 

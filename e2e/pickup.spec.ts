@@ -1,5 +1,6 @@
 import { cartOf } from '../sandbox/cart/cart';
 import { ordersOf } from '../sandbox/orders/orders';
+import { moveOn } from '../sandbox/orders/shipments';
 import { fillReadyCart } from '../src/testing/readyCart';
 import { expect, test } from './app';
 import { addChair, button, checkOutAs, pay, preview } from './buying';
@@ -24,11 +25,10 @@ test('what was bought is followed to the kerb of a store, and handed over there'
   const [order] = ordersOf(world, SHOPPER);
   const number = order?.number ?? '';
 
-  /** Lets time pass in the store, until the tracker asks again. */
-  async function waitMinutes(minutes: number) {
-    const { now } = world;
-    world.now = () => new Date(now().getTime() + minutes * 60_000);
-    await page.clock.runFor(60_000);
+  /** The order gets on, and the tracker asks again. */
+  async function waitForNext() {
+    if (order) moveOn(world, order);
+    await page.clock.fastForward(60_000);
   }
   await page.keyboard.press('Escape');
   await button(page, 'Close').click();
@@ -38,9 +38,9 @@ test('what was bought is followed to the kerb of a store, and handed over there'
   await button(page, 'Track Order').click();
   await expect(page.getByRole('heading', { name: `#${number}` }).last()).toBeVisible();
   await expect(page.getByText('Your order is processing')).toBeVisible();
-  await waitMinutes(1);
+  await waitForNext();
   await expect(page.getByText('We are collecting your order')).toBeVisible();
-  await waitMinutes(2);
+  await waitForNext();
   await button(page, 'Curbside pickup').click();
 
   await button(page, "I'm on my way").click();
@@ -49,17 +49,19 @@ test('what was bought is followed to the kerb of a store, and handed over there'
   await button(page, 'Continue').click();
   await button(page, "I'm Here").click();
   await page.getByLabel('Parking spot').fill('B2');
-  // A slow answer to the tracker's own question is no reason to stop.
-  sandbox.trouble({ path: `/v5/orders/${number}`, delay: 1_000 });
-  await page.clock.runFor(60_000);
-  await button(page, 'Confirm').click();
+  // The tracker's own question is no reason to wait, nor does it take away what was typed.
+  sandbox.trouble({ path: `/v5/orders/${number}`, overtaken: true });
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000);
+  await button(page, 'Confirm').click({ timeout: 10_000 });
+  sandbox.clearTrouble();
+  await page.clock.resume();
   await expect(page.getByText('Show the employee this screen.')).toBeVisible();
   expect(order?.pickup).toMatchObject({
     customerStatus: 2,
     location: 'B2',
     vehicle: { type: 'Wagon', color: 'Green' },
   });
-  await waitMinutes(2);
+  await waitForNext();
   await expect(page.getByText('Your order has been picked up')).toBeVisible();
   await button(page, 'close').click();
   await expect(page.getByText('Store Pickup Complete')).toBeVisible();

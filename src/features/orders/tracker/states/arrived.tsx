@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
   panel: { alignItems: 'center', paddingVertical: 80, backgroundColor: Colors.GRAY_100 },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X3 },
   mark: { width: 52, height: 32 },
-  name: { ...HeadingTextStyles.title2, flexShrink: 1 },
+  name: { ...HeadingTextStyles.title2, flexShrink: 1, textAlign: 'center' },
   number: { ...HeadingTextStyles.title1, lineHeight: 80 },
 });
