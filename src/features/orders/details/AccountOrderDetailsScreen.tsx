@@ -32,11 +32,17 @@ export function AccountOrderDetailsScreen() {
 /** Leads to sign-in, and says why. */
 function SignInRequired() {
   const { signIn } = useNavigateAuth();
-  const askToSignIn = useEffectEvent(() =>
-    signIn(AccountStackScreens.ORDER_DETAILS, SIGN_IN_FIRST),
+  const askToSignIn = () => signIn(AccountStackScreens.ORDER_DETAILS, SIGN_IN_FIRST);
+  const askAtOnce = useEffectEvent(askToSignIn);
+  useEffect(() => askAtOnce(), []);
+  return (
+    <EmptyDataState
+      buttonText="Sign In"
+      onPress={askToSignIn}
+      subtitle={SIGN_IN_FIRST}
+      title="Sign In Required"
+    />
   );
-  useEffect(() => askToSignIn(), []);
-  return <EmptyDataState subtitle={SIGN_IN_FIRST} title="Sign In Required" />;
 }
 
 function Order({ orderNumber }: { orderNumber: string }) {
