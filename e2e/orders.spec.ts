@@ -1,56 +1,37 @@
-import type { Page } from '@playwright/test';
-import { PASSWORD } from '../sandbox/accounts';
-import { ordersOf } from '../sandbox/orders/orders';
-import type { Sandbox } from '../sandbox/server';
-import { fillReadyCart } from '../src/testing/readyCart';
-import { comeBackAs, expect, skipOnboarding, test } from './app';
+import { comeBackAs, expect, signIn, skipOnboarding, test } from './app';
+import { phoneDifferences } from './phone-layout/bundle';
 
 const CUSTOMER = 'casey.cardwell';
 
-/** Gift cards that pay for everything place the order at once. */
-async function placeOrder(page: Page, { world }: Sandbox) {
-  const number = '6006490000000000041';
-  fillReadyCart(world, CUSTOMER).giftCards = [{ id: number, number }];
-  await page.goto('/');
-  await page.getByRole('tab', { name: 'Cart' }).click();
-  await page.getByRole('button', { name: /checkout/i }).click();
-  await page.getByRole('button', { name: 'Preview Order' }).click();
-  await page.getByRole('button', { name: 'Submit Order' }).click();
-  await expect(page.getByRole('heading', { name: 'Thank you for' })).toBeVisible();
-  return ordersOf(world, CUSTOMER)[0];
-}
+test.use({ viewport: { width: 360, height: 800 } });
 
-test('an order placed at checkout is found in the history and opened', async ({
+test('a guest finds an order by its link after signing in', async ({ page }) => {
+  await skipOnboarding(page);
+  await page.goto('/orderStatus/Q1000218');
+  await signIn(page, CUSTOMER);
+  await expect(page.getByRole('heading', { name: 'Shipment 3' })).toBeVisible();
+  await expect.poll(() => phoneDifferences(page)).toEqual([]);
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Purchase History')).toBeVisible();
+});
+
+test('a purchase in a store is found in the history, with its receipt', async ({
   page,
   sandbox,
 }) => {
   await skipOnboarding(page);
   await comeBackAs(CUSTOMER, page, sandbox);
-  const order = await placeOrder(page, sandbox);
-  await page.keyboard.press('Escape');
-  await page.getByRole('button', { name: 'Close' }).click();
+  await page.goto('/');
   await page.getByRole('tab', { name: 'Account' }).click();
   await page.getByRole('button', { name: 'Purchase History' }).click();
-
-  const cards = page.getByRole('button', { name: `order number ${order?.number}` });
-  await expect(cards).toHaveCount(2);
-  await cards.first().click();
-  await expect(page.getByRole('heading', { name: `#${order?.number}` })).toBeVisible();
-  const total = page.getByText('Total', { exact: true }).locator('..');
-  await expect(total).toContainText(`$${order?.cart.orderTotal.toFixed(2)}`);
-
-  await page.keyboard.press('Escape');
-  await expect(cards.first()).toBeInViewport();
-});
-
-test('a guest finds an order by its link after signing in', async ({ page }) => {
-  await skipOnboarding(page);
-  await page.goto('/orderStatus/Q1000218');
-  await page.getByRole('button', { name: /email/i }).click();
-  await page.getByLabel('Email input').fill(`${CUSTOMER}@quorvel.example`);
-  await page.getByLabel('Password input').fill(PASSWORD);
-  await page.getByRole('button', { name: 'Sign In', exact: true }).click();
-  await expect(page.getByText('Shipment 3')).toBeVisible();
-  await page.keyboard.press('Escape');
-  await expect(page.getByText('Purchase History')).toBeVisible();
+  await page.getByRole('button', { name: 'order number Q1000241' }).waitFor();
+  await expect.poll(() => phoneDifferences(page)).toEqual([]);
+  await page.getByRole('tab', { name: 'In-Store' }).click();
+  await page.getByRole('button', { name: 'order number 098-20418-7731' }).click();
+  await page.getByRole('button', { name: 'View Order receipt' }).click();
+  const receipt = page.getByRole('img', { name: 'Order Receipt' });
+  await expect(receipt).toBeVisible();
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await expect(receipt).toBeHidden();
+  await expect.poll(() => phoneDifferences(page)).toEqual([]);
 });

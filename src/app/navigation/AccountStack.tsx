@@ -75,6 +75,8 @@ const ACCOUNT_ROUTES: AccountRoute[] = [
 
 /** They close when the customer leaves: there is nothing on them for anybody else. */
 const PERSONAL: string[] = [
+  AccountStackScreens.PAST_ORDERS,
+  AccountStackScreens.INSTORE_ORDER_DETAILS,
   AccountStackScreens.PAYMENT_METHODS,
   AccountStackScreens.ADDRESSES,
   AccountStackScreens.PROFILE,
