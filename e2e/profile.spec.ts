@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { accounts, PASSWORD } from '../sandbox/accounts';
 import type { Sandbox } from '../sandbox/server';
-import { comeBackAs, expect, skipOnboarding, test } from './app';
+import { comeBackAs, expect, signIn, skipOnboarding, test } from './app';
 
 const CASEY = 'casey.cardwell';
 
@@ -50,9 +50,7 @@ test('a customer changes name and password, and comes back with the new one', as
 
   await text('Sign out').click();
   await press('Sign In');
-  await field('Email input').fill(`${CASEY}@quorvel.example`);
-  await field('Password input').fill('Gipfel-☀-9!');
-  await press('Sign In');
+  await signIn(page, CASEY, 'Gipfel-☀-9!');
   await expect(text('Hi Zoë')).toBeVisible();
 });
 

@@ -1,5 +1,6 @@
 import { renderHook } from '@testing-library/react';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { getAccountInfo } from '@/api/account/operations';
 import { httpClient } from '@/api/http/client';
 import { setupInterceptors } from '@/api/http/interceptors';
 import { AuthService } from '@/api/session/AuthService';
@@ -259,6 +260,16 @@ describe('sign-out', () => {
 });
 
 describe('a refresh', () => {
+  test('answers also what the shopper has asked for before it', async () => {
+    await beSignedIn();
+    await restart();
+    sandbox().trouble({ path: '/v5/auth/refresh', delay: 300 });
+    const renewal = authenticateUser();
+    const { payload } = await app.store.dispatch(getAccountInfo());
+    expect(payload).toMatchObject({ email: CUSTOMER });
+    await renewal;
+  });
+
   test('at the next start keeps the customer signed in', async () => {
     await signIn();
     await restart();

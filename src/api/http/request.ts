@@ -1,11 +1,13 @@
-import type { AxiosRequestConfig } from 'axios';
+import { type AxiosRequestConfig, isAxiosError } from 'axios';
 import { AuthService } from '@/api/session/AuthService';
+import { sessionIsSettled } from '@/api/session/sessionOperation';
 import { EnvironmentConfig, reachable } from '@/core/config/environment';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { userAgent } from '@/platform/userAgent';
 import { httpClient } from './client';
 import { failedCall, notAnswered } from './responseError';
 import { generateHttpIdHeader } from './signing';
+import { HttpStatusCodes } from './status';
 
 type Options = Omit<AxiosRequestConfig, 'url' | 'method'>;
 
@@ -25,6 +27,18 @@ async function request(method: string, url: string, options: Options) {
   });
 }
 
+/**
+ * Whether a request that was refused for want of a session can go again: who has just opened the app
+ * is often quicker than the session of the last run is renewed.
+ */
+async function canGoAgain(url: string, failure: unknown): Promise<boolean> {
+  const isRefused =
+    isAxiosError(failure) && failure.response?.status === HttpStatusCodes.UNAUTHORIZED;
+  if (!isRefused || url.startsWith(apiUrl('auth/'))) return false;
+  await sessionIsSettled();
+  return AuthService.isAuthenticated;
+}
+
 const isPage = (data: unknown) => typeof data === 'string' && data.trimStart().startsWith('<');
 
 async function handleRequest(
@@ -33,10 +47,12 @@ async function handleRequest(
   options: Options,
 ): Promise<ServiceResult> {
   const call = { method, url };
+  const hasSession = AuthService.isAuthenticated;
   try {
     const { data, status } = await request(method, url, options);
     return isPage(data) ? notAnswered(call) : { data, status, call };
   } catch (failure) {
+    if (!hasSession && (await canGoAgain(url, failure))) return handleRequest(method, url, options);
     return failedCall(failure, url);
   }
 }

@@ -17,7 +17,7 @@ const last: Record<Kind, Promise<unknown>> = {
 };
 
 function inTurn<Result>(kind: Kind, change: () => Promise<Result>): Promise<Result> {
-  const before = kind === 'asked' ? last.asked : Promise.all([last.asked, last.upkeep]);
+  const before = kind === 'asked' ? last.asked : sessionIsSettled();
   const result = before.then(change);
   last[kind] = result.catch(() => {});
   return result;
@@ -25,6 +25,9 @@ function inTurn<Result>(kind: Kind, change: () => Promise<Result>): Promise<Resu
 
 /** Ends when nothing that the shopper has asked for is under way. */
 export const shopperIsServed = (): Promise<unknown> => last.asked;
+
+/** Ends when the phone's session is what it will be for now. */
+export const sessionIsSettled = (): Promise<unknown> => Promise.all([last.asked, last.upkeep]);
 
 /** The result of upkeep that another change has made needless. */
 export const UNCHANGED: ServiceResult<never> = { status: 304 };
