@@ -52,11 +52,13 @@ test('a guest fills the cart, is asked to sign in, and checks out with all of it
 
   await signIn(page, SHOPPER);
   await expect(button(page, `Go to ${CHAIR} product page`)).toBeVisible();
+  await expect
+    .poll(() => cartOf(sandbox.world, SHOPPER).items)
+    .toMatchObject([
+      { quantity: 1, giftCardInfo: { value: 25, recipientEmail: 'hollis.hart@quorvel.example' } },
+      { name: CHAIR, quantity: 1 },
+    ]);
   await expectTotal(page, sandbox, SHOPPER);
-  expect(cartOf(sandbox.world, SHOPPER).items).toMatchObject([
-    { quantity: 1, giftCardInfo: { value: 25, recipientEmail: 'hollis.hart@quorvel.example' } },
-    { name: CHAIR, quantity: 1 },
-  ]);
   await button(page, 'Checkout').click();
   await expect(page.getByRole('heading', { name: 'Checkout' })).toBeVisible();
 });
