@@ -27,7 +27,7 @@ export function receiptPicture(purchase: Purchase) {
   const rows: [label: string, amount: string][] = [
     ...items.map(({ name, quantity, prices, transactionType }): [string, string] => [
       `${transactionType === 'RETURN' ? 'RETURN ' : ''}${quantity} x ${name}`,
-      toCurrency(prices.modified),
+      toCurrency(quantity * prices.modified),
     ]),
     ['', ''],
     ['Subtotal', toCurrency(paymentTotals.subtotal)],
@@ -50,7 +50,7 @@ export function receiptPicture(purchase: Purchase) {
     ]),
     ...foot.map((text, place) => textAt(WIDTH / 2, top(end + place), 'middle', text)),
   ];
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${2 * WIDTH}" viewBox="0 0 ${WIDTH} ${height}" font-family="Roboto" font-size="14" fill="#2b2e33">${box(0, 0, WIDTH, height, 0, '#fbfaf5')}${texts.join('')}</svg>`;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${2 * WIDTH}" height="${2 * height}" viewBox="0 0 ${WIDTH} ${height}" font-family="Roboto" font-size="14" fill="#2b2e33">${box(0, 0, WIDTH, height, 0, '#fbfaf5')}${texts.join('')}</svg>`;
   const font = { fontFiles: [FONT], loadSystemFonts: false, defaultFontFamily: 'Roboto' };
   return Buffer.from(new Resvg(svg, { font }).render().asPng());
 }

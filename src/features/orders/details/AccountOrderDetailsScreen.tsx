@@ -8,6 +8,7 @@ import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles } from '@/ui/theme/spacing';
 import { OrderPage } from './OrderPage';
@@ -32,8 +33,10 @@ export function AccountOrderDetailsScreen() {
 /** Leads to sign-in, and says why. */
 function SignInRequired() {
   const { signIn } = useNavigateAuth();
+  const whileOpen = useWhileOpen();
   const askToSignIn = () => signIn(AccountStackScreens.ORDER_DETAILS, SIGN_IN_FIRST);
-  const askAtOnce = useEffectEvent(askToSignIn);
+  // A session may also end while the shopper looks at another page.
+  const askAtOnce = useEffectEvent(whileOpen(askToSignIn));
   useEffect(() => askAtOnce(), []);
   return (
     <EmptyDataState

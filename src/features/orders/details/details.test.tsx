@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
+import { authLogoutCustomer } from '@/api/auth/operations';
 import { RootStackScreens } from '@/core/routes';
 import { testApp } from '@/testing/app';
 import { newGuest } from '@/testing/guest';
@@ -25,7 +26,11 @@ const SignIn = () => <Text>The way in</Text>;
 const rest = () => act(app.rest);
 
 async function open(orderNumber: string) {
-  const screens = { Order: AccountOrderDetailsScreen, [RootStackScreens.AUTHORIZE]: SignIn };
+  const screens = {
+    Order: AccountOrderDetailsScreen,
+    [RootStackScreens.AUTHORIZE]: SignIn,
+    Elsewhere: () => null,
+  };
   drawScreens(app.store, screens, { orderNumber });
   await rest();
 }
@@ -74,6 +79,15 @@ test('a guest is led to sign-in, and sees the order after it', async () => {
   await rest();
   act(() => navigation.goBack());
   expect(screen.getByText(/^Order Placed/)).toBeDefined();
+});
+
+test('who looks at another page when the session ends is left in peace', async () => {
+  await signIn(CUSTOMERS.cardHolder);
+  await open(NUMBER);
+  act(() => navigation.navigate('Elsewhere'));
+  await act(() => app.store.dispatch(authLogoutCustomer()));
+  await rest();
+  expect(screen.queryByText('The way in')).toBeNull();
 });
 
 test.each([

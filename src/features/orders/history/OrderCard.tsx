@@ -98,6 +98,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'space-between',
+    columnGap: Spacing.X2,
     paddingHorizontal: Spacing.GUTTER,
     paddingVertical: Spacing.X3,
   },
