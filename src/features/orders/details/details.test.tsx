@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { authLogoutCustomer } from '@/api/auth/operations';
 import { RootStackScreens } from '@/core/routes';
 import { testApp } from '@/testing/app';
@@ -128,4 +128,12 @@ test.each([
     orderPickupStatus: status,
     hasPickupItem,
   });
+});
+
+test.each(['Pacific/Honolulu', 'UTC', 'Asia/Tokyo'])('in %s an order has its own day', (zone) => {
+  vi.stubEnv('TZ', zone);
+  const order = OrderDetailsModel({ number: 'Q1', dateOrdered: '2026-12-31T23:30:00-05:00' });
+  app.store.dispatch(getOrder.fulfilled(order, '', { payload: 'Q1' }, {}));
+  expect(selectOrderDetails(app.store.getState(), 'Q1').dateOrdered).toBe('01/01/27');
+  vi.unstubAllEnvs();
 });
