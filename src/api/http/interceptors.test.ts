@@ -48,10 +48,12 @@ test('every request tells the platform, whatever its own headers say', async () 
   expect(platforms.at(-1)).toBe('android');
 });
 
-test('a request that times out raises the connection alert', async () => {
-  sandbox().trouble({ path: '/v5/auth/guest', delay: 200 });
+test('a request that times out raises the connection alert if somebody waits for it', async () => {
+  sandbox().trouble({ path: '/v5/auth/guest', delay: 200, times: 2 });
   // The browser that the tests run in knows no time-outs.
   const options = { adapter: 'http', timeout: 50 };
+  await HttpRequestUtility.post(apiUrl('auth/guest'), null, { ...options, isUnasked: true });
+  expect(app.store.getState().errors.hasConnectionError).toBe(false);
   const { error, status } = await HttpRequestUtility.post(apiUrl('auth/guest'), null, options);
   expect(status).toBeUndefined();
   expect(error?.status).toBe(0);

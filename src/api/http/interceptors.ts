@@ -13,6 +13,10 @@ interface Trace {
 }
 
 declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** Nobody waits for the answer: no alert tells that it hasn't come. */
+    isUnasked?: boolean;
+  }
   interface InternalAxiosRequestConfig {
     trace?: Trace;
   }
@@ -53,7 +57,7 @@ export function setupInterceptors({ dispatch }: Pick<AppStore, 'dispatch'>): voi
       const { config, response, code } = failure;
       if (response) BotDefence.checkProtectedResponse(config.url, response);
       await endTrace(config, response);
-      if (code === 'ECONNABORTED') dispatch(setConnectionError());
+      if (code === 'ECONNABORTED' && !config.isUnasked) dispatch(setConnectionError());
     }
     throw failure;
   }

@@ -45,7 +45,7 @@ export function recordApi(): RecordApi {
   const sendFor = (hasLeft: () => boolean, send: () => Promise<ServiceResult>) =>
     hasLeft() ? { error: HttpErrorResponseModel() } : send();
 
-  const get: typeof mobileApi.get = (path, params) => {
+  const get: typeof mobileApi.get = (path, params, options) => {
     const question = JSON.stringify([path, params]);
     const asked = readings.get(question);
     if (asked && !asked.hasLeft()) return asked.answer;
@@ -54,7 +54,7 @@ export function recordApi(): RecordApi {
     const answer = calm().then(async () => {
       if (readings.get(question)?.answer === answer) readings.delete(question);
       const asOf = nextMoment();
-      return { ...(await sendFor(hasLeft, () => mobileApi.get(path, params))), asOf };
+      return { ...(await sendFor(hasLeft, () => mobileApi.get(path, params, options))), asOf };
     });
     readings.set(question, { hasLeft, answer });
     return answer;

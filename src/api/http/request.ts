@@ -9,7 +9,7 @@ import { failedCall, notAnswered } from './responseError';
 import { generateHttpIdHeader } from './signing';
 import { HttpStatusCodes } from './status';
 
-type Options = Omit<AxiosRequestConfig, 'url' | 'method'>;
+export type Options = Omit<AxiosRequestConfig, 'url' | 'method'>;
 
 async function request(method: string, url: string, options: Options) {
   const isMobileApi = url.startsWith(EnvironmentConfig.ZOVODAREZA_BASEURL);

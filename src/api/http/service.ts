@@ -5,13 +5,14 @@
 import type { ServiceResult } from '@/core/errors/requestError';
 import type { Build } from '@/core/records/record';
 import { handleErrorResponse, type PassOn, requestAction, responseToModels } from './answer';
-import { apiUrl, HttpRequestUtility, JSON_BODY } from './request';
+import { apiUrl, HttpRequestUtility, JSON_BODY, type Options } from './request';
 
 type Params = Record<string, unknown>;
 
 /** Requests to the mobile API by path; bodies go as JSON. */
 export const mobileApi = {
-  get: (path: string, params?: Params) => HttpRequestUtility.get(apiUrl(path), params),
+  get: (path: string, params?: Params, options?: Options) =>
+    HttpRequestUtility.get(apiUrl(path), params, options),
   post: (path: string, body?: object) => HttpRequestUtility.post(apiUrl(path), body, JSON_BODY),
   put: (path: string, body: object, params?: Params) =>
     HttpRequestUtility.put(apiUrl(path), body, { ...JSON_BODY, params }),

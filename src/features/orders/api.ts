@@ -1,4 +1,5 @@
 import { recordApi } from '@/api/http/recordApi';
+import type { Options } from '@/api/http/request';
 import { AS_SENT, answerOf, mobileApi, modelOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import type { ServiceResult } from '@/core/errors/requestError';
@@ -46,11 +47,12 @@ const orderOf = (request: Promise<ServiceResult>) => modelOf(request, OrderDetai
 
 /** Placing an order is in `placing/`. */
 export const OrdersApi = {
-  getOrder: (orderNumber: string, { email, zip }: OrderProof) =>
-    orderOf(order.get(orderPath(orderNumber), { email, zip })),
+  getOrder: (orderNumber: string, { email, zip }: OrderProof, options?: Options) =>
+    orderOf(order.get(orderPath(orderNumber), { email, zip }, options)),
 
   /** Without a proof the service gives only what belongs to the session. */
-  getOrderLegacy: (orderNumber: string) => orderOf(order.get(orderPath(orderNumber))),
+  getOrderLegacy: (orderNumber: string, options?: Options) =>
+    orderOf(order.get(orderPath(orderNumber), undefined, options)),
 
   getOnlineOrders: (page: number) =>
     modelOf(mobileApi.get(API_PATHS.orders, { page }), OrdersResponseModel, AS_SENT),

@@ -89,7 +89,7 @@ export type OrderRouteInformationModel = RecordOf<typeof OrderRouteInformationMo
 const PriceAdjustment = record({ couponCode: '', price: nullable<number>() });
 
 /** How far the shopper has come to collect an order. */
-const PickupInformation = record({
+export const PickupInformation = record({
   vehicle: optional<{ color?: string; type?: string }>(),
   /** One of `CustomerStatus`. */
   customerStatus: nullable<number>(),
@@ -98,6 +98,7 @@ const PickupInformation = record({
   /** The parking spot. */
   location: '',
 });
+export type PickupInformation = RecordOf<typeof PickupInformation>;
 
 export const OrderDetailsModel = record({
   number: '',

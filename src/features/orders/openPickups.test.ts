@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { expect, test } from 'vitest';
 import { testStore } from '@/testing/store';
-import { OrdersResponseModel } from './models';
+import { OrderDetailsModel, OrdersResponseModel } from './models';
 import { selectOrderStatuses, selectStickyInProgressOnlineOrders } from './openPickups';
-import { getOnlineOrders } from './operations';
+import { getOnlineOrders, getOrder } from './operations';
 import { ordersReducer } from './slice';
 
 const pickup = (status: string | null) => ({ isPickup: true, status });
@@ -26,4 +26,17 @@ test.each([
   const isOpen = status !== null;
   expect(select(selectStickyInProgressOnlineOrders)).toHaveLength(isOpen ? 1 : 0);
   expect(select(selectOrderStatuses)).toEqual(isOpen ? { Q1: status } : {});
+});
+
+test('what was handed over since the list was read is not waiting', () => {
+  const { store, select } = testStore({ orders: ordersReducer });
+  const orders = [{ number: 'Q1', shipmentSummaries: [pickup('Ready for Pickup')] }];
+  store.dispatch(getOnlineOrders.fulfilled(OrdersResponseModel({ orders }), '', 1, {}));
+  const readAgain = (status: string) => {
+    const order = OrderDetailsModel({ number: 'Q1', orderShipments: [pickup(status)] });
+    store.dispatch(getOrder.fulfilled(order, '', { payload: 'Q1' }, {}));
+    return select(selectStickyInProgressOnlineOrders);
+  };
+  expect(readAgain('Processing')).toHaveLength(1);
+  expect(readAgain('Picked Up')).toEqual([]);
 });

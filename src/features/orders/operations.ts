@@ -1,9 +1,12 @@
 import { waitForAuth } from '@/api/auth/waiting';
+import type { Options } from '@/api/http/request';
+import { UIMessages } from '@/core/constants/messages';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { selectInstoreOrderHistoryEnabled } from '@/core/remote-config/selectors';
 import { notify, operation, type Request } from '@/core/store/operation';
+import { addToast } from '@/core/toasts/slice';
 import { type OrderProof, OrdersApi, type PickupChange } from './api';
-import type { OrderDetailsModel } from './models';
+import type { OrderDetailsModel, PickupInformation } from './models';
 import { selectOrderEmailAndZip } from './proof';
 
 /** Lists are read page by page; what is asked for first is asked for anew. */
@@ -49,19 +52,26 @@ export const getOrders = operation(
 const inOrder = (orderNumber: string) => `order ${orderNumber}`;
 
 /** An order that is not in the list first tells itself what proves the right to see it. */
-async function readOrder(orderNumber: string, proof: OrderProof) {
-  if (proof.email && proof.zip) return OrdersApi.getOrder(orderNumber, proof);
-  const { data, error } = await OrdersApi.getOrderLegacy(orderNumber);
+async function readOrder(orderNumber: string, proof: OrderProof, options?: Options) {
+  if (proof.email && proof.zip) return OrdersApi.getOrder(orderNumber, proof, options);
+  const { data, error } = await OrdersApi.getOrderLegacy(orderNumber, options);
   if (error) return { error };
   const email = data?.customerInformation.email ?? '';
-  return OrdersApi.getOrder(orderNumber, { email, zip: data?.billingAddress?.zip ?? '' });
+  const zip = data?.billingAddress?.zip ?? '';
+  return OrdersApi.getOrder(orderNumber, { email, zip }, options);
+}
+
+interface OrderRequest extends Request<string> {
+  /** The app asks by itself, and nobody waits. */
+  isUnasked?: boolean;
 }
 
 export const getOrder = operation(
   'getOrder',
-  async ({ payload: orderNumber, onSuccess, onError }: Request<string>, { getState }) => {
+  async ({ payload, onSuccess, onError, isUnasked }: OrderRequest, { getState }) => {
     await waitForAuth(getState, { maxRetries: 20, retryDelay: 750 });
-    const result = await readOrder(orderNumber, selectOrderEmailAndZip(getState(), orderNumber));
+    const proof = selectOrderEmailAndZip(getState(), payload);
+    const result = await readOrder(payload, proof, { isUnasked });
     notify(result.error ? onError : onSuccess);
     return result;
   },
@@ -77,27 +87,49 @@ export const getInstoreOrderDetails = operation(
   },
 );
 
-/** What the shopper tells of a pick-up; the answer is the whole order. */
+/**
+ * What the shopper tells of a pick-up; the answer is the whole order. If none comes, the order itself
+ * says whether the store knows. Who stands at the kerb must not believe that it does when it doesn't.
+ */
 const pickupChange = <Change extends PickupChange>(
   type: string,
   send: (change: Change & OrderProof) => Promise<ServiceResult<OrderDetailsModel>>,
+  isKnown: (pickup: PickupInformation, change: Change) => boolean,
 ) =>
   operation(
     type,
-    (change: Change, { getState }) =>
-      send({ ...change, ...selectOrderEmailAndZip(getState(), change.orderNumber) }),
+    async (change: Change, { dispatch, getState, hasLeft }) => {
+      const { orderNumber } = change;
+      const proof = selectOrderEmailAndZip(getState(), orderNumber);
+      const result = await send({ ...change, ...proof });
+      if (result.data || hasLeft()) return result;
+
+      const { data: order, asOf } = await readOrder(orderNumber, proof, { isUnasked: true });
+      if (order && isKnown(order.pickupInformation, change)) return { data: order, asOf };
+      if (result.error && !hasLeft()) {
+        dispatch(addToast({ message: UIMessages.GENERIC_ERROR, icon: 'alert' }));
+      }
+      return result;
+    },
     { place: ({ orderNumber }) => inOrder(orderNumber) },
   );
 
 export const setOrderPickupStatus = pickupChange(
   'setOrderPickupStatus',
   OrdersApi.setOrderPickupStatus,
+  (pickup, { status, location = pickup.location }) =>
+    pickup.customerStatus === status && pickup.location === location,
 );
 export const setOrderCurbsideVehicle = pickupChange(
   'setOrderCurbsideVehicle',
   OrdersApi.setOrderCurbsideVehicle,
+  ({ vehicle }, { type, color }) => vehicle?.type === type && vehicle.color === color,
 );
-export const setOrderPickupType = pickupChange('setOrderPickupType', OrdersApi.setOrderPickupType);
+export const setOrderPickupType = pickupChange(
+  'setOrderPickupType',
+  OrdersApi.setOrderPickupType,
+  (pickup, { type }) => pickup.type === type,
+);
 
 interface HistoryCallbacks {
   onSuccess?: () => void;

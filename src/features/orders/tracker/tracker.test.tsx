@@ -87,6 +87,27 @@ test('what was read before the shopper checked in does not undo it', async () =>
   expect(screen.getByText('Welcome to Quorvel')).toBeTruthy();
 });
 
+const CHECK_IN = `/v5/orders/${ORDER}/customer-pickup-status`;
+
+test('who says "I\'m here" in vain hears of it, and an answer that was lost counts', async () => {
+  await openTracker({ type: 1, customerStatus: 1 });
+  const toasts = () => app.store.getState().toasts.toasts;
+  sandbox().trouble({ path: CHECK_IN, drop: 'request' });
+  await press("I'm here");
+  expect(screen.getByText("We'll see you soon")).toBeTruthy();
+  expect(toasts()).toHaveLength(1);
+
+  app.store.dispatch({ type: 'toasts/clearAllToasts' });
+  for (const trouble of [{ drop: 'answer' as const }, { empty: true }]) {
+    Object.assign(known()?.pickup ?? {}, { customerStatus: 1 });
+    await act(() => app.store.dispatch(getOrder({ payload: ORDER })));
+    sandbox().trouble({ path: CHECK_IN, ...trouble });
+    await press("I'm here");
+    expect(screen.getByText('Welcome to Quorvel')).toBeTruthy();
+  }
+  expect(toasts()).toEqual([]);
+});
+
 test('an order that can not be read is no new order', async () => {
   sandbox().trouble({ path: `/v5/orders/${ORDER}`, status: 500 });
   await openTracker({});

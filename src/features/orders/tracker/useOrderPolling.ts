@@ -9,9 +9,10 @@ const INTERVAL = 60_000;
 /** Keeps a tracked order up to date, and learns when its store is open. */
 export function useOrderPolling({ orderNumber, storeId, storeHours }: TrackedOrder): void {
   const dispatch = useAppDispatch();
-  const readAgain = useEffectEvent(() => {
-    dispatch(getOrder({ payload: orderNumber }));
-    if (storeId && storeHours === null) dispatch(getStoreHours(storeId));
+  const readAgain = useEffectEvent(async () => {
+    const reading = await dispatch(getOrder({ payload: orderNumber, isUnasked: true }));
+    const isConnected = getOrder.fulfilled.match(reading);
+    if (isConnected && storeId && storeHours === null) dispatch(getStoreHours(storeId));
   });
 
   // Before the page is painted: until the answers come it would tell that nobody is there.

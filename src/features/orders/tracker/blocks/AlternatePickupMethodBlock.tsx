@@ -3,6 +3,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { CustomerStatus, PickupType } from '../../models';
 import { setOrderPickupType } from '../../operations';
+import { OrderStatus } from '../../status';
 import { setBopisPickupTypeAnalyticsEvent } from '../events';
 import { OrderTrackerStyles } from '../OrderTrackerStyles';
 import { StatusTexts } from '../states/StatusTexts';
@@ -14,7 +15,8 @@ const { IN_STORE, CURBSIDE } = PickupType;
 export function AlternatePickupMethodBlock({ orderNumber, order }: TrackedOrder) {
   const dispatch = useAppDispatch();
   const { customerStatus, type } = order.pickupInformation;
-  if (!type || customerStatus === CustomerStatus.ARRIVED) return null;
+  const isOver = order.orderPickupStatus === OrderStatus.PICKED_UP;
+  if (!type || customerStatus === CustomerStatus.ARRIVED || isOver) return null;
 
   const isCurbside = type === CURBSIDE;
   function change() {
@@ -36,6 +38,7 @@ export function AlternatePickupMethodBlock({ orderNumber, order }: TrackedOrder)
         />
       )}
       <GlobalButton
+        disabled={!isCurbside && !order.isCurbsidePickupAvailable}
         onPress={change}
         title={isCurbside ? 'Switch to In-store Pickup' : 'Switch to Curbside Pickup'}
         variant={isCurbside ? 'secondary' : 'tertiary'}

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { setAccountCurbsideVehicle } from '@/api/account/operations';
 import { selectCurbsideVehicle, selectCurbsideVehicleIsPending } from '@/api/account/selectors';
-import { UIMessages } from '@/core/constants/messages';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import { addToast } from '@/core/toasts/slice';
 import { useLoadingIndicatorDelay } from '@/ui/loaders/useLoadingIndicatorDelay';
 import { CustomerStatus } from '../../models';
 import { setOrderCurbsideVehicle, setOrderPickupStatus } from '../../operations';
@@ -32,7 +30,6 @@ export function useVehicleChoice(orderNumber: string) {
   async function save(): Promise<boolean> {
     setIsSaving(true);
     const isTold = await tellStore();
-    if (!isTold) dispatch(addToast({ message: UIMessages.GENERIC_ERROR, icon: 'alert' }));
     if (isKept) await dispatch(setAccountCurbsideVehicle({ type, color }));
     setIsSaving(false);
     return isTold;
