@@ -34,6 +34,7 @@ import { productRoutes } from './routes/products';
 import { questionRoutes } from './routes/questions';
 import { registryRoutes } from './routes/registry';
 import { remoteConfig, remoteConfigRoutes } from './routes/remoteConfig';
+import { returnRoutes } from './routes/returns';
 import { reviewRoutes } from './routes/reviews';
 import { savedListRoutes } from './routes/savedLists';
 import { employeeSearchRoutes, searchRoutes } from './routes/search';
@@ -80,6 +81,7 @@ const mobileApi = routes()
   .route('/', productRoutes)
   .route('/', questionRoutes)
   .route('/', registryRoutes)
+  .route('/', returnRoutes)
   .route('/', reviewRoutes)
   .route('/', savedListRoutes)
   .route('/', employeeSearchRoutes)

@@ -1,7 +1,15 @@
 import { randomUUID } from 'node:crypto';
 import type { CartRecord } from '../cart/cartRecord';
+import { daysAfter } from '../days';
 import type { OrderPayment } from '../payment/charge';
 import type { World } from '../world';
+
+interface SentReturn {
+  referenceId: string;
+  /** On the order's own clock. */
+  sentAt: number;
+  items: { sku: string; quantity: number }[];
+}
 
 export interface Order {
   orderId: string;
@@ -29,6 +37,8 @@ export interface Order {
     location?: string;
     vehicle?: { type: string; color: string };
   };
+  /** What has been sent back. */
+  returns: SentReturn[];
 }
 
 type Placed = Pick<Order, 'number' | 'customerId' | 'placedAt' | 'cart' | 'payments'>;
@@ -38,8 +48,15 @@ export const makeOrder = (order: Placed & Partial<Order>): Order => ({
   isHeld: false,
   ahead: 0,
   pickup: { customerStatus: null, type: null },
+  returns: [],
   ...order,
 });
 
 /** What an order's own clock shows. */
 export const clockOf = (world: World, { ahead }: Order): number => world.now().getTime() + ahead;
+
+const DAYS_UNDER_WAY = 4;
+
+/** When a return is back in the warehouse, on the order's own clock. */
+export const receivedAt = ({ sentAt }: SentReturn): number =>
+  daysAfter(new Date(sentAt), DAYS_UNDER_WAY).getTime();

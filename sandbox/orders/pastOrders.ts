@@ -1,8 +1,10 @@
+import { sumAmounts } from '@/core/format/money';
 import { type Cart, carts } from '../cart/cart';
 import { cartRecord } from '../cart/cartRecord';
 import { type Addition, newLine } from '../cart/newLine';
 import { catalogue } from '../catalogue/catalogue';
 import { daysAfter } from '../days';
+import type { OrderPayment } from '../payment/charge';
 import type { World } from '../world';
 import { makeOrder, type Order } from './order';
 
@@ -29,6 +31,9 @@ interface Past {
   bought: [title: string, how?: Partial<Addition>][];
   pickup?: Order['pickup'];
   outcome?: Order['outcome'];
+  /** What has paid beside the usual card. */
+  alsoPaid?: OrderPayment;
+  returned?: { title: string; days: number }[];
 }
 
 /** The oldest first. */
@@ -53,7 +58,34 @@ const PAST: Past[] = [
     bought: [['Batterby Gym Basketball', IN_STORE]],
     outcome: PICKED_UP,
   },
+  {
+    number: 'Q1000171',
+    days: 62,
+    bought: [['Oakhollow Fireside Chair', { quantity: 2 }]],
+    alsoPaid: { type: 'GIFT_CERTIFICATE', amount: 60 },
+  },
   { number: 'Q1000187', days: 40, bought: [['Quillfoot Gable Sneakers']] },
+  // One thing has come back, and another one is on its way.
+  {
+    number: 'Q1000196',
+    days: 20,
+    bought: [
+      ['Quillfoot Gable Sneakers', { quantity: 3 }],
+      ['Farholm Starling Air Rifle'],
+      ['Oakhollow Rocker Chair'],
+      ['Emberkettle Hearth Lantern', { quantity: 2 }],
+      ['Quorvel Gift Card', { giftCardInfo: { value: 25, recipientEmail: 'kim@quorvel.example' } }],
+    ],
+    alsoPaid: {
+      type: 'CREDIT_CARD',
+      amount: 100,
+      cardData: { cardType: 'Mastercard', maskedNumber: '************0925' },
+    },
+    returned: [
+      { title: 'Oakhollow Rocker Chair', days: 9 },
+      { title: 'Emberkettle Hearth Lantern', days: 1 },
+    ],
+  },
   // One store has handed over its part, the other still waits.
   {
     number: 'Q1000205',
@@ -103,7 +135,7 @@ const PAST: Past[] = [
 
 export function pastOrders(world: World): Order[] {
   const present = carts(world).get(CUSTOMER);
-  const placed = PAST.map(({ bought, days, ...order }) => {
+  const placed = PAST.map(({ bought, days, alsoPaid, returned = [], ...order }) => {
     const cart: Cart = {
       cartId: `cart-${order.number}`,
       items: bought.map(([title, how]) =>
@@ -123,12 +155,18 @@ export function pastOrders(world: World): Order[] {
       placedAt: daysAfter(world.now(), -days),
       cart: record,
       payments: [
+        ...(alsoPaid ? [alsoPaid] : []),
         {
           type: 'CREDIT_CARD',
-          amount: record.orderTotal,
+          amount: sumAmounts(record.orderTotal, -(alsoPaid?.amount ?? 0)),
           cardData: { cardType: 'Visa', maskedNumber: '************4417' },
         },
       ],
+      returns: returned.map(({ title, days: ago }, at) => ({
+        referenceId: `R4830127${at + 1}`,
+        sentAt: daysAfter(world.now(), -ago).getTime(),
+        items: [{ sku: catalogue(world).named(title).id, quantity: 1 }],
+      })),
     });
   });
   if (present) carts(world).set(CUSTOMER, present);

@@ -1,6 +1,6 @@
 import { STORES } from '../catalogue/stores';
 import type { World } from '../world';
-import { clockOf, type Order } from './order';
+import { clockOf, type Order, receivedAt } from './order';
 
 type Line = Order['cart']['items'][number];
 
@@ -90,7 +90,8 @@ export const hasArrived = ({ status }: Shipment): boolean =>
 /** Has an order get to what comes next, without the wait. */
 export function moveOn(world: World, order: Order): void {
   const now = clockOf(world, order);
-  const turns = parts(order).flatMap(({ course }) => course.map(([from]) => from));
+  const stages = parts(order).flatMap(({ course }) => course.map(([from]) => from));
+  const turns = [...stages, ...order.returns.map(receivedAt)];
   const next = Math.min(...turns.filter((turn) => turn > now));
   if (Number.isFinite(next)) order.ahead += next - now;
 }
