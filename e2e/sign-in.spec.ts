@@ -89,6 +89,7 @@ test('who came by a link and left a finger print needs no password the second ti
 }) => {
   await skipOnboarding(page);
   await page.goto('/login');
+  await expect(page.getByLabel('Email input')).toBeFocused();
   await page.getByRole('switch').click();
   await signIn(page, CUSTOMER);
   await page.getByRole('tab', { name: 'Account' }).click();
