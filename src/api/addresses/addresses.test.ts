@@ -12,6 +12,7 @@ import {
   setAddressPrimary,
   updateAddress,
 } from './operations';
+import { selectAddressesErrorMessage } from './selectors';
 
 const sandbox = testSandbox();
 let app: ReturnType<typeof testStore>;
@@ -76,6 +77,16 @@ test('a change counts though the book cannot be read again', async () => {
   await dispatch(getAddresses());
   await unread(dispatch(addAddress({ ...values, address1: '5 Élysée Way #4' })));
   expect(streets()).toEqual(['9 Fern Hollow', '5 Élysée Way #4']);
+});
+
+test.each([
+  ['is out of reach', { drop: 'request' }, /^We couldn’t reach QUORVEL/],
+  ['gives a reason', { status: 400, body: { message: 'Unknown city' } }, /^Unknown city$/],
+] as const)('who loads the book while the server %s is told so', async (_, trouble, reason) => {
+  await signIn();
+  sandbox().trouble({ path: '/v5/account/addresses', times: 9, ...trouble });
+  await dispatch(getAddresses());
+  expect(app.select(selectAddressesErrorMessage)).toMatch(reason);
 });
 
 test("a guest's address is kept beside the book", async () => {

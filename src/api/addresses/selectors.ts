@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { reasonOf } from '@/core/errors/reason';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { addressDetailsOf } from './addressDetails';
@@ -11,8 +12,7 @@ export const selectHasObtainedAddresses = ({ addresses }: RootState) =>
 
 export function selectAddressesErrorMessage({ addresses: { error } }: RootState): string {
   if (!error) return '';
-  const reason = error.messageFromData || error.message;
-  return reason || 'We could not save your address. Please try again.';
+  return reasonOf(error) || 'We could not save your address. Please try again.';
 }
 
 export const selectAddress = ({ addresses }: RootState, addressId: string) =>

@@ -1,4 +1,5 @@
 import type { AxiosError } from 'axios';
+import { UNTOLD } from '@/core/errors/reason';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { withoutSecrets } from '@/core/reports/cleanError';
 import { logHttpError } from '@/core/reports/crashLogger';
@@ -22,7 +23,7 @@ export function createResponseError(thrown: unknown, url: string): HttpErrorResp
   const { status, statusText, data } = failure.response ?? {};
   return HttpErrorResponseModel({
     status,
-    message: messageOf(failure) || 'Error requesting data',
+    message: messageOf(failure) || UNTOLD,
     url: withoutSecrets(url),
     raw: failure.response && { status, statusText, data },
   });

@@ -16,6 +16,7 @@ export const UIMessages = {
   LOGIN_ERROR: "We're sorry, this information does not match our records. Please try again.",
   MERGE_ACCOUNTS_MESSAGE:
     'Account already exists. Log in using your QUORVEL username and password or try another sign in method.',
+  NO_CONNECTION: 'We couldn’t reach QUORVEL. Please check your connection and try again.',
   OPTIONAL: 'optional',
   REFRESH_ERROR: 'Something went wrong when trying to login',
   QUORVEL_GUARANTEE:

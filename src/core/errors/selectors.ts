@@ -1,4 +1,5 @@
 import type { RootState } from '@/core/store/state';
+import { reasonOf } from './reason';
 import type { HttpErrorResponseModel } from './requestError';
 
 const PAYMENT_FAILURES = [
@@ -28,7 +29,7 @@ export function formatError(
   if (typePrefix === 'submitOrder') return submitOrderFormatter(error);
   const answer = error.raw?.data;
   if (typePrefix === 'finalizePayPalPayment' && answer && typeof answer === 'string') return answer;
-  return error.messageFromData || error.message || null;
+  return reasonOf(error) || null;
 }
 
 export const selectError = (state: RootState, typePrefix: string): string | null =>

@@ -1,4 +1,5 @@
-import type { HttpErrorResponseModel, ServiceResult } from '@/core/errors/requestError';
+import { reasonOf } from '@/core/errors/reason';
+import type { ServiceResult } from '@/core/errors/requestError';
 import { notify } from '@/core/store/operation';
 import { HapticFeedback } from '@/platform/haptics';
 import type { CartModel } from './models';
@@ -9,14 +10,11 @@ export interface Callbacks {
   onError?: (reason: string) => void;
 }
 
-export const errorText = ({ messageFromData, message }: HttpErrorResponseModel): string =>
-  messageFromData || message;
-
 export function tell(
   { onSuccess, onError }: Callbacks,
   { data, error }: ServiceResult<CartModel>,
 ): void {
-  if (error) notify(onError, errorText(error));
+  if (error) notify(onError, reasonOf(error));
   else notify(onSuccess, undefined, data);
 }
 

@@ -1,6 +1,7 @@
 import { waitForAuth } from '@/api/auth/waiting';
 import type { Options } from '@/api/http/request';
 import { UIMessages } from '@/core/constants/messages';
+import { reasonOf } from '@/core/errors/reason';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { selectInstoreOrderHistoryEnabled } from '@/core/remote-config/selectors';
 import { notify, operation, type Request } from '@/core/store/operation';
@@ -143,7 +144,7 @@ export const updateOMSOrderHistory = operation(
     const result = await OrdersApi.updateOMSOrderHistory();
     const { error } = result;
     if (error) {
-      notify(onError, error.messageFromData || error.message || 'Failed to refresh order history');
+      notify(onError, reasonOf(error) || 'Failed to refresh order history');
     } else notify(onSuccess);
     return result;
   },

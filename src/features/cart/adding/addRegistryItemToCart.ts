@@ -1,5 +1,6 @@
+import { reasonOf } from '@/core/errors/reason';
 import { CartApi } from '../api';
-import { type CartRequest, errorText, tellAndFeel } from '../callbacks';
+import { type CartRequest, tellAndFeel } from '../callbacks';
 import {
   addedToCartMarketingEvent,
   addRegistryItemToCartErrorEvent,
@@ -16,7 +17,7 @@ export const addRegistryItemToCart = cartChange(
     const { data: cart, error } = result;
     if (error) {
       addToCartErrorEvent(error.messageFromData, payload.sku);
-      addRegistryItemToCartErrorEvent(payload.sku, errorText(error));
+      addRegistryItemToCartErrorEvent(payload.sku, reasonOf(error));
     } else addRegistryItemToCartEvent(payload.sku);
     tellAndFeel(callbacks, result);
     if (cart) addedToCartMarketingEvent(cart, payload);

@@ -1,5 +1,6 @@
 import { waitForAuth } from '@/api/auth/waiting';
 import { UIMessages } from '@/core/constants/messages';
+import { reasonOf } from '@/core/errors/reason';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { own } from '@/core/records/own';
 import { notify, operation, type Request } from '@/core/store/operation';
@@ -64,7 +65,7 @@ export const submitInStockNotificationForm = operation(
     const { error } = result;
     if (error) {
       inStockNotificationFormSubmittedErrorEvent(error);
-      notify(onError, error.messageFromData || error.message);
+      notify(onError, reasonOf(error));
     } else {
       HapticFeedback.success();
       inStockNotificationFormSubmittedEvent(payload.productId);

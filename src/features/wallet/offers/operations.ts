@@ -2,11 +2,12 @@ import { selectIsEmployee } from '@/api/account/selectors';
 import { waitForAccountCustomer } from '@/api/auth/waiting';
 import { HttpStatusCodes } from '@/api/http/status';
 import { AuthService } from '@/api/session/AuthService';
+import { reasonOf } from '@/core/errors/reason';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { notify, operation, type Request } from '@/core/store/operation';
 import type { RootState } from '@/core/store/state';
 import { CartApi } from '@/features/cart/api';
-import { type CartRequest, errorText, tell } from '@/features/cart/callbacks';
+import { type CartRequest, tell } from '@/features/cart/callbacks';
 import { baseKeyOf } from '@/features/cart/offers/offerKeys';
 import { addOfferToCart } from '@/features/cart/offers/operations';
 import { cartChange } from '@/features/cart/operations';
@@ -79,7 +80,7 @@ const allotment = <Payload>(type: string, send: (payload: Payload) => Promise<Se
     type,
     async ({ payload, onSuccess, onError }: Request<Payload, [], [reason: string]>) => {
       const result = await send(payload);
-      if (result.error) notify(onError, errorText(result.error));
+      if (result.error) notify(onError, reasonOf(result.error));
       else notify(onSuccess);
       return result;
     },
