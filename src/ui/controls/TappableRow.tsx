@@ -157,7 +157,7 @@ const TappableRowStyles = StyleSheet.create({
   },
   rowTitle: { ...BodyTextStyles.medium, fontWeight: '500' },
   rowTitleUppercase: HeadingTextStyles.title3,
-  rowTitleContainer: { flex: 1 },
+  rowTitleContainer: { flex: 1, paddingVertical: Spacing.X2 },
   subtitle: { ...BodyTextStyles.small, color: Colors.NEUTRAL_DARK },
   rowChevron: { marginHorizontal: Spacing.X4 },
   borderTop: { ...rule, top: -1 },

@@ -21,8 +21,8 @@ export function AccountGuestLanding() {
         <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
           Let's get started
         </Text>
-        <Text maxFontSizeMultiplier={1.5} style={styles.text}>
-          {'Sign in to save your checkout info,\ncreate saved lists and track points.'}
+        <Text maxFontSizeMultiplier={1.5} style={[styles.text, styles.lines]}>
+          Sign in to save your checkout info, create saved lists and track points.
         </Text>
         <GlobalButton
           disabled={isSigningIn}
@@ -45,4 +45,6 @@ const styles = StyleSheet.create({
   ways: { gap: Spacing.X5, paddingHorizontal: Spacing.GUTTER_TEXT, paddingVertical: Spacing.X8 },
   title: { ...HeadingTextStyles.title3, textAlign: 'center' },
   text: { ...BodyTextStyles.medium, textAlign: 'center' },
+  /** Two of them, each with a thought. */
+  lines: { alignSelf: 'center', maxWidth: 285 },
 });

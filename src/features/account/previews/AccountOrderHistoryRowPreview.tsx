@@ -9,6 +9,7 @@ import {
 } from '@/features/orders/history/selectors';
 import { useOrderOpener } from '@/features/orders/history/useOrderOpener';
 import type { OrderSummary } from '@/features/orders/models';
+import { OrderStatus } from '@/features/orders/status';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
@@ -37,7 +38,7 @@ function OrderPreview({ order }: { order: OrderSummary }) {
     >
       <View style={styles.texts}>
         <Line label={`#${number}`} />
-        <Line label="Status:" value={shipment?.status ?? ''} />
+        <Line label="Status:" value={shipment && (shipment.status ?? OrderStatus.ORDERED)} />
         <Line label="Ordered:" value={getFormattedDate(dateOrdered, 'MM/DD/YY')} />
         <Line value={FormatUtility.toCurrency(orderTotal)} />
       </View>

@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     minHeight: DEFAULT_BUTTON_HEIGHT,
     paddingHorizontal: Spacing.GUTTER,
+    paddingVertical: Spacing.X2,
     borderColor: Colors.BLACK,
     borderRadius: 4,
     borderWidth: 1,
