@@ -1,6 +1,6 @@
 import { waitForAuth } from '@/api/auth/waiting';
 import { AuthService } from '@/api/session/AuthService';
-import type { ServiceResult } from '@/core/errors/requestError';
+import type { HttpErrorResponseModel, ServiceResult } from '@/core/errors/requestError';
 import type { OperationTools } from '@/core/store/operation';
 import type { AppDispatch } from '@/core/store/state';
 import { CartApi } from '../api';
@@ -8,9 +8,12 @@ import type { CartModel } from '../models';
 import { cartsLeftBehind, forgetCarts, noteCart } from './filledCarts';
 import { takeoverCart } from './takeoverCart';
 
-async function takeCartsOver(dispatch: AppDispatch): Promise<void> {
+type Failure = HttpErrorResponseModel | undefined;
+
+/** Gives the failure of a takeover that nobody has answered. */
+async function takeCartsOver(dispatch: AppDispatch): Promise<Failure> {
   const { customerId = '', isAuthenticated, isCustomer, isGuest } = AuthService;
-  if (!isAuthenticated) return;
+  if (!isAuthenticated) return undefined;
   // Another customer's products wait for that customer.
   if (isCustomer) forgetCarts((cart) => !cart.isGuest && cart.customerId !== customerId);
 
@@ -18,16 +21,20 @@ async function takeCartsOver(dispatch: AppDispatch): Promise<void> {
   if (isGuest && left.length > 0) {
     // Nobody signs in to a guest's cart: its id must be known before products move into it.
     const { data } = await CartApi.getCart();
-    if (!data?.cartId) return;
+    if (!data?.cartId) return undefined;
     noteCart({ customerId, isGuest, cartId: data.cartId }, false);
   }
+  let unanswered: Failure;
   for (const { customerId: guestCustomerId, cartId: guestCartId } of left) {
-    if (AuthService.customerId !== customerId) return;
-    await dispatch(takeoverCart({ authed: isCustomer, guestCustomerId, guestCartId }));
+    if (AuthService.customerId !== customerId) return undefined;
+    const carts = { authed: isCustomer, guestCustomerId, guestCartId };
+    const moved = await dispatch(takeoverCart(carts));
+    if (takeoverCart.rejected.match(moved) && !moved.payload?.status) unanswered = moved.payload;
   }
+  return unanswered;
 }
 
-let takeover = Promise.resolve();
+let takeover: Promise<Failure> = Promise.resolve(undefined);
 
 /** The session's cart, once what former sessions have left behind has moved into it. */
 export async function loadCart({
@@ -37,6 +44,8 @@ export async function loadCart({
   // Who opens the cart as soon as the app is there is ahead of the session.
   await waitForAuth(getState);
   takeover = takeover.then(() => takeCartsOver(dispatch));
-  await takeover;
-  return CartApi.getCart();
+  const unanswered = await takeover;
+  const result = await CartApi.getCart();
+  // While products wait in a cart that can't be reached, nobody may say that there are none.
+  return unanswered && result.data?.items.length === 0 ? { error: unanswered } : result;
 }

@@ -11,6 +11,7 @@ import type { Addition } from '../../../../sandbox/cart/newLine';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
 import type { Trouble } from '../../../../sandbox/http/trouble';
 import { CartApi } from '../api';
+import { getCart } from '../operations';
 
 shortenWaits();
 const sandbox = testSandbox();
@@ -28,7 +29,7 @@ async function signInWith(way: Partial<Addition>, email?: string) {
   for (const { stock } of variants) Object.assign(stock, { online: 9, '098': 9 });
   addProduct(sandbox().world, AuthService.customerId ?? '', { sku, quantity: 2, ...way });
   await app.rest();
-  await CartApi.getCart();
+  await app.store.dispatch(getCart());
   app.started.length = 0;
   await signIn(email);
   await app.rest();
@@ -112,4 +113,13 @@ test.each<[string, Trouble, object]>([
   await signInWith(SHIPPED);
   await expectChairs();
   expect(own()).toMatchObject(addresses);
+});
+
+test('while the products can’t come along, the cart is not empty; the next look at it has them', async () => {
+  sandbox().trouble({ path: '/v5/cart/takeover', drop: 'request', times: 3 });
+  await signInWith(SHIPPED);
+  expect(own().items).toEqual([]);
+  expect(app.store.getState().cart.itemIds).toHaveLength(1);
+  await app.store.dispatch(getCart());
+  await expectChairs();
 });
