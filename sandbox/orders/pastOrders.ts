@@ -70,7 +70,7 @@ const PAST: Past[] = [
     number: 'Q1000196',
     days: 20,
     bought: [
-      ['Quillfoot Gable Sneakers', { quantity: 3 }],
+      ['Quillfoot Court Royal Sneakers', { quantity: 3 }],
       ['Farholm Starling Air Rifle'],
       ['Oakhollow Rocker Chair'],
       ['Emberkettle Hearth Lantern', { quantity: 2 }],

@@ -46,12 +46,18 @@ function piecesOf(world: World, order: Order) {
   );
 }
 
-function itemRecord(world: World, { cart }: Order, line: Line, quantity: number) {
+/** The share of the price that was paid on top as tax; gift cards are free of it. */
+function taxRateOf({ cart }: Order): number {
+  const taxed = cart.items.filter(({ isGiftCard }) => !isGiftCard);
+  return (cart.taxTotal ?? 0) / sumAmounts(...taxed.map(({ price }) => price));
+}
+
+function itemRecord(world: World, order: Order, line: Line, quantity: number) {
   const { product, variant } = catalogue(world).find(line.sku) ?? {};
   const wasChosen = (product?.variants.length ?? 0) > 1;
   const chosen = Object.entries(line.variationValues).map(([name, value]) => ({ name, value }));
   const unitPrice = sumAmounts(line.price / line.quantity);
-  const unitTax = sumAmounts((unitPrice * (cart.taxTotal ?? 0)) / cart.orderSubTotal);
+  const unitTax = line.isGiftCard ? 0 : sumAmounts(unitPrice * taxRateOf(order));
   return {
     partNumber: line.sku,
     bean: line.productId,

@@ -8,7 +8,7 @@ import { orders } from '../orders/orders';
 const sandbox = testSandbox();
 const OWNER = 'casey.cardwell';
 const EMAIL = 'casey.cardwell@quorvel.example';
-const SNEAKERS = '6424784';
+const SNEAKERS = '8116922';
 
 let session: Session;
 const sessionFor = (customerId: string, userType: Session['userType']) => {
@@ -42,7 +42,7 @@ test.each([
     'Q1000196',
     {
       eligibleItems: [
-        '3 Quillfoot Gable Sneakers',
+        '3 Quillfoot Court Royal Sneakers',
         '1 Farholm Starling Air Rifle',
         '1 Emberkettle Hearth Lantern',
       ],
@@ -89,7 +89,7 @@ test('each piece comes back once, and is received after a while', async () => {
   expect((await sendBack([line({})])).status).toBe(409);
 
   const { processingReturnItems, rmas } = await itemsOf('Q1000196');
-  expect(namesIn(processingReturnItems)).toContain('2 Quillfoot Gable Sneakers');
+  expect(namesIn(processingReturnItems)).toContain('2 Quillfoot Court Royal Sneakers');
   expect(rmas.at(-1)).toEqual({ referenceId, receivedAt: null });
 
   const order = orders(sandbox().world).find(({ number }) => number === 'Q1000196');

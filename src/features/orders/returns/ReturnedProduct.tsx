@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { AccountOrderProduct } from '../rows/AccountOrderProduct';
 import type { ReturnItem } from './models';
 
@@ -8,6 +9,7 @@ interface ReturnedProductProps {
   overrideText?: string;
   selectable?: boolean;
   isSelected?: boolean;
+  children?: ReactNode;
 }
 
 /** A line of an order that may come back. */

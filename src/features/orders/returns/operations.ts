@@ -1,6 +1,10 @@
+import { askAgain } from '@/api/http/lostAnswer';
+import { isRefusal } from '@/api/http/status';
+import type { ServiceResult } from '@/core/errors/requestError';
 import { notify, operation, type Request } from '@/core/store/operation';
 import { type OrderToReturn, type Returns, ReturnsApi } from './api';
 import { submitReturnErrorEvent, submitReturnsAndExchangesEvent } from './events';
+import { selectIsPendingReturnSubmit, selectReturnItems } from './selectors';
 
 export const getAvailableItemsToReturn = operation(
   'getAvailableItemsToReturn',
@@ -9,13 +13,24 @@ export const getAvailableItemsToReturn = operation(
     notify(result.error ? onError : onSuccess);
     return result;
   },
-  { place: 'items to return' },
 );
+
+/** A return may stand though its answer was lost: then the order has one more than before. */
+async function sendReturn(returns: Returns, known = Infinity): Promise<ServiceResult> {
+  const result = await ReturnsApi.submitReturns(returns);
+  if (!result.error || isRefusal(result.error.status)) return result;
+  const { orderNumber, email } = returns;
+  const { data } = await askAgain(() =>
+    ReturnsApi.getAvailableItemsToReturn({ orderNumber, email }),
+  );
+  return data && data.rmas.length > known ? { data } : result;
+}
 
 export const submitReturns = operation(
   'submitReturns',
-  async ({ payload, onSuccess, onError }: Request<Returns>) => {
-    const result = await ReturnsApi.submitReturns(payload);
+  async ({ payload, onSuccess, onError }: Request<Returns>, { getState }) => {
+    const known = selectReturnItems(getState(), payload.orderNumber)?.rmas.length;
+    const result = await sendReturn(payload, known);
     if (result.error) {
       notify(onError);
       submitReturnErrorEvent(result.error.messageFromData);
@@ -25,4 +40,6 @@ export const submitReturns = operation(
     }
     return result;
   },
+  // Two taps are one return.
+  { condition: (_, { getState }) => !selectIsPendingReturnSubmit(getState()) },
 );

@@ -1,18 +1,23 @@
+import { UIMessages } from '@/core/constants/messages';
+import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
-import { AvailableItemsToReturnModel } from './models';
+import type { AvailableItemsToReturnModel } from './models';
 
-const NOTHING = AvailableItemsToReturnModel();
-
-export const selectIsPendingOrdersToReturn = ({ returns }: RootState) =>
+export const selectIsPendingOrdersToReturn = ({ returns }: RootState): boolean =>
   returns.isPendingOrderProductsToReturn;
-export const selectIsPendingReturnSubmit = ({ returns }: RootState) => returns.isPendingSubmit;
-export const selectReturnsError = ({ returns }: RootState): string =>
-  returns.error?.messageFromData ?? '';
+export const selectIsPendingReturnSubmit = ({ returns }: RootState): boolean =>
+  returns.isPendingSubmit;
 
-/** What of the order may come back, and what has. */
-export const selectReturnItems = ({ returns }: RootState): AvailableItemsToReturnModel =>
-  returns.returnItemsObject ?? NOTHING;
+/** What has gone wrong last; empty when nothing has. */
+export const selectReturnsError = ({ returns: { error } }: RootState): string =>
+  error ? error.messageFromData || UIMessages.GENERIC_ERROR : '';
 
-/** The last return whose goods have not come yet. */
-export const selectPrimaryRMA = (state: RootState) =>
-  selectReturnItems(state).rmas.findLast(({ receivedAt }) => receivedAt === null);
+/** What of an order may come back, and what has; absent until it is read. */
+export const selectReturnItems = (
+  { returns }: RootState,
+  orderNumber: string,
+): AvailableItemsToReturnModel | undefined => own(returns.returnItems, orderNumber);
+
+/** The last return of an order whose goods have not come yet. */
+export const selectPrimaryRMA = (state: RootState, orderNumber: string) =>
+  selectReturnItems(state, orderNumber)?.rmas.findLast(({ receivedAt }) => receivedAt === null);

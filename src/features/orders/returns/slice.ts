@@ -8,15 +8,15 @@ import { getAvailableItemsToReturn, submitReturns } from './operations';
 interface ReturnsState {
   error: HttpErrorResponseModel | null;
   isPendingOrderProductsToReturn: boolean;
-  /** Of the order that was asked about last. */
-  returnItemsObject: AvailableItemsToReturnModel | null;
+  /** By the number of the order. */
+  returnItems: Record<string, AvailableItemsToReturnModel>;
   isPendingSubmit: boolean;
 }
 
 const initialState: ReturnsState = {
   error: null,
   isPendingOrderProductsToReturn: false,
-  returnItemsObject: null,
+  returnItems: {},
   isPendingSubmit: false,
 };
 
@@ -30,13 +30,12 @@ const returns = createSlice({
   },
   extraReducers: reactions((on, builder) => {
     builder.addCase(shopperChanged, () => initialState);
-    on(getAvailableItemsToReturn, { pending: 'isPendingOrderProductsToReturn', error: 'error' })
-      .pending((state) => {
-        state.returnItemsObject = null;
-      })
-      .fulfilled((state, items) => {
-        state.returnItemsObject = items;
-      });
+    on(getAvailableItemsToReturn, {
+      pending: 'isPendingOrderProductsToReturn',
+      error: 'error',
+    }).fulfilled((state, items, { payload }) => {
+      state.returnItems[payload.orderNumber] = items;
+    });
     on(submitReturns, { pending: 'isPendingSubmit', error: 'error' });
   }),
 });

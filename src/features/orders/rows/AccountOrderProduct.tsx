@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ImageUtility } from '@/core/format/imageSize';
 import { FormatUtility } from '@/core/format/money';
@@ -31,6 +32,8 @@ interface AccountOrderProductProps {
   overrideText?: string;
   selectable?: boolean;
   isSelected?: boolean;
+  /** Stands under the price. */
+  children?: ReactNode;
 }
 
 /** A product that was ordered. */
@@ -45,6 +48,7 @@ export function AccountOrderProduct({
   overrideText,
   selectable = false,
   isSelected = false,
+  children,
   ...line
 }: AccountOrderProductProps) {
   const isDesign = ({ label }: VariantAttribute) =>
@@ -82,6 +86,7 @@ export function AccountOrderProduct({
             <Line style={OrderRowStyles.reduced} text={FormatUtility.toCurrency(price)} />
           </View>
         ))}
+        {children}
         {showBuyAgain && <BuyAgainButton name={name} productId={productId} />}
       </View>
       {selectable && (

@@ -2,16 +2,20 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ExchangesStackScreens } from '@/core/routes';
+import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
+import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { BottomBar } from '@/ui/screens/BottomBar';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { beginReturnsAndExchangesEvent } from '../events';
-import type { ReturnItem } from '../models';
+import type { AvailableItemsToReturnModel, ReturnItem } from '../models';
+import { selectIsPendingOrdersToReturn, selectReturnItems } from '../selectors';
 import { ReturnItemsList } from './ReturnItemsList';
 import { StoreReturnDetailsBlock } from './StoreReturnDetailsBlock';
 
@@ -25,29 +29,49 @@ interface ItemListParams {
 export function ExchangesItemListScreen() {
   const { params = {} } = useRoute<RouteProp<Record<string, ItemListParams | undefined>>>();
   const { orderNumber = '', hasError } = params;
-  const navigation = useNavigation();
+  const items = useParametricSelector(selectReturnItems, orderNumber);
+  const isPending = useAppSelector(selectIsPendingOrdersToReturn);
   return (
     <View style={LayoutStyles.fill}>
       <GlobalHeader textAlign="center" title="Make a Return" titleStyle="secondary" />
-      {hasError ? (
-        <EmptyDataState
-          buttonText="close"
-          onPress={() => navigation.goBack()}
-          subtitle={'Sorry, there was an issue getting\nitems in this order'}
-          title="Error"
-        />
+      {isPending ? (
+        <FullScreenActivityIndicator />
+      ) : hasError || !items ? (
+        <ExchangeErrorState />
       ) : (
-        <ScrollView contentContainerStyle={styles.blocks}>
-          <StoreReturnDetailsBlock orderNumber={orderNumber} />
-          <ReturnByMail orderNumber={orderNumber} />
-        </ScrollView>
+        <>
+          <ScrollView contentContainerStyle={styles.blocks}>
+            <StoreReturnDetailsBlock orderNumber={orderNumber} />
+            <ReturnByMail items={items} orderNumber={orderNumber} />
+          </ScrollView>
+          <LiveChatFloatingActionButton origin="Make a Return Screen" />
+        </>
       )}
-      <LiveChatFloatingActionButton origin="Make a Return Screen" />
     </View>
   );
 }
 
-function ReturnByMail({ orderNumber }: { orderNumber: string }) {
+function ExchangeErrorState() {
+  const navigation = useNavigation();
+  return (
+    <>
+      <EmptyDataState
+        subtitle={'Sorry, there was an issue getting\nitems in this order'}
+        title="Error"
+      />
+      <BottomBar>
+        <GlobalButton onPress={() => navigation.goBack()} title="close" />
+      </BottomBar>
+    </>
+  );
+}
+
+interface ReturnByMailProps {
+  orderNumber: string;
+  items: AvailableItemsToReturnModel;
+}
+
+function ReturnByMail({ orderNumber, items }: ReturnByMailProps) {
   const navigation = useNavigation();
   const [products, setProducts] = useState<ReturnItem[]>([]);
 
@@ -65,7 +89,7 @@ function ReturnByMail({ orderNumber }: { orderNumber: string }) {
       <Text maxFontSizeMultiplier={1.5} style={styles.text}>
         Select item(s) from your order.
       </Text>
-      <ReturnItemsList onPress={toggle} selectedProducts={products} />
+      <ReturnItemsList items={items} onPress={toggle} selectedProducts={products} />
       <GlobalButton disabled={products.length === 0} onPress={goOn} title="Continue" />
     </View>
   );

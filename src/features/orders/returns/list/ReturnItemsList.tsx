@@ -1,20 +1,18 @@
 import { StyleSheet, Text } from 'react-native';
-import { useAppSelector } from '@/core/store/hooks';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Colors } from '@/ui/theme/colors';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
-import type { ReturnItem } from '../models';
+import type { AvailableItemsToReturnModel, ReturnItem } from '../models';
 import { ReturnedProduct } from '../ReturnedProduct';
-import { selectReturnItems } from '../selectors';
 
 interface ReturnItemsListProps {
+  items: AvailableItemsToReturnModel;
   onPress: (item: ReturnItem) => void;
   selectedProducts: ReturnItem[];
 }
 
 /** The lines of an order: those that may come back can be chosen, the others say why not. */
-export function ReturnItemsList({ onPress, selectedProducts }: ReturnItemsListProps) {
-  const all = useAppSelector(selectReturnItems);
+export function ReturnItemsList({ items: all, onPress, selectedProducts }: ReturnItemsListProps) {
   const lists: [items: readonly ReturnItem[], reason?: string][] = [
     [all.eligibleItems],
     [all.ineligibleItems, 'Not eligible for return'],
@@ -30,14 +28,14 @@ export function ReturnItemsList({ onPress, selectedProducts }: ReturnItemsListPr
     );
   }
   return lists.flatMap(([items, reason]) =>
-    items.map((item) => {
+    items.map((item, at) => {
       const isSelected = selectedProducts.some(({ partNumber }) => partNumber === item.partNumber);
       return (
         <Tappable
-          accessibilityLabel={item.description}
           aria-checked={isSelected}
           disabled={reason !== undefined}
-          key={`${reason} ${item.partNumber}`}
+          // biome-ignore lint/suspicious/noArrayIndexKey: two lines may hold the same
+          key={`${reason} ${at}`}
           onPress={() => onPress(item)}
           role="checkbox"
           style={[styles.row, isSelected && styles.selected]}

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { selectStoreHoursByIdString } from '@/features/stores/hours/selectors';
 import { Barcode } from '@/platform/Barcode';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
@@ -11,6 +11,7 @@ import { BodyTextStyles } from '@/ui/theme/type';
 import { selectOrderDetails } from '../../details/selectors';
 import { selectIsPendingOrderId } from '../../history/selectors';
 import { getOrder } from '../../operations';
+import { selectStoreIdByOrderNumber } from '../../tracker/pickupStore';
 import { selectPrimaryRMA } from '../selectors';
 
 const BARCODE_HEIGHT = 100;
@@ -18,13 +19,12 @@ const BARCODE_HEIGHT = 100;
 /** What the shopper shows at the store's desk. */
 export function StoreReturnDetailsBlock({ orderNumber }: { orderNumber: string }) {
   const dispatch = useAppDispatch();
-  const { orderPickups, pickupAddress } = useParametricSelector(selectOrderDetails, orderNumber);
+  const { pickupAddress } = useParametricSelector(selectOrderDetails, orderNumber);
   const isPending = useParametricSelector(selectIsPendingOrderId, orderNumber);
-  const reference = useAppSelector(selectPrimaryRMA)?.referenceId || orderNumber;
-  const hours = useParametricSelector(
-    selectStoreHoursByIdString,
-    orderPickups[0]?.pickupStoreId ?? '',
-  );
+  const rma = useParametricSelector(selectPrimaryRMA, orderNumber);
+  const reference = rma?.referenceId || orderNumber;
+  const storeId = useParametricSelector(selectStoreIdByOrderNumber, orderNumber);
+  const hours = useParametricSelector(selectStoreHoursByIdString, storeId);
   useEffect(() => {
     if (orderNumber) dispatch(getOrder({ payload: orderNumber }));
   }, [dispatch, orderNumber]);
@@ -35,7 +35,12 @@ export function StoreReturnDetailsBlock({ orderNumber }: { orderNumber: string }
         {isPending ? (
           <LoadingIndicator />
         ) : (
-          <Barcode height={BARCODE_HEIGHT} moduleWidth={2} value={reference} />
+          <>
+            <Barcode height={BARCODE_HEIGHT} moduleWidth={2} value={reference} />
+            <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+              {reference}
+            </Text>
+          </>
         )}
       </View>
       <Text maxFontSizeMultiplier={1.5} style={styles.text}>
@@ -49,9 +54,11 @@ export function StoreReturnDetailsBlock({ orderNumber }: { orderNumber: string }
           <Text maxFontSizeMultiplier={1.5} style={styles.text}>
             {pickupAddress.fullName}
           </Text>
-          <Text maxFontSizeMultiplier={1.5} style={[styles.text, styles.hours]}>
-            {hours}
-          </Text>
+          {hours && (
+            <Text maxFontSizeMultiplier={1.5} style={[styles.text, styles.hours]}>
+              {hours}
+            </Text>
+          )}
         </View>
       ) : null}
     </View>
@@ -65,7 +72,7 @@ const styles = StyleSheet.create({
     padding: Spacing.GUTTER,
     backgroundColor: Colors.WHITE,
   },
-  barcode: { justifyContent: 'center', minHeight: BARCODE_HEIGHT + 20 },
+  barcode: { justifyContent: 'center', minHeight: BARCODE_HEIGHT },
   text: { ...BodyTextStyles.medium, textAlign: 'center' },
   hours: { color: Colors.GREEN },
 });

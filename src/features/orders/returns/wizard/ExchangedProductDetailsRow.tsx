@@ -1,33 +1,21 @@
-import { createSelector } from '@reduxjs/toolkit';
-import { useAppSelector } from '@/core/store/hooks';
+import { useParametricSelector } from '@/core/store/hooks';
+import { parseAttributeGroupName } from '@/core/text/StringUtility';
 import { selectProduct } from '@/features/products/details/chosenVariant';
+import { imageUriCheck } from '@/features/products/details/images';
+import { firstText, variantOfSku } from '@/features/products/record/attributes';
 import type { ProductModel } from '@/features/products/record/models';
 import { AccountOrderProduct } from '../../rows/AccountOrderProduct';
 import type { ReturnItem } from '../models';
 import { exchangeKeyOf } from './exchangedProduct';
 
-/** The chosen values in words: "Size: 10". */
+/** What was chosen of a product, a line each. */
 function attributesOf(product: ProductModel, sku: string) {
-  const variant = product.variants.find((one) => one.sku === sku);
-  return Object.entries(variant?.newAttributes ?? {}).map(([id, values]) => ({
-    label: product.variationAttributes.find((attribute) => attribute.id === id)?.name ?? id,
-    value: String(values?.[0] ?? ''),
-  }));
+  const variant = variantOfSku(product, sku);
+  return product.variationAttributes.flatMap(({ id, name }) => {
+    const value = firstText(variant?.newAttributes, id);
+    return value ? [{ label: parseAttributeGroupName(name), value }] : [];
+  });
 }
-
-const selectReturnProductDetails = createSelector(
-  selectProduct,
-  (_: unknown, __: string, sku: string) => sku,
-  (product, sku) => {
-    if (!product) return null;
-    const variant = product.variants.find((one) => one.sku === sku) ?? product.variants[0];
-    return {
-      imageUrl: variant?.images?.[0] ?? '',
-      name: product.title,
-      variantAttributes: attributesOf(product, sku),
-    };
-  },
-);
 
 interface ExchangedProductDetailsRowProps {
   product: ReturnItem;
@@ -36,22 +24,22 @@ interface ExchangedProductDetailsRowProps {
   price?: number;
 }
 
+/** What is sent for a returned item. Who gets the same again may see it before it is loaded. */
 export function ExchangedProductDetailsRow({
-  product,
+  product: item,
   newSku,
   price,
 }: ExchangedProductDetailsRowProps) {
-  const sent = useAppSelector((state) =>
-    selectReturnProductDetails(state, exchangeKeyOf(product), newSku),
-  );
+  const product = useParametricSelector(selectProduct, exchangeKeyOf(item));
+  const variant = variantOfSku(product, newSku) ?? product?.variants[0];
   return (
     <AccountOrderProduct
-      imageUrl={sent?.imageUrl ?? ''}
-      name={sent?.name ?? ''}
+      imageUrl={imageUriCheck(variant?.images?.[0]) || item.imageUrl}
+      name={product?.title || item.description}
       price={price}
       quantity={1}
       showBuyAgain={false}
-      variantAttributes={sent?.variantAttributes}
+      variantAttributes={product && attributesOf(product, newSku)}
     />
   );
 }

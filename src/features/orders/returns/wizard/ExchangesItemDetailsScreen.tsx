@@ -1,19 +1,26 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import {
+  type RouteProp,
+  useNavigation,
+  usePreventRemove,
+  useRoute,
+} from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/core/store/hooks';
 import { SystemAlert } from '@/platform/alerts';
 import { StepperProgressBar } from '@/ui/controls/StepperProgressBar';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { Colors } from '@/ui/theme/colors';
 import { returnsExchangesExitEvent } from '../events';
 import type { ReturnItem } from '../models';
+import { selectIsPendingReturnSubmit } from '../selectors';
 import { ExchangesItemDetailsBlock } from './blocks/ExchangesItemDetailsBlock';
 import { ExchangesItemFulfillmentConfirmation } from './blocks/ExchangesItemFulfillmentConfirmation';
 import { ExchangesItemProductExchangeBlock } from './blocks/ExchangesItemProductExchangeBlock';
-import { ExchangesItemRefundMethod } from './blocks/ExchangesItemRefundMethod';
 import { ExchangesItemReturnOptionBlock } from './blocks/ExchangesItemReturnOptionBlock';
 import { ExchangesItemReturnSummary } from './blocks/ExchangesItemReturnSummary';
 import { ExchangesFlowContextProvider, useExchangesFlow } from './ExchangesFlowContext';
 import { ExchangeFlowBlockNames, progressOf } from './flow';
+import { ExchangesItemRefundMethod } from './refund/ExchangesItemRefundMethod';
 
 interface ItemDetailsParams {
   orderNumber: string;
@@ -24,6 +31,8 @@ interface ItemDetailsParams {
 export function ExchangesItemDetailsScreen() {
   const { orderNumber, products } = useRoute<RouteProp<{ Details: ItemDetailsParams }>>().params;
   const navigation = useNavigation();
+  // Nobody leaves without hearing what has come of the return.
+  usePreventRemove(useAppSelector(selectIsPendingReturnSubmit), () => {});
 
   function leave() {
     returnsExchangesExitEvent();

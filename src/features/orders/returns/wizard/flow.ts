@@ -1,5 +1,5 @@
 import { sumAmounts } from '@/core/format/money';
-import type { ReturnItem, ReturnLine } from '../models';
+import type { RefundMethod, ReturnItem, ReturnLine } from '../models';
 
 /** The steps from a chosen item to a return. */
 export const ExchangeFlowBlockNames = {
@@ -44,6 +44,8 @@ export interface Flow {
   items: ReturnedItem[];
   itemIndex: number;
   pieceIndex: number;
+  /** Once the shopper has chosen one. */
+  refundMethod?: RefundMethod;
 }
 
 export const startFlow = (products: ReturnItem[]): Flow => ({
@@ -63,8 +65,8 @@ export const productIdOf = ({ bean, partNumber }: ReturnItem): string => bean ||
 
 // On
 
-const piecesOf = (details?: ReturnDetails): Piece[] =>
-  Array.from({ length: details?.quantity ?? 0 }, () => ({}));
+const newPieces = (quantity: number): Piece[] =>
+  Array.from({ length: Math.max(1, quantity) }, () => ({}));
 
 /** Begins with the pieces of an item. What was said of later items' pieces is asked again. */
 export const saveDetails = (flow: Flow, details: ReturnDetails): Flow => ({
@@ -73,8 +75,8 @@ export const saveDetails = (flow: Flow, details: ReturnDetails): Flow => ({
   pieceIndex: 0,
   items: flow.items.map((item, index) => {
     if (index < flow.itemIndex) return item;
-    const kept = index === flow.itemIndex ? details : item.details;
-    return { ...item, details: kept, pieces: piecesOf(kept) };
+    if (index > flow.itemIndex) return { ...item, pieces: [] };
+    return { ...item, details, pieces: newPieces(details.quantity) };
   }),
 });
 

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { ExchangesStackScreens } from '@/core/routes';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import type { RefundMethod } from '../models';
 import { submitReturns } from '../operations';
@@ -14,7 +14,7 @@ export function useSubmitReturn() {
   const navigation = useNavigation();
   const whileOpen = useWhileOpen();
   const { flow, orderNumber } = useExchangesFlow();
-  const email = useAppSelector((state) => selectReturnItems(state).billingEmail);
+  const email = useParametricSelector(selectReturnItems, orderNumber)?.billingEmail ?? '';
   const isPending = useAppSelector(selectIsPendingReturnSubmit);
   const confirm = whileOpen(() =>
     navigation.navigate(ExchangesStackScreens.CONFIRMATION, { orderNumber }),

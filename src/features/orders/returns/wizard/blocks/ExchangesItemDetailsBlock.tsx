@@ -15,7 +15,7 @@ const TO_EXPLAIN = /damaged|defective|incorrect/i;
 export function ExchangesItemDetailsBlock() {
   const { flow, setFlow } = useExchangesFlow();
   const { product, details } = currentItem(flow);
-  const { control, formState, handleSubmit } = useForm<ReturnDetails>({
+  const { clearErrors, control, formState, handleSubmit } = useForm<ReturnDetails>({
     defaultValues: details ?? { quantity: product.quantity, reason: '', note: '' },
   });
   const mustExplain = TO_EXPLAIN.test(useWatch({ control, name: 'reason' }));
@@ -47,6 +47,7 @@ export function ExchangesItemDetailsBlock() {
           {...field}
           label="Select a reason"
           name="reason"
+          onSelectionChange={() => clearErrors()}
           options={SelectOptions.returnReasons}
           placeholderLabel="Select a reason"
           rules={{ required: 'Reason is required' }}

@@ -1,36 +1,42 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
 import { ImageCarousel } from '@/features/product-page/carousel/ImageCarousel';
 import { ProductDescriptions } from '@/features/product-page/details/ProductDescriptions';
+import { ProductStatus } from '@/features/product-page/page/ProductStatus';
 import { ProductIdContextProvider } from '@/features/products/components/ProductIdContext';
 import {
   selectProduct,
   selectValidSelectedVariantId,
 } from '@/features/products/details/chosenVariant';
+import { selectIsPendingProductDetails } from '@/features/products/details/selectors';
 import { ProductExchangeDetailsVariantAttributes } from '@/features/variants/pickers/ProductExchangeDetailsVariantAttributes';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
-import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { returnsNoExchangeVariantsEvent } from '../../events';
 import { useExchangesFlow } from '../ExchangesFlowContext';
-import { exchangeKeyOf } from '../exchangedProduct';
-import { FlowPage, FlowSection } from '../FlowPage';
+import { exchangeKeyOf, exchangeOf } from '../exchangedProduct';
+import { FlowPage } from '../FlowPage';
 import { chooseExchange, chooseWish, currentItem, goBack } from '../flow';
 
 /** Which variant is sent for a piece. */
 export function ExchangesItemProductExchangeBlock() {
   const { flow, setFlow } = useExchangesFlow();
-  const key = exchangeKeyOf(currentItem(flow).product);
-  const product = useParametricSelector(selectProduct, key);
+  const { product: item } = currentItem(flow);
+  const key = exchangeKeyOf(item);
+  const isPending = useParametricSelector(selectIsPendingProductDetails, key);
+  const known = useParametricSelector(selectProduct, key);
+  const product = isPending ? undefined : known;
   const sku = useParametricSelector(selectValidSelectedVariantId, key);
-  const hasVariants = Boolean(product?.variants.length);
+  const hasChoice = !product || product.variationAttributes.some(({ values }) => values.length > 0);
 
   function goOn() {
-    if (!hasVariants) returnsNoExchangeVariantsEvent('replace');
+    if (!hasChoice) returnsNoExchangeVariantsEvent('replace');
     setFlow(chooseExchange(flow, sku));
   }
   function returnToOptions() {
-    if (product && !hasVariants) returnsNoExchangeVariantsEvent('previous');
+    if (!hasChoice) returnsNoExchangeVariantsEvent('previous');
     setFlow(goBack(flow));
   }
   function takeMoney() {
@@ -38,24 +44,32 @@ export function ExchangesItemProductExchangeBlock() {
     setFlow(chooseWish(flow, 'RETURN'));
   }
   return (
-    <FlowPage nextDisabled={!sku} onPressNext={goOn} onPressPrev={returnToOptions}>
-      <FlowSection>
-        {product ? (
-          <ProductIdContextProvider id={key}>
+    <FlowPage
+      nextDisabled={!product || !sku}
+      nextText={hasChoice ? undefined : 'Replace'}
+      onPressNext={goOn}
+      onPressPrev={returnToOptions}
+    >
+      {product ? (
+        <ProductIdContextProvider id={key}>
+          <View style={styles.product}>
             <SectionHeader title="Select your exchange" />
             <Text maxFontSizeMultiplier={1.5} style={styles.name}>
               {product.title}
             </Text>
-            <ImageCarousel navFrom="exchange" />
+            {product.variants.length > 0 && <ImageCarousel navFrom="exchange" />}
             <ProductExchangeDetailsVariantAttributes onChooseRefund={takeMoney} />
-            <ProductDescriptions navFrom="exchange" />
-          </ProductIdContextProvider>
-        ) : (
-          <FullScreenActivityIndicator />
-        )}
-      </FlowSection>
+            {product.variants.length > 0 && <ProductDescriptions navFrom="exchange" />}
+          </View>
+        </ProductIdContextProvider>
+      ) : (
+        <ProductStatus request={exchangeOf(item)} />
+      )}
     </FlowPage>
   );
 }
 
-const styles = StyleSheet.create({ name: { ...BodyTextStyles.small, textAlign: 'center' } });
+const styles = StyleSheet.create({
+  product: { gap: Spacing.X3, paddingTop: Spacing.GUTTER, backgroundColor: Colors.WHITE },
+  name: { ...BodyTextStyles.small, textAlign: 'center' },
+});

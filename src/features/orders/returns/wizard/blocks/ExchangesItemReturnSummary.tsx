@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { FormatUtility } from '@/core/format/money';
 import { useAppSelector } from '@/core/store/hooks';
 import { StringUtility } from '@/core/text/StringUtility';
@@ -46,13 +46,17 @@ export function ExchangesItemReturnSummary() {
       <FlowSection>
         <SectionHeader subtitle={numberOfItems(returned)} title="Returning" />
         {groupsOf(flow).map(({ product, quantity, wish }, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: pieces of one item may stand in two groups
-          <View key={index}>
-            <ReturnedProduct price={product.unitPrice} product={product} quantity={quantity} />
+          <ReturnedProduct
+            // biome-ignore lint/suspicious/noArrayIndexKey: pieces of one item may stand in two groups
+            key={index}
+            price={product.unitPrice}
+            product={product}
+            quantity={quantity}
+          >
             <Text maxFontSizeMultiplier={1.5} style={styles.wish}>
               {wish}
             </Text>
-          </View>
+          </ReturnedProduct>
         ))}
         <Row label="Return Subtotal" value={toCurrency(returnTotals.subtotal)} />
         <Row label="Sales Tax Refund" value={toCurrency(returnTotals.tax)} />
@@ -90,13 +94,7 @@ export function ExchangesItemReturnSummary() {
 }
 
 const styles = StyleSheet.create({
-  wish: {
-    ...BodyTextStyles.small,
-    position: 'absolute',
-    right: 0,
-    bottom: 4,
-    color: Colors.BRAND_PRIMARY,
-  },
+  wish: { ...BodyTextStyles.small, color: Colors.BRAND_PRIMARY, textAlign: 'right' },
   total: HeadingTextStyles.title4,
   due: { color: Colors.GREEN },
   nothing: { color: Colors.GRAY_500 },

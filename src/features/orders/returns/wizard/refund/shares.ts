@@ -1,5 +1,5 @@
 import { sumAmounts } from '@/core/format/money';
-import type { ReturnPayment } from '../models';
+import type { ReturnPayment } from '../../models';
 
 export const isGiftCard = ({ paymentMethod }: ReturnPayment): boolean =>
   /gift/i.test(paymentMethod);
@@ -11,12 +11,16 @@ export const paymentName = ({ paymentMethod }: ReturnPayment): string =>
 export const hasCardChoice = (payments: readonly ReturnPayment[]): boolean =>
   payments.length > 0 && !payments.some(isGiftCard);
 
-/** What each payment gets back of a refund that is more than one card has paid. */
+/** What each payment gets back: no more than it has paid, and cards before gift cards. */
 export function sharesOf(payments: readonly ReturnPayment[], refund: number) {
-  const onCards = payments.filter((payment) => !isGiftCard(payment));
-  const rest = sumAmounts(refund, ...onCards.map(({ amount }) => -(amount ?? 0)));
-  return payments.map((payment) => ({
-    payment,
-    amount: isGiftCard(payment) ? rest : payment.amount,
-  }));
+  let left = refund;
+  const shares = new Map<ReturnPayment, number>();
+  const giftCards = payments.filter(isGiftCard);
+  const cards = payments.filter((payment) => !isGiftCard(payment));
+  for (const payment of [...cards, ...giftCards]) {
+    const share = Math.min(left, payment.amount ?? 0);
+    shares.set(payment, share);
+    left = sumAmounts(left, -share);
+  }
+  return payments.map((payment) => ({ payment, amount: shares.get(payment) }));
 }

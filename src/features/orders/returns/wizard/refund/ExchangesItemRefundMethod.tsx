@@ -1,0 +1,67 @@
+import { StyleSheet, Text } from 'react-native';
+import { FormatUtility } from '@/core/format/money';
+import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { SectionHeader } from '@/ui/headers/SectionHeader';
+import { Colors } from '@/ui/theme/colors';
+import { HeadingTextStyles } from '@/ui/theme/type';
+import type { RefundMethod } from '../../models';
+import { selectReturnItems, selectReturnsError } from '../../selectors';
+import { clearReturnsErrorState } from '../../slice';
+import { useExchangesFlow } from '../ExchangesFlowContext';
+import { FlowPage, FlowSection } from '../FlowPage';
+import { goBack, refundOf } from '../flow';
+import { useSubmitReturn } from '../useSubmitReturn';
+import { ExchangeReturnPaymentList } from './ExchangeReturnPaymentList';
+import { GiftCardOption } from './GiftCardOption';
+import { OriginalPaymentMethodBlock } from './OriginalPaymentMethodBlock';
+import { hasCardChoice } from './shares';
+
+/** How the money comes back; then the return is sent. */
+export function ExchangesItemRefundMethod() {
+  const dispatch = useAppDispatch();
+  const { flow, setFlow, orderNumber } = useExchangesFlow();
+  const { submit, isPending } = useSubmitReturn();
+  const payments = useParametricSelector(selectReturnItems, orderNumber)?.payments ?? [];
+  const error = useAppSelector(selectReturnsError);
+  const hasChoice = hasCardChoice(payments);
+  const method = flow.refundMethod ?? (hasChoice ? undefined : 'GIFT_CARD');
+  const refund = refundOf(flow);
+
+  const optionFor = (refundMethod: RefundMethod) => ({
+    refund,
+    isSelected: method === refundMethod,
+    onPress: () => setFlow({ ...flow, refundMethod }),
+  });
+  function returnToSummary() {
+    dispatch(clearReturnsErrorState());
+    setFlow(goBack(flow));
+  }
+  return (
+    <FlowPage
+      isPending={isPending}
+      nextDisabled={!method}
+      nextText="Submit"
+      onPressNext={() => method && submit(method)}
+      onPressPrev={returnToSummary}
+    >
+      <ErrorBox message={error} />
+      <FlowSection>
+        <SectionHeader title="Your Refund" />
+        <Text maxFontSizeMultiplier={1.5} style={styles.refund}>
+          {FormatUtility.toCurrency(refund)}
+        </Text>
+      </FlowSection>
+      <FlowSection>
+        {hasChoice && <SectionHeader title="How would you like your refund?" />}
+        <GiftCardOption {...optionFor('GIFT_CARD')} />
+        <ExchangeReturnPaymentList {...optionFor('CREDIT_CARD')} payments={payments} />
+      </FlowSection>
+      <OriginalPaymentMethodBlock payments={payments} />
+    </FlowPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  refund: { ...HeadingTextStyles.title1, color: Colors.GREEN, textAlign: 'center' },
+});

@@ -1,0 +1,42 @@
+import { Image, useWindowDimensions } from 'react-native';
+import { ImageAssets } from '@/core/constants/images';
+import { toCents } from '@/core/format/money';
+import { OptionRow } from '../OptionRow';
+import { RefundLine } from './RefundLine';
+import { WithPicture } from './WithPicture';
+
+/** From here on the money waits for the goods. */
+const LARGE_REFUND = 250;
+
+interface GiftCardOptionProps {
+  refund: number;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+/** The refund as a new gift card. */
+export function GiftCardOption({ refund, ...option }: GiftCardOptionProps) {
+  const { width } = useWindowDimensions();
+  const isLarge = toCents(refund) >= toCents(LARGE_REFUND);
+  return (
+    <OptionRow {...option}>
+      <WithPicture
+        picture={
+          <Image
+            source={ImageAssets.blankGiftCard}
+            style={{ width: width / 5, height: width / 8 }}
+          />
+        }
+      >
+        <RefundLine isBold text="QUORVEL E-Gift Card" />
+        <RefundLine
+          text={
+            isLarge
+              ? 'Receive your refund once the package is received'
+              : 'Receive your refund once the package is on its way!'
+          }
+        />
+      </WithPicture>
+    </OptionRow>
+  );
+}

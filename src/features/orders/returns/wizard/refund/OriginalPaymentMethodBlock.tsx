@@ -1,0 +1,33 @@
+import { FormatUtility } from '@/core/format/money';
+import { StringUtility } from '@/core/text/StringUtility';
+import { SectionHeader } from '@/ui/headers/SectionHeader';
+import { Row } from '../../../details/AccountOrderPrice';
+import type { ReturnPayment } from '../../models';
+import { FlowSection } from '../FlowPage';
+import { isGiftCard, paymentName } from './shares';
+
+function paidWith(payment: ReturnPayment): string {
+  if (!payment.maskedAccount) return '';
+  const name = paymentName(payment);
+  return isGiftCard(payment)
+    ? name
+    : `${name} ${StringUtility.maskString(payment.maskedAccount, 4)}`;
+}
+
+/** How the order was paid. */
+export function OriginalPaymentMethodBlock({ payments }: { payments: readonly ReturnPayment[] }) {
+  if (payments.length === 0) return null;
+  return (
+    <FlowSection>
+      <SectionHeader title="Original Payment Method" />
+      {payments.map((payment, at) => (
+        <Row
+          // biome-ignore lint/suspicious/noArrayIndexKey: a card may have paid twice
+          key={at}
+          label={paidWith(payment)}
+          value={payment.amount ? FormatUtility.toCurrency(payment.amount) : ''}
+        />
+      ))}
+    </FlowSection>
+  );
+}

@@ -1,0 +1,79 @@
+import { expect, test } from 'vitest';
+import { AvailableItemsToReturnModel } from '../../models';
+import { hasCardChoice, sharesOf } from './shares';
+
+const paymentsOf = (...payments: [paymentMethod: string, amount: number | null][]) =>
+  AvailableItemsToReturnModel({
+    payments: payments.map(([paymentMethod, amount]) => ({ paymentMethod, amount })),
+  }).payments;
+
+test.each<[string, Parameters<typeof paymentsOf>, number, number[]]>([
+  [
+    'a gift card gets what is left',
+    [
+      ['Gift Card', 60],
+      ['Visa', 200],
+    ],
+    249.99,
+    [49.99, 200],
+  ],
+  [
+    'two cards share all of it',
+    [
+      ['Mastercard', 100],
+      ['Visa', 437.03],
+    ],
+    537.03,
+    [100, 437.03],
+  ],
+  [
+    'none gets more than is due',
+    [
+      ['Mastercard', 100],
+      ['Visa', 437.03],
+    ],
+    171.76,
+    [100, 71.76],
+  ],
+  [
+    'no gift card is charged',
+    [
+      ['gift_certificate', 60],
+      ['Visa', 90],
+      ['Visa', 90],
+    ],
+    100,
+    [0, 90, 10],
+  ],
+  [
+    'a payment of nothing gets nothing',
+    [
+      ['Visa', null],
+      ['Visa', 90],
+    ],
+    90,
+    [0, 90],
+  ],
+])('%s', (_, payments, refund, shares) => {
+  expect(sharesOf(paymentsOf(...payments), refund).map(({ amount }) => amount)).toEqual(shares);
+});
+
+test.each<[boolean, Parameters<typeof paymentsOf>]>([
+  [
+    true,
+    [
+      ['Visa', 20],
+      ['Mastercard', 30],
+    ],
+  ],
+  [
+    false,
+    [
+      ['GIFT_CERTIFICATE', 20],
+      ['Visa', 30],
+    ],
+  ],
+  [false, []],
+])('whether the shopper chooses between card and gift card: %s', (hasChoice, payments) => {
+  expect(hasCardChoice(paymentsOf(...payments))).toBe(hasChoice);
+});
