@@ -1,12 +1,12 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
-import { useIsCustomer } from '@/api/auth/selectors';
 import { isDev } from '@/core/config/buildEnvironment';
 import { AccountStackScreens, DeveloperScreens } from '@/core/routes';
 import { Colors } from '@/ui/theme/colors';
 import { idIn } from './idIn';
 import { later } from './later';
 import { NotBuiltScreen, NotBuiltStack } from './notBuilt';
+import { usePersonalKey } from './usePersonalKey';
 
 const Stack = createStackNavigator();
 
@@ -73,7 +73,7 @@ const ACCOUNT_ROUTES: AccountRoute[] = [
   },
 ];
 
-/** They close when the customer leaves: there is nothing on them for anybody else. */
+/** What is on them is the customer's own. */
 const PERSONAL: string[] = [
   AccountStackScreens.PAST_ORDERS,
   AccountStackScreens.INSTORE_ORDER_DETAILS,
@@ -95,7 +95,7 @@ const DEVELOPER_ROUTES: AccountRoute[] = [
 ];
 
 export function AccountStack() {
-  const shopper = useIsCustomer() ? 'customer' : 'guest';
+  const personalKey = usePersonalKey();
   const routes = isDev() ? [...ACCOUNT_ROUTES, ...DEVELOPER_ROUTES] : ACCOUNT_ROUTES;
   return (
     <Stack.Navigator>
@@ -104,7 +104,7 @@ export function AccountStack() {
           component={component}
           key={name}
           name={name}
-          navigationKey={PERSONAL.includes(name) ? shopper : undefined}
+          navigationKey={PERSONAL.includes(name) ? personalKey : undefined}
           {...route}
         />
       ))}

@@ -25,6 +25,7 @@ import { fetchScreens } from './later';
 import { MainStack } from './MainStack';
 import { ROOT_ROUTES } from './rootRoutes';
 import { useBrowserKeysAndLinks } from './useBrowserKeysAndLinks';
+import { usePersonalKey } from './usePersonalKey';
 import { useRemoteUserProperties } from './useRemoteUserProperties';
 
 const Stack = createStackNavigator();
@@ -60,6 +61,7 @@ export function RootStack({ onboardingStatus, deepLinkUrl }: RootStackProps) {
   const navigation = useNavigationContainerRef();
   const { linking } = useDeepLinking(onboardingStatus);
   const openLinkOnce = useLinkOpener();
+  const personalKey = usePersonalKey();
 
   useRemoteUserProperties();
   useAuthRefreshEventBus();
@@ -97,8 +99,13 @@ export function RootStack({ onboardingStatus, deepLinkUrl }: RootStackProps) {
               initialParams={{ onboardingStatus }}
               name={RootStackScreens.MAIN}
             />
-            {ROOT_ROUTES.map(({ name, component, options }) => (
-              <Stack.Screen component={component} key={name} name={name} options={options} />
+            {ROOT_ROUTES.map(({ isPersonal, name, ...route }) => (
+              <Stack.Screen
+                key={name}
+                name={name}
+                navigationKey={isPersonal ? personalKey : undefined}
+                {...route}
+              />
             ))}
           </Stack.Navigator>
         </NavigationContainer>

@@ -23,6 +23,8 @@ interface RootRoute {
   name: string;
   component: ComponentType;
   options?: StackNavigationOptions;
+  /** What is on it is the customer's own. */
+  isPersonal?: boolean;
 }
 
 /** The modal stacks over "Main", in their order. */
@@ -73,7 +75,12 @@ export const ROOT_ROUTES: RootRoute[] = [
     component: NotBuiltStack,
     options: swipedAwayOnIOS,
   },
-  { name: RootStackScreens.ADDRESSES, component: AddressStack, options: withoutSwipe },
+  {
+    name: RootStackScreens.ADDRESSES,
+    component: AddressStack,
+    isPersonal: true,
+    options: withoutSwipe,
+  },
   {
     name: RootStackScreens.CREATE_SAVED_LIST,
     component: later('CreateSavedListStackStack'),

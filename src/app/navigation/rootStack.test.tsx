@@ -2,6 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { AccountModel } from '@/api/account/models';
+import { getAccountInfo } from '@/api/account/operations';
 import { updateAuth } from '@/api/auth/slice';
 import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
 import { setConfig } from '@/core/remote-config/slice';
@@ -151,14 +153,21 @@ test('a new shopper who is signed in goes on by themselves', async () => {
   expect(shown()).toBe('Explore Landing');
 });
 
-test("a customer's own pages close when the session ends", async () => {
+test.each([
+  ['Past Orders', ['Purchase History']],
+  ['My Addresses', ['Shipping Addresses']],
+  ['Add Address Screen', ['Shipping Addresses', 'Add address']],
+])("a customer's own pages close when the session ends: %s", async (page, way) => {
   const become = (userType: string) =>
     act(() => app.store.dispatch(updateAuth({ accessToken: 'token', userType })));
   start();
   await become('Customer');
+  act(() => {
+    app.store.dispatch(getAccountInfo.fulfilled(AccountModel({}), '', undefined, {}));
+  });
   openTab('Account');
-  fireEvent.click(screen.getByRole('button', { name: 'Shipping Addresses' }));
-  expect(shown()).toBe('My Addresses');
+  for (const name of way) fireEvent.click(screen.getByRole('button', { name }));
+  expect(shown()).toBe(page);
   await become('Guest');
   expect(shown()).toBe('Account');
 });
