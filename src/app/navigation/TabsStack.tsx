@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import type { ComponentType, ReactNode } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions } from 'react-native';
 import { useFeatureFlag } from '@/core/remote-config/flags';
 import { AppAnalytics } from '@/core/reports/analytics';
@@ -8,6 +8,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { CartTabIconAndBadge } from '@/features/cart/CartTabIconAndBadge';
 import { selectCartCount } from '@/features/cart/selectors';
 import { WalletContextProvider } from '@/features/wallet/WalletContextProvider';
+import { EventBus } from '@/platform/eventBus';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { FONT_FAMILY } from '@/ui/theme/type';
@@ -78,10 +79,18 @@ const TABS: TabRoute[] = [
 
 const tabPressEvent = (tab_name: string) => AppAnalytics.logEvent({ event: 'tab_press', tab_name });
 
-/** The five tabs of the app. */
+/** How many customers have signed out or deleted their account since the app was started. */
+function useCustomersWhoLeft(): number {
+  const [count, setCount] = useState(0);
+  useEffect(() => EventBus.on('customer:left', () => setCount((before) => before + 1)), []);
+  return count;
+}
+
+/** The five tabs of the app. After a sign-out they begin anew, without what was typed there. */
 export function TabsStack() {
   const hasSavedTab = useFeatureFlag('savedTabEnabled');
   const { width } = useWindowDimensions();
+  const customersWhoLeft = useCustomersWhoLeft();
   const tabs = TABS.filter(({ name }) => name !== BottomTabs.SAVED || hasSavedTab);
 
   return (
@@ -101,6 +110,7 @@ export function TabsStack() {
             key={name}
             listeners={{ tabPress: () => tabPressEvent(label) }}
             name={name}
+            navigationKey={String(customersWhoLeft)}
             options={{
               tabBarAccessibilityLabel: label,
               tabBarIcon: icon,

@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { AccountModel } from '@/api/account/models';
 import { getAccountInfo } from '@/api/account/operations';
+import { authDeleteCustomer } from '@/api/auth/operations';
 import { updateAuth } from '@/api/auth/slice';
 import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
 import { setConfig } from '@/core/remote-config/slice';
@@ -170,4 +171,16 @@ test.each([
   expect(shown()).toBe(page);
   await become('Guest');
   expect(shown()).toBe('Account');
+});
+
+test('the next shopper finds no tab as a customer has left it', async () => {
+  start();
+  fireEvent.click(screen.getByRole('button', { name: 'Search Products' }));
+  fireEvent.change(screen.getByRole('searchbox'), { target: { value: 'a gift for Casey' } });
+  openTab('Account');
+  await act(() => app.store.dispatch(authDeleteCustomer()));
+  expect(shown()).toBe('Account');
+  openTab('Discover');
+  expect(shown()).toBe('Explore Landing');
+  expect(screen.queryByDisplayValue('a gift for Casey')).toBeNull();
 });

@@ -13,6 +13,7 @@ import { getAccountRegistries } from '@/features/registry/operations';
 import { getSavedLists } from '@/features/saved-lists/operations';
 import { getOffersData } from '@/features/wallet/offers/operations';
 import { recordSessionAuth } from '@/features/wallet/slice';
+import { EventBus } from '@/platform/eventBus';
 import { clearUserState } from './clearUserState';
 
 /** Clearing a shopper's data empties the site's switches, which count as on while they are missing. */
@@ -52,7 +53,10 @@ export const sessionFollowUps: SessionFollowUps = {
 
   beforeSignOut: (reason) => pushNotificationManager.handleUserLogout(reason),
 
-  afterSignOut: leaveCart,
+  afterSignOut(customerId) {
+    leaveCart(customerId);
+    EventBus.emit('customer:left');
+  },
 
   clearShopper() {
     clearUserState(dispatch);
