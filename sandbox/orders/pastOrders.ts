@@ -60,7 +60,7 @@ const PAST: Past[] = [
   },
   {
     number: 'Q1000171',
-    days: 62,
+    days: 52,
     bought: [['Oakhollow Fireside Chair', { quantity: 2 }]],
     alsoPaid: { type: 'GIFT_CERTIFICATE', amount: 60 },
   },

@@ -12,7 +12,7 @@ type Line = Shipment['lines'][number];
 type ListName =
   'eligibleItems' | 'ineligibleItems' | 'processingItems' | 'processingReturnItems' | 'returnItems';
 
-const DAYS_TO_RETURN = 90;
+const DAYS_TO_RETURN = 60;
 
 /** Where pieces belong that nobody has sent back. */
 function listOf(world: World, order: Order, shipment: Shipment, line: Line): ListName {

@@ -200,6 +200,23 @@ test('another size is sent for a piece, and nothing is paid back for it', async 
   expect(screen.getByText(/418 Larkspur Lane/)).toBeDefined();
 });
 
+test('a size that was chosen stays, though the product was asked for twice', async () => {
+  const path = '/v5/products/*/detail';
+  for (const delay of [1, 300]) sandbox().trouble({ path, delay });
+  await open();
+  pick(SNEAKERS);
+  await press('Continue');
+  await giveReason('Too Small');
+  await press('Continue');
+  choose(/exchange/);
+  choose(/exchange/);
+  fireEvent.click(screen.getByRole('button', { name: 'Continue' }));
+  fireEvent.click(await screen.findByRole('button', { name: /^8/ }));
+  await act(app.rest);
+  await press('Continue');
+  expect(screen.getByText('Size: 8')).toBeDefined();
+});
+
 test('who can have no other pair gets the money', async () => {
   await askForExchange('Q1000187');
   expect(screen.getByText('No variations are currently available')).toBeDefined();

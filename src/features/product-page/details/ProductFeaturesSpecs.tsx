@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
+import { selectProduct } from '@/features/products/details/chosenVariant';
 import { selectAssortedSkuContent } from '@/features/products/messages/orderOptions';
 import { HyperText } from '@/ui/text/HyperText';
 import { Colors } from '@/ui/theme/colors';
@@ -27,13 +28,15 @@ export function ProductFeaturesSpecs({
   prop65Html,
 }: ProductFeaturesSpecsProps) {
   const assortment = useParametricSelector(selectAssortedSkuContent, productId);
+  // A product may be kept under a name of its own.
+  const number = useParametricSelector(selectProduct, productId)?.id;
   return (
     <View style={styles.details}>
       <Text maxFontSizeMultiplier={1.5} numberOfLines={1} role="heading" style={styles.name}>
         {name}
       </Text>
       <Text maxFontSizeMultiplier={1.5} style={styles.productId}>
-        {productId}
+        {number}
       </Text>
       {assortment && <HyperText style={styles.assortment} text={assortment} />}
       <View style={styles.description}>

@@ -44,7 +44,7 @@ export interface ProductsState {
   error: HttpErrorResponseModel | null;
   /** The products whose last load failed. */
   errors: FailedProduct[];
-  /** The products that are loading. */
+  /** The products that are loading, once for each request. */
   isPending: string[];
   isPendingAvailability: string[];
   isShippingGiftCard: boolean;
@@ -82,9 +82,6 @@ const initialState: ProductsState = {
   selectedFulfillmentMethod: {},
   isPendingSubmitNotificationForm: false,
 };
-
-const without = (ids: string[], id: string) => ids.filter((other) => other !== id);
-const withId = (ids: string[], id: string) => [...without(ids, id), id];
 
 const slice = createSlice({
   name: 'products',
@@ -172,11 +169,12 @@ const slice = createSlice({
     on(getProduct)
       .pending((state, { payload }) => {
         const id = keptAs(payload);
-        state.isPending = withId(state.isPending, id);
+        state.isPending.push(id);
         state.errors = state.errors.filter((failed) => failed.id !== id);
       })
       .settled((state, { payload }) => {
-        state.isPending = without(state.isPending, keptAs(payload));
+        const at = state.isPending.indexOf(keptAs(payload));
+        if (at >= 0) state.isPending.splice(at, 1);
       })
       .fulfilled((state, answer, { payload }) => {
         const id = keptAs(payload);
