@@ -32,10 +32,10 @@ beforeEach(async () => {
   await app.rest();
 });
 
-/** Whoever leads to the list asks what is in it first. */
+/** Whoever leads to the list asks what is in it; the answer may still be on its way. */
 async function open(orderNumber = ORDER, { asked = orderNumber, hasError = false } = {}) {
   const payload = { orderNumber: asked, email: CUSTOMERS.cardHolder };
-  await app.store.dispatch(getAvailableItemsToReturn({ payload }));
+  app.store.dispatch(getAvailableItemsToReturn({ payload }));
   const screens = {
     [ExchangesStackScreens.ITEM_LIST]: ExchangesItemListScreen,
     [ExchangesStackScreens.ITEM_DETAILS]: ExchangesItemDetailsScreen,

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { BottomBar } from '@/ui/screens/BottomBar';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
@@ -14,6 +15,8 @@ interface FlowPageProps {
   prevDisabled?: boolean;
   onPressPrev: () => void;
   isPending?: boolean;
+  /** Stays in sight, wherever the page has been scrolled to. */
+  error?: string;
   children: ReactNode;
 }
 
@@ -25,9 +28,11 @@ export const FlowPage = ({
   prevDisabled = false,
   onPressPrev,
   isPending = false,
+  error,
   children,
 }: FlowPageProps) => (
   <>
+    <ErrorBox message={error} />
     <KeyboardAwareScrollView contentContainerStyle={styles.sections}>
       {children}
     </KeyboardAwareScrollView>

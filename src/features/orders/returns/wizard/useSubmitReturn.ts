@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/st
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import type { RefundMethod } from '../models';
 import { submitReturns } from '../operations';
-import { selectIsPendingReturnSubmit, selectReturnItems } from '../selectors';
+import { selectIsPendingReturnSubmit, selectReturnItems, selectReturnsError } from '../selectors';
 import { useExchangesFlow } from './ExchangesFlowContext';
 import { linesOf } from './flow';
 
@@ -16,6 +16,7 @@ export function useSubmitReturn() {
   const { flow, orderNumber } = useExchangesFlow();
   const email = useParametricSelector(selectReturnItems, orderNumber)?.billingEmail ?? '';
   const isPending = useAppSelector(selectIsPendingReturnSubmit);
+  const error = useAppSelector(selectReturnsError);
   const confirm = whileOpen(() =>
     navigation.navigate(ExchangesStackScreens.CONFIRMATION, { orderNumber }),
   );
@@ -26,5 +27,5 @@ export function useSubmitReturn() {
         onSuccess: confirm,
       }),
     );
-  return { submit, isPending };
+  return { submit, isPending, error };
 }

@@ -1,15 +1,12 @@
 import { StyleSheet, Text } from 'react-native';
 import { FormatUtility } from '@/core/format/money';
-import { useAppSelector } from '@/core/store/hooks';
 import { StringUtility } from '@/core/text/StringUtility';
-import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { Hr } from '@/ui/headers/Hr';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { Colors } from '@/ui/theme/colors';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { Row } from '../../../details/AccountOrderPrice';
 import { ReturnedProduct } from '../../ReturnedProduct';
-import { selectReturnsError } from '../../selectors';
 import { ExchangedProductDetailsRow } from '../ExchangedProductDetailsRow';
 import { useExchangesFlow } from '../ExchangesFlowContext';
 import { FlowPage, FlowSection } from '../FlowPage';
@@ -24,8 +21,7 @@ const numberOfItems = (pieces: unknown[]) =>
 /** What goes back, what is sent for it, and what is left to be paid back. */
 export function ExchangesItemReturnSummary() {
   const { flow, setFlow } = useExchangesFlow();
-  const { submit, isPending } = useSubmitReturn();
-  const error = useAppSelector(selectReturnsError);
+  const { submit, isPending, error } = useSubmitReturn();
   const returned = allPieces(flow);
   const sent = returned.filter(({ newSku }) => newSku);
   const returnTotals = totalsOf(returned);
@@ -37,12 +33,12 @@ export function ExchangesItemReturnSummary() {
     isRefundDue ? setFlow({ ...flow, step: ExchangeFlowBlockNames.REFUND }) : submit('GIFT_CARD');
   return (
     <FlowPage
+      error={error}
       isPending={isPending}
       nextText={isRefundDue ? 'Continue' : 'Submit'}
       onPressNext={goOn}
       onPressPrev={() => setFlow(goBack(flow))}
     >
-      <ErrorBox message={error} />
       <FlowSection>
         <SectionHeader subtitle={numberOfItems(returned)} title="Returning" />
         {groupsOf(flow).map(({ product, quantity, wish }, index) => (

@@ -1,12 +1,11 @@
 import { StyleSheet, Text } from 'react-native';
 import { FormatUtility } from '@/core/format/money';
-import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { Colors } from '@/ui/theme/colors';
 import { HeadingTextStyles } from '@/ui/theme/type';
 import type { RefundMethod } from '../../models';
-import { selectReturnItems, selectReturnsError } from '../../selectors';
+import { selectReturnItems } from '../../selectors';
 import { clearReturnsErrorState } from '../../slice';
 import { useExchangesFlow } from '../ExchangesFlowContext';
 import { FlowPage, FlowSection } from '../FlowPage';
@@ -21,9 +20,8 @@ import { hasCardChoice } from './shares';
 export function ExchangesItemRefundMethod() {
   const dispatch = useAppDispatch();
   const { flow, setFlow, orderNumber } = useExchangesFlow();
-  const { submit, isPending } = useSubmitReturn();
+  const { submit, isPending, error } = useSubmitReturn();
   const payments = useParametricSelector(selectReturnItems, orderNumber)?.payments ?? [];
-  const error = useAppSelector(selectReturnsError);
   const hasChoice = hasCardChoice(payments);
   const method = flow.refundMethod ?? (hasChoice ? undefined : 'GIFT_CARD');
   const refund = refundOf(flow);
@@ -39,13 +37,13 @@ export function ExchangesItemRefundMethod() {
   }
   return (
     <FlowPage
+      error={error}
       isPending={isPending}
       nextDisabled={!method}
       nextText="Submit"
       onPressNext={() => method && submit(method)}
       onPressPrev={returnToSummary}
     >
-      <ErrorBox message={error} />
       <FlowSection>
         <SectionHeader title="Your Refund" />
         <Text maxFontSizeMultiplier={1.5} style={styles.refund}>
