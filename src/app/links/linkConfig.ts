@@ -17,7 +17,13 @@ import {
   SavedListScreens,
   VisaStackScreens,
 } from '@/core/routes';
-import { openCampaign, openProduct, openProductAtOnce, openProductList } from './linkLoads';
+import {
+  openCampaign,
+  openOrder,
+  openProduct,
+  openProductAtOnce,
+  openProductList,
+} from './linkLoads';
 
 type Screens = PathConfigMap<ReactNavigation.RootParamList>;
 
@@ -45,7 +51,10 @@ const EXPLORE = {
 const ACCOUNT = {
   initialRouteName: AccountStackScreens.ACCOUNT,
   screens: {
-    [AccountStackScreens.ORDER_STATUS]: 'orderStatus/:orderNumber',
+    [AccountStackScreens.ORDER_STATUS]: {
+      path: 'orderStatus/:orderNumber',
+      parse: { orderNumber: openOrder },
+    },
     [AccountStackScreens.OFFERS]: 'offers',
     [AccountStackScreens.REGISTRY_STACK]: {
       initialRouteName: RegistryStackScreens.REGISTRY_LANDING,

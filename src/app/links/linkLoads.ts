@@ -1,6 +1,8 @@
-import { dispatch } from '@/core/store/store';
+import { own } from '@/core/records/own';
+import { dispatch, getState } from '@/core/store/store';
 import { getContentPage } from '@/features/content/documents/operations';
 import { openCampaignModuleEvent } from '@/features/content/press/events';
+import { getOrder } from '@/features/orders/operations';
 import { getProduct } from '@/features/products/record/operations';
 import { getAttributeKey } from '@/features/search/query/attributes';
 import { getAlgoliaProducts } from '@/features/search/state/operations';
@@ -36,6 +38,14 @@ function decode(text: string): string {
   } catch {
     return text;
   }
+}
+
+/** Who is told that an order gets on wants its news. One that isn't known is read by its page. */
+export function openOrder(orderNumber: string): string {
+  if (own(getState().orders.orderDetails, orderNumber)) {
+    dispatch(getOrder({ payload: orderNumber, isUnasked: true }));
+  }
+  return orderNumber;
 }
 
 /** The search that a text such as "category=boots&brand=A|B&onSale=true" asks for. */

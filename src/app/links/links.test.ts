@@ -1,6 +1,8 @@
 import { findFocusedRoute } from '@react-navigation/native';
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
+import { OrderDetailsModel } from '@/features/orders/models';
+import { getOrder } from '@/features/orders/operations';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { ALL_LINKS, SIGN_IN_LINKS } from './linkConfig';
@@ -47,6 +49,13 @@ test.each([
   expect(opened(`/${path}`)).toEqual(route);
   vi.advanceTimersByTime(500);
   expect(app.started).toEqual(loads);
+});
+
+test('a link to an order that was read before brings its news', () => {
+  const order = OrderDetailsModel({ number: 'Q1' });
+  app.store.dispatch(getOrder.fulfilled(order, '', { payload: 'Q1' }, {}));
+  opened('/orderStatus/Q1');
+  expect(app.started).toEqual(['getOrder']);
 });
 
 test('the campaign that a link opens is told to analytics', () => {

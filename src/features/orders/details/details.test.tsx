@@ -81,6 +81,15 @@ test('a guest is led to sign-in, and sees the order after it', async () => {
   expect(screen.getByText(/^Order Placed/)).toBeDefined();
 });
 
+test('an order that is not there for one customer is read for the next', async () => {
+  await signIn(CUSTOMERS.new);
+  await open(NUMBER);
+  expect(screen.getByText(FAILED)).toBeDefined();
+  await act(() => signIn(CUSTOMERS.cardHolder));
+  await rest();
+  expect(screen.getByText(/^Order Placed/)).toBeDefined();
+});
+
 test('who looks at another page when the session ends is left in peace', async () => {
   await signIn(CUSTOMERS.cardHolder);
   await open(NUMBER);

@@ -23,7 +23,11 @@ export function useOrderFetch(orderNumber: string) {
   useEffect(() => {
     if (!mustRead) return;
     setReading('running');
-    dispatch(getOrder({ payload: orderNumber })).then(() => setReading('ended'));
+    dispatch(getOrder({ payload: orderNumber })).then((answer) => {
+      // A refusal is kept in the store, and only for this shopper: the next one may see the order.
+      const isRefused = getOrder.rejected.match(answer) && answer.payload !== undefined;
+      setReading(isRefused ? undefined : 'ended');
+    });
   }, [dispatch, mustRead, orderNumber]);
 
   return {
