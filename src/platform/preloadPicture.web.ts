@@ -1,8 +1,4 @@
-/** The browser keeps what was asked for a moment ago, as long as somebody holds it. */
-let coming: HTMLImageElement | undefined;
+import { preload } from 'react-dom';
 
-export function preloadPicture(uri: string): void {
-  if (coming?.src === uri) return;
-  coming = new Image();
-  coming.src = uri;
-}
+/** Asks at once, where an image of our own would wait for the end of the drawing. */
+export const preloadPicture = (uri: string): void => preload(uri, { as: 'image' });
