@@ -2,6 +2,8 @@ import { screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
 import { setConfig } from '@/core/remote-config/slice';
+import { OrdersResponseModel } from '@/features/orders/models';
+import { getOnlineOrders } from '@/features/orders/operations';
 import { drawFor } from '@/testing/customer';
 import { testSandbox } from '@/testing/sandbox';
 import { AccountScreen } from './AccountScreen';
@@ -59,4 +61,17 @@ test.each([
   });
   const shown = screen.getAllByRole('button').map((button) => button.textContent);
   expect(shown.filter((name) => name && name !== 'Change')).toEqual(rows);
+});
+
+test.each([
+  ['has just been placed', [{ status: null }], 'Status: Ordered'],
+  ['is on its way', [{ status: 'Shipped' }, { status: 'Processing' }], 'Status: Shipped'],
+  ['has nothing to send', [], 'Status: '],
+])('the last order %s', async (_, shipmentSummaries, status) => {
+  const orders = [{ number: 'Q7', orderTotal: 1234.5, shipmentSummaries }, { number: 'Q6' }];
+  await drawFor({}, <AccountScreen />, async (store) => {
+    store.dispatch(getOnlineOrders.fulfilled(OrdersResponseModel({ orders }), '', 1, {}));
+  });
+  const order = screen.getByRole('button', { name: /^#Q/ });
+  expect(order.textContent).toBe(`#Q7 ${status}Ordered: $1,234.50`);
 });
