@@ -111,7 +111,7 @@ export const accounts = part(() => {
         ...person('Emery', 'Ellis'),
         customerGroups: ['employee'],
         employeeNumber: '104233',
-        employeeStore: '101',
+        employeeStore: '098',
         employeeStatus: 'ACTIVE',
         canPreviewMobileContent: true,
         canEditAddress: false,

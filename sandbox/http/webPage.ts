@@ -16,8 +16,8 @@ export const webPage = (title: string, body: Content) => html`<!doctype html>
       svg { display: block; width: 100%; }
       details { border-bottom: 1px solid #ddd; padding: 12px 0; }
       summary { cursor: pointer; }
-      input, button { box-sizing: border-box; width: 100%; padding: 12px; font: inherit; }
-      button { margin: 16px 0; border: 0; background: #1d1d1d; color: #fff; }
+      main input, main button { box-sizing: border-box; width: 100%; padding: 12px; font: inherit; }
+      main button { margin: 16px 0; border: 0; background: #1d1d1d; color: #fff; }
     </style>
     ${body}
   </html>`;
