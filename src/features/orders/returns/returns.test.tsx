@@ -1,7 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { UIMessages } from '@/core/constants/messages';
 import { ExchangesStackScreens } from '@/core/routes';
+import { SystemAlert } from '@/platform/alerts';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
@@ -116,6 +117,22 @@ test('a reason may want a comment', async () => {
   expect(screen.queryByText('Comment is required')).toBeNull();
   await press('Continue');
   expect(screen.getByText('What would you like to do?')).toBeDefined();
+});
+
+test('what was said is lost only to who confirms it', async () => {
+  const alert = vi.spyOn(SystemAlert, 'show').mockImplementation(() => {});
+  await open();
+  pick(LANTERN);
+  await press('Continue');
+  await giveReason('Other');
+  await press('Continue');
+  await press('Close');
+  const [title, , [leave, stay] = []] = alert.mock.lastCall ?? [];
+  expect(title).toBe('Cancel your return?');
+  act(() => stay?.onPress?.());
+  expect(screen.getByText('What would you like to do?')).toBeDefined();
+  act(() => leave?.onPress?.());
+  expect(navigation.getCurrentRoute()?.name).toBe(ExchangesStackScreens.ITEM_LIST);
 });
 
 /** Up to the way in which the money of the lantern comes back. */

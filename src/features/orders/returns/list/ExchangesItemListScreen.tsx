@@ -28,26 +28,27 @@ interface ItemListParams {
 /** What of an order the shopper brings to a store, or sends back. */
 export function ExchangesItemListScreen() {
   const { params = {} } = useRoute<RouteProp<Record<string, ItemListParams | undefined>>>();
-  const { orderNumber = '', hasError } = params;
-  const items = useParametricSelector(selectReturnItems, orderNumber);
-  const isPending = useAppSelector(selectIsPendingOrdersToReturn);
   return (
     <View style={LayoutStyles.fill}>
       <GlobalHeader textAlign="center" title="Make a Return" titleStyle="secondary" />
-      {isPending ? (
-        <FullScreenActivityIndicator />
-      ) : hasError || !items ? (
-        <ExchangeErrorState />
-      ) : (
-        <>
-          <ScrollView contentContainerStyle={styles.blocks}>
-            <StoreReturnDetailsBlock orderNumber={orderNumber} />
-            <ReturnByMail items={items} orderNumber={orderNumber} />
-          </ScrollView>
-          <LiveChatFloatingActionButton origin="Make a Return Screen" />
-        </>
-      )}
+      <WaysToReturn {...params} />
     </View>
+  );
+}
+
+function WaysToReturn({ orderNumber = '', hasError }: ItemListParams) {
+  const items = useParametricSelector(selectReturnItems, orderNumber);
+  const isPending = useAppSelector(selectIsPendingOrdersToReturn);
+  if (isPending) return <FullScreenActivityIndicator />;
+  if (hasError || !items) return <ExchangeErrorState />;
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.blocks}>
+        <StoreReturnDetailsBlock orderNumber={orderNumber} />
+        <ReturnByMail items={items} orderNumber={orderNumber} />
+      </ScrollView>
+      <LiveChatFloatingActionButton origin="Make a Return Screen" />
+    </>
   );
 }
 

@@ -32,19 +32,22 @@ export function ExchangesItemDetailsScreen() {
   const { orderNumber, products } = useRoute<RouteProp<{ Details: ItemDetailsParams }>>().params;
   const navigation = useNavigation();
   // Nobody leaves without hearing what has come of the return.
-  usePreventRemove(useAppSelector(selectIsPendingReturnSubmit), () => {});
+  const isSending = useAppSelector(selectIsPendingReturnSubmit);
+  usePreventRemove(isSending, () => {});
 
   function leave() {
     returnsExchangesExitEvent();
     navigation.goBack();
   }
-  const askToLeave = () =>
+  function askToLeave() {
+    if (isSending) return;
     SystemAlert.show(
       'Cancel your return?',
       'Exiting will not save your return/exchange progress.',
       [{ text: 'Leave', onPress: leave }, { text: 'Stay' }],
       { cancelable: true },
     );
+  }
   return (
     <View style={styles.page}>
       <GlobalHeader

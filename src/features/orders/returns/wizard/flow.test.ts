@@ -108,8 +108,8 @@ describe('the way back', () => {
 
   test('to an item asks anew about it and all later ones', () => {
     const flow = walk([shoes, ball], [details(2), money, money, details(1), money]);
-    const again = [goBack, goBack, goBack, goBack, goBack, details(1)];
-    const changed = again.reduce((at, move) => move(at), flow);
+    const back = [goBack, goBack, goBack, goBack, goBack];
+    const changed = [...back, details(1)].reduce((at, move) => move(at), flow);
     expect(placeOf(changed)).toBe('return option 0.0');
     expect(changed.items.map(({ pieces }) => pieces)).toEqual([[{}], []]);
     expect(changed.items[1]?.details).toEqual({ quantity: 1, reason: 'other', note: '' });

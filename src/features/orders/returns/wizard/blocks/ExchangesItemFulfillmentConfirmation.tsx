@@ -32,7 +32,9 @@ export function ExchangesItemFulfillmentConfirmation() {
             {fullName}
           </Text>
           <Text maxFontSizeMultiplier={1.5} style={styles.text}>
-            {[address1, address2, `${city}, ${stateCode} ${zip}`].filter(Boolean).join('\n')}
+            {[address1, address2, city && `${city}, ${stateCode} ${zip}`]
+              .filter(Boolean)
+              .join('\n')}
           </Text>
         </View>
         <View style={styles.free}>
