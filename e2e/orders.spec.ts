@@ -35,3 +35,37 @@ test('a purchase in a store is found in the history, with its receipt', async ({
   await expect(receipt).toBeHidden();
   await expect.poll(() => phoneDifferences(page)).toEqual([]);
 });
+
+test('a page of the history that fails is asked for once, and again when the shopper wants it', async ({
+  page,
+  sandbox,
+  consoleErrors,
+}) => {
+  await skipOnboarding(page);
+  await comeBackAs(CUSTOMER, page, sandbox);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await page.getByRole('button', { name: 'Purchase History' }).click();
+  await page.getByRole('button', { name: 'order number Q1000241' }).hover();
+
+  let asked = 0;
+  page.on('request', (request) => {
+    if (request.url().endsWith('/orders?page=2')) asked += 1;
+  });
+  sandbox.trouble({ path: '/v5/orders', status: 500, times: 99 });
+  const more = page.getByText('Show older orders');
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(more).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  for (const way of [-300, 300, -300, 300]) {
+    await page.mouse.wheel(0, way);
+    await expect(page.getByText('We could not load your orders.')).toBeVisible();
+  }
+  expect(asked).toBe(1);
+  sandbox.clearTrouble();
+  await more.click();
+  await expect(more).toBeHidden();
+  expect(asked).toBe(2);
+  consoleErrors.length = 0;
+});

@@ -1,3 +1,4 @@
+import { sumAmounts } from '@/core/format/money';
 import type { World } from '../world';
 import type { Order } from './order';
 import { hasArrived, type Shipment, shipmentsOf } from './shipments';
@@ -67,6 +68,14 @@ function shipmentRecord(world: World, order: Order, shipment: Shipment, place: n
   };
 }
 
+/** What is taken off is off the subtotal, and fees of the state count as tax: it adds up. */
+const paymentTotalOf = ({ prices, ...cart }: Order['cart']) => ({
+  subTotal: sumAmounts(cart.orderSubTotal, ...cart.orderPriceAdjustments.map((off) => -off.price)),
+  shippingTotal: cart.shippingTotal,
+  taxTotal: sumAmounts(cart.taxTotal ?? 0, ...prices.additionalFees.map(({ amount }) => amount)),
+  orderTotal: cart.orderTotal,
+});
+
 const pickupRecord = ({ pickup: { arrivedAt: _, ...pickup } }: Order) => pickup;
 
 /** All of an order. */
@@ -81,12 +90,7 @@ export function orderRecord(world: World, order: Order) {
       shipmentRecord(world, order, one, place),
     ),
     paymentMethods: payments,
-    paymentTotal: {
-      subTotal: cart.orderSubTotal,
-      shippingTotal: cart.shippingTotal,
-      taxTotal: cart.taxTotal,
-      orderTotal: cart.orderTotal,
-    },
+    paymentTotal: paymentTotalOf(cart),
     pickupInformation: pickupRecord(order),
     orderPriceAdjustments: cart.orderPriceAdjustments.map(({ itemText, price }) => ({
       couponCode: itemText,

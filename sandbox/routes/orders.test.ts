@@ -71,6 +71,20 @@ test('a cart is ordered once, and the order is told to who may see it', async ()
   expect((await read('')).status).toBe(404);
 });
 
+test('what an order has cost adds up, with what was taken off and the fees of a state', async () => {
+  const cart = cartOf(sandbox().world, 'guest');
+  const { billingAddress: home } = cart;
+  Object.assign(cart, {
+    coupons: ['LAKE10'],
+    shippingAddress: { ...home, stateCode: 'MN', zip: '55901' },
+  });
+  const { number } = await order();
+  const { paymentTotal, orderPriceAdjustments } = await send('GET', `orders/${number}`);
+  const { subTotal, shippingTotal, taxTotal, orderTotal } = paymentTotal;
+  expect(orderPriceAdjustments).toHaveLength(1);
+  expect(subTotal + shippingTotal + taxTotal).toBeCloseTo(orderTotal, 5);
+});
+
 test('an order gets on with time, and one to collect with who collects it', async () => {
   const { number } = await order();
   const start = sandbox().world.now().getTime();

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch } from '@/core/store/hooks';
 import { FastList } from '@/platform/FastList';
@@ -35,6 +35,13 @@ export function OrderList<Row>({
   const readOn = () => {
     if (hasMore && !isPaginating) onNextPage();
   };
+  // The end is reached again whenever the footer changes its height, also after a page that failed.
+  const endedAt = useRef(0);
+  const readOnOnce = () => {
+    if (endedAt.current === rows.length) return;
+    endedAt.current = rows.length;
+    readOn();
+  };
   return (
     <FastList
       data={rows}
@@ -47,13 +54,12 @@ export function OrderList<Row>({
           </View>
         ) : (
           <>
-            {/* Reached once, the end of the list doesn't ask again for a page that failed. */}
             {hasMore && <Offer onPress={readOn} title="Show older orders" />}
             {footer}
           </>
         )
       }
-      onEndReached={readOn}
+      onEndReached={readOnOnce}
       onEndReachedThreshold={0.3}
       onRefresh={reload}
       refreshing={false}
