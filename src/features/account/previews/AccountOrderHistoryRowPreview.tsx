@@ -1,4 +1,4 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { getFormattedDate } from '@/core/format/dates';
 import { ImageUtility } from '@/core/format/imageSize';
 import { FormatUtility } from '@/core/format/money';
@@ -15,7 +15,7 @@ import { Icons } from '@/ui/icons/Icons';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
-import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
+import { FactLine } from '../FactLine';
 
 /** The customer's last order. */
 export function AccountOrderHistoryRowPreview() {
@@ -37,10 +37,10 @@ function OrderPreview({ order }: { order: OrderSummary }) {
       style={styles.row}
     >
       <View style={styles.texts}>
-        <Line label={`#${number}`} />
-        <Line label="Status:" value={shipment && (shipment.status ?? OrderStatus.ORDERED)} />
-        <Line label="Ordered:" value={getFormattedDate(dateOrdered, 'MM/DD/YY')} />
-        <Line value={FormatUtility.toCurrency(orderTotal)} />
+        <FactLine label={`#${number}`} />
+        <FactLine label="Status:" value={shipment && (shipment.status ?? OrderStatus.ORDERED)} />
+        <FactLine label="Ordered:" value={getFormattedDate(dateOrdered, 'MM/DD/YY')} />
+        <FactLine value={FormatUtility.toCurrency(orderTotal)} />
       </View>
       <Image resizeMode="contain" source={ImageUtility.getImage(picture)} style={styles.picture} />
       {isPending ? (
@@ -52,13 +52,6 @@ function OrderPreview({ order }: { order: OrderSummary }) {
   );
 }
 
-const Line = ({ label, value = '' }: { label?: string; value?: string }) => (
-  <Text maxFontSizeMultiplier={1.5} style={styles.text}>
-    {label && <Text style={styles.bold}>{`${label} `}</Text>}
-    {value}
-  </Text>
-);
-
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -69,8 +62,6 @@ const styles = StyleSheet.create({
     paddingVertical: Spacing.X3,
   },
   texts: { flex: 1 },
-  text: BodyTextStyles.medium,
-  bold: { fontFamily: FONT_FAMILY.ROBOTO.BOLD },
   /** Two sevenths of the row. */
   picture: { width: '28.6%', aspectRatio: 1 },
 });

@@ -7,7 +7,8 @@ import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { LoadingWheel } from '@/ui/loaders/LoadingWheel';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
-import { BodyTextStyles, FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { FactLine } from '../FactLine';
 
 /** What an employee shows at the till. */
 export function AccountEmployeeProfileScreen() {
@@ -33,8 +34,8 @@ export function AccountEmployeeProfileScreen() {
         </Text>
       </View>
       <View style={styles.block}>
-        <Line label="Employee Store:" value={`${storeName} (${employeeStore ?? ''})`} />
-        <Line label="Employee Status:" value={employeeStatus ?? ''} />
+        <FactLine label="Employee Store:" value={`${storeName} (${employeeStore ?? ''})`} />
+        <FactLine label="Employee Status:" value={employeeStatus} />
       </View>
       <View style={styles.wheel}>
         <LoadingWheel width={width / 2} />
@@ -42,13 +43,6 @@ export function AccountEmployeeProfileScreen() {
     </ScrollView>
   );
 }
-
-const Line = ({ label, value }: { label: string; value: string }) => (
-  <Text maxFontSizeMultiplier={1.5} style={styles.text}>
-    <Text style={styles.bold}>{`${label} `}</Text>
-    {value}
-  </Text>
-);
 
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.NEUTRAL_LIGHT },
@@ -58,7 +52,5 @@ const styles = StyleSheet.create({
   logo: { width: 200, height: 64 },
   name: { ...BodyTextStyles.large, textAlign: 'center' },
   number: { ...HeadingTextStyles.title2, textAlign: 'center' },
-  text: BodyTextStyles.medium,
-  bold: { fontFamily: FONT_FAMILY.ROBOTO.BOLD },
   wheel: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });
