@@ -221,10 +221,12 @@ describe('sign-out', () => {
   });
 
   test('is not undone by the account that was still on its way', async () => {
-    sandbox().trouble({ path: '/v5/account', delay: 60 });
-    await signIn();
+    await beSignedIn();
+    sandbox().trouble({ path: '/v5/account', overtaken: true });
+    const loading = app.store.dispatch(getAccountInfo());
     await app.store.dispatch(authLogoutCustomer());
-    await vi.waitFor(() => expect(app.store.getState().account.isPending).toBe(false));
+    sandbox().clearTrouble();
+    await loading;
     expect(app.store.getState().account.customer).toBeNull();
     expect(app.moments).not.toContain('afterAccountLoaded');
   });
