@@ -33,4 +33,6 @@ export const selectHasAuthedThisSession = (state: RootState) =>
   Boolean(selectSessionAuthTimestamp(state));
 
 export const useIsGuest = () => useAppSelector(selectIsGuest);
+/** Whether to ask for a sign-in; also while not even a guest session can be had. */
+export const useIsSignedOut = () => useAppSelector(selectIsSignedOut);
 export const useIsCustomer = () => useAppSelector(selectIsCustomer);

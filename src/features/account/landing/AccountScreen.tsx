@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text } from 'react-native';
 import { selectFirstName, selectMemberSinceString } from '@/api/account/selectors';
-import { selectIsSignedOut } from '@/api/auth/selectors';
+import { useIsSignedOut } from '@/api/auth/selectors';
 import { isDev } from '@/core/config/buildEnvironment';
 import { DeveloperScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
@@ -13,7 +13,7 @@ import { AccountUserLanding } from './AccountUserLanding';
 
 /** The account tab: the way in for guests, and everything of theirs for customers. */
 export function AccountScreen() {
-  const isGuest = useAppSelector(selectIsSignedOut);
+  const isSignedOut = useIsSignedOut();
   const firstName = useAppSelector(selectFirstName);
   const memberSince = useAppSelector(selectMemberSinceString);
   return (
@@ -28,9 +28,9 @@ export function AccountScreen() {
             </Text>
           )
         }
-        title={firstName && !isGuest ? `Hi ${firstName}` : 'My Account'}
+        title={firstName && !isSignedOut ? `Hi ${firstName}` : 'My Account'}
       />
-      {isGuest ? <AccountGuestLanding /> : <AccountUserLanding />}
+      {isSignedOut ? <AccountGuestLanding /> : <AccountUserLanding />}
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { useIsGuest } from '@/api/auth/selectors';
+import { useIsSignedOut } from '@/api/auth/selectors';
 import { useFeatureFlag } from '@/core/remote-config/flags';
 import { CartStackScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';
@@ -22,7 +22,7 @@ type LineToSave = Pick<
 export function CartAddToSavedListButton({ line }: { line: LineToSave }) {
   const { itemId, productId, sku, isGiftCard, isFreeGiftItem, isGone, isService } = line;
   const hasLists = useFeatureFlag('savedTabEnabled');
-  const isGuest = useIsGuest();
+  const isSignedOut = useIsSignedOut();
   const { signIn } = useNavigateAuth();
   const { showSheet, openSheet, closeSheet } = useSheet();
   const isPending = useParametricSelector(selectIsPendingAddSavedListItem, sku);
@@ -30,7 +30,7 @@ export function CartAddToSavedListButton({ line }: { line: LineToSave }) {
   if (!hasLists || !canMove) return null;
 
   function saveForLater() {
-    if (isGuest) {
+    if (isSignedOut) {
       savedListGuestRedirectEvent();
       signIn(CartStackScreens.CART, SIGN_IN_TO_SAVE);
     } else {

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useIsGuest } from '@/api/auth/selectors';
+import { useIsSignedOut } from '@/api/auth/selectors';
 import { AppAnalytics } from '@/core/reports/analytics';
 import { BottomTabs } from '@/core/routes';
 import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
@@ -13,11 +13,11 @@ const viewSavedItemsEvent = (navigation_origin: string): void =>
 /** Leads to the shopper's lists. A guest signs in first, and comes back to `returnScreen`. */
 export function SavedListScreenButton({ returnScreen }: { returnScreen: string }) {
   const navigation = useNavigation();
-  const isGuest = useIsGuest();
+  const isSignedOut = useIsSignedOut();
   const { signIn } = useNavigateAuth();
 
   function openLists() {
-    if (isGuest) return signIn(returnScreen, SIGN_IN_TO_SAVE);
+    if (isSignedOut) return signIn(returnScreen, SIGN_IN_TO_SAVE);
     viewSavedItemsEvent('header');
     navigation.navigate(BottomTabs.SAVED);
   }

@@ -91,6 +91,14 @@ test.each`
   },
 );
 
+test('who has lost the session is asked to sign in before checkout too', () => {
+  app.store.dispatch(updateAuth(null));
+  hold({});
+  open();
+  fireEvent.click(button('Checkout'));
+  expect(reported()).toEqual(['begin_checkout_force_sign_in']);
+});
+
 test('the marketing service hears of the cart as the shopper saw it, and of no gift card’s words', async () => {
   comeAs('Guest');
   configure({ forceAuthedCheckoutEnabled: false });

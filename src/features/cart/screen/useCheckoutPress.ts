@@ -1,6 +1,6 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { selectUserPayloadInfo } from '@/api/account/selectors';
-import { selectIsGuest } from '@/api/auth/selectors';
+import { selectIsSignedOut } from '@/api/auth/selectors';
 import { PaymentTypeEnum } from '@/core/constants/enums';
 import { selectForceAuthedCheckoutEnabled } from '@/core/remote-config/selectors';
 import { BottomTabs, CheckoutStackScreens, RootStackScreens } from '@/core/routes';
@@ -21,7 +21,7 @@ const mustAgree = (state: RootState) =>
   selectCartHasRestrictions(state) && !selectHasAgreedToTerms(state);
 
 const mustSignIn = (state: RootState) =>
-  selectIsGuest(state) && selectForceAuthedCheckoutEnabled(state);
+  selectIsSignedOut(state) && selectForceAuthedCheckoutEnabled(state);
 
 /** Leads to checkout, or to what must come before it. */
 export function useCheckoutPress(showTerms: () => void): () => void {

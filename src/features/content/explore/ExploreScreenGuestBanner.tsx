@@ -1,7 +1,6 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { selectIsSignedOut } from '@/api/auth/selectors';
+import { useIsSignedOut } from '@/api/auth/selectors';
 import { AccountStackScreens } from '@/core/routes';
-import { useAppSelector } from '@/core/store/hooks';
 import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
@@ -13,7 +12,7 @@ import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 export function ExploreScreenGuestBanner() {
   const { signIn } = useNavigateAuth();
   const { width } = useWindowDimensions();
-  if (!useAppSelector(selectIsSignedOut)) return null;
+  if (!useIsSignedOut()) return null;
   return (
     <Tappable
       accessibilityLabel="Explore Screen Guest Login button"

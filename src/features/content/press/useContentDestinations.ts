@@ -5,7 +5,7 @@ import {
   useRoute,
 } from '@react-navigation/native';
 import { selectIsEmployee } from '@/api/account/selectors';
-import { useIsGuest } from '@/api/auth/selectors';
+import { useIsSignedOut } from '@/api/auth/selectors';
 import type { RegistryType } from '@/core/constants/enums';
 import {
   AccountStackScreens,
@@ -42,7 +42,7 @@ export function useContentDestinations() {
   const openCampaign = useOpenCampaign();
   const { signIn } = useNavigateAuth();
   const { searchFromAlgoliaRefinements } = useUpdateProductSearch();
-  const isGuest = useIsGuest();
+  const isSignedOut = useIsSignedOut();
   const isEmployee = useAppSelector(selectIsEmployee);
 
   const openProductList = ({ attributes, category, onSale }: ProductLink, title?: string) =>
@@ -72,7 +72,7 @@ export function useContentDestinations() {
     },
 
     navigateToOffers() {
-      if (isGuest) {
+      if (isSignedOut) {
         signIn(AccountStackScreens.OFFERS);
       } else if (isEmployee) {
         SystemAlert.show('Employees are not eligible for in-app offers.');

@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useIsGuest } from '@/api/auth/selectors';
+import { useIsSignedOut } from '@/api/auth/selectors';
 import { AccountStackScreens } from '@/core/routes';
 import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
 import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
@@ -20,11 +20,11 @@ const SIGN_IN_FIRST = 'Please sign in to view your order details.';
 export function AccountOrderDetailsScreen() {
   const { orderNumber = '' } =
     useRoute<RouteProp<Record<string, { orderNumber?: string } | undefined>>>().params ?? {};
-  const isGuest = useIsGuest();
+  const isSignedOut = useIsSignedOut();
   return (
     <View style={styles.page}>
       <GlobalHeader textAlign="center" title={`#${orderNumber}`} titleStyle="secondary" />
-      {isGuest ? <SignInRequired /> : <Order key={orderNumber} orderNumber={orderNumber} />}
+      {isSignedOut ? <SignInRequired /> : <Order key={orderNumber} orderNumber={orderNumber} />}
       <LiveChatFloatingActionButton origin="account order details screen" />
     </View>
   );

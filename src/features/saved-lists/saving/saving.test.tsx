@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
+import { updateAuth } from '@/api/auth/slice';
 import { AuthService } from '@/api/session/AuthService';
 import { RootStackScreens } from '@/core/routes';
 import { selectToast } from '@/core/toasts/slice';
@@ -80,6 +81,13 @@ test.each([
     expect(opened).toContain(purpose);
   },
 );
+
+test('who has lost the session is asked to sign in, not to choose among no lists', async () => {
+  app.store.dispatch(updateAuth(null));
+  draw(<ProductSavedListButton productId={choose(large)} />);
+  fireEvent.click(screen.getByText(/save to your list/i));
+  expect(await screen.findByText(/^Sign in/)).toBeTruthy();
+});
 
 test('who has not chosen a size yet is asked for it', async () => {
   await signIn();

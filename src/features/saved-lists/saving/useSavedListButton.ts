@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useIsGuest } from '@/api/auth/selectors';
+import { useIsSignedOut } from '@/api/auth/selectors';
 import { ExploreStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
@@ -29,7 +29,7 @@ function selectIdToSave(state: RootState, { productId, sku }: ProductToSave): st
 /** What a control does that saves a product to a list, and what it tells. */
 export function useSavedListButton(product: ProductToSave) {
   const dispatch = useAppDispatch();
-  const isGuest = useIsGuest();
+  const isSignedOut = useIsSignedOut();
   const { signIn } = useNavigateAuth();
   const { addToSavedListAction } = useSavedListActions();
   const askForOptions = useAskForOptions(product.productId);
@@ -46,7 +46,7 @@ export function useSavedListButton(product: ProductToSave) {
 
     /** Opens the lists to choose from, for who can choose one. */
     handleOnPressButton(openSheet: () => void) {
-      if (isGuest) {
+      if (isSignedOut) {
         savedListGuestRedirectEvent();
         signIn(ExploreStackScreens.PRODUCT, SIGN_IN_FIRST);
       } else if (idToSave) {

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useIsGuest } from '@/api/auth/selectors';
+import { useIsSignedOut } from '@/api/auth/selectors';
 import {
   AccountStackScreens,
   BottomTabs,
@@ -31,7 +31,7 @@ export function ProductBarcodeScannedGiftCardOptions({
   scannedInput,
 }: ProductBarcodeScannedGiftCardOptionsProps) {
   const dispatch = useAppDispatch();
-  const isGuest = useIsGuest();
+  const isSignedOut = useIsSignedOut();
   const { signIn } = useNavigateAuth();
   const leaveTo = useLeaveScanner();
 
@@ -41,7 +41,7 @@ export function ProductBarcodeScannedGiftCardOptions({
   }
 
   function addToWallet() {
-    if (isGuest) {
+    if (isSignedOut) {
       barcodeGiftCardScanActionEvent('guest add gift card');
       signIn(RootStackScreens.MAIN);
       return;
