@@ -1,7 +1,8 @@
 import { carts } from '../sandbox/cart/cart';
 import { addProduct } from '../sandbox/cart/changes';
 import { catalogue } from '../sandbox/catalogue/catalogue';
-import { expect, skipOnboarding, test } from './app';
+import { expect, signIn, skipOnboarding, test } from './app';
+import { addChair, button } from './buying';
 
 test('who comes back after the session has run out finds the cart', async ({
   page,
@@ -24,5 +25,30 @@ test('who comes back after the session has run out finds the cart', async ({
   await page.reload();
   await expect(cart).toContainText('1');
   expect(former?.items).toEqual([]);
+  consoleErrors.length = 0;
+});
+
+test('whose session can’t be renewed comes back with a finger, to the same page and cart', async ({
+  page,
+  sandbox,
+  consoleErrors,
+}) => {
+  const casey = 'casey.cardwell';
+  addChair(sandbox, casey);
+  await skipOnboarding(page);
+  await page.goto('/login');
+  await page.getByRole('switch').click();
+  await signIn(page, casey);
+  const cart = page.getByRole('tab', { name: 'Cart' });
+  await expect(cart).toContainText('1');
+
+  sandbox.trouble({ path: '/v5/auth/refresh', status: 500, times: 3 });
+  await page.goto('/cart');
+  await expect(page.getByText("Oops, you've been signed out!")).toBeVisible();
+  await button(page, 'Biometric sign in').click();
+  await button(page, 'Touch the sensor').click();
+  await expect(page.getByText('Oakhollow Rocker Chair')).toBeVisible();
+  await expect(page.getByText("Oops, you've been signed out!")).toHaveCount(0);
+  await expect.poll(() => carts(sandbox.world).get(casey)?.items).toHaveLength(1);
   consoleErrors.length = 0;
 });
