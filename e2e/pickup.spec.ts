@@ -65,4 +65,5 @@ test('what was bought is followed to the kerb of a store, and handed over there'
   await expect(page.getByText('Your order has been picked up')).toBeVisible();
   await button(page, 'close').click();
   await expect(page.getByText('Store Pickup Complete')).toBeVisible();
+  await expect(button(page, 'Track Order')).toBeHidden();
 });

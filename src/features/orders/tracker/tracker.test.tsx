@@ -8,6 +8,7 @@ import { drawScreens, navigation } from '@/testing/screens';
 import { signIn } from '@/testing/session';
 import { accounts } from '../../../../sandbox/accounts';
 import { orders } from '../../../../sandbox/orders/orders';
+import { OrderDetailsModel } from '../models';
 import { getOrder, setOrderPickupStatus } from '../operations';
 import { BOPISLandingScreen } from './BOPISLandingScreen';
 import { VehicleDescriptionScreen } from './vehicle/VehicleDescriptionScreen';
@@ -106,6 +107,24 @@ test('who says "I\'m here" in vain hears of it, and an answer that was lost coun
     expect(screen.getByText('Welcome to Quorvel')).toBeTruthy();
   }
   expect(toasts()).toEqual([]);
+});
+
+test('the kerb is offered where the store comes out to it, until the order is handed over', async () => {
+  await openTracker({ type: 1 });
+  const toKerb = () => screen.queryByRole('button', { name: 'Switch to Curbside Pickup' });
+  const read = (news: object) => {
+    const order = app.store.getState().orders.orderDetails[ORDER];
+    const orderShipments = order?.orderShipments.map((part) => ({ ...part, ...news }));
+    const changed = OrderDetailsModel({ ...order, orderShipments });
+    act(() => {
+      app.store.dispatch(getOrder.fulfilled(changed, '', { payload: ORDER }, {}));
+    });
+  };
+  expect(toKerb()?.getAttribute('aria-disabled')).not.toBe('true');
+  read({ curbsideAvailable: false });
+  expect(toKerb()?.getAttribute('aria-disabled')).toBe('true');
+  read({ status: 'Picked Up' });
+  expect(toKerb()).toBeNull();
 });
 
 test('an order that can not be read is no new order', async () => {

@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native';
+import { Spacing } from '@/ui/theme/spacing';
 import type { TrackedOrder } from '../trackedOrder';
 import { SaveVehicleButton } from './SaveVehicleButton';
 import { useVehicleChoice } from './useVehicleChoice';
@@ -13,8 +15,13 @@ export function VehicleSelectionState({ orderNumber }: TrackedOrder) {
         text="Tell us about your vehicle so we know how to find you."
         title="We are preparing your order for curbside delivery"
       />
-      <VehicleFields vehicle={vehicle} />
+      <View style={styles.fields}>
+        <VehicleFields vehicle={vehicle} />
+      </View>
       <SaveVehicleButton vehicle={vehicle} />
     </>
   );
 }
+
+// The cars pass by from edge to edge.
+const styles = StyleSheet.create({ fields: { marginHorizontal: -Spacing.GUTTER_TEXT } });
