@@ -81,13 +81,17 @@ test('a guest is led to sign-in, and sees the order after it', async () => {
   expect(screen.getByText(/^Order Placed/)).toBeDefined();
 });
 
-test('an order that is not there for one customer is read for the next', async () => {
+test('of those who sign in over the page of an order, its customer sees it and no other', async () => {
   await signIn(CUSTOMERS.new);
   await open(NUMBER);
-  expect(screen.getByText(FAILED)).toBeDefined();
-  await act(() => signIn(CUSTOMERS.cardHolder));
-  await rest();
-  expect(screen.getByText(/^Order Placed/)).toBeDefined();
+  for (const time of ['first', 'second']) {
+    expect(screen.getByText(FAILED), time).toBeDefined();
+    await act(() => signIn(CUSTOMERS.cardHolder));
+    await rest();
+    expect(screen.getByText(/^Order Placed/), time).toBeDefined();
+    await act(() => signIn(CUSTOMERS.new));
+    await rest();
+  }
 });
 
 test('who looks at another page when the session ends is left in peace', async () => {

@@ -24,9 +24,9 @@ export function useOrderFetch(orderNumber: string) {
     if (!mustRead) return;
     setReading('running');
     dispatch(getOrder({ payload: orderNumber })).then((answer) => {
-      // A refusal is kept in the store, and only for this shopper: the next one may see the order.
-      const isRefused = getOrder.rejected.match(answer) && answer.payload !== undefined;
-      setReading(isRefused ? undefined : 'ended');
+      // An order or a refusal is in the store now, but only for this shopper: the next one asks anew.
+      const isKept = getOrder.fulfilled.match(answer) ? answer.payload?.number : answer.payload;
+      setReading(isKept ? undefined : 'ended');
     });
   }, [dispatch, mustRead, orderNumber]);
 
