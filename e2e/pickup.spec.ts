@@ -38,6 +38,7 @@ test('what was bought is followed to the kerb of a store, and handed over there'
   await button(page, 'Track Order').click();
   await expect(page.getByRole('heading', { name: `#${number}` }).last()).toBeVisible();
   await expect(page.getByText('Your order is processing')).toBeVisible();
+  await expect(page.getByLabel('Ordered, reached')).toBeVisible();
   await waitForNext();
   await expect(page.getByText('We are collecting your order')).toBeVisible();
   await waitForNext();

@@ -12,7 +12,8 @@ const { ORDERED, PROCESSING, READY_FOR_PICKUP, ON_MY_WAY, ARRIVED, PICKED_UP } =
 /** The order's way to the store, or the shopper's. */
 export function OrderTrackerProgressStepper({ order, storeId }: TrackedOrder) {
   const { customerStatus } = order.pickupInformation;
-  const status = order.orderPickupStatus ?? '';
+  // Nobody has begun with it yet.
+  const status = order.orderPickupStatus ?? ORDERED;
   const isPickedUp = status === PICKED_UP;
   const hasArrived = customerStatus === CustomerStatus.ARRIVED;
   const whereShopperIs = hasArrived ? ARRIVED : ON_MY_WAY;
