@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { CarouselImage } from '@/features/products/details/carouselImages';
 import { SnapRow } from '@/platform/SnapRow';
 import { CarouselPaginationRectangles } from '@/ui/controls/CarouselPaginationRectangles';
+import { Later } from '@/ui/screens/Later';
 import { Colors } from '@/ui/theme/colors';
 import { ImageCarouselItem } from './ImageCarouselItem';
 import { ImageCarouselShadowBox } from './ImageCarouselShadowBox';
@@ -38,7 +39,9 @@ export function CarouselImages({ images, width, onPress = doNothing }: CarouselI
         </SnapRow>
       </ImageCarouselShadowBox>
       <View style={styles.marks}>
-        <CarouselPaginationRectangles activeSlide={frontPage} numberOfSlides={images.length} />
+        <Later turn={2}>
+          <CarouselPaginationRectangles activeSlide={frontPage} numberOfSlides={images.length} />
+        </Later>
       </View>
     </View>
   );

@@ -4,6 +4,7 @@ import { useParametricSelector } from '@/core/store/hooks';
 import { ProductPicture } from '@/features/products/components/ProductPicture';
 import type { CarouselImage } from '@/features/products/details/carouselImages';
 import { selectIsVideoUri } from '@/features/products/messages/media';
+import { preloadPicture } from '@/platform/preloadPicture';
 import { Colors } from '@/ui/theme/colors';
 import { VideoTile } from '../video/VideoTile';
 
@@ -18,6 +19,8 @@ interface ImageCarouselItemProps {
 export function ImageCarouselItem({ item, width, onPress }: ImageCarouselItemProps) {
   const isVideo = useParametricSelector(selectIsVideoUri, item.uri);
   if (isVideo) return <VideoTile style={{ width, height: width }} uri={item.uri} />;
+  const uri = reachable(item.uri);
+  preloadPicture(uri);
   return (
     <Pressable
       accessibilityLabel="zoomed in product image"
@@ -25,7 +28,7 @@ export function ImageCarouselItem({ item, width, onPress }: ImageCarouselItemPro
       onPress={() => onPress(item.id)}
       style={styles.page}
     >
-      <ProductPicture source={{ uri: reachable(item.uri) }} style={{ width, height: width }} />
+      <ProductPicture source={{ uri }} style={{ width, height: width }} />
     </Pressable>
   );
 }

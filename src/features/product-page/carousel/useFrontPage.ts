@@ -1,9 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import type { CarouselImage } from '@/features/products/details/carouselImages';
 import type { SnapRowHandle } from '@/platform/SnapRow';
-
-/** The pages on both sides of the one in front whose pictures are there already. */
-const PAGES_AHEAD = 2;
+import { useLater } from '@/ui/screens/Later';
 
 /** For a `SnapRow` of pictures: which one is in front. Other pictures begin at the first page again. */
 export function useFrontPage(images: CarouselImage[], firstPage = 0) {
@@ -13,6 +11,8 @@ export function useFrontPage(images: CarouselImage[], firstPage = 0) {
   if (front.shown !== shown) setFront({ shown, page: firstPage });
 
   const place = useRef(0);
+  /** The pages on both sides of the one in front whose pictures are there already. */
+  const pagesAhead = useLater(2) ? 2 : 1;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only other pictures begin anew
   useLayoutEffect(() => {
@@ -28,6 +28,6 @@ export function useFrontPage(images: CarouselImage[], firstPage = 0) {
       if (page !== front.page) setFront({ shown, page });
     },
     /** Pictures further away load when the shopper comes closer. */
-    isNear: (page: number) => Math.abs(page - front.page) <= PAGES_AHEAD,
+    isNear: (page: number) => Math.abs(page - front.page) <= pagesAhead,
   };
 }

@@ -9,8 +9,8 @@ import { AttributeNoticeCallout } from '@/features/variants/pickers/AttributeNot
 import { ProductDetailsVariantAttributes } from '@/features/variants/pickers/ProductDetailsVariantAttributes';
 import { ProductDetailsVariantAttributesForGiftCard } from '@/features/variants/pickers/ProductDetailsVariantAttributesForGiftCard';
 import { GiftCardOptions } from '@/features/wallet/gift-cards/buying/GiftCardOptions';
-import { BelowTheFold } from '@/ui/screens/BelowTheFold';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
+import { Later } from '@/ui/screens/Later';
 import { Spacing } from '@/ui/theme/spacing';
 import { ImageCarousel } from '../carousel/ImageCarousel';
 import { ProductDetailsHeader } from '../header/ProductDetailsHeader';
@@ -59,32 +59,29 @@ export function ProductDetails({ id, product, navFrom }: ProductDetailsProps) {
           <ProductDetailsVariantAttributes />
         )}
         <AttributeNoticeCallout />
-        <BelowTheFold>
+        <Later>
           <ProductDetailsFulfillmentAndSavedListFullBlock
             handleShowBottomSheet={addedSheet.handleShowBottomSheet}
             product={product}
           />
-          <BelowTheFold>
-            <MoreAboutProduct id={id} product={product} scrollTo={scrollTo} />
-          </BelowTheFold>
-        </BelowTheFold>
+        </Later>
+        <Later turn={2}>
+          <MoreAboutProduct id={id} product={product} scrollTo={scrollTo} />
+        </Later>
       </KeyboardAwareScrollView>
-      <BelowTheFold>
-        {/* What the shopper buys with comes first. */}
-        <BelowTheFold>
-          <ProductSummary
-            onPressScrollToTop={scrollToTop}
-            product={product}
-            shouldShow={isSummaryShown}
-          />
-        </BelowTheFold>
-      </BelowTheFold>
+      <Later turn={2}>
+        <ProductSummary
+          onPressScrollToTop={scrollToTop}
+          product={product}
+          shouldShow={isSummaryShown}
+        />
+        <LiveChatFloatingActionButton
+          isExtended
+          marginBottom={Spacing.X3 + (isSummaryShown ? PRODUCT_SUMMARY_HEIGHT : 0)}
+          origin={`PDP ${id}`}
+        />
+      </Later>
       {addedSheet.showSheet && <AddedToCartSheet {...addedSheet} />}
-      <LiveChatFloatingActionButton
-        isExtended
-        marginBottom={Spacing.X3 + (isSummaryShown ? PRODUCT_SUMMARY_HEIGHT : 0)}
-        origin={`PDP ${id}`}
-      />
     </>
   );
 }

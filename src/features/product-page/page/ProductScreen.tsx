@@ -1,12 +1,9 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { reachable } from '@/core/config/environment';
 import { useParametricSelector } from '@/core/store/hooks';
 import { ProductIdContextProvider } from '@/features/products/components/ProductIdContext';
-import { selectCarouselImages } from '@/features/products/details/carouselImages';
 import { selectProductDetails } from '@/features/products/details/selectors';
-import { preloadPicture } from '@/platform/preloadPicture';
 import { whenIdle } from '@/platform/whenIdle';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { useHeaderBack } from '@/ui/headers/useHeaderBack';
@@ -34,8 +31,6 @@ export function ProductScreen() {
   const { id = '', navFrom = 'explore' } = params;
   const product = useParametricSelector(selectProductDetails, id);
   const isGiftCard = product?.isGiftCard ?? false;
-  const [picture] = useParametricSelector(selectCarouselImages, id);
-  if (picture && !isGiftCard) preloadPicture(reachable(picture.uri));
   const goBack = useHeaderBack({});
   useEffect(() => whenIdle(readPage), []);
 
