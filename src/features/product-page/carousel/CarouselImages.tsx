@@ -33,7 +33,13 @@ export function CarouselImages({ images, width, onPress = doNothing }: CarouselI
         <SnapRow isPaged interval={pageWidth} onPlace={onPlace} ref={row} snapToAlignment="center">
           <View style={[styles.farPages, { width: before * pageWidth }]} />
           {near.map((image) => (
-            <ImageCarouselItem item={image} key={image.id} onPress={onPress} width={pageWidth} />
+            <ImageCarouselItem
+              isAwaited={image === images[0]}
+              item={image}
+              key={image.id}
+              onPress={onPress}
+              width={pageWidth}
+            />
           ))}
           <View style={[styles.farPages, { width: after * pageWidth }]} />
         </SnapRow>

@@ -11,16 +11,18 @@ import { VideoTile } from '../video/VideoTile';
 interface ImageCarouselItemProps {
   item: Pick<CarouselImage, 'id' | 'uri'>;
   width: number;
+  /** The shopper waits for its picture: it is on its way while the page is still being drawn. */
+  isAwaited?: boolean;
   /** For pictures alone: a video opens by itself. */
   onPress: (id: string) => void;
 }
 
 /** One square page of a carousel. */
-export function ImageCarouselItem({ item, width, onPress }: ImageCarouselItemProps) {
+export function ImageCarouselItem({ item, width, isAwaited, onPress }: ImageCarouselItemProps) {
   const isVideo = useParametricSelector(selectIsVideoUri, item.uri);
   if (isVideo) return <VideoTile style={{ width, height: width }} uri={item.uri} />;
   const uri = reachable(item.uri);
-  preloadPicture(uri);
+  if (isAwaited) preloadPicture(uri);
   return (
     <Pressable
       accessibilityLabel="zoomed in product image"
