@@ -66,11 +66,14 @@ test('an address is written down as people write it, changed, and deleted', asyn
   await field('Last Name').fill("O'Brien-Núñez");
   await press('Save');
   await expect(field('Phone Number')).toBeFocused();
-  await page.keyboard.type('6125550123');
-  await page.keyboard.press('Enter');
-  await page.keyboard.type('5 Élysée Way #4');
-  await page.keyboard.press('Enter');
-  await page.keyboard.press('Enter');
+  const enter = async (typed: string, next: string) => {
+    await page.keyboard.type(typed);
+    await page.keyboard.press('Enter');
+    await expect(field(next)).toBeFocused();
+  };
+  await enter('6125550123', 'Street address');
+  await enter('5 Élysée Way #4', 'Apt #, unit');
+  await enter('', 'City');
   await page.keyboard.type("Coeur d'Alene");
   await page.keyboard.press('Enter');
   await page.getByLabel('Idaho option is not selected').click();

@@ -1,5 +1,4 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { selectCurbsideVehicle } from '@/api/account/selectors';
 import type { RootState } from '@/core/store/state';
 import {
   selectIsStoreOpenById,
@@ -18,8 +17,6 @@ export interface TrackedOrder {
   /** Today's, in words; null while they are unknown, and then the store counts as closed. */
   storeHours: string | null;
   isStoreOpen: boolean;
-  /** It is known which car to look for. */
-  hasVehicle: boolean;
 }
 
 export const selectTrackedOrder = createSelector(
@@ -30,13 +27,11 @@ export const selectTrackedOrder = createSelector(
     selectStoreHoursByIdString(state, selectStoreIdByOrderNumber(state, orderNumber)),
   (state: RootState, orderNumber: string) =>
     selectIsStoreOpenById(state, selectStoreIdByOrderNumber(state, orderNumber)),
-  (state: RootState, orderNumber: string) => selectCurbsideVehicle(state, orderNumber) !== null,
-  (orderNumber, order, storeId, storeHours, isStoreOpen, hasVehicle): TrackedOrder => ({
+  (orderNumber, order, storeId, storeHours, isStoreOpen): TrackedOrder => ({
     orderNumber,
     order,
     storeId,
     storeHours,
     isStoreOpen,
-    hasVehicle,
   }),
 );

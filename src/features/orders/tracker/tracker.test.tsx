@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { getAccountInfo } from '@/api/account/operations';
 import { OrderTrackerStackScreens } from '@/core/routes';
 import { getStores } from '@/features/stores/data/operations';
 import { testApp } from '@/testing/app';
@@ -75,6 +76,18 @@ test('the page for the car closes only when the store knows the car, and that it
   expect(known()?.pickup).toMatchObject({ customerStatus: 1, vehicle });
   const { record } = accounts(sandbox().world).get(CUSTOMER) ?? {};
   expect(record?.curbsideVehicle).toEqual(vehicle);
+});
+
+test('who turns to the kerb on the way tells the store of the car, known as it may be', async () => {
+  const curbsideVehicle = { type: 'Van', color: 'Red' };
+  Object.assign(accounts(sandbox().world).get(CUSTOMER)?.record ?? {}, { curbsideVehicle });
+  await app.store.dispatch(getAccountInfo());
+  await openTracker({ type: 1, customerStatus: 1 });
+  await press('Switch to Curbside Pickup');
+  expect(screen.queryByRole('button', { name: "I'm Here" })).toBeNull();
+  await press('Continue');
+  expect(known()?.pickup).toMatchObject({ type: 2, vehicle: curbsideVehicle });
+  expect(screen.getByRole('button', { name: "I'm Here" })).toBeTruthy();
 });
 
 test('what was read before the shopper checked in does not undo it', async () => {

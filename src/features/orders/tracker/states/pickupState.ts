@@ -22,9 +22,9 @@ export type PickupState =
 const { ORDERED, PROCESSING, READY_FOR_PICKUP, PICKED_UP } = OrderStatus;
 const { ON_THE_WAY, ARRIVED } = CustomerStatus;
 
-function stateOf({ order, hasVehicle }: TrackedOrder): PickupState {
+function stateOf({ order }: TrackedOrder): PickupState {
   const { hasOutOfStockItem, hasPickupItem, orderPickupStatus, pickupInformation } = order;
-  const { customerStatus, type } = pickupInformation;
+  const { customerStatus, type, vehicle } = pickupInformation;
   const isReady = orderPickupStatus === READY_FOR_PICKUP;
 
   if (hasOutOfStockItem && !hasPickupItem) return 'outOfStock';
@@ -36,7 +36,8 @@ function stateOf({ order, hasVehicle }: TrackedOrder): PickupState {
   if (type === PickupType.CURBSIDE) {
     if (customerStatus === ARRIVED) return 'arrivedCurbside';
     if (customerStatus === ON_THE_WAY) {
-      return hasVehicle ? 'onTheWayVehicleConfirmation' : 'onTheWayVehicleSelection';
+      const isCarKnown = Boolean(vehicle?.color && vehicle.type);
+      return isCarKnown ? 'onTheWayVehicleConfirmation' : 'onTheWayVehicleSelection';
     }
     if (isReady) return 'readyForPickupCurbside';
   }

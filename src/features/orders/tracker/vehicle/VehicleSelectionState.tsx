@@ -6,7 +6,7 @@ import { useVehicleChoice } from './useVehicleChoice';
 import { VehicleFields } from './VehicleFields';
 import { VehicleTexts } from './VehicleTexts';
 
-/** The shopper is on the way, in a car that nobody knows. */
+/** The shopper is on the way, in a car that the store has not heard of. */
 export function VehicleSelectionState({ orderNumber }: TrackedOrder) {
   const vehicle = useVehicleChoice(orderNumber);
   return (
