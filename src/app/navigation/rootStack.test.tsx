@@ -158,16 +158,19 @@ test.each([
   ['Past Orders', ['Purchase History']],
   ['My Addresses', ['Shipping Addresses']],
   ['Add Address Screen', ['Shipping Addresses', 'Add address']],
-])("a customer's own pages close when the session ends: %s", async (page, way) => {
+])("a customer's own pages last as long as the session: %s", async (page, [first = '', ...way]) => {
   const become = (userType: string) =>
     act(() => app.store.dispatch(updateAuth({ accessToken: 'token', userType })));
+  const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
   start();
+  openTab('Account');
+  // Who is quick is there before the session of last time is renewed.
+  press(first);
   await become('Customer');
   act(() => {
     app.store.dispatch(getAccountInfo.fulfilled(AccountModel({}), '', undefined, {}));
   });
-  openTab('Account');
-  for (const name of way) fireEvent.click(screen.getByRole('button', { name }));
+  for (const name of way) press(name);
   expect(shown()).toBe(page);
   await become('Guest');
   expect(shown()).toBe('Account');

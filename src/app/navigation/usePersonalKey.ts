@@ -1,7 +1,7 @@
-import { useIsCustomer } from '@/api/auth/selectors';
+import { useIsSignedOut } from '@/api/auth/selectors';
 
 /**
  * A screen with this `navigationKey` closes when the customer leaves: there is nothing on it for
- * anybody else.
+ * anybody else. It stays while the app finds out who is back.
  */
-export const usePersonalKey = (): string => (useIsCustomer() ? 'customer' : 'guest');
+export const usePersonalKey = (): string => (useIsSignedOut() ? 'guest' : 'customer');
