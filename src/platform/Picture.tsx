@@ -3,6 +3,8 @@ import { Image, type ImageSourcePropType } from 'react-native';
 export interface PictureProps {
   source: ImageSourcePropType;
   onError?: () => void;
+  /** A browser asks for it once the page around it is shown, which is then shown sooner. */
+  isPatient?: boolean;
   style: {
     width: number | `${number}%`;
     height?: number | `${number}%`;

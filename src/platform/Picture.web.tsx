@@ -3,10 +3,11 @@ import type { PictureProps } from './Picture';
 export type { PictureProps } from './Picture';
 
 /** React Native's own image draws itself three times and measures the page: too slow for a list. */
-export const Picture = ({ source, onError, style }: PictureProps) => (
+export const Picture = ({ source, onError, isPatient, style }: PictureProps) => (
   <img
     alt=""
     draggable={false}
+    loading={isPatient ? 'lazy' : undefined}
     onError={onError}
     src={typeof source === 'object' && 'uri' in source ? source.uri : undefined}
     style={{ objectFit: 'contain', ...style }}

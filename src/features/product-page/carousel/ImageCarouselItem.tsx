@@ -30,7 +30,7 @@ export function ImageCarouselItem({ item, width, isAwaited, onPress }: ImageCaro
       onPress={() => onPress(item.id)}
       style={styles.page}
     >
-      <ProductPicture source={{ uri }} style={{ width, height: width }} />
+      <ProductPicture isPatient={!isAwaited} source={{ uri }} style={{ width, height: width }} />
     </Pressable>
   );
 }

@@ -4,14 +4,14 @@ import { ImageAssets } from '@/core/constants/images';
 import { Picture, type PictureProps } from '@/platform/Picture';
 
 /** A product in a frame of fixed size. Where its picture is lost, another stands in for it. */
-export function ProductPicture({ source, style }: Pick<PictureProps, 'source' | 'style'>) {
+export function ProductPicture({ source, ...frame }: Omit<PictureProps, 'onError'>) {
   const [lostUri, setLostUri] = useState('');
   const { uri } = source as ImageURISource;
   return (
     <Picture
       onError={() => setLostUri(uri ?? '')}
       source={uri && uri === lostUri ? ImageAssets.placeholder : source}
-      style={style}
+      {...frame}
     />
   );
 }

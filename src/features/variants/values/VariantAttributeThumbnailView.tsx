@@ -60,6 +60,7 @@ export function VariantAttributeThumbnailView({
       >
         {picture && !isLost ? (
           <Picture
+            isPatient
             onError={() => setIsLost(true)}
             source={{
               uri: imageUriCheck(ImageUtility.getSquare(picture, IMAGE_SIZE, IMAGE_QUALITY)),
