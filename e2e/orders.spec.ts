@@ -1,7 +1,17 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox/server';
 import { comeBackAs, expect, signIn, skipOnboarding, test } from './app';
 import { phoneDifferences } from './phone-layout/bundle';
 
 const CUSTOMER = 'casey.cardwell';
+
+async function openHistory(page: Page, sandbox: Sandbox) {
+  await skipOnboarding(page);
+  await comeBackAs(CUSTOMER, page, sandbox);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await page.getByRole('button', { name: 'Purchase History' }).click();
+}
 
 test.use({ viewport: { width: 360, height: 800 } });
 
@@ -19,11 +29,7 @@ test('a purchase in a store is found in the history, with its receipt', async ({
   page,
   sandbox,
 }) => {
-  await skipOnboarding(page);
-  await comeBackAs(CUSTOMER, page, sandbox);
-  await page.goto('/');
-  await page.getByRole('tab', { name: 'Account' }).click();
-  await page.getByRole('button', { name: 'Purchase History' }).click();
+  await openHistory(page, sandbox);
   await page.getByRole('button', { name: 'order number Q1000241' }).waitFor();
   await expect.poll(() => phoneDifferences(page)).toEqual([]);
   await page.getByRole('tab', { name: 'In-Store' }).click();
@@ -41,11 +47,7 @@ test('a page of the history that fails is asked for once, and again when the sho
   sandbox,
   consoleErrors,
 }) => {
-  await skipOnboarding(page);
-  await comeBackAs(CUSTOMER, page, sandbox);
-  await page.goto('/');
-  await page.getByRole('tab', { name: 'Account' }).click();
-  await page.getByRole('button', { name: 'Purchase History' }).click();
+  await openHistory(page, sandbox);
   await page.getByRole('button', { name: 'order number Q1000241' }).hover();
 
   let asked = 0;

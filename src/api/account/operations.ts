@@ -3,7 +3,7 @@ import { AppAnalytics } from '@/core/reports/analytics';
 import { logUserId } from '@/core/reports/crashLogger';
 import { notify, operation, type Request } from '@/core/store/operation';
 import type { RootState } from '@/core/store/state';
-import { addToast } from '@/core/toasts/slice';
+import { failureToast } from '@/core/toasts/slice';
 import { Marketing } from '@/platform/marketing';
 import { AccountApi, IN_ACCOUNT, isProfileOf, type ProfileForm } from './api';
 import type { AccountModel, CurbsideVehicleModel } from './models';
@@ -98,7 +98,7 @@ export const setAccountEGiftCardRewardsEnabled = operation(
     if (result.error) {
       const message =
         'There was an error activating digital rewards, please try again or contact us';
-      dispatch(addToast({ message, icon: 'alert' }));
+      dispatch(failureToast(message));
     } else {
       notify(onSuccess);
     }

@@ -11,7 +11,7 @@ import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/reques
 import { AppAnalytics } from '@/core/reports/analytics';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
 import type { RootState } from '@/core/store/state';
-import { addToast, clearAllToasts } from '@/core/toasts/slice';
+import { clearAllToasts, failureToast } from '@/core/toasts/slice';
 import { AuthApi, type ThirdPartyIdentity } from './api';
 import { authThirdPartySuccessMethodEvent, signInErrorEvent, signInSuccessEvent } from './events';
 import { type AuthModel, AuthThirdPartyProviderEnum } from './models';
@@ -94,7 +94,7 @@ export const authThirdPartyCustomer = sessionOperation(
     if (isOtherCustomers(tools.getState(), identity)) {
       const message =
         'Mismatched email account found. Please verify what email is used to sign in.';
-      tools.dispatch(addToast({ message, icon: 'alert' }));
+      tools.dispatch(failureToast(message));
       return { error: HttpErrorResponseModel() };
     }
 
@@ -156,7 +156,7 @@ export const authLogoutCustomer = sessionOperation(
     const { error, status } = await endSession();
     // A server that no longer knows the session has nothing to end.
     if (error && status !== HttpStatusCodes.UNAUTHORIZED) {
-      tools.dispatch(addToast({ message: UIMessages.GENERIC_ERROR, icon: 'alert' }));
+      tools.dispatch(failureToast());
       return { error, status };
     }
     await leave(tools);

@@ -15,6 +15,8 @@ interface AccountRoute {
   component?: ComponentType;
   getId?: ReturnType<typeof idIn>;
   options?: StackNavigationOptions;
+  /** What is on it is the customer's own. */
+  isPersonal?: boolean;
 }
 
 const white: StackNavigationOptions = { cardStyle: { backgroundColor: Colors.WHITE } };
@@ -22,7 +24,12 @@ const gray: StackNavigationOptions = { cardStyle: { backgroundColor: Colors.GRAY
 
 const ACCOUNT_ROUTES: AccountRoute[] = [
   { name: AccountStackScreens.ACCOUNT, component: later('AccountScreen'), options: white },
-  { name: AccountStackScreens.PAST_ORDERS, component: later('AccountOrdersScreen'), options: gray },
+  {
+    name: AccountStackScreens.PAST_ORDERS,
+    isPersonal: true,
+    component: later('AccountOrdersScreen'),
+    options: gray,
+  },
   {
     name: AccountStackScreens.ORDER_DETAILS,
     component: later('AccountOrderDetailsScreen'),
@@ -30,6 +37,7 @@ const ACCOUNT_ROUTES: AccountRoute[] = [
   },
   {
     name: AccountStackScreens.INSTORE_ORDER_DETAILS,
+    isPersonal: true,
     component: later('AccountInstoreOrderDetailsScreen'),
     getId: idIn('orderNumber'),
   },
@@ -38,17 +46,31 @@ const ACCOUNT_ROUTES: AccountRoute[] = [
     component: later('AccountOrderDetailsScreen'),
     getId: idIn('orderNumber'),
   },
-  { name: AccountStackScreens.PAYMENT_METHODS, component: later('AccountPaymentMethodsScreen') },
-  { name: AccountStackScreens.ADDRESSES, component: later('AccountAddressesScreen') },
-  { name: AccountStackScreens.PROFILE, component: later('AccountProfileScreen') },
-  { name: AccountStackScreens.EMPLOYEE_PROFILE, component: later('AccountEmployeeProfileScreen') },
+  {
+    name: AccountStackScreens.PAYMENT_METHODS,
+    isPersonal: true,
+    component: later('AccountPaymentMethodsScreen'),
+  },
+  {
+    name: AccountStackScreens.ADDRESSES,
+    isPersonal: true,
+    component: later('AccountAddressesScreen'),
+  },
+  { name: AccountStackScreens.PROFILE, isPersonal: true, component: later('AccountProfileScreen') },
+  {
+    name: AccountStackScreens.EMPLOYEE_PROFILE,
+    isPersonal: true,
+    component: later('AccountEmployeeProfileScreen'),
+  },
   {
     name: AccountStackScreens.EDIT_PROFILE,
+    isPersonal: true,
     component: later('AccountEditProfileScreen'),
     options: gray,
   },
   {
     name: AccountStackScreens.EDIT_PASSWORD,
+    isPersonal: true,
     component: later('AccountEditPasswordScreen'),
     options: gray,
   },
@@ -73,18 +95,6 @@ const ACCOUNT_ROUTES: AccountRoute[] = [
   },
 ];
 
-/** What is on them is the customer's own. */
-const PERSONAL: string[] = [
-  AccountStackScreens.PAST_ORDERS,
-  AccountStackScreens.INSTORE_ORDER_DETAILS,
-  AccountStackScreens.PAYMENT_METHODS,
-  AccountStackScreens.ADDRESSES,
-  AccountStackScreens.PROFILE,
-  AccountStackScreens.EMPLOYEE_PROFILE,
-  AccountStackScreens.EDIT_PROFILE,
-  AccountStackScreens.EDIT_PASSWORD,
-];
-
 const DEVELOPER_ROUTES: AccountRoute[] = [
   { name: DeveloperScreens.DEVELOPER_LANDING, component: later('DeveloperScreen') },
   { name: DeveloperScreens.DEVELOPER_BUTTONS, component: later('ButtonsScreen') },
@@ -99,12 +109,12 @@ export function AccountStack() {
   const routes = isDev() ? [...ACCOUNT_ROUTES, ...DEVELOPER_ROUTES] : ACCOUNT_ROUTES;
   return (
     <Stack.Navigator>
-      {routes.map(({ name, component = NotBuiltScreen, ...route }) => (
+      {routes.map(({ name, component = NotBuiltScreen, isPersonal, ...route }) => (
         <Stack.Screen
           component={component}
           key={name}
           name={name}
-          navigationKey={PERSONAL.includes(name) ? personalKey : undefined}
+          navigationKey={isPersonal ? personalKey : undefined}
           {...route}
         />
       ))}

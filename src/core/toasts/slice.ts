@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { UIMessages } from '@/core/constants/messages';
 import type { AppDispatch, RootState } from '@/core/store/state';
 import { uuid } from '@/platform/random';
 
@@ -42,6 +43,10 @@ const slice = createSlice({
 
 export const { addToast, removeToast, clearAllToasts } = slice.actions;
 export const toastsReducer = slice.reducer;
+
+/** Tells the shopper that something has failed, and why if that is known. */
+export const failureToast = (message: string = UIMessages.GENERIC_ERROR) =>
+  addToast({ message, icon: 'alert' });
 
 declare module '@/core/store/state' {
   interface RootState {

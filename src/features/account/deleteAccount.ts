@@ -7,7 +7,7 @@ import { UIMessages } from '@/core/constants/messages';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { notify, operation, type Request } from '@/core/store/operation';
 import type { RootState } from '@/core/store/state';
-import { addToast } from '@/core/toasts/slice';
+import { failureToast } from '@/core/toasts/slice';
 import { CardCustomerLinkApi } from '@/features/card/linking/api';
 import { walletUnlinkMyCardErrorOnAccountDeleteEvent } from '@/features/card/linking/events';
 import { CardRewardsApi } from '@/features/card/rewards/api';
@@ -45,7 +45,7 @@ export const deleteAccount = operation(
   'deleteAccount',
   async ({ onSuccess }: Partial<Request<unknown>>, { dispatch, getState, hasLeft }) => {
     const fail = (error: HttpErrorResponseModel) => {
-      dispatch(addToast({ message: doubtOf(error) || UIMessages.GENERIC_ERROR, icon: 'alert' }));
+      dispatch(failureToast(doubtOf(error) || UIMessages.GENERIC_ERROR));
       return { error };
     };
     const cardError = await releaseCard(getState());

@@ -1,11 +1,10 @@
 import { waitForAuth } from '@/api/auth/waiting';
 import type { Options } from '@/api/http/request';
-import { UIMessages } from '@/core/constants/messages';
 import { reasonOf } from '@/core/errors/reason';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { selectInstoreOrderHistoryEnabled } from '@/core/remote-config/selectors';
 import { notify, operation, type Request } from '@/core/store/operation';
-import { addToast } from '@/core/toasts/slice';
+import { failureToast } from '@/core/toasts/slice';
 import { type OrderProof, OrdersApi, type PickupChange } from './api';
 import type { OrderDetailsModel, PickupInformation } from './models';
 import { selectOrderEmailAndZip } from './proof';
@@ -108,7 +107,7 @@ const pickupChange = <Change extends PickupChange>(
       const { data: order, asOf } = await readOrder(orderNumber, proof, { isUnasked: true });
       if (order && isKnown(order.pickupInformation, change)) return { data: order, asOf };
       if (result.error && !hasLeft()) {
-        dispatch(addToast({ message: UIMessages.GENERIC_ERROR, icon: 'alert' }));
+        dispatch(failureToast());
       }
       return result;
     },

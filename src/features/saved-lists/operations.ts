@@ -8,7 +8,7 @@ import {
   type Request,
 } from '@/core/store/operation';
 import type { AppDispatch, RootState } from '@/core/store/state';
-import { addToast } from '@/core/toasts/slice';
+import { failureToast } from '@/core/toasts/slice';
 import { removeCartItem } from '@/features/cart/lines/operations';
 import { selectCartItemIds } from '@/features/cart/selectors';
 import {
@@ -90,7 +90,7 @@ export const addSavedListItem = listChange(
     const result = await save(addition, tools);
     if (hasLeft()) return result;
     if (result.error) {
-      dispatch(addToast({ message: 'Error Saving', icon: 'alert' }));
+      dispatch(failureToast('Error Saving'));
     } else if (cartItemId && selectCartItemIds(getState()).includes(cartItemId)) {
       // Not before: a product must not be lost between the cart and the list.
       dispatch(removeCartItem({ payload: cartItemId }));

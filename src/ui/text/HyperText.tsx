@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { useAppDispatch } from '@/core/store/hooks';
-import { addToast } from '@/core/toasts/slice';
+import { failureToast } from '@/core/toasts/slice';
 import { Linking } from '@/platform/linking';
 import { Colors } from '@/ui/theme/colors';
 import { callPhone } from './callPhone';
@@ -29,7 +29,7 @@ export function HyperText({ text, style }: HyperTextProps) {
     if (phoneNumber) callPhone(phoneNumber);
     if (!href) return;
     openAddress(href.replaceAll('&amp;', '&').trim()).catch(() => {
-      dispatch(addToast({ icon: 'alert', message: 'Error opening URL' }));
+      dispatch(failureToast('Error opening URL'));
     });
   }
 

@@ -1,9 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { deletePaymentMethod } from '@/api/payment-methods/operations';
 import type { AccountPaymentMethod as Method } from '@/api/payment-methods/selectors';
-import { UIMessages } from '@/core/constants/messages';
 import { useAppDispatch } from '@/core/store/hooks';
-import { addToast } from '@/core/toasts/slice';
+import { failureToast } from '@/core/toasts/slice';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { RowWrapper } from '@/ui/buttons/RowWrapper';
 import { Icons } from '@/ui/icons/Icons';
@@ -19,7 +18,7 @@ export function AccountPaymentMethod({ method }: { method: Method }) {
   async function remove() {
     const deletion = await dispatch(deletePaymentMethod(id));
     if (deletePaymentMethod.rejected.match(deletion)) {
-      dispatch(addToast({ message: UIMessages.GENERIC_ERROR, icon: 'alert' }));
+      dispatch(failureToast());
     }
   }
   const ask = () =>

@@ -3,16 +3,13 @@ import { useForm } from 'react-hook-form';
 import type { ProfileForm } from '@/api/account/api';
 import { accountEditProfile } from '@/api/account/operations';
 import { selectAccountInfo } from '@/api/account/selectors';
-import { UIMessages } from '@/core/constants/messages';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { addToast } from '@/core/toasts/slice';
+import { failureToast } from '@/core/toasts/slice';
 import { Keyboard } from '@/platform/keyboard';
 import { FORM_PAGE_KEYBOARD, FormPage } from '@/ui/inputs/FormPage';
 import { FormSection } from '@/ui/inputs/FormSection';
-import { InputRow } from '@/ui/inputs/InputRow';
-import { InputSelect } from '@/ui/inputs/InputSelect';
+import { InputBirthday } from '@/ui/inputs/InputBirthday';
 import { InputText } from '@/ui/inputs/InputText';
-import { SelectOptions } from '@/ui/inputs/SelectOptions';
 import { filled } from '@/ui/inputs/textRules';
 import { useFirstFocus } from '@/ui/screens/useFirstFocus';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
@@ -45,7 +42,7 @@ export function AccountEditProfileScreen() {
       navigation.goBack();
       const change = await dispatch(accountEditProfile(values));
       if (accountEditProfile.rejected.match(change)) {
-        dispatch(addToast({ message: UIMessages.GENERIC_ERROR, icon: 'alert' }));
+        dispatch(failureToast());
       }
     }),
   );
@@ -68,22 +65,7 @@ export function AccountEditProfileScreen() {
           placeholderLabel="Last Name"
           rules={{ validate: filled('Last name is required') }}
         />
-        <InputRow>
-          <InputSelect
-            {...field}
-            label="Birth Month"
-            name="birthdayMonth"
-            options={SelectOptions.months}
-            placeholderLabel="Birth Month"
-          />
-        </InputRow>
-        <InputSelect
-          {...field}
-          label="Birth Day"
-          name="birthdayDay"
-          options={SelectOptions.days}
-          placeholderLabel="Birth Day"
-        />
+        <InputBirthday {...field} dayName="birthdayDay" monthName="birthdayMonth" />
       </FormSection>
     </FormPage>
   );

@@ -1,7 +1,7 @@
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
 import { getState } from '@/core/store/store';
-import { addToast } from '@/core/toasts/slice';
+import { addToast, failureToast } from '@/core/toasts/slice';
 import { useRestrictedItem } from '@/features/products/components/useRestrictedItem';
 import { addItemFromSavedListToCartEvent } from '@/features/saved-lists/events';
 import type { SavedItemCard } from '@/features/saved-lists/items/savedItemCard';
@@ -57,7 +57,7 @@ export function SavedListItemCardFulfillment({
     if (selectIsPendingAddToCart(state)) return;
     const delivery = deliveryOf(state, product);
     if (!delivery) {
-      dispatch(addToast({ message: 'Error adding to cart', icon: 'alert' }));
+      dispatch(failureToast('Error adding to cart'));
       return navigateToProduct();
     }
     dispatch(
@@ -69,8 +69,7 @@ export function SavedListItemCardFulfillment({
           const message = `Successfully added ${name} to cart`;
           dispatch(addToast({ message, icon: 'success' }));
         },
-        onError: () =>
-          dispatch(addToast({ message: `Error adding ${name} to cart`, icon: 'alert' })),
+        onError: () => dispatch(failureToast(`Error adding ${name} to cart`)),
       }),
     );
   }

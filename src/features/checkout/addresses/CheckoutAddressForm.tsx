@@ -1,9 +1,8 @@
 import type { AddressDetails } from '@/api/addresses/addressDetails';
 import { addAddress } from '@/api/addresses/operations';
 import { useIsGuest } from '@/api/auth/selectors';
-import { UIMessages } from '@/core/constants/messages';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { addToast } from '@/core/toasts/slice';
+import { failureToast } from '@/core/toasts/slice';
 import { AddressFormView } from '@/features/account/addresses/AddressFormView';
 import type { addCartBillingAddress } from '@/features/cart/addresses/operations';
 import { selectIsPendingAction } from '@/features/cart/selectors';
@@ -39,7 +38,7 @@ export function CheckoutAddressForm({
           putOnCart({
             payload: { ...values, useForBilling },
             onSuccess: whileOpen(onSaved),
-            onError: () => dispatch(addToast({ message: UIMessages.GENERIC_ERROR, icon: 'alert' })),
+            onError: () => dispatch(failureToast()),
           }),
         );
         if (saveAddress) dispatch(addAddress(values));

@@ -2,9 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, Text } from 'react-native';
 import { selectIsEmployee } from '@/api/account/selectors';
-import { UIMessages } from '@/core/constants/messages';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { addToast } from '@/core/toasts/slice';
+import { failureToast } from '@/core/toasts/slice';
 import { selectRegistryEmailForGiftMessage } from '@/features/cart/registry/selectors';
 import { selectIsPendingGiftMessage } from '@/features/cart/selectors';
 import { updateGiftMessage } from '@/features/cart/shipping/operations';
@@ -67,7 +66,7 @@ export function GiftMessageScreen() {
       updateGiftMessage({
         payload: isEmployee ? { message } : { recipientEmail, message },
         onSuccess: whileOpen(() => navigation.goBack()),
-        onError: () => dispatch(addToast({ message: UIMessages.GENERIC_ERROR, icon: 'alert' })),
+        onError: () => dispatch(failureToast()),
       }),
     );
   });

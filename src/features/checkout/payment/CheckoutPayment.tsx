@@ -11,7 +11,7 @@ import { logNonFatal } from '@/core/reports/crashLogger';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { watchShopper } from '@/core/store/session';
 import { getState } from '@/core/store/store';
-import { addToast } from '@/core/toasts/slice';
+import { failureToast } from '@/core/toasts/slice';
 import { selectCartAmountToApply } from '@/features/cart/payment/selectors';
 import { clearCart } from '@/features/cart/slice';
 import { setPayPalOrderConfirmation } from '@/features/orders/slice';
@@ -117,7 +117,7 @@ export function CheckoutPayment({ onPlaced, onFailed, children }: CheckoutPaymen
       return;
     }
     if (outcome.status === 'failed' && outcome.reason) {
-      dispatch(addToast({ message: outcome.reason, icon: 'alert' }));
+      dispatch(failureToast(outcome.reason));
     }
     onFailed();
   }
@@ -136,7 +136,7 @@ export function CheckoutPayment({ onPlaced, onFailed, children }: CheckoutPaymen
     if (missing.length > 0) {
       sheet.hide(false);
       setSubmitOrderAttempts(1);
-      dispatch(addToast({ message: selectMissingMessage(getState(), missing), icon: 'alert' }));
+      dispatch(failureToast(selectMissingMessage(getState(), missing)));
       onFailed();
       return;
     }

@@ -6,7 +6,7 @@ import { selectDefaultShippingAddressId } from '@/api/addresses/selectors';
 import { CheckoutStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
-import { addToast } from '@/core/toasts/slice';
+import { failureToast } from '@/core/toasts/slice';
 import {
   updateCartShippingAddress,
   updateCartShippingAddressToRegistrant,
@@ -56,7 +56,7 @@ export function RegistryShippingToggle() {
   const shipToRegistrant = () =>
     dispatch(
       updateCartShippingAddressToRegistrant({
-        onError: (reason) => dispatch(addToast({ message: reason || FAILED, icon: 'alert' })),
+        onError: (reason) => dispatch(failureToast(reason || FAILED)),
       }),
     );
   async function toggle() {

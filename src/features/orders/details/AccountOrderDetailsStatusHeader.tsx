@@ -7,7 +7,7 @@ import { Hr } from '@/ui/headers/Hr';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
-import { OrderStatusText } from '../history/OrderStatusText';
+import { OrderStatusText } from '../rows/OrderStatusText';
 import { AccountOrderShipmentTracking } from './AccountOrderShipmentTracking';
 import { OrderTrackerButton } from './OrderTrackerButton';
 import { selectOrderDetails, selectOrderFulfillmentDetails } from './selectors';

@@ -1,8 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FormatUtility } from '@/core/format/money';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
-import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { HeadingTextStyles } from '@/ui/theme/type';
+import { AmountRow } from '../rows/AmountRow';
 import type { OrderDisplay } from './selectors';
 
 interface AccountOrderPriceProps
@@ -20,7 +21,7 @@ export const AccountOrderPrice = ({
 }: AccountOrderPriceProps) => (
   <View style={styles.block}>
     {orderPriceAdjustments.map(({ price }, place) => (
-      <Row
+      <AmountRow
         // biome-ignore lint/suspicious/noArrayIndexKey: discounts have no names to rely on
         key={place}
         label="Order Discount:"
@@ -28,33 +29,22 @@ export const AccountOrderPrice = ({
         value={FormatUtility.toCurrency(price)}
       />
     ))}
-    <Row label={orderPriceAdjustments.length ? 'New Subtotal' : 'Subtotal'} value={subTotal} />
+    <AmountRow
+      label={orderPriceAdjustments.length ? 'New Subtotal' : 'Subtotal'}
+      value={subTotal}
+    />
     {shippingPriceAdjustments.map((_, place) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: discounts have no names to rely on
-      <Row key={place} label="Shipping Discount Applied" style={styles.discount} />
+      <AmountRow key={place} label="Shipping Discount Applied" style={styles.discount} />
     ))}
-    {hasShipping && <Row label="Shipping" value={shippingTotal} />}
-    <Row label="Sales tax" value={taxTotal} />
-    <Row label="Total" style={styles.total} value={orderTotal} />
-  </View>
-);
-
-/** An amount and what it is for. */
-export const Row = ({ label, value, style }: { label: string; value?: string; style?: object }) => (
-  <View style={styles.row}>
-    <Text maxFontSizeMultiplier={1.5} style={[styles.text, style]}>
-      {label}
-    </Text>
-    <Text maxFontSizeMultiplier={1.5} style={[styles.text, style]}>
-      {value}
-    </Text>
+    {hasShipping && <AmountRow label="Shipping" value={shippingTotal} />}
+    <AmountRow label="Sales tax" value={taxTotal} />
+    <AmountRow label="Total" style={styles.total} value={orderTotal} />
   </View>
 );
 
 const styles = StyleSheet.create({
   block: { gap: Spacing.X2, padding: Spacing.GUTTER, backgroundColor: Colors.WHITE },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacing.X4 },
-  text: BodyTextStyles.medium,
   discount: { color: Colors.BRAND_PRIMARY },
   total: { ...HeadingTextStyles.title3, marginTop: Spacing.X3 },
 });

@@ -8,8 +8,8 @@ import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import type { OrderSummary, ShipmentSummary } from '../models';
 import { selectIsPendingOrdersToReturn } from '../returns/selectors';
 import { useMakeReturn } from '../returns/useMakeReturn';
+import { OrderStatusText } from '../rows/OrderStatusText';
 import { OrderCard } from './OrderCard';
-import { OrderStatusText } from './OrderStatusText';
 import { type ShipmentRow, selectIsPendingOrderId } from './selectors';
 
 function fulfillmentType({ isPickup, isSameDayDelivery }: ShipmentSummary): string {

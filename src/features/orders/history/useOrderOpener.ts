@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { UIMessages } from '@/core/constants/messages';
 import { AccountStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
-import { addToast } from '@/core/toasts/slice';
+import { failureToast } from '@/core/toasts/slice';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { type OrderType, viewOrderDetailsEvent } from '../events';
 import { getInstoreOrderDetails, getOrder } from '../operations';
@@ -27,8 +26,7 @@ export function useOrderOpener(type: OrderType) {
       viewOrderDetailsEvent(type);
       navigation.navigate(PAGES[type], { orderNumber });
     };
-    const tellFailure = () =>
-      dispatch(addToast({ message: UIMessages.GENERIC_ERROR, icon: 'alert' }));
+    const tellFailure = () => dispatch(failureToast());
     const request = {
       payload: orderNumber,
       onSuccess: whileOpen(open),

@@ -15,10 +15,10 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
 import { AccountOrderCustomerSupportButton } from '../details/AccountOrderCustomerSupportButton';
-import { Row } from '../details/AccountOrderPrice';
-import { OrderStatusText } from '../history/OrderStatusText';
 import { selectIsPendingOrderId } from '../history/selectors';
 import type { InstoreOrderDetailsModel } from '../instoreModels';
+import { AmountRow } from '../rows/AmountRow';
+import { OrderStatusText } from '../rows/OrderStatusText';
 import { OrderStatus } from '../status';
 import { AccountInstoreOrderProduct } from './AccountInstoreOrderProduct';
 import { InstoreOrderPaymentMethod } from './InstoreOrderPaymentMethod';
@@ -82,9 +82,9 @@ function Receipt({ receipt }: { receipt: InstoreOrderDetailsModel }) {
         ))}
       </View>
       <View style={styles.block}>
-        <Row label="Subtotal" value={toCurrency(paymentTotals.subtotal)} />
-        <Row label="Sales Tax" value={toCurrency(paymentTotals.tax)} />
-        <Row label="Total" style={styles.total} value={toCurrency(paymentTotals.total)} />
+        <AmountRow label="Subtotal" value={toCurrency(paymentTotals.subtotal)} />
+        <AmountRow label="Sales Tax" value={toCurrency(paymentTotals.tax)} />
+        <AmountRow label="Total" style={styles.total} value={toCurrency(paymentTotals.total)} />
       </View>
       <AccountOrderCustomerSupportButton />
     </ScrollView>

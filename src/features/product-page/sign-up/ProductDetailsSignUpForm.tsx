@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { selectUserPayloadInfo } from '@/api/account/selectors';
 import { UIMessages } from '@/core/constants/messages';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import { addToast } from '@/core/toasts/slice';
+import { addToast, failureToast } from '@/core/toasts/slice';
 import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
 import {
   selectIsPendingSubmitNotificationForm,
@@ -74,8 +74,7 @@ function SignUpForm({ productId, isComingSoon = false }: ProductDetailsSignUpFor
           );
           reset(EMPTY);
         },
-        onError: (message) =>
-          dispatch(addToast({ icon: 'alert', message: message || UIMessages.GENERIC_ERROR })),
+        onError: (message) => dispatch(failureToast(message || UIMessages.GENERIC_ERROR)),
       }),
     );
   });

@@ -2,7 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useForm } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { addToast } from '@/core/toasts/slice';
+import { failureToast } from '@/core/toasts/slice';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { InputText } from '@/ui/inputs/InputText';
@@ -41,7 +41,7 @@ export function CreateSavedListScreen() {
 
   const save = handleSubmit(({ name }) => {
     const names = { name, description: '' };
-    const tellFailure = (message: string) => () => dispatch(addToast({ message, icon: 'alert' }));
+    const tellFailure = (message: string) => () => dispatch(failureToast(message));
     const onSuccess = whileOpen(navigation.goBack);
     if (savedListId) {
       const onError = tellFailure('Error renaming saved list');

@@ -3,7 +3,7 @@ import { own } from '@/core/records/own';
 import { BottomTabs } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
-import { addToast } from '@/core/toasts/slice';
+import { addToast, failureToast } from '@/core/toasts/slice';
 import type { SavedListRemoval } from '../api';
 import { addItemToSavedListPDPEvent } from '../events';
 import { addSavedListItem, deleteSavedListItem } from '../operations';
@@ -51,7 +51,7 @@ export function useSavedListActions() {
           dispatch(
             addToast({ message: 'Removed from list', actionLabel: 'Undo', actionCallback: undo }),
           ),
-        onError: () => dispatch(addToast({ message: 'Error Removing from list', icon: 'alert' })),
+        onError: () => dispatch(failureToast('Error Removing from list')),
       }),
     );
   }

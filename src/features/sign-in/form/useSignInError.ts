@@ -1,7 +1,7 @@
 import { PASSWORD_RESET_REQUIRED } from '@/api/auth/signInRefusal';
 import { UIMessages } from '@/core/constants/messages';
 import { useAppDispatch } from '@/core/store/hooks';
-import { addToast } from '@/core/toasts/slice';
+import { failureToast } from '@/core/toasts/slice';
 import { SystemAlert } from '@/platform/alerts';
 
 export const handlePasswordResetAlert = (): void =>
@@ -17,6 +17,6 @@ export function useSignInError() {
   const dispatch = useAppDispatch();
   return (message: string = UIMessages.GENERIC_ERROR): void => {
     if (message === PASSWORD_RESET_REQUIRED) handlePasswordResetAlert();
-    else dispatch(addToast({ message, icon: 'alert' }));
+    else dispatch(failureToast(message));
   };
 }

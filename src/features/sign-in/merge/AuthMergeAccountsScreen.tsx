@@ -7,7 +7,7 @@ import { mergeAccountErrorEvent, mergeAccountSuccessEvent } from '@/api/auth/eve
 import { authThirdPartyCustomer, emailAuthCustomer } from '@/api/auth/operations';
 import { UIMessages } from '@/core/constants/messages';
 import { useAppDispatch } from '@/core/store/hooks';
-import { addToast } from '@/core/toasts/slice';
+import { failureToast } from '@/core/toasts/slice';
 import { Keyboard } from '@/platform/keyboard';
 import { useFirstFocus } from '@/ui/screens/useFirstFocus';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
@@ -38,7 +38,7 @@ function MergeAccounts({ identity }: { identity: ThirdPartyIdentity }) {
   });
   useFirstFocus(() => setFocus(identity.email ? 'password' : 'email'));
 
-  const showError = (message: string) => dispatch(addToast({ message, icon: 'alert' }));
+  const showError = (message: string) => dispatch(failureToast(message));
   const goBack = whileOpen(() => navigation.goBack());
 
   function fail() {

@@ -1,12 +1,12 @@
 import { UIMessages } from '@/core/constants/messages';
 import { useAppDispatch } from '@/core/store/hooks';
-import { addToast } from '@/core/toasts/slice';
+import { failureToast } from '@/core/toasts/slice';
 
 /** Tells why a provider's sign-in failed. Only what concerns the e-mail address is for shoppers. */
 export function useProviderError() {
   const dispatch = useAppDispatch();
   return (reason: string): void => {
     const message = reason.includes('email') ? reason : UIMessages.GENERIC_ERROR;
-    dispatch(addToast({ message, icon: 'alert' }));
+    dispatch(failureToast(message));
   };
 }

@@ -6,7 +6,7 @@ import { enrollUser } from '@/api/registration/operations';
 import { selectShowRegistrationLoadingIndicator } from '@/api/registration/selectors';
 import { ExternalLinks } from '@/core/config/externalLinks';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { addToast } from '@/core/toasts/slice';
+import { failureToast } from '@/core/toasts/slice';
 import { Keyboard } from '@/platform/keyboard';
 import { Marketing } from '@/platform/marketing';
 import { FormPage } from '@/ui/inputs/FormPage';
@@ -35,7 +35,7 @@ export function SignUpEmailView({ onAuthSuccess }: { onAuthSuccess: () => void }
   useLocalAuthentication(onAuthSuccess);
 
   function explain(message = 'Error') {
-    dispatch(addToast({ message, icon: 'alert' }));
+    dispatch(failureToast(message));
     if (!message.toLowerCase().includes(IS_TAKEN)) return;
     page.current?.scrollTo({ y: 0 });
     setError('email', { message: 'Username already taken' }, { shouldFocus: true });

@@ -5,6 +5,7 @@ import { UIMessages } from '@/core/constants/messages';
 import { Keyboard } from '@/platform/keyboard';
 import { FORM_PAGE_KEYBOARD } from '@/ui/inputs/FormPage';
 import { FormSection } from '@/ui/inputs/FormSection';
+import { InputBirthday } from '@/ui/inputs/InputBirthday';
 import { InputEmail } from '@/ui/inputs/InputEmail';
 import { InputPair } from '@/ui/inputs/InputPair';
 import { InputPassword } from '@/ui/inputs/InputPassword';
@@ -81,22 +82,7 @@ export function BirthdayFields({ control, errors }: Omit<SignUpFieldsProps, 'set
   const field = { control, errors, ...optional };
   return (
     <FormSection>
-      <InputRow>
-        <InputSelect
-          {...field}
-          label="Birth Month"
-          name="birthMonth"
-          options={SelectOptions.months}
-          placeholderLabel="Birth Month"
-        />
-      </InputRow>
-      <InputSelect
-        {...field}
-        label="Birth Day"
-        name="birthDay"
-        options={SelectOptions.days}
-        placeholderLabel="Birth Day"
-      />
+      <InputBirthday {...field} dayName="birthDay" monthName="birthMonth" />
     </FormSection>
   );
 }

@@ -3,7 +3,7 @@ import { useForm } from 'react-hook-form';
 import { selectUserPayloadInfo } from '@/api/account/selectors';
 import { emailAuthCustomer } from '@/api/auth/operations';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { addToast } from '@/core/toasts/slice';
+import { failureToast } from '@/core/toasts/slice';
 import { Keyboard } from '@/platform/keyboard';
 import { BioAuthSwitch } from '../form/BioAuthSwitch';
 import { EmailAndPassword, type SignInValues } from '../form/EmailAndPassword';
@@ -29,7 +29,7 @@ export function AuthWalletEmailOption() {
       emailAuthCustomer({
         payload: { ...values, useBioAuth },
         onSuccess: enterWallet,
-        onError: (message) => dispatch(addToast({ message, icon: 'alert' })),
+        onError: (message) => dispatch(failureToast(message)),
       }),
     );
   });

@@ -1,5 +1,5 @@
 import { type OperationTools, operation } from '@/core/store/operation';
-import { addToast } from '@/core/toasts/slice';
+import { addToast, failureToast } from '@/core/toasts/slice';
 import { GiftCardsApi } from './api';
 import { addGiftCardEvent, getGiftCardsErrorEvent } from './events';
 
@@ -40,7 +40,7 @@ export const addGiftCardFromScan = operation(
 export const deleteGiftCard = operation('deleteGiftCard', async (cardNumber: string, tools) => {
   const result = await GiftCardsApi.deleteGiftCard(cardNumber);
   if (result.error) {
-    tools.dispatch(addToast({ message: 'Error removing card', icon: 'alert' }));
+    tools.dispatch(failureToast('Error removing card'));
     return result;
   }
   tools.dispatch(addToast({ message: 'Gift Card removed', icon: 'success' }));

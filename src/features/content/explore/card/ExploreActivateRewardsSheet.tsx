@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { UIMessages } from '@/core/constants/messages';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { addToast } from '@/core/toasts/slice';
+import { failureToast } from '@/core/toasts/slice';
 import { walletEnableDigitalRewardsEvent } from '@/features/card/rewards/events';
 import { updateCardAccountGiftCardPreference } from '@/features/card/rewards/operations';
 import { selectCardAccountGiftCardPreferenceIsPending } from '@/features/card/rewards/selectors';
@@ -39,7 +39,7 @@ export function ExploreActivateRewardsSheet({
           close();
         },
         onError(reason = UIMessages.GENERIC_ERROR) {
-          dispatch(addToast({ message: reason, icon: 'alert' }));
+          dispatch(failureToast(reason));
           close();
         },
       }),

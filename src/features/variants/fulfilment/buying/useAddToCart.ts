@@ -1,7 +1,7 @@
 import { use, useState } from 'react';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
-import { addToast } from '@/core/toasts/slice';
+import { addToast, failureToast } from '@/core/toasts/slice';
 import { addServices } from '@/features/cart/adding/addServices';
 import { addToCart } from '@/features/cart/adding/addToCart';
 import { AddToCartTypes } from '@/features/cart/addToCartTypes';
@@ -57,7 +57,7 @@ export function useAddToCart({ name }: ProductDetails, handleShowBottomSheet: ()
         const services = { itemId, before, cart, serviceSkus, pickUpFromStoreKey };
         const hasAll = await dispatch(addServices(services));
         if (!hasAll) {
-          dispatch(addToast({ message: 'Failed to add service add-on(s) to cart', icon: 'alert' }));
+          dispatch(failureToast('Failed to add service add-on(s) to cart'));
         }
         setSelectedServices([]);
       }

@@ -5,7 +5,7 @@ import { Hr } from '@/ui/headers/Hr';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { Colors } from '@/ui/theme/colors';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
-import { Row } from '../../../details/AccountOrderPrice';
+import { AmountRow } from '../../../rows/AmountRow';
 import { ReturnedProduct } from '../../ReturnedProduct';
 import { ExchangedProductDetailsRow } from '../ExchangedProductDetailsRow';
 import { useExchangesFlow } from '../ExchangesFlowContext';
@@ -54,9 +54,13 @@ export function ExchangesItemReturnSummary() {
             </Text>
           </ReturnedProduct>
         ))}
-        <Row label="Return Subtotal" value={toCurrency(returnTotals.subtotal)} />
-        <Row label="Sales Tax Refund" value={toCurrency(returnTotals.tax)} />
-        <Row label="Return Total" style={styles.total} value={toCurrency(returnTotals.total)} />
+        <AmountRow label="Return Subtotal" value={toCurrency(returnTotals.subtotal)} />
+        <AmountRow label="Sales Tax Refund" value={toCurrency(returnTotals.tax)} />
+        <AmountRow
+          label="Return Total"
+          style={styles.total}
+          value={toCurrency(returnTotals.total)}
+        />
       </FlowSection>
       {sent.length > 0 && (
         <FlowSection>
@@ -70,16 +74,18 @@ export function ExchangesItemReturnSummary() {
               product={product}
             />
           ))}
-          <Row label="Subtotal" value={toCurrency(newTotals.subtotal)} />
-          <Row label="Sales Tax" value={toCurrency(newTotals.tax)} />
-          <Row label="Total" style={styles.total} value={toCurrency(newTotals.total)} />
+          <AmountRow label="Subtotal" value={toCurrency(newTotals.subtotal)} />
+          <AmountRow label="Sales Tax" value={toCurrency(newTotals.tax)} />
+          <AmountRow label="Total" style={styles.total} value={toCurrency(newTotals.total)} />
         </FlowSection>
       )}
       <FlowSection>
-        <Row label="Returned Items Total" value={toCurrency(returnTotals.total)} />
-        {newTotals.total > 0 && <Row label="New Order Total" value={toCurrency(newTotals.total)} />}
+        <AmountRow label="Returned Items Total" value={toCurrency(returnTotals.total)} />
+        {newTotals.total > 0 && (
+          <AmountRow label="New Order Total" value={toCurrency(newTotals.total)} />
+        )}
         <Hr marginVertical={0} />
-        <Row
+        <AmountRow
           label="Refund Amount"
           style={[styles.total, isRefundDue ? styles.due : styles.nothing]}
           value={toCurrency(refund)}

@@ -1,7 +1,7 @@
 import { FormatUtility } from '@/core/format/money';
 import { StringUtility } from '@/core/text/StringUtility';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
-import { Row } from '../../../details/AccountOrderPrice';
+import { AmountRow } from '../../../rows/AmountRow';
 import type { ReturnPayment } from '../../models';
 import { FlowSection } from '../FlowPage';
 import { isGiftCard, paymentName } from './shares';
@@ -21,7 +21,7 @@ export function OriginalPaymentMethodBlock({ payments }: { payments: readonly Re
     <FlowSection>
       <SectionHeader title="Original Payment Method" />
       {payments.map((payment, at) => (
-        <Row
+        <AmountRow
           // biome-ignore lint/suspicious/noArrayIndexKey: a card may have paid twice
           key={at}
           label={paidWith(payment)}
