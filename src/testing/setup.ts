@@ -1,5 +1,5 @@
 import browserConsole from 'node:console';
-import { afterEach, beforeAll, expect } from 'vitest';
+import { afterAll, afterEach, beforeAll, expect } from 'vitest';
 import { PhoneDate } from './phoneDate';
 
 globalThis.Date = PhoneDate;
@@ -21,4 +21,9 @@ beforeAll(async () => {
 afterEach(async () => {
   // Loaded already wherever a test has drawn something.
   if (document.body.hasChildNodes()) (await import('@testing-library/react')).cleanup();
+});
+
+// What is still under way when a file ends is cut off, and has nobody left to tell.
+afterAll(() => {
+  for (const level of ['debug', 'info', 'log', 'warn', 'error'] as const) console[level] = () => {};
 });
