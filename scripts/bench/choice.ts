@@ -1,4 +1,3 @@
-import { setTimeout as sleep } from 'node:timers/promises';
 import type { Browser, Page } from 'playwright-core';
 import { catalogue } from '../../sandbox/catalogue/catalogue';
 import { startSandbox } from '../../sandbox/server';
@@ -16,16 +15,21 @@ async function timeToChoose(page: Page, names: string[]): Promise<number> {
   const values = await Promise.all(
     names.map((name) => page.getByRole('button', { name, exact: true }).elementHandle()),
   );
-  async function chooseEach() {
-    for (const value of values) {
-      await value?.evaluate((button) => (button as HTMLElement).click());
-      await sleep(50);
-    }
-  }
-  await chooseEach();
+  // The page presses by itself: each call from outside would count as its own work.
+  const chooseEach = (rounds: number) =>
+    page.evaluate(
+      async ({ values, rounds }) => {
+        for (let press = 0; press < rounds * values.length; press += 1) {
+          (values[press % values.length] as HTMLElement).click();
+          await new Promise((resolve) => setTimeout(resolve, 50));
+        }
+      },
+      { values, rounds },
+    );
+  await chooseEach(1);
   const worked = await workMeter(await page.context().newCDPSession(page));
   const before = await worked();
-  for (let round = 0; round < ROUNDS; round += 1) await chooseEach();
+  await chooseEach(ROUNDS);
   return (TIMES_SLOWER * ((await worked()) - before)) / (ROUNDS * names.length);
 }
 
