@@ -59,11 +59,12 @@ test('who could not be joined is told so, has signed in, and may try again', asy
 });
 
 test('two taps join once', async () => {
+  const button = screen.getByRole('button', { name: 'Merge Accounts' });
   submit(PASSWORD);
   await waitFor(() => expect(app.started).toContain('emailAuthCustomer'));
-  fireEvent.click(screen.getByRole('button', { name: 'Merge Accounts' }));
+  fireEvent.click(button);
   await waitFor(() => expect(app.started).toContain('authThirdParty'));
-  fireEvent.click(screen.getByRole('button', { name: 'Merge Accounts' }));
+  fireEvent.click(button);
   await waitFor(() => expect(isClosed()).toBe(true));
   await act(app.rest);
   expect(app.started.filter((type) => /^(emailAuth|authThird)/.test(type))).toHaveLength(2);
