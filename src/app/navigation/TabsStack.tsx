@@ -16,6 +16,7 @@ import { AccountStack } from './AccountStack';
 import { CartStack } from './CartStack';
 import { ExploreStack } from './ExploreStack';
 import { NotBuiltStack } from './notBuilt';
+import { WalletStack } from './WalletStack';
 
 const Tab = createBottomTabNavigator();
 
@@ -65,7 +66,7 @@ const TABS: TabRoute[] = [
   },
   {
     name: BottomTabs.WALLET,
-    component: NotBuiltStack,
+    component: WalletStack,
     label: 'Wallet',
     icon: (props) => <Icons.CreditCard {...props} />,
   },

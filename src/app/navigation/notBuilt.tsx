@@ -20,7 +20,6 @@ import {
   WalletEditAutoPayScreens,
   WalletEditPaymentScreens,
   WalletModalStackScreens,
-  WalletStackScreens,
 } from '@/core/routes';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { Colors } from '@/ui/theme/colors';
@@ -59,7 +58,6 @@ const styles = StyleSheet.create({
 /** The routes inside each stack that is still to be built, by the name it is registered under. */
 const INNER_ROUTES: Record<string, Record<string, string>> = {
   [BottomTabs.SAVED]: SavedListScreens,
-  [BottomTabs.WALLET]: WalletStackScreens,
   [AccountStackScreens.REGISTRY_STACK]: RegistryStackScreens,
   [RootStackScreens.APP_FEEDBACK]: FeedbackScreens,
   [RootStackScreens.BARCODE_SCANNER]: BarcodeScanStackScreens,
