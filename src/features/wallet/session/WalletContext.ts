@@ -1,0 +1,19 @@
+import { createContext, use } from 'react';
+
+interface WalletContextValue {
+  /** The wallet hides the card's data until the shopper signs in again. */
+  walletIsLocked: boolean;
+  /** The shopper should be offered enhanced security. */
+  showPrompt: boolean;
+  /** Notes that the shopper has answered the offer. */
+  dismissPrompt: () => void;
+}
+
+/** Only the tabs have a lock: what stands over them counts as open. */
+export const WalletContext = createContext<WalletContextValue>({
+  walletIsLocked: false,
+  showPrompt: false,
+  dismissPrompt: () => {},
+});
+
+export const useWalletIsLocked = () => use(WalletContext).walletIsLocked;
