@@ -1,13 +1,16 @@
+import { recordApi } from '@/api/http/recordApi';
 import { AS_SENT, answerOf, mobileApi, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { segment } from '@/core/text/segment';
 import { GiftCardHistoryModel, GiftCardModel, WalletBalanceModel } from './models';
 
+const wallet = recordApi();
+
 const pathOf = (card: string) => `${API_PATHS.giftCards}/${segment(card)}`;
 
 /** The cards in the customer's wallet. Each is named by its full number. */
 export const GiftCardsApi = {
-  getGiftCards: () => modelsOf(mobileApi.get(API_PATHS.giftCards), GiftCardModel, AS_SENT),
+  getGiftCards: () => modelsOf(wallet.get(API_PATHS.giftCards), GiftCardModel, AS_SENT),
 
   getGiftCardHistory: (cardNumber: string) =>
     modelOf(
@@ -18,16 +21,15 @@ export const GiftCardsApi = {
 
   /** Answered with what all cards of the wallet are worth. */
   addGiftCard: (number: string, pin: string) =>
-    modelsOf(mobileApi.post(API_PATHS.giftCards, { number, pin }), WalletBalanceModel, AS_SENT),
+    modelsOf(wallet.post(API_PATHS.giftCards, { number, pin }), WalletBalanceModel, AS_SENT),
 
   /** Moves all that the other cards are worth to the first one. */
   mergeGiftCards: ([destinationCardNumber, ...sourceCardNumbers]: string[]) =>
     answerOf(
-      mobileApi.post(`${API_PATHS.giftCards}/merge`, { sourceCardNumbers, destinationCardNumber }),
+      wallet.post(`${API_PATHS.giftCards}/merge`, { sourceCardNumbers, destinationCardNumber }),
     ),
 
-  updatePrimaryGiftCard: (card: string) =>
-    answerOf(mobileApi.put(`${pathOf(card)}/make-primary`, {})),
+  updatePrimaryGiftCard: (card: string) => answerOf(wallet.put(`${pathOf(card)}/make-primary`, {})),
 
-  deleteGiftCard: (cardNumber: string) => answerOf(mobileApi.delete(pathOf(cardNumber))),
+  deleteGiftCard: (cardNumber: string) => answerOf(wallet.delete(pathOf(cardNumber))),
 };

@@ -19,3 +19,12 @@ export const viewGiftCardsEvent = (): void =>
 
 export const viewRewardsCardsEvent = (): void =>
   AppAnalytics.logEvent({ event: 'account_view_rewards_cards' });
+
+export const viewGiftCardDetailsEvent = (): void =>
+  AppAnalytics.logEvent({ event: 'view_gift_card_details' });
+
+export const walletViewGiftCardsEvent = (): void =>
+  AppAnalytics.logEvent({ event: 'wallet_view_gift_cards' });
+
+export const walletViewRewardCardsEvent = (): void =>
+  AppAnalytics.logEvent({ event: 'wallet_view_rewards_cards' });

@@ -10,6 +10,8 @@ import { getCart } from '@/features/cart/operations';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, signIn } from '@/testing/session';
+import { shortenWaits } from '@/testing/shortWaits';
+import { giftCards } from '../../../../sandbox/wallet/giftCards';
 import { selectGiftCardHistoryDetails } from './activity';
 import { GiftCardHistoryModel, GiftCardModel } from './models';
 import {
@@ -32,6 +34,7 @@ import {
 } from './selectors';
 import { addRecentlyUploadedGiftCardNumber } from './slice';
 
+shortenWaits();
 const sandbox = testSandbox();
 let app: ReturnType<typeof testApp>;
 const select = <T>(selector: (state: RootState) => T) => selector(app.store.getState());
@@ -86,6 +89,35 @@ test('cards are added, merged and removed, and the list follows', async () => {
   expect(select(({ toasts }) => toasts.toasts.map(({ message }) => message))).toEqual([
     'Gift Card removed',
   ]);
+});
+
+const [OUTDOORS, GENERIC, NEW] = [
+  '6006490000000000025',
+  '6006490000000000017',
+  '6006490000000000041',
+];
+const CHANGES: Record<string, () => Promise<{ type: string }>> = {
+  'POST /v5/wallet/giftCards/merge': () => dispatch(mergeGiftCards([GENERIC, OUTDOORS])),
+  'POST /v5/wallet/giftCards': () => dispatch(addGiftCard({ number: NEW, pin: '1041' })),
+  'DELETE /v5/wallet/giftCards/*': () => dispatch(deleteGiftCard(OUTDOORS)),
+};
+
+test('what was lost on the way ends as it truly did, and no money counts twice', async () => {
+  await shopAs(CUSTOMERS.cardHolder);
+  const [outdoors = 0, generic = 0, rewards] = balances();
+  for (const [request, change] of Object.entries(CHANGES)) {
+    const [method = '', path = ''] = request.split(' ');
+    sandbox().trouble({ method, path, drop: 'request' });
+    const held = balances();
+    expect((await change()).type).toMatch(/rejected$/);
+    await app.rest();
+    expect(balances()).toEqual(held);
+    sandbox().trouble({ method, path, drop: 'answer' });
+    expect((await change()).type).toMatch(/fulfilled$/);
+    await app.rest();
+  }
+  const added = giftCards(sandbox().world).get(NEW)?.balance;
+  expect(balances()).toEqual([outdoors + generic, rewards, added]);
 });
 
 test('a list that fails to load leaves the cards as they were', async () => {

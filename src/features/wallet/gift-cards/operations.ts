@@ -1,18 +1,29 @@
+import { outcomeOf } from '@/api/http/lostAnswer';
+import { sumAmounts } from '@/core/format/money';
 import { type OperationTools, operation } from '@/core/store/operation';
 import { addToast, failureToast } from '@/core/toasts/slice';
 import { GiftCardsApi } from './api';
 import { addGiftCardEvent, getGiftCardsErrorEvent } from './events';
+import type { WalletBalanceModel } from './models';
 
-export const getGiftCards = operation('getGiftCards', async () => {
-  const result = await GiftCardsApi.getGiftCards();
-  if (result.error) getGiftCardsErrorEvent(result.error);
-  return result;
-});
+const IN_WALLET = { place: 'saved gift cards' };
+
+export const getGiftCards = operation(
+  'getGiftCards',
+  async () => {
+    const result = await GiftCardsApi.getGiftCards();
+    if (result.error) getGiftCardsErrorEvent(result.error);
+    return result;
+  },
+  IN_WALLET,
+);
 
 /** Nobody waits for the list that follows a change. */
 function reload({ dispatch, hasLeft }: OperationTools): void {
   if (!hasLeft()) dispatch(getGiftCards());
 }
+
+const heldCards = ({ getState }: OperationTools) => Object.values(getState().giftCards.entities);
 
 interface GiftCardEntry {
   number: string;
@@ -24,12 +35,19 @@ interface GiftCardEntry {
 export const addGiftCard = operation(
   'addGiftCard',
   async ({ number, pin, isCamera }: GiftCardEntry, tools) => {
-    const result = await GiftCardsApi.addGiftCard(number, pin);
+    const isIn = (wallet: WalletBalanceModel[]) => wallet.some((card) => card.number === number);
+    const isNew = !isIn(heldCards(tools));
+    const result = await outcomeOf<WalletBalanceModel[], WalletBalanceModel[]>(
+      GiftCardsApi.addGiftCard(number, pin),
+      GiftCardsApi.getGiftCards,
+      (wallet) => (isNew && isIn(wallet) ? wallet : undefined),
+    );
     if (result.error) return result;
     addGiftCardEvent(isCamera);
     reload(tools);
     return result;
   },
+  IN_WALLET,
 );
 
 export const addGiftCardFromScan = operation(
@@ -37,24 +55,50 @@ export const addGiftCardFromScan = operation(
   ({ number, pin }: GiftCardEntry) => GiftCardsApi.addGiftCard(number, pin),
 );
 
-export const deleteGiftCard = operation('deleteGiftCard', async (cardNumber: string, tools) => {
-  const result = await GiftCardsApi.deleteGiftCard(cardNumber);
-  if (result.error) {
-    tools.dispatch(failureToast('Error removing card'));
+export const deleteGiftCard = operation(
+  'deleteGiftCard',
+  async (cardNumber: string, tools) => {
+    const result = await outcomeOf<unknown, WalletBalanceModel[]>(
+      GiftCardsApi.deleteGiftCard(cardNumber),
+      GiftCardsApi.getGiftCards,
+      (wallet) => !wallet.some(({ number }) => number === cardNumber),
+    );
+    if (result.error) {
+      tools.dispatch(failureToast('Error removing card'));
+      return result;
+    }
+    tools.dispatch(addToast({ message: 'Gift Card removed', icon: 'success' }));
+    reload(tools);
     return result;
-  }
-  tools.dispatch(addToast({ message: 'Gift Card removed', icon: 'success' }));
-  reload(tools);
-  return result;
-});
+  },
+  IN_WALLET,
+);
+
+const worthOf = (wallet: WalletBalanceModel[], numbers: string[]) =>
+  sumAmounts(
+    ...wallet.filter(({ number }) => numbers.includes(number)).map(({ balance }) => balance ?? 0),
+  );
 
 /** Of the cards' numbers, the first is that of the card which keeps it all. */
-export const mergeGiftCards = operation('mergeGiftCards', async (cardNumbers: string[], tools) => {
-  const result = await GiftCardsApi.mergeGiftCards(cardNumbers);
-  // Also after a failure: some of it may have been moved.
-  reload(tools);
-  return result;
-});
+export const mergeGiftCards = operation(
+  'mergeGiftCards',
+  async (cardNumbers: string[], tools) => {
+    const [keeper = '', ...sources] = cardNumbers;
+    const before = heldCards(tools);
+    const result = await outcomeOf<unknown, WalletBalanceModel[]>(
+      GiftCardsApi.mergeGiftCards(cardNumbers),
+      GiftCardsApi.getGiftCards,
+      (wallet) =>
+        worthOf(before, sources) > 0 &&
+        worthOf(wallet, sources) === 0 &&
+        worthOf(wallet, [keeper]) === worthOf(before, cardNumbers),
+    );
+    // Also after a failure: some of it may have been moved.
+    reload(tools);
+    return result;
+  },
+  IN_WALLET,
+);
 
 export const getGiftCardHistory = operation('getGiftCardHistory', (cardNumber: string) =>
   GiftCardsApi.getGiftCardHistory(cardNumber),
@@ -67,4 +111,5 @@ export const updatePrimaryGiftCard = operation(
     if (!result.error) reload(tools);
     return result;
   },
+  IN_WALLET,
 );
