@@ -4,12 +4,10 @@ import { clearUserPaymentMethodsState } from '@/api/payment-methods/slice';
 import { AsyncStorageKeys } from '@/core/config/storageKeys';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import type { AppDispatch } from '@/core/store/state';
-import {
-  clearBankAccountsState,
-  clearBankCustomersState,
-  clearBankRewardsState,
-  clearBankTransactionsState,
-} from '@/features/card/slices';
+import { clearBankAccountsState } from '@/features/card/accounts/slice';
+import { clearBankCustomersState } from '@/features/card/linking/slice';
+import { clearBankRewardsState } from '@/features/card/rewards/slice';
+import { clearBankTransactionsState } from '@/features/card/transactions/slice';
 import { clearBankPaymentsState } from '@/features/card-payments/slice';
 import { clearUserCartState } from '@/features/cart/slice';
 import { clearShippingMethods } from '@/features/checkout/shipping-methods/slice';

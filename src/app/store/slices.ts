@@ -15,12 +15,10 @@ import { noticeReducer } from '@/core/notices/notice';
 import { remoteConfigReducer } from '@/core/remote-config/slice';
 import type { RootState } from '@/core/store/state';
 import { toastsReducer } from '@/core/toasts/slice';
-import {
-  bankAccountsReducer,
-  bankCustomersReducer,
-  bankRewardsReducer,
-  bankTransactionsReducer,
-} from '@/features/card/slices';
+import { bankAccountsReducer } from '@/features/card/accounts/slice';
+import { bankCustomersReducer } from '@/features/card/linking/slice';
+import { bankRewardsReducer } from '@/features/card/rewards/slice';
+import { bankTransactionsReducer } from '@/features/card/transactions/slice';
 import { bankPaymentsReducer } from '@/features/card-payments/slice';
 import { cartReducer } from '@/features/cart/slice';
 import { shippingMethodsReducer } from '@/features/checkout/shipping-methods/slice';

@@ -1,17 +1,173 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type Draft } from '@reduxjs/toolkit';
+import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { reactions } from '@/core/store/reactions';
+import { shopperChanged } from '@/core/store/shopper';
+import {
+  cancelAutoPaySubmit,
+  cancelAutoPayVerify,
+  getAutomaticPaymentConfig,
+  getAutomaticPaymentConfigNew,
+  manageAutoPaySubmit,
+  manageAutoPayVerify,
+  putAutoPayOnHoldSubmit,
+  putAutoPayOnHoldVerify,
+  setUpAutoPaySubmit,
+  setUpAutoPayVerify,
+} from './autoPayOperations';
+import {
+  type CardAutoPaymentConfigModel,
+  type CardAutoPaymentConfigNewModel,
+  type CardFundingAccountModel,
+  CardPaymentMadeModel,
+  type CardPendingPaymentModel,
+  ManageAutoPayResponseMessageModel,
+} from './models';
+import {
+  cancelPendingPayment,
+  changePayment,
+  deleteFundingAccount,
+  getFundingAccounts,
+  getPendingPayments,
+  makePayment,
+  saveFundingAccount,
+} from './operations';
 
-const bankPaymentsState = { fundingAccounts: [], pendingPayments: {} };
-const bankPayments = createSlice({
-  name: 'bankPayments',
-  initialState: bankPaymentsState,
-  reducers: { clearBankPaymentsState: () => bankPaymentsState },
-});
+type Failure = HttpErrorResponseModel | null;
 
-export const { clearBankPaymentsState } = bankPayments.actions;
-export const bankPaymentsReducer = bankPayments.reducer;
+interface BankPaymentsState {
+  // By card id
+  automaticPaymentConfig: Record<string, CardAutoPaymentConfigModel>;
+  automaticPaymentConfigNew: Record<string, CardAutoPaymentConfigNewModel>;
+  pendingPayments: Record<string, CardPendingPaymentModel[]>;
+
+  fundingAccounts: CardFundingAccountModel[];
+  /** What is to be read before the change of AutoPay that is under way. */
+  messages: ManageAutoPayResponseMessageModel;
+  paymentMadeDetails: CardPaymentMadeModel;
+
+  // Of the last try
+  autoPayError: Failure;
+  cancelPendingPaymentError: Failure;
+  changeAPaymentError: Failure;
+  makeAPaymentError: Failure;
+  saveFundingAccountError: Failure;
+
+  isPendingAutoPaymentConfig: boolean;
+  isPendingAutoPaymentConfigNew: boolean;
+  isPendingCancelAutoPay: boolean;
+  isPendingCancelPendingPayment: boolean;
+  isPendingChangingPayment: boolean;
+  isPendingFundingAccounts: boolean;
+  isPendingHoldingAutoPay: boolean;
+  isPendingMakingPayment: boolean;
+  isPendingManageAutoPay: boolean;
+  isPendingPendingPayments: boolean;
+  isPendingSavingFundingAccount: boolean;
+  isPendingSettingUpAutoPay: boolean;
+}
+
+const NO_ERRORS = {
+  autoPayError: null,
+  cancelPendingPaymentError: null,
+  changeAPaymentError: null,
+  makeAPaymentError: null,
+  saveFundingAccountError: null,
+};
+
+const initialState: BankPaymentsState = {
+  automaticPaymentConfig: {},
+  automaticPaymentConfigNew: {},
+  pendingPayments: {},
+  fundingAccounts: [],
+  messages: ManageAutoPayResponseMessageModel(),
+  paymentMadeDetails: CardPaymentMadeModel(),
+  ...NO_ERRORS,
+  isPendingAutoPaymentConfig: false,
+  isPendingAutoPaymentConfigNew: false,
+  isPendingCancelAutoPay: false,
+  isPendingCancelPendingPayment: false,
+  isPendingChangingPayment: false,
+  isPendingFundingAccounts: false,
+  isPendingHoldingAutoPay: false,
+  isPendingMakingPayment: false,
+  isPendingManageAutoPay: false,
+  isPendingPendingPayments: false,
+  isPendingSavingFundingAccount: false,
+  isPendingSettingUpAutoPay: false,
+};
 
 declare module '@/core/store/state' {
   interface RootState {
-    bankPayments: typeof bankPaymentsState;
+    bankPayments: BankPaymentsState;
   }
 }
+
+const keepDisclosures = (
+  state: Draft<BankPaymentsState>,
+  disclosures: ManageAutoPayResponseMessageModel,
+) => {
+  state.messages = disclosures;
+};
+
+const slice = createSlice({
+  name: 'bankPayments',
+  initialState,
+  reducers: {
+    clearBankPaymentErrors: (state) => ({ ...state, ...NO_ERRORS }),
+    clearBankPaymentsState: () => initialState,
+  },
+  extraReducers: reactions((on, builder) => {
+    builder.addCase(shopperChanged, () => initialState);
+
+    on(getAutomaticPaymentConfig, { pending: 'isPendingAutoPaymentConfig' }).fulfilled(
+      (state, config, { payload }) => {
+        state.automaticPaymentConfig[payload] = config;
+      },
+    );
+    on(getAutomaticPaymentConfigNew, { pending: 'isPendingAutoPaymentConfigNew' }).fulfilled(
+      (state, config, { payload }) => {
+        state.automaticPaymentConfigNew[payload] = config;
+      },
+    );
+    on(getPendingPayments, { pending: 'isPendingPendingPayments' }).fulfilled(
+      (state, payments, { payload }) => {
+        state.pendingPayments[payload] = payments;
+      },
+    );
+    on(getFundingAccounts, { pending: 'isPendingFundingAccounts' }).fulfilled((state, accounts) => {
+      state.fundingAccounts = accounts;
+    });
+
+    on(makePayment, { pending: 'isPendingMakingPayment', error: 'makeAPaymentError' }).fulfilled(
+      (state, made) => {
+        state.paymentMadeDetails = made;
+      },
+    );
+    on(changePayment, { pending: 'isPendingChangingPayment', error: 'changeAPaymentError' });
+    on(cancelPendingPayment, {
+      pending: 'isPendingCancelPendingPayment',
+      error: 'cancelPendingPaymentError',
+    });
+    on(saveFundingAccount, {
+      pending: 'isPendingSavingFundingAccount',
+      error: 'saveFundingAccountError',
+    });
+    on(deleteFundingAccount, { pending: 'isPendingFundingAccounts' });
+
+    const settingUp = { pending: 'isPendingSettingUpAutoPay', error: 'autoPayError' } as const;
+    on(setUpAutoPayVerify, settingUp).fulfilled(keepDisclosures);
+    on(setUpAutoPaySubmit, settingUp);
+    const managing = { pending: 'isPendingManageAutoPay', error: 'autoPayError' } as const;
+    on(manageAutoPayVerify, managing).fulfilled(keepDisclosures);
+    on(manageAutoPaySubmit, managing);
+    const holding = { pending: 'isPendingHoldingAutoPay', error: 'autoPayError' } as const;
+    on(putAutoPayOnHoldVerify, holding).fulfilled(keepDisclosures);
+    on(putAutoPayOnHoldSubmit, holding);
+    const cancelling = { pending: 'isPendingCancelAutoPay', error: 'autoPayError' } as const;
+    on(cancelAutoPayVerify, cancelling).fulfilled(keepDisclosures);
+    on(cancelAutoPaySubmit, cancelling);
+  }),
+});
+
+export const { clearBankPaymentErrors, clearBankPaymentsState } = slice.actions;
+export const bankPaymentsReducer = slice.reducer;

@@ -1,8 +1,15 @@
 import { AS_SENT, mobileApi, modelOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
-import { CardAccountGiftCardPreferenceModel, type IssuanceType } from './models';
+import {
+  CardAccountGiftCardPreferenceModel,
+  CardAccountRewardsModel,
+  type IssuanceType,
+} from './models';
 
 export const CardRewardsApi = {
+  getCardAccountRewards: (cardId: string) =>
+    modelOf(mobileApi.get(API_PATHS.cardAccountRewards(cardId)), CardAccountRewardsModel, AS_SENT),
+
   /** How the customer's rewards are delivered, whichever card earned them. */
   updateCardAccountGiftCardPreference: (issuanceType: IssuanceType) =>
     modelOf(

@@ -1,4 +1,23 @@
-import { type RecordOf, record } from '@/core/records/record';
+import { list, type RecordOf, record } from '@/core/records/record';
+
+const award = record({ description: '', pointsPerAward: 0 });
+const regularOffer = record({ pointsEarnedPerDollar: 0, perDollarAmount: 0 });
+const merchantOffer = record({ type: '', pointsEarnedPerDollar: 0, perDollarAmount: 0 });
+const bonusOffer = record({ pointsEarnedPerDollar: 0, amount: 0, event: '', perDollarAmount: 0 });
+
+/** What a card has earned: balances are points, the rest is dollars. */
+export const CardAccountRewardsModel = record({
+  currentRewardsBalance: 0,
+  pendingRewardsBalance: 0,
+  rewardsAccumulatedLastCycle: 0,
+  yearToDateSpend: 0,
+  award: list(award),
+  regularOffers: list(regularOffer),
+  merchantOffers: list(merchantOffer),
+  bonusOffers: list(bonusOffer),
+  terms: '',
+});
+export type CardAccountRewardsModel = RecordOf<typeof CardAccountRewardsModel>;
 
 export type IssuanceType = 'ELECTRONIC' | 'PHYSICAL';
 

@@ -3,6 +3,10 @@ import { notify, operation, type Request } from '@/core/store/operation';
 import { CardRewardsApi } from './api';
 import type { IssuanceType } from './models';
 
+export const getCardAccountRewards = operation('getCardAccountRewards', (cardId: string) =>
+  CardRewardsApi.getCardAccountRewards(cardId),
+);
+
 type Delivery = { issuanceType: IssuanceType };
 
 /** How the customer gets the rewards: in the app, or by mail. `onError` hears the bank's reason. */

@@ -1,7 +1,72 @@
 import { createSelector } from '@reduxjs/toolkit';
+import dayjs from 'dayjs';
 import { selectHasDigitalRewardsEnabled } from '@/api/account/selectors';
+import { UIMessages } from '@/core/constants/messages';
+import { FormatUtility, sumAmounts } from '@/core/format/money';
+import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
+import { selectCardIds, TOTAL_POINTS_FOR_REWARD } from '../accounts/selectors';
+import { CardAccountRewardsModel } from './models';
 
+const DOLLARS_PER_REWARD = 25;
+const MOST_POINTS = 1_000_000;
+
+const NO_REWARDS = CardAccountRewardsModel();
+
+const selectStoredRewards = ({ bankRewards }: RootState, cardId: string) =>
+  own(bankRewards.cardAccountRewards, cardId);
+
+export const selectHasRewardsObject = (state: RootState, cardId: string) =>
+  selectStoredRewards(state, cardId) !== undefined;
+export const selectHasBankRewardsError = ({ bankRewards }: RootState) => bankRewards.error;
+/** Those of any card. */
+export const selectIsPendingCardAccountRewards = ({ bankRewards }: RootState) =>
+  bankRewards.cardAccountRewardsIsPending.length > 0;
+export const selectCardAccountRewardsIsPending = ({ bankRewards }: RootState, cardId: string) =>
+  bankRewards.cardAccountRewardsIsPending.includes(cardId);
+
+// Points
+export const selectAccountRealTimeRewardsData = (state: RootState, cardId: string) =>
+  selectStoredRewards(state, cardId) ?? NO_REWARDS;
+export const selectAccountEarnedRewardsBalance = (state: RootState, cardId: string) =>
+  selectAccountRealTimeRewardsData(state, cardId).currentRewardsBalance;
+export const selectAccountPendingRewardsBalance = (state: RootState, cardId: string) =>
+  selectAccountRealTimeRewardsData(state, cardId).pendingRewardsBalance;
+export const selectAccountTotalRewardsBalance = (state: RootState, cardId: string) =>
+  selectAccountEarnedRewardsBalance(state, cardId) +
+  selectAccountPendingRewardsBalance(state, cardId);
+
+/** The number of points at which the next reward is due. */
+export function selectAccountRewardsCheckpoint(state: RootState, cardId: string): number {
+  const rewards = selectAccountTotalRewardsBalance(state, cardId) / TOTAL_POINTS_FOR_REWARD;
+  return Math.min(MOST_POINTS, Math.max(1, Math.ceil(rewards)) * TOTAL_POINTS_FOR_REWARD);
+}
+export const selectPointsUntilNextReward = (state: RootState, cardId: string) =>
+  selectAccountRewardsCheckpoint(state, cardId) - selectAccountTotalRewardsBalance(state, cardId);
+export function selectRewardsDollarsEarned(state: RootState, cardId: string): number {
+  const rewards = selectAccountTotalRewardsBalance(state, cardId) / TOTAL_POINTS_FOR_REWARD;
+  return Math.max(0, Math.floor(rewards)) * DOLLARS_PER_REWARD;
+}
+
+// Dollars
+export function selectRewardsAccumulatedLastCycle(state: RootState, cardId: string): string {
+  const rewards = selectStoredRewards(state, cardId);
+  return rewards
+    ? FormatUtility.toCurrency(rewards.rewardsAccumulatedLastCycle)
+    : UIMessages.LOADING_TEXT;
+}
+export const selectRewardsYearToDateSpendAsNumber = (state: RootState, cardId: string) =>
+  selectAccountRealTimeRewardsData(state, cardId).yearToDateSpend;
+export const selectRewardsYearToDateSpendAsString = (state: RootState, cardId: string) =>
+  FormatUtility.toCurrency(selectRewardsYearToDateSpendAsNumber(state, cardId));
+export const selectTotalRewardsYearToDateSpendAsNumber = (state: RootState) =>
+  sumAmounts(
+    ...selectCardIds(state).map((cardId) => selectRewardsYearToDateSpendAsNumber(state, cardId)),
+  );
+export const selectTotalRewardsYearToDateSpendAsString = (state: RootState) =>
+  FormatUtility.toCurrency(selectTotalRewardsYearToDateSpendAsNumber(state));
+
+// Delivery
 /** The way of delivery that the customer is changing to, if any. */
 export const selectCardAccountGiftCardPreferenceIsPending = createSelector(
   ({ bankRewards }: RootState) => bankRewards.cardAccountGiftCardPreferenceIsPending,
@@ -11,3 +76,15 @@ export const selectCardAccountGiftCardPreferenceIsPending = createSelector(
     isPendingPhysical: isPending && isDigital,
   }),
 );
+
+// The prompt for digital rewards
+const DAYS_OF_PEACE = 30;
+
+export const selectShowRewardsPrompt = ({ rewardsPrompt }: RootState) =>
+  rewardsPrompt.showRewardsPrompt;
+export function selectShowRewardsPromptBasedOnDateDismissed({ rewardsPrompt }: RootState): boolean {
+  const { promptDismissedDate } = rewardsPrompt;
+  if (!promptDismissedDate) return true;
+  const askAgainAt = dayjs(promptDismissedDate).add(DAYS_OF_PEACE, 'day');
+  return askAgainAt.isValid() && !askAgainAt.isAfter(dayjs());
+}

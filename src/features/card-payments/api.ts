@@ -1,0 +1,116 @@
+import { recordApi } from '@/api/http/recordApi';
+import { AS_SENT, answerOf, modelOf, modelsOf } from '@/api/http/service';
+import { API_PATHS } from '@/api/paths';
+import type { ServiceResult } from '@/core/errors/requestError';
+import {
+  type AutoPaymentTypes,
+  CardAutoPaymentConfigModel,
+  CardAutoPaymentConfigNewModel,
+  CardFundingAccountModel,
+  CardPaymentMadeModel,
+  CardPendingPaymentModel,
+  type DepositType,
+  ManageAutoPayResponseMessageModel,
+} from './models';
+
+export interface BankAccountForm {
+  routingNumber: string;
+  accountNumber: string;
+  depositType: DepositType;
+}
+
+export interface CardPayment {
+  cardId: string;
+  fundingAccount?: CardFundingAccountModel;
+  /** In dollars. */
+  amount: number;
+  /** "YYYY-MM-DD" */
+  effectiveDate: string;
+}
+
+export interface AutoPayRequest {
+  cardId: string;
+  fundingAccountIdentifier: string;
+  paymentType: AutoPaymentTypes | null;
+  amount: number;
+  acceptedTerms: boolean;
+}
+
+const payments = recordApi();
+
+const paymentBody = ({ fundingAccount, amount, effectiveDate }: CardPayment) => ({
+  fundingAccountIdentifier: fundingAccount?.fundingAccountIdentifier,
+  amount,
+  effectiveDate,
+});
+
+const autoPayBody = (request: AutoPayRequest) => ({
+  fundingAccountIdentifier: request.fundingAccountIdentifier,
+  paymentType: request.paymentType,
+  amount: request.amount,
+  acceptedTerms: request.acceptedTerms,
+});
+
+const disclosures = (request: Promise<ServiceResult>) =>
+  modelOf(request, ManageAutoPayResponseMessageModel, AS_SENT);
+
+/** Payments of the retailer's card. AutoPay is changed in two steps: what is to be read, then the change. */
+export const CardPaymentsApi = {
+  getFundingAccounts: () =>
+    modelsOf(payments.get(API_PATHS.cardFundingAccounts), CardFundingAccountModel, AS_SENT),
+
+  saveFundingAccount: (form: BankAccountForm) =>
+    modelOf(payments.post(API_PATHS.cardFundingAccounts, form), CardFundingAccountModel, AS_SENT),
+
+  deleteFundingAccount: (fundingAccountId: string) =>
+    answerOf(payments.delete(API_PATHS.cardDeleteFundingAccount(fundingAccountId))),
+
+  getPendingPayments: (cardId: string) =>
+    modelsOf(payments.get(API_PATHS.cardPayments(cardId)), CardPendingPaymentModel, AS_SENT),
+
+  makePayment: (payment: CardPayment) =>
+    modelOf(
+      payments.post(API_PATHS.cardPayments(payment.cardId), paymentBody(payment)),
+      CardPaymentMadeModel,
+      AS_SENT,
+    ),
+
+  /** A card has one payment to come: it is named by the card. */
+  changePayment: (payment: CardPayment) =>
+    modelOf(
+      payments.put(API_PATHS.cardPayments(payment.cardId), paymentBody(payment)),
+      CardPaymentMadeModel,
+      AS_SENT,
+    ),
+
+  cancelPendingPayment: (cardId: string) =>
+    answerOf(payments.delete(API_PATHS.cardPayments(cardId))),
+
+  getAutomaticPaymentConfig: (cardId: string) =>
+    modelOf(payments.get(API_PATHS.cardPaymentConfig(cardId)), CardAutoPaymentConfigModel, AS_SENT),
+
+  getAutomaticPaymentConfigNew: (cardId: string) =>
+    modelOf(
+      payments.get(API_PATHS.cardPaymentConfigNew(cardId)),
+      CardAutoPaymentConfigNewModel,
+      AS_SENT,
+    ),
+
+  verifyAutoPay: (request: AutoPayRequest) =>
+    disclosures(payments.post(API_PATHS.autoPayVerify(request.cardId), autoPayBody(request))),
+
+  submitAutoPay: (request: AutoPayRequest) =>
+    answerOf(payments.put(API_PATHS.submitAutoPay(request.cardId), autoPayBody(request))),
+
+  putAutoPayOnHoldVerify: (cardId: string) =>
+    disclosures(payments.post(API_PATHS.verifyHoldAutoPay(cardId))),
+
+  putAutoPayOnHoldSubmit: (cardId: string) =>
+    answerOf(payments.post(API_PATHS.submitHoldAutoPay(cardId))),
+
+  cancelAutoPayVerify: (cardId: string) =>
+    disclosures(payments.delete(API_PATHS.autoPayVerify(cardId))),
+
+  cancelAutoPaySubmit: (cardId: string) =>
+    answerOf(payments.delete(API_PATHS.submitAutoPay(cardId))),
+};

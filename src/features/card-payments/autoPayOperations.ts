@@ -1,0 +1,143 @@
+import type { HttpErrorResponseModel, ServiceResult } from '@/core/errors/requestError';
+import { notify, operation, type Request } from '@/core/store/operation';
+import { type AutoPayRequest, CardPaymentsApi } from './api';
+import {
+  getAutomaticPaymentConfigNewCompleteEvent,
+  getAutomaticPaymentConfigNewErrorEvent,
+  walletCancelAutoPaySubmitCompleteEvent,
+  walletCancelAutoPaySubmitErrorEvent,
+  walletCancelAutoPayVerifyCompleteEvent,
+  walletCancelAutoPayVerifyErrorEvent,
+  walletGetAutoPaymentErrorEvent,
+  walletHoldAutoPaySubmitCompleteEvent,
+  walletHoldAutoPaySubmitErrorEvent,
+  walletHoldAutoPayVerifyCompleteEvent,
+  walletHoldAutoPayVerifyErrorEvent,
+  walletManageAutoPaySubmitCompleteEvent,
+  walletManageAutoPaySubmitErrorEvent,
+  walletManageAutoPayVerifyCompleteEvent,
+  walletManageAutoPayVerifyErrorEvent,
+  walletsetUpAutoPaySubmitCompleteEvent,
+  walletsetUpAutoPaySubmitErrorEvent,
+  walletsetUpAutoPayVerifyCompleteEvent,
+  walletsetUpAutoPayVerifyErrorEvent,
+} from './events';
+import { follow } from './follow';
+import type { ManageAutoPayResponseMessageModel } from './models';
+import { getFundingAccounts } from './operations';
+import { cancelAutoPayOnce, holdAutoPayOnce, submitAutoPayOnce } from './outcomes';
+
+export const getAutomaticPaymentConfig = operation(
+  'getAutomaticPaymentConfig',
+  (request: Request<string>, tools) =>
+    follow(CardPaymentsApi.getAutomaticPaymentConfig(request.payload), request, tools, {
+      failed: walletGetAutoPaymentErrorEvent,
+      done: () => notify(request.onSuccess),
+    }),
+);
+
+export const getAutomaticPaymentConfigNew = operation(
+  'getAutomaticPaymentConfigNew',
+  (request: Request<string>, tools) =>
+    follow(CardPaymentsApi.getAutomaticPaymentConfigNew(request.payload), request, tools, {
+      failed: getAutomaticPaymentConfigNewErrorEvent,
+      done() {
+        notify(request.onSuccess);
+        tools.dispatch(getFundingAccounts());
+        getAutomaticPaymentConfigNewCompleteEvent();
+      },
+    }),
+);
+
+interface Step<Payload, Data> {
+  send: (payload: Payload) => Promise<ServiceResult<Data>>;
+  failed: (error: HttpErrorResponseModel) => void;
+  completed: (payload: Payload) => void;
+}
+
+/** The first step of a change: what the customer has to read. */
+const verify = <Payload>(
+  type: string,
+  { send, failed, completed }: Step<Payload, ManageAutoPayResponseMessageModel>,
+) =>
+  operation(
+    type,
+    (request: Request<Payload>, tools) =>
+      follow(send(request.payload), request, tools, {
+        failed,
+        done() {
+          notify(request.onSuccess);
+          completed(request.payload);
+        },
+      }),
+    { place: 'autoPayDisclosures' },
+  );
+
+/** The second step: the change itself. */
+const submit = <Payload>(
+  type: string,
+  cardIn: (payload: Payload) => string,
+  { send, failed, completed }: Step<Payload, unknown>,
+) =>
+  operation(type, (request: Request<Payload>, tools) =>
+    follow(send(request.payload), request, tools, {
+      failed,
+      done() {
+        tools.dispatch(getAutomaticPaymentConfig({ payload: cardIn(request.payload) }));
+        notify(request.onSuccess);
+        completed(request.payload);
+      },
+    }),
+  );
+
+const cardOfRequest = ({ cardId }: AutoPayRequest) => cardId;
+const theCard = (cardId: string) => cardId;
+
+export const setUpAutoPayVerify = verify('setUpAutoPayVerify', {
+  send: CardPaymentsApi.verifyAutoPay,
+  failed: walletsetUpAutoPayVerifyErrorEvent,
+  completed: walletsetUpAutoPayVerifyCompleteEvent,
+});
+
+export const setUpAutoPaySubmit = submit('setUpAutoPaySubmit', cardOfRequest, {
+  send: submitAutoPayOnce,
+  failed: walletsetUpAutoPaySubmitErrorEvent,
+  completed: ({ paymentType }) => walletsetUpAutoPaySubmitCompleteEvent(paymentType),
+});
+
+export const manageAutoPayVerify = verify('manageAutoPayVerify', {
+  send: CardPaymentsApi.verifyAutoPay,
+  failed: walletManageAutoPayVerifyErrorEvent,
+  completed: walletManageAutoPayVerifyCompleteEvent,
+});
+
+export const manageAutoPaySubmit = submit('manageAutoPaySubmit', cardOfRequest, {
+  send: submitAutoPayOnce,
+  failed: walletManageAutoPaySubmitErrorEvent,
+  completed: walletManageAutoPaySubmitCompleteEvent,
+});
+
+/** On hold, AutoPay leaves out the next payment. */
+export const putAutoPayOnHoldVerify = verify('putAutoPayOnHoldVerify', {
+  send: CardPaymentsApi.putAutoPayOnHoldVerify,
+  failed: walletHoldAutoPayVerifyErrorEvent,
+  completed: walletHoldAutoPayVerifyCompleteEvent,
+});
+
+export const putAutoPayOnHoldSubmit = submit('putAutoPayOnHoldSubmit', theCard, {
+  send: holdAutoPayOnce,
+  failed: walletHoldAutoPaySubmitErrorEvent,
+  completed: walletHoldAutoPaySubmitCompleteEvent,
+});
+
+export const cancelAutoPayVerify = verify('cancelAutoPayVerify', {
+  send: CardPaymentsApi.cancelAutoPayVerify,
+  failed: walletCancelAutoPayVerifyErrorEvent,
+  completed: walletCancelAutoPayVerifyCompleteEvent,
+});
+
+export const cancelAutoPaySubmit = submit('cancelAutoPaySubmit', theCard, {
+  send: cancelAutoPayOnce,
+  failed: walletCancelAutoPaySubmitErrorEvent,
+  completed: walletCancelAutoPaySubmitCompleteEvent,
+});

@@ -1,0 +1,70 @@
+import { dictionary, list, nested, nullable, type RecordOf, record } from '@/core/records/record';
+
+export type DepositType = 'CHECKING' | 'SAVINGS';
+
+/** A bank account that can pay the card. */
+export const CardFundingAccountModel = record({
+  fundingAccountIdentifier: '',
+  accountDescription: '',
+  depositType: 'CHECKING',
+});
+export type CardFundingAccountModel = RecordOf<typeof CardFundingAccountModel>;
+
+/** A payment that is still to be made, once. */
+export const CardPendingPaymentModel = record({
+  amount: 0,
+  deletable: false,
+  effectiveDate: '',
+  fundingAccountIdentifier: '',
+  fundingAccountDescription: '',
+  updatable: false,
+});
+export type CardPendingPaymentModel = RecordOf<typeof CardPendingPaymentModel>;
+
+export const CardPaymentMadeModel = record({
+  paymentIdentifier: '',
+  effectiveDate: '',
+  postDate: '',
+});
+export type CardPaymentMadeModel = RecordOf<typeof CardPaymentMadeModel>;
+
+/** What AutoPay pays. */
+export enum AutoPaymentTypes {
+  MINIMUM = 'MINIMUM',
+  FULL_BALANCE = 'FULL_BALANCE',
+  SET_AMOUNT = 'SET_AMOUNT',
+}
+
+export enum AutoPayStatus {
+  ENROLLED = 'ENROLLED',
+  PENDING_ENROLLMENT = 'PENDING_ENROLLMENT',
+  ON_HOLD = 'ON_HOLD',
+  NOT_ENROLLED = 'NOT_ENROLLED',
+}
+
+export const CardAutoPaymentConfigModel = record({
+  status: AutoPayStatus.NOT_ENROLLED as string,
+  paymentType: AutoPaymentTypes.SET_AMOUNT as string,
+  /** In dollars, when it is always the same. */
+  amount: nullable<number>(),
+  fundingAccountDescription: '',
+  fundingAccountType: 'CHECKING',
+  fundingAccountIdentifier: '',
+  warningMessage: nullable<string>(),
+});
+export type CardAutoPaymentConfigModel = RecordOf<typeof CardAutoPaymentConfigModel>;
+
+/** The bank's words for each kind of AutoPay. */
+const CardAutoPayConfigMessagesModel = record({ minimum: '', fullBalance: '', setAmount: '' });
+
+/** What the customer can choose from. */
+export const CardAutoPaymentConfigNewModel = record({
+  fundingAccounts: list<CardFundingAccountModel>(),
+  termsUrl: '',
+  messages: nested(CardAutoPayConfigMessagesModel),
+});
+export type CardAutoPaymentConfigNewModel = RecordOf<typeof CardAutoPaymentConfigNewModel>;
+
+/** What must be read before AutoPay is changed; null where it doesn't apply. */
+export const ManageAutoPayResponseMessageModel = record({ messages: dictionary<string | null>() });
+export type ManageAutoPayResponseMessageModel = RecordOf<typeof ManageAutoPayResponseMessageModel>;

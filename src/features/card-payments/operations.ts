@@ -1,0 +1,118 @@
+import { notify, operation, type Request } from '@/core/store/operation';
+import { addToast } from '@/core/toasts/slice';
+import { Colors } from '@/ui/theme/colors';
+import { type BankAccountForm, type CardPayment, CardPaymentsApi } from './api';
+import {
+  walletAddFundingAccountErrorEvent,
+  walletCancelPaymentErrorEvent,
+  walletCancelPaymentEvent,
+  walletChangeAPaymentCompleteEvent,
+  walletChangeAPaymentErrorEvent,
+  walletDeleteFundingAccountErrorEvent,
+  walletDeleteFundingAccountEvent,
+  walletGetFundingAccountsErrorEvent,
+  walletGetPendingPaymentErrorEvent,
+  walletMakeAPaymentCompleteEvent,
+  walletMakeAPaymentErrorEvent,
+} from './events';
+import { follow } from './follow';
+import {
+  cancelPaymentOnce,
+  changePaymentOnce,
+  deleteFundingAccountOnce,
+  makePaymentOnce,
+} from './outcomes';
+
+// What the bank holds
+export const getFundingAccounts = operation(
+  'getFundingAccounts',
+  // biome-ignore lint/suspicious/noConfusingVoidType: it may be left out
+  (request: Partial<Request<undefined>> | void, tools) =>
+    follow(CardPaymentsApi.getFundingAccounts(), request ?? {}, tools, {
+      failed: walletGetFundingAccountsErrorEvent,
+      done: () => notify(request?.onSuccess),
+    }),
+  { place: 'fundingAccounts' },
+);
+
+export const getPendingPayments = operation(
+  'getPendingPayments',
+  (request: Request<string>, tools) =>
+    follow(CardPaymentsApi.getPendingPayments(request.payload), request, tools, {
+      failed: walletGetPendingPaymentErrorEvent,
+      done: () => notify(request.onSuccess),
+    }),
+);
+
+// Payments
+export const makePayment = operation(
+  'makePayment',
+  (request: Request<CardPayment>, tools) =>
+    follow(makePaymentOnce(request.payload), request, tools, {
+      failed: walletMakeAPaymentErrorEvent,
+      done() {
+        tools.dispatch(getPendingPayments({ payload: request.payload.cardId }));
+        walletMakeAPaymentCompleteEvent();
+        notify(request.onSuccess);
+      },
+    }),
+  { place: 'paymentMade' },
+);
+
+export const changePayment = operation('changePayment', (request: Request<CardPayment>, tools) =>
+  follow(changePaymentOnce(request.payload), request, tools, {
+    failed: walletChangeAPaymentErrorEvent,
+    done() {
+      tools.dispatch(getPendingPayments({ payload: request.payload.cardId }));
+      walletChangeAPaymentCompleteEvent();
+      tools.dispatch(
+        addToast({
+          message: 'Payment Updated',
+          icon: 'success',
+          backgroundColor: Colors.BRAND_PRIMARY,
+        }),
+      );
+      notify(request.onSuccess);
+    },
+  }),
+);
+
+export const cancelPendingPayment = operation(
+  'cancelPendingPayment',
+  (request: Request<string>, tools) =>
+    follow(cancelPaymentOnce(request.payload), request, tools, {
+      failed: walletCancelPaymentErrorEvent,
+      done() {
+        walletCancelPaymentEvent();
+        tools.dispatch(getPendingPayments({ payload: request.payload }));
+        notify(request.onSuccess);
+      },
+    }),
+);
+
+// Bank accounts
+export const saveFundingAccount = operation(
+  'saveFundingAccount',
+  (request: Request<BankAccountForm>, tools) =>
+    follow(CardPaymentsApi.saveFundingAccount(request.payload), request, tools, {
+      failed: walletAddFundingAccountErrorEvent,
+      done() {
+        tools.dispatch(getFundingAccounts());
+        notify(request.onSuccess);
+      },
+    }),
+  { place: 'fundingAccountSaved' },
+);
+
+export const deleteFundingAccount = operation(
+  'deleteFundingAccount',
+  (request: Request<string>, tools) =>
+    follow(deleteFundingAccountOnce(request.payload), request, tools, {
+      failed: walletDeleteFundingAccountErrorEvent,
+      async done() {
+        walletDeleteFundingAccountEvent();
+        await tools.dispatch(getFundingAccounts());
+        notify(request.onSuccess);
+      },
+    }),
+);

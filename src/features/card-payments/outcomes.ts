@@ -1,0 +1,109 @@
+// Money that was sent is never sent again: when an answer is lost, the bank is asked what it holds.
+
+import { askAgain, outcomeOf, uncertainChange } from '@/api/http/lostAnswer';
+import type { ServiceResult } from '@/core/errors/requestError';
+import { getFormattedDate } from '@/core/format/dates';
+import { toCents } from '@/core/format/money';
+import { type AutoPayRequest, type CardPayment, CardPaymentsApi } from './api';
+import {
+  AutoPayStatus,
+  type CardAutoPaymentConfigModel,
+  CardPaymentMadeModel,
+  type CardPendingPaymentModel,
+} from './models';
+
+const isPayment =
+  ({ amount, effectiveDate, fundingAccount }: CardPayment) =>
+  (held: CardPendingPaymentModel) =>
+    toCents(held.amount) === toCents(amount) &&
+    getFormattedDate(held.effectiveDate, 'YYYY-MM-DD') === effectiveDate &&
+    (!fundingAccount || held.fundingAccountIdentifier === fundingAccount.fundingAccountIdentifier);
+
+const withoutDoubt = uncertainChange(
+  'We could not confirm your payment. Please check your scheduled payments before you try again.',
+);
+
+/** Whether the card has a payment like this to come; unknown when nobody can tell. */
+async function findPayment(payment: CardPayment) {
+  const { data } = await askAgain(() => CardPaymentsApi.getPendingPayments(payment.cardId));
+  return data && { held: data.find(isPayment(payment)) };
+}
+
+type Pay = (payment: CardPayment) => Promise<ServiceResult<CardPaymentMadeModel>>;
+
+const followed =
+  (pay: Pay): Pay =>
+  async (payment) => {
+    let made: CardPaymentMadeModel | undefined;
+    const { error } = await withoutDoubt(
+      pay(payment).then((result) => {
+        made = result.data;
+        return result;
+      }),
+      async () => {
+        const found = await findPayment(payment);
+        if (found?.held) made = CardPaymentMadeModel(found.held);
+        return found && Boolean(found.held);
+      },
+    );
+    return error ? { error } : { data: made ?? CardPaymentMadeModel(payment) };
+  };
+
+export const makePaymentOnce = followed(CardPaymentsApi.makePayment);
+export const changePaymentOnce = followed(CardPaymentsApi.changePayment);
+
+export const cancelPaymentOnce = (cardId: string) =>
+  outcomeOf<unknown, CardPendingPaymentModel[]>(
+    CardPaymentsApi.cancelPendingPayment(cardId),
+    () => CardPaymentsApi.getPendingPayments(cardId),
+    (held) => (held.length === 0 ? held : undefined),
+  );
+
+export const deleteFundingAccountOnce = (id: string) =>
+  outcomeOf(
+    CardPaymentsApi.deleteFundingAccount(id),
+    CardPaymentsApi.getFundingAccounts,
+    (accounts): unknown =>
+      accounts.some(({ fundingAccountIdentifier }) => fundingAccountIdentifier === id)
+        ? undefined
+        : accounts,
+  );
+
+/** A change of AutoPay that counts as made when the bank's record says so. */
+const submitOnce = (
+  change: Promise<ServiceResult>,
+  cardId: string,
+  isMade: (config: CardAutoPaymentConfigModel) => boolean,
+) =>
+  outcomeOf(
+    change,
+    () => CardPaymentsApi.getAutomaticPaymentConfig(cardId),
+    (config): unknown => (isMade(config) ? config : undefined),
+  );
+
+export const submitAutoPayOnce = (request: AutoPayRequest) =>
+  submitOnce(CardPaymentsApi.submitAutoPay(request), request.cardId, (config) => {
+    const isSameAmount =
+      request.paymentType !== 'SET_AMOUNT' ||
+      toCents(config.amount ?? 0) === toCents(request.amount);
+    return (
+      config.status !== AutoPayStatus.NOT_ENROLLED &&
+      config.paymentType === request.paymentType &&
+      config.fundingAccountIdentifier === request.fundingAccountIdentifier &&
+      isSameAmount
+    );
+  });
+
+export const holdAutoPayOnce = (cardId: string) =>
+  submitOnce(
+    CardPaymentsApi.putAutoPayOnHoldSubmit(cardId),
+    cardId,
+    ({ status }) => status === AutoPayStatus.ON_HOLD,
+  );
+
+export const cancelAutoPayOnce = (cardId: string) =>
+  submitOnce(
+    CardPaymentsApi.cancelAutoPaySubmit(cardId),
+    cardId,
+    ({ status }) => status === AutoPayStatus.NOT_ENROLLED,
+  );

@@ -1,0 +1,157 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { UIMessages } from '@/core/constants/messages';
+import { reasonOf } from '@/core/errors/reason';
+import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { getFormattedDate } from '@/core/format/dates';
+import { FormatUtility } from '@/core/format/money';
+import { own } from '@/core/records/own';
+import type { RootState } from '@/core/store/state';
+import type { CardAccountDetailsModel } from '@/features/card/accounts/models';
+import { selectDetails } from '@/features/card/accounts/selectors';
+import {
+  AutoPaymentTypes,
+  AutoPayStatus,
+  type CardAutoPaymentConfigModel,
+  type CardPendingPaymentModel,
+} from './models';
+
+const accountLabelOf = (details?: CardAccountDetailsModel) =>
+  `VISA ending in ${details?.lastFourOfAccountNumbers ?? UIMessages.LOADING_TEXT}`;
+
+// AutoPay
+const selectStoredConfig = ({ bankPayments }: RootState, cardId: string) =>
+  own(bankPayments.automaticPaymentConfig, cardId);
+
+function amountOf(config?: CardAutoPaymentConfigModel, details?: CardAccountDetailsModel): number {
+  const amounts: Record<string, number | null | undefined> = {
+    [AutoPaymentTypes.FULL_BALANCE]: details?.balanceLastStatement,
+    [AutoPaymentTypes.MINIMUM]: details?.paymentDueAmount,
+    [AutoPaymentTypes.SET_AMOUNT]: config?.amount,
+  };
+  return own(amounts, config?.paymentType) || 0;
+}
+
+/** What the card pays by itself, as it is shown. */
+export const selectAutomaticPaymentConfig = createSelector(
+  selectStoredConfig,
+  selectDetails,
+  (config, details) => {
+    const amount = amountOf(config, details);
+    return {
+      accountLabel: accountLabelOf(details),
+      status: config?.status,
+      paymentType: Object.values(AutoPaymentTypes).find((type) => type === config?.paymentType),
+      amount,
+      fundingAccountDescription: config?.fundingAccountDescription,
+      fundingAccountIdentifier: config?.fundingAccountIdentifier,
+      fundingAccountType: config?.fundingAccountType,
+      /** The bank owes the customer: nothing will be paid. */
+      showAmount: amount >= 0,
+      warningMessage: config?.warningMessage ?? '',
+    };
+  },
+);
+export type AutoPayConfigView = ReturnType<typeof selectAutomaticPaymentConfig>;
+
+export const selectAutoPaymentWarningMessage = (state: RootState, cardId: string) =>
+  selectStoredConfig(state, cardId)?.warningMessage ?? '';
+
+const hasStatus = (status: AutoPayStatus) => (state: RootState, cardId: string) =>
+  selectStoredConfig(state, cardId)?.status === status;
+export const selectHasAutoPaymentEnrolled = hasStatus(AutoPayStatus.ENROLLED);
+export const selectHasAutoPaymentOnHold = hasStatus(AutoPayStatus.ON_HOLD);
+export const selectAutoPayPendingStatus = hasStatus(AutoPayStatus.PENDING_ENROLLMENT);
+
+const selectHasAutoPay = (state: RootState, cardId: string) =>
+  selectHasAutoPaymentEnrolled(state, cardId) ||
+  selectHasAutoPaymentOnHold(state, cardId) ||
+  selectAutoPayPendingStatus(state, cardId);
+
+export const selectAutoPayChoices = ({ bankPayments }: RootState, cardId: string) =>
+  own(bankPayments.automaticPaymentConfigNew, cardId);
+
+// Payments to come
+export const selectPendingPayments = ({ bankPayments }: RootState, cardId: string) =>
+  own(bankPayments.pendingPayments, cardId);
+
+/** A card has one payment to come, if any. */
+export const selectPendingPaymentDetails = createSelector(
+  selectPendingPayments,
+  selectDetails,
+  (payments, details) => {
+    const payment = payments?.[0];
+    if (!payment) return null;
+    return {
+      accountLabel: accountLabelOf(details),
+      amount: FormatUtility.toCurrency(payment.amount),
+      deletable: payment.deletable,
+      paymentAccountLabel: payment.fundingAccountDescription,
+      paymentDate: getFormattedDate(payment.effectiveDate, 'MMMM D'),
+      updatable: payment.updatable,
+      fundingAccountIdentifier: payment.fundingAccountIdentifier,
+    };
+  },
+);
+
+const itemOf = ({ amount, effectiveDate, fundingAccountIdentifier }: CardPendingPaymentModel) => ({
+  amount,
+  description: 'One-time Payment',
+  date: effectiveDate,
+  fundingAccountIdentifier,
+});
+export type PendingPaymentItem = ReturnType<typeof itemOf>;
+
+export const selectPendingPaymentItems = createSelector(selectPendingPayments, (payments = []) =>
+  payments.map(itemOf),
+);
+
+/** AutoPay counts as one, also on hold. */
+export const selectPendingPaymentsCount = (state: RootState, cardId: string) =>
+  (selectPendingPayments(state, cardId)?.length ?? 0) + Number(selectHasAutoPay(state, cardId));
+export const selectHasScheduledPayments = (state: RootState, cardId: string) =>
+  selectPendingPaymentsCount(state, cardId) > 0;
+
+// Bank accounts and answers
+export const selectFundingAccounts = ({ bankPayments }: RootState) => bankPayments.fundingAccounts;
+export const selectPaymentMadeDetails = ({ bankPayments }: RootState) =>
+  bankPayments.paymentMadeDetails;
+export const selectVerifyResponseMessage = ({ bankPayments }: RootState) =>
+  bankPayments.messages.messages;
+
+// What is under way
+const flag =
+  <Name extends keyof RootState['bankPayments']>(name: Name) =>
+  ({ bankPayments }: RootState) =>
+    bankPayments[name];
+export const selectIsPendingAutoPaymentConfig = flag('isPendingAutoPaymentConfig');
+export const selectIsPendingAutoPaymentConfigNew = flag('isPendingAutoPaymentConfigNew');
+export const selectIsPendingFundingAccounts = flag('isPendingFundingAccounts');
+export const selectIsPendingSavingFundingAccount = flag('isPendingSavingFundingAccount');
+export const selectIsPendingMakingPayment = flag('isPendingMakingPayment');
+export const selectIsPendingPendingPayments = flag('isPendingPendingPayments');
+export const selectIsPendingChangingPayment = flag('isPendingChangingPayment');
+export const selectIsPendingCancelPendingPayment = flag('isPendingCancelPendingPayment');
+export const selectIsPendingHoldingAutoPay = flag('isPendingHoldingAutoPay');
+export const selectIsPendingCancelAutoPay = flag('isPendingCancelAutoPay');
+export const selectIsAnyAutoPayActionPending = ({ bankPayments }: RootState) =>
+  bankPayments.isPendingManageAutoPay ||
+  bankPayments.isPendingHoldingAutoPay ||
+  bankPayments.isPendingCancelAutoPay ||
+  bankPayments.isPendingSettingUpAutoPay;
+
+// What went wrong, in the bank's words where it has any
+function textOf(error: HttpErrorResponseModel | null): string | undefined {
+  if (!error) return undefined;
+  const { title } = (error.raw?.data ?? {}) as { title?: string };
+  return title ?? reasonOf(error);
+}
+export const selectMakeAPaymentError = ({ bankPayments }: RootState) =>
+  textOf(bankPayments.makeAPaymentError);
+export const selectSaveFundingAccountError = ({ bankPayments }: RootState) =>
+  textOf(bankPayments.saveFundingAccountError);
+export const selectCancelPendingPaymentError = ({ bankPayments }: RootState) =>
+  textOf(bankPayments.cancelPendingPaymentError);
+export const selectChangeAPaymentError = ({ bankPayments }: RootState) =>
+  textOf(bankPayments.changeAPaymentError);
+export const selectAutoPaymentError = ({ bankPayments }: RootState) =>
+  textOf(bankPayments.autoPayError);

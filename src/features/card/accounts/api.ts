@@ -1,0 +1,92 @@
+import { outcomeOf } from '@/api/http/lostAnswer';
+import { recordApi } from '@/api/http/recordApi';
+import { AS_SENT, answerOf, modelOf } from '@/api/http/service';
+import { API_PATHS } from '@/api/paths';
+import {
+  type AuthorizedUserModel,
+  CardAccountDetailsModel,
+  CardAccountStatementModel,
+  CardAccountStatementsListModel,
+  CardAccountsForCustomerModel,
+  CardAuthorizedUsersModel,
+  CardLockStatusModel,
+  type CardLockStatusOptions,
+} from './models';
+
+export interface CardLock {
+  cardId: string;
+  status: CardLockStatusOptions;
+}
+
+export interface CardUser {
+  cardId: string;
+  /** The day of birth as "YYYY-MM-DD". */
+  authorizedUser: AuthorizedUserModel;
+}
+
+const cards = recordApi();
+
+const isSameUser = (first: AuthorizedUserModel, second: AuthorizedUserModel) =>
+  first.firstName === second.firstName &&
+  first.lastName === second.lastName &&
+  first.dateOfBirth === second.dateOfBirth;
+
+const hasUser = ({ users }: CardAuthorizedUsersModel, user: AuthorizedUserModel) =>
+  users.some((one) => isSameUser(one, user));
+
+/** What the bank tells of the customer's cards, and the changes to them. */
+export const CardAccountsApi = {
+  getCardAccountsForCustomer: () =>
+    modelOf(cards.get(API_PATHS.cardAccounts), CardAccountsForCustomerModel, AS_SENT),
+
+  getCardAccountDetails: (cardId: string) =>
+    modelOf(cards.get(API_PATHS.cardAccountDetails(cardId)), CardAccountDetailsModel, AS_SENT),
+
+  getCardLockStatus: (cardId: string) =>
+    modelOf(cards.get(API_PATHS.lockStatus(cardId)), CardLockStatusModel, AS_SENT),
+
+  updateCardLockStatus: ({ cardId, status }: CardLock) =>
+    outcomeOf(
+      modelOf(cards.put(API_PATHS.lockStatus(cardId), { lockStatus: status }), CardLockStatusModel),
+      () => CardAccountsApi.getCardLockStatus(cardId),
+      (present) => (present.status === status ? present : undefined),
+    ),
+
+  getCardStatementsList: (cardId: string) =>
+    modelOf(
+      cards.get(API_PATHS.cardAccountStatements(cardId)),
+      CardAccountStatementsListModel,
+      AS_SENT,
+    ),
+
+  getCardStatement: (cardId: string, statementDate: string) =>
+    modelOf(
+      cards.get(API_PATHS.cardAccountStatement(cardId, statementDate)),
+      CardAccountStatementModel,
+      AS_SENT,
+    ),
+
+  getCardAuthorizedUsers: (cardId: string) =>
+    modelOf(cards.get(API_PATHS.authorizedUsers(cardId)), CardAuthorizedUsersModel, AS_SENT),
+
+  /** The bank takes no middle name and no suffix, and still wants to see them. */
+  addAuthorizedUser: ({ cardId, authorizedUser }: CardUser) => {
+    const { firstName, lastName, dateOfBirth } = authorizedUser;
+    const body = { firstName, middleName: null, lastName, suffix: null, dateOfBirth };
+    return outcomeOf(
+      modelOf(cards.post(API_PATHS.authorizedUsers(cardId), body), CardAuthorizedUsersModel),
+      () => CardAccountsApi.getCardAuthorizedUsers(cardId),
+      (present) => (hasUser(present, authorizedUser) ? present : undefined),
+    );
+  },
+
+  deleteAuthorizedUser: ({ cardId, authorizedUser }: CardUser) => {
+    const { firstName, lastName, dateOfBirth } = authorizedUser;
+    const path = API_PATHS.deleteAuthorizedUser(cardId, firstName, lastName, dateOfBirth);
+    return outcomeOf<unknown, CardAuthorizedUsersModel>(
+      answerOf(cards.delete(path)),
+      () => CardAccountsApi.getCardAuthorizedUsers(cardId),
+      (present) => (hasUser(present, authorizedUser) ? undefined : present),
+    );
+  },
+};

@@ -1,0 +1,47 @@
+import { list, nullable, type RecordOf, record } from '@/core/records/record';
+
+export const CardAccountsForCustomerModel = record({ cardIds: list<string>() });
+export type CardAccountsForCustomerModel = RecordOf<typeof CardAccountsForCustomerModel>;
+
+/** What a card owes, earns and may spend, in dollars; dates are days of the bank. */
+export const CardAccountDetailsModel = record({
+  lastFourOfAccountNumbers: '',
+  currentBalance: 0,
+  availableCredit: 0,
+  totalCreditLimit: 0,
+  /** The least that is due. */
+  paymentDueAmount: 0,
+  paymentDueDate: '',
+  balanceLastStatement: 0,
+  lastStatementDate: '',
+  lastPaymentAmount: 0,
+  lastPaymentDate: '',
+  availableRewardsPoints: 0,
+  cashAdvanceLimit: 0,
+  availableCash: 0,
+});
+export type CardAccountDetailsModel = RecordOf<typeof CardAccountDetailsModel>;
+
+export enum CardLockStatusOptions {
+  LOCKED = 'LOCKED',
+  UNLOCKED = 'UNLOCKED',
+}
+
+export const CardLockStatusModel = record({ status: nullable<CardLockStatusOptions>() });
+export type CardLockStatusModel = RecordOf<typeof CardLockStatusModel>;
+
+/** A statement is named by its day. */
+const StatementEntryModel = record({ statementDate: '' });
+
+export const CardAccountStatementsListModel = record({ statementDate: list(StatementEntryModel) });
+export type CardAccountStatementsListModel = RecordOf<typeof CardAccountStatementsListModel>;
+
+/** A PDF file in Base64. */
+export const CardAccountStatementModel = record({ statement: '' });
+export type CardAccountStatementModel = RecordOf<typeof CardAccountStatementModel>;
+
+export const AuthorizedUserModel = record({ firstName: '', lastName: '', dateOfBirth: '' });
+export type AuthorizedUserModel = RecordOf<typeof AuthorizedUserModel>;
+
+export const CardAuthorizedUsersModel = record({ users: list(AuthorizedUserModel) });
+export type CardAuthorizedUsersModel = RecordOf<typeof CardAuthorizedUsersModel>;

@@ -1,0 +1,105 @@
+import { notify, operation, type Request } from '@/core/store/operation';
+import { CardAccountsApi, type CardLock, type CardUser } from './api';
+import { walletGetStatementErrorEvent } from './events';
+
+export const getCardAccountDetails = operation('getCardAccountDetails', (cardId: string) =>
+  CardAccountsApi.getCardAccountDetails(cardId),
+);
+
+/** Reads which cards there are, then each card. The caller hears of the first one at once. */
+export const getCardAccountsForCustomer = operation(
+  'getCardAccountsForCustomer',
+  // biome-ignore lint/suspicious/noConfusingVoidType: it may be left out
+  async (onFirstCard: ((cardId: string) => void) | void, { dispatch, getState, hasLeft }) => {
+    const result = await CardAccountsApi.getCardAccountsForCustomer();
+    if (hasLeft()) return result;
+    const cardIds = result.data?.cardIds ?? [];
+    if (onFirstCard && cardIds[0]) notify(onFirstCard, cardIds[0]);
+    const underWay = getState().bankAccounts.cardAccountDetailsIsPending;
+    for (const cardId of cardIds) {
+      if (!underWay.includes(cardId)) dispatch(getCardAccountDetails(cardId));
+    }
+    return result;
+  },
+  { place: 'cardAccounts' },
+);
+
+const lockOf = (cardId: string) => `cardLockStatus ${cardId}`;
+
+export const getCardLockStatus = operation(
+  'getCardLockStatus',
+  (cardId: string) => CardAccountsApi.getCardLockStatus(cardId),
+  { place: lockOf },
+);
+
+export const updateCardLockStatus = operation(
+  'updateCardLockStatus',
+  async ({ payload, onSuccess, onError }: Request<CardLock>) => {
+    const result = await CardAccountsApi.updateCardLockStatus(payload);
+    notify(result.error ? onError : onSuccess);
+    return result;
+  },
+  { place: ({ payload }) => lockOf(payload.cardId) },
+);
+
+export const getCardStatementsList = operation('getCardStatementsList', (cardId: string) =>
+  CardAccountsApi.getCardStatementsList(cardId),
+);
+
+interface StatementRequest {
+  cardId: string;
+  statementDate: string;
+}
+
+/** A statement is handed to the caller alone: nothing keeps it in memory. */
+export const getCardStatement = operation(
+  'getCardStatement',
+  async ({ payload, onSuccess, onError }: Request<StatementRequest, [string, string]>) => {
+    const { cardId, statementDate } = payload;
+    const { data, error, status } = await CardAccountsApi.getCardStatement(cardId, statementDate);
+    if (error) {
+      walletGetStatementErrorEvent(error);
+      notify(onError);
+      return { error, status };
+    }
+    notify(onSuccess, statementDate, data?.statement ?? '');
+    return { status };
+  },
+);
+
+export const getCardAuthUsers = operation(
+  'getCardAuthorizedUsers',
+  async ({ payload, onSuccess, onError }: Request<string>) => {
+    const result = await CardAccountsApi.getCardAuthorizedUsers(payload);
+    notify(result.error ? onError : onSuccess);
+    return result;
+  },
+);
+
+export const deleteAuthorizedUser = operation(
+  'deleteAuthorizedUser',
+  async ({ payload, onSuccess, onError }: Request<CardUser>, { dispatch }) => {
+    const { error } = await CardAccountsApi.deleteAuthorizedUser(payload);
+    if (error) {
+      notify(onError);
+      return { error };
+    }
+    await dispatch(getCardAuthUsers({ payload: payload.cardId }));
+    notify(onSuccess);
+    return {};
+  },
+);
+
+export const addAuthorizedUser = operation(
+  'addAuthorizedUser',
+  async ({ payload, onSuccess, onError }: Request<CardUser>, { dispatch }) => {
+    const result = await CardAccountsApi.addAuthorizedUser(payload);
+    if (result.error) {
+      notify(onError);
+      return result;
+    }
+    notify(onSuccess);
+    await dispatch(getCardAuthUsers({ payload: payload.cardId }));
+    return result;
+  },
+);

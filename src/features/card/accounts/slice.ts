@@ -1,0 +1,139 @@
+import { createSlice } from '@reduxjs/toolkit';
+import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { ArrayUtility } from '@/core/format/arrays';
+import { reactions } from '@/core/store/reactions';
+import type {
+  CardAccountDetailsModel,
+  CardAccountStatementsListModel,
+  CardAuthorizedUsersModel,
+  CardLockStatusModel,
+} from './models';
+import {
+  addAuthorizedUser,
+  deleteAuthorizedUser,
+  getCardAccountDetails,
+  getCardAccountsForCustomer,
+  getCardAuthUsers,
+  getCardLockStatus,
+  getCardStatement,
+  getCardStatementsList,
+  updateCardLockStatus,
+} from './operations';
+
+/** Everything about a card is kept under its id, so that no card ever shows another's. */
+interface BankAccountsState {
+  /** The customer's cards, in the bank's order. */
+  cardAccounts: string[];
+  cardAccountsIsPending: boolean;
+  cardAccountDetails: Record<string, CardAccountDetailsModel>;
+  /** The cards whose details are being read. */
+  cardAccountDetailsIsPending: string[];
+  cardAuthorizedUsers: Record<string, CardAuthorizedUsersModel>;
+  /** What is being read or changed of the users. */
+  cardAuthUsersIsPending: string[];
+  cardLockStatus: Record<string, CardLockStatusModel>;
+  cardLockStatusIsPending: string[];
+  cardLockStatusError: HttpErrorResponseModel | null;
+  cardStatementDatesList: Record<string, CardAccountStatementsListModel>;
+  cardStatementDatesListIsPending: boolean;
+  /** The days of the statements that are being fetched. */
+  cardStatementRowIsPending: string[];
+  /** Of the last operation that failed, until the next one starts. */
+  error: HttpErrorResponseModel | null;
+}
+
+const initialState: BankAccountsState = {
+  cardAccounts: [],
+  cardAccountsIsPending: false,
+  cardAccountDetails: {},
+  cardAccountDetailsIsPending: [],
+  cardAuthorizedUsers: {},
+  cardAuthUsersIsPending: [],
+  cardLockStatus: {},
+  cardLockStatusIsPending: [],
+  cardLockStatusError: null,
+  cardStatementDatesList: {},
+  cardStatementDatesListIsPending: false,
+  cardStatementRowIsPending: [],
+  error: null,
+};
+
+declare module '@/core/store/state' {
+  interface RootState {
+    bankAccounts: BankAccountsState;
+  }
+}
+
+const withElement = (element: string, list: string[]) =>
+  list.includes(element) ? list : [...list, element];
+
+const slice = createSlice({
+  name: 'bankAccounts',
+  initialState,
+  reducers: { clearBankAccountsState: () => initialState },
+  extraReducers: reactions((on) => {
+    on(getCardAccountsForCustomer, { pending: 'cardAccountsIsPending', error: 'error' }).fulfilled(
+      (state, { cardIds }) => {
+        state.cardAccounts = cardIds;
+      },
+    );
+
+    on(getCardAccountDetails, { error: 'error' })
+      .pending((state, cardId) => {
+        state.cardAccountDetailsIsPending = withElement(cardId, state.cardAccountDetailsIsPending);
+      })
+      .fulfilled((state, details, cardId) => {
+        state.cardAccountDetails[cardId] = details;
+      })
+      .settled((state, cardId) => {
+        state.cardAccountDetailsIsPending = ArrayUtility.removeElement(
+          cardId,
+          state.cardAccountDetailsIsPending,
+        );
+      });
+
+    on(getCardLockStatus, { pending: 'cardLockStatusIsPending', error: 'error' }).fulfilled(
+      (state, status, cardId) => {
+        state.cardLockStatus[cardId] = status;
+      },
+    );
+    on(updateCardLockStatus, { pending: 'cardLockStatusIsPending', error: 'error' }).fulfilled(
+      (state, status, { payload }) => {
+        state.cardLockStatus[payload.cardId] = status;
+      },
+    );
+    on(getCardLockStatus, { error: 'cardLockStatusError' });
+    on(updateCardLockStatus, { error: 'cardLockStatusError' });
+
+    on(getCardStatementsList, {
+      pending: 'cardStatementDatesListIsPending',
+      error: 'error',
+    }).fulfilled((state, statements, cardId) => {
+      state.cardStatementDatesList[cardId] = statements;
+    });
+    on(getCardStatement, { error: 'error' })
+      .pending((state, { payload }) => {
+        state.cardStatementRowIsPending = withElement(
+          payload.statementDate,
+          state.cardStatementRowIsPending,
+        );
+      })
+      .settled((state, { payload }) => {
+        state.cardStatementRowIsPending = ArrayUtility.removeElement(
+          payload.statementDate,
+          state.cardStatementRowIsPending,
+        );
+      });
+
+    on(getCardAuthUsers, { pending: 'cardAuthUsersIsPending', error: 'error' }).fulfilled(
+      (state, users, { payload }) => {
+        state.cardAuthorizedUsers[payload] = users;
+      },
+    );
+    on(deleteAuthorizedUser, { pending: 'cardAuthUsersIsPending', error: 'error' });
+    on(addAuthorizedUser, { pending: 'cardAuthUsersIsPending', error: 'error' });
+  }),
+});
+
+export const { clearBankAccountsState } = slice.actions;
+export const bankAccountsReducer = slice.reducer;
