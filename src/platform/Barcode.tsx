@@ -1,4 +1,5 @@
 import JsBarcode from 'jsbarcode';
+import { StyleSheet } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
 
 const MARGIN = 10;
@@ -18,7 +19,10 @@ type BarcodeProps = {
   background?: string;
 };
 
-/** Draws a text as Code 128, without its digits. A text that Code 128 cannot write draws nothing. */
+/**
+ * Draws a text as Code 128, without its digits; narrower where it would be cut off. A text that Code
+ * 128 cannot write draws nothing.
+ */
 export function Barcode({ value, height, moduleWidth, background = 'transparent' }: BarcodeProps) {
   const modules = code128(value);
   if (!modules) return null;
@@ -28,10 +32,20 @@ export function Barcode({ value, height, moduleWidth, background = 'transparent'
       `M${MARGIN + index * moduleWidth} ${MARGIN}h${length * moduleWidth}v${height}h${-length * moduleWidth}z`,
   );
   const width = modules.length * moduleWidth + 2 * MARGIN;
+  const fullHeight = height + 2 * MARGIN;
   return (
-    <Svg accessibilityLabel="Barcode" height={height + 2 * MARGIN} width={width}>
+    <Svg
+      accessibilityLabel="Barcode"
+      height={fullHeight}
+      preserveAspectRatio="none"
+      style={styles.fitting}
+      viewBox={`0 0 ${width} ${fullHeight}`}
+      width={width}
+    >
       <Rect fill={background} height="100%" width="100%" />
       <Path d={bars.join('')} fill="#000000" />
     </Svg>
   );
 }
+
+const styles = StyleSheet.create({ fitting: { maxWidth: '100%' } });
