@@ -77,7 +77,7 @@ test.each([
 ])('from %s a page opens with a way back', (_, from, params, page, behind) => {
   act(() => container.navigate(from, params));
   act(() => {
-    openPage(navigation, 'Product', { id: '1' }, 'Product from cart');
+    openPage(navigation, 'Product', { id: '1' }, { nameInCart: 'Product from cart' });
   });
   expect(shown()).toBe(page);
   expect(container.getCurrentRoute()?.params).toMatchObject({ id: '1' });

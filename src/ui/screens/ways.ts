@@ -64,21 +64,27 @@ function wayBack(navigation: Navigation) {
   return returnScreen ? { returnScreen, returnScreenParams: {} } : {};
 }
 
+interface HomeOfPage {
+  /** Where the page opens when no stack around has it. */
+  tab?: string;
+  /** The cart may have it under a name of its own. */
+  nameInCart?: string;
+}
+
 /**
- * Opens a page of the explore tab on the shopper's way, so that back leads to where they were; only
- * where no stack has it, on the explore tab itself. The cart may have it under a name of its own.
- * Gives a way to close the page while it is on top, which tells whether it did.
+ * Opens a page on the shopper's way, so that back leads to where they were; only where no stack has
+ * it, on its own tab. Gives a way to close the page while it is on top, which tells whether it did.
  */
 export function openPage(
   navigation: Navigation,
   page: string,
   params: object,
-  nameInCart = page,
+  { tab = BottomTabs.EXPLORE, nameInCart = page }: HomeOfPage = {},
 ): () => boolean {
   const name = navigatorWith(navigation, page) ? page : nameInCart;
   const stack = navigatorWith(navigation, name);
   if (!stack) {
-    openOnTab(navigation, BottomTabs.EXPLORE, page, { ...params, ...wayBack(navigation) });
+    openOnTab(navigation, tab, page, { ...params, ...wayBack(navigation) });
     return () => false;
   }
   const topPage = () => stack.getState()?.routes.at(-1)?.key;

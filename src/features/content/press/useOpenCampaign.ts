@@ -40,6 +40,8 @@ export function useOpenCampaign() {
     };
     dispatch(getContentPage({ payload: campaign.campaignId, onError }));
     if (!navigateLock()) return;
-    close = openPage(navigation, ExploreStackScreens.CAMPAIGN, campaign, CartStackScreens.CAMPAIGN);
+    close = openPage(navigation, ExploreStackScreens.CAMPAIGN, campaign, {
+      nameInCart: CartStackScreens.CAMPAIGN,
+    });
   };
 }

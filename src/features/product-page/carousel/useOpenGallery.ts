@@ -23,6 +23,6 @@ export function useOpenGallery(
     if (!navigateLock()) return;
     const indexOfImageToDisplay = images.findIndex((image) => image.id === id);
     const params = { images, indexOfImageToDisplay };
-    openPage(navigation, gallery, params, CartStackScreens.PRODUCT_IMAGE_GALLERY);
+    openPage(navigation, gallery, params, { nameInCart: CartStackScreens.PRODUCT_IMAGE_GALLERY });
   };
 }

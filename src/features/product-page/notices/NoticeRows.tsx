@@ -27,7 +27,9 @@ export function NoticeRows() {
   function open(notice: ProductNotice) {
     if (!navigateLock()) return;
     const params = { notice, notices, productId };
-    openPage(navigation, ExploreStackScreens.NOTICE, params, CartStackScreens.NOTICE);
+    openPage(navigation, ExploreStackScreens.NOTICE, params, {
+      nameInCart: CartStackScreens.NOTICE,
+    });
   }
 
   if (rows.length === 0) return null;

@@ -1,5 +1,13 @@
 import { AppAnalytics } from '@/core/reports/analytics';
 
+const offerEvent = (event: string) => (offer: string) => AppAnalytics.logEvent({ event, offer });
+
+export const activateOfferEvent = offerEvent('activate_offer_event');
+export const openOfferDetailsEvent = offerEvent('open_offer_details');
+
+export const showOfferBarcodeEvent = (barcodeId: string): void =>
+  AppAnalytics.logEvent({ event: 'show_offer_barcode_event', barcodeId });
+
 /** `origin` names where the shopper came from. */
 export const viewOffersEvent = (origin: string): void =>
   AppAnalytics.logEvent({ event: 'view_offers', origin });

@@ -1,0 +1,45 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useAppSelector } from '@/core/store/hooks';
+import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { Colors } from '@/ui/theme/colors';
+import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
+import { HeadingTextStyles } from '@/ui/theme/type';
+import { selectGiftCardsIsPending, selectShowWalletRewardsSheet } from '../gift-cards/selectors';
+import { SheetNotice } from './SheetNotice';
+import { WalletRewardsSheetScanItems } from './WalletRewardsSheetScanItems';
+
+/** Nobody at a till waits for cards that the app knows already. */
+export function WalletRewardsSavedCards({ initialIndex }: { initialIndex: number }) {
+  const isPending = useAppSelector(selectGiftCardsIsPending);
+  const hasCards = useAppSelector(selectShowWalletRewardsSheet);
+  if (!hasCards) {
+    return isPending ? (
+      <View style={LayoutStyles.center}>
+        <LoadingIndicator color={Colors.WHITE} />
+      </View>
+    ) : (
+      <SheetNotice text={'Uploaded or earned cards \nwill appear here.'} title="No Cards" />
+    );
+  }
+  return (
+    <>
+      <WalletRewardsSheetScanItems initialIndex={initialIndex} />
+      <View style={[LayoutStyles.center, styles.greeting]}>
+        <Text maxFontSizeMultiplier={1.25} style={styles.welcome}>
+          Welcome to Quorvel
+        </Text>
+        <Text maxFontSizeMultiplier={1.25} style={styles.hint}>
+          Scan to Pay
+        </Text>
+      </View>
+    </>
+  );
+}
+
+const white = { color: Colors.WHITE, textAlign: 'center' } as const;
+
+const styles = StyleSheet.create({
+  greeting: { padding: Spacing.X6 },
+  welcome: { ...HeadingTextStyles.title2, ...white },
+  hint: { ...HeadingTextStyles.title4, ...white },
+});

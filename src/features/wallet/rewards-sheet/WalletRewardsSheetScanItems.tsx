@@ -1,0 +1,41 @@
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { useAppSelector } from '@/core/store/hooks';
+import { SnapRow, type SnapRowHandle } from '@/platform/SnapRow';
+import { CarouselPaginationDots } from '@/ui/controls/CarouselPaginationDots';
+import { Colors } from '@/ui/theme/colors';
+import { selectWalletRewardsSheetCards } from '../gift-cards/selectors';
+import { WalletRewardsSheetScanItem } from './WalletRewardsSheetScanItem';
+
+/** How much of the window a card shares with the next one, which peeps in. */
+const OVERLAP = 0.15;
+
+/** The cards side by side, one at a time in front. */
+export function WalletRewardsSheetScanItems({ initialIndex = 0 }: { initialIndex?: number }) {
+  const { width } = useWindowDimensions();
+  const cards = useAppSelector(selectWalletRewardsSheetCards);
+  const [activeSlide, setActiveSlide] = useState(initialIndex);
+  const row = useRef<SnapRowHandle>(null);
+
+  const showFirst = useEffectEvent(() => {
+    if (initialIndex > 0) row.current?.goTo(initialIndex);
+  });
+  useLayoutEffect(() => showFirst(), []);
+
+  return (
+    <View>
+      <SnapRow interval={width * (1 - OVERLAP)} isPaged onPlace={setActiveSlide} ref={row}>
+        {cards.map((giftCard, place) => (
+          <View key={giftCard.id} style={{ width, marginLeft: place > 0 ? -width * OVERLAP : 0 }}>
+            <WalletRewardsSheetScanItem giftCard={giftCard} />
+          </View>
+        ))}
+      </SnapRow>
+      <CarouselPaginationDots
+        activeSlide={activeSlide}
+        dotColor={Colors.WHITE}
+        numberOfDots={cards.length}
+      />
+    </View>
+  );
+}
