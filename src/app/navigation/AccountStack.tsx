@@ -86,8 +86,14 @@ const ACCOUNT_ROUTES: AccountRoute[] = [
   { name: AccountStackScreens.VISA_SETTINGS, options: gray },
   { name: AccountStackScreens.VISA_PAYMENT_METHODS },
   { name: AccountStackScreens.VISA_ADD_PAYMENT_METHOD },
-  { name: AccountStackScreens.OFFERS, options: gray },
-  { name: AccountStackScreens.OFFER_DETAILS, options: gray },
+  { name: AccountStackScreens.OFFERS, component: later('AccountOffersScreen'), options: gray },
+  {
+    name: AccountStackScreens.OFFER_DETAILS,
+    isPersonal: true,
+    component: later('AccountOfferDetailsScreen'),
+    getId: idIn('offerKey'),
+    options: gray,
+  },
   {
     name: AccountStackScreens.REGISTRY_STACK,
     component: NotBuiltStack,

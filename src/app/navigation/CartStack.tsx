@@ -2,14 +2,19 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { CartStackScreens } from '@/core/routes';
 import { CartScreenOptions } from '@/features/cart/screen/CartScreenOptions';
 import { CarouselScreenOptions } from '@/features/product-page/gallery/CarouselScreenOptions';
+import { Colors } from '@/ui/theme/colors';
 import { idIn } from './idIn';
 import { later } from './later';
 import { NotBuiltScreen } from './notBuilt';
+import { usePersonalKey } from './usePersonalKey';
 
 const Stack = createStackNavigator();
 
+const gray = { cardStyle: { backgroundColor: Colors.GRAY_100 } };
+
 /** The cart, and what it leads to. */
 export function CartStack() {
+  const personalKey = usePersonalKey();
   return (
     <Stack.Navigator>
       <Stack.Screen
@@ -39,8 +44,18 @@ export function CartStack() {
         getId={idIn('campaignId', 'screenId')}
         name={CartStackScreens.CAMPAIGN}
       />
-      <Stack.Screen component={NotBuiltScreen} name={CartStackScreens.OFFERS} />
-      <Stack.Screen component={NotBuiltScreen} name={CartStackScreens.OFFER_DETAILS} />
+      <Stack.Screen
+        component={later('AccountOffersScreen')}
+        name={CartStackScreens.OFFERS}
+        options={gray}
+      />
+      <Stack.Screen
+        component={later('AccountOfferDetailsScreen')}
+        getId={idIn('offerKey')}
+        name={CartStackScreens.OFFER_DETAILS}
+        navigationKey={personalKey}
+        options={gray}
+      />
     </Stack.Navigator>
   );
 }

@@ -67,3 +67,5 @@ export { AuthSignUpEmailScreen } from '@/features/sign-in/sign-up/AuthSignUpEmai
 export { AuthWalletScreen } from '@/features/sign-in/wallet/AuthWalletScreen';
 export { FindAStoreStack } from '@/features/stores/find/FindAStoreStack';
 export { MapScreen } from '@/features/stores/map/MapScreen';
+export { AccountOfferDetailsScreen } from '@/features/wallet/offers/details/AccountOfferDetailsScreen';
+export { AccountOffersScreen } from '@/features/wallet/offers/list/AccountOffersScreen';

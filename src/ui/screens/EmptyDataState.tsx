@@ -7,6 +7,8 @@ import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 interface EmptyDataStateProps {
   title: string;
   subtitle: string;
+  /** Of both texts. */
+  color?: string;
   /** What the shopper can do about it. */
   buttonText?: string;
   onPress?: () => void;
@@ -17,15 +19,16 @@ interface EmptyDataStateProps {
 export const EmptyDataState = ({
   title,
   subtitle,
+  color,
   buttonText,
   onPress,
   children,
 }: EmptyDataStateProps) => (
   <View style={[LayoutStyles.center, styles.notice]}>
-    <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+    <Text maxFontSizeMultiplier={1.5} role="heading" style={[styles.title, { color }]}>
       {title}
     </Text>
-    <Text maxFontSizeMultiplier={1.5} style={styles.subtitle}>
+    <Text maxFontSizeMultiplier={1.5} style={[styles.subtitle, { color }]}>
       {subtitle}
     </Text>
     {buttonText && onPress && (

@@ -1,4 +1,5 @@
-import { nested, nullable, optional, type RecordOf, record } from '@/core/records/record';
+import { list, nested, nullable, optional, type RecordOf, record } from '@/core/records/record';
+import { LinkModel } from '@/features/content/parts/link';
 import { CoreImageLinkModel } from '@/features/content/parts/picture';
 import { OfferStatus } from './status';
 
@@ -24,6 +25,16 @@ export const AccountOffersModel = record({
 });
 export type AccountOffersModel = RecordOf<typeof AccountOffersModel>;
 
+/** A link of the editors; it may lead to several products. */
+const OfferCtaModel = record({
+  label: '',
+  bgColor: '',
+  textColor: '',
+  ariaLabel: '',
+  link: nested(record({ ...LinkModel.fields, productIDs: list<string>() })),
+});
+export type OfferCtaModel = RecordOf<typeof OfferCtaModel>;
+
 /** What the editors tell of an offer. */
 export const ContentOfferModel = record({
   offerType: optional<string>(),
@@ -39,5 +50,5 @@ export const ContentOfferModel = record({
   ctaLabel: '',
   /** Of the main button once the offer is on the cart. */
   activatedLabel: '',
-  bodyCtas: optional<unknown[]>(),
+  bodyCtas: list(OfferCtaModel),
 });

@@ -34,6 +34,20 @@ export const getOffersData = operation(
   },
 );
 
+/** For who has to try again. Content is asked for when a failure has kept it from coming before. */
+export const getAccountOffersAgain = operation(
+  'getAccountOffersAgain',
+  async (_: undefined, { dispatch, getState, hasLeft }) => {
+    const { payload: offers } = await dispatch(getAccountOffers());
+    const keys = Array.isArray(offers) ? offers.map(({ key }) => key) : [];
+    const { contentOfferIds } = getState().offers;
+    if (keys.length > 0 && contentOfferIds.length === 0 && !hasLeft()) {
+      dispatch(getOffersContent({ payload: keys }));
+    }
+    return { data: undefined };
+  },
+);
+
 const OF_ONE_OFFER = { place: (offerKey: string) => `account offer ${offerKey}` };
 
 /** Whatever the kind of the offer, the cart is asked to take it too. */

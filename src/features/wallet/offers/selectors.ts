@@ -11,6 +11,10 @@ export const selectAccountOffersIsPending = ({ offers }: RootState) =>
   offers.isPendingGetAccountOffers;
 export const selectOffersContentIsPending = ({ offers }: RootState) =>
   offers.isPendingGettingOffersContent;
+/** Whether there is nothing to read yet. What is held is shown while it is loaded anew. */
+export const selectIsWaitingForOffers = (state: RootState): boolean =>
+  (selectAccountOffersIsPending(state) && state.offers.accountOfferIds.length === 0) ||
+  (selectOffersContentIsPending(state) && state.offers.contentOfferIds.length === 0);
 export const selectIsPendingActivateOfferAction = ({ offers }: RootState) =>
   offers.isPendingActivateOfferAction;
 export const selectHasTriggeredFetchOffersData = ({ offers }: RootState) =>

@@ -1,9 +1,10 @@
 import { useAppSelector } from '@/core/store/hooks';
 import { FastList } from '@/platform/FastList';
+import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
-import { OfferListCard } from '../offers/OfferListCard';
+import { Colors } from '@/ui/theme/colors';
+import { OfferListCard } from '../offers/list/OfferListCard';
 import { selectAccountOfferIds } from '../offers/selectors';
-import { SheetNotice } from './SheetNotice';
 
 /** All offers of the customer, whatever has come of them. */
 export function WalletRewardsOffers({ onClose }: { onClose: () => void }) {
@@ -11,7 +12,11 @@ export function WalletRewardsOffers({ onClose }: { onClose: () => void }) {
   const paddingBottom = 5 * usePaddingBottom();
   if (offerKeys.length === 0) {
     return (
-      <SheetNotice text={'When offers are available\nthey will appear here.'} title="No Offers" />
+      <EmptyDataState
+        color={Colors.WHITE}
+        subtitle={'When offers are available\nthey will appear here.'}
+        title="No Offers"
+      />
     );
   }
   return (

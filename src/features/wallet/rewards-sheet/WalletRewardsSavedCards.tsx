@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
 import { selectGiftCardsIsPending, selectShowWalletRewardsSheet } from '../gift-cards/selectors';
-import { SheetNotice } from './SheetNotice';
 import { WalletRewardsSheetScanItems } from './WalletRewardsSheetScanItems';
 
 /** Nobody at a till waits for cards that the app knows already. */
@@ -18,7 +18,11 @@ export function WalletRewardsSavedCards({ initialIndex }: { initialIndex: number
         <LoadingIndicator color={Colors.WHITE} />
       </View>
     ) : (
-      <SheetNotice text={'Uploaded or earned cards \nwill appear here.'} title="No Cards" />
+      <EmptyDataState
+        color={Colors.WHITE}
+        subtitle={'Uploaded or earned cards \nwill appear here.'}
+        title="No Cards"
+      />
     );
   }
   return (

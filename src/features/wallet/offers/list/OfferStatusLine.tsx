@@ -6,7 +6,7 @@ import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
-import { OfferStatus } from './status';
+import { OfferStatus } from '../status';
 
 const COLORS = {
   [OfferStatus.AVAILABLE]: Colors.TEXT,

@@ -12,9 +12,9 @@ import { openPage } from '@/ui/screens/ways';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
-import { openOfferDetailsEvent } from './events';
+import { openOfferDetailsEvent } from '../events';
+import { selectOfferDetailsByKey } from '../selectors';
 import { OfferStatusLine } from './OfferStatusLine';
-import { selectOfferDetailsByKey } from './selectors';
 
 interface OfferListCardProps {
   offerKey: string;

@@ -1,0 +1,85 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { selectIsPendingOfferAction } from '@/features/cart/offers/selectors';
+import { DynamicImage } from '@/features/content/parts/DynamicImage';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
+import { Colors } from '@/ui/theme/colors';
+import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
+import {
+  selectIsPendingActivateOfferAction,
+  selectOfferDetailsByKey,
+  selectOffersErrorMessage,
+} from '../selectors';
+import { clearOffersError } from '../slice';
+import { AccountOfferBodyCtaButton } from './AccountOfferBodyCtaButton';
+import { OfferActions } from './OfferActions';
+import { OfferExpirationComponent } from './OfferExpirationComponent';
+import { OfferStatusBox } from './OfferStatusBox';
+
+/** One offer in full, and what can be done with it. */
+export function AccountOfferDetailsScreen() {
+  const { offerKey = '' } =
+    useRoute<RouteProp<Record<string, { offerKey?: string } | undefined>>>().params ?? {};
+  const dispatch = useAppDispatch();
+  const offer = useParametricSelector(selectOfferDetailsByKey, offerKey);
+  const errorMessage = useAppSelector(selectOffersErrorMessage);
+  const isBusy = useAppSelector(
+    (state) => selectIsPendingActivateOfferAction(state) || selectIsPendingOfferAction(state),
+  );
+  return (
+    <View style={LayoutStyles.fill}>
+      <GlobalHeader textAlign="center" title={offer.offerType} titleStyle="secondary" />
+      <ErrorBox message={errorMessage} onPress={() => dispatch(clearOffersError())} />
+      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <OfferStatusBox status={offer.status} />
+        <View style={styles.card}>
+          <Text maxFontSizeMultiplier={1.5} style={styles.kind}>
+            {offer.offerType}
+          </Text>
+          <DynamicImage image={offer.image} />
+          <OfferExpirationComponent
+            offerEndDate={offer.endDate}
+            offerStartDate={offer.startDate}
+            status={offer.status}
+          />
+          <Paragraph style={styles.title} text={offer.title} />
+          <Paragraph style={styles.subtitle} text={offer.subtitle} />
+          <Paragraph style={styles.body} text={offer.bodyCopy} />
+          {offer.bodyCtas.map((ctaDetails, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: links have no id and never move
+            <AccountOfferBodyCtaButton ctaDetails={ctaDetails} key={place} />
+          ))}
+          <Paragraph style={styles.disclaimer} text={offer.disclaimerCopy} />
+        </View>
+      </ScrollView>
+      {offer.showButton && <OfferActions offerKey={offerKey} />}
+      <LoadingIndicatorOverlay showLoading={isBusy} />
+    </View>
+  );
+}
+
+const Paragraph = ({ text, style }: { text: string; style: object }) =>
+  text !== '' && (
+    <Text maxFontSizeMultiplier={1.5} style={style}>
+      {text}
+    </Text>
+  );
+
+const styles = StyleSheet.create({
+  content: { gap: Spacing.X3, paddingBottom: Spacing.X6 },
+  card: { gap: Spacing.X4, padding: Spacing.GUTTER_TEXT, backgroundColor: Colors.WHITE },
+  kind: { ...HeadingTextStyles.title5, color: Colors.GRAY_500 },
+  title: {
+    fontFamily: FONT_FAMILY.ROBOTO.BOLD,
+    fontSize: 24,
+    color: Colors.TEXT,
+    textTransform: 'uppercase',
+  },
+  subtitle: { ...BodyTextStyles.medium, fontFamily: FONT_FAMILY.ROBOTO.BOLD },
+  body: BodyTextStyles.medium,
+  disclaimer: { ...BodyTextStyles.small, color: Colors.TEXT_SUBTLE },
+});

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
+import { failureToast } from '@/core/toasts/slice';
+import { selectIsOfferOnCart } from '@/features/cart/offers/selectors';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { useSheet } from '@/ui/sheets/useSheet';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { activateOfferEvent, showOfferBarcodeEvent } from '../events';
+import { isForCarts, OfferType } from '../kind';
+import { activateAccountOffer, removeOfferFromCart } from '../operations';
+import { selectOfferDetailsByKey } from '../selectors';
+import { mainActionOf } from './mainAction';
+import { OfferBarcodeSheet } from './OfferBarcodeSheet';
+
+/** The buttons of an offer that can still be used. */
+export function OfferActions({ offerKey }: { offerKey: string }) {
+  const dispatch = useAppDispatch();
+  const paddingBottom = usePaddingBottom();
+  const { showSheet, openSheet, closeSheet } = useSheet();
+  const offer = useParametricSelector(selectOfferDetailsByKey, offerKey);
+  const isOnCart = useParametricSelector(selectIsOfferOnCart, offerKey);
+  const { barcodeId, buttonLabel, offerType } = offer;
+
+  const actions = {
+    activate() {
+      dispatch(activateAccountOffer(offerKey));
+      activateOfferEvent(offerKey);
+    },
+    remove() {
+      const onError = () => dispatch(failureToast('Error removing offer from cart'));
+      dispatch(removeOfferFromCart({ payload: offerKey, onError }));
+    },
+    showBarcode() {
+      if (!barcodeId) {
+        dispatch(failureToast('Error retrieving barcode data'));
+        return;
+      }
+      showOfferBarcodeEvent(barcodeId);
+      openSheet();
+    },
+  };
+  const mainAction = mainActionOf(offer, isOnCart);
+
+  return (
+    <View style={[styles.buttons, { paddingBottom }]}>
+      {offerType === OfferType.IN_STORE_OR_ONLINE && barcodeId !== '' && (
+        <GlobalButton onPress={actions.showBarcode} title="Show Barcode" variant="tertiary" />
+      )}
+      <GlobalButton
+        onPress={() => mainAction && actions[mainAction]()}
+        title={isOnCart && isForCarts(offerType) ? 'Remove from Cart' : buttonLabel}
+      />
+      {showSheet && <OfferBarcodeSheet barcodeId={barcodeId} onClose={closeSheet} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: {
+    gap: Spacing.X3,
+    paddingHorizontal: Spacing.GUTTER,
+    paddingTop: Spacing.X3,
+    backgroundColor: Colors.WHITE,
+  },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useAppDispatch } from '@/core/store/hooks';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { Colors } from '@/ui/theme/colors';
+import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { getAccountOffersAgain } from '../operations';
+
+export const OFFERS_FAILURE = 'There was an issue getting your offers';
+
+export function AccountOffersErrorView() {
+  const dispatch = useAppDispatch();
+  const paddingBottom = usePaddingBottom();
+  return (
+    <View style={[styles.page, { paddingBottom }]}>
+      <View style={[LayoutStyles.center, styles.message]}>
+        <Text maxFontSizeMultiplier={1.5} role="heading" style={HeadingTextStyles.title2}>
+          ERROR
+        </Text>
+        <View style={styles.rule} />
+        <Text maxFontSizeMultiplier={1.5} role="alert" style={styles.text}>
+          {OFFERS_FAILURE}
+        </Text>
+      </View>
+      <GlobalButton onPress={() => dispatch(getAccountOffersAgain())} title="Try Again?" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingHorizontal: Spacing.GUTTER, backgroundColor: Colors.WHITE },
+  message: { gap: Spacing.X4 },
+  rule: { width: 60, height: 2, backgroundColor: Colors.BRAND_PRIMARY },
+  text: { ...BodyTextStyles.medium, textAlign: 'center' },
+});

@@ -1,0 +1,79 @@
+import { selectIsEmployee } from '@/api/account/selectors';
+import { useIsGuest } from '@/api/auth/selectors';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { FastList } from '@/platform/FastList';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { EmptyDataState } from '@/ui/screens/EmptyDataState';
+import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { Colors } from '@/ui/theme/colors';
+import { getAccountOffersAgain } from '../operations';
+import {
+  selectAccountOfferIds,
+  selectAccountOffersGroupedByStatus,
+  selectHasGetAccountOffersError,
+  selectHasTriggeredFetchOffersData,
+  selectIsWaitingForOffers,
+} from '../selectors';
+import { AccountOffersErrorView, OFFERS_FAILURE } from './AccountOffersErrorView';
+import { ExpiredOffers } from './ExpiredOffers';
+import { OfferListCard } from './OfferListCard';
+
+/** The list of offers, or why there is none. */
+export function AccountSavedOffers() {
+  const isEmployee = useAppSelector(selectIsEmployee);
+  const isGuest = useIsGuest();
+  const hasNone = useAppSelector(selectAccountOfferIds).length === 0;
+  const isWaiting = useAppSelector(selectIsWaitingForOffers);
+  const hasError = useAppSelector(selectHasGetAccountOffersError);
+  const hasFetchedOffers = useAppSelector(selectHasTriggeredFetchOffersData);
+
+  if (isWaiting) return <FullScreenActivityIndicator color={Colors.BRAND_PRIMARY} />;
+  if (hasNone && hasError) return <AccountOffersErrorView />;
+  if (isEmployee) {
+    return <Notice text={'Employees are not\neligible for offers.'} title="No Offers" />;
+  }
+  if (hasNone && hasFetchedOffers) {
+    return <Notice text={'When offers are available\nthey will appear here.'} title="No Offers" />;
+  }
+  if (isGuest) {
+    return (
+      <Notice
+        text="Please sign in to your MyQUORVEL account to view and shop from offers."
+        title="Offers"
+      />
+    );
+  }
+  return <OfferList />;
+}
+
+const Notice = ({ title, text }: { title: string; text: string }) => (
+  <EmptyDataState color={Colors.GRAY_500} subtitle={text} title={title} />
+);
+
+/** What is known already stays in sight when it can't be loaded anew. */
+function OfferList() {
+  const dispatch = useAppDispatch();
+  const paddingBottom = usePaddingBottom();
+  const hasError = useAppSelector(selectHasGetAccountOffersError);
+  const { activeOfferIds, expiredOfferIds } = useAppSelector(selectAccountOffersGroupedByStatus);
+  return (
+    <>
+      {hasError && (
+        <ErrorBox
+          actionTitle="Try Again?"
+          message={OFFERS_FAILURE}
+          onPress={() => dispatch(getAccountOffersAgain())}
+        />
+      )}
+      <FastList
+        contentContainerStyle={{ paddingBottom }}
+        data={activeOfferIds}
+        keyExtractor={(offerKey) => offerKey}
+        ListFooterComponent={<ExpiredOffers offerKeys={expiredOfferIds} />}
+        renderItem={({ item }) => <OfferListCard offerKey={item} />}
+        showsVerticalScrollIndicator={false}
+      />
+    </>
+  );
+}
