@@ -41,10 +41,12 @@ export function BarcodeCamera({ onScan, style, children }: BarcodeCameraProps) {
 const styles = StyleSheet.create({
   camera: { backgroundColor: '#222' },
   entry: {
+    // Where nothing is drawn over the picture.
     position: 'absolute',
-    bottom: 0,
+    bottom: '50%',
     left: 0,
     right: 0,
+    marginBottom: 88,
     flexDirection: 'row',
     justifyContent: 'center',
     gap: 8,

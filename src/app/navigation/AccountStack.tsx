@@ -81,7 +81,12 @@ const ACCOUNT_ROUTES: AccountRoute[] = [
   { name: AccountStackScreens.REWARDS_CARDS },
   { name: AccountStackScreens.REWARDS_CARD_DETAILS, options: gray },
   { name: AccountStackScreens.CREDIT_CARD_PROMO },
-  { name: AccountStackScreens.ADD_GIFTCARD, options: white },
+  {
+    name: AccountStackScreens.ADD_GIFTCARD,
+    isPersonal: true,
+    component: later('AddGiftCardScreen'),
+    options: white,
+  },
   { name: AccountStackScreens.VISA_CARD_SELECTION, options: white },
   { name: AccountStackScreens.VISA_SETTINGS, options: gray },
   { name: AccountStackScreens.VISA_PAYMENT_METHODS },

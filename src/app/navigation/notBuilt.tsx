@@ -3,9 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { StyleSheet, Text, View } from 'react-native';
 import {
   AccountStackScreens,
-  BarcodeScanStackScreens,
   BottomTabs,
-  EditGiftCardStackScreens,
   FeedbackScreens,
   MergeGiftCardsStackScreens,
   ProductQuestionsStackScreens,
@@ -60,8 +58,6 @@ const INNER_ROUTES: Record<string, Record<string, string>> = {
   [BottomTabs.SAVED]: SavedListScreens,
   [AccountStackScreens.REGISTRY_STACK]: RegistryStackScreens,
   [RootStackScreens.APP_FEEDBACK]: FeedbackScreens,
-  [RootStackScreens.BARCODE_SCANNER]: BarcodeScanStackScreens,
-  [RootStackScreens.EDIT_GIFTCARD]: EditGiftCardStackScreens,
   [RootStackScreens.MERGE_GIFT_CARDS]: MergeGiftCardsStackScreens,
   [RootStackScreens.PRODUCT_QUESTIONS]: ProductQuestionsStackScreens,
   [RootStackScreens.PRODUCT_REVIEW]: ProductReviewStackScreens,

@@ -5,12 +5,14 @@ import { isIOS } from '@/platform/os';
 import { Colors } from '@/ui/theme/colors';
 import { AddressStack } from './AddressStack';
 import { AuthStack } from './AuthStack';
+import { BarcodeScanStack } from './BarcodeScanStack';
 import { CheckoutStack } from './CheckoutStack';
 import { ContactUsStack } from './ContactUsStack';
 import { ExchangesStack } from './ExchangesStack';
 import { later } from './later';
 import { NotBuiltScreen, NotBuiltStack } from './notBuilt';
 import { OrderTrackerStack } from './OrderTrackerStack';
+import { StoreOffersStack } from './StoreOffersStack';
 
 const withoutSwipe: StackNavigationOptions = { gestureEnabled: false };
 const overTheApp: StackNavigationOptions = {
@@ -39,7 +41,12 @@ export const ROOT_ROUTES: RootRoute[] = [
     options: swipedAwayOnIOS,
   },
   { name: RootStackScreens.EXCHANGES, component: ExchangesStack, options: withoutSwipe },
-  { name: RootStackScreens.BARCODE_SCANNER, component: NotBuiltStack, options: withoutSwipe },
+  {
+    name: RootStackScreens.BARCODE_SCANNER,
+    component: BarcodeScanStack,
+    isPersonal: true,
+    options: withoutSwipe,
+  },
   {
     name: RootStackScreens.MERGE_GIFT_CARDS,
     component: NotBuiltStack,
@@ -68,7 +75,12 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: RootStackScreens.SIZE_CHART, component: later('SizeChartStack'), options: withoutSwipe },
   { name: RootStackScreens.CONTACT_US, component: ContactUsStack, options: withoutSwipe },
   { name: RootStackScreens.PRODUCT_REVIEW, component: NotBuiltStack, options: withoutSwipe },
-  { name: RootStackScreens.EDIT_GIFTCARD, component: NotBuiltStack, options: withoutSwipe },
+  {
+    name: RootStackScreens.EDIT_GIFTCARD,
+    component: StoreOffersStack,
+    isPersonal: true,
+    options: withoutSwipe,
+  },
   { name: RootStackScreens.VIDEO, component: later('VideoStack'), options: swipedAwayOnIOS },
   {
     name: RootStackScreens.PRODUCT_QUESTIONS,

@@ -67,5 +67,10 @@ export { AuthSignUpEmailScreen } from '@/features/sign-in/sign-up/AuthSignUpEmai
 export { AuthWalletScreen } from '@/features/sign-in/wallet/AuthWalletScreen';
 export { FindAStoreStack } from '@/features/stores/find/FindAStoreStack';
 export { MapScreen } from '@/features/stores/map/MapScreen';
+export { AddGiftCardScreen } from '@/features/wallet/gift-cards/adding/AddGiftCardScreen';
+export { EditGiftCardScreen } from '@/features/wallet/gift-cards/buying/EditGiftCardScreen';
+export { BarcodeScannerScreen } from '@/features/wallet/gift-cards/scan/BarcodeScannerScreen';
+export { BarcodeScanSuccessScreen } from '@/features/wallet/gift-cards/scan/BarcodeScanSuccessScreen';
+export { BarcodeScanSummaryScreen } from '@/features/wallet/gift-cards/scan/BarcodeScanSummaryScreen';
 export { AccountOfferDetailsScreen } from '@/features/wallet/offers/details/AccountOfferDetailsScreen';
 export { AccountOffersScreen } from '@/features/wallet/offers/list/AccountOffersScreen';

@@ -47,8 +47,9 @@ export function openOnTab(
   tab: string,
   screen: string,
   params?: object,
+  { pop = false } = {},
 ): void {
-  const inTab = { screen, initial: false, params };
+  const inTab = { screen, initial: false, params, pop };
   if (navigatorWith(navigation, tab)) {
     navigation.navigate(tab, inTab);
   } else {
@@ -56,6 +57,10 @@ export function openOnTab(
     returnTo(navigation, RootStackScreens.MAIN, home);
   }
 }
+
+/** As `openOnTab`, but leads back to the screen where the tab has it open. */
+export const returnOnTab = (navigation: Navigation, tab: string, screen: string): void =>
+  openOnTab(navigation, tab, screen, undefined, { pop: true });
 
 /** For a page on another tab: its header leads back to the tab that the shopper is on. */
 function wayBack(navigation: Navigation) {

@@ -53,7 +53,7 @@ export function useNewGiftCard({
     return '';
   }
 
-  async function pay(card: EnteredGiftCard) {
+  async function pay(card: EnteredGiftCard): Promise<boolean> {
     setErrorMessage('');
     setIsBusy(true);
     const failure = await (isGuest ? payAsGuest(card) : payAsCustomer(card));
@@ -63,6 +63,7 @@ export function useNewGiftCard({
     } else if (navigation.isFocused()) {
       onPaying();
     }
+    return !failure;
   }
   return { errorMessage, isBusy, pay };
 }

@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import type { TextInput } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
+import { Keyboard } from '@/platform/keyboard';
 import { FORM_PAGE_KEYBOARD, FormPage } from '@/ui/inputs/FormPage';
 import { FormSection } from '@/ui/inputs/FormSection';
 import { InputText } from '@/ui/inputs/InputText';
@@ -31,8 +32,8 @@ export interface EnteredGiftCard {
 }
 
 interface AddGiftCardWithScanViewProps {
-  /** A second tap does nothing until this is done. */
-  handleOnSubmit: (card: EnteredGiftCard) => Promise<unknown>;
+  /** A second tap does nothing until this is done. It tells whether the form may forget the card. */
+  handleOnSubmit: (card: EnteredGiftCard) => Promise<boolean>;
   /** What the camera has read; then only the PIN is missing. */
   defaultCardNumber?: string;
   /** The wallet's own last error comes before it. */
@@ -54,14 +55,15 @@ export function AddGiftCardWithScanView({
   const walletMessage = useAppSelector(selectGiftCardErrorMessage);
   const pinField = useRef<TextInput>(null);
   const isSaving = useRef(false);
-  const { control, formState, handleSubmit } = useForm({
+  const { control, formState, handleSubmit, reset } = useForm({
     defaultValues: { number: defaultCardNumber || params?.scannedInput || '', pin: '' },
   });
 
   const save = handleSubmit(async (card) => {
     if (isSaving.current) return;
     isSaving.current = true;
-    await handleOnSubmit(card);
+    Keyboard.dismiss();
+    if (await handleOnSubmit(card)) reset({ number: '', pin: '' });
     isSaving.current = false;
   });
   const form = {

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { use, useEffect, useRef } from 'react';
+import { use, useEffect } from 'react';
 import { useForm } from 'react-hook-form';
-import { StyleSheet, Text, type TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { ValidationRegex } from '@/core/constants/validation';
 import { own } from '@/core/records/own';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -11,18 +11,13 @@ import {
 } from '@/features/products/components/ProductIdContext';
 import { selectGiftCardSelections } from '@/features/products/messages/orderOptions';
 import { type GiftCardSelections, setGiftCardSelections } from '@/features/products/state/slice';
-import { Keyboard } from '@/platform/keyboard';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
-import { InputEmail } from '@/ui/inputs/InputEmail';
-import { InputText } from '@/ui/inputs/InputText';
-import { KeyboardAccessoryViewButton } from '@/ui/inputs/KeyboardAccessoryViewButton';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { DeliveryDate } from './DeliveryDate';
 import { deliveryMoment } from './deliveryMoment';
-
-const MESSAGE_BAR = 'giftCardMessage';
+import { type Recipient, RecipientFields } from './RecipientFields';
 
 /** Who gets an e-mailed gift card, with what words and when. Each change counts at once. */
 export function ProductGiftCardForm() {
@@ -35,7 +30,6 @@ export function ProductGiftCardForm() {
     mode: 'all',
     defaultValues: { recipientEmail, message },
   });
-  const messageField = useRef<TextInput>(null);
 
   const isFocused = useIsFocused();
   // A card that went into the cart is forgotten, and one that is open on two tabs is changed on both.
@@ -46,36 +40,14 @@ export function ProductGiftCardForm() {
   const keep = (changes: Partial<GiftCardSelections>) =>
     dispatch(setGiftCardSelections(changes, productId));
   /** An address that can't be one is no address: the card would go nowhere. */
-  function keepRecipient(text: string) {
-    const address = text.replace(/\s/g, '');
-    keep({ recipientEmail: ValidationRegex.emailMatch.test(address) ? address : '' });
+  function keepWritten({ recipientEmail: address = recipientEmail, ...rest }: Partial<Recipient>) {
+    keep({ ...rest, recipientEmail: ValidationRegex.emailMatch.test(address) ? address : '' });
   }
 
-  const form = { control, errors: formState.errors };
   return (
     <View style={styles.form}>
       <SectionHeader title="Recipient" />
-      <InputEmail
-        {...form}
-        name="recipientEmail"
-        onChange={({ nativeEvent }) => keepRecipient(nativeEvent.text)}
-        onSubmitEditing={() => messageField.current?.focus()}
-        placeholderLabel="Recipient E-mail*"
-        returnKeyType="next"
-      />
-      <InputText
-        {...form}
-        inputAccessoryViewID={MESSAGE_BAR}
-        isTextAreaBox
-        name="message"
-        onChange={({ nativeEvent }) => keep({ message: nativeEvent.text })}
-        onSubmitEditing={Keyboard.dismiss}
-        placeholderLabel="Gift Message"
-        placeholderLabelDetails="optional"
-        ref={messageField}
-        returnKeyType="done"
-      />
-      <KeyboardAccessoryViewButton inputAccessoryViewId={MESSAGE_BAR} onPress={Keyboard.dismiss} />
+      <RecipientFields control={control} errors={formState.errors} onChange={keepWritten} />
       <SectionHeader title="Delivery Date" />
       <Text maxFontSizeMultiplier={1.5} style={styles.text}>
         You may schedule a delivery date through next month

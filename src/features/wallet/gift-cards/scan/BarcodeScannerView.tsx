@@ -1,41 +1,68 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
+import { BarcodeScanStackScreens } from '@/core/routes';
+import { StringUtility } from '@/core/text/StringUtility';
 import type { ScannedCode } from '@/platform/BarcodeCamera';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { BarcodeScannerOverlay } from '@/ui/camera/BarcodeScannerOverlay';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { Icons } from '@/ui/icons/Icons';
+import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { useReadingHint } from './useReadingHint';
 
 interface BarcodeScannerViewProps {
+  /** Takes one code each time that the shopper comes here. */
   handleBarCodeScanned: (code: ScannedCode) => void;
-  /** Offers to type the number in. The camera goes on reading. */
-  errorMessage?: string;
+  /** How many cards were added one after the other. */
+  scannedCardsInSessionCount?: number;
 }
 
 /** Reads the number of a gift card. */
-export const BarcodeScannerView = ({
+export function BarcodeScannerView({
   handleBarCodeScanned,
-  errorMessage = '',
-}: BarcodeScannerViewProps) => (
-  <View style={styles.screen}>
-    <GlobalHeader
-      backText="Cancel"
-      textAlign="center"
-      title="Add Gift Card"
-      titleStyle="secondary"
-    />
-    <ErrorBox message={errorMessage} />
-    <View style={LayoutStyles.fill}>
-      <BarcodeScannerOverlay allowMultipleScans onScan={handleBarCodeScanned} />
-      {errorMessage ? <OtherWay /> : <Prompt />}
+  scannedCardsInSessionCount: count = 0,
+}: BarcodeScannerViewProps) {
+  const navigateLock = useNavigateLock();
+  const hint = useReadingHint();
+  const panel = count > 0 ? <CountPanel count={count} /> : <Prompt />;
+  return (
+    <View style={styles.screen}>
+      <GlobalHeader
+        backText="Cancel"
+        renderRight={count > 0 ? () => <DoneButton /> : undefined}
+        textAlign="center"
+        title="Add Gift Card"
+        titleStyle="secondary"
+      />
+      <ErrorBox message={hint} />
+      <View style={LayoutStyles.fill}>
+        <BarcodeScannerOverlay
+          allowMultipleScans
+          onScan={(code) => {
+            if (navigateLock()) handleBarCodeScanned(code);
+          }}
+        />
+        {hint ? <OtherWay /> : panel}
+      </View>
     </View>
-  </View>
-);
+  );
+}
+
+function DoneButton() {
+  const navigation = useNavigation();
+  return (
+    <TextButton
+      onPress={() => navigation.navigate(BarcodeScanStackScreens.BARCODE_SCAN_SUMMARY)}
+      title="Done"
+    />
+  );
+}
 
 const Prompt = () => (
   <View style={styles.prompt}>
@@ -47,6 +74,18 @@ const Prompt = () => (
     </Text>
   </View>
 );
+
+function CountPanel({ count }: { count: number }) {
+  const paddingBottom = usePaddingBottom();
+  return (
+    <View style={[styles.panel, { paddingBottom }]}>
+      <Text maxFontSizeMultiplier={1.5} role="status" style={styles.text}>
+        {count} {StringUtility.pluralizer('Gift Card', 'Gift Cards', count)}{' '}
+        <Text style={styles.uploaded}>Uploaded</Text>
+      </Text>
+    </View>
+  );
+}
 
 function OtherWay() {
   const navigation = useNavigation();
@@ -88,5 +127,6 @@ const styles = StyleSheet.create({
   },
   title: { ...HeadingTextStyles.title4, color: Colors.TEXT, textAlign: 'center' },
   text: { ...BodyTextStyles.medium, color: Colors.TEXT, textAlign: 'center' },
+  uploaded: { color: Colors.GREEN },
   onBlack: { color: Colors.WHITE },
 });

@@ -1,0 +1,38 @@
+import { AddToCartTypes } from '@/features/cart/addToCartTypes';
+import type { LineDetails } from '@/features/cart/lines/lineDetails';
+import { GIFT_CARD_SKU } from '@/features/products/constants/giftCards';
+import type { Recipient } from './RecipientFields';
+
+export type GiftCardLine = Pick<
+  LineDetails,
+  'itemId' | 'quantity' | 'unitPrice' | 'variantAttributes'
+>;
+
+/** What is written on a gift card in the cart. */
+export function selectGiftCardValuesToEdit(attributes: GiftCardLine['variantAttributes']) {
+  const written = (name: string) =>
+    attributes.findLast(({ id }) => id.toLowerCase() === name)?.value ?? '';
+  return {
+    recipientEmail: written("recipient's email"),
+    deliveryDate: written('email delivery date'),
+    message: written('gift card message'),
+  };
+}
+
+/** "$1,000.00" as 1000. */
+const dollarsOf = (price: string) => Number(price.split('.', 1)[0]?.replace(/\D/g, ''));
+
+/** The gift card that takes the place of the one on a line of the cart. */
+export const editedGiftCard = (line: GiftCardLine, recipient: Recipient, deliveryDate: Date) => ({
+  cartItemId: line.itemId,
+  addToCartType: AddToCartTypes.SHIP,
+  giftCardInfo: {
+    ...recipient,
+    emailDeliveryDate: deliveryDate.toISOString(),
+    value: dollarsOf(line.unitPrice),
+  },
+  itemId: GIFT_CARD_SKU,
+  quantity: line.quantity || 1,
+  name: 'Gift Card',
+  pickUpFromStoreId: null,
+});

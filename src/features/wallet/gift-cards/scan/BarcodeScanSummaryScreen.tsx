@@ -1,0 +1,103 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { AccountStackScreens, BottomTabs } from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { SectionHeader } from '@/ui/headers/SectionHeader';
+import { BottomBar } from '@/ui/screens/BottomBar';
+import { useBackKeyPrevention } from '@/ui/screens/useBackKeyPrevention';
+import { useClose } from '@/ui/screens/useClose';
+import { usePreventScreenCapture } from '@/ui/screens/usePreventScreenCapture';
+import { returnOnTab } from '@/ui/screens/ways';
+import { Colors } from '@/ui/theme/colors';
+import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { batchAddGiftCardEvent } from '../events';
+import {
+  selectRecentlyUploadedGiftCardSummaries,
+  selectRecentlyUploadedGiftCardsTotal,
+} from '../selectors';
+import { clearRecentlyUploadedGiftCardNumbers } from '../slice';
+import { GiftCardInformationSummaryRow } from './GiftCardInformationSummaryRow';
+
+/** Lists the cards that were added one after the other. */
+export function BarcodeScanSummaryScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const close = useClose();
+  const cards = useAppSelector(selectRecentlyUploadedGiftCardSummaries);
+  const total = useAppSelector(selectRecentlyUploadedGiftCardsTotal);
+  usePreventScreenCapture();
+  useBackKeyPrevention();
+
+  function finish() {
+    if (cards.length > 0) batchAddGiftCardEvent(cards.length);
+    dispatch(clearRecentlyUploadedGiftCardNumbers());
+    returnOnTab(navigation, BottomTabs.ACCOUNT, AccountStackScreens.GIFTCARD_LANDING);
+  }
+
+  return (
+    <View style={LayoutStyles.fill}>
+      <GlobalHeader
+        backText="Cancel"
+        textAlign="center"
+        title="Add Gift Card"
+        titleStyle="secondary"
+      />
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.block}>
+          <SectionHeader title="Total" />
+          <Text maxFontSizeMultiplier={1.5} style={styles.total}>
+            {total}
+          </Text>
+          <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+            This will be added to your gift card balance instantly.
+          </Text>
+        </View>
+        <View style={styles.block}>
+          <SectionHeader subtitle={`${cards.length} gift cards`} title="Success" />
+          <View style={styles.cards}>
+            {cards.map((card, at) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: a card may be listed twice
+              <GiftCardInformationSummaryRow cardInfo={card} key={at} />
+            ))}
+          </View>
+        </View>
+      </ScrollView>
+      <BottomBar>
+        <View style={styles.buttons}>
+          <View style={LayoutStyles.fill}>
+            <GlobalButton onPress={close} title="Upload More" variant="tertiary" />
+          </View>
+          <View style={LayoutStyles.fill}>
+            <GlobalButton onPress={finish} title="Done" />
+          </View>
+        </View>
+      </BottomBar>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: Spacing.X2 },
+  block: {
+    paddingHorizontal: Spacing.GUTTER_TEXT,
+    paddingVertical: Spacing.X6,
+    backgroundColor: Colors.WHITE,
+  },
+  total: {
+    ...HeadingTextStyles.title1,
+    marginTop: Spacing.X4,
+    color: Colors.TEXT,
+    textAlign: 'center',
+  },
+  text: {
+    ...BodyTextStyles.medium,
+    marginTop: Spacing.X2,
+    color: Colors.TEXT,
+    textAlign: 'center',
+  },
+  cards: { marginTop: Spacing.X5 },
+  buttons: { flexDirection: 'row', gap: Spacing.X2 },
+});
