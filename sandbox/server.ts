@@ -17,6 +17,7 @@ import { accountRoutes } from './routes/account';
 import { addressesRoutes } from './routes/addresses';
 import { authRoutes } from './routes/auth';
 import { cardRoutes } from './routes/card';
+import { cardPaymentRoutes } from './routes/cardPayments';
 import { cartRoutes } from './routes/cart';
 import { categoryRoutes } from './routes/categories';
 import { chatRoutes } from './routes/chat';
@@ -72,6 +73,7 @@ const mobileApi = routes()
   .route('/', addressesRoutes)
   .route('/', paymentMethodsRoutes)
   .route('/', paymentRoutes)
+  .route('/', cardPaymentRoutes)
   .route('/', cardRoutes)
   .route('/', cartRoutes)
   .route('/', chatRoutes)

@@ -1,0 +1,47 @@
+import { daysAfter } from '../days';
+
+export interface Transaction {
+  transactionId: string;
+  /** In dollars, without a sign. */
+  amount: number;
+  creditOrDebit: 'CREDIT' | 'DEBIT';
+  transactionInitiatedDate: string;
+  /** Empty while it is pending. */
+  transactionSettledDate: string;
+  transactionDescription: string;
+  status: 'PENDING' | 'POSTED';
+}
+
+const PLACES = [
+  'QUORVEL #007 RIDGEPORT',
+  'QUORVEL.EXAMPLE ONLINE',
+  'MILLBROOK COFFEE HOUSE',
+  'TARN VALLEY GROCERS',
+  'HARBOR LIGHT CINEMA',
+  'OAKHOLLOW FUEL 12',
+  'ALDER & PINE HARDWARE',
+  'LARKSPUR LAKE CAMPGROUND',
+  'NIGHTFERRY BOOKS',
+];
+
+const dayOf = (date: Date) => date.toISOString().slice(0, 10);
+
+/** What was bought with a card, the newest first: so many things over so many days. */
+export function history(cardId: string, count: number, days: number, now: Date): Transaction[] {
+  return Array.from({ length: count }, (_, place) => {
+    const at = daysAfter(now, -(place * days) / count);
+    const isCredit = place % 41 === 17;
+    const isPending = place < 2;
+    return {
+      transactionId: `${cardId}-${count - place}`,
+      amount: ((place * 7919) % 18_000) / 100 + 1.25,
+      creditOrDebit: isCredit ? 'CREDIT' : 'DEBIT',
+      transactionInitiatedDate: at.toISOString(),
+      transactionSettledDate: isPending ? '' : dayOf(daysAfter(at, 1)),
+      transactionDescription: isCredit
+        ? 'PAYMENT - THANK YOU'
+        : (PLACES[(place * 5) % PLACES.length] ?? ''),
+      status: isPending ? 'PENDING' : 'POSTED',
+    };
+  });
+}

@@ -1,0 +1,67 @@
+import { beforeEach, expect, test } from 'vitest';
+import { dispatch } from '@/core/store/store';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { CUSTOMERS, signIn } from '@/testing/session';
+import { bank } from '../../../sandbox/bank/bank';
+import { setUpAutoPaySubmit } from './autoPayOperations';
+import { AutoPaymentTypes, CardFundingAccountModel } from './models';
+import { makePayment } from './operations';
+import { selectMakeAPaymentError, selectPendingPaymentDetails } from './selectors';
+
+const sandbox = testSandbox();
+const CARD = 'card-3307';
+const PATH = `/v5/quorvel-cards/${CARD}/payments`;
+const payment = {
+  cardId: CARD,
+  amount: 35,
+  effectiveDate: '2099-01-15',
+  fundingAccount: CardFundingAccountModel({ fundingAccountIdentifier: 'fa-1' }),
+};
+let app: ReturnType<typeof testApp>;
+
+const card = () => bank(sandbox().world)[0]?.cards[0];
+
+beforeEach(async () => {
+  app = testApp();
+  await signIn(CUSTOMERS.cardHolder);
+  const held = card();
+  if (held) held.payment = undefined;
+});
+
+test('a payment whose answer was lost is found at the bank, and counts as made', async () => {
+  sandbox().trouble({ path: PATH, method: 'POST', drop: 'answer' });
+  const made = await dispatch(makePayment({ payload: payment })).unwrap();
+  expect(made.effectiveDate).toBe('2099-01-15');
+  await app.rest();
+  expect(selectPendingPaymentDetails(app.store.getState(), CARD)).toMatchObject({
+    amount: '$35.00',
+    paymentDate: 'January 15',
+  });
+});
+
+test('a payment that never arrived has failed', async () => {
+  sandbox().trouble({ path: PATH, method: 'POST', drop: 'request' });
+  await expect(dispatch(makePayment({ payload: payment })).unwrap()).rejects.toBeDefined();
+  expect(card()?.payment).toBeUndefined();
+});
+
+test('nobody is told to pay again while it is unknown whether the payment was made', async () => {
+  sandbox().trouble({ path: PATH, method: 'POST', drop: 'answer' });
+  sandbox().trouble({ path: PATH, method: 'GET', status: 500, times: 9 });
+  await expect(dispatch(makePayment({ payload: payment })).unwrap()).rejects.toBeDefined();
+  expect(selectMakeAPaymentError(app.store.getState())).toContain('check your scheduled payments');
+});
+
+test('AutoPay whose answer was lost is set up', async () => {
+  sandbox().trouble({ path: `/v5/quorvel-cards/${CARD}/autopay`, method: 'PUT', drop: 'answer' });
+  const payload = {
+    cardId: CARD,
+    fundingAccountIdentifier: 'fa-1',
+    paymentType: AutoPaymentTypes.MINIMUM,
+    amount: 0,
+    acceptedTerms: true,
+  };
+  await dispatch(setUpAutoPaySubmit({ payload })).unwrap();
+  expect(card()?.autoPay.status).toBe('PENDING_ENROLLMENT');
+});
