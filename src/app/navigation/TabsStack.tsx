@@ -7,7 +7,7 @@ import { BottomTabs } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { CartTabIconAndBadge } from '@/features/cart/CartTabIconAndBadge';
 import { selectCartCount } from '@/features/cart/selectors';
-import { WalletContextProvider } from '@/features/wallet/WalletContextProvider';
+import { WalletContextProvider } from '@/features/wallet/session/WalletContextProvider';
 import { EventBus } from '@/platform/eventBus';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';

@@ -12,7 +12,7 @@ import { getOrders } from '@/features/orders/operations';
 import { getAccountRegistries } from '@/features/registry/operations';
 import { getSavedLists } from '@/features/saved-lists/operations';
 import { getOffersData } from '@/features/wallet/offers/operations';
-import { recordSessionAuth } from '@/features/wallet/slice';
+import { recordSessionAuth } from '@/features/wallet/session/slice';
 import { EventBus } from '@/platform/eventBus';
 import { clearUserState } from './clearUserState';
 

@@ -51,10 +51,10 @@ import { searchProductsReducer } from '@/features/search/state/slice';
 import { locationReducer } from '@/features/stores/data/locationSlice';
 import { storesReducer } from '@/features/stores/data/slice';
 import { storeByIdForBOPISReducer, storeByIdReducer } from '@/features/stores/data/storeByIdSlices';
+import { rewardsPromptReducer } from '@/features/wallet/digital-rewards/promptSlice';
 import { giftCardsReducer } from '@/features/wallet/gift-cards/slice';
 import { offersReducer } from '@/features/wallet/offers/slice';
-import { rewardsPromptReducer } from '@/features/wallet/rewardsPromptSlice';
-import { walletReducer } from '@/features/wallet/slice';
+import { walletReducer } from '@/features/wallet/session/slice';
 
 const slices: { [Key in keyof RootState]: Reducer<RootState[Key]> } = {
   account: accountReducer,

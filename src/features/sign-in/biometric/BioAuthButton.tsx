@@ -5,26 +5,26 @@ import { Biometrics } from '@/platform/biometrics';
 import { guarded } from '@/platform/optionalModule';
 import { Colors } from '@/ui/theme/colors';
 import { BioAuthIcon } from './BioAuthIcon';
-import { useBioAuthCredentials } from './credentials';
+import { type BioAuthCredentials, useBioAuthCredentials } from './credentials';
 import { useHasBioAuthHardware } from './hardware';
 
 interface BioAuthButtonProps {
   color?: string;
   size?: number;
   /** Runs after a passed check. */
-  onPress: (credentials: { email: string; password: string }) => void;
+  onPress: (credentials: BioAuthCredentials) => void;
 }
 
 /** Drawn only where the phone can check and the shopper left credentials for it. */
 export function BioAuthButton({ color, size, onPress }: BioAuthButtonProps) {
   const hasHardware = useHasBioAuthHardware();
-  const { email, password } = useBioAuthCredentials() ?? {};
+  const credentials = useBioAuthCredentials();
   const isSigningIn = useAppSelector(selectIsSigningIn);
-  if (!hasHardware || !email || !password) return null;
+  if (!hasHardware || !credentials) return null;
 
   const check = async () => {
     const outcome = await guarded('Biometric check', Biometrics.authenticate);
-    if (outcome?.success) onPress({ email, password });
+    if (outcome?.success) onPress(credentials);
   };
   return (
     <Pressable

@@ -26,9 +26,8 @@ export function useLocalAuthentication(onSuccess: () => void): void {
   const dispatch = useAppDispatch();
   const credentials = useBioAuthCredentials();
 
-  const enter = useEffectEvent(async ({ email, password }: BioAuthCredentials) => {
-    if (!email || !password || !(await isConfirmed())) return;
-    dispatch(emailAuthCustomer({ payload: { email, password }, onSuccess }));
+  const enter = useEffectEvent(async (payload: BioAuthCredentials) => {
+    if (await isConfirmed()) dispatch(emailAuthCustomer({ payload, onSuccess }));
   });
   useEffect(() => {
     if (credentials) enter(credentials);

@@ -30,9 +30,12 @@ const slice = createSlice({
     recordSessionAuth(state, { payload }: PayloadAction<number | null>) {
       state.sessionAuthTimestamp = payload;
     },
+    resetQuorvelVisaUrls(state) {
+      state.digitalRewardsUrl = null;
+    },
   },
   extraReducers: (builder) => builder.addCase(shopperChanged, () => initialState),
 });
 
-export const { recordSessionAuth } = slice.actions;
+export const { recordSessionAuth, resetQuorvelVisaUrls } = slice.actions;
 export const walletReducer = slice.reducer;

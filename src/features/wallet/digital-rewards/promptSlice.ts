@@ -1,0 +1,32 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { shopperChanged } from '@/core/store/shopper';
+
+interface RewardsPromptState {
+  promptDismissedDate: string | null;
+  showRewardsPrompt: boolean;
+}
+
+const initialState: RewardsPromptState = { promptDismissedDate: null, showRewardsPrompt: true };
+
+declare module '@/core/store/state' {
+  interface RootState {
+    rewardsPrompt: RewardsPromptState;
+  }
+}
+
+const slice = createSlice({
+  name: 'rewardsPrompt',
+  initialState,
+  reducers: {
+    setRewardsPromptDismissedDate(state, { payload }: PayloadAction<string>) {
+      state.promptDismissedDate = payload;
+    },
+    setShowRewardsPrompt(state, { payload }: PayloadAction<boolean>) {
+      state.showRewardsPrompt = payload;
+    },
+  },
+  extraReducers: (builder) => builder.addCase(shopperChanged, () => initialState),
+});
+
+export const { setRewardsPromptDismissedDate, setShowRewardsPrompt } = slice.actions;
+export const rewardsPromptReducer = slice.reducer;

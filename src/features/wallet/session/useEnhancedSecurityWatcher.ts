@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent } from 'react';
+import { setWalletEnhancedSecurity } from '@/api/account/operations';
+import {
+  selectHasLinkedAccount,
+  selectHasWalletSecurityEnabled,
+  selectWalletSecurityEnabledValue,
+} from '@/api/account/selectors';
+import { selectHasAuthedThisSession, selectSessionAuthTimestamp } from '@/api/auth/selectors';
+import { selectEnhancedSecurityTimeoutValue } from '@/core/remote-config/selectors';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { AppState, type AppStateStatus } from '@/platform/appState';
+import { recordSessionAuth } from './slice';
+import { timeOnReturn } from './time';
+
+/** Ends the wallet session of who was away for too long, and tells whether the wallet is locked. */
+export function useEnhancedSecurityWatcher() {
+  const dispatch = useAppDispatch();
+  const isSecured = useAppSelector(selectHasWalletSecurityEnabled);
+  const hasNotChosen = useAppSelector(selectWalletSecurityEnabledValue) === null;
+  const hasLinkedCard = useAppSelector(selectHasLinkedAccount);
+  const hasAuthed = useAppSelector(selectHasAuthedThisSession);
+  const time = useAppSelector(selectSessionAuthTimestamp);
+  const timeout = useAppSelector(selectEnhancedSecurityTimeoutValue);
+
+  const follow = useEffectEvent((state: AppStateStatus, lastState: AppStateStatus) => {
+    if (!time) return;
+    const now = Date.now();
+    if (state === 'inactive') dispatch(recordSessionAuth(now));
+    if (state === 'active' && lastState !== 'active') {
+      dispatch(recordSessionAuth(timeOnReturn(time, now, timeout)));
+    }
+  });
+  useEffect(() => {
+    if (!isSecured) return;
+    let lastState = AppState.current();
+    return AppState.onChange((state) => {
+      follow(state, lastState);
+      lastState = state;
+    });
+  }, [isSecured]);
+
+  return {
+    walletIsLocked: !hasAuthed && hasLinkedCard && isSecured,
+    showPrompt: hasNotChosen && hasLinkedCard,
+    dismissPrompt: () => {
+      dispatch(setWalletEnhancedSecurity({ payload: false }));
+    },
+  };
+}

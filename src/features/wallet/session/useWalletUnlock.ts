@@ -1,0 +1,63 @@
+import { emailAuthCustomer } from '@/api/auth/operations';
+import { UIMessages } from '@/core/constants/messages';
+import { logNonFatal } from '@/core/reports/crashLogger';
+import { dispatch } from '@/core/store/store';
+import { failureToast } from '@/core/toasts/slice';
+import { walletBioAuthAttemptEvent } from '@/features/card/accounts/events';
+import { getCredentials } from '@/features/sign-in/biometric/credentials';
+import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
+import { Biometrics } from '@/platform/biometrics';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+
+async function isConfirmed(): Promise<boolean> {
+  try {
+    return (await Biometrics.authenticate()).success;
+  } catch (fault) {
+    logNonFatal(fault, 'WalletVisaStatusItemBlock.attemptBioAuth');
+    return false;
+  }
+}
+
+/** Without an answer nobody has looked at the password, and it isn't called wrong. */
+const refusalOf = (message: string) =>
+  message === UIMessages.GENERIC_ERROR ? message : UIMessages.LOGIN_ERROR;
+
+/**
+ * Signs the shopper in with a finger or a face and what they have left for it. Tells whether the
+ * sign-in needs no password to be typed.
+ */
+async function attemptBioAuth(): Promise<boolean> {
+  const credentials = await getCredentials('WalletVisaStatusItemBlock.getCredentials');
+  if (!credentials) return false;
+  walletBioAuthAttemptEvent();
+  if (!(await isConfirmed())) return false;
+
+  let isRefused = false;
+  await dispatch(
+    emailAuthCustomer({
+      payload: { ...credentials, useBioAuth: true },
+      onError(message) {
+        isRefused = true;
+        dispatch(failureToast(refusalOf(message)));
+      },
+    }),
+  );
+  return !isRefused;
+}
+
+let isUnderWay = false;
+
+/** Opens the locked wallet by a finger or a face, or else by the password; once for all who ask. */
+export function useWalletUnlock(): () => Promise<void> {
+  const { signInWalletAuth } = useNavigateAuth();
+  const whileOpen = useWhileOpen();
+
+  return async () => {
+    if (isUnderWay) return;
+    isUnderWay = true;
+    const isUnlocked = await attemptBioAuth().finally(() => {
+      isUnderWay = false;
+    });
+    if (!isUnlocked) whileOpen(signInWalletAuth)();
+  };
+}
