@@ -1,6 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { WalletStackScreens } from '@/core/routes';
 import { Colors } from '@/ui/theme/colors';
+import { later } from './later';
 import { NotBuiltScreen } from './notBuilt';
 
 const Stack = createStackNavigator();
@@ -11,7 +12,7 @@ const gray = { cardStyle: { backgroundColor: Colors.GRAY_100 } };
 export const WalletStack = () => (
   <Stack.Navigator>
     <Stack.Screen
-      component={NotBuiltScreen}
+      component={later('WalletLandingScreen')}
       name={WalletStackScreens.WALLET_LANDING}
       options={gray}
     />

@@ -72,5 +72,6 @@ export { EditGiftCardScreen } from '@/features/wallet/gift-cards/buying/EditGift
 export { BarcodeScannerScreen } from '@/features/wallet/gift-cards/scan/BarcodeScannerScreen';
 export { BarcodeScanSuccessScreen } from '@/features/wallet/gift-cards/scan/BarcodeScanSuccessScreen';
 export { BarcodeScanSummaryScreen } from '@/features/wallet/gift-cards/scan/BarcodeScanSummaryScreen';
+export { WalletLandingScreen } from '@/features/wallet/landing/WalletLandingScreen';
 export { AccountOfferDetailsScreen } from '@/features/wallet/offers/details/AccountOfferDetailsScreen';
 export { AccountOffersScreen } from '@/features/wallet/offers/list/AccountOffersScreen';

@@ -2,7 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'react-native';
 import { Colors } from '@/ui/theme/colors';
 
-export type BarStyle = 'dark-content' | 'light-content';
+/** "default" is dark on white. */
+export type BarStyle = 'default' | 'dark-content' | 'light-content';
 
 interface FocusStatusBarProps {
   barStyle?: BarStyle;
@@ -10,11 +11,14 @@ interface FocusStatusBarProps {
 }
 
 /** Sets the phone's status bar for as long as its screen is the open one. */
-export function FocusStatusBar({
-  barStyle = 'dark-content',
-  backgroundColor,
-}: FocusStatusBarProps) {
+export function FocusStatusBar({ barStyle = 'default', backgroundColor }: FocusStatusBarProps) {
   if (!useIsFocused()) return null;
-  const usual = barStyle === 'dark-content' ? Colors.WHITE : Colors.GRAY_900;
-  return <StatusBar backgroundColor={backgroundColor ?? usual} barStyle={barStyle} />;
+  const isLight = barStyle === 'light-content';
+  const usual = isLight ? Colors.GRAY_900 : Colors.WHITE;
+  return (
+    <StatusBar
+      backgroundColor={backgroundColor ?? usual}
+      barStyle={isLight ? barStyle : 'dark-content'}
+    />
+  );
 }

@@ -1,6 +1,6 @@
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { useLayoutEffect } from 'react';
+import { type ReactNode, useLayoutEffect } from 'react';
 import { HeaderStyles } from '@/ui/theme/spacing';
 import { HeaderBar, type HeaderBarProps } from './HeaderBar';
 import { type HeaderBackOptions, useHeaderBack } from './useHeaderBack';
@@ -9,6 +9,8 @@ interface GlobalHeaderProps extends Omit<HeaderBarProps, 'onBack'>, HeaderBackOp
   /** Colours the header, which then has neither shadow nor border. */
   backgroundColor?: string;
   overrideHeight?: number;
+  /** Drawn in place of the usual bar. */
+  children?: ReactNode;
 }
 
 const drawNothing = () => null;
@@ -21,6 +23,7 @@ export function GlobalHeader({
   overrideBackFunction,
   alternateScreenForNavigation,
   alternateScreenForNavigationParams,
+  children,
   ...bar
 }: GlobalHeaderProps) {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
@@ -36,7 +39,7 @@ export function GlobalHeader({
       headerLeft: drawNothing,
       headerRight: drawNothing,
       headerRightContainerStyle: { flexGrow: 0 },
-      headerTitle: () => <HeaderBar {...bar} onBack={onBack} />,
+      headerTitle: () => children ?? <HeaderBar {...bar} onBack={onBack} />,
       headerTitleAlign: 'left',
       headerTitleContainerStyle: { flexGrow: 1 },
       headerStyle: backgroundColor

@@ -1,13 +1,12 @@
 import { createContext, type ReactNode, useState } from 'react';
-
-type StatusBarStyle = 'default' | 'dark-content' | 'light-content';
+import type { BarStyle } from '@/ui/headers/FocusStatusBar';
 
 interface HeaderColor {
   backgroundColor?: string;
   setBackgroundColor: (color: string) => void;
   /** "light-content" stands on a dark header, whose own texts are light as well. */
-  statusBarStyle?: StatusBarStyle;
-  setStatusBarStyle: (style: StatusBarStyle) => void;
+  statusBarStyle?: BarStyle;
+  setStatusBarStyle: (style: BarStyle) => void;
 }
 
 const warn = () => console.warn('no theme provider');
@@ -20,7 +19,7 @@ export const HeaderColorContext = createContext<HeaderColor>({
 /** One colour for a page's header and what continues it below. */
 export function HeaderColorContextProvider({ children }: { children: ReactNode }) {
   const [backgroundColor, setBackgroundColor] = useState<string>();
-  const [statusBarStyle, setStatusBarStyle] = useState<StatusBarStyle>('default');
+  const [statusBarStyle, setStatusBarStyle] = useState<BarStyle>('default');
   return (
     <HeaderColorContext.Provider
       value={{ backgroundColor, setBackgroundColor, statusBarStyle, setStatusBarStyle }}

@@ -1,0 +1,69 @@
+import type { Page } from '@playwright/test';
+import { accounts } from '../sandbox/accounts';
+import type { Sandbox } from '../sandbox/server';
+import { expect, signIn, skipOnboarding, test } from './app';
+
+const CASEY = 'casey.cardwell';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const openWallet = (page: Page) => page.getByRole('tab', { name: 'Wallet' }).click();
+
+/** Casey wants the wallet safe, and has left a finger print at the sign-in. */
+async function signInWithFinger(page: Page, { world }: Sandbox) {
+  const account = accounts(world).get(CASEY);
+  if (account) account.record.enhancedSecurityStatus = 1;
+  await skipOnboarding(page);
+  await page.goto('/login');
+  await page.getByRole('switch').click();
+  await signIn(page, CASEY);
+  await expect(page.getByRole('tab', { name: 'Wallet' })).toBeVisible();
+}
+
+/** The shopper leaves the app, and is back when the phone's clock shows so many minutes more. */
+async function comeBackAfter(page: Page, minutes: number) {
+  await page.evaluate((later) => {
+    const show = (value: string) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    };
+    show('hidden');
+    const now = Date.now;
+    Date.now = () => now() + later * 60_000;
+    show('visible');
+  }, minutes);
+}
+
+test('the wallet closes when its owner was away for long, and opens by one finger', async ({
+  page,
+  sandbox,
+}) => {
+  await signInWithFinger(page, sandbox);
+  await openWallet(page);
+  const settings = button(page, 'Open Visa Settings');
+  const finger = page.getByRole('alertdialog', { name: 'Confirm your fingerprint' });
+  await expect(settings).toBeVisible();
+  await comeBackAfter(page, 29);
+  await expect(settings).toBeVisible();
+
+  for (const minutes of [31, -10]) {
+    await comeBackAfter(page, minutes);
+    await expect(finger).toHaveCount(1);
+    await expect(settings).toBeHidden();
+    await button(page, 'Touch the sensor').click();
+    await expect(settings).toBeVisible();
+    await expect(finger).toBeHidden();
+  }
+});
+
+test('after a restart the wallet is locked; who gives no finger gives the password', async ({
+  page,
+  sandbox,
+}) => {
+  await signInWithFinger(page, sandbox);
+  await page.reload();
+  await openWallet(page);
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByText('Sign In To Wallet')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('QUORVEL®  VISA®  REWARDS')).toBeVisible();
+});

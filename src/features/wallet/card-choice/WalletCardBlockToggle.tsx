@@ -1,0 +1,71 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { selectHasWalletEnabled } from '@/core/remote-config/selectors';
+import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { selectCardAccountsForCustomer, selectVisaLabel } from '@/features/card/accounts/selectors';
+import { Tappable } from '@/ui/buttons/Tappable';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { FONT_FAMILY } from '@/ui/theme/type';
+import { type CardChoice, WalletCardAccountSelection } from './WalletCardAccountSelection';
+
+/** Names the card that the wallet shows, and lets who has several choose another. */
+export function WalletCardBlockToggle(choice: CardChoice) {
+  const row = useRef<View>(null);
+  /** Where the list of cards begins in the window, while it is open. */
+  const [listTop, setListTop] = useState<number>();
+  const isOpen = listTop !== undefined;
+  const hasSeveral = useAppSelector(selectCardAccountsForCustomer).length > 1;
+  const canChoose = useAppSelector(selectHasWalletEnabled) && hasSeveral;
+  const label = useParametricSelector(selectVisaLabel, choice.selectedCardId);
+
+  const open = () =>
+    row.current?.measureInWindow((_left, top, _width, height) => setListTop(top + height));
+  const close = () => setListTop(undefined);
+  return (
+    <View ref={row}>
+      <Tappable
+        accessibilityLabel="toggle between visas"
+        accessibilityRole="button"
+        accessibilityState={{ expanded: isOpen }}
+        disabled={!canChoose}
+        onPress={isOpen ? close : open}
+        style={WalletCardBlockToggleStyles.centerRow}
+      >
+        <Text maxFontSizeMultiplier={2} style={WalletCardBlockToggleStyles.label}>
+          {(hasSeveral && label) || 'QUORVEL® VISA®'}
+        </Text>
+        {canChoose && (
+          <View style={WalletCardBlockToggleStyles.iconContainer}>
+            {isOpen ? (
+              <Icons.Minus color={Colors.WHITE} size={20} />
+            ) : (
+              <Icons.Chevron color={Colors.WHITE} direction="down" size={20} />
+            )}
+          </View>
+        )}
+      </Tappable>
+      {isOpen && canChoose && (
+        <WalletCardAccountSelection {...choice} onRequestClose={close} top={listTop} />
+      )}
+    </View>
+  );
+}
+
+const WalletCardBlockToggleStyles = StyleSheet.create({
+  centerRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: Spacing.X11,
+  },
+  label: {
+    fontFamily: FONT_FAMILY.ROBOTO.MEDIUM,
+    fontSize: 13,
+    color: Colors.WHITE,
+    textAlign: 'center',
+  },
+  /** Beside the label, which keeps the middle. */
+  iconContainer: { width: 0, left: 2 },
+});

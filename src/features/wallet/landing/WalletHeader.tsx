@@ -1,0 +1,123 @@
+import { useNavigation } from '@react-navigation/native';
+import { use } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { selectHasLinkedAccount, selectHasQuorvelVisa } from '@/api/account/selectors';
+import { useIsGuest } from '@/api/auth/selectors';
+import { AccountStackScreens, BottomTabs } from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { getFundingAccounts } from '@/features/card-payments/operations';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { FocusStatusBar } from '@/ui/headers/FocusStatusBar';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { Icons } from '@/ui/icons/Icons';
+import { openPage } from '@/ui/screens/ways';
+import { Colors } from '@/ui/theme/colors';
+import { WalletCardBlockToggle } from '../card-choice/WalletCardBlockToggle';
+import { WalletCardIdContext } from '../card-choice/WalletCardIdContext';
+import { selectTotalGiftCardSum } from '../gift-cards/selectors';
+import { useWalletIsLocked } from '../session/WalletContext';
+import { HeaderColorContext } from './HeaderColorContext';
+import { useCardColor } from './useCardColor';
+
+const IN_ACCOUNT = { tab: BottomTabs.ACCOUNT };
+
+/** The header says whose wallet it is, and grows with what is in it. */
+export function WalletHeader() {
+  const isGuest = useIsGuest();
+  const hasCard = useAppSelector(selectHasQuorvelVisa);
+  const hasGiftCards = useAppSelector(selectTotalGiftCardSum) !== 0;
+  const isLocked = useWalletIsLocked();
+  if (isGuest || !hasCard) return <PlainHeader canAdd={!isGuest && hasGiftCards} />;
+  return isLocked ? <LockedHeader /> : <CardHeader />;
+}
+
+function PlainHeader({ canAdd }: { canAdd: boolean }) {
+  const { backgroundColor = Colors.WHITE, statusBarStyle } = use(HeaderColorContext);
+  const color = statusBarStyle === 'light-content' ? Colors.WHITE : undefined;
+  return (
+    <GlobalHeader
+      backEnabled={false}
+      backgroundColor={backgroundColor}
+      barStyle={statusBarStyle}
+      renderRight={canAdd ? () => <AddGiftCardButton color={color} /> : undefined}
+      textAlign="center"
+      title="My Quorvel Wallet"
+      titleColor={color}
+      titleStyle="secondary"
+    />
+  );
+}
+
+function LockedHeader() {
+  const { statusBarStyle } = use(HeaderColorContext);
+  return (
+    <GlobalHeader
+      backEnabled={false}
+      backgroundColor={useCardColor()}
+      barStyle={statusBarStyle}
+      renderRight={() => <AddGiftCardButton color={Colors.WHITE} />}
+      textAlign="center"
+      title="QUORVEL®  VISA®  REWARDS"
+      titleColor={Colors.WHITE}
+      titleStyle="secondary"
+    />
+  );
+}
+
+function CardHeader() {
+  const color = useCardColor();
+  // The navigator draws the header outside of this screen's contexts.
+  const { cardId, setCardId } = use(WalletCardIdContext);
+  return (
+    <GlobalHeader backgroundColor={color}>
+      <FocusStatusBar backgroundColor={color} barStyle="light-content" />
+      <View style={WalletHeaderStyles.row}>
+        <CardSettingsButton />
+        <View style={styles.toggle}>
+          <WalletCardBlockToggle onSelectCardId={setCardId} selectedCardId={cardId} />
+        </View>
+        <AddGiftCardButton color={Colors.WHITE} />
+      </View>
+    </GlobalHeader>
+  );
+}
+
+function AddGiftCardButton({ color }: { color?: string }) {
+  const navigation = useNavigation();
+  return (
+    <IconButton
+      label="Add Gift Card"
+      onPress={() => openPage(navigation, AccountStackScreens.ADD_GIFTCARD, {}, IN_ACCOUNT)}
+    >
+      <Icons.Plus color={color} />
+    </IconButton>
+  );
+}
+
+function CardSettingsButton() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const hasLinkedCard = useAppSelector(selectHasLinkedAccount);
+
+  function openSettings() {
+    if (hasLinkedCard) dispatch(getFundingAccounts());
+    openPage(navigation, AccountStackScreens.VISA_SETTINGS, {}, IN_ACCOUNT);
+  }
+  return (
+    <IconButton label="Open Visa Settings" onPress={openSettings}>
+      <Icons.Gear color={Colors.WHITE} />
+    </IconButton>
+  );
+}
+
+const WalletHeaderStyles = StyleSheet.create({
+  row: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    width: '100%',
+  },
+});
+
+const styles = StyleSheet.create({ toggle: { flexShrink: 1, width: '90%' } });

@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView } from 'react-native';
+import { ExternalLinks } from '@/core/config/externalLinks';
+import { PrivacyNotice } from '@/features/sign-in/controls/PrivacyNotice';
+import { usePreventScreenCapture } from '@/ui/screens/usePreventScreenCapture';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+import { WalletCardIdContextProvider } from '../card-choice/WalletCardIdContextProvider';
+import { useWalletUnlock } from '../session/useWalletUnlock';
+import { useWalletIsLocked } from '../session/WalletContext';
+import { WalletEnhancedSecurityPrompt } from '../session/WalletEnhancedSecurityPrompt';
+import { WalletNotLinkedPrompt } from '../unlinked-card/WalletNotLinkedPrompt';
+import { HeaderColorContextProvider } from './HeaderColorContext';
+import { WalletHeader } from './WalletHeader';
+import { WalletNoticeBox } from './WalletNoticeBox';
+
+/** A wallet that is locked, or gets locked, while the shopper looks at it asks them in at once. */
+function useLockCheck(): void {
+  const isLocked = useWalletIsLocked();
+  const unlock = useEffectEvent(useWhileOpen()(useWalletUnlock()));
+  useEffect(() => {
+    if (isLocked) unlock();
+  }, [isLocked]);
+}
+
+/** The card, its rewards and the gift cards, with the way to their barcodes. */
+export function WalletLandingScreen() {
+  usePreventScreenCapture();
+  useLockCheck();
+  return (
+    <WalletCardIdContextProvider>
+      <HeaderColorContextProvider>
+        <WalletHeader />
+        <WalletNoticeBox />
+        <ScrollView>
+          <PrivacyNotice linkingUrl={ExternalLinks.bankPrivacyNotice} />
+        </ScrollView>
+        <WalletNotLinkedPrompt />
+        <WalletEnhancedSecurityPrompt />
+      </HeaderColorContextProvider>
+    </WalletCardIdContextProvider>
+  );
+}
