@@ -1,0 +1,83 @@
+import dayjs from 'dayjs';
+import { expect, test } from 'vitest';
+import { AccountModel } from '@/api/account/models';
+import type { RootState } from '@/core/store/state';
+import { testApp } from '@/testing/app';
+import { CardAccountRewardsModel } from './models';
+import {
+  selectAccountRewardsCheckpoint,
+  selectCardAccountGiftCardPreferenceIsPending,
+  selectCardAccountRewardsIsPending,
+  selectIsPendingCardAccountRewards,
+  selectPointsUntilNextReward,
+  selectRewardsAccumulatedLastCycle,
+  selectRewardsDollarsEarned,
+  selectRewardsYearToDateSpendAsString,
+  selectShowRewardsPromptBasedOnDateDismissed,
+  selectTotalRewardsYearToDateSpendAsString,
+} from './selectors';
+
+const CARD = 'card';
+
+function withRewards(bankRewards: Partial<RootState['bankRewards']>): RootState {
+  const state = testApp().store.getState();
+  return { ...state, bankRewards: { ...state.bankRewards, ...bankRewards } };
+}
+const earning = (rewards: Partial<CardAccountRewardsModel>) =>
+  withRewards({ cardAccountRewards: { [CARD]: CardAccountRewardsModel(rewards) } });
+
+test.each([
+  { earned: 0, pending: 0, checkpoint: 2500, missing: 2500, dollars: 0 },
+  { earned: 2000, pending: 499, checkpoint: 2500, missing: 1, dollars: 0 },
+  { earned: 2500, pending: 0, checkpoint: 2500, missing: 0, dollars: 25 },
+  { earned: 2500, pending: 1, checkpoint: 5000, missing: 2499, dollars: 25 },
+  { earned: 3000, pending: 750, checkpoint: 5000, missing: 1250, dollars: 25 },
+  { earned: 12_500, pending: 0, checkpoint: 12_500, missing: 0, dollars: 125 },
+  { earned: 999_999, pending: 0, checkpoint: 1_000_000, missing: 1, dollars: 9975 },
+  { earned: 1_000_001, pending: 0, checkpoint: 1_000_000, missing: -1, dollars: 10_000 },
+  { earned: 0, pending: -100, checkpoint: 2500, missing: 2600, dollars: 0 },
+])(
+  '$earned earned and $pending pending points are worth $dollars dollars, $missing before the next reward',
+  ({ earned, pending, checkpoint, missing, dollars }) => {
+    const state = earning({ currentRewardsBalance: earned, pendingRewardsBalance: pending });
+    expect(selectAccountRewardsCheckpoint(state, CARD)).toBe(checkpoint);
+    expect(selectPointsUntilNextReward(state, CARD)).toBe(missing);
+    expect(selectRewardsDollarsEarned(state, CARD)).toBe(dollars);
+  },
+);
+
+test('a card without rewards has none, and its last cycle is not known', () => {
+  const state = withRewards({});
+  expect(selectPointsUntilNextReward(state, '')).toBe(2500);
+  expect(selectRewardsYearToDateSpendAsString(state, CARD)).toBe('$0.00');
+  expect(selectTotalRewardsYearToDateSpendAsString(state)).toBe('$0.00');
+  expect(selectRewardsAccumulatedLastCycle(state, CARD)).toBe('...');
+  expect(selectRewardsAccumulatedLastCycle(earning({}), CARD)).toBe('$0.00');
+});
+
+test('what loads for one card does not load for another', () => {
+  const state = withRewards({ cardAccountRewardsIsPending: ['other'] });
+  expect(selectIsPendingCardAccountRewards(state)).toBe(true);
+  expect(selectCardAccountRewardsIsPending(state, CARD)).toBe(false);
+});
+
+test.each([
+  [true, { isPendingDigital: false, isPendingPhysical: true }],
+  [false, { isPendingDigital: true, isPendingPhysical: false }],
+])('with digital rewards %s, the change under way is to the other way', (isDigital, expected) => {
+  const state = withRewards({ cardAccountGiftCardPreferenceIsPending: true });
+  const customer = AccountModel({ eGiftCardRewardsEnabled: isDigital });
+  const account = { ...state.account, customer };
+  expect(selectCardAccountGiftCardPreferenceIsPending({ ...state, account })).toEqual(expected);
+});
+
+test.each([
+  [null, true],
+  [dayjs().subtract(30, 'day').toISOString(), true],
+  [dayjs().subtract(29, 'day').toISOString(), false],
+  ['some day', false],
+])('a prompt that was dismissed at %s may show: %s', (promptDismissedDate, expected) => {
+  const state = withRewards({});
+  const rewardsPrompt = { ...state.rewardsPrompt, promptDismissedDate };
+  expect(selectShowRewardsPromptBasedOnDateDismissed({ ...state, rewardsPrompt })).toBe(expected);
+});
