@@ -120,6 +120,7 @@ export const accounts = part(() => {
     ),
     makeAccount(person('Flynn', 'Fuller'), PASSWORD),
     makeAccount({ ...person('Harper', 'Hollis'), hasQuorvelVisa: true }, PASSWORD),
+    makeAccount(person('Parker', 'Poole'), PASSWORD),
     makeAccount(person('Lane', 'Lockhart'), PASSWORD, 'Locked'),
     makeAccount(person('Uma', 'Underhill'), PASSWORD, 'Unverified'),
     makeAccount(person('Reese', 'Renfro'), PASSWORD, 'PasswordResetRequired'),

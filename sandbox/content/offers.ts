@@ -1,6 +1,7 @@
 import { formatSlashDate } from '@/core/format/dates';
 import { own } from '@/core/records/own';
 import { daysAfter } from '../days';
+import { CLUB_OFFERS } from '../wallet/clubOffers';
 import { findOffer, type OfferKey } from '../wallet/offers';
 import type { World } from '../world';
 import { cta, image, item } from './document';
@@ -102,9 +103,16 @@ const TEXTS: Record<Exclude<OfferKey, 'TOLV-25'>, Texts> = {
   ],
 };
 
+function clubTexts(key: string): Texts | undefined {
+  const title = own(CLUB_OFFERS, key)?.title;
+  return title
+    ? [title, 'For members', 'See you at the next meeting. Bring a friend.', 'still-morning']
+    : undefined;
+}
+
 /** What the editors write about an offer; some keep it out of the app, or until tomorrow. */
 export function offerDocument({ now }: World, key: string): object | undefined {
-  const texts = own<Texts>(TEXTS, key);
+  const texts = own<Texts>(TEXTS, key) ?? clubTexts(key);
   if (!texts) return undefined;
   const [title, subtitle, bodyCopy, picture] = texts;
   const isInStore = !findOffer(key)?.takesOff;

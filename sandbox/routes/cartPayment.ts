@@ -23,7 +23,9 @@ export const cartPaymentRoutes = routes()
     const refusal = offerRefusal(c.var.world, customerId, offerKey);
     if (refusal) refuse(400, refusal);
     // The app offers whatever has been activated; what counts in stores alone is no news for a cart.
-    const taken = findOffer(offerKey)?.takesOff ? [offerKey] : [];
+    const { takesOff, onCart } = findOffer(offerKey) ?? {};
+    if (onCart === 'refused') refuse(409, 'This offer can’t be combined with your cart.');
+    const taken = takesOff && !onCart ? [offerKey] : [];
     return change(c, { offers: [...new Set([...ownCart(c).cart.offers, ...taken])] });
   })
   .put('/cart/:cartId/offer', async (c) => {

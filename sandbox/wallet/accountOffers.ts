@@ -1,6 +1,8 @@
 import { formatSlashDate } from '@/core/format/dates';
+import { own } from '@/core/records/own';
 import { daysAfter } from '../days';
 import { part, type World } from '../world';
+import { CLUB_OFFERS } from './clubOffers';
 import { findOffer, OFFER_KEYS, type OfferKey } from './offers';
 
 type Status = 'Available' | 'Active' | 'Redeemed' | 'Expired';
@@ -22,8 +24,9 @@ const BEGINNINGS: Partial<Record<OfferKey, Beginning>> = {
   'autumn-hike-20': { first: 10, last: 40 },
 };
 
-function given(world: World, key: OfferKey) {
-  const { status = 'Available', first = -7, last = 30, ...uses } = BEGINNINGS[key] ?? {};
+function given(world: World, key: string) {
+  const beginning = own<Beginning>(BEGINNINGS, key) ?? own<Beginning>(CLUB_OFFERS, key) ?? {};
+  const { status = 'Available', first = -7, last = 30, maxUsages = 1, usages = 0 } = beginning;
   const day = (days: number) => formatSlashDate(daysAfter(world.now(), days));
   const isTicket = findOffer(key)?.kind === 'in-store-ticket';
   return {
@@ -31,21 +34,23 @@ function given(world: World, key: OfferKey) {
     key,
     status: status as Status,
     offerDate: { type: 'Fixed', startDate: day(first), endDate: day(last), rollingDays: null },
-    maxUsages: 1,
-    usages: 0,
-    ...uses,
-    barcodeId: isTicket ? `Q${key.toUpperCase()}` : `99001122${10 + OFFER_KEYS.indexOf(key)}`,
+    maxUsages,
+    usages,
+    barcodeId: isTicket ? `Q${key.toUpperCase()}` : `99001122${10 + ALL_KEYS.indexOf(key)}`,
   };
 }
+
+const ALL_KEYS: string[] = [...OFFER_KEYS, ...Object.keys(CLUB_OFFERS)];
 
 type AccountOffer = ReturnType<typeof given>;
 
 const allOffers = part(() => new Map<string, Map<string, AccountOffer>>());
 
-/** A customer's offers by their keys. Everybody begins with the same. */
+/** A customer's offers by their keys. Everybody begins with the same, a member of all clubs with more. */
 export function accountOffersOf(world: World, customerId: string): Map<string, AccountOffer> {
+  const keys = customerId === 'parker.poole' ? ALL_KEYS : OFFER_KEYS;
   const held =
-    allOffers(world).get(customerId) ?? new Map(OFFER_KEYS.map((key) => [key, given(world, key)]));
+    allOffers(world).get(customerId) ?? new Map(keys.map((key) => [key, given(world, key)]));
   allOffers(world).set(customerId, held);
   return held;
 }

@@ -1,4 +1,5 @@
 import { own } from '@/core/records/own';
+import { CLUB_OFFERS } from './clubOffers';
 
 /** In dollars, in percent of the goods, or the whole shipping. */
 type Reduction = { amount: number } | { percent: number } | 'shipping';
@@ -10,6 +11,8 @@ export interface Offer {
   takesOff?: Reduction;
   /** What the goods must cost, in dollars. */
   minimumSubtotal?: number;
+  /** A cart that doesn't keep it says so, or not. */
+  onCart?: 'refused' | 'forgotten';
 }
 
 /** All offers by their keys. A cart lists them without a final count: "camp-week" for "camp-week_12". */
@@ -37,4 +40,5 @@ export type OfferKey = keyof typeof OFFERS;
 
 export const OFFER_KEYS = Object.keys(OFFERS) as OfferKey[];
 
-export const findOffer = (key: string): Offer | undefined => own<Offer>(OFFERS, key);
+export const findOffer = (key: string): Offer | undefined =>
+  own<Offer>(OFFERS, key) ?? own(CLUB_OFFERS, key);
