@@ -19,7 +19,11 @@ export const WalletStack = () => (
     <Stack.Screen component={NotBuiltScreen} name={WalletStackScreens.WALLET_TRANSACTIONS} />
     <Stack.Screen component={NotBuiltScreen} name={WalletStackScreens.WALLET_TRANSACTIONS_SEARCH} />
     <Stack.Screen component={NotBuiltScreen} name={WalletStackScreens.WALLET_TRANSACTION_DETAILS} />
-    <Stack.Screen component={NotBuiltScreen} name={WalletStackScreens.WALLET_VISA_SETTINGS} />
+    <Stack.Screen
+      component={later('AccountVisaSettingsScreen')}
+      name={WalletStackScreens.WALLET_VISA_SETTINGS}
+      options={gray}
+    />
     <Stack.Screen component={NotBuiltScreen} name={WalletStackScreens.WALLET_SCHEDULED_PAYMENTS} />
     <Stack.Screen component={NotBuiltScreen} name={WalletStackScreens.WALLET_STATEMENTS_LIST} />
     <Stack.Screen component={NotBuiltScreen} name={WalletStackScreens.WALLET_PAYMENT_DETAILS} />

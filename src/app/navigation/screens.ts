@@ -14,6 +14,11 @@ export { AccountEmployeeProfileScreen } from '@/features/account/profile/Account
 export { AccountProfileScreen } from '@/features/account/profile/AccountProfileScreen';
 export { CustomerSupportOptionsScreen } from '@/features/account/support/CustomerSupportOptionsScreen';
 export { GladlyLiveChatScreen } from '@/features/account/support/GladlyLiveChatScreen';
+export { AccountVisaCardSelectionScreen } from '@/features/card/settings/AccountVisaCardSelectionScreen';
+export { AccountVisaSettingsScreen } from '@/features/card/settings/AccountVisaSettingsScreen';
+export { CreditCardRewardsScreen } from '@/features/card/settings/CreditCardRewardsScreen';
+export { AccountVisaAddPaymentMethodScreen } from '@/features/card-payments/bank-accounts/AccountVisaAddPaymentMethodScreen';
+export { AccountVisaPaymentMethodsScreen } from '@/features/card-payments/bank-accounts/AccountVisaPaymentMethodsScreen';
 export { CartScreen } from '@/features/cart/screen/CartScreen';
 export { CheckoutBillingAddressFormScreen } from '@/features/checkout/addresses/CheckoutBillingAddressFormScreen';
 export { CheckoutShippingAddressFormScreen } from '@/features/checkout/addresses/CheckoutShippingAddressFormScreen';

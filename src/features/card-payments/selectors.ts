@@ -143,7 +143,7 @@ export const selectIsAnyAutoPayActionPending = ({ bankPayments }: RootState) =>
 function textOf(error: HttpErrorResponseModel | null): string | undefined {
   if (!error) return undefined;
   const { title } = (error.raw?.data ?? {}) as { title?: string };
-  return title ?? reasonOf(error);
+  return title ?? (error.status ? UIMessages.GENERIC_ERROR : reasonOf(error));
 }
 export const selectMakeAPaymentError = ({ bankPayments }: RootState) =>
   textOf(bankPayments.makeAPaymentError);

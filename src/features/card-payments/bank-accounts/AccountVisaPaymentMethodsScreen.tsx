@@ -1,0 +1,107 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { AccountStackScreens } from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { failureToast } from '@/core/toasts/slice';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { RowWrapper } from '@/ui/buttons/RowWrapper';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { Icons } from '@/ui/icons/Icons';
+import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { usePreventScreenCapture } from '@/ui/screens/usePreventScreenCapture';
+import { confirm } from '@/ui/sheets/confirm';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import type { CardFundingAccountModel } from '../models';
+import { deleteFundingAccount } from '../operations';
+import { selectFundingAccounts, selectIsPendingFundingAccounts } from '../selectors';
+
+/** The bank accounts that pay the card. */
+export function AccountVisaPaymentMethodsScreen() {
+  const navigation = useNavigation();
+  usePreventScreenCapture();
+  return (
+    <View style={styles.page}>
+      <GlobalHeader
+        renderRight={() => (
+          <IconButton
+            label="Add Payment Method"
+            onPress={() => navigation.navigate(AccountStackScreens.VISA_ADD_PAYMENT_METHOD)}
+          >
+            <Icons.Plus color={Colors.BRAND_PRIMARY} />
+          </IconButton>
+        )}
+        textAlign="center"
+        title="Payment Methods"
+        titleStyle="secondary"
+      />
+      <BankAccounts />
+    </View>
+  );
+}
+
+function BankAccounts() {
+  const accounts = useAppSelector(selectFundingAccounts);
+  const isPending = useAppSelector(selectIsPendingFundingAccounts);
+  if (isPending) return <FullScreenActivityIndicator />;
+  if (accounts.length === 0) {
+    return (
+      <View style={styles.empty}>
+        <Text style={styles.emptyText}>{'No Payment\nMethods'}</Text>
+      </View>
+    );
+  }
+  return (
+    <ScrollView contentContainerStyle={styles.list}>
+      {accounts.map((account) => (
+        <BankAccount account={account} key={account.fundingAccountIdentifier} />
+      ))}
+    </ScrollView>
+  );
+}
+
+function BankAccount({ account }: { account: CardFundingAccountModel }) {
+  const dispatch = useAppDispatch();
+  const remove = () =>
+    dispatch(
+      deleteFundingAccount({
+        payload: account.fundingAccountIdentifier,
+        onError: () => dispatch(failureToast()),
+      }),
+    );
+  const ask = () =>
+    confirm(
+      'Please Confirm',
+      'Are you sure you want to remove this payment method?',
+      'Remove',
+      remove,
+    );
+  return (
+    <RowWrapper>
+      <View style={styles.row}>
+        <IconButton label={`Remove ${account.accountDescription}`} onPress={ask}>
+          <Icons.Trash color={Colors.BRAND_PRIMARY} />
+        </IconButton>
+        <Text maxFontSizeMultiplier={1.5} style={styles.name}>
+          {account.accountDescription}
+        </Text>
+      </View>
+    </RowWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.WHITE },
+  list: { gap: 1 },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  emptyText: { ...HeadingTextStyles.title2, textAlign: 'center' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.X3,
+    paddingHorizontal: Spacing.GUTTER,
+    paddingVertical: Spacing.X4,
+  },
+  name: { ...BodyTextStyles.medium, flexShrink: 1, textTransform: 'uppercase' },
+});
