@@ -28,6 +28,7 @@ export const selectHasWalletEnabled = value('hasWalletEnabled');
 export const selectHideCvcAdyenConfig = value('hideCvc');
 export const selectInstoreOrderHistoryEnabled = value('instoreOrderHistoryEnabled');
 export const selectIsSignUpEmailEnabled = value('signUpEmailEnabled');
+export const selectLinkOverwriteButtonEnabled = value('linkOverwriteButtonEnabled');
 export const selectLiveChatEnabled = value('liveChatEnabled');
 export const selectLiveChatFloatingButtonEnabled = value('liveChatFloatingButtonEnabled');
 export const selectNotice = value('notice');

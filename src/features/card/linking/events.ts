@@ -5,8 +5,66 @@ import { AppAnalytics } from '@/core/reports/analytics';
 const eventWithSeconds = (event: string) => (seconds: number) =>
   AppAnalytics.logEvent({ event, seconds_to_resolve: String(seconds) });
 
+const errorEvent = (event: string, what: string) => (error: HttpErrorResponseModel) =>
+  AppAnalytics.logEvent({ event, error_message: `${what} - ${errorStringFormatter(error)}` });
+
+const plainEvent = (event: string) => () => AppAnalytics.logEvent({ event });
+
+// Applying for the card
+
+/** `screen_origin` names where the shopper came from. */
+export const goToVisaLandingPageEvent = (screen_origin: string): void =>
+  AppAnalytics.logEvent({ event: 'go_to_visa_landing_page', screen_origin });
+
+/** `screen_origin` names where the shopper came from to the card's page. */
+export const applyForCreditCardEvent = (screen_origin?: string): void =>
+  AppAnalytics.logEvent({ event: 'apply_for_quorvel_credit_card', screen_origin });
+
 export const instantCreditApprovedTimeEvent = eventWithSeconds('instant_credit_approved_time');
 export const instantCreditTimeoutTimeEvent = eventWithSeconds('instant_credit_timeout_time');
+
+// Linking it
+
+/** `origin` names where the shopper began to link the card. */
+export const walletConnectMyCardInitiatedEvent = (origin = ''): void =>
+  AppAnalytics.logEvent({ event: 'wallet_connect_my_card_initiated', origin });
+
+export const verifyEnteredNameEvent = (action: 'continue' | 'edit'): void =>
+  AppAnalytics.logEvent({ event: 'verify_entered_name', action });
+
+export const dismissMiddleInitialReminderEvent = plainEvent('dismiss_middle_initial_reminder');
+
+export const walletConnectMyCardCompleteEvent = plainEvent('wallet_connect_my_card_complete');
+export const walletConnectMyCardErrorEvent = errorEvent(
+  'wallet_connect_my_card_error',
+  'Error linking card',
+);
+
+export const walletRetryConnectMyCardCompleteEvent = plainEvent(
+  'wallet_retry_connect_my_card_complete',
+);
+export const walletConnectMyCardOverwriteErrorEvent = errorEvent(
+  'wallet_connect_my_card_overwrite_error',
+  'Error linking card w/ overwrite',
+);
+
+export const walletConnectMyCardEnableSecurityEvent = (value: string): void =>
+  AppAnalytics.logEvent({
+    event: 'wallet_connect_my_card_enable_security',
+    status: `status: ${value}`,
+  });
+
+export const walletConnectMyCardExitEvent = plainEvent('wallet_connect_my_card_exit');
+
+// Unlinking it
+
+const UNLINKING_FAILED = 'Error unlinking card';
+
+export const walletUnlinkMyCardCompleteEvent = plainEvent('wallet_unlink_my_card_complete');
+export const walletUnlinkMyCardErrorEvent = errorEvent(
+  'wallet_unlink_my_card_error',
+  UNLINKING_FAILED,
+);
 
 export const walletUnlinkMyCardErrorOnAccountDeleteEvent = (
   error: HttpErrorResponseModel,
@@ -14,14 +72,6 @@ export const walletUnlinkMyCardErrorOnAccountDeleteEvent = (
 ) =>
   AppAnalytics.logEvent({
     event: 'wallet_unlink_on_delete_error',
-    error_message: `Error unlinking card - ${errorStringFormatter(error)}`,
+    error_message: `${UNLINKING_FAILED} - ${errorStringFormatter(error)}`,
     type,
   });
-
-/** `screen_origin` names where the shopper came from. */
-export const goToVisaLandingPageEvent = (screen_origin: string): void =>
-  AppAnalytics.logEvent({ event: 'go_to_visa_landing_page', screen_origin });
-
-/** `origin` names where the shopper began to link the card. */
-export const walletConnectMyCardInitiatedEvent = (origin = ''): void =>
-  AppAnalytics.logEvent({ event: 'wallet_connect_my_card_initiated', origin });

@@ -1,18 +1,66 @@
 import { createSlice } from '@reduxjs/toolkit';
+import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { reactions } from '@/core/store/reactions';
+import { shopperChanged } from '@/core/store/shopper';
+import type { LinkForm } from './linkForm';
+import {
+  linkCustomerWithCardAccount,
+  linkOverwriteCustomerWithCardAccount,
+  unlinkCustomerWithCardAccount,
+} from './operations';
 
-const initialState = { isPending: false, error: null };
+interface BankCustomersState {
+  isPending: boolean;
+  error: HttpErrorResponseModel | null;
+  /** What the failed link was asked with, while the shopper may still insist on it. */
+  refusedForm: LinkForm | null;
+  /** The shopper has insisted, and that failed too. */
+  hasOverwriteFailed: boolean;
+  isPendingUnlink: boolean;
+  unlinkError: HttpErrorResponseModel | null;
+}
+
+const NO_LINK = { isPending: false, error: null, refusedForm: null, hasOverwriteFailed: false };
+
+const initialState: BankCustomersState = { ...NO_LINK, isPendingUnlink: false, unlinkError: null };
+
+declare module '@/core/store/state' {
+  interface RootState {
+    bankCustomers: BankCustomersState;
+  }
+}
 
 const slice = createSlice({
   name: 'bankCustomers',
   initialState,
-  reducers: { clearBankCustomersState: () => initialState },
+  reducers: {
+    clearBankCustomersState: (state) => ({ ...state, ...NO_LINK }),
+    forgetRefusedForm: (state) => {
+      state.refusedForm = null;
+    },
+  },
+  extraReducers: reactions((on, builder) => {
+    builder.addCase(shopperChanged, () => initialState);
+
+    const marks = { pending: 'isPending', error: 'error' } as const;
+    on(linkCustomerWithCardAccount, marks)
+      .pending((state) => {
+        state.refusedForm = null;
+        state.hasOverwriteFailed = false;
+      })
+      .rejected((state, _, { payload }) => {
+        state.refusedForm = payload;
+      });
+    on(linkOverwriteCustomerWithCardAccount, marks)
+      .pending((state) => {
+        state.refusedForm = null;
+      })
+      .rejected((state) => {
+        state.hasOverwriteFailed = true;
+      });
+    on(unlinkCustomerWithCardAccount, { pending: 'isPendingUnlink', error: 'unlinkError' });
+  }),
 });
 
-export const { clearBankCustomersState } = slice.actions;
+export const { clearBankCustomersState, forgetRefusedForm } = slice.actions;
 export const bankCustomersReducer = slice.reducer;
-
-declare module '@/core/store/state' {
-  interface RootState {
-    bankCustomers: typeof initialState;
-  }
-}

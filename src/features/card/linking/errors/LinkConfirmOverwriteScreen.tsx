@@ -1,0 +1,33 @@
+import { ContentKeys } from '@/features/content/documents/contentKeys';
+import { useContent } from '@/features/content/frame/useContent';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { LinkErrorPage } from './LinkErrorPage';
+
+interface LinkConfirmOverwriteScreenProps {
+  handleOnPressOverwriteLinkConfirm: () => void;
+  /** Closes it too. */
+  handleOnPressShowOverwriteScreen: () => void;
+}
+
+/** Asks before the card is taken away from the other account. */
+export function LinkConfirmOverwriteScreen({
+  handleOnPressOverwriteLinkConfirm,
+  handleOnPressShowOverwriteScreen,
+}: LinkConfirmOverwriteScreenProps) {
+  const { isPending } = useContent(ContentKeys.WALLET_LINK_INSTEAD_WARNING);
+  return (
+    <LinkErrorPage contentId={ContentKeys.WALLET_LINK_INSTEAD_WARNING}>
+      <GlobalButton
+        disabled={isPending}
+        onPress={handleOnPressOverwriteLinkConfirm}
+        title="Confirm"
+      />
+      <GlobalButton
+        disabled={isPending}
+        onPress={handleOnPressShowOverwriteScreen}
+        title="Back"
+        variant="tertiary"
+      />
+    </LinkErrorPage>
+  );
+}

@@ -1,0 +1,105 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { authLogoutCustomer } from '@/api/auth/operations';
+import { selectLinkOverwriteButtonEnabled } from '@/core/remote-config/selectors';
+import { RootStackScreens, VisaLinkStackScreens, WalletStackScreens } from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { ContentKeys } from '@/features/content/documents/contentKeys';
+import { useContent } from '@/features/content/frame/useContent';
+import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+import { walletConnectMyCardInitiatedEvent } from '../events';
+import { VisaLinkFlowScreens } from '../flow/steps';
+import type { LinkForm } from '../linkForm';
+import { linkOverwriteCustomerWithCardAccount } from '../operations';
+import {
+  LinkingVisaErrorTypeEnum,
+  selectHasErrorOnLinking,
+  selectHasOverwriteFailed,
+  selectLinkingErrorType,
+} from '../selectors';
+import { clearBankCustomersState, forgetRefusedForm } from '../slice';
+import { LinkAlreadyLinkedScreen } from './LinkAlreadyLinkedScreen';
+import { LinkConfirmOverwriteScreen } from './LinkConfirmOverwriteScreen';
+import { LinkMatchErrorScreen } from './LinkMatchErrorScreen';
+import { LinkRetryFailureScreen } from './LinkRetryFailureScreen';
+
+interface WalletLandingScreenLinkingErrorProps {
+  /** What the failed link was asked with: `selectRefusedLinkForm`. */
+  payload: LinkForm | null;
+}
+
+/** In a sheet of the wallet: why the card wasn't linked, and the ways on. */
+export const WalletLandingScreenLinkingError = (props: WalletLandingScreenLinkingErrorProps) =>
+  useAppSelector(selectHasErrorOnLinking) && <LinkingError {...props} />;
+
+function LinkingError({ payload }: WalletLandingScreenLinkingErrorProps) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const whileOpen = useWhileOpen();
+  const { signIn } = useNavigateAuth();
+  const [isConfirming, setIsConfirming] = useState(false);
+  const canOverwrite = useAppSelector(selectLinkOverwriteButtonEnabled) && payload !== null;
+  const hasOverwriteFailed = useAppSelector(selectHasOverwriteFailed);
+  const isAlreadyLinked =
+    useAppSelector(selectLinkingErrorType) === LinkingVisaErrorTypeEnum.ALREADY_LINKED;
+  const { isPending } = useContent(
+    isAlreadyLinked ? ContentKeys.WALLET_ALREADY_LINKED_ERROR : ContentKeys.WALLET_LINK_MATCH_ERROR,
+  );
+
+  useEffect(
+    () => () => {
+      // A page that a link opens only takes the sheet's place for a while.
+      if (navigation.isFocused()) dispatch(forgetRefusedForm());
+    },
+    [dispatch, navigation],
+  );
+
+  const openLinkFlow = (params?: object) =>
+    navigation.navigate(RootStackScreens.VISA_LINK, {
+      screen: VisaLinkStackScreens.VISA_LINK_FLOW,
+      params,
+    });
+
+  function tryAgain() {
+    walletConnectMyCardInitiatedEvent('Error linking Sheet');
+    dispatch(clearBankCustomersState());
+    openLinkFlow();
+  }
+  function openSupport() {
+    dispatch(clearBankCustomersState());
+    navigation.navigate(RootStackScreens.VISA_SUPPORT);
+  }
+  function signInAnew() {
+    dispatch(clearBankCustomersState());
+    dispatch(authLogoutCustomer());
+    signIn(WalletStackScreens.WALLET_LANDING);
+  }
+  function overwrite() {
+    if (!payload) return;
+    const initialScreenNumber = VisaLinkFlowScreens.ENHANCED_SECURITY_PROMPT;
+    const onSuccess = whileOpen(() => openLinkFlow({ initialScreenNumber }));
+    dispatch(linkOverwriteCustomerWithCardAccount({ payload, onSuccess }));
+  }
+  const turnConfirmation = () => setIsConfirming(!isConfirming);
+
+  const waysOn = { handleOnPressTryAgain: tryAgain, handleOnPressCustomerSupport: openSupport };
+  if (hasOverwriteFailed) return <LinkRetryFailureScreen {...waysOn} />;
+  if (isConfirming) {
+    return (
+      <LinkConfirmOverwriteScreen
+        handleOnPressOverwriteLinkConfirm={overwrite}
+        handleOnPressShowOverwriteScreen={turnConfirmation}
+      />
+    );
+  }
+  if (!isAlreadyLinked) return <LinkMatchErrorScreen {...waysOn} isPending={isPending} />;
+  return (
+    <LinkAlreadyLinkedScreen
+      handleOnPressCustomerSupport={openSupport}
+      handleOnPressShowOverwriteScreen={canOverwrite ? turnConfirmation : undefined}
+      handleOnPressSignOut={signInAnew}
+      isPending={isPending}
+    />
+  );
+}

@@ -1,0 +1,139 @@
+import { beforeEach, expect, test } from 'vitest';
+import { authLogoutCustomer } from '@/api/auth/operations';
+import { HttpErrorResponseModel } from '@/core/errors/requestError';
+import type { RootState } from '@/core/store/state';
+import { dispatch } from '@/core/store/store';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { signIn } from '@/testing/session';
+import { accounts } from '../../../../sandbox/accounts';
+import { bank } from '../../../../sandbox/bank/bank';
+import type { LinkForm } from './linkForm';
+import {
+  linkCustomerWithCardAccount,
+  linkOverwriteCustomerWithCardAccount,
+  unlinkCustomerWithCardAccount,
+} from './operations';
+import {
+  LinkingVisaErrorTypeEnum,
+  selectHasErrorOnLinking,
+  selectHasOverwriteFailed,
+  selectLinkingErrorType,
+  selectRefusedLinkForm,
+} from './selectors';
+import { clearBankCustomersState } from './slice';
+
+const sandbox = testSandbox();
+const LINK = '/v5/quorvel-cards/customer/link';
+const HARPER = {
+  date: '1990-03-14',
+  firstName: 'Harper',
+  lastFourOfCard: '6120',
+  lastFourOfSSN: '1357',
+  lastName: 'Hollis',
+};
+const NORA = {
+  date: '1992-06-02',
+  firstName: 'Nora',
+  lastFourOfCard: '4405',
+  lastFourOfSSN: '2468',
+  lastName: 'Newell',
+};
+let app: ReturnType<typeof testApp>;
+
+const select = <T>(selector: (state: RootState) => T) => selector(app.store.getState());
+const holder = (name: string) => bank(sandbox().world).find(({ firstName }) => firstName === name);
+const account = (id: string) => accounts(sandbox().world).get(id)?.record;
+const error = () => select(selectLinkingErrorType);
+
+beforeEach(async () => {
+  app = testApp();
+  for (const one of ['Harper', 'Nora']) {
+    const held = holder(one);
+    if (held) held.linkedTo = one === 'Nora' ? 'nora.before' : undefined;
+  }
+});
+
+const linkAs = async (who: string, payload: LinkForm = HARPER) => {
+  await signIn(`${who}@quorvel.example`);
+  await app.rest();
+  return dispatch(linkCustomerWithCardAccount({ payload }));
+};
+
+test('a linked card is known to the account, and nothing stays of what proved it', async () => {
+  await linkAs('harper.hollis');
+  await app.rest();
+  expect(holder('Harper')?.linkedTo).toBe('harper.hollis');
+  expect(app.store.getState().account.customer).toMatchObject({
+    hasQuorvelVisa: true,
+    hasLinkedAccount: true,
+  });
+  expect(JSON.stringify(app.store.getState())).not.toContain(HARPER.date);
+});
+
+test.each(['answer', 'request'] as const)('a lost %s is looked up at the bank', async (drop) => {
+  sandbox().trouble({ path: LINK, drop });
+  await linkAs('harper.hollis');
+  expect(select(selectHasErrorOnLinking)).toBe(drop === 'request');
+  expect(holder('Harper')?.linkedTo).toBe(drop === 'request' ? undefined : 'harper.hollis');
+});
+
+test('after a link that nobody could confirm, the next try finds it made', async () => {
+  sandbox().trouble({ path: LINK, drop: 'answer' });
+  sandbox().trouble({ path: '/v5/quorvel-cards', status: 500, times: 4 });
+  await linkAs('harper.hollis');
+  expect(error()).toBe(LinkingVisaErrorTypeEnum.GENERIC_ERROR);
+  await dispatch(linkCustomerWithCardAccount({ payload: HARPER }));
+  expect(select(selectHasErrorOnLinking)).toBe(false);
+});
+
+test('a card of another account is linked once the shopper insists', async () => {
+  await linkAs('nora.newell', NORA);
+  expect(error()).toBe(LinkingVisaErrorTypeEnum.ALREADY_LINKED);
+  expect(select(selectRefusedLinkForm)).toEqual(NORA);
+  expect(holder('Nora')?.linkedTo).toBe('nora.before');
+
+  sandbox().trouble({ path: LINK, status: 400 });
+  await dispatch(linkOverwriteCustomerWithCardAccount({ payload: NORA }));
+  expect(select(selectHasOverwriteFailed)).toBe(true);
+  expect(select(selectRefusedLinkForm)).toBeNull();
+
+  await dispatch(linkOverwriteCustomerWithCardAccount({ payload: NORA }));
+  expect(select(selectHasErrorOnLinking)).toBe(false);
+  expect(holder('Nora')?.linkedTo).toBe('nora.newell');
+});
+
+test('the form of a failed link replaces that of the one before, and leaves with the customer', async () => {
+  await linkAs('harper.hollis', { ...NORA, middleInitial: 'Q' });
+  await dispatch(linkCustomerWithCardAccount({ payload: { ...HARPER, lastName: 'Holis' } }));
+  expect(select(selectRefusedLinkForm)).toEqual({ ...HARPER, lastName: 'Holis' });
+  await dispatch(authLogoutCustomer());
+  expect(JSON.stringify(app.store.getState())).not.toContain(HARPER.date);
+});
+
+test.each([
+  [{ detail: 'Sorry: CUSTOMER Already Linked, customer match not found' }, 'ALREADY_LINKED'],
+  [{ detail: 'Customer match not found.' }, 'MATCH_NOT_FOUND'],
+  [{ title: 'customer already linked' }, 'GENERIC_ERROR'],
+  [undefined, 'GENERIC_ERROR'],
+] as const)('the answer %j is of the kind %s', (data, kind) => {
+  const { rejected } = linkCustomerWithCardAccount;
+  const failure = HttpErrorResponseModel({ raw: { data } });
+  dispatch(rejected(null, '', { payload: HARPER }, failure, {}));
+  expect(select(selectHasErrorOnLinking)).toBe(true);
+  expect(error()).toBe(LinkingVisaErrorTypeEnum[kind]);
+  dispatch(clearBankCustomersState());
+  expect(select(selectHasErrorOnLinking)).toBe(false);
+});
+
+test('an unlinked card is gone from the account, whatever becomes of the rewards', async () => {
+  await linkAs('harper.hollis');
+  sandbox().trouble({ path: '/v5/quorvel-cards/customer/unlink', drop: 'answer' });
+  sandbox().trouble({ path: '/v5/quorvel-cards/rewards/*', status: 500 });
+  await dispatch(unlinkCustomerWithCardAccount({})).unwrap();
+  expect(holder('Harper')?.linkedTo).toBeUndefined();
+  expect(account('harper.hollis')).toMatchObject({
+    hasLinkedAccount: false,
+    eGiftCardRewardsEnabled: false,
+  });
+});

@@ -1,0 +1,32 @@
+import type { RootState } from '@/core/store/state';
+
+/** Why the bank didn't link the card. The first two stand in its answer. */
+export const LinkingVisaErrorTypeEnum = {
+  ALREADY_LINKED: 'customer already linked',
+  MATCH_NOT_FOUND: 'customer match not found',
+  GENERIC_ERROR: 'generic error',
+} as const;
+export type LinkingVisaErrorTypeEnum =
+  (typeof LinkingVisaErrorTypeEnum)[keyof typeof LinkingVisaErrorTypeEnum];
+
+export const selectHasErrorOnLinking = ({ bankCustomers }: RootState) =>
+  bankCustomers.error !== null;
+export const selectIsPendingLinking = ({ bankCustomers }: RootState) => bankCustomers.isPending;
+export const selectIsPendingUnlink = ({ bankCustomers }: RootState) =>
+  bankCustomers.isPendingUnlink;
+/** The form of the failed link, for `WalletLandingScreenLinkingError`. */
+export const selectRefusedLinkForm = ({ bankCustomers }: RootState) => bankCustomers.refusedForm;
+export const selectHasOverwriteFailed = ({ bankCustomers }: RootState) =>
+  bankCustomers.hasOverwriteFailed;
+
+export function selectErrorOnLinkingMessage({ bankCustomers }: RootState): string | undefined {
+  const answer = bankCustomers.error?.raw?.data as { detail?: string } | null | undefined;
+  return answer?.detail;
+}
+
+export function selectLinkingErrorType(state: RootState): LinkingVisaErrorTypeEnum {
+  const { ALREADY_LINKED, MATCH_NOT_FOUND, GENERIC_ERROR } = LinkingVisaErrorTypeEnum;
+  const message = String(selectErrorOnLinkingMessage(state)).toLowerCase();
+  const reason = [ALREADY_LINKED, MATCH_NOT_FOUND].find((phrase) => message.includes(phrase));
+  return reason ?? GENERIC_ERROR;
+}
