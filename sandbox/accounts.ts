@@ -91,6 +91,10 @@ export const accounts = part(() => {
   const all = [
     makeAccount(person('Nora', 'Newell'), PASSWORD),
     makeAccount(
+      { ...person('Gwen', 'Gifford'), hasQuorvelVisa: true, hasLinkedAccount: true },
+      PASSWORD,
+    ),
+    makeAccount(
       {
         ...person('Casey', 'Cardwell'),
         birthdayMonth: 9,

@@ -18,10 +18,20 @@ export interface GiftCard {
 
 const signed = (amount: number) => `${Math.abs(amount).toFixed(2)}${amount < 0 ? '-' : '+'}`;
 
+/** "20240131 093000": the day and the time at the store. */
+const atStore = (at: Date, timeZone: string) =>
+  at.toLocaleString('sv-SE', { timeZone }).replace(/[-:]/g, '').split(' ');
+
 /** Puts an amount on a card, or takes it off when it is negative. */
-export function book(card: GiftCard, type: Booking, amount: number, at: Date): void {
+export function book(
+  card: GiftCard,
+  type: Booking,
+  amount: number,
+  at: Date,
+  timeZone = 'America/Chicago',
+): void {
   card.balance = sumAmounts(card.balance, amount);
-  const [date, time] = at.toISOString().replace(/[-:]/g, '').slice(0, 15).split('T');
+  const [date, time] = atStore(at, timeZone);
   card.activity.unshift({
     store: type === 'REDEEM' ? '7' : '98',
     type,
@@ -33,8 +43,14 @@ export function book(card: GiftCard, type: Booking, amount: number, at: Date): v
   });
 }
 
+const REWARDS = { design: 'card-standard', isDigitalRewardsCard: true };
+
+/** Those of a customer who has been given many, beside one that is spent and one used today. */
+export const MANY = Array.from({ length: 16 }, (_, at) => `60064900000000002${10 + at}`);
+
 /** Every gift card there is, by its number. An order takes from what is on it. */
 export const giftCards = part((world: World) => {
+  const now = world.now();
   const issue = (number: string, pin: string, amount: number, details: Partial<GiftCard> = {}) => {
     const card: GiftCard = {
       number,
@@ -45,9 +61,14 @@ export const giftCards = part((world: World) => {
       activity: [],
       ...details,
     };
-    book(card, 'ISSUE', amount, daysAfter(world.now(), -40));
+    book(card, 'ISSUE', amount, daysAfter(now, -40));
     return card;
   };
+  const spent = issue('6006490000000000066', '1066', 15, { design: 'EGC_Birthday' });
+  book(spent, 'REDEEM', -15, daysAfter(now, -3));
+  const usedToday = issue('6006490000000000074', '1074', 80, { design: 'EGC_Outdoors' });
+  book(usedToday, 'FUND', 40, daysAfter(now, -1));
+  book(usedToday, 'REDEEM', -12.5, now, 'Pacific/Honolulu');
   const all = [
     issue('6006490000000000017', '1017', 25),
     issue('6006490000000000025', '1025', 50.5, { design: 'EGC_Outdoors' }),
@@ -57,6 +78,11 @@ export const giftCards = part((world: World) => {
       design: 'card-premier',
       isDigitalRewardsCard: true,
     }),
+    spent,
+    usedToday,
+    issue('6006490000000000082', '1082', 20, REWARDS),
+    issue('6006490000000000090', '1090', 40, REWARDS),
+    ...MANY.map((number, at) => issue(number, '1000', 5 * (at + 1))),
   ];
   return new Map(all.map((card) => [card.number, card]));
 });

@@ -1,4 +1,5 @@
 import { part, type World } from '../world';
+import { MANY } from './giftCards';
 
 interface WalletEntry {
   id: string;
@@ -11,6 +12,13 @@ interface WalletEntry {
 const BEGINNINGS: Record<string, string[]> = {
   'casey.cardwell': ['6006490000000000025', '6006490000000000017', '6006490000000000058'],
   'flynn.fuller': ['6006490000000000041'],
+  'gwen.gifford': [
+    '6006490000000000074',
+    '6006490000000000066',
+    '6006490000000000082',
+    '6006490000000000090',
+    ...MANY,
+  ],
 };
 
 const wallets = part(() => new Map<string, WalletEntry[]>());
