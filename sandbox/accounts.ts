@@ -91,10 +91,6 @@ export const accounts = part(() => {
   const all = [
     makeAccount(person('Nora', 'Newell'), PASSWORD),
     makeAccount(
-      { ...person('Gwen', 'Gifford'), hasQuorvelVisa: true, hasLinkedAccount: true },
-      PASSWORD,
-    ),
-    makeAccount(
       {
         ...person('Casey', 'Cardwell'),
         birthdayMonth: 9,
@@ -123,6 +119,10 @@ export const accounts = part(() => {
       PASSWORD,
     ),
     makeAccount(person('Flynn', 'Fuller'), PASSWORD),
+    makeAccount(
+      { ...person('Gwen', 'Gifford'), hasQuorvelVisa: true, hasLinkedAccount: true },
+      PASSWORD,
+    ),
     makeAccount({ ...person('Harper', 'Hollis'), hasQuorvelVisa: true }, PASSWORD),
     makeAccount(person('Parker', 'Poole'), PASSWORD),
     makeAccount(person('Lane', 'Lockhart'), PASSWORD, 'Locked'),

@@ -10,6 +10,7 @@ import { CheckoutStack } from './CheckoutStack';
 import { ContactUsStack } from './ContactUsStack';
 import { ExchangesStack } from './ExchangesStack';
 import { later } from './later';
+import { MergeGiftCardsStack } from './MergeGiftCardsStack';
 import { NotBuiltScreen, NotBuiltStack } from './notBuilt';
 import { OrderTrackerStack } from './OrderTrackerStack';
 import { StoreOffersStack } from './StoreOffersStack';
@@ -49,7 +50,8 @@ export const ROOT_ROUTES: RootRoute[] = [
   },
   {
     name: RootStackScreens.MERGE_GIFT_CARDS,
-    component: NotBuiltStack,
+    component: MergeGiftCardsStack,
+    isPersonal: true,
     options: withoutSwipe,
   },
   { name: RootStackScreens.VISA_LINK, component: NotBuiltStack, options: withoutSwipe },

@@ -27,6 +27,11 @@ export const selectGiftCardHistoryDetails = createSelector(
       type,
     })),
 );
+export type GiftCardActivity = ReturnType<typeof selectGiftCardHistoryDetails>[number];
+
+/** Whether it is known what has happened on a card, be it nothing. */
+export const selectHasGiftCardHistory = ({ giftCards }: RootState, cardNumber: string): boolean =>
+  own(giftCards.giftCardHistory, cardNumber) !== undefined;
 
 export const selectGiftCardHistoryIsPending = (
   { giftCards }: RootState,

@@ -77,6 +77,7 @@ test('cards are added, merged and removed, and the list follows', async () => {
   expect(balances()).toEqual([25, 5000]);
   expect(entryTypes()).toEqual(['keyboard', 'camera']);
 
+  sandbox().trouble({ path: '/v5/wallet/giftCards', status: 503 });
   await dispatch(mergeGiftCards(['6006490000000000041', '6006490000000000017']));
   await app.rest();
   expect(balances()).toEqual([0, 5025]);

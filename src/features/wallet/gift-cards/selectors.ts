@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { selectIsCustomer } from '@/api/auth/selectors';
 import { UIMessages } from '@/core/constants/messages';
+import { reasonOf } from '@/core/errors/reason';
 import { FormatUtility, sumAmounts } from '@/core/format/money';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
@@ -25,6 +26,9 @@ export const selectShouldFetchGiftCards = (state: RootState): boolean =>
 export const selectHasGiftCardError = ({ giftCards }: RootState) => giftCards.error !== null;
 export const selectGiftCardErrorMessage = ({ giftCards }: RootState) =>
   giftCards.error?.messageFromData ?? '';
+/** Why it failed, also when the server didn't say. */
+export const selectGiftCardFailure = ({ giftCards: { error } }: RootState): string =>
+  error ? reasonOf(error) : '';
 
 // All cards, the primary one first
 export const selectGiftCardDetails = ({ giftCards }: RootState, cardId: string) =>

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { sumAmounts } from '@/core/format/money';
 import { reactions } from '@/core/store/reactions';
 import { otherCustomerSignedIn } from '@/core/store/shopper';
 import type { GiftCardHistoryModel, GiftCardModel } from './models';
@@ -74,7 +75,17 @@ const slice = createSlice({
     });
     on(addGiftCard, { pending: 'isPending', error: 'error' });
     on(deleteGiftCard, { pending: 'isPending', error: 'error' });
-    on(mergeGiftCards, { pending: 'isPending', error: 'error' });
+    on(mergeGiftCards, { pending: 'isPending', error: 'error' }).fulfilled(
+      ({ entities }, _, [keeper, ...sources]) => {
+        const cards = Object.values(entities);
+        const kept = cards.find(({ number }) => number === keeper);
+        if (!kept) return;
+        for (const card of cards.filter(({ number }) => sources.includes(number))) {
+          kept.balance = sumAmounts(kept.balance, card.balance);
+          card.balance = 0;
+        }
+      },
+    );
     on(updatePrimaryGiftCard, { pending: 'isPendingPrimaryCardUpdate', error: 'error' });
     on(getGiftCardHistory, { error: 'error' })
       .pending((state, cardNumber) => {

@@ -1,0 +1,101 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { FormatUtility } from '@/core/format/money';
+import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { StringUtility } from '@/core/text/StringUtility';
+import { FastList } from '@/platform/FastList';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { Colors } from '@/ui/theme/colors';
+import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import {
+  selectGiftCardHistoryDetails,
+  selectGiftCardHistoryIsPending,
+  selectHasGiftCardHistory,
+} from '../activity';
+import type { GiftCardModel } from '../models';
+import { getGiftCardHistory } from '../operations';
+import { selectGiftCardFailure } from '../selectors';
+import { GiftCardActivityHistoryRow } from './GiftCardActivityHistoryRow';
+import { NoActivity } from './NoActivity';
+
+interface CardPageProps {
+  kind: 'Gift Card' | 'Rewards Card';
+  /** None once it has left the wallet. */
+  card: GiftCardModel | null;
+  picture: ReactNode;
+  /** Said while nothing has happened on the card. */
+  noActivity?: string;
+  /** What the shopper can do with the card. */
+  children: ReactNode;
+}
+
+/** A card with its balance and what has happened on it. */
+export function CardPage({ kind, card, picture, noActivity, children }: CardPageProps) {
+  const dispatch = useAppDispatch();
+  const number = card?.number ?? '';
+  const activity = useParametricSelector(selectGiftCardHistoryDetails, number);
+  const isPending = useParametricSelector(selectGiftCardHistoryIsPending, number);
+  const isLoaded = useParametricSelector(selectHasGiftCardHistory, number);
+  const failure = useAppSelector(selectGiftCardFailure);
+
+  const reload = () => dispatch(getGiftCardHistory(number));
+  return (
+    <View style={LayoutStyles.fill}>
+      <GlobalHeader
+        textAlign="center"
+        title={`${kind} ${StringUtility.maskString(number, 4)}`}
+        titleStyle="secondary"
+      />
+      <FastList
+        data={activity}
+        ListEmptyComponent={
+          isPending ? (
+            <View style={styles.pending}>
+              <LoadingIndicator />
+            </View>
+          ) : isLoaded || !failure ? (
+            <NoActivity body={noActivity} />
+          ) : null
+        }
+        ListHeaderComponent={
+          <>
+            <ErrorBox
+              actionTitle="Try Again"
+              message={failure}
+              onPress={number ? reload : undefined}
+            />
+            <View style={styles.card}>
+              {picture}
+              <Text maxFontSizeMultiplier={1.5} style={BodyTextStyles.small}>
+                {`${kind} Balance`}
+              </Text>
+              <Text maxFontSizeMultiplier={1.5} style={HeadingTextStyles.title1}>
+                {FormatUtility.toCurrency(card?.balance)}
+              </Text>
+              <View style={styles.actions}>{children}</View>
+            </View>
+            <Text maxFontSizeMultiplier={2} role="heading" style={styles.label}>
+              Recent Activity
+            </Text>
+          </>
+        }
+        renderItem={({ item }) => <GiftCardActivityHistoryRow detail={item} />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    gap: Spacing.X2,
+    padding: Spacing.GUTTER_TEXT,
+    backgroundColor: Colors.WHITE,
+  },
+  actions: { alignSelf: 'stretch', gap: Spacing.X4, marginTop: Spacing.X3 },
+  label: { ...HeadingTextStyles.title5, margin: Spacing.GUTTER, marginTop: Spacing.X6 },
+  pending: { alignItems: 'center', margin: Spacing.X12 },
+});

@@ -1,0 +1,51 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useWindowDimensions } from 'react-native';
+import { useParametricSelector } from '@/core/store/hooks';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+import { Colors } from '@/ui/theme/colors';
+import { ScanInStoreButton } from '../ScanInStoreButton';
+import { selectGiftCardDetails } from '../selectors';
+import { useCardRemoval } from '../useCardRemoval';
+import { CardPage } from './CardPage';
+
+type Params = { giftCardId?: string } | undefined;
+
+/** A gift card to show at the till or, once it is empty, to remove. */
+export function GiftCardDetailsScreen() {
+  const { giftCardId = '' } = useRoute<RouteProp<Record<string, Params>>>().params ?? {};
+  const card = useParametricSelector(selectGiftCardDetails, giftCardId);
+  const { width } = useWindowDimensions();
+  return (
+    <CardPage
+      card={card}
+      kind="Gift Card"
+      picture={<AspectRatioImage imageUrl={card?.imageUrl} style={{ width: width / 4 }} />}
+    >
+      {card?.balance === 0 ? (
+        <RemoveButton cardNumber={card.number} />
+      ) : (
+        <ScanInStoreButton cardId={giftCardId} hasIcon />
+      )}
+    </CardPage>
+  );
+}
+
+function RemoveButton({ cardNumber }: { cardNumber: string }) {
+  const navigation = useNavigation();
+  const whileOpen = useWhileOpen();
+  const remove = useCardRemoval(
+    cardNumber,
+    whileOpen(() => navigation.goBack()),
+  );
+  return (
+    <GlobalButton
+      borderColor={Colors.BRAND_PRIMARY}
+      onPress={remove}
+      textColorOverride={Colors.BRAND_PRIMARY}
+      title="Remove"
+      variant="tertiary"
+    />
+  );
+}

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { FastList } from '@/platform/FastList';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { Spacing } from '@/ui/theme/spacing';
+import { HeadingTextStyles } from '@/ui/theme/type';
+import { getGiftCards } from '../operations';
+import { selectGiftCardsIsPending, selectHasGiftCardError } from '../selectors';
+import { CardFlatListItem } from './CardFlatListItem';
+import { GiftCardErrorView } from './GiftCardErrorView';
+
+interface CardListProps {
+  ids: string[];
+  title: string;
+  /** What is said to who has none. */
+  whenEmpty: ReactNode;
+  /** Stands under the list. */
+  children: ReactNode;
+}
+
+/** Cards of the wallet. Those that the app holds are there at once, also without a connection. */
+export function CardList({ ids, title, whenEmpty, children }: CardListProps) {
+  const dispatch = useAppDispatch();
+  const isPending = useAppSelector(selectGiftCardsIsPending);
+  const hasFailed = useAppSelector(selectHasGiftCardError);
+  if (ids.length === 0) {
+    if (isPending) return <FullScreenActivityIndicator />;
+    return hasFailed ? <GiftCardErrorView /> : whenEmpty;
+  }
+  return (
+    <>
+      {hasFailed && (
+        <ErrorBox
+          actionTitle="Try Again?"
+          message="Something went wrong"
+          onPress={() => dispatch(getGiftCards())}
+        />
+      )}
+      <FastList
+        contentContainerStyle={styles.list}
+        data={ids}
+        keyExtractor={(id) => id}
+        ListHeaderComponent={
+          <Text maxFontSizeMultiplier={2} role="heading" style={styles.title}>
+            {title}
+          </Text>
+        }
+        renderItem={({ item }) => <CardFlatListItem cardId={item} />}
+        showsVerticalScrollIndicator={false}
+      />
+      {children}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: Spacing.GUTTER, paddingTop: Spacing.X6, paddingBottom: 96 },
+  title: { ...HeadingTextStyles.title5, marginBottom: Spacing.X3 },
+});

@@ -1,0 +1,33 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useAppDispatch } from '@/core/store/hooks';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { getGiftCards } from '../operations';
+
+/** Stands where the cards would, when they didn't come. */
+export function GiftCardErrorView() {
+  const dispatch = useAppDispatch();
+  return (
+    <View style={[LayoutStyles.center, styles.page]}>
+      <Icons.CircleClose color={Colors.BRAND_PRIMARY} size={36} />
+      <Text maxFontSizeMultiplier={1.5} role="heading" style={HeadingTextStyles.title3}>
+        Error
+      </Text>
+      <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+        Something went wrong
+      </Text>
+      <View style={styles.button}>
+        <GlobalButton onPress={() => dispatch(getGiftCards())} title="Try Again?" />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: Spacing.X3, padding: Spacing.GUTTER_TEXT },
+  text: { ...BodyTextStyles.medium, textAlign: 'center' },
+  button: { alignSelf: 'stretch', marginTop: Spacing.X3 },
+});

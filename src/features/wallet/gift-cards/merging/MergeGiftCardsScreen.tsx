@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { FormatUtility } from '@/core/format/money';
+import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { StringUtility } from '@/core/text/StringUtility';
+import { FastList } from '@/platform/FastList';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
+import { BottomBar } from '@/ui/screens/BottomBar';
+import { Colors } from '@/ui/theme/colors';
+import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
+import { HeadingTextStyles } from '@/ui/theme/type';
+import {
+  selectGiftCardsIsPending,
+  selectSavedGiftCardIds,
+  selectSelectedGiftCardBalanceTotal,
+} from '../selectors';
+import { GiftCardSelectableRow } from './GiftCardSelectableRow';
+import { useMerge } from './useMerge';
+
+/** Moves what several cards are worth onto the one that is chosen first. */
+export function MergeGiftCardsScreen() {
+  const ids = useAppSelector(selectSavedGiftCardIds);
+  const isPending = useAppSelector(selectGiftCardsIsPending);
+  const merge = useMerge();
+  const { height } = useWindowDimensions();
+  const [chosen, setChosen] = useState<{ id: string; number: string }[]>([]);
+  const toggle = (id: string, number: string) =>
+    setChosen((before) => {
+      const others = before.filter((card) => card.id !== id);
+      return others.length < before.length ? others : [...before, { id, number }];
+    });
+
+  // A card may have left the wallet meanwhile.
+  const selected = chosen.filter(({ id }) => ids.includes(id));
+  const selectedIds = selected.map(({ id }) => id);
+  const count = selected.length;
+  const total = FormatUtility.toCurrency(
+    useParametricSelector(selectSelectedGiftCardBalanceTotal, selectedIds),
+  );
+  return (
+    <View style={LayoutStyles.fill}>
+      <GlobalHeader
+        backIconVariant="close"
+        textAlign="center"
+        title="Edit"
+        titleStyle="secondary"
+      />
+      <View style={[styles.total, { minHeight: height * 0.15 }]}>
+        <Text maxFontSizeMultiplier={1.5} style={HeadingTextStyles.title5}>
+          {count > 0 && !isPending ? `Total Selected (${count})` : 'Total Selected'}
+        </Text>
+        <Text maxFontSizeMultiplier={1.5} style={HeadingTextStyles.title1}>
+          {total}
+        </Text>
+      </View>
+      <FastList
+        contentContainerStyle={styles.list}
+        data={ids}
+        extraData={selectedIds}
+        keyExtractor={(id) => id}
+        ListHeaderComponent={
+          <Text maxFontSizeMultiplier={2} role="heading" style={styles.heading}>
+            {`${StringUtility.pluralizer('Gift Card', 'Gift Cards', ids.length)} (${ids.length}) `}
+          </Text>
+        }
+        renderItem={({ item }) => (
+          <GiftCardSelectableRow
+            giftCardId={item}
+            handleOnPress={toggle}
+            isSelected={selectedIds.includes(item)}
+          />
+        )}
+      />
+      <BottomBar>
+        <GlobalButton
+          disabled={count < 2 || isPending}
+          onPress={() => merge(selected.map(({ number }) => number))}
+          renderIcon={buttonSpinner(isPending)}
+          title={count < 2 ? 'Merge Cards' : `Merge ${count} Cards (${total})`}
+        />
+      </BottomBar>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  total: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.X1,
+    padding: Spacing.X3,
+    backgroundColor: Colors.WHITE,
+  },
+  list: { padding: Spacing.GUTTER },
+  heading: { ...HeadingTextStyles.title5, marginVertical: Spacing.X3 },
+});

@@ -1,0 +1,25 @@
+import { useNavigation } from '@react-navigation/native';
+import { useAppDispatch } from '@/core/store/hooks';
+import { addToast, failureToast } from '@/core/toasts/slice';
+import { useNavigateLock } from '@/ui/screens/useNavigateLock';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+import { mergeGiftCards } from '../operations';
+
+/** Merges cards once, however often it is asked to, tells what has come of it and closes the page. */
+export function useMerge(): (cardNumbers: string[]) => Promise<void> {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const whileOpen = useWhileOpen();
+  const lock = useNavigateLock();
+  const close = whileOpen(() => navigation.goBack());
+  return async (cardNumbers) => {
+    if (!lock()) return;
+    const merge = await dispatch(mergeGiftCards(cardNumbers));
+    dispatch(
+      mergeGiftCards.fulfilled.match(merge)
+        ? addToast({ message: 'Balance Updated', icon: 'success' })
+        : failureToast('There was an error merging gift cards'),
+    );
+    close();
+  };
+}

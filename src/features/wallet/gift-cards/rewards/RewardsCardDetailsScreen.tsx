@@ -1,0 +1,47 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { Image, useWindowDimensions } from 'react-native';
+import { selectHasQuorvelPremiereVisa } from '@/api/account/selectors';
+import { ImageAssets } from '@/core/constants/images';
+import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
+import { CardPage } from '../details/CardPage';
+import { ScanInStoreButton } from '../ScanInStoreButton';
+import { selectGiftCardDetails } from '../selectors';
+import { RewardsTypeStatusBlock } from './RewardsTypeStatusBlock';
+
+type Params = { rewardCardId?: string } | undefined;
+
+/** A card that holds what the retailer's credit card has earned. */
+export function RewardsCardDetailsScreen() {
+  const { rewardCardId = '' } = useRoute<RouteProp<Record<string, Params>>>().params ?? {};
+  const card = useParametricSelector(selectGiftCardDetails, rewardCardId);
+  return (
+    <CardPage
+      card={card}
+      kind="Rewards Card"
+      noActivity="When you earn or redeem Digital Rewards, your activity will appear here"
+      picture={<CardPicture imageUrl={card?.imageUrl} />}
+    >
+      <ScanInStoreButton cardId={rewardCardId} hasIcon />
+      <RewardsTypeStatusBlock />
+    </CardPage>
+  );
+}
+
+function CardPicture({ imageUrl }: { imageUrl?: string }) {
+  const { width, height } = useWindowDimensions();
+  const hasPremiereCard = useAppSelector(selectHasQuorvelPremiereVisa);
+  return hasPremiereCard ? (
+    <Image
+      accessibilityLabel="Quorvel Premiere Visa Rewards Gift Card"
+      source={ImageAssets.visaRewardsPremiereGiftCard}
+      style={{ width: width / 4, height: height * 0.075, borderRadius: 5 }}
+    />
+  ) : (
+    <AspectRatioImage
+      imageAlt="Quorvel Rewards Card"
+      imageUrl={imageUrl}
+      style={{ width: width / 4 }}
+    />
+  );
+}
