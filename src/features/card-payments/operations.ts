@@ -16,6 +16,7 @@ import {
   walletMakeAPaymentErrorEvent,
 } from './events';
 import { follow } from './follow';
+import { oneAtATime } from './oneAtATime';
 import {
   cancelPaymentOnce,
   changePaymentOnce,
@@ -56,25 +57,28 @@ export const makePayment = operation(
         notify(request.onSuccess);
       },
     }),
-  { place: 'paymentMade' },
+  { place: 'paymentMade', ...oneAtATime('isPendingMakingPayment') },
 );
 
-export const changePayment = operation('changePayment', (request: Request<CardPayment>, tools) =>
-  follow(changePaymentOnce(request.payload), request, tools, {
-    failed: walletChangeAPaymentErrorEvent,
-    done() {
-      tools.dispatch(getPendingPayments({ payload: request.payload.cardId }));
-      walletChangeAPaymentCompleteEvent();
-      tools.dispatch(
-        addToast({
-          message: 'Payment Updated',
-          icon: 'success',
-          backgroundColor: Colors.BRAND_PRIMARY,
-        }),
-      );
-      notify(request.onSuccess);
-    },
-  }),
+export const changePayment = operation(
+  'changePayment',
+  (request: Request<CardPayment>, tools) =>
+    follow(changePaymentOnce(request.payload), request, tools, {
+      failed: walletChangeAPaymentErrorEvent,
+      done() {
+        tools.dispatch(getPendingPayments({ payload: request.payload.cardId }));
+        walletChangeAPaymentCompleteEvent();
+        tools.dispatch(
+          addToast({
+            message: 'Payment Updated',
+            icon: 'success',
+            backgroundColor: Colors.BRAND_PRIMARY,
+          }),
+        );
+        notify(request.onSuccess);
+      },
+    }),
+  oneAtATime('isPendingChangingPayment'),
 );
 
 export const cancelPendingPayment = operation(
@@ -88,6 +92,7 @@ export const cancelPendingPayment = operation(
         notify(request.onSuccess);
       },
     }),
+  oneAtATime('isPendingCancelPendingPayment'),
 );
 
 // Bank accounts
@@ -101,7 +106,7 @@ export const saveFundingAccount = operation(
         notify(request.onSuccess);
       },
     }),
-  { place: 'fundingAccountSaved' },
+  { place: 'fundingAccountSaved', ...oneAtATime('isPendingSavingFundingAccount') },
 );
 
 export const deleteFundingAccount = operation(
