@@ -10,10 +10,12 @@ export interface PictureProps {
     height?: number | `${number}%`;
     aspectRatio?: number;
     borderRadius?: number;
+    /** Fills its frame, though something is cut off. */
+    objectFit?: 'cover';
   };
 }
 
-/** One of a list's many pictures, whole within its frame. The row or card around it has the name. */
+/** One of a list's many pictures, whole within its frame as a rule. The row or card around it has the name. */
 export const Picture = ({ source, onError, style }: PictureProps) => (
   <Image onError={onError} resizeMode="contain" source={source} style={style} />
 );

@@ -55,7 +55,7 @@ export const OfferListCard = memo(({ offerKey, onClose }: OfferListCardProps) =>
           <Picture
             isPatient
             source={{ uri: reachable(makeAmpImageUrl(offer.image)) }}
-            style={{ width: side, height: side }}
+            style={{ width: side, height: side, objectFit: 'cover' }}
           />
         )}
       </View>
