@@ -1,4 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
 import { WalletStackScreens } from '@/core/routes';
 import { Colors } from '@/ui/theme/colors';
 import { later } from './later';
@@ -26,7 +27,11 @@ export const WalletStack = () => (
     />
     <Stack.Screen component={NotBuiltScreen} name={WalletStackScreens.WALLET_SCHEDULED_PAYMENTS} />
     <Stack.Screen component={NotBuiltScreen} name={WalletStackScreens.WALLET_STATEMENTS_LIST} />
-    <Stack.Screen component={NotBuiltScreen} name={WalletStackScreens.WALLET_PAYMENT_DETAILS} />
+    <Stack.Screen
+      component={later('WalletPaymentDetailsScreen') as ComponentType}
+      name={WalletStackScreens.WALLET_PAYMENT_DETAILS}
+      options={gray}
+    />
     <Stack.Screen
       component={NotBuiltScreen}
       name={WalletStackScreens.WALLET_PENDING_TRANSACTIONS}

@@ -11,11 +11,8 @@ import {
   RootStackScreens,
   SavedListScreens,
   VisaLinkStackScreens,
-  VisaPaymentStackScreens,
   VisaStackScreens,
   VisaSupportStackScreens,
-  WalletEditAutoPayScreens,
-  WalletEditPaymentScreens,
   WalletModalStackScreens,
 } from '@/core/routes';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
@@ -61,10 +58,7 @@ const INNER_ROUTES: Record<string, Record<string, string>> = {
   [RootStackScreens.PRODUCT_REVIEW]: ProductReviewStackScreens,
   [RootStackScreens.VISA]: VisaStackScreens,
   [RootStackScreens.VISA_LINK]: VisaLinkStackScreens,
-  [RootStackScreens.VISA_PAYMENT]: VisaPaymentStackScreens,
   [RootStackScreens.VISA_SUPPORT]: VisaSupportStackScreens,
-  [RootStackScreens.WALLET_EDIT_AUTOPAY]: WalletEditAutoPayScreens,
-  [RootStackScreens.WALLET_EDIT_PAYMENT]: WalletEditPaymentScreens,
   [RootStackScreens.WALLET_MODAL]: WalletModalStackScreens,
 };
 

@@ -14,6 +14,8 @@ import { MergeGiftCardsStack } from './MergeGiftCardsStack';
 import { NotBuiltScreen, NotBuiltStack } from './notBuilt';
 import { OrderTrackerStack } from './OrderTrackerStack';
 import { StoreOffersStack } from './StoreOffersStack';
+import { VisaPaymentStack } from './VisaPaymentStack';
+import { WalletEditAutoPayStack, WalletEditPaymentStack } from './WalletEditStacks';
 
 const withoutSwipe: StackNavigationOptions = { gestureEnabled: false };
 const overTheApp: StackNavigationOptions = {
@@ -55,17 +57,24 @@ export const ROOT_ROUTES: RootRoute[] = [
     options: withoutSwipe,
   },
   { name: RootStackScreens.VISA_LINK, component: NotBuiltStack, options: withoutSwipe },
-  { name: RootStackScreens.VISA_PAYMENT, component: NotBuiltStack, options: withoutSwipe },
+  {
+    name: RootStackScreens.VISA_PAYMENT,
+    component: VisaPaymentStack,
+    isPersonal: true,
+    options: withoutSwipe,
+  },
   { name: RootStackScreens.WALLET_MODAL, component: NotBuiltStack, options: swipedAwayOnIOS },
   { name: RootStackScreens.VISA_SUPPORT, component: NotBuiltStack, options: swipedAwayOnIOS },
   {
     name: RootStackScreens.WALLET_EDIT_PAYMENT,
-    component: NotBuiltStack,
+    component: WalletEditPaymentStack,
+    isPersonal: true,
     options: withoutSwipe,
   },
   {
     name: RootStackScreens.WALLET_EDIT_AUTOPAY,
-    component: NotBuiltStack,
+    component: WalletEditAutoPayStack,
+    isPersonal: true,
     options: withoutSwipe,
   },
   {

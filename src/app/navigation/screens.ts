@@ -17,8 +17,12 @@ export { GladlyLiveChatScreen } from '@/features/account/support/GladlyLiveChatS
 export { AccountVisaCardSelectionScreen } from '@/features/card/settings/AccountVisaCardSelectionScreen';
 export { AccountVisaSettingsScreen } from '@/features/card/settings/AccountVisaSettingsScreen';
 export { CreditCardRewardsScreen } from '@/features/card/settings/CreditCardRewardsScreen';
+export { EditAutoPayModalScreen } from '@/features/card-payments/auto-pay/EditAutoPayModalScreen';
 export { AccountVisaAddPaymentMethodScreen } from '@/features/card-payments/bank-accounts/AccountVisaAddPaymentMethodScreen';
 export { AccountVisaPaymentMethodsScreen } from '@/features/card-payments/bank-accounts/AccountVisaPaymentMethodsScreen';
+export { VisaPaymentModalScreen } from '@/features/card-payments/paying/VisaPaymentModalScreen';
+export { WalletEditPaymentScreen } from '@/features/card-payments/scheduled/WalletEditPaymentScreen';
+export { WalletPaymentDetailsScreen } from '@/features/card-payments/scheduled/WalletPaymentDetailsScreen';
 export { CartScreen } from '@/features/cart/screen/CartScreen';
 export { CheckoutBillingAddressFormScreen } from '@/features/checkout/addresses/CheckoutBillingAddressFormScreen';
 export { CheckoutShippingAddressFormScreen } from '@/features/checkout/addresses/CheckoutShippingAddressFormScreen';

@@ -50,7 +50,10 @@ export const makePayment = operation(
   'makePayment',
   (request: Request<CardPayment>, tools) =>
     follow(makePaymentOnce(request.payload), request, tools, {
-      failed: walletMakeAPaymentErrorEvent,
+      failed(error) {
+        walletMakeAPaymentErrorEvent(error);
+        tools.dispatch(getPendingPayments({ payload: request.payload.cardId }));
+      },
       done() {
         tools.dispatch(getPendingPayments({ payload: request.payload.cardId }));
         walletMakeAPaymentCompleteEvent();

@@ -1,7 +1,8 @@
 // Money that was sent is never sent again: when an answer is lost, the bank is asked what it holds.
 
 import { askAgain, outcomeOf, uncertainChange } from '@/api/http/lostAnswer';
-import type { ServiceResult } from '@/core/errors/requestError';
+import { isRefusal } from '@/api/http/status';
+import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { getFormattedDate } from '@/core/format/dates';
 import { toCents } from '@/core/format/money';
 import { type AutoPayRequest, type CardPayment, CardPaymentsApi } from './api';
@@ -19,9 +20,10 @@ const isPayment =
     getFormattedDate(held.effectiveDate, 'YYYY-MM-DD') === effectiveDate &&
     (!fundingAccount || held.fundingAccountIdentifier === fundingAccount.fundingAccountIdentifier);
 
-const withoutDoubt = uncertainChange(
-  'We could not confirm your payment. Please check your scheduled payments before you try again.',
-);
+const DOUBT =
+  'We could not confirm your payment. Please check your scheduled payments before you try again.';
+
+const withoutDoubt = uncertainChange(DOUBT);
 
 /** Whether the card has a payment like this to come; unknown when nobody can tell. */
 async function findPayment(payment: CardPayment) {
@@ -49,7 +51,28 @@ const followed =
     return error ? { error } : { data: made ?? CardPaymentMadeModel(payment) };
   };
 
-export const makePaymentOnce = followed(CardPaymentsApi.makePayment);
+const sendPayment = followed(CardPaymentsApi.makePayment);
+
+/** Cards whose last payment was neither taken nor refused: the bank may still get it. */
+const inDoubt = new Set<string>();
+
+/** After a payment without an answer, the next is sent only if the bank holds none. */
+export const makePaymentOnce: Pay = async (payment) => {
+  const { cardId } = payment;
+  if (inDoubt.has(cardId)) {
+    const { data: payments } = await askAgain(() => CardPaymentsApi.getPendingPayments(cardId));
+    const held = payments?.find(isPayment(payment));
+    if (held) return { data: CardPaymentMadeModel(held) };
+    if (payments?.length !== 0) {
+      return { error: HttpErrorResponseModel({ raw: { data: { message: DOUBT } } }) };
+    }
+  }
+  const result = await sendPayment(payment);
+  if (result.error && !isRefusal(result.error.status)) inDoubt.add(cardId);
+  else inDoubt.delete(cardId);
+  return result;
+};
+
 export const changePaymentOnce = followed(CardPaymentsApi.changePayment);
 
 export const cancelPaymentOnce = (cardId: string) =>

@@ -8,6 +8,7 @@ import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import type { CardAccountDetailsModel } from '@/features/card/accounts/models';
 import { selectDetails } from '@/features/card/accounts/selectors';
+import { paragraphsOf } from './auto-pay/disclosures';
 import {
   AutoPaymentTypes,
   AutoPayStatus,
@@ -117,6 +118,10 @@ export const selectPaymentMadeDetails = ({ bankPayments }: RootState) =>
   bankPayments.paymentMadeDetails;
 export const selectVerifyResponseMessage = ({ bankPayments }: RootState) =>
   bankPayments.messages.messages;
+export const selectVerifyResponseMessageFormattedString = createSelector(
+  selectVerifyResponseMessage,
+  (messages) => ({ messageContent: paragraphsOf(messages) }),
+);
 
 // What is under way
 const flag =
@@ -138,6 +143,11 @@ export const selectIsAnyAutoPayActionPending = ({ bankPayments }: RootState) =>
   bankPayments.isPendingHoldingAutoPay ||
   bankPayments.isPendingCancelAutoPay ||
   bankPayments.isPendingSettingUpAutoPay;
+/** Something of the customer's money is on its way to the bank. */
+export const selectIsSendingPayment = (state: RootState) =>
+  selectIsPendingMakingPayment(state) ||
+  selectIsPendingChangingPayment(state) ||
+  selectIsAnyAutoPayActionPending(state);
 
 // What went wrong, in the bank's words where it has any
 function textOf(error: HttpErrorResponseModel | null): string | undefined {

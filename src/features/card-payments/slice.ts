@@ -19,7 +19,7 @@ import {
   type CardAutoPaymentConfigNewModel,
   type CardFundingAccountModel,
   CardPaymentMadeModel,
-  type CardPendingPaymentModel,
+  CardPendingPaymentModel,
   ManageAutoPayResponseMessageModel,
 } from './models';
 import {
@@ -139,8 +139,17 @@ const slice = createSlice({
     });
 
     on(makePayment, { pending: 'isPendingMakingPayment', error: 'makeAPaymentError' }).fulfilled(
-      (state, made) => {
+      (state, made, { payload }) => {
         state.paymentMadeDetails = made;
+        // It counts at once, though the bank's list may come late: nobody is asked to pay again.
+        const { cardId, fundingAccount, ...payment } = payload;
+        state.pendingPayments[cardId] = [
+          CardPendingPaymentModel({
+            ...payment,
+            fundingAccountIdentifier: fundingAccount?.fundingAccountIdentifier,
+            fundingAccountDescription: fundingAccount?.accountDescription,
+          }),
+        ];
       },
     );
     on(changePayment, { pending: 'isPendingChangingPayment', error: 'changeAPaymentError' });

@@ -20,6 +20,8 @@ export interface HeaderBarProps {
   /** Any other text than "back" and "close" draws no icon. */
   backIconVariant?: string;
   backIconColor?: string;
+  /** The name of the icon for those who don't see it. */
+  backLabel?: string;
   /** A text button in place of the back icon, such as "Cancel". */
   backText?: string;
   renderRight?: () => ReactNode;
@@ -37,6 +39,7 @@ export function HeaderBar({
   backEnabled = true,
   backIconVariant = 'back',
   backIconColor = Colors.NEUTRAL_DARKEST,
+  backLabel = backIconVariant === 'close' ? 'Close' : 'Back',
   backText,
   renderRight,
   barStyle,
@@ -58,11 +61,7 @@ export function HeaderBar({
       <FocusStatusBar barStyle={barStyle} />
       <View style={GlobalHeaderStyles.container}>
         {hasBackControl ? (
-          <IconButton
-            label={backIconVariant === 'close' ? 'Close' : 'Back'}
-            onPress={onBack}
-            style={GlobalHeaderStyles.leftPressable}
-          >
+          <IconButton label={backLabel} onPress={onBack} style={GlobalHeaderStyles.leftPressable}>
             {backIconVariant === 'back' && (
               <Icons.Chevron color={backIconColor} direction="left" size={24} />
             )}

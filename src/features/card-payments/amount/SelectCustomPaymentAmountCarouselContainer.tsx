@@ -1,0 +1,17 @@
+import { AutoPaymentTypes } from '../models';
+import type { PaymentFlow } from '../paying/usePaymentFlow';
+import { SelectCustomPaymentAmountCarouselView } from './SelectCustomPaymentAmountCarouselView';
+
+export function SelectCustomPaymentAmountCarouselContainer({ flow }: { flow: PaymentFlow }) {
+  function submit(amount: number) {
+    flow.choose(flow.isAutoPay ? { amount, paymentType: AutoPaymentTypes.SET_AMOUNT } : { amount });
+    flow.finishStep(flow.afterAmount);
+  }
+  return (
+    <SelectCustomPaymentAmountCarouselView
+      cardId={flow.cardId}
+      isAutoPay={flow.isAutoPay}
+      onSubmit={submit}
+    />
+  );
+}

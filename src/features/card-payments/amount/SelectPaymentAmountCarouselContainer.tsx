@@ -1,0 +1,25 @@
+import { CardPaymentTypesEnum, type PaymentChoice } from '../amounts';
+import { AutoPaymentTypes } from '../models';
+import type { PaymentFlow } from '../paying/usePaymentFlow';
+import { SelectPaymentAmountCarouselView } from './SelectPaymentAmountCarouselView';
+
+const autoPayOf = ({ key }: PaymentChoice) => ({
+  amount: 0,
+  paymentType:
+    key === CardPaymentTypesEnum.MINIMUM ? AutoPaymentTypes.MINIMUM : AutoPaymentTypes.FULL_BALANCE,
+});
+
+export function SelectPaymentAmountCarouselContainer({ flow }: { flow: PaymentFlow }) {
+  function submit(choice: PaymentChoice) {
+    flow.choose(flow.isAutoPay ? autoPayOf(choice) : { amount: Number(choice.option) });
+    flow.finishStep(flow.afterAmount);
+  }
+  return (
+    <SelectPaymentAmountCarouselView
+      cardId={flow.cardId}
+      isAutoPay={flow.isAutoPay}
+      onCustom={() => flow.updateScreenNumber(flow.steps.SELECT_CUSTOM_AMOUNT)}
+      onSubmit={submit}
+    />
+  );
+}

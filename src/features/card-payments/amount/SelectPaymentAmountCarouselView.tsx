@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { FormatUtility } from '@/core/format/money';
+import { useAppSelector } from '@/core/store/hooks';
+import {
+  CardPaymentTypesEnum,
+  type PaymentChoice,
+  selectCardAccountPaymentConfigAmounts,
+} from '../amounts';
+import { ChoiceRow } from '../paying/ChoiceRow';
+import { StepPage } from '../paying/StepPage';
+
+const titleOf = ({ option }: PaymentChoice) =>
+  typeof option === 'number' ? FormatUtility.toCurrency(option) : (option ?? '');
+
+/** AutoPay offers kinds of amounts. Otherwise there must be something to pay. */
+const canBePaid = ({ option, disabled }: PaymentChoice) =>
+  !disabled && (typeof option === 'string' || (option ?? 0) > 0);
+
+interface SelectPaymentAmountCarouselViewProps {
+  cardId: string;
+  isAutoPay?: boolean;
+  isPending?: boolean;
+  onCustom: () => void;
+  onSubmit: (choice: PaymentChoice) => void;
+}
+
+export function SelectPaymentAmountCarouselView({
+  cardId,
+  isAutoPay = false,
+  isPending,
+  onCustom,
+  onSubmit,
+}: SelectPaymentAmountCarouselViewProps) {
+  const choices = useAppSelector((state) =>
+    selectCardAccountPaymentConfigAmounts(state, { cardId, isAutoPay }),
+  );
+  const [chosenKey, setChosenKey] = useState<CardPaymentTypesEnum>();
+  // The amounts may change while the customer chooses: what is shown is what is paid.
+  const chosen = choices.find(({ key }) => key === chosenKey);
+  return (
+    <StepPage
+      buttonTitle="Continue"
+      disabled={!chosen || !canBePaid(chosen)}
+      isPending={isPending}
+      onSubmit={() => chosen && onSubmit(chosen)}
+      subtitle={
+        isAutoPay
+          ? 'Select what you would like to pay each cycle.'
+          : 'Select or enter the amount of the payment.'
+      }
+      title={'Select\nPayment Amount'}
+    >
+      {choices.map((choice) => (
+        <ChoiceRow
+          description={choice.description}
+          disabled={choice.disabled}
+          isSelected={choice === chosen}
+          key={choice.key}
+          onPress={() =>
+            choice.key === CardPaymentTypesEnum.OTHER ? onCustom() : setChosenKey(choice.key)
+          }
+          title={titleOf(choice)}
+        />
+      ))}
+    </StepPage>
+  );
+}

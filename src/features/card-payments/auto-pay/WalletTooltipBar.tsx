@@ -1,0 +1,36 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+
+interface WalletTooltipBarProps {
+  showTooltip: boolean;
+  message: string;
+  onPress: () => void;
+}
+
+/** The bank's warning about AutoPay, until it is closed. */
+export const WalletTooltipBar = ({ showTooltip, message, onPress }: WalletTooltipBarProps) =>
+  showTooltip && (
+    <View style={styles.bar}>
+      <Text maxFontSizeMultiplier={1.5} role="alert" style={styles.message}>
+        {message}
+      </Text>
+      <IconButton label="Close" onPress={onPress}>
+        <Icons.Close color={Colors.WHITE} />
+      </IconButton>
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: Spacing.GUTTER_TEXT,
+    paddingVertical: Spacing.X2,
+    backgroundColor: Colors.GRAY_700,
+  },
+  message: { ...BodyTextStyles.small, flex: 1, color: Colors.WHITE },
+});

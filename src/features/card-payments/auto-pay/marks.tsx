@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { FONT_FAMILY } from '@/ui/theme/type';
+
+interface MarkProps {
+  icon: ReactNode;
+  word: string;
+  color: string;
+}
+
+const Mark = ({ icon, word, color }: MarkProps) => (
+  <View style={styles.mark}>
+    {icon}
+    <Text maxFontSizeMultiplier={1.5} style={[styles.word, { color }]}>
+      {word}
+    </Text>
+  </View>
+);
+
+// How AutoPay stands
+export const Hold = () => (
+  <Mark
+    color={Colors.BRAND_PRIMARY}
+    icon={<Icons.Pause color={Colors.BRAND_PRIMARY} size={16} />}
+    word="HOLD"
+  />
+);
+export const RotateOn = () => (
+  <Mark color={Colors.GREEN} icon={<Icons.RotateCW color={Colors.GREEN} size={16} />} word="ON" />
+);
+export const RotatePending = () => (
+  <Mark
+    color={Colors.GRAY_500}
+    icon={<Icons.RotateCW color={Colors.GRAY_500} size={16} />}
+    word="PENDING"
+  />
+);
+
+const styles = StyleSheet.create({
+  mark: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X1 },
+  word: { fontFamily: FONT_FAMILY.ROBOTO.BOLD, fontSize: 12 },
+});

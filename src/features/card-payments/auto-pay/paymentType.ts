@@ -1,0 +1,12 @@
+import { own } from '@/core/records/own';
+import { AutoPaymentTypes } from '../models';
+
+const TEXTS: Record<string, string> = {
+  [AutoPaymentTypes.FULL_BALANCE]: 'Full Balance',
+  [AutoPaymentTypes.MINIMUM]: 'Minimum Payment',
+  [AutoPaymentTypes.SET_AMOUNT]: 'Set Amount',
+};
+
+/** What AutoPay pays, in words. */
+export const formatPaymentType = (paymentType?: string | null): string =>
+  own(TEXTS, paymentType) ?? '';

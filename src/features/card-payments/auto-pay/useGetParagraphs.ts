@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+/** Plain: whoever wrote the page knows nothing of the shopper's session. */
+async function readPage(address: string): Promise<string> {
+  const answer = await fetch(address);
+  if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
+  return answer.text();
+}
+
+/** The text of a web page. `getParagraphsCall` asks for it again. */
+export function useGetParagraphs(address: string) {
+  const [returnData, setReturnData] = useState('');
+  const [isLoading, setIsLoading] = useState(true);
+
+  async function getParagraphsCall() {
+    setIsLoading(true);
+    setReturnData(await readPage(address).catch(() => ''));
+    setIsLoading(false);
+  }
+  const begin = useEffectEvent(getParagraphsCall);
+  useEffect(() => {
+    begin();
+  }, []);
+  return { returnData, isLoading, getParagraphsCall };
+}

@@ -1,0 +1,69 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { isDev } from '@/core/config/buildEnvironment';
+import { getFormattedDate } from '@/core/format/dates';
+import { useParametricSelector } from '@/core/store/hooks';
+import { selectFormattedPaymentDueDate } from '@/features/card/accounts/selectors';
+import { Calendar } from '@/ui/inputs/Calendar';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
+import { StepPage } from '../paying/StepPage';
+import { DAY_AS_SENT } from './day';
+
+const limitsFrom = (now: Date) =>
+  isDev() ? {} : { minimumDate: now, maximumDate: dayjs(now).add(1, 'month').toDate() };
+
+interface SelectCustomPaymentDateCarouselViewProps {
+  cardId: string;
+  isPending?: boolean;
+  onSubmit: (effectiveDate: string) => void;
+}
+
+export function SelectCustomPaymentDateCarouselView({
+  cardId,
+  isPending,
+  onSubmit,
+}: SelectCustomPaymentDateCarouselViewProps) {
+  const now = new Date();
+  const dueDate = useParametricSelector(selectFormattedPaymentDueDate, cardId);
+  const [picked, setPicked] = useState<Date>();
+  const date = picked ?? now;
+
+  function submit() {
+    onSubmit(getFormattedDate(date, DAY_AS_SENT));
+    setPicked(undefined);
+  }
+  return (
+    <StepPage
+      buttonTitle="Select Date"
+      isPending={isPending}
+      onSubmit={submit}
+      title={'Select\nPayment Date'}
+    >
+      <View style={styles.content}>
+        <Text maxFontSizeMultiplier={1.5} style={BodyTextStyles.medium}>
+          {'Your next payment is due '}
+          <Text style={styles.bold}>{dueDate}</Text>
+        </Text>
+        <View style={styles.chosen}>
+          <Text maxFontSizeMultiplier={1.5} style={styles.label}>
+            Payment Date
+          </Text>
+          <Text maxFontSizeMultiplier={1.5} style={BodyTextStyles.large}>
+            {getFormattedDate(date, 'dddd, MMMM D')}
+          </Text>
+        </View>
+        <Calendar date={date} onChange={setPicked} {...limitsFrom(now)} />
+      </View>
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: Spacing.X4, marginTop: Spacing.X2, paddingHorizontal: Spacing.GUTTER_TEXT },
+  bold: { fontFamily: FONT_FAMILY.ROBOTO.BOLD },
+  chosen: { paddingBottom: Spacing.X2, borderBottomWidth: 1, borderBottomColor: Colors.GRAY_300 },
+  label: { ...BodyTextStyles.small, color: Colors.TEXT_SUBTLE },
+});

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { getFormattedDate } from '@/core/format/dates';
+import { useParametricSelector } from '@/core/store/hooks';
+import { selectPaymentDueDate } from '@/features/card/accounts/selectors';
+import { ChoiceRow } from '../paying/ChoiceRow';
+import { StepPage } from '../paying/StepPage';
+import { DAY_AS_SENT } from './day';
+
+const OTHER = 'Other Date';
+
+interface SelectPaymentDateCarouselViewProps {
+  cardId: string;
+  /** The day that was chosen before, which holds until another one is. */
+  otherDate?: string;
+  isPending?: boolean;
+  onCustom: () => void;
+  onSubmit: (effectiveDate: string) => void;
+}
+
+export function SelectPaymentDateCarouselView({
+  cardId,
+  otherDate = '',
+  isPending,
+  onCustom,
+  onSubmit,
+}: SelectPaymentDateCarouselViewProps) {
+  const now = new Date();
+  const dueDate = useParametricSelector(selectPaymentDueDate, cardId);
+  const options = [
+    {
+      key: 'Today',
+      date: getFormattedDate(now, DAY_AS_SENT),
+      description: `Today, ${getFormattedDate(now, 'MMM D, YYYY')}`,
+    },
+    {
+      key: 'Due Date',
+      date: getFormattedDate(dueDate, DAY_AS_SENT),
+      description: getFormattedDate(dueDate, 'dddd, MMM D, YYYY'),
+    },
+    { key: OTHER, date: otherDate, description: 'Select a Payment Date' },
+  ];
+  const [chosenKey, setChosenKey] = useState('');
+  const date = options.find(({ key }) => key === chosenKey)?.date;
+  return (
+    <StepPage
+      buttonTitle="Continue"
+      disabled={!date}
+      isPending={isPending}
+      onSubmit={() => date && onSubmit(date)}
+      subtitle="Select when you’d like to pay your bill."
+      title={'Select\nPayment Date'}
+    >
+      {options.map(({ key, description }) => (
+        <ChoiceRow
+          description={description}
+          isSelected={key === chosenKey && key !== OTHER}
+          key={key}
+          onPress={() => {
+            setChosenKey(key);
+            if (key === OTHER) onCustom();
+          }}
+          title={key}
+        />
+      ))}
+    </StepPage>
+  );
+}

@@ -1,0 +1,52 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { getFormattedDate } from '@/core/format/dates';
+import { useAppSelector } from '@/core/store/hooks';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { useHeaderBack } from '@/ui/headers/useHeaderBack';
+import { Icons } from '@/ui/icons/Icons';
+import { BottomBar } from '@/ui/screens/BottomBar';
+import { Colors } from '@/ui/theme/colors';
+import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { selectPaymentMadeDetails } from '../selectors';
+
+export function PaymentConfirmationCarouselView({ isAutoPay }: { isAutoPay: boolean }) {
+  const { effectiveDate } = useAppSelector(selectPaymentMadeDetails);
+  const close = useHeaderBack({});
+  return (
+    <View style={LayoutStyles.fill}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Icons.CircleCheck color={Colors.GREEN} size={72} />
+        {!isAutoPay && (
+          <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+            Thank You
+          </Text>
+        )}
+        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+          {isAutoPay ? 'Your AutoPay Enrollment Request is being processed' : 'Payment Scheduled'}
+        </Text>
+        <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+          {isAutoPay
+            ? 'Please continue to make any required payments until AutoPay is confirmed on your next billing statement'
+            : `Your payment will process on\n${getFormattedDate(effectiveDate, 'MMMM DD, YYYY')}.`}
+        </Text>
+      </ScrollView>
+      <BottomBar>
+        <GlobalButton onPress={close} title="Close" variant="tertiary" />
+      </BottomBar>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.X4,
+    padding: Spacing.GUTTER_TEXT,
+    backgroundColor: Colors.WHITE,
+  },
+  title: { ...HeadingTextStyles.title2, textAlign: 'center', color: Colors.TEXT },
+  text: { ...BodyTextStyles.medium, textAlign: 'center' },
+});

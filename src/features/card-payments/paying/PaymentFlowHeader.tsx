@@ -1,0 +1,64 @@
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { SystemAlert } from '@/platform/alerts';
+import { Keyboard } from '@/platform/keyboard';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { useHeaderBack } from '@/ui/headers/useHeaderBack';
+import { selectIsSendingPayment } from '../selectors';
+import { clearBankPaymentErrors } from '../slice';
+import type { PaymentFlow } from './usePaymentFlow';
+import { useWaysOut } from './useWaysOut';
+
+interface PaymentFlowHeaderProps {
+  flow: PaymentFlow;
+  title: string;
+  /** Asked before anything is lost. */
+  question: string;
+  whatIsLost: string;
+  /** The step where nothing is. */
+  lastStep: number;
+}
+
+/** Leads from a side step back to its main step, and from there out of the flow. */
+export function PaymentFlowHeader({
+  flow,
+  title,
+  question,
+  whatIsLost,
+  lastStep,
+}: PaymentFlowHeaderProps) {
+  const dispatch = useAppDispatch();
+  const isSending = useAppSelector(selectIsSendingPayment);
+  const leave = useHeaderBack({ onGoBackFunction: () => dispatch(clearBankPaymentErrors()) });
+  const mainStep = flow.cancelled[flow.screenNumber];
+
+  function goBack() {
+    if (mainStep) {
+      Keyboard.dismiss();
+      flow.updateScreenNumber(mainStep);
+    } else if (isSending) {
+      return;
+    } else if (flow.screenNumber === lastStep) {
+      leave();
+    } else {
+      SystemAlert.show(
+        question,
+        whatIsLost,
+        [{ text: 'Exit', onPress: leave }, { text: 'Stay Here' }],
+        { cancelable: true },
+      );
+    }
+  }
+  useWaysOut(goBack);
+  return (
+    <GlobalHeader
+      backIconVariant="close"
+      backLabel="go back to previous screen"
+      backText={mainStep ? 'Cancel' : undefined}
+      onGoBackFunction={goBack}
+      overrideBackFunction
+      textAlign="center"
+      title={title}
+      titleStyle="secondary"
+    />
+  );
+}

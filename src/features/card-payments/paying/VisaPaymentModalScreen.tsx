@@ -1,0 +1,54 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { View } from 'react-native';
+import { CarouselView } from '@/ui/controls/CarouselView';
+import { StepperProgressBar } from '@/ui/controls/StepperProgressBar';
+import { LayoutStyles } from '@/ui/theme/spacing';
+import { SelectCustomPaymentAmountCarouselContainer } from '../amount/SelectCustomPaymentAmountCarouselContainer';
+import { SelectPaymentAmountCarouselContainer } from '../amount/SelectPaymentAmountCarouselContainer';
+import { VerifyAutoPayScreen } from '../auto-pay/VerifyAutoPayScreen';
+import { AddPaymentMethodCarouselView } from '../bank-accounts/AddPaymentMethodCarouselView';
+import { SelectPaymentSourceCarouselContainer } from '../bank-accounts/SelectPaymentSourceCarouselContainer';
+import { SelectCustomPaymentDateCarouselContainer } from '../date/SelectCustomPaymentDateCarouselContainer';
+import { SelectPaymentDateCarouselContainer } from '../date/SelectPaymentDateCarouselContainer';
+import { PaymentConfirmationCarouselView } from './PaymentConfirmationCarouselView';
+import { PaymentFlowHeader } from './PaymentFlowHeader';
+import { ReviewPaymentInfoCarouselView } from './ReviewPaymentInfoCarouselView';
+import { PaymentFlowScreens } from './steps';
+import { usePaymentFlow } from './usePaymentFlow';
+
+const LAST_STEP = PaymentFlowScreens.PAYMENT_CONFIRMATION;
+
+interface PaymentParams {
+  cardId?: string;
+  isAutoPay?: boolean;
+}
+
+/** Pays the card once, or has it pay by itself from now on. */
+export function VisaPaymentModalScreen() {
+  const { cardId = '', isAutoPay = false } =
+    useRoute<RouteProp<Record<string, PaymentParams | undefined>>>().params ?? {};
+  const flow = usePaymentFlow({ cardId, route: isAutoPay ? 'newAutoPay' : 'payment' });
+  return (
+    <View style={LayoutStyles.fill}>
+      <PaymentFlowHeader
+        flow={flow}
+        lastStep={LAST_STEP}
+        question="Leave scheduling a payment?"
+        title={isAutoPay ? 'Setup Autopay' : 'Make a Payment'}
+        whatIsLost="Your progress will not be saved."
+      />
+      <StepperProgressBar progressAsDecimal={flow.screenNumber / LAST_STEP} />
+      <CarouselView screenNumber={flow.screenNumber}>
+        <SelectPaymentAmountCarouselContainer flow={flow} />
+        <SelectCustomPaymentAmountCarouselContainer flow={flow} />
+        <SelectPaymentDateCarouselContainer flow={flow} />
+        <SelectCustomPaymentDateCarouselContainer flow={flow} />
+        <SelectPaymentSourceCarouselContainer flow={flow} />
+        <AddPaymentMethodCarouselView flow={flow} />
+        <ReviewPaymentInfoCarouselView flow={flow} />
+        <VerifyAutoPayScreen change="setUp" flow={flow} />
+        <PaymentConfirmationCarouselView isAutoPay={isAutoPay} />
+      </CarouselView>
+    </View>
+  );
+}

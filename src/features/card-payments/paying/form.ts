@@ -1,0 +1,43 @@
+import { FormatUtility } from '@/core/format/money';
+import type { AutoPayRequest, CardPayment } from '../api';
+import { formatPaymentType } from '../auto-pay/paymentType';
+import { AutoPaymentTypes, type CardFundingAccountModel } from '../models';
+
+/** What the customer has chosen so far. */
+export interface PaymentFlowFormState {
+  /** In dollars. */
+  amount?: number;
+  /** What AutoPay pays. */
+  paymentType?: AutoPaymentTypes;
+  /** "YYYY-MM-DD"; AutoPay has none. */
+  effectiveDate?: string;
+  fundingAccount?: CardFundingAccountModel;
+  acceptedTerms?: boolean;
+}
+
+const isPayable = (amount = 0) => Number.isFinite(amount) && amount > 0;
+
+/** The payment that was chosen, once nothing is missing. */
+export function paymentOf(cardId: string, form: PaymentFlowFormState): CardPayment | undefined {
+  const { amount, effectiveDate, fundingAccount } = form;
+  if (!amount || !isPayable(amount) || !effectiveDate || !fundingAccount) return undefined;
+  return { cardId, amount, effectiveDate, fundingAccount };
+}
+
+/** The AutoPay that was chosen, once nothing is missing. The bank works out all but a set amount. */
+export function autoPayOf(cardId: string, form: PaymentFlowFormState): AutoPayRequest | undefined {
+  const { amount, paymentType, fundingAccount, acceptedTerms = false } = form;
+  const isSet = paymentType === AutoPaymentTypes.SET_AMOUNT;
+  if (!paymentType || !fundingAccount?.fundingAccountIdentifier) return undefined;
+  if (isSet && !isPayable(amount)) return undefined;
+  return {
+    cardId,
+    fundingAccountIdentifier: fundingAccount.fundingAccountIdentifier,
+    paymentType,
+    amount: isSet && amount ? amount : 0,
+    acceptedTerms,
+  };
+}
+
+export const amountText = ({ amount, paymentType }: PaymentFlowFormState): string =>
+  amount ? FormatUtility.toCurrency(amount) : formatPaymentType(paymentType);

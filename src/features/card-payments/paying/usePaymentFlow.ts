@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { useAppDispatch } from '@/core/store/hooks';
+import { clearBankPaymentErrors } from '../slice';
+import type { PaymentFlowFormState } from './form';
+import { ROUTES } from './steps';
+
+interface FlowOptions {
+  cardId: string;
+  route: keyof typeof ROUTES;
+  firstStep?: number;
+  /** What is set already. */
+  present?: PaymentFlowFormState;
+}
+
+/** What the steps of a flow share. All of them are there from the beginning, and one is shown. */
+export function usePaymentFlow({ cardId, route, firstStep = 1, present }: FlowOptions) {
+  const [screenNumber, updateScreenNumber] = useState(firstStep);
+  const [choices, setChoices] = useState<PaymentFlowFormState>({});
+  const [shouldReturn, setShouldReturn] = useState(false);
+  const { steps, ...ways } = ROUTES[route];
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    dispatch(clearBankPaymentErrors());
+  }, [dispatch]);
+  return {
+    ...ways,
+    steps,
+    cardId,
+    isAutoPay: route !== 'payment',
+    isManageAutoPay: route === 'changedAutoPay',
+    screenNumber,
+    updateScreenNumber,
+    /** What the customer has chosen here, a new record with each choice. */
+    choices,
+    formState: { ...present, ...choices },
+    choose: (choice: PaymentFlowFormState) => setChoices((latest) => ({ ...latest, ...choice })),
+    /** Leads from the review to a step, which leads back there. */
+    editStep(step: number) {
+      setShouldReturn(true);
+      updateScreenNumber(step);
+    },
+    finishStep(next: number) {
+      setShouldReturn(false);
+      updateScreenNumber(shouldReturn ? steps.REVIEW_INFO : next);
+    },
+  };
+}
+
+export type PaymentFlow = ReturnType<typeof usePaymentFlow>;

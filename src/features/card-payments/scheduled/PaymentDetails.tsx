@@ -1,0 +1,81 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { RootStackScreens, WalletEditPaymentScreens, WalletStackScreens } from '@/core/routes';
+import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { addToast } from '@/core/toasts/slice';
+import { SystemAlert } from '@/platform/alerts';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+import { returnTo } from '@/ui/screens/ways';
+import { Spacing } from '@/ui/theme/spacing';
+import { cancelPendingPayment } from '../operations';
+import { ChosenRow } from '../paying/ChosenRow';
+import { selectIsPendingCancelPendingPayment, selectPendingPaymentDetails } from '../selectors';
+import { ScheduledFor } from './ScheduledFor';
+
+/** The payment to come, which can be changed and cancelled for as long as the bank lets it. */
+export function PaymentDetails({ cardId }: { cardId: string }) {
+  const navigation = useNavigation();
+  const payment = useParametricSelector(selectPendingPaymentDetails, cardId);
+  if (!payment) return null;
+
+  const edit = (editOption: string) =>
+    payment.updatable
+      ? () =>
+          navigation.navigate(RootStackScreens.WALLET_EDIT_PAYMENT, {
+            screen: WalletEditPaymentScreens.WALLET_EDIT_PAYMENT,
+            params: { editOption, cardId },
+          })
+      : undefined;
+  return (
+    <>
+      <ScheduledFor card={payment.accountLabel} label="Scheduled Payment for" />
+      <ChosenRow label="Payment Date" onEdit={edit('date')} value={payment.paymentDate} />
+      <ChosenRow label="Amount" onEdit={edit('amount')} value={payment.amount} />
+      <ChosenRow label="Pay From" onEdit={edit('account')} value={payment.paymentAccountLabel} />
+      <CancelButton cardId={cardId} disabled={!payment.deletable} />
+    </>
+  );
+}
+
+function CancelButton({ cardId, disabled }: { cardId: string; disabled: boolean }) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const whileOpen = useWhileOpen();
+  const isPending = useAppSelector(selectIsPendingCancelPendingPayment);
+  const leave = whileOpen(() => returnTo(navigation, WalletStackScreens.WALLET_LANDING));
+
+  function cancel() {
+    dispatch(
+      cancelPendingPayment({
+        payload: cardId,
+        onSuccess() {
+          leave();
+          dispatch(addToast({ message: 'Successfully canceled payment', icon: 'success' }));
+        },
+      }),
+    );
+  }
+  const ask = () =>
+    SystemAlert.show(
+      'Confirmation',
+      'Are you sure you want to delete this scheduled payment?',
+      [{ text: 'No' }, { text: 'Yes', onPress: cancel }],
+      { cancelable: true },
+    );
+  return (
+    <View style={styles.button}>
+      <GlobalButton
+        disabled={disabled}
+        isLoading={isPending}
+        onPress={ask}
+        renderIcon={buttonSpinner(isPending)}
+        title="Cancel Payment"
+        variant="primary-outlined"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ button: { padding: Spacing.GUTTER_TEXT } });

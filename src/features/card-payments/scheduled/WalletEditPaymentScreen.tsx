@@ -1,0 +1,66 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { useHeaderBack } from '@/ui/headers/useHeaderBack';
+import { LayoutStyles } from '@/ui/theme/spacing';
+import { useWaysOut } from '../paying/useWaysOut';
+import {
+  selectChangeAPaymentError,
+  selectIsPendingChangingPayment,
+  selectPendingPaymentItems,
+} from '../selectors';
+import { clearBankPaymentErrors } from '../slice';
+import { EditAccount, EditAmount, EditDate } from './edits';
+
+const EDITS = { date: EditDate, amount: EditAmount, account: EditAccount };
+
+interface EditPaymentParams {
+  cardId?: string;
+  editOption?: keyof typeof EDITS;
+}
+
+/** Changes the day, the amount or the bank account of the payment to come. */
+export function WalletEditPaymentScreen() {
+  const { cardId = '', editOption } =
+    useRoute<RouteProp<Record<string, EditPaymentParams | undefined>>>().params ?? {};
+  const dispatch = useAppDispatch();
+  const isPending = useAppSelector(selectIsPendingChangingPayment);
+  const [payment] = useParametricSelector(selectPendingPaymentItems, cardId);
+  // Whether something else than what is listed is being entered.
+  const [isOther, setIsOther] = useState(false);
+  const leave = useHeaderBack({ onGoBackFunction: () => dispatch(clearBankPaymentErrors()) });
+
+  function goBack() {
+    if (isPending) return;
+    if (isOther) setIsOther(false);
+    else leave();
+  }
+  useWaysOut(goBack);
+  const Edit = editOption && EDITS[editOption];
+  return (
+    <View style={LayoutStyles.fill}>
+      <GlobalHeader
+        backIconVariant="close"
+        backText={isOther ? 'Cancel' : undefined}
+        onGoBackFunction={goBack}
+        overrideBackFunction
+        textAlign="center"
+        title="Edit Payment"
+        titleStyle="secondary"
+      />
+      <ErrorBox message={useAppSelector(selectChangeAPaymentError)} />
+      {Edit && payment && (
+        <Edit
+          cardId={cardId}
+          isOther={isOther}
+          isPending={isPending}
+          payment={payment}
+          setIsOther={setIsOther}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,31 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/core/store/hooks';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { Colors } from '@/ui/theme/colors';
+import { selectAutoPaymentError, selectCancelPendingPaymentError } from '../selectors';
+import { AutoPayDetails } from './AutoPayDetails';
+import { PaymentDetails } from './PaymentDetails';
+
+interface DetailsParams {
+  cardId: string;
+  isAutoPay?: boolean;
+}
+
+/** One thing that is planned for a card: its payment to come, or AutoPay. */
+export function WalletPaymentDetailsScreen() {
+  const { cardId, isAutoPay } = useRoute<RouteProp<{ Details: DetailsParams }>>().params;
+  return (
+    <View style={styles.page}>
+      <GlobalHeader textAlign="center" title="Payment Details" titleStyle="secondary" />
+      <ErrorBox message={useAppSelector(selectCancelPendingPaymentError)} />
+      <ErrorBox message={useAppSelector(selectAutoPaymentError)} />
+      <ScrollView>
+        {isAutoPay ? <AutoPayDetails cardId={cardId} /> : <PaymentDetails cardId={cardId} />}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.GRAY_100 } });
