@@ -5,6 +5,7 @@ import { isRefusal } from '@/api/http/status';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { getFormattedDate } from '@/core/format/dates';
 import { toCents } from '@/core/format/money';
+import { watchShopper } from '@/core/store/session';
 import { type AutoPayRequest, type CardPayment, CardPaymentsApi } from './api';
 import {
   AutoPayStatus,
@@ -53,13 +54,14 @@ const followed =
 
 const sendPayment = followed(CardPaymentsApi.makePayment);
 
-/** Cards whose last payment was neither taken nor refused: the bank may still get it. */
-const inDoubt = new Set<string>();
+/** Whose last payment for a card was neither taken nor refused: the bank may still get it. */
+const doubts = new Map<string, ReturnType<typeof watchShopper>>();
 
 /** After a payment without an answer, the next is sent only if the bank holds none. */
 export const makePaymentOnce: Pay = async (payment) => {
   const { cardId } = payment;
-  if (inDoubt.has(cardId)) {
+  const hasLeft = doubts.get(cardId);
+  if (hasLeft && !hasLeft()) {
     const { data: payments } = await askAgain(() => CardPaymentsApi.getPendingPayments(cardId));
     const held = payments?.find(isPayment(payment));
     if (held) return { data: CardPaymentMadeModel(held) };
@@ -68,8 +70,8 @@ export const makePaymentOnce: Pay = async (payment) => {
     }
   }
   const result = await sendPayment(payment);
-  if (result.error && !isRefusal(result.error.status)) inDoubt.add(cardId);
-  else inDoubt.delete(cardId);
+  if (result.error && !isRefusal(result.error.status)) doubts.set(cardId, watchShopper());
+  else doubts.delete(cardId);
   return result;
 };
 

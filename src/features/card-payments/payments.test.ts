@@ -40,10 +40,32 @@ test('a payment whose answer was lost is found at the bank, and counts as made',
   });
 });
 
+test('a second tap pays nothing, and what was paid counts before the bank lists it', async () => {
+  sandbox().trouble({ path: PATH, method: 'GET', status: 500, times: 9 });
+  await Promise.all([
+    dispatch(makePayment({ payload: payment })),
+    dispatch(makePayment({ payload: payment })),
+  ]);
+  expect(selectMakeAPaymentError(app.store.getState())).toBeUndefined();
+  expect(selectPendingPaymentDetails(app.store.getState(), CARD)?.amount).toBe('$35.00');
+});
+
 test('a payment that never arrived has failed', async () => {
   sandbox().trouble({ path: PATH, method: 'POST', drop: 'request' });
   await expect(dispatch(makePayment({ payload: payment })).unwrap()).rejects.toBeDefined();
   expect(card()?.payment).toBeUndefined();
+});
+
+test('a payment that arrives after its try was given up is not sent once more', async () => {
+  sandbox().trouble({ path: PATH, method: 'POST', drop: 'request' });
+  await expect(dispatch(makePayment({ payload: payment })).unwrap()).rejects.toBeDefined();
+  const late = { amount: 35, effectiveDate: '2099-01-15', fundingAccountIdentifier: 'fa-1' };
+  Object.assign(card() ?? {}, { payment: late });
+  await dispatch(makePayment({ payload: payment })).unwrap();
+  await expect(
+    dispatch(makePayment({ payload: { ...payment, amount: 50 } })).unwrap(),
+  ).rejects.toBeDefined();
+  expect(card()?.payment).toBe(late);
 });
 
 test('nobody is told to pay again while it is unknown whether the payment was made', async () => {

@@ -28,7 +28,8 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    paddingLeft: Spacing.GUTTER_TEXT,
+    gap: Spacing.X3,
+    paddingHorizontal: Spacing.GUTTER_TEXT,
     paddingVertical: Spacing.X2,
     backgroundColor: Colors.GRAY_700,
   },
