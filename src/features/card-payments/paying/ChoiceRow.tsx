@@ -22,7 +22,7 @@ interface ChoiceRowProps {
 export const ChoiceRow = ({
   title,
   description,
-  label = description,
+  label = description || title,
   isSelected = false,
   disabled = false,
   titleColor = Colors.TEXT,

@@ -1,0 +1,149 @@
+import type { Page } from '@playwright/test';
+import { bank } from '../sandbox/bank/bank';
+import type { Sandbox } from '../sandbox/server';
+import { comeBackAs, expect, skipOnboarding, test } from './app';
+import { openRoute } from './openRoute';
+
+const CARD = 'card-3307';
+
+test.use({ timezoneId: 'America/Los_Angeles' });
+
+test.beforeEach(async ({ page, sandbox }) => {
+  await skipOnboarding(page);
+  await comeBackAs('casey.cardwell', page, sandbox);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Wallet' }).click();
+  await expect(page.getByText('QUORVEL®  VISA®  ••3307')).toBeVisible();
+});
+
+/** The bank's own record. */
+const held = ({ world }: Sandbox) => bank(world)[0]?.cards.find(({ id }) => id === CARD);
+
+// The steps of a flow stand side by side: only the one in sight counts.
+const tap = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
+const choose = (page: Page, name: string | RegExp) =>
+  page.getByRole('radio', { name }).filter({ visible: true }).click();
+const edit = (page: Page, what: string) =>
+  page.getByLabel(`Edit ${what}`, { exact: true }).filter({ visible: true }).click();
+
+const startToPay = (page: Page, isAutoPay: boolean) =>
+  openRoute(page, 'Visa Payment Modal', {
+    screen: 'Visa Payment Modal Flow',
+    params: { cardId: CARD, isAutoPay },
+  });
+
+const openDetails = (page: Page, isAutoPay: boolean) =>
+  openRoute(page, 'Main', {
+    screen: 'Home',
+    params: {
+      screen: 'Wallet Tab',
+      params: { screen: 'Wallet Payment Details', params: { cardId: CARD, isAutoPay } },
+    },
+  });
+
+async function addBankAccount(page: Page) {
+  await choose(page, /add payment method/);
+  await choose(page, /Savings/);
+  await page.getByLabel('Routing Number').fill('021000021');
+  await page.getByLabel('Account Number', { exact: true }).fill('55501234');
+  await page.getByLabel('Confirm Account Number').fill('55501234');
+  await tap(page, 'Save');
+  await choose(page, /1234/);
+}
+
+test('a payment is made once though its answer is lost, then changed and cancelled', async ({
+  page,
+  sandbox,
+  consoleErrors,
+}) => {
+  await startToPay(page, false);
+  await choose(page, /Minimum payment/);
+  await tap(page, 'Continue');
+  await choose(page, /Select a Payment Date/);
+  await tap(page, 'Next month');
+  await page.getByRole('button', { name: / 15, / }).click();
+  await tap(page, 'Select Date');
+  await addBankAccount(page);
+  await tap(page, 'Continue');
+  await edit(page, 'Amount:');
+  await choose(page, /Custom Amount/);
+  await page.getByLabel('Payment Amount').fill('50.25');
+  await tap(page, 'Continue');
+  await expect(page.getByText('$50.25')).toBeVisible();
+
+  const sent: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/payments')) sent.push(request.method());
+  });
+  sandbox.trouble({ path: '/v5/*/payments', method: 'POST', delay: 1000, drop: 'answer' });
+  await page.getByRole('button', { name: 'Submit' }).dblclick();
+  await page.keyboard.press('Escape');
+  await page.getByLabel('go back to previous screen').click();
+  await expect(page.getByText('Payment Scheduled')).toBeVisible();
+  consoleErrors.length = 0;
+  expect(sent.filter((method) => method === 'POST')).toHaveLength(1);
+  const { amount, effectiveDate } = held(sandbox)?.payment ?? {};
+  expect(amount).toBe(50.25);
+  expect(effectiveDate).toMatch(/-15$/);
+  await tap(page, 'Close');
+
+  await openDetails(page, false);
+  await edit(page, 'Payment Date');
+  await choose(page, /Today/);
+  await tap(page, 'Continue');
+  await expect(page.getByText('Payment Updated')).toBeVisible();
+  const today = await page.evaluate(() => new Date().toLocaleDateString('sv'));
+  expect(held(sandbox)?.payment).toMatchObject({ amount: 50.25, effectiveDate: today });
+
+  await tap(page, 'Cancel Payment');
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await expect(page.getByText('Successfully canceled payment')).toBeVisible();
+  expect(held(sandbox)?.payment).toBeUndefined();
+});
+
+test('AutoPay is set up, changed, left out once and cancelled', async ({ page, sandbox }) => {
+  async function submit(disclosure: string) {
+    await expect(page.getByText(disclosure)).toBeVisible();
+    await tap(page, 'Submit');
+  }
+  async function accept() {
+    await page.getByRole('checkbox').click();
+    await tap(page, 'Continue');
+  }
+  await startToPay(page, true);
+  await choose(page, /Full Balance/);
+  await tap(page, 'Continue');
+  await addBankAccount(page);
+  await tap(page, 'Continue');
+  await accept();
+  await submit('Enrollment Timing:');
+  await expect(page.getByText('Your AutoPay Enrollment Request is being processed')).toBeVisible();
+  await tap(page, 'Close');
+  const autoPay = () => held(sandbox)?.autoPay;
+  expect(autoPay()).toMatchObject({ status: 'PENDING_ENROLLMENT', paymentType: 'FULL_BALANCE' });
+
+  await openDetails(page, true);
+  await tap(page, 'Manage AutoPay');
+  await edit(page, 'Amount:');
+  await choose(page, /same amount each month/);
+  await page.getByLabel('Monthly Autopay Amount').fill('75');
+  await tap(page, 'Continue');
+  await tap(page, 'Update');
+  await accept();
+  await submit('Change Amount Timing:');
+  await expect(page.getByText('Successfully updated your AutoPay settings')).toBeVisible();
+  expect(autoPay()).toMatchObject({ status: 'ENROLLED', paymentType: 'SET_AMOUNT', amount: 75 });
+
+  await openDetails(page, true);
+  await tap(page, 'Skip Next AutoPayment');
+  await submit('The next payment is left out, once.');
+  await expect(page.getByText('submitted your Skip Next AutoPayment Request')).toBeVisible();
+  expect(autoPay()?.status).toBe('ON_HOLD');
+
+  await openDetails(page, true);
+  await tap(page, 'Cancel AutoPay');
+  await submit('Your change goes into effect with the next due date.');
+  await expect(page.getByText('submitted your Cancel AutoPay Request')).toBeVisible();
+  expect(autoPay()?.status).toBe('NOT_ENROLLED');
+});
