@@ -71,6 +71,8 @@ test('a payment is made once though its answer is lost, then changed and cancell
   await page.getByLabel('Payment Amount').fill('50.25');
   await tap(page, 'Continue');
   await expect(page.getByText('$50.25')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Stay Here' }).click();
 
   const sent: string[] = [];
   page.on('request', (request) => {

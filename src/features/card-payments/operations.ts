@@ -103,7 +103,11 @@ export const saveFundingAccount = operation(
   'saveFundingAccount',
   (request: Request<BankAccountForm>, tools) =>
     follow(CardPaymentsApi.saveFundingAccount(request.payload), request, tools, {
-      failed: walletAddFundingAccountErrorEvent,
+      failed(error) {
+        walletAddFundingAccountErrorEvent(error);
+        // It may have been saved all the same.
+        tools.dispatch(getFundingAccounts());
+      },
       done() {
         tools.dispatch(getFundingAccounts());
         notify(request.onSuccess);

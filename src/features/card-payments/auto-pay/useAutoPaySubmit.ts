@@ -27,64 +27,39 @@ const FAILURES: Record<AutoPayChange, string> = {
 export function useAutoPaySubmit({ cardId, formState, updateScreenNumber }: PaymentFlow) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const whileOpen = useWhileOpen();
-
-  const leaveFor = whileOpen((screen: string) =>
+  const openInWallet = useWhileOpen()((screen: string) =>
     openOnTab(navigation, BottomTabs.WALLET, screen, { cardId }, { pop: true }),
   );
-  const success = (screen: string, message: string) => () => {
-    leaveFor(screen);
+  const leaveFor = (screen: string, message: string) => () => {
+    openInWallet(screen);
     dispatch(addToast({ message, icon: 'success' }));
+  };
+  const successes: Record<AutoPayChange, () => void> = {
+    setUp: () => updateScreenNumber(PaymentFlowScreens.PAYMENT_CONFIRMATION),
+    manage: leaveFor(
+      WalletStackScreens.WALLET_SCHEDULED_PAYMENTS,
+      'Successfully updated your AutoPay settings',
+    ),
+    hold: leaveFor(
+      WalletStackScreens.WALLET_TRANSACTIONS,
+      'Successfully submitted your Skip Next AutoPayment Request',
+    ),
+    cancel: leaveFor(
+      WalletStackScreens.WALLET_TRANSACTIONS,
+      'Successfully submitted your Cancel AutoPay Request',
+    ),
   };
 
   return (change: AutoPayChange) => {
+    const onSuccess = successes[change];
     const onError = () => dispatch(failureToast(FAILURES[change]));
-    const request = autoPayOf(cardId, formState);
-    const sends: Record<AutoPayChange, () => unknown> = {
-      setUp: () =>
-        request &&
-        dispatch(
-          setUpAutoPaySubmit({
-            payload: request,
-            onSuccess: () => updateScreenNumber(PaymentFlowScreens.PAYMENT_CONFIRMATION),
-            onError,
-          }),
-        ),
-      manage: () =>
-        request &&
-        dispatch(
-          manageAutoPaySubmit({
-            payload: request,
-            onSuccess: success(
-              WalletStackScreens.WALLET_SCHEDULED_PAYMENTS,
-              'Successfully updated your AutoPay settings',
-            ),
-            onError,
-          }),
-        ),
-      hold: () =>
-        dispatch(
-          putAutoPayOnHoldSubmit({
-            payload: cardId,
-            onSuccess: success(
-              WalletStackScreens.WALLET_TRANSACTIONS,
-              'Successfully submitted your Skip Next AutoPayment Request',
-            ),
-            onError,
-          }),
-        ),
-      cancel: () =>
-        dispatch(
-          cancelAutoPaySubmit({
-            payload: cardId,
-            onSuccess: success(
-              WalletStackScreens.WALLET_TRANSACTIONS,
-              'Successfully submitted your Cancel AutoPay Request',
-            ),
-            onError,
-          }),
-        ),
-    };
-    sends[change]();
+    if (change === 'hold' || change === 'cancel') {
+      const submit = change === 'hold' ? putAutoPayOnHoldSubmit : cancelAutoPaySubmit;
+      dispatch(submit({ payload: cardId, onSuccess, onError }));
+      return;
+    }
+    const submit = change === 'setUp' ? setUpAutoPaySubmit : manageAutoPaySubmit;
+    const payload = autoPayOf(cardId, formState);
+    if (payload) dispatch(submit({ payload, onSuccess, onError }));
   };
 }
