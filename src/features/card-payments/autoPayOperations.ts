@@ -24,6 +24,7 @@ import {
 } from './events';
 import { follow } from './follow';
 import type { ManageAutoPayResponseMessageModel } from './models';
+import { oneAtATime, type PendingMark } from './oneAtATime';
 import { getFundingAccounts } from './operations';
 import { cancelAutoPayOnce, holdAutoPayOnce, submitAutoPayOnce } from './outcomes';
 
@@ -50,6 +51,7 @@ export const getAutomaticPaymentConfigNew = operation(
 );
 
 interface Step<Payload, Data> {
+  pending: PendingMark;
   send: (payload: Payload) => Promise<ServiceResult<Data>>;
   failed: (error: HttpErrorResponseModel) => void;
   completed: (payload: Payload) => void;
@@ -58,7 +60,7 @@ interface Step<Payload, Data> {
 /** The first step of a change: what the customer has to read. */
 const verify = <Payload>(
   type: string,
-  { send, failed, completed }: Step<Payload, ManageAutoPayResponseMessageModel>,
+  { pending, send, failed, completed }: Step<Payload, ManageAutoPayResponseMessageModel>,
 ) =>
   operation(
     type,
@@ -70,48 +72,55 @@ const verify = <Payload>(
           completed(request.payload);
         },
       }),
-    { place: 'autoPayDisclosures' },
+    { place: 'autoPayDisclosures', ...oneAtATime(pending) },
   );
 
 /** The second step: the change itself. */
 const submit = <Payload>(
   type: string,
   cardIn: (payload: Payload) => string,
-  { send, failed, completed }: Step<Payload, unknown>,
+  { pending, send, failed, completed }: Step<Payload, unknown>,
 ) =>
-  operation(type, (request: Request<Payload>, tools) =>
-    follow(send(request.payload), request, tools, {
-      failed,
-      done() {
-        tools.dispatch(getAutomaticPaymentConfig({ payload: cardIn(request.payload) }));
-        notify(request.onSuccess);
-        completed(request.payload);
-      },
-    }),
+  operation(
+    type,
+    (request: Request<Payload>, tools) =>
+      follow(send(request.payload), request, tools, {
+        failed,
+        done() {
+          tools.dispatch(getAutomaticPaymentConfig({ payload: cardIn(request.payload) }));
+          notify(request.onSuccess);
+          completed(request.payload);
+        },
+      }),
+    oneAtATime(pending),
   );
 
 const cardOfRequest = ({ cardId }: AutoPayRequest) => cardId;
 const theCard = (cardId: string) => cardId;
 
 export const setUpAutoPayVerify = verify('setUpAutoPayVerify', {
+  pending: 'isPendingSettingUpAutoPay',
   send: CardPaymentsApi.verifyAutoPay,
   failed: walletsetUpAutoPayVerifyErrorEvent,
   completed: walletsetUpAutoPayVerifyCompleteEvent,
 });
 
 export const setUpAutoPaySubmit = submit('setUpAutoPaySubmit', cardOfRequest, {
+  pending: 'isPendingSettingUpAutoPay',
   send: submitAutoPayOnce,
   failed: walletsetUpAutoPaySubmitErrorEvent,
   completed: ({ paymentType }) => walletsetUpAutoPaySubmitCompleteEvent(paymentType),
 });
 
 export const manageAutoPayVerify = verify('manageAutoPayVerify', {
+  pending: 'isPendingManageAutoPay',
   send: CardPaymentsApi.verifyAutoPay,
   failed: walletManageAutoPayVerifyErrorEvent,
   completed: walletManageAutoPayVerifyCompleteEvent,
 });
 
 export const manageAutoPaySubmit = submit('manageAutoPaySubmit', cardOfRequest, {
+  pending: 'isPendingManageAutoPay',
   send: submitAutoPayOnce,
   failed: walletManageAutoPaySubmitErrorEvent,
   completed: walletManageAutoPaySubmitCompleteEvent,
@@ -119,24 +128,28 @@ export const manageAutoPaySubmit = submit('manageAutoPaySubmit', cardOfRequest, 
 
 /** On hold, AutoPay leaves out the next payment. */
 export const putAutoPayOnHoldVerify = verify('putAutoPayOnHoldVerify', {
+  pending: 'isPendingHoldingAutoPay',
   send: CardPaymentsApi.putAutoPayOnHoldVerify,
   failed: walletHoldAutoPayVerifyErrorEvent,
   completed: walletHoldAutoPayVerifyCompleteEvent,
 });
 
 export const putAutoPayOnHoldSubmit = submit('putAutoPayOnHoldSubmit', theCard, {
+  pending: 'isPendingHoldingAutoPay',
   send: holdAutoPayOnce,
   failed: walletHoldAutoPaySubmitErrorEvent,
   completed: walletHoldAutoPaySubmitCompleteEvent,
 });
 
 export const cancelAutoPayVerify = verify('cancelAutoPayVerify', {
+  pending: 'isPendingCancelAutoPay',
   send: CardPaymentsApi.cancelAutoPayVerify,
   failed: walletCancelAutoPayVerifyErrorEvent,
   completed: walletCancelAutoPayVerifyCompleteEvent,
 });
 
 export const cancelAutoPaySubmit = submit('cancelAutoPaySubmit', theCard, {
+  pending: 'isPendingCancelAutoPay',
   send: cancelAutoPayOnce,
   failed: walletCancelAutoPaySubmitErrorEvent,
   completed: walletCancelAutoPaySubmitCompleteEvent,

@@ -77,12 +77,17 @@ export const makePaymentOnce: Pay = async (payment) => {
 
 export const changePaymentOnce = followed(CardPaymentsApi.changePayment);
 
-export const cancelPaymentOnce = (cardId: string) =>
-  outcomeOf<unknown, CardPendingPaymentModel[]>(
+/** Gives what is still to come. */
+export async function cancelPaymentOnce(
+  cardId: string,
+): Promise<ServiceResult<CardPendingPaymentModel[]>> {
+  const { error } = await outcomeOf<unknown, CardPendingPaymentModel[]>(
     CardPaymentsApi.cancelPendingPayment(cardId),
     () => CardPaymentsApi.getPendingPayments(cardId),
     (held) => (held.length === 0 ? held : undefined),
   );
+  return error ? { error } : { data: [] };
+}
 
 export const deleteFundingAccountOnce = (id: string) =>
   outcomeOf(

@@ -156,6 +156,8 @@ const slice = createSlice({
     on(cancelPendingPayment, {
       pending: 'isPendingCancelPendingPayment',
       error: 'cancelPendingPaymentError',
+    }).fulfilled((state, left, { payload }) => {
+      state.pendingPayments[payload] = left;
     });
     on(saveFundingAccount, {
       pending: 'isPendingSavingFundingAccount',

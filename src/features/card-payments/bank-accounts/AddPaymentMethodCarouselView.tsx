@@ -3,11 +3,16 @@ import type { PaymentFlow } from '../paying/usePaymentFlow';
 import { AddBankPaymentMethodForm } from './AddBankPaymentMethodForm';
 
 export function AddPaymentMethodCarouselView({ flow }: { flow: PaymentFlow }) {
-  const { SELECT_PAYMENT_SOURCE } = flow.steps;
+  const { ADD_PAYMENT_METHOD, SELECT_PAYMENT_SOURCE } = flow.steps;
   return (
     <AddBankPaymentMethodForm
       backgroundColor={Colors.WHITE}
-      onSuccess={() => flow.updateScreenNumber(SELECT_PAYMENT_SOURCE)}
+      onSuccess={() =>
+        // Whoever didn't wait for it has gone on.
+        flow.updateScreenNumber((step) =>
+          step === ADD_PAYMENT_METHOD ? SELECT_PAYMENT_SOURCE : step,
+        )
+      }
       screen="payment"
     />
   );

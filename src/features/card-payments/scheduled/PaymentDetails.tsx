@@ -18,10 +18,11 @@ import { ScheduledFor } from './ScheduledFor';
 export function PaymentDetails({ cardId }: { cardId: string }) {
   const navigation = useNavigation();
   const payment = useParametricSelector(selectPendingPaymentDetails, cardId);
+  const isCancelling = useAppSelector(selectIsPendingCancelPendingPayment);
   if (!payment) return null;
 
   const edit = (editOption: string) =>
-    payment.updatable
+    payment.updatable && !isCancelling
       ? () =>
           navigation.navigate(RootStackScreens.WALLET_EDIT_PAYMENT, {
             screen: WalletEditPaymentScreens.WALLET_EDIT_PAYMENT,
@@ -34,16 +35,21 @@ export function PaymentDetails({ cardId }: { cardId: string }) {
       <ChosenRow label="Payment Date" onEdit={edit('date')} value={payment.paymentDate} />
       <ChosenRow label="Amount" onEdit={edit('amount')} value={payment.amount} />
       <ChosenRow label="Pay From" onEdit={edit('account')} value={payment.paymentAccountLabel} />
-      <CancelButton cardId={cardId} disabled={!payment.deletable} />
+      <CancelButton cardId={cardId} disabled={!payment.deletable} isPending={isCancelling} />
     </>
   );
 }
 
-function CancelButton({ cardId, disabled }: { cardId: string; disabled: boolean }) {
+interface CancelButtonProps {
+  cardId: string;
+  disabled: boolean;
+  isPending: boolean;
+}
+
+function CancelButton({ cardId, disabled, isPending }: CancelButtonProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const whileOpen = useWhileOpen();
-  const isPending = useAppSelector(selectIsPendingCancelPendingPayment);
   const leave = whileOpen(() => returnTo(navigation, WalletStackScreens.WALLET_LANDING));
 
   function cancel() {
