@@ -75,7 +75,11 @@ const ACCOUNT_ROUTES: AccountRoute[] = [
     options: gray,
   },
   { name: AccountStackScreens.MAP, component: later('MapScreen') },
-  { name: AccountStackScreens.WALLET },
+  {
+    name: AccountStackScreens.WALLET,
+    isPersonal: true,
+    component: later('AccountWalletScreen'),
+  },
   {
     name: AccountStackScreens.GIFTCARD_LANDING,
     isPersonal: true,

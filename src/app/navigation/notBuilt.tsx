@@ -13,7 +13,6 @@ import {
   VisaLinkStackScreens,
   VisaStackScreens,
   VisaSupportStackScreens,
-  WalletModalStackScreens,
 } from '@/core/routes';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { Colors } from '@/ui/theme/colors';
@@ -59,7 +58,6 @@ const INNER_ROUTES: Record<string, Record<string, string>> = {
   [RootStackScreens.VISA]: VisaStackScreens,
   [RootStackScreens.VISA_LINK]: VisaLinkStackScreens,
   [RootStackScreens.VISA_SUPPORT]: VisaSupportStackScreens,
-  [RootStackScreens.WALLET_MODAL]: WalletModalStackScreens,
 };
 
 const Stack = createStackNavigator();

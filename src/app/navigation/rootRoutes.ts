@@ -16,6 +16,7 @@ import { OrderTrackerStack } from './OrderTrackerStack';
 import { StoreOffersStack } from './StoreOffersStack';
 import { VisaPaymentStack } from './VisaPaymentStack';
 import { WalletEditAutoPayStack, WalletEditPaymentStack } from './WalletEditStacks';
+import { WalletModalStack } from './WalletModalStack';
 
 const withoutSwipe: StackNavigationOptions = { gestureEnabled: false };
 const overTheApp: StackNavigationOptions = {
@@ -63,7 +64,12 @@ export const ROOT_ROUTES: RootRoute[] = [
     isPersonal: true,
     options: withoutSwipe,
   },
-  { name: RootStackScreens.WALLET_MODAL, component: NotBuiltStack, options: swipedAwayOnIOS },
+  {
+    name: RootStackScreens.WALLET_MODAL,
+    component: WalletModalStack,
+    isPersonal: true,
+    options: swipedAwayOnIOS,
+  },
   { name: RootStackScreens.VISA_SUPPORT, component: NotBuiltStack, options: swipedAwayOnIOS },
   {
     name: RootStackScreens.WALLET_EDIT_PAYMENT,

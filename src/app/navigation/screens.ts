@@ -14,6 +14,7 @@ export { AccountEmployeeProfileScreen } from '@/features/account/profile/Account
 export { AccountProfileScreen } from '@/features/account/profile/AccountProfileScreen';
 export { CustomerSupportOptionsScreen } from '@/features/account/support/CustomerSupportOptionsScreen';
 export { GladlyLiveChatScreen } from '@/features/account/support/GladlyLiveChatScreen';
+export { AccountWalletScreen } from '@/features/account/wallet/AccountWalletScreen';
 export { AccountVisaCardSelectionScreen } from '@/features/card/settings/AccountVisaCardSelectionScreen';
 export { AccountVisaSettingsScreen } from '@/features/card/settings/AccountVisaSettingsScreen';
 export { CreditCardRewardsScreen } from '@/features/card/settings/CreditCardRewardsScreen';
@@ -76,6 +77,7 @@ export { AuthSignUpEmailScreen } from '@/features/sign-in/sign-up/AuthSignUpEmai
 export { AuthWalletScreen } from '@/features/sign-in/wallet/AuthWalletScreen';
 export { FindAStoreStack } from '@/features/stores/find/FindAStoreStack';
 export { MapScreen } from '@/features/stores/map/MapScreen';
+export { WalletRewardsModal } from '@/features/wallet/digital-rewards/WalletRewardsModal';
 export { AddGiftCardScreen } from '@/features/wallet/gift-cards/adding/AddGiftCardScreen';
 export { EditGiftCardScreen } from '@/features/wallet/gift-cards/buying/EditGiftCardScreen';
 export { GiftCardDetailsScreen } from '@/features/wallet/gift-cards/details/GiftCardDetailsScreen';

@@ -14,7 +14,7 @@ import { selectAccountOffersGroupedByStatus } from '@/features/wallet/offers/sel
 import { AccountManageRowPreview } from '../previews/AccountManageRowPreview';
 import { AccountOrderHistoryRowPreview } from '../previews/AccountOrderHistoryRowPreview';
 import { AccountSavedListRowPreview } from '../previews/AccountSavedListRowPreview';
-import { AccountWalletRowPreview } from '../previews/AccountWalletRowPreview';
+import { AccountWalletRowPreview } from '../wallet/AccountWalletRowPreview';
 import { AccountRow } from './AccountRow';
 import { openCustomerSupportRowEvent } from './events';
 

@@ -1,7 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView } from 'react-native';
 import { ExternalLinks } from '@/core/config/externalLinks';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectIsPendingLinking } from '@/features/card/linking/selectors';
 import { PrivacyNotice } from '@/features/sign-in/controls/PrivacyNotice';
+import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
 import { usePreventScreenCapture } from '@/ui/screens/usePreventScreenCapture';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { WalletCardIdContextProvider } from '../card-choice/WalletCardIdContextProvider';
@@ -10,6 +13,7 @@ import { useWalletIsLocked } from '../session/WalletContext';
 import { WalletEnhancedSecurityPrompt } from '../session/WalletEnhancedSecurityPrompt';
 import { WalletNotLinkedPrompt } from '../unlinked-card/WalletNotLinkedPrompt';
 import { HeaderColorContextProvider } from './HeaderColorContext';
+import { LinkingErrorSheet } from './LinkingErrorSheet';
 import { WalletHeader } from './WalletHeader';
 import { WalletNoticeBox } from './WalletNoticeBox';
 
@@ -34,8 +38,10 @@ export function WalletLandingScreen() {
         <ScrollView>
           <PrivacyNotice linkingUrl={ExternalLinks.bankPrivacyNotice} />
         </ScrollView>
+        <LinkingErrorSheet />
         <WalletNotLinkedPrompt />
         <WalletEnhancedSecurityPrompt />
+        <LoadingIndicatorOverlay showLoading={useAppSelector(selectIsPendingLinking)} />
       </HeaderColorContextProvider>
     </WalletCardIdContextProvider>
   );

@@ -1,0 +1,22 @@
+import { selectHasConnectedQuorvelVisa } from '@/api/account/selectors';
+import { selectHasWalletEnabled } from '@/core/remote-config/selectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectHasRewardsCard } from '@/features/wallet/gift-cards/selectors';
+import { EntryRow } from '../previews/EntryRow';
+import { useWalletPages } from './useWalletPages';
+
+/** What the customer pays with. */
+export function AccountWalletRowPreview() {
+  const hasCard = useAppSelector(selectHasConnectedQuorvelVisa);
+  const hasWallet = useAppSelector(selectHasWalletEnabled);
+  const hasRewards = useAppSelector(selectHasRewardsCard);
+  const { openCard, openPayments, openGiftCards, openRewards } = useWalletPages();
+  return (
+    <>
+      {hasCard && hasWallet && <EntryRow label="QUORVEL® VISA®" onPress={openCard} />}
+      <EntryRow label="Saved Payments" onPress={() => openPayments('Saved Payments')} />
+      <EntryRow label="Saved Gift Cards" onPress={openGiftCards} />
+      {hasRewards && <EntryRow label="QUORVEL® VISA® Digital Rewards" onPress={openRewards} />}
+    </>
+  );
+}

@@ -1,0 +1,39 @@
+import { ScrollView } from 'react-native';
+import { FeatureFlag } from '@/core/remote-config/flags';
+import { TappableRow } from '@/ui/controls/TappableRow';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+import { Colors } from '@/ui/theme/colors';
+import { useWalletPages } from './useWalletPages';
+
+/** The customer's ways to pay, on a page of their own. */
+export function AccountWalletScreen() {
+  const { openPayments, openGiftCards } = useWalletPages();
+  return (
+    <>
+      <GlobalHeader textAlign="center" title="My wallet" titleStyle="secondary" />
+      <ScrollView>
+        <FeatureFlag flagId="accountPaymentMethodsEnabled">
+          <Row onPress={() => openPayments('Payment Methods')} title="Payment Methods" />
+        </FeatureFlag>
+        <FeatureFlag flagId="accountGiftCardsEnabled">
+          <Row onPress={openGiftCards} title="Gift Cards" />
+        </FeatureFlag>
+      </ScrollView>
+    </>
+  );
+}
+
+function Row({ title, onPress }: { title: string; onPress: () => void }) {
+  const whileOpen = useWhileOpen();
+  return (
+    <TappableRow
+      ctaIconColor={Colors.BRAND_PRIMARY}
+      highlightIcon={false}
+      iconName={null}
+      onPress={whileOpen(onPress)}
+      title={title}
+      variant="internal"
+    />
+  );
+}
