@@ -24,6 +24,9 @@ export const selectIsPendingCardAccountRewards = ({ bankRewards }: RootState) =>
   bankRewards.cardAccountRewardsIsPending.length > 0;
 export const selectCardAccountRewardsIsPending = ({ bankRewards }: RootState, cardId: string) =>
   bankRewards.cardAccountRewardsIsPending.includes(cardId);
+/** Nothing is held of the card's rewards yet; a refresh leaves the figures where they are. */
+export const selectIsAwaitingRewards = (state: RootState, cardId: string) =>
+  selectCardAccountRewardsIsPending(state, cardId) && !selectHasRewardsObject(state, cardId);
 
 // Points
 export const selectAccountRealTimeRewardsData = (state: RootState, cardId: string) =>

@@ -60,7 +60,8 @@ export const selectDigitalRewardsNumber = (state: RootState): string | undefined
 
 export const selectCurrentRewardsBalanceAsNumber = createSelector(selectDigitalRewardsCards, sumOf);
 export function selectCurrentRewardsBalance(state: RootState): string {
-  if (selectGiftCardsIsPending(state)) return UIMessages.LOADING_TEXT;
+  const isKnown = selectHasRewardsCard(state) || selectHasFetchedGiftCards(state);
+  if (selectGiftCardsIsPending(state) && !isKnown) return UIMessages.LOADING_TEXT;
   if (selectHasGiftCardError(state)) return UIMessages.EMPTY_TEXT;
   return FormatUtility.toCurrency(selectCurrentRewardsBalanceAsNumber(state));
 }

@@ -1,0 +1,39 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { selectHasQuorvelVisa } from '@/api/account/selectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { HeadingTextStyles } from '@/ui/theme/type';
+import { WalletDigitalRewardsStatusBlock } from './WalletDigitalRewardsStatusBlock';
+import { WalletGiftcardStatusBlock } from './WalletGiftcardStatusBlock';
+import { WalletVisaStatusBlock } from './WalletVisaStatusBlock';
+
+/** What is in the wallet. Who holds the card sees it first; the others see what it would bring. */
+export function WalletStatusBlocks() {
+  const hasCard = useAppSelector(selectHasQuorvelVisa);
+  if (hasCard) {
+    return (
+      <>
+        <WalletVisaStatusBlock />
+        <WalletDigitalRewardsStatusBlock />
+        <View style={styles.space} />
+        <WalletGiftcardStatusBlock />
+      </>
+    );
+  }
+  return (
+    <>
+      <WalletGiftcardStatusBlock />
+      <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+        Card Member Benefits
+      </Text>
+      <WalletVisaStatusBlock />
+      <WalletDigitalRewardsStatusBlock />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  space: { height: Spacing.GUTTER },
+  title: { ...HeadingTextStyles.title4, margin: Spacing.GUTTER, color: Colors.GRAY_700 },
+});

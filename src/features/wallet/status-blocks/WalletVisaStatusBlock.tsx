@@ -1,0 +1,90 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { selectHasLinkedAccount, selectIsPendingEnhancedSecurity } from '@/api/account/selectors';
+import { selectIsPendingAuth, useIsGuest } from '@/api/auth/selectors';
+import { RootStackScreens, VisaLinkStackScreens, WalletStackScreens } from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { walletViewVisaDetailsEvent } from '@/features/card/accounts/events';
+import {
+  selectCardAccountDetails,
+  selectIsPendingCardAccountDetails,
+} from '@/features/card/accounts/selectors';
+import { walletConnectMyCardInitiatedEvent } from '@/features/card/linking/events';
+import { clearBankCustomersState } from '@/features/card/linking/slice';
+import { getAutomaticPaymentConfig } from '@/features/card-payments/autoPayOperations';
+import { getPendingPayments } from '@/features/card-payments/operations';
+import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
+import { Spacing } from '@/ui/theme/spacing';
+import { useWalletCardIdSelector } from '../card-choice/useWalletCardIdSelector';
+import { useWalletUnlock } from '../session/useWalletUnlock';
+import { useWalletIsLocked } from '../session/WalletContext';
+import { WalletComponentStatusBlock } from './WalletComponentStatusBlock';
+
+const NAME = 'quorvel® visa®';
+
+/** What the card owes and when; or the way to connect it, or to open the locked wallet. */
+export function WalletVisaStatusBlock() {
+  const isLinked = useAppSelector(selectHasLinkedAccount);
+  const isLocked = useWalletIsLocked();
+  const isOpen = isLinked && !isLocked;
+  const card = useWalletCardIdSelector(selectCardAccountDetails);
+  const isCardPending = useWalletCardIdSelector(selectIsPendingCardAccountDetails);
+  const isAccountPending = useAppSelector(selectIsPendingEnhancedSecurity);
+  const isSignInPending = useAppSelector(selectIsPendingAuth);
+  const connect = useConnect();
+  const unlock = useWalletUnlock();
+  const openCard = useOpenCard(card.cardId);
+
+  return (
+    <View style={styles.block}>
+      <WalletComponentStatusBlock
+        blockBodyText={
+          isLocked
+            ? 'Sign in to manage your card.'
+            : 'Pay your bill, track activity and track your points.'
+        }
+        blockTitle={isOpen && card.cardAccountLabel ? `${NAME} ${card.cardAccountLabel}` : NAME}
+        buttonLabel={isLocked ? 'Sign In' : 'Connect'}
+        isPending={isCardPending || isAccountPending || isSignInPending}
+        onPressButton={isLocked ? unlock : connect}
+        onPressCta={openCard}
+        showBodyText={!isOpen}
+        showCta={isOpen}
+        valueOneData={card.paymentDueDate}
+        valueOneTitle="Payment Due"
+        valueTwoData={card.currentBalance}
+        valueTwoTitle="Card Balance"
+      />
+    </View>
+  );
+}
+
+function useOpenCard(cardId: string) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  return () => {
+    // Which card it is comes with the list of cards.
+    if (!cardId) return;
+    walletViewVisaDetailsEvent();
+    dispatch(getPendingPayments({ payload: cardId }));
+    dispatch(getAutomaticPaymentConfig({ payload: cardId }));
+    navigation.navigate(WalletStackScreens.WALLET_TRANSACTIONS, { cardId });
+  };
+}
+
+function useConnect() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { signIn } = useNavigateAuth();
+  const isGuest = useIsGuest();
+  return () => {
+    if (isGuest) return signIn(WalletStackScreens.WALLET_LANDING);
+    walletConnectMyCardInitiatedEvent('Visa Status Block');
+    dispatch(clearBankCustomersState());
+    navigation.navigate(RootStackScreens.VISA_LINK, {
+      screen: VisaLinkStackScreens.VISA_LINK_FLOW,
+    });
+  };
+}
+
+const styles = StyleSheet.create({ block: { marginBottom: Spacing.GUTTER } });

@@ -1,0 +1,52 @@
+import { screen } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import type { AccountModel } from '@/api/account/models';
+import { CardAccountRewardsModel } from '@/features/card/rewards/models';
+import { getCardAccountRewards } from '@/features/card/rewards/operations';
+import { drawFor } from '@/testing/customer';
+import { WalletContext } from '../session/WalletContext';
+import { WalletDigitalRewardsStatusBlock } from './WalletDigitalRewardsStatusBlock';
+import { WalletVisaStatusBlock } from './WalletVisaStatusBlock';
+
+const linked = { hasQuorvelVisa: true, hasLinkedAccount: true };
+
+const drawWallet = (customer: Partial<AccountModel>, walletIsLocked: boolean) =>
+  drawFor(
+    customer,
+    <WalletContext value={{ walletIsLocked, showPrompt: false, dismissPrompt: () => {} }}>
+      <WalletVisaStatusBlock />
+      <WalletDigitalRewardsStatusBlock />
+    </WalletContext>,
+    async ({ dispatch }) => {
+      dispatch(getCardAccountRewards.pending('', ''));
+      dispatch(getCardAccountRewards.fulfilled(CardAccountRewardsModel(), '', '', {}));
+    },
+  );
+
+test.each([
+  {
+    who: 'has no card linked',
+    customer: {},
+    isLocked: false,
+    sees: ['Connect', '● Off', 'Connect your card to update Reward status.'],
+    misses: ['Turn On', 'Update Settings', 'Card Balance'],
+  },
+  {
+    who: 'gets the rewards by mail',
+    customer: linked,
+    isLocked: false,
+    sees: ['Card Balance', '● Off', 'Turn On', 'Update Settings'],
+    misses: ['Connect', 'Sign In'],
+  },
+  {
+    who: 'has locked the wallet',
+    customer: linked,
+    isLocked: true,
+    sees: ['Sign In', 'Sign in to manage your card.'],
+    misses: ['Card Balance', 'Turn On', 'Update Settings'],
+  },
+])('who $who sees what can be done about it', async ({ customer, isLocked, sees, misses }) => {
+  await drawWallet(customer, isLocked);
+  for (const text of sees) expect(screen.queryByText(text), text).not.toBeNull();
+  for (const text of misses) expect(screen.queryByText(text), text).toBeNull();
+});

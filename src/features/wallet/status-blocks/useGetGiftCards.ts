@@ -1,0 +1,16 @@
+import { useIsGuest } from '@/api/auth/selectors';
+import { isDev } from '@/core/config/buildEnvironment';
+import { useAppDispatch } from '@/core/store/hooks';
+import { useRefreshWhenShown } from '@/ui/screens/useRefreshWhenShown';
+import { getGiftCards } from '../gift-cards/operations';
+
+const INTERVAL = isDev() ? 10_000 : 30_000;
+
+/** Keeps a customer's gift cards fresh while the wallet is looked at. A guest has none. */
+export function useGetGiftCards(): void {
+  const dispatch = useAppDispatch();
+  const isGuest = useIsGuest();
+  useRefreshWhenShown(isGuest ? Number.POSITIVE_INFINITY : INTERVAL, () => {
+    dispatch(getGiftCards());
+  });
+}
