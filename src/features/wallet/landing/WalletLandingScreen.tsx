@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import { ExternalLinks } from '@/core/config/externalLinks';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectIsPendingLinking } from '@/features/card/linking/selectors';
+import { WalletRewardsPointsCycle } from '@/features/card/rewards/points/WalletRewardsPointsCycle';
 import { PrivacyNotice } from '@/features/sign-in/controls/PrivacyNotice';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
 import { usePreventScreenCapture } from '@/ui/screens/usePreventScreenCapture';
@@ -11,10 +12,12 @@ import { WalletCardIdContextProvider } from '../card-choice/WalletCardIdContextP
 import { useWalletUnlock } from '../session/useWalletUnlock';
 import { useWalletIsLocked } from '../session/WalletContext';
 import { WalletEnhancedSecurityPrompt } from '../session/WalletEnhancedSecurityPrompt';
+import { WalletStatusBlocks } from '../status-blocks/WalletStatusBlocks';
 import { WalletNotLinkedPrompt } from '../unlinked-card/WalletNotLinkedPrompt';
 import { HeaderColorContextProvider } from './HeaderColorContext';
 import { LinkingErrorSheet } from './LinkingErrorSheet';
 import { WalletHeader } from './WalletHeader';
+import { WalletHeaderBlock } from './WalletHeaderBlock';
 import { WalletNoticeBox } from './WalletNoticeBox';
 
 /** A wallet that is locked, or gets locked, while the shopper looks at it asks them in at once. */
@@ -36,6 +39,9 @@ export function WalletLandingScreen() {
         <WalletHeader />
         <WalletNoticeBox />
         <ScrollView>
+          <WalletHeaderBlock />
+          <WalletStatusBlocks />
+          <WalletRewardsPointsCycle />
           <PrivacyNotice linkingUrl={ExternalLinks.bankPrivacyNotice} />
         </ScrollView>
         <LinkingErrorSheet />

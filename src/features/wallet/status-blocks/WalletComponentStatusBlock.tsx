@@ -1,14 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Tappable } from '@/ui/buttons/Tappable';
-import { Icons } from '@/ui/icons/Icons';
+import { selectIcon } from '@/ui/icons/Icons';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { LoadingText } from '@/ui/loaders/LoadingText';
 import { Colors } from '@/ui/theme/colors';
 import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
-
-const CTA_ICONS = { chevron: Icons.Chevron, plus: Icons.Plus };
 
 interface BodyProps {
   blockBodyText?: ReactNode;
@@ -26,7 +24,7 @@ interface WalletComponentStatusBlockProps extends BodyProps {
   falseStatusText?: string;
   /** The title leads somewhere. */
   showCta?: boolean;
-  ctaIcon?: keyof typeof CTA_ICONS;
+  ctaIcon?: 'chevron' | 'plus';
   onPressCta?: () => void;
   /** The body stands in place of the values. */
   showBodyText?: boolean;
@@ -54,7 +52,6 @@ export function WalletComponentStatusBlock({
   footerElement,
   ...body
 }: WalletComponentStatusBlockProps) {
-  const CtaIcon = CTA_ICONS[ctaIcon];
   return (
     <View style={styles.block}>
       <Tappable
@@ -79,7 +76,7 @@ export function WalletComponentStatusBlock({
           )}
         </View>
         {showCta &&
-          (body.isPending ? <LoadingIndicator /> : <CtaIcon color={Colors.BRAND_PRIMARY} />)}
+          (body.isPending ? <LoadingIndicator /> : selectIcon(ctaIcon, Colors.BRAND_PRIMARY))}
       </Tappable>
       <View style={styles.divider} />
       {showBodyText ? (

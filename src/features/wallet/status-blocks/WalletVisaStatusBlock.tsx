@@ -2,11 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { selectHasLinkedAccount, selectIsPendingEnhancedSecurity } from '@/api/account/selectors';
 import { selectIsPendingAuth, useIsGuest } from '@/api/auth/selectors';
+import { UIMessages } from '@/core/constants/messages';
 import { RootStackScreens, VisaLinkStackScreens, WalletStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { walletViewVisaDetailsEvent } from '@/features/card/accounts/events';
 import {
   selectCardAccountDetails,
+  selectHasGetCardAccountsError,
   selectIsPendingCardAccountDetails,
 } from '@/features/card/accounts/selectors';
 import { walletConnectMyCardInitiatedEvent } from '@/features/card/linking/events';
@@ -34,6 +36,9 @@ export function WalletVisaStatusBlock() {
   const connect = useConnect();
   const unlock = useWalletUnlock();
   const openCard = useOpenCard(card.cardId);
+  const hasFailed = useAppSelector(selectHasGetCardAccountsError);
+  const known = (value: string) =>
+    hasFailed && value === UIMessages.LOADING_TEXT ? UIMessages.EMPTY_TEXT : value;
 
   return (
     <View style={styles.block}>
@@ -49,10 +54,10 @@ export function WalletVisaStatusBlock() {
         onPressButton={isLocked ? unlock : connect}
         onPressCta={openCard}
         showBodyText={!isOpen}
-        showCta={isOpen}
-        valueOneData={card.paymentDueDate}
+        showCta={isOpen && !(hasFailed && !card.cardId)}
+        valueOneData={known(card.paymentDueDate)}
         valueOneTitle="Payment Due"
-        valueTwoData={card.currentBalance}
+        valueTwoData={known(card.currentBalance)}
         valueTwoTitle="Card Balance"
       />
     </View>

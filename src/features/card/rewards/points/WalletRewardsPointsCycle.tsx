@@ -48,7 +48,12 @@ export function WalletRewardsPointsCycle() {
 }
 
 const styles = StyleSheet.create({
-  section: { gap: Spacing.X4, padding: Spacing.GUTTER, backgroundColor: Colors.WHITE },
+  section: {
+    gap: Spacing.X4,
+    marginTop: Spacing.GUTTER,
+    padding: Spacing.GUTTER,
+    backgroundColor: Colors.WHITE,
+  },
   title: { ...HeadingTextStyles.title6, color: Colors.GRAY_900 },
   box: {
     flexDirection: 'row',

@@ -1,0 +1,27 @@
+import { use } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { selectHasQuorvelVisa } from '@/api/account/selectors';
+import { useIsGuest } from '@/api/auth/selectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { ContentKeys } from '@/features/content/documents/contentKeys';
+import { Content } from '@/features/content/frame/Content';
+import { Spacing } from '@/ui/theme/spacing';
+import { HeaderColorContext } from './HeaderColorContext';
+import { OverScrollBand } from './OverScrollBand';
+import { WalletHeaderCardHolderView } from './WalletHeaderCardHolderView';
+
+/** What a card has brought its holder so far; to the others, what it could bring. */
+export function WalletHeaderBlock() {
+  const isGuest = useIsGuest();
+  const hasCard = useAppSelector(selectHasQuorvelVisa);
+  const { backgroundColor } = use(HeaderColorContext);
+  if (!isGuest && hasCard) return <WalletHeaderCardHolderView />;
+  return (
+    <View style={styles.block}>
+      <OverScrollBand color={backgroundColor} />
+      <Content contentId={ContentKeys.WALLET_NONCARDHOLDER_HEADER} showLoading={false} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ block: { marginVertical: Spacing.GUTTER } });
