@@ -1,0 +1,114 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { use } from 'react';
+import { Text } from 'react-native';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { AccountModel } from '@/api/account/models';
+import { getAccountInfo } from '@/api/account/operations';
+import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
+import { setConfig } from '@/core/remote-config/slice';
+import { newGuest } from '@/testing/guest';
+import { watchLogs } from '@/testing/logs';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens, navigation } from '@/testing/screens';
+import { signIn } from '@/testing/session';
+import { WalletCardBlockToggle } from './WalletCardBlockToggle';
+import { WalletCardIdContext } from './WalletCardIdContext';
+import { WalletCardIdContextProvider } from './WalletCardIdContextProvider';
+
+const MINUTE = 60_000;
+const OF_THE_CARD = ['getCardAccountRewards', 'getCardAccountDetails'];
+const sandbox = testSandbox();
+let app: Awaited<ReturnType<typeof newGuest>>;
+
+function Header() {
+  const { cardId, setCardId } = use(WalletCardIdContext);
+  return (
+    <>
+      <WalletCardBlockToggle onSelectCardId={setCardId} selectedCardId={cardId} />
+      <Text>{`Shown: ${cardId}`}</Text>
+    </>
+  );
+}
+const Wallet = () => (
+  <WalletCardIdContextProvider>
+    <Header />
+  </WalletCardIdContextProvider>
+);
+const Elsewhere = () => <Text>Elsewhere</Text>;
+
+beforeEach(async () => {
+  app = await newGuest(sandbox().world);
+  await signIn();
+  await app.rest();
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+async function open() {
+  app.started.length = 0;
+  drawScreens(app.store, { Wallet, Elsewhere });
+  await act(app.rest);
+}
+const toggle = () => screen.getByRole('button', { name: 'toggle between visas' });
+function setLinked(hasLinkedAccount: boolean): void {
+  const customer = AccountModel({ hasLinkedAccount });
+  act(() => {
+    app.store.dispatch(getAccountInfo.fulfilled(customer, '', undefined, {}));
+  });
+}
+
+test('the first card is shown, and another one that the shopper chooses', async () => {
+  await open();
+  expect(toggle().textContent).toContain('••3307');
+  expect(app.started.filter((name) => name === 'getCardAccountsForCustomer')).toHaveLength(1);
+
+  app.started.length = 0;
+  fireEvent.click(toggle());
+  fireEvent.click(await screen.findByRole('button', { name: '•••• 8852' }));
+  await act(app.rest);
+  expect(toggle().textContent).toContain('••8852');
+  expect(screen.queryByRole('button', { name: '•••• 3307' })).toBeNull();
+  expect(app.started).toEqual(OF_THE_CARD);
+});
+
+test('a card that was linked after another was unlinked is the one that is shown', async () => {
+  await open();
+  const [, second] = app.store.getState().bankAccounts.cardAccounts;
+  setLinked(false);
+  expect(screen.getByText('Shown:')).toBeTruthy();
+  sandbox().trouble({ path: '/v5/quorvel-cards', status: 200, body: { cardIds: [second] } });
+  setLinked(true);
+  expect(await screen.findByText(`Shown: ${second}`)).toBeTruthy();
+  await act(app.rest);
+});
+
+test('a failed list is not asked for again at once', async () => {
+  watchLogs();
+  sandbox().trouble({ path: '/v5/quorvel-cards', status: 500, times: 9 });
+  await open();
+  expect(app.started).toEqual(['getCardAccountsForCustomer']);
+});
+
+test('nothing is read while the wallet is switched off', async () => {
+  app.store.dispatch(setConfig({ ...RemoteConfigDefaults, hasWalletEnabled: false }));
+  await open();
+  expect(app.started).toEqual([]);
+});
+
+test('what is shown is read anew when it is old, and no sooner', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  await open();
+  for (const [minutes, expected] of [
+    [0.9, []],
+    [6, OF_THE_CARD],
+  ] as const) {
+    app.started.length = 0;
+    vi.setSystemTime(Date.now() + minutes * MINUTE);
+    act(() => navigation.navigate('Elsewhere'));
+    act(() => navigation.goBack());
+    await act(app.rest);
+    expect(app.started).toEqual(expected);
+  }
+});

@@ -1,0 +1,120 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { Text } from 'react-native';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { AccountModel, EnhancedSecurity } from '@/api/account/models';
+import { getAccountInfo } from '@/api/account/operations';
+import { Keychain } from '@/api/session/Keychain';
+import { LocalStore } from '@/core/config/storageKeys';
+import { UIMessages } from '@/core/constants/messages';
+import { AuthStackScreens, RootStackScreens } from '@/core/routes';
+import { AppState, type AppStateStatus } from '@/platform/appState';
+import { Biometrics } from '@/platform/biometrics';
+import { newGuest } from '@/testing/guest';
+import { watchLogs } from '@/testing/logs';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens, navigation } from '@/testing/screens';
+import { CUSTOMERS, signIn } from '@/testing/session';
+import { PASSWORD } from '../../../../sandbox/accounts';
+import { recordSessionAuth } from './slice';
+import { useWalletUnlock } from './useWalletUnlock';
+import { useWalletIsLocked } from './WalletContext';
+import { WalletContextProvider } from './WalletContextProvider';
+
+const MINUTE = 60_000;
+const sandbox = testSandbox();
+let app: Awaited<ReturnType<typeof newGuest>>;
+let enter: (state: AppStateStatus) => void;
+
+function Wallet() {
+  const unlock = useWalletUnlock();
+  return <Text onPress={unlock}>{useWalletIsLocked() ? 'Locked' : 'Open'}</Text>;
+}
+const Tabs = () => (
+  <WalletContextProvider>
+    <Wallet />
+  </WalletContextProvider>
+);
+const Authorize = () => <Text>Password</Text>;
+
+beforeEach(async () => {
+  watchLogs();
+  vi.spyOn(AppState, 'onChange').mockImplementation((listener) => {
+    enter = listener;
+    return () => {};
+  });
+  app = await newGuest(sandbox().world);
+  await signIn();
+  await app.rest();
+  const customer = { hasLinkedAccount: true, enhancedSecurityStatus: EnhancedSecurity.ON };
+  app.store.dispatch(getAccountInfo.fulfilled(AccountModel(customer), '', undefined, {}));
+  drawScreens(app.store, { Tabs, [RootStackScreens.AUTHORIZE]: Authorize });
+});
+afterEach(async () => {
+  await act(app.rest);
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+test.each([
+  ['within the time', 29, ['Open', 'Open']],
+  ['at the end of the time', 30, ['Open', 'Open']],
+  ['too late', 31, ['Locked', 'Locked']],
+  ['when the clock was set back', -1, ['Locked', 'Locked']],
+])('who comes back %s finds the wallet so', (_, minutes, states) => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  act(() => {
+    app.store.dispatch(recordSessionAuth(Date.now()));
+  });
+  const seen = [minutes, 1].map((away) => {
+    act(() => {
+      enter('background');
+      vi.setSystemTime(Date.now() + away * MINUTE);
+      enter('active');
+    });
+    return screen.getByText(/Open|Locked/).textContent;
+  });
+  expect(seen).toEqual(states);
+});
+
+const keep = (credentials: object | null) =>
+  Keychain.setItem(LocalStore.Credentials, JSON.stringify(credentials));
+
+function tapTwice() {
+  act(() => {
+    app.store.dispatch(recordSessionAuth(null));
+  });
+  fireEvent.click(screen.getByText('Locked'));
+  fireEvent.click(screen.getByText('Locked'));
+}
+const openRoutes = () => navigation.getRootState()?.routes.map(({ name }) => name);
+const toasts = () => app.store.getState().toasts.toasts.map(({ message }) => message);
+
+test('two taps ask for one finger, which opens the wallet', async () => {
+  await keep({ email: CUSTOMERS.cardHolder, password: PASSWORD });
+  const check = vi.spyOn(Biometrics, 'authenticate').mockResolvedValue({ success: true });
+  tapTwice();
+  await screen.findByText('Open');
+  expect(check).toHaveBeenCalledOnce();
+  expect(openRoutes()).toEqual(['Tabs']);
+});
+
+test.each([
+  ['has left nothing for it', null, true, []],
+  ['has left only half of it', { email: CUSTOMERS.cardHolder }, true, []],
+  ['gives no finger', { email: CUSTOMERS.cardHolder, password: PASSWORD }, false, []],
+  [
+    'has another password now',
+    { email: CUSTOMERS.cardHolder, password: 'Former1!' },
+    true,
+    [UIMessages.LOGIN_ERROR],
+  ],
+])('who %s is asked for the password, once', async (_, credentials, success, told) => {
+  await keep(credentials);
+  vi.spyOn(Biometrics, 'authenticate').mockResolvedValue({ success });
+  tapTwice();
+  await waitFor(() => expect(openRoutes()).toEqual(['Tabs', RootStackScreens.AUTHORIZE]));
+  const route = navigation.getRootState()?.routes.at(-1);
+  expect(route?.params).toMatchObject({ screen: AuthStackScreens.WALLET_AUTH });
+  expect(toasts()).toEqual(told);
+  expect(app.store.getState().wallet.sessionAuthTimestamp).toBeNull();
+});
