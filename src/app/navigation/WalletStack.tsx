@@ -15,7 +15,7 @@ export const WalletStack = () => (
     <Stack.Screen
       component={later('WalletLandingScreen')}
       name={WalletStackScreens.WALLET_LANDING}
-      options={gray}
+      options={{ ...gray, headerTitle: '' }}
     />
     <Stack.Screen component={NotBuiltScreen} name={WalletStackScreens.WALLET_TRANSACTIONS} />
     <Stack.Screen component={NotBuiltScreen} name={WalletStackScreens.WALLET_TRANSACTIONS_SEARCH} />

@@ -9,6 +9,7 @@ import { walletViewVisaDetailsEvent } from '@/features/card/accounts/events';
 import {
   selectCardAccountDetails,
   selectHasGetCardAccountsError,
+  selectIsPendingCardAccount,
   selectIsPendingCardAccountDetails,
 } from '@/features/card/accounts/selectors';
 import { walletConnectMyCardInitiatedEvent } from '@/features/card/linking/events';
@@ -30,6 +31,7 @@ export function WalletVisaStatusBlock() {
   const isLocked = useWalletIsLocked();
   const isOpen = isLinked && !isLocked;
   const card = useWalletCardIdSelector(selectCardAccountDetails);
+  const isListPending = useAppSelector(selectIsPendingCardAccount) && !card.cardId;
   const isCardPending = useWalletCardIdSelector(selectIsPendingCardAccountDetails);
   const isAccountPending = useAppSelector(selectIsPendingEnhancedSecurity);
   const isSignInPending = useAppSelector(selectIsPendingAuth);
@@ -50,11 +52,11 @@ export function WalletVisaStatusBlock() {
         }
         blockTitle={isOpen && card.cardAccountLabel ? `${NAME} ${card.cardAccountLabel}` : NAME}
         buttonLabel={isLocked ? 'Sign In' : 'Connect'}
-        isPending={isCardPending || isAccountPending || isSignInPending}
+        isPending={isListPending || isCardPending || isAccountPending || isSignInPending}
         onPressButton={isLocked ? unlock : connect}
         onPressCta={openCard}
         showBodyText={!isOpen}
-        showCta={isOpen && !(hasFailed && !card.cardId)}
+        showCta={isOpen && (!!card.cardId || isListPending)}
         valueOneData={known(card.paymentDueDate)}
         valueOneTitle="Payment Due"
         valueTwoData={known(card.currentBalance)}

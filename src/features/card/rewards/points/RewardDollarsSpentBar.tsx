@@ -21,10 +21,14 @@ export function RewardDollarsSpentBar({ isPending }: { isPending: boolean }) {
   const isPremium = useAppSelector(selectHasQuorvelPremiereVisa);
   return (
     <View style={styles.bar}>
-      <Text maxFontSizeMultiplier={1.25} style={styles.amount}>
-        {isPending ? UIMessages.LOADING_TEXT : spentText}{' '}
-        <Text style={styles.label}>spent this year</Text>
-      </Text>
+      <View style={styles.line}>
+        <Text maxFontSizeMultiplier={1.25} style={styles.amount}>
+          {isPending ? UIMessages.LOADING_TEXT : spentText}{' '}
+        </Text>
+        <Text maxFontSizeMultiplier={1.5} style={styles.label}>
+          spent this year
+        </Text>
+      </View>
       <ProgressBar
         barColor={Colors.GRAY_700}
         borderRadius={30}
@@ -46,8 +50,9 @@ export function RewardDollarsSpentBar({ isPending }: { isPending: boolean }) {
 
 const styles = StyleSheet.create({
   bar: { gap: Spacing.X2 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
   amount: { ...HeadingTextStyles.title1, color: Colors.GRAY_700 },
-  label: { ...HeadingTextStyles.title6, fontSize: 18 },
+  label: { ...HeadingTextStyles.title6, fontSize: 18, color: Colors.GRAY_700 },
   goal: { ...BodyTextStyles.extraSmall, color: Colors.GRAY_700 },
   atEnd: { textAlign: 'right' },
   tier: { color: Colors.BRAND_PRIMARY },
