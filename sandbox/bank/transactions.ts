@@ -37,7 +37,7 @@ export function history(cardId: string, count: number, days: number, now: Date):
       amount: ((place * 7919) % 18_000) / 100 + 1.25,
       creditOrDebit: isCredit ? 'CREDIT' : 'DEBIT',
       transactionInitiatedDate: at.toISOString(),
-      transactionSettledDate: isPending ? '' : dayOf(daysAfter(at, 1)),
+      transactionSettledDate: isPending ? '' : dayOf(new Date(Math.min(daysAfter(at, 1).getTime(), now.getTime()))),
       transactionDescription: isCredit
         ? 'PAYMENT - THANK YOU'
         : (PLACES[(place * 5) % PLACES.length] ?? ''),

@@ -1,18 +1,94 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type Draft } from '@reduxjs/toolkit';
+import { ArrayUtility } from '@/core/format/arrays';
+import { own } from '@/core/records/own';
+import { reactions } from '@/core/store/reactions';
+import type { TransactionsPage } from './api';
+import type {
+  CardAccountTransactionsItemModel,
+  CardAccountTransactionsPaginationModel,
+} from './models';
+import { getCardAccountTransactions } from './operations';
 
-const initialState = { transactionIds: {}, transactionEntities: {}, error: null };
+/** Everything is kept under the card's id. A card that was never read has no entry. */
+interface BankTransactionsState {
+  /** By transaction id. */
+  transactionEntities: Record<string, Record<string, CardAccountTransactionsItemModel>>;
+  /** In the bank's order. */
+  transactionIds: Record<string, string[]>;
+  /** Of the last page that came. */
+  pagination: Record<string, CardAccountTransactionsPaginationModel>;
+  /** The day since which the shopper looks, as "YYYY-MM-DD". */
+  transactionSearchDate: Record<string, string>;
+  /** The cards whose first page is being read. */
+  transactionsIsPending: string[];
+  /** The cards of which a further page is being read. */
+  transactionsIsPaginating: string[];
+}
+
+const initialState: BankTransactionsState = {
+  transactionEntities: {},
+  transactionIds: {},
+  pagination: {},
+  transactionSearchDate: {},
+  transactionsIsPending: [],
+  transactionsIsPaginating: [],
+};
+
+declare module '@/core/store/state' {
+  interface RootState {
+    bankTransactions: BankTransactionsState;
+  }
+}
+
+type State = Draft<BankTransactionsState>;
+
+const isSought = (state: State, { cardId, startDate = '' }: TransactionsPage) =>
+  (own(state.transactionSearchDate, cardId) ?? '') === startDate;
+
+/** What is held, and what is on its way, belongs to another span of time. */
+function beginAnew(state: State, { cardId, startDate = '' }: TransactionsPage) {
+  delete state.transactionEntities[cardId];
+  delete state.transactionIds[cardId];
+  delete state.pagination[cardId];
+  state.transactionsIsPaginating = ArrayUtility.removeElement(
+    cardId,
+    state.transactionsIsPaginating,
+  );
+  state.transactionSearchDate[cardId] = startDate;
+}
 
 const slice = createSlice({
   name: 'bankTransactions',
   initialState,
   reducers: { clearBankTransactionsState: () => initialState },
+  extraReducers: reactions((on) => {
+    on(getCardAccountTransactions)
+      .pending((state, page) => {
+        const { cardId, offset } = page;
+        if (!offset && !isSought(state, page)) beginAnew(state, page);
+        const running = offset ? state.transactionsIsPaginating : state.transactionsIsPending;
+        if (!running.includes(cardId)) running.push(cardId);
+      })
+      .fulfilled((state, { transactions, pagination }, page) => {
+        if (!isSought(state, page)) return;
+        const { cardId, offset } = page;
+        const held = offset ? own(state.transactionEntities, cardId) : undefined;
+        const heldIds = offset ? own(state.transactionIds, cardId) : undefined;
+        const came = transactions.map((one) => [one.transactionId, one] as const);
+        state.transactionEntities[cardId] = Object.assign(held ?? {}, Object.fromEntries(came));
+        state.transactionIds[cardId] = [
+          ...new Set([...(heldIds ?? []), ...came.map(([transactionId]) => transactionId)]),
+        ];
+        state.pagination[cardId] = pagination;
+      })
+      .settled((state, page) => {
+        if (!isSought(state, page)) return;
+        const { cardId, offset } = page;
+        const mark = offset ? 'transactionsIsPaginating' : 'transactionsIsPending';
+        state[mark] = ArrayUtility.removeElement(cardId, state[mark]);
+      });
+  }),
 });
 
 export const { clearBankTransactionsState } = slice.actions;
 export const bankTransactionsReducer = slice.reducer;
-
-declare module '@/core/store/state' {
-  interface RootState {
-    bankTransactions: typeof initialState;
-  }
-}

@@ -1,0 +1,26 @@
+import { AS_SENT, mobileApi, modelOf } from '@/api/http/service';
+import { API_PATHS } from '@/api/paths';
+import { CardAccountTransactionsModel } from './models';
+
+const PAGE_SIZE = 1000;
+
+export interface TransactionsPage {
+  cardId: string;
+  /** Where the page begins; the first one when it is left out. */
+  offset?: number;
+  /** Only what was bought since this day, as "YYYY-MM-DD". */
+  startDate?: string;
+}
+
+export const CardTransactionsApi = {
+  getCardAccountTransactions: ({ cardId, offset, startDate }: TransactionsPage) =>
+    modelOf(
+      mobileApi.get(API_PATHS.cardAccountTransactions(cardId), {
+        limit: PAGE_SIZE,
+        offset,
+        startDate,
+      }),
+      CardAccountTransactionsModel,
+      AS_SENT,
+    ),
+};

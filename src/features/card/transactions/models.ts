@@ -1,0 +1,30 @@
+import { list, nested, nullable, type RecordOf, record } from '@/core/records/record';
+
+export const CardAccountTransactionsItemModel = record({
+  transactionId: '',
+  /** In dollars, without a sign: `creditOrDebit` tells which way it went. */
+  amount: 0,
+  creditOrDebit: 'DEBIT',
+  transactionDescription: '',
+  transactionInitiatedDate: '',
+  /** Empty until it has settled. */
+  transactionSettledDate: '',
+  status: 'PENDING',
+});
+export type CardAccountTransactionsItemModel = RecordOf<typeof CardAccountTransactionsItemModel>;
+
+export const CardAccountTransactionsPaginationModel = record({
+  limit: 0,
+  offset: 0,
+  nextOffset: nullable<number>(),
+  totalRecords: 0,
+});
+export type CardAccountTransactionsPaginationModel = RecordOf<
+  typeof CardAccountTransactionsPaginationModel
+>;
+
+export const CardAccountTransactionsModel = record({
+  pagination: nested(CardAccountTransactionsPaginationModel),
+  transactions: list(CardAccountTransactionsItemModel),
+});
+export type CardAccountTransactionsModel = RecordOf<typeof CardAccountTransactionsModel>;

@@ -1,0 +1,124 @@
+import { createSelector } from '@reduxjs/toolkit';
+import Fuse from 'fuse.js';
+import { formatOnPhone } from '@/core/format/dates';
+import { months } from '@/core/format/months';
+import { own } from '@/core/records/own';
+import type { RootState } from '@/core/store/state';
+import { dateOf, isPending } from './facts';
+import type { CardAccountTransactionsItemModel } from './models';
+
+/** A row of a list of transactions. The first one is the list's title. */
+export interface TransactionListRow {
+  type: 'searchLabel' | 'loading' | 'date' | 'transaction';
+  /** The text of a heading, or the id of a transaction. */
+  value: string;
+}
+
+interface Dated {
+  transaction: CardAccountTransactionsItemModel;
+  /** As "YYYY-MM-DD". */
+  day: string;
+}
+
+const TITLE: TransactionListRow = { type: 'searchLabel', value: 'searchLabel' };
+/** Stands for whatever a list shows while it has nothing. */
+const NOTHING: TransactionListRow = { type: 'loading', value: 'loading' };
+
+const NEWEST = 10;
+const SUMMARY = 3;
+
+export const selectTransactionIds = ({ bankTransactions }: RootState, cardId: string) =>
+  own(bankTransactions.transactionIds, cardId);
+
+export const selectSummaryTransactionIds = createSelector(selectTransactionIds, (ids = []) =>
+  ids.slice(0, SUMMARY),
+);
+
+/** Thousands of dates take their time: they are read once for each answer, in the bank's order. */
+const selectDated = createSelector(
+  selectTransactionIds,
+  ({ bankTransactions }: RootState, cardId: string) =>
+    own(bankTransactions.transactionEntities, cardId),
+  (ids = [], entities) =>
+    ids.flatMap((id): Dated[] => {
+      const transaction = own(entities, id);
+      if (!transaction) return [];
+      return [{ transaction, day: formatOnPhone(dateOf(transaction), 'YYYY-MM-DD') }];
+    }),
+);
+
+const monthOf = ({ day }: Dated) => day.slice(0, 7);
+const dayOf = ({ day }: Dated) => day;
+
+const monthName = (day: string) => months[Number(day.slice(5, 7)) - 1] ?? '';
+const dayName = (day: string) => `${monthName(day)} ${Number(day.slice(8))}`;
+
+/** A heading stands wherever another span of time begins. */
+function withHeadings(dated: Dated[], spanOf = monthOf, nameOf = monthName): TransactionListRow[] {
+  let last: string | undefined;
+  return dated.flatMap((one) => {
+    const row: TransactionListRow = { type: 'transaction', value: one.transaction.transactionId };
+    const span = spanOf(one);
+    if (span === last) return [row];
+    last = span;
+    return [{ type: 'date', value: nameOf(one.day) }, row];
+  });
+}
+
+export const selectLast10TransactionsByMonth = createSelector(selectDated, (dated) =>
+  dated.length > 0 ? [TITLE, ...withHeadings(dated.slice(0, NEWEST))] : [TITLE, NOTHING],
+);
+
+export const selectTransactionsByDate = createSelector(selectDated, (dated) =>
+  dated.length > 0 ? [TITLE, ...withHeadings(dated, dayOf, dayName)] : [NOTHING],
+);
+
+export const selectPendingTransactionsByMonth = createSelector(selectDated, (dated) =>
+  dated.length > 0
+    ? [TITLE, ...withHeadings(dated.filter(({ transaction }) => isPending(transaction)))]
+    : [NOTHING],
+);
+export const selectPendingTransactionsCount = (state: RootState, cardId: string): number =>
+  selectPendingTransactionsByMonth(state, cardId).filter(({ type }) => type === 'transaction')
+    .length;
+
+// The search
+/** A month stands together, though the bank's order may come back to it. */
+const selectByMonth = createSelector(selectDated, (dated) => {
+  const inOrder = [...new Set(dated.map(monthOf))];
+  const placeOf = (one: Dated) => inOrder.indexOf(monthOf(one));
+  return withHeadings([...dated].sort((first, second) => placeOf(first) - placeOf(second)));
+});
+
+const selectIndex = createSelector(
+  selectDated,
+  (dated) =>
+    new Fuse(dated, {
+      keys: ['transaction.transactionDescription'],
+      ignoreLocation: true,
+      threshold: 0.3,
+    }),
+);
+
+/** The newest first; of one day, what fits the query best. */
+const foundIn = (index: Fuse<Dated>, query: string) =>
+  index
+    .search(query)
+    .map(({ item }) => item)
+    .sort((first, second) => second.day.localeCompare(first.day));
+
+export interface TransactionSearch {
+  cardId: string;
+  searchQuery: string;
+}
+
+export const selectSearchableTransactionsByMonth = createSelector(
+  (state: RootState, { cardId }: TransactionSearch) => selectByMonth(state, cardId),
+  (state: RootState, { cardId, searchQuery }: TransactionSearch) =>
+    searchQuery ? selectIndex(state, cardId) : undefined,
+  (_: RootState, { searchQuery }: TransactionSearch) => searchQuery,
+  (all, index, query) => {
+    if (all.length === 0) return [TITLE, NOTHING];
+    return [TITLE, ...(index ? withHeadings(foundIn(index, query)) : all)];
+  },
+);

@@ -1,0 +1,34 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { own } from '@/core/records/own';
+import type { RootState } from '@/core/store/state';
+import { summaryOf } from './facts';
+
+export interface TransactionKey {
+  cardId: string;
+  /** Absent for a row that stands in for one to come. */
+  transactionId?: string;
+}
+
+/** Each row reads its own transaction. */
+export const createSelectTransaction = () =>
+  createSelector(
+    ({ bankTransactions }: RootState, { cardId, transactionId }: TransactionKey) =>
+      own(own(bankTransactions.transactionEntities, cardId), transactionId),
+    (transaction) => (transaction ? summaryOf(transaction) : null),
+  );
+
+export const selectTransactionDetails = createSelectTransaction();
+
+export const selectIsPendingTransactions = ({ bankTransactions }: RootState, cardId: string) =>
+  bankTransactions.transactionsIsPending.includes(cardId);
+export const selectIsPaginatingTransactions = ({ bankTransactions }: RootState, cardId: string) =>
+  bankTransactions.transactionsIsPaginating.includes(cardId);
+
+export const selectTransactionSearchDate = ({ bankTransactions }: RootState, cardId: string) =>
+  own(bankTransactions.transactionSearchDate, cardId) ?? '';
+export const selectPaginationDetails = ({ bankTransactions }: RootState, cardId: string) =>
+  own(bankTransactions.pagination, cardId) ?? null;
+export function selectHasNextPage(state: RootState, cardId: string): boolean {
+  const { nextOffset = null, offset = 0 } = selectPaginationDetails(state, cardId) ?? {};
+  return nextOffset !== null && nextOffset > offset;
+}

@@ -1,0 +1,115 @@
+import { beforeEach, expect, test } from 'vitest';
+import { dispatch } from '@/core/store/store';
+import { testSandbox } from '@/testing/sandbox';
+import { CUSTOMERS, signIn } from '@/testing/session';
+import { testStore } from '@/testing/store';
+import { getCardAccountTransactions } from './operations';
+import {
+  selectLast10TransactionsByMonth,
+  selectPendingTransactionsCount,
+  selectSearchableTransactionsByMonth,
+  selectTransactionIds,
+} from './rows';
+import {
+  createSelectTransaction,
+  selectHasNextPage,
+  selectIsPendingTransactions,
+} from './selectors';
+import { bankTransactionsReducer } from './slice';
+
+const sandbox = testSandbox();
+let select: ReturnType<typeof testStore>['select'];
+
+const CARD = 'card-3307';
+const OTHER = 'card-8852';
+const PATH = `/v5/quorvel-cards/${CARD}/transactions`;
+
+beforeEach(async () => {
+  ({ select } = testStore({ bankTransactions: bankTransactionsReducer }));
+  await signIn(CUSTOMERS.cardHolder);
+});
+
+const load = (startDate?: string, cardId = CARD) =>
+  dispatch(getCardAccountTransactions({ cardId, startDate }));
+const ids = (cardId = CARD) => select((state) => selectTransactionIds(state, cardId));
+
+type Row = [id: string | number, day: string, text?: string, status?: string];
+
+/** Has the bank answer with these. */
+function answer(...rows: Row[]) {
+  const transactions = rows.map(
+    ([transactionId, day, transactionDescription, status = 'POSTED']) => ({
+      transactionId,
+      transactionSettledDate: day,
+      transactionDescription,
+      status,
+    }),
+  );
+  const body = { transactions, pagination: { nextOffset: null } };
+  sandbox().trouble({ path: PATH, status: 200, body });
+}
+
+const shown = (searchQuery = '') =>
+  select((state) =>
+    selectSearchableTransactionsByMonth(state, { cardId: CARD, searchQuery }).map(
+      ({ value }) => value,
+    ),
+  );
+
+test('a card is read page by page, and a card beside it stays as it is', async () => {
+  await load();
+  expect(ids()).toHaveLength(1000);
+  expect(select((state) => selectHasNextPage(state, CARD))).toBe(true);
+  await load(undefined, OTHER);
+  expect(select((state) => selectHasNextPage(state, CARD))).toBe(true);
+  await dispatch(getCardAccountTransactions({ cardId: CARD, offset: 1000, startDate: '' }));
+  expect(new Set(ids()).size).toBe(2000);
+  expect(select((state) => selectHasNextPage(state, CARD))).toBe(false);
+  expect(ids(OTHER)?.every((id) => id.startsWith(OTHER))).toBe(true);
+});
+
+test('what was bought since the last look stands at the top', async () => {
+  answer([1, '2024-06-02']);
+  await load();
+  answer([2, '2024-06-03'], [1, '2024-06-02']);
+  await load();
+  expect(ids()).toEqual(['2', '1']);
+});
+
+test('an answer for another span of time than the shopper looks at is left alone', async () => {
+  sandbox().trouble({ path: PATH, overtaken: true });
+  const all = load();
+  const since = load('2099-01-01');
+  await since;
+  expect(ids()).toEqual([]);
+  await all;
+  expect(ids()).toEqual([]);
+  expect(select((state) => selectIsPendingTransactions(state, CARD))).toBe(false);
+});
+
+test('a reading that fails is not an empty list', async () => {
+  sandbox().trouble({ path: PATH, status: 500 });
+  await load();
+  expect(ids()).toBeUndefined();
+});
+
+test('months stand together, and a search shows the newest first', async () => {
+  answer(
+    ['a', '2024-09-02', 'Fuel stop'],
+    ['b', '2024-08-30', 'FUEL   12', 'pending'],
+    ['c', '2024-09-20', 'Alder fuel'],
+    ['d', '2023-09-20', 'Books'],
+  );
+  await load();
+  expect(shown()).toEqual(['searchLabel', 'September', 'a', 'c', 'August', 'b', 'September', 'd']);
+  expect(shown('fuel')).toEqual(['searchLabel', 'September', 'c', 'a', 'August', 'b']);
+  expect(shown('nothing like it')).toEqual(['searchLabel']);
+  expect(select((state) => selectPendingTransactionsCount(state, CARD))).toBe(1);
+  expect(
+    select((state) => selectLast10TransactionsByMonth(state, CARD)).map(({ value }) => value),
+  ).toEqual(['searchLabel', 'September', 'a', 'August', 'b', 'September', 'c', 'September', 'd']);
+  const b = select((state) =>
+    createSelectTransaction()(state, { cardId: CARD, transactionId: 'b' }),
+  );
+  expect(b).toMatchObject({ description: 'FUEL 12', date: 'August 30, 2024' });
+});
