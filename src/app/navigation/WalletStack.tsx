@@ -2,39 +2,78 @@ import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { WalletStackScreens } from '@/core/routes';
 import { Colors } from '@/ui/theme/colors';
+import { HeaderStyles } from '@/ui/theme/spacing';
+import { idIn } from './idIn';
 import { later } from './later';
-import { NotBuiltScreen } from './notBuilt';
+import { usePersonalKey } from './usePersonalKey';
 
 const Stack = createStackNavigator();
 
 const gray = { cardStyle: { backgroundColor: Colors.GRAY_100 } };
+const flat = { ...gray, headerStyle: HeaderStyles.noBorder };
 
 /** What the shopper pays with at the till, and the retailer's card. */
-export const WalletStack = () => (
-  <Stack.Navigator>
-    <Stack.Screen
-      component={later('WalletLandingScreen')}
-      name={WalletStackScreens.WALLET_LANDING}
-      options={{ ...gray, headerTitle: '' }}
-    />
-    <Stack.Screen component={NotBuiltScreen} name={WalletStackScreens.WALLET_TRANSACTIONS} />
-    <Stack.Screen component={NotBuiltScreen} name={WalletStackScreens.WALLET_TRANSACTIONS_SEARCH} />
-    <Stack.Screen component={NotBuiltScreen} name={WalletStackScreens.WALLET_TRANSACTION_DETAILS} />
-    <Stack.Screen
-      component={later('AccountVisaSettingsScreen')}
-      name={WalletStackScreens.WALLET_VISA_SETTINGS}
-      options={gray}
-    />
-    <Stack.Screen component={NotBuiltScreen} name={WalletStackScreens.WALLET_SCHEDULED_PAYMENTS} />
-    <Stack.Screen component={NotBuiltScreen} name={WalletStackScreens.WALLET_STATEMENTS_LIST} />
-    <Stack.Screen
-      component={later('WalletPaymentDetailsScreen') as ComponentType}
-      name={WalletStackScreens.WALLET_PAYMENT_DETAILS}
-      options={gray}
-    />
-    <Stack.Screen
-      component={NotBuiltScreen}
-      name={WalletStackScreens.WALLET_PENDING_TRANSACTIONS}
-    />
-  </Stack.Navigator>
-);
+export function WalletStack() {
+  const personalKey = usePersonalKey();
+  return (
+    <Stack.Navigator>
+      <Stack.Screen
+        component={later('WalletLandingScreen')}
+        name={WalletStackScreens.WALLET_LANDING}
+        options={{ ...gray, headerTitle: '' }}
+      />
+      <Stack.Screen
+        component={later('WalletTransactionsScreen')}
+        getId={idIn('cardId')}
+        name={WalletStackScreens.WALLET_TRANSACTIONS}
+        navigationKey={personalKey}
+        options={flat}
+      />
+      <Stack.Screen
+        component={later('WalletTransactionsSearchScreen')}
+        getId={idIn('cardId')}
+        name={WalletStackScreens.WALLET_TRANSACTIONS_SEARCH}
+        navigationKey={personalKey}
+        options={flat}
+      />
+      <Stack.Screen
+        component={later('WalletTransactionDetailsScreen')}
+        getId={idIn('transactionId')}
+        name={WalletStackScreens.WALLET_TRANSACTION_DETAILS}
+        navigationKey={personalKey}
+        options={gray}
+      />
+      <Stack.Screen
+        component={later('AccountVisaSettingsScreen')}
+        name={WalletStackScreens.WALLET_VISA_SETTINGS}
+        options={gray}
+      />
+      <Stack.Screen
+        component={later('WalletScheduledPaymentsScreen')}
+        getId={idIn('cardId')}
+        name={WalletStackScreens.WALLET_SCHEDULED_PAYMENTS}
+        navigationKey={personalKey}
+        options={gray}
+      />
+      <Stack.Screen
+        component={later('WalletStatementsListScreen')}
+        getId={idIn('cardId')}
+        name={WalletStackScreens.WALLET_STATEMENTS_LIST}
+        navigationKey={personalKey}
+        options={gray}
+      />
+      <Stack.Screen
+        component={later('WalletPaymentDetailsScreen') as ComponentType}
+        name={WalletStackScreens.WALLET_PAYMENT_DETAILS}
+        options={gray}
+      />
+      <Stack.Screen
+        component={later('WalletPendingTransactionsScreen')}
+        getId={idIn('cardId')}
+        name={WalletStackScreens.WALLET_PENDING_TRANSACTIONS}
+        navigationKey={personalKey}
+        options={gray}
+      />
+    </Stack.Navigator>
+  );
+}

@@ -4,6 +4,7 @@ import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { FONT_FAMILY } from '@/ui/theme/type';
+import { AutoPayStatus } from '../models';
 
 interface MarkProps {
   icon: ReactNode;
@@ -38,6 +39,11 @@ export const RotatePending = () => (
     word="PENDING"
   />
 );
+
+export function markOf(status?: string) {
+  if (status === AutoPayStatus.ON_HOLD) return <Hold />;
+  return status === AutoPayStatus.PENDING_ENROLLMENT ? <RotatePending /> : <RotateOn />;
+}
 
 const styles = StyleSheet.create({
   mark: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X1 },

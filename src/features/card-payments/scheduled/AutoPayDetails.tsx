@@ -4,19 +4,13 @@ import { useParametricSelector } from '@/core/store/hooks';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
-import { Hold, RotateOn, RotatePending } from '../auto-pay/marks';
+import { markOf } from '../auto-pay/marks';
 import { formatPaymentType } from '../auto-pay/paymentType';
 import { WalletTooltipBar } from '../auto-pay/WalletTooltipBar';
-import { AutoPayStatus } from '../models';
 import { ChosenRow } from '../paying/ChosenRow';
 import { selectAutomaticPaymentConfig } from '../selectors';
 import { AutoPayActions } from './AutoPayActions';
 import { ScheduledFor } from './ScheduledFor';
-
-function markOf(status?: string) {
-  if (status === AutoPayStatus.ON_HOLD) return <Hold />;
-  return status === AutoPayStatus.PENDING_ENROLLMENT ? <RotatePending /> : <RotateOn />;
-}
 
 /** What the card pays by itself, and what can be done about it. */
 export function AutoPayDetails({ cardId }: { cardId: string }) {

@@ -109,13 +109,14 @@ export const selectCardLockStatusError = ({ bankAccounts }: RootState) =>
   bankAccounts.cardLockStatusError;
 
 // Statements
-const NO_STATEMENTS: { statementDate: string }[] = [];
+const NO_DAYS: string[] = [];
 export const selectIsPendingCardStatementDatesList = ({ bankAccounts }: RootState) =>
-  bankAccounts.cardStatementDatesListIsPending;
+  bankAccounts.cardStatementDatesListIsPending.length > 0;
+/** Nothing until they have loaded. */
 export const selectCardStatementDates = ({ bankAccounts }: RootState, cardId: string) =>
-  own(bankAccounts.cardStatementDatesList, cardId)?.statementDate ?? NO_STATEMENTS;
-export const selectIsPendingStatementRowList = ({ bankAccounts }: RootState) =>
-  bankAccounts.cardStatementRowIsPending;
+  own(bankAccounts.cardStatementDatesList, cardId)?.statementDate;
+export const selectIsPendingStatementRowList = ({ bankAccounts }: RootState, cardId: string) =>
+  own(bankAccounts.cardStatementRowIsPending, cardId) ?? NO_DAYS;
 
 // Who else may use the card
 const NOBODY: AuthorizedUserModel[] = [];

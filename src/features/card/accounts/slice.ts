@@ -1,6 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { ArrayUtility } from '@/core/format/arrays';
+import { own } from '@/core/records/own';
 import { reactions } from '@/core/store/reactions';
 import type {
   CardAccountDetailsModel,
@@ -35,9 +36,9 @@ interface BankAccountsState {
   cardLockStatusIsPending: string[];
   cardLockStatusError: HttpErrorResponseModel | null;
   cardStatementDatesList: Record<string, CardAccountStatementsListModel>;
-  cardStatementDatesListIsPending: boolean;
+  cardStatementDatesListIsPending: string[];
   /** The days of the statements that are being fetched. */
-  cardStatementRowIsPending: string[];
+  cardStatementRowIsPending: Record<string, string[]>;
   /** Of the last operation that failed, until the next one starts. */
   error: HttpErrorResponseModel | null;
 }
@@ -53,8 +54,8 @@ const initialState: BankAccountsState = {
   cardLockStatusIsPending: [],
   cardLockStatusError: null,
   cardStatementDatesList: {},
-  cardStatementDatesListIsPending: false,
-  cardStatementRowIsPending: [],
+  cardStatementDatesListIsPending: [],
+  cardStatementRowIsPending: {},
   error: null,
 };
 
@@ -112,17 +113,13 @@ const slice = createSlice({
       state.cardStatementDatesList[cardId] = statements;
     });
     on(getCardStatement, { error: 'error' })
-      .pending((state, { payload }) => {
-        state.cardStatementRowIsPending = withElement(
-          payload.statementDate,
-          state.cardStatementRowIsPending,
-        );
+      .pending(({ cardStatementRowIsPending: running }, { payload }) => {
+        const { cardId, statementDate } = payload;
+        running[cardId] = withElement(statementDate, own(running, cardId) ?? []);
       })
-      .settled((state, { payload }) => {
-        state.cardStatementRowIsPending = ArrayUtility.removeElement(
-          payload.statementDate,
-          state.cardStatementRowIsPending,
-        );
+      .settled(({ cardStatementRowIsPending: running }, { payload }) => {
+        const { cardId, statementDate } = payload;
+        running[cardId] = ArrayUtility.removeElement(statementDate, own(running, cardId));
       });
 
     on(getCardAuthUsers, { pending: 'cardAuthUsersIsPending', error: 'error' }).fulfilled(

@@ -1,0 +1,67 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { formatToLongDate } from '@/core/format/dates';
+import { FormatUtility } from '@/core/format/money';
+import { WalletStackScreens } from '@/core/routes';
+import { useParametricSelector } from '@/core/store/hooks';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { SectionHeader } from '@/ui/headers/SectionHeader';
+import { Colors } from '@/ui/theme/colors';
+import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
+import { HeadingTextStyles } from '@/ui/theme/type';
+import { walletViewPaymentDetailsEvent } from '../events';
+import { selectHasScheduledPayments, selectPendingPaymentItems } from '../selectors';
+import { ScheduledRow } from './ScheduledRow';
+import { WalletAutoPayItem } from './WalletAutoPayItem';
+
+/** What will be paid on a card. */
+export function WalletScheduledPaymentsScreen() {
+  const { cardId } = useRoute<RouteProp<Record<string, { cardId: string }>>>().params;
+  const hasPayments = useParametricSelector(selectHasScheduledPayments, cardId);
+  return (
+    <View style={LayoutStyles.fill}>
+      <GlobalHeader textAlign="center" title="Scheduled Payments" titleStyle="secondary" />
+      {hasPayments ? (
+        <Payments cardId={cardId} />
+      ) : (
+        <View style={LayoutStyles.center}>
+          <Text maxFontSizeMultiplier={1.5} style={styles.none}>
+            {'No Scheduled\nPayments'}
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+function Payments({ cardId }: { cardId: string }) {
+  const navigation = useNavigation();
+  const payments = useParametricSelector(selectPendingPaymentItems, cardId);
+  function open() {
+    walletViewPaymentDetailsEvent();
+    navigation.navigate(WalletStackScreens.WALLET_PAYMENT_DETAILS, { cardId });
+  }
+  return (
+    <ScrollView style={styles.panel}>
+      <View style={styles.title}>
+        <SectionHeader title="Upcoming" />
+      </View>
+      <WalletAutoPayItem cardId={cardId} />
+      {payments.map(({ amount, date, description }) => (
+        <ScheduledRow
+          amount={FormatUtility.toCurrency(amount)}
+          detail={description}
+          key={`${date} ${amount}`}
+          onPress={open}
+          title={formatToLongDate(date)}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { backgroundColor: Colors.WHITE },
+  title: { paddingVertical: Spacing.X6 },
+  none: { ...HeadingTextStyles.title3, textAlign: 'center' },
+});

@@ -1,0 +1,36 @@
+import { AuthService } from '@/api/session/AuthService';
+import { logNonFatal } from '@/core/reports/crashLogger';
+import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
+import { failureToast } from '@/core/toasts/slice';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+import { getCardStatement } from '../accounts/operations';
+import { selectIsPendingStatementRowList } from '../accounts/selectors';
+import { openSavedStatement, saveAndOpenStatement } from './statementFile';
+
+/** Opens a card's statement by its day, and fetches it once before. */
+export function useStatementOpener(cardId: string) {
+  const dispatch = useAppDispatch();
+  const whileOpen = useWhileOpen();
+  const fetching = useParametricSelector(selectIsPendingStatementRowList, cardId);
+  const onError = whileOpen(() => dispatch(failureToast('Error loading statement')));
+
+  function fail(error: unknown) {
+    logNonFatal(error, 'openStatement');
+    onError();
+  }
+  async function open(statementDate: string) {
+    const statement = { customerId: AuthService.customerId ?? '', cardId, statementDate };
+    if (await openSavedStatement(statement)) return;
+    const onSuccess = whileOpen((_: string, pdf: string) => {
+      if (pdf) saveAndOpenStatement(statement, pdf).catch(fail);
+      else onError();
+    });
+    dispatch(getCardStatement({ payload: { cardId, statementDate }, onSuccess, onError }));
+  }
+  return {
+    fetching,
+    openStatement: (statementDate: string) => {
+      if (!fetching.includes(statementDate)) open(statementDate).catch(fail);
+    },
+  };
+}

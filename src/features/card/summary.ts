@@ -1,0 +1,15 @@
+import type { RootState } from '@/core/store/state';
+import {
+  selectIsPendingCardAccount,
+  selectIsPendingCardAccountDetails,
+} from './accounts/selectors';
+import { selectCardAccountRewardsIsPending } from './rewards/selectors';
+import { selectIsPendingTransactions } from './transactions/selectors';
+
+/** Whether anything of what is told about a card is still being read. */
+export const selectIsPendingSummary = (state: RootState, cardId: string): boolean =>
+  !cardId ||
+  selectIsPendingCardAccount(state) ||
+  selectIsPendingTransactions(state, cardId) ||
+  selectCardAccountRewardsIsPending(state, cardId) ||
+  selectIsPendingCardAccountDetails(state, cardId);

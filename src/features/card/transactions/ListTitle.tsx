@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Spacing } from '@/ui/theme/spacing';
+import { HeadingTextStyles } from '@/ui/theme/type';
+
+interface ListTitleProps {
+  title: string;
+  /** At the end of the line. */
+  children?: ReactNode;
+}
+
+export const ListTitle = ({ title, children }: ListTitleProps) => (
+  <View style={styles.line}>
+    <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+      {title}
+    </Text>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Spacing.X4,
+    paddingHorizontal: Spacing.GUTTER_TEXT,
+    paddingVertical: Spacing.X4,
+  },
+  title: { ...HeadingTextStyles.title4, flexShrink: 1 },
+});

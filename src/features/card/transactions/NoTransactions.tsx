@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { HeadingTextStyles } from '@/ui/theme/type';
+import { getCardAccountTransactions } from './operations';
+import { selectTransactionIds } from './rows';
+import { selectIsPendingTransactions, selectTransactionSearchDate } from './selectors';
+import { WalletTransactionItem } from './WalletTransactionItem';
+
+interface NoTransactionsProps {
+  cardId: string;
+  /** What is said when there are none. */
+  children: ReactNode;
+}
+
+/** Stands where a card's transactions would: they are coming, did not load, or there are none. */
+export function NoTransactions({ cardId, children }: NoTransactionsProps) {
+  const dispatch = useAppDispatch();
+  const isPending = useParametricSelector(selectIsPendingTransactions, cardId);
+  const hasLoaded = useParametricSelector(selectTransactionIds, cardId) !== undefined;
+  const startDate = useParametricSelector(selectTransactionSearchDate, cardId) || undefined;
+  if (isPending) {
+    return (
+      <>
+        <WalletTransactionItem cardId={cardId} />
+        <WalletTransactionItem cardId={cardId} />
+        <WalletTransactionItem cardId={cardId} />
+      </>
+    );
+  }
+  if (hasLoaded) return children;
+  return (
+    <ErrorBox
+      actionTitle="Try Again"
+      message="Your transactions didn’t load."
+      onPress={() => dispatch(getCardAccountTransactions({ cardId, startDate }))}
+    />
+  );
+}
+
+export const NoneFound = () => (
+  <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+    No Transactions Found
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  text: {
+    ...HeadingTextStyles.title5,
+    padding: Spacing.X6,
+    color: Colors.GRAY_700,
+    textAlign: 'center',
+  },
+});

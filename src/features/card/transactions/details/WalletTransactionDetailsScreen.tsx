@@ -1,0 +1,94 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ExternalLinks } from '@/core/config/externalLinks';
+import { RootStackScreens } from '@/core/routes';
+import { useParametricSelector } from '@/core/store/hooks';
+import { PrivacyNotice } from '@/features/sign-in/controls/PrivacyNotice';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { Hr } from '@/ui/headers/Hr';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { selectTransactionDetails, type TransactionKey } from '../selectors';
+import { TransactionAmount } from '../TransactionAmount';
+
+/** All that is known of one transaction. */
+export function WalletTransactionDetailsScreen() {
+  const navigation = useNavigation();
+  const { cardId, transactionId } = useRoute<RouteProp<Record<string, TransactionKey>>>().params;
+  const transaction = useParametricSelector(selectTransactionDetails, { cardId, transactionId });
+  return (
+    <ScrollView>
+      <GlobalHeader
+        renderRight={() => (
+          <IconButton
+            label="Help"
+            onPress={() => navigation.navigate(RootStackScreens.VISA_SUPPORT)}
+          >
+            <Icons.HelpCircle color={Colors.BRAND_PRIMARY} />
+          </IconButton>
+        )}
+        textAlign="center"
+        title="Details"
+        titleStyle="secondary"
+      />
+      <View style={styles.card}>
+        <View style={styles.pair}>
+          <Fact label="Date">{transaction?.date}</Fact>
+          <View style={styles.right}>
+            <Label text="Amount" />
+            <TransactionAmount
+              amount={transaction?.amount ?? ' '}
+              type={transaction?.creditOrDebit}
+            />
+          </View>
+        </View>
+        <Hr />
+        <Fact isName label="Merchant Name">
+          {transaction?.description}
+        </Fact>
+        <Hr />
+        <View style={styles.pair}>
+          <Fact label="Type">{transaction?.creditOrDebit}</Fact>
+          <Fact label="Status">{transaction?.status}</Fact>
+        </View>
+      </View>
+      <PrivacyNotice linkingUrl={ExternalLinks.bankPrivacyNotice} />
+    </ScrollView>
+  );
+}
+
+const Label = ({ text }: { text: string }) => (
+  <Text maxFontSizeMultiplier={1.5} style={styles.label}>
+    {text}
+  </Text>
+);
+
+interface FactProps {
+  label: string;
+  /** Merchants choose how their names are written. */
+  isName?: boolean;
+  children: ReactNode;
+}
+
+const Fact = ({ label, isName = false, children }: FactProps) => (
+  <View style={styles.fact}>
+    <Label text={label} />
+    <Text maxFontSizeMultiplier={1.5} style={[styles.value, !isName && styles.capitalized]}>
+      {children}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { padding: Spacing.GUTTER_TEXT, backgroundColor: Colors.WHITE },
+  pair: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacing.X4 },
+  fact: { flex: 1 },
+  right: { alignItems: 'flex-end' },
+  label: { ...BodyTextStyles.small, color: Colors.GRAY_700 },
+  value: { ...BodyTextStyles.medium, color: Colors.TEXT },
+  capitalized: { textTransform: 'capitalize' },
+});

@@ -1,0 +1,79 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { ExternalLinks } from '@/core/config/externalLinks';
+import { RootStackScreens, WalletStackScreens } from '@/core/routes';
+import { useParametricSelector } from '@/core/store/hooks';
+import { PrivacyNotice } from '@/features/sign-in/controls/PrivacyNotice';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { Icons } from '@/ui/icons/Icons';
+import { useNavigateLock } from '@/ui/screens/useNavigateLock';
+import { usePreventScreenCapture } from '@/ui/screens/usePreventScreenCapture';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { walletViewMoreTransactionsEvent } from '../../accounts/events';
+import { selectAccountLabel } from '../../accounts/selectors';
+import { ListTitle } from '../ListTitle';
+import { selectLast10TransactionsByMonth } from '../rows';
+import { selectIsPendingTransactions } from '../selectors';
+import { TransactionList } from '../TransactionList';
+
+/** A card with what it was used for last. Whoever opens it has the transactions read. */
+export function WalletTransactionsScreen() {
+  const navigation = useNavigation();
+  const navigateLock = useNavigateLock();
+  const { cardId } = useRoute<RouteProp<Record<string, { cardId: string }>>>().params;
+  const label = useParametricSelector(selectAccountLabel, cardId);
+  const rows = useParametricSelector(selectLast10TransactionsByMonth, cardId);
+  const isPending = useParametricSelector(selectIsPendingTransactions, cardId);
+  usePreventScreenCapture();
+
+  function openSearch(path: string, keyboardFocus: boolean) {
+    if (!navigateLock()) return;
+    walletViewMoreTransactionsEvent(path);
+    navigation.navigate(WalletStackScreens.WALLET_TRANSACTIONS_SEARCH, { cardId, keyboardFocus });
+  }
+  return (
+    <>
+      <GlobalHeader
+        renderRight={() => (
+          <TextButton
+            onPress={() => navigation.navigate(RootStackScreens.VISA_SUPPORT)}
+            title="Help"
+          />
+        )}
+        textAlign="center"
+        title={label}
+        titleStyle="secondary"
+      />
+      <TransactionList
+        cardId={cardId}
+        footer={
+          <View style={styles.footer}>
+            {rows.length > 2 && (
+              <GlobalButton
+                disabled={isPending}
+                onPress={() => openSearch('See More Transactions Button', false)}
+                title="See More Transactions"
+                variant="secondary"
+              />
+            )}
+            <PrivacyNotice linkingUrl={ExternalLinks.bankPrivacyNotice} />
+          </View>
+        }
+        rows={rows}
+        title={
+          <ListTitle title="Recent Transactions">
+            <IconButton label="Search Transactions" onPress={() => openSearch('Search Icon', true)}>
+              <Icons.Search color={Colors.BRAND_PRIMARY} size={25} />
+            </IconButton>
+          </ListTitle>
+        }
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ footer: { padding: Spacing.GUTTER } });

@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+import { SearchBar } from '@/ui/inputs/SearchBar';
+
+const PAUSE = 300;
+
+interface WalletSearchBarProps {
+  setSearchQuery: (query: string) => void;
+  /** The shopper came to type. */
+  keyboardFocus: boolean;
+}
+
+/** Searches once the shopper pauses. */
+export function WalletSearchBar({ setSearchQuery, keyboardFocus }: WalletSearchBarProps) {
+  const [text, setText] = useState('');
+  useEffect(() => {
+    const pause = setTimeout(() => setSearchQuery(text), PAUSE);
+    return () => clearTimeout(pause);
+  }, [text, setSearchQuery]);
+
+  function clear() {
+    setText('');
+    setSearchQuery('');
+  }
+  return (
+    <SearchBar
+      autoFocus={keyboardFocus}
+      onChange={({ nativeEvent }) => setText(nativeEvent.text)}
+      onPressClearSearch={clear}
+      onSubmitEditing={() => setSearchQuery(text)}
+      placeholder="Search Transactions"
+      value={text}
+    />
+  );
+}

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { getFormattedDate, toPhoneDate } from '@/core/format/dates';
+import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Calendar } from '@/ui/inputs/Calendar';
+import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
+import { SheetBody } from '@/ui/sheets/SheetBody';
+import { Spacing } from '@/ui/theme/spacing';
+import { walletSearchTransactionsByDateEvent } from '../events';
+import { ListTitle } from '../ListTitle';
+import { getCardAccountTransactions } from '../operations';
+import { selectIsPendingTransactions, selectTransactionSearchDate } from '../selectors';
+
+interface WalletTransactionDateSearchProps {
+  cardId: string;
+  requestClose: () => void;
+}
+
+/** Looks for what was bought since a day, or for everything again. */
+export function WalletTransactionDateSearch({
+  cardId,
+  requestClose,
+}: WalletTransactionDateSearchProps) {
+  const dispatch = useAppDispatch();
+  const isPending = useParametricSelector(selectIsPendingTransactions, cardId);
+  const searchDate = useParametricSelector(selectTransactionSearchDate, cardId);
+  const [now] = useState(() => new Date());
+  const [chosenDate, setChosenDate] = useState(searchDate ? toPhoneDate(searchDate) : now);
+
+  async function search(startDate?: string) {
+    walletSearchTransactionsByDateEvent(startDate);
+    await dispatch(getCardAccountTransactions({ cardId, startDate }));
+    requestClose();
+  }
+  return (
+    <SheetBody style={styles.sheet}>
+      <ListTitle title="Search By Date">
+        <TextButton onPress={() => search()} title="Reset" />
+      </ListTitle>
+      <Calendar date={chosenDate} maximumDate={now} onChange={setChosenDate} />
+      <GlobalButton
+        isLoading={isPending}
+        onPress={() => search(getFormattedDate(chosenDate, 'YYYY-MM-DD'))}
+        renderIcon={buttonSpinner(isPending)}
+        title="search"
+        variant="secondary"
+      />
+    </SheetBody>
+  );
+}
+
+const styles = StyleSheet.create({ sheet: { paddingHorizontal: Spacing.GUTTER } });

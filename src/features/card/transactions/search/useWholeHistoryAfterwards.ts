@@ -1,0 +1,20 @@
+import { useEffect } from 'react';
+import { useStore } from 'react-redux';
+import { useAppDispatch } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/state';
+import { getCardAccountTransactions } from '../operations';
+import { selectTransactionSearchDate } from '../selectors';
+
+/** A search by date ends with its screen: other pages tell of the whole card. */
+export function useWholeHistoryAfterwards(cardId: string): void {
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
+  useEffect(
+    () => () => {
+      if (selectTransactionSearchDate(getState(), cardId)) {
+        dispatch(getCardAccountTransactions({ cardId }));
+      }
+    },
+    [cardId, dispatch, getState],
+  );
+}
