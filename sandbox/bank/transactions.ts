@@ -30,6 +30,7 @@ const dayOf = (date: Date) => date.toISOString().slice(0, 10);
 export function history(cardId: string, count: number, days: number, now: Date): Transaction[] {
   return Array.from({ length: count }, (_, place) => {
     const at = daysAfter(now, -(place * days) / count);
+    const settled = daysAfter(at, 1);
     const isCredit = place % 41 === 17;
     const isPending = place < 2;
     return {
@@ -37,7 +38,7 @@ export function history(cardId: string, count: number, days: number, now: Date):
       amount: ((place * 7919) % 18_000) / 100 + 1.25,
       creditOrDebit: isCredit ? 'CREDIT' : 'DEBIT',
       transactionInitiatedDate: at.toISOString(),
-      transactionSettledDate: isPending ? '' : dayOf(new Date(Math.min(daysAfter(at, 1).getTime(), now.getTime()))),
+      transactionSettledDate: isPending ? '' : dayOf(settled < now ? settled : now),
       transactionDescription: isCredit
         ? 'PAYMENT - THANK YOU'
         : (PLACES[(place * 5) % PLACES.length] ?? ''),
