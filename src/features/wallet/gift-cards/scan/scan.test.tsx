@@ -1,0 +1,97 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, test } from 'vitest';
+import { authenticateUser } from '@/api/auth/authenticateUser';
+import { AuthService } from '@/api/session/AuthService';
+import { BarcodeScanStackScreens } from '@/core/routes';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens, navigation } from '@/testing/screens';
+import { CUSTOMERS, signIn } from '@/testing/session';
+import { BarcodeScannerScreen } from './BarcodeScannerScreen';
+import { BarcodeScanSuccessScreen } from './BarcodeScanSuccessScreen';
+import { BarcodeScanSummaryScreen } from './BarcodeScanSummaryScreen';
+
+const { BARCODE_SCANNER, BARCODE_SCAN_SUCCESS, BARCODE_SCAN_SUMMARY } = BarcodeScanStackScreens;
+const CARD = '6006490000000000017';
+const ADDING = { path: '/v5/wallet/giftCards', method: 'POST' };
+
+const sandbox = testSandbox();
+let app: ReturnType<typeof testApp>;
+
+beforeEach(async () => {
+  document.body.replaceChildren();
+  await AuthService.deleteAuth();
+  app = testApp();
+  await authenticateUser();
+  await signIn(CUSTOMERS.new);
+  await app.rest();
+  drawScreens(app.store, {
+    [BARCODE_SCANNER]: BarcodeScannerScreen,
+    [BARCODE_SCAN_SUCCESS]: BarcodeScanSuccessScreen,
+    [BARCODE_SCAN_SUMMARY]: BarcodeScanSummaryScreen,
+  });
+});
+
+const batch = () => app.store.getState().giftCards.recentlyUploadedGiftCardNumbers;
+const screenName = () => navigation.getCurrentRoute()?.name;
+
+function scan(code: string) {
+  fireEvent.change(screen.getByLabelText('Code in front of the camera'), {
+    target: { value: code },
+  });
+  fireEvent.click(screen.getByText('Scan'));
+}
+
+async function save(pin: string) {
+  fireEvent.change(await screen.findByLabelText('PIN'), { target: { value: pin } });
+  fireEvent.click(screen.getByText('Save Card'));
+  await waitFor(() => expect(app.started).toContain('addGiftCard'));
+}
+
+test('while a PIN is asked for, the camera takes no other card', async () => {
+  scan(CARD);
+  await screen.findByLabelText('PIN');
+  scan('6006490000000000025');
+  expect(navigation.getRootState()?.routes).toHaveLength(2);
+  expect(screen.getByLabelText<HTMLInputElement>('Gift card number').value).toBe(CARD);
+});
+
+test('a card whose answer was lost counts as added; one with a wrong PIN does not', async () => {
+  scan(CARD);
+  await save('9999');
+  expect(await screen.findByText('The PIN is not that of this gift card.')).toBeTruthy();
+  await act(app.rest);
+  expect(batch()).toEqual([]);
+
+  sandbox().trouble({ ...ADDING, drop: 'answer' });
+  await save('1017');
+  await waitFor(() => expect(screenName()).toBe(BARCODE_SCANNER));
+  expect(batch()).toEqual([CARD]);
+});
+
+test('who has left while a card was saved is not moved, and finds it in the summary', async () => {
+  scan(CARD);
+  sandbox().trouble({ ...ADDING, delay: 200 });
+  await save('1017');
+  act(() => navigation.navigate(BARCODE_SCAN_SUMMARY));
+  await act(app.rest);
+  expect(screenName()).toBe(BARCODE_SCAN_SUMMARY);
+  expect(await screen.findByText(`Card #${CARD}`)).toBeTruthy();
+});
+
+test('the next customer sees no card of the one before, however late it was saved', async () => {
+  scan(CARD);
+  sandbox().trouble({ ...ADDING, delay: 300 });
+  await save('1017');
+  await act(() => signIn(CUSTOMERS.cardHolder));
+  await act(app.rest);
+  expect(batch()).toEqual([]);
+});
+
+test('the back key does nothing on the summary, whose own controls lead back', async () => {
+  act(() => navigation.navigate(BARCODE_SCAN_SUMMARY));
+  act(() => navigation.goBack());
+  expect(screenName()).toBe(BARCODE_SCAN_SUMMARY);
+  fireEvent.click(screen.getByText('Upload More'));
+  expect(screenName()).toBe(BARCODE_SCANNER);
+});
