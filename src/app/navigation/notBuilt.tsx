@@ -12,7 +12,6 @@ import {
   SavedListScreens,
   VisaLinkStackScreens,
   VisaStackScreens,
-  VisaSupportStackScreens,
 } from '@/core/routes';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { Colors } from '@/ui/theme/colors';
@@ -57,7 +56,6 @@ const INNER_ROUTES: Record<string, Record<string, string>> = {
   [RootStackScreens.PRODUCT_REVIEW]: ProductReviewStackScreens,
   [RootStackScreens.VISA]: VisaStackScreens,
   [RootStackScreens.VISA_LINK]: VisaLinkStackScreens,
-  [RootStackScreens.VISA_SUPPORT]: VisaSupportStackScreens,
 };
 
 const Stack = createStackNavigator();

@@ -15,6 +15,7 @@ import { NotBuiltScreen, NotBuiltStack } from './notBuilt';
 import { OrderTrackerStack } from './OrderTrackerStack';
 import { StoreOffersStack } from './StoreOffersStack';
 import { VisaPaymentStack } from './VisaPaymentStack';
+import { VisaSupportStack } from './VisaSupportStack';
 import { WalletEditAutoPayStack, WalletEditPaymentStack } from './WalletEditStacks';
 import { WalletModalStack } from './WalletModalStack';
 
@@ -70,7 +71,12 @@ export const ROOT_ROUTES: RootRoute[] = [
     isPersonal: true,
     options: swipedAwayOnIOS,
   },
-  { name: RootStackScreens.VISA_SUPPORT, component: NotBuiltStack, options: swipedAwayOnIOS },
+  {
+    name: RootStackScreens.VISA_SUPPORT,
+    component: VisaSupportStack,
+    isPersonal: true,
+    options: swipedAwayOnIOS,
+  },
   {
     name: RootStackScreens.WALLET_EDIT_PAYMENT,
     component: WalletEditPaymentStack,

@@ -19,6 +19,12 @@ export { AccountVisaCardSelectionScreen } from '@/features/card/settings/Account
 export { AccountVisaSettingsScreen } from '@/features/card/settings/AccountVisaSettingsScreen';
 export { CreditCardRewardsScreen } from '@/features/card/settings/CreditCardRewardsScreen';
 export { WalletStatementsListScreen } from '@/features/card/statements/WalletStatementsListScreen';
+export { VisaAddAuthUserScreen } from '@/features/card/support/users/VisaAddAuthUserScreen';
+export { VisaAuthUsersScreen } from '@/features/card/support/users/VisaAuthUsersScreen';
+export { VisaLockMyCardScreen } from '@/features/card/support/VisaLockMyCardScreen';
+export { VisaRewardsSettingsScreen } from '@/features/card/support/VisaRewardsSettingsScreen';
+export { VisaSecuritySettingsScreen } from '@/features/card/support/VisaSecuritySettingsScreen';
+export { VisaSupportScreen } from '@/features/card/support/VisaSupportScreen';
 export { WalletTransactionDetailsScreen } from '@/features/card/transactions/details/WalletTransactionDetailsScreen';
 export { WalletPendingTransactionsScreen } from '@/features/card/transactions/list/WalletPendingTransactionsScreen';
 export { WalletTransactionsScreen } from '@/features/card/transactions/list/WalletTransactionsScreen';

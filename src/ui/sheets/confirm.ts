@@ -11,3 +11,7 @@ export const confirm = (title: string, question: string, yes: string, onYes: () 
     ],
     { cancelable: true },
   );
+
+/** As `confirm`, with the usual word for yes. */
+export const confirmChange = (title: string, question: string, onYes: () => void): void =>
+  confirm(title, question, 'Confirm', onYes);

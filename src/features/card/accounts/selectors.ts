@@ -122,5 +122,7 @@ export const selectIsPendingStatementRowList = ({ bankAccounts }: RootState, car
 const NOBODY: AuthorizedUserModel[] = [];
 export const selectIsPendingCardAuthUsers = ({ bankAccounts }: RootState) =>
   bankAccounts.cardAuthUsersIsPending.length > 0;
+export const selectHasCardAuthUsers = ({ bankAccounts }: RootState, cardId: string) =>
+  own(bankAccounts.cardAuthorizedUsers, cardId) !== undefined;
 export const selectCardAuthUsers = ({ bankAccounts }: RootState, cardId: string) =>
   own(bankAccounts.cardAuthorizedUsers, cardId)?.users ?? NOBODY;

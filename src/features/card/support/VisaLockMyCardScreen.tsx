@@ -1,0 +1,156 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ExternalLinks } from '@/core/config/externalLinks';
+import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { failureToast } from '@/core/toasts/slice';
+import { PrivacyNotice } from '@/features/sign-in/controls/PrivacyNotice';
+import { SystemAlert } from '@/platform/alerts';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { ToggleSwitch } from '@/ui/controls/ToggleSwitch';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { Hr } from '@/ui/headers/Hr';
+import { Icons } from '@/ui/icons/Icons';
+import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { Colors } from '@/ui/theme/colors';
+import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { CardLockStatusOptions } from '../accounts/models';
+import { getCardLockStatus, updateCardLockStatus } from '../accounts/operations';
+import {
+  selectCardLockStatus,
+  selectCardLockStatusError,
+  selectIsPendingCardLockStatus,
+} from '../accounts/selectors';
+import type { ChosenCard } from '../settings/useCardSupport';
+import { lockVisaCardToggleEvent } from './events';
+
+type Route = RouteProp<Record<string, ChosenCard>>;
+
+const EXPLANATION =
+  'Locking your credit card will prevent it from being used for new purchases and online purchases from merchants that have the card on file. However, locking your card will not prevent recurring payments (such as subscriptions and gym memberships) from posting to your account or prevent digital wallet transactions.';
+
+/** Keeps a lost card from being used, and frees one that was found. */
+export function VisaLockMyCardScreen() {
+  const { cardId, cardLabel } = useRoute<Route>().params;
+  const hasError = useAppSelector(selectCardLockStatusError) !== null;
+  return (
+    <>
+      <GlobalHeader textAlign="center" title="Lock My Card" titleStyle="secondary" />
+      {hasError ? (
+        <StatusError cardId={cardId} />
+      ) : (
+        <ScrollView contentContainerStyle={styles.page}>
+          <View style={styles.block}>
+            <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+              Card Security{cardLabel ? ` (${cardLabel})` : ''}
+            </Text>
+            <Hr />
+            <Lock cardId={cardId} />
+          </View>
+          <Text maxFontSizeMultiplier={1.5} style={styles.explanation}>
+            {EXPLANATION}
+          </Text>
+          <View style={LayoutStyles.fill} />
+          <PrivacyNotice linkingUrl={ExternalLinks.bankPrivacyNotice} />
+        </ScrollView>
+      )}
+    </>
+  );
+}
+
+function StatusError({ cardId }: { cardId: string }) {
+  const dispatch = useAppDispatch();
+  return (
+    <View style={styles.error}>
+      <Text style={styles.title}>Error getting card status</Text>
+      <TextButton onPress={() => dispatch(getCardLockStatus(cardId))} title="Try Again" />
+    </View>
+  );
+}
+
+function Lock({ cardId }: { cardId: string }) {
+  const dispatch = useAppDispatch();
+  const isPending = useAppSelector(selectIsPendingCardLockStatus);
+  const status = useParametricSelector(selectCardLockStatus, cardId);
+  const isLocked = status === CardLockStatusOptions.LOCKED;
+  // A switch that was pressed and not meant is drawn anew.
+  const [dismissals, setDismissals] = useState(0);
+
+  function change(newStatus: CardLockStatusOptions) {
+    lockVisaCardToggleEvent(newStatus);
+    dispatch(
+      updateCardLockStatus({
+        payload: { cardId, status: newStatus },
+        onError: () => dispatch(failureToast('Error updating card lock status')),
+      }),
+    );
+  }
+
+  const askToLock = () =>
+    SystemAlert.show(
+      'Are you sure you want to lock your card?',
+      'If you find your card, you can unlock from the app.',
+      [
+        { text: 'Cancel', style: 'cancel', onPress: () => dispatch(getCardLockStatus(cardId)) },
+        { text: 'Confirm', onPress: () => change(CardLockStatusOptions.LOCKED) },
+      ],
+      { cancelable: true, onDismiss: () => setDismissals(dismissals + 1) },
+    );
+  return (
+    <>
+      <View style={styles.row}>
+        <Text maxFontSizeMultiplier={1.5} style={styles.label}>
+          Freeze all activity on my card
+        </Text>
+        {isPending ? (
+          <LoadingIndicator color={Colors.BRAND_PRIMARY} />
+        ) : (
+          <ToggleSwitch
+            key={dismissals}
+            onToggle={(locks) => (locks ? askToLock() : change(CardLockStatusOptions.UNLOCKED))}
+            spokenLabel="Freeze all activity on my card"
+            value={isLocked}
+          />
+        )}
+      </View>
+      {isLocked && !isPending && (
+        <>
+          <Hr />
+          <View style={styles.banner}>
+            <Icons.Lock color={Colors.BRAND_PRIMARY} />
+            <Text maxFontSizeMultiplier={1.5} style={styles.bannerText}>
+              Your card is currently locked
+            </Text>
+          </View>
+        </>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingTop: Spacing.X4 },
+  block: { backgroundColor: Colors.WHITE },
+  title: { ...HeadingTextStyles.title3, padding: Spacing.GUTTER },
+  error: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Spacing.X3,
+    minHeight: Spacing.X14,
+    paddingHorizontal: Spacing.GUTTER,
+    paddingVertical: Spacing.X3,
+  },
+  label: { ...BodyTextStyles.medium, flexShrink: 1 },
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.X2,
+    padding: Spacing.GUTTER,
+    backgroundColor: `${Colors.BRAND_PRIMARY}1a`,
+  },
+  bannerText: { ...BodyTextStyles.medium, flexShrink: 1 },
+  explanation: { ...BodyTextStyles.small, padding: Spacing.GUTTER, textAlign: 'center' },
+});

@@ -1,0 +1,174 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useRef } from 'react';
+import { useForm } from 'react-hook-form';
+import { type ScrollView, StyleSheet, Text, View } from 'react-native';
+import { UIMessages } from '@/core/constants/messages';
+import { ValidationRegex } from '@/core/constants/validation';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { failureToast } from '@/core/toasts/slice';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { Hr } from '@/ui/headers/Hr';
+import { InputCheckbox } from '@/ui/inputs/InputCheckbox';
+import { InputRow } from '@/ui/inputs/InputRow';
+import { InputText } from '@/ui/inputs/InputText';
+import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
+import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
+import { useClose } from '@/ui/screens/useClose';
+import { useFirstFocus } from '@/ui/screens/useFirstFocus';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { addAuthorizedUser } from '../../accounts/operations';
+import { selectIsPendingCardAuthUsers } from '../../accounts/selectors';
+import { visaAddAuthUserEvent } from '../events';
+import { dashFormatDateOfBirth } from './dashFormatDateOfBirth';
+
+const EMPTY = {
+  firstName: '',
+  middleName: '',
+  lastName: '',
+  suffix: '',
+  dateOfBirth: '',
+  agreement: false,
+};
+
+const AGREEMENT =
+  'I understand that by submitting this request I am taking full responsibility for all transactions made by the person listed above. I agree to pay for all purchases, cash advances, convenience checks, all finance charges, and all associated fees incurred by this person.';
+
+const letters = {
+  value: ValidationRegex.alphabeticOnly,
+  message: "Name must not include numbers or special characters (', $, spaces, etc)",
+};
+
+/** Asks the bank to give somebody else a card of the same account. */
+export function VisaAddAuthUserScreen() {
+  const { cardId } = useRoute<RouteProp<Record<string, { cardId: string }>>>().params;
+  const dispatch = useAppDispatch();
+  const close = useClose();
+  const page = useRef<ScrollView>(null);
+  const isPending = useAppSelector(selectIsPendingCardAuthUsers);
+  const { control, formState, handleSubmit, setFocus, watch } = useForm({ defaultValues: EMPTY });
+  useFirstFocus(() => setFocus('firstName'));
+  const canSubmit = watch('agreement') && !isPending;
+
+  const submitValid = handleSubmit(
+    ({ firstName, lastName, dateOfBirth }) =>
+      dispatch(
+        addAuthorizedUser({
+          payload: {
+            cardId,
+            authorizedUser: {
+              firstName,
+              lastName,
+              dateOfBirth: dashFormatDateOfBirth(dateOfBirth),
+            },
+          },
+          onSuccess() {
+            visaAddAuthUserEvent();
+            close();
+          },
+          onError: () =>
+            dispatch(failureToast('Error adding user to account. Please try again later')),
+        }),
+      ),
+    () => page.current?.scrollTo({ y: 0, animated: true }),
+  );
+  const submit = () => canSubmit && submitValid();
+  const entry = { control, errors: formState.errors, returnKeyType: 'next' } as const;
+  return (
+    <>
+      <GlobalHeader textAlign="center" title="Add Authorized User" titleStyle="secondary" />
+      <KeyboardAwareScrollView ref={page}>
+        <View style={styles.form}>
+          <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+            Add a New Authorized User
+          </Text>
+          <Hr />
+          <InputRow>
+            <InputText
+              {...entry}
+              maxLength={12}
+              name="firstName"
+              onSubmitEditing={() => setFocus('middleName')}
+              placeholderLabel="First Name"
+              rules={{ required: 'First Name is required', pattern: letters }}
+            />
+          </InputRow>
+          <InputRow>
+            <InputText
+              {...entry}
+              maxLength={11}
+              name="middleName"
+              onSubmitEditing={() => setFocus('lastName')}
+              placeholderLabel="Middle Name"
+              placeholderLabelDetails={UIMessages.OPTIONAL}
+              rules={{ pattern: letters }}
+            />
+          </InputRow>
+          <InputRow>
+            <InputText
+              {...entry}
+              maxLength={25}
+              name="lastName"
+              onSubmitEditing={() => setFocus('suffix')}
+              placeholderLabel="Last Name"
+              rules={{ required: 'Last Name is required', pattern: letters }}
+            />
+          </InputRow>
+          <InputRow>
+            <InputText
+              {...entry}
+              maxLength={4}
+              name="suffix"
+              onSubmitEditing={() => setFocus('dateOfBirth')}
+              placeholderLabel="Suffix"
+              placeholderLabelDetails={UIMessages.OPTIONAL}
+              rules={{ pattern: letters }}
+            />
+          </InputRow>
+          <InputRow>
+            <InputText
+              {...entry}
+              keyboardType="numbers-and-punctuation"
+              maxLength={10}
+              name="dateOfBirth"
+              onSubmitEditing={submit}
+              placeholderLabel="Date of Birth"
+              placeholderLabelDetails="mm/dd/yyyy"
+              returnKeyType="done"
+              rules={{
+                required: 'Date of Birth is required',
+                pattern: {
+                  value: ValidationRegex.dateOfBirth,
+                  message: 'Invalid Date (must include slashes and leading zeros)',
+                },
+              }}
+            />
+          </InputRow>
+          <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+            The card will be sent to the address associated with your account.
+          </Text>
+          <InputCheckbox
+            control={control}
+            errors={formState.errors}
+            label={AGREEMENT}
+            name="agreement"
+          />
+          <GlobalButton
+            disabled={!canSubmit}
+            onPress={submit}
+            renderIcon={buttonSpinner(isPending)}
+            title="Add Authorized User"
+          />
+        </View>
+      </KeyboardAwareScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: Spacing.X3, padding: Spacing.GUTTER, backgroundColor: Colors.WHITE },
+  title: HeadingTextStyles.title3,
+  text: BodyTextStyles.small,
+});
