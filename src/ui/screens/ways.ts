@@ -49,7 +49,7 @@ export function openOnTab(
   params?: object,
   { pop = false } = {},
 ): void {
-  const inTab = { screen, initial: false, params, pop };
+  const inTab = { screen, initial: false, params, ...(pop && { pop }) };
   if (navigatorWith(navigation, tab)) {
     navigation.navigate(tab, inTab);
   } else {
