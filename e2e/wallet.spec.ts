@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { accounts } from '../sandbox/accounts';
 import type { Sandbox } from '../sandbox/server';
-import { expect, signIn, skipOnboarding, test } from './app';
+import { comeBackAs, expect, signIn, skipOnboarding, test } from './app';
 
 const CASEY = 'casey.cardwell';
 
@@ -39,18 +39,18 @@ test('the wallet closes when its owner was away for long, and opens by one finge
 }) => {
   await signInWithFinger(page, sandbox);
   await openWallet(page);
-  const settings = button(page, 'Open Visa Settings');
+  const balance = page.getByText('$412.36');
   const finger = page.getByRole('alertdialog', { name: 'Confirm your fingerprint' });
-  await expect(settings).toBeVisible();
+  await expect(balance).toBeVisible();
   await comeBackAfter(page, 29);
-  await expect(settings).toBeVisible();
+  await expect(balance).toBeVisible();
 
   for (const minutes of [31, -10]) {
     await comeBackAfter(page, minutes);
     await expect(finger).toHaveCount(1);
-    await expect(settings).toBeHidden();
+    await expect(balance).toBeHidden();
     await button(page, 'Touch the sensor').click();
-    await expect(settings).toBeVisible();
+    await expect(balance).toBeVisible();
     await expect(finger).toBeHidden();
   }
 });
@@ -65,5 +65,33 @@ test('after a restart the wallet is locked; who gives no finger gives the passwo
   await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
   await expect(page.getByText('Sign In To Wallet')).toBeVisible();
   await page.goBack();
-  await expect(page.getByText('QUORVEL®  VISA®  REWARDS')).toBeVisible();
+  await expect(page.getByText('Sign in to manage your card.')).toBeVisible();
+  await expect(page.getByText('$412.36')).toBeHidden();
+
+  await button(page, 'Sign In').dblclick();
+  await expect(page.getByRole('alertdialog')).toHaveCount(1);
+  await button(page, 'Touch the sensor').click();
+  await expect(page.getByText('$412.36')).toBeVisible();
+});
+
+test('who wants no lock is asked once, and looks at one card after the other', async ({
+  page,
+  sandbox,
+}) => {
+  await skipOnboarding(page);
+  await comeBackAs(CASEY, page, sandbox);
+  await page.goto('/');
+  await openWallet(page);
+  await button(page, 'No Thanks').click();
+  await expect(page.getByText('Enhanced Security')).toHaveCount(0);
+  await expect(page.getByText('$412.36')).toBeVisible();
+  const toggle = page.getByRole('button', { name: 'toggle between visas' });
+  await toggle.click();
+  await button(page, 'visa toggle close').click({ position: { x: 5, y: 500 } });
+  await expect(toggle).toContainText('••3307');
+  await toggle.click();
+  await button(page, '•••• 8852').click();
+  await expect(toggle).toContainText('••8852');
+  await expect(page.getByText('$96.20')).toBeVisible();
+  await expect(page.getByText('$412.36')).toBeHidden();
 });
