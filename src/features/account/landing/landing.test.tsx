@@ -1,10 +1,11 @@
-import { screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
 import { setConfig } from '@/core/remote-config/slice';
 import { OrdersResponseModel } from '@/features/orders/models';
 import { getOnlineOrders } from '@/features/orders/operations';
 import { drawFor } from '@/testing/customer';
+import { watchLogs } from '@/testing/logs';
 import { testSandbox } from '@/testing/sandbox';
 import { AccountScreen } from './AccountScreen';
 
@@ -74,4 +75,14 @@ test.each([
   });
   const order = screen.getByRole('button', { name: /^#Q/ });
   expect(order.textContent).toBe(`#Q7 ${status}Ordered: $1,234.50`);
+});
+
+test('the page of the card finds the cards and what pays them', async () => {
+  watchLogs();
+  const holder = { hasQuorvelVisa: true, hasLinkedAccount: true };
+  const { asked, rest } = await drawFor(holder, <AccountScreen />);
+  const before = asked().length;
+  fireEvent.click(screen.getByRole('button', { name: 'QUORVEL® VISA®' }));
+  expect(asked().slice(before)).toEqual(['getCardAccountsForCustomer', 'getFundingAccounts']);
+  await rest();
 });

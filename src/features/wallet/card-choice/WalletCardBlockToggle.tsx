@@ -33,7 +33,7 @@ export function WalletCardBlockToggle(choice: CardChoice) {
         onPress={isOpen ? close : open}
         style={WalletCardBlockToggleStyles.centerRow}
       >
-        <Text maxFontSizeMultiplier={2} style={WalletCardBlockToggleStyles.label}>
+        <Text maxFontSizeMultiplier={2} numberOfLines={1} style={WalletCardBlockToggleStyles.label}>
           {(hasSeveral && label) || 'QUORVEL® VISA®'}
         </Text>
         {canChoose && (
@@ -61,6 +61,7 @@ const WalletCardBlockToggleStyles = StyleSheet.create({
     minHeight: Spacing.X11,
   },
   label: {
+    flexShrink: 1,
     fontFamily: FONT_FAMILY.ROBOTO.MEDIUM,
     fontSize: 13,
     color: Colors.WHITE,
