@@ -55,6 +55,17 @@ test('the wallet closes when its owner was away for long, and opens by one finge
   }
 });
 
+test('the card’s own pages close with the wallet', async ({ page, sandbox }) => {
+  await signInWithFinger(page, sandbox);
+  await openWallet(page);
+  await button(page, 'quorvel® visa® •••• 3307').click();
+  const transactions = page.getByText('Recent Transactions');
+  await expect(transactions).toBeVisible();
+  await comeBackAfter(page, 31);
+  await expect(page.getByText('Sign in to manage your card.')).toBeVisible();
+  await expect(transactions).toHaveCount(0);
+});
+
 test('after a restart the wallet is locked; who gives no finger gives the password', async ({
   page,
   sandbox,

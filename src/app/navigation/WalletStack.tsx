@@ -1,6 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { WalletStackScreens } from '@/core/routes';
+import { useWalletIsLocked } from '@/features/wallet/session/WalletContext';
 import { Colors } from '@/ui/theme/colors';
 import { HeaderStyles } from '@/ui/theme/spacing';
 import { idIn } from './idIn';
@@ -15,6 +16,8 @@ const flat = { ...gray, headerStyle: HeaderStyles.noBorder };
 /** What the shopper pays with at the till, and the retailer's card. */
 export function WalletStack() {
   const personalKey = usePersonalKey();
+  // What tells of the card closes with the wallet.
+  const cardKey = useWalletIsLocked() ? 'locked' : personalKey;
   return (
     <Stack.Navigator>
       <Stack.Screen
@@ -26,21 +29,21 @@ export function WalletStack() {
         component={later('WalletTransactionsScreen')}
         getId={idIn('cardId')}
         name={WalletStackScreens.WALLET_TRANSACTIONS}
-        navigationKey={personalKey}
+        navigationKey={cardKey}
         options={flat}
       />
       <Stack.Screen
         component={later('WalletTransactionsSearchScreen')}
         getId={idIn('cardId')}
         name={WalletStackScreens.WALLET_TRANSACTIONS_SEARCH}
-        navigationKey={personalKey}
+        navigationKey={cardKey}
         options={flat}
       />
       <Stack.Screen
         component={later('WalletTransactionDetailsScreen')}
         getId={idIn('transactionId')}
         name={WalletStackScreens.WALLET_TRANSACTION_DETAILS}
-        navigationKey={personalKey}
+        navigationKey={cardKey}
         options={gray}
       />
       <Stack.Screen
@@ -52,14 +55,14 @@ export function WalletStack() {
         component={later('WalletScheduledPaymentsScreen')}
         getId={idIn('cardId')}
         name={WalletStackScreens.WALLET_SCHEDULED_PAYMENTS}
-        navigationKey={personalKey}
+        navigationKey={cardKey}
         options={gray}
       />
       <Stack.Screen
         component={later('WalletStatementsListScreen')}
         getId={idIn('cardId')}
         name={WalletStackScreens.WALLET_STATEMENTS_LIST}
-        navigationKey={personalKey}
+        navigationKey={cardKey}
         options={gray}
       />
       <Stack.Screen
@@ -71,7 +74,7 @@ export function WalletStack() {
         component={later('WalletPendingTransactionsScreen')}
         getId={idIn('cardId')}
         name={WalletStackScreens.WALLET_PENDING_TRANSACTIONS}
-        navigationKey={personalKey}
+        navigationKey={cardKey}
         options={gray}
       />
     </Stack.Navigator>
