@@ -45,7 +45,6 @@ test('each card opens its own statement of the same day, and fetches it once', a
 test('two years of purchases are searched to their end', async ({ page }) => {
   const { button, text } = seen(page);
   await openForCard(page, 'Wallet Transactions List', 'card-3307');
-  await button('Try Again').click();
   await button('Search Transactions').click();
   const field = page.getByRole('searchbox', { name: 'Search Transactions' });
   await expect(field).toBeFocused();

@@ -19,8 +19,9 @@ import { ListTitle } from '../ListTitle';
 import { selectLast10TransactionsByMonth } from '../rows';
 import { selectIsPendingTransactions } from '../selectors';
 import { TransactionList } from '../TransactionList';
+import { useFreshTransactions } from './useFreshTransactions';
 
-/** A card with what it was used for last. Whoever opens it has the transactions read. */
+/** A card with what it was used for last. */
 export function WalletTransactionsScreen() {
   const navigation = useNavigation();
   const navigateLock = useNavigateLock();
@@ -29,6 +30,7 @@ export function WalletTransactionsScreen() {
   const rows = useParametricSelector(selectLast10TransactionsByMonth, cardId);
   const isPending = useParametricSelector(selectIsPendingTransactions, cardId);
   usePreventScreenCapture();
+  useFreshTransactions(cardId);
 
   function openSearch(path: string, keyboardFocus: boolean) {
     if (!navigateLock()) return;
