@@ -9,6 +9,7 @@ import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
 import { usePreventScreenCapture } from '@/ui/screens/usePreventScreenCapture';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { WalletCardIdContextProvider } from '../card-choice/WalletCardIdContextProvider';
+import { WalletRewardsSheet } from '../rewards-sheet/WalletRewardsSheet';
 import { useWalletUnlock } from '../session/useWalletUnlock';
 import { useWalletIsLocked } from '../session/WalletContext';
 import { WalletEnhancedSecurityPrompt } from '../session/WalletEnhancedSecurityPrompt';
@@ -44,6 +45,7 @@ export function WalletLandingScreen() {
           <WalletRewardsPointsCycle />
           <PrivacyNotice linkingUrl={ExternalLinks.bankPrivacyNotice} />
         </ScrollView>
+        <WalletRewardsSheet />
         <LinkingErrorSheet />
         <WalletNotLinkedPrompt />
         <WalletEnhancedSecurityPrompt />

@@ -1,0 +1,25 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { AsyncStorageKeys } from '@/core/config/storageKeys';
+import { KeyValueStore } from '@/platform/keyValueStore';
+
+const KEY = AsyncStorageKeys.SHOW_WALLET_FAB_TOOLTIP;
+const DISMISSED = 'false';
+
+/** Whether the wallet's floating button still explains itself. Once closed, the tooltip stays away. */
+export function useWalletFAB() {
+  const [showTooltip, updateShowTooltip] = useState(true);
+
+  const fetchShowWalletFABTooltip = useCallback(() => {
+    KeyValueStore.getItem(KEY).then(
+      (stored) => updateShowTooltip(stored !== DISMISSED),
+      () => {},
+    );
+  }, []);
+  useFocusEffect(fetchShowWalletFABTooltip);
+
+  function dismissWalletFABTooltip() {
+    KeyValueStore.setItem(KEY, DISMISSED).catch(() => {});
+  }
+  return { showTooltip, fetchShowWalletFABTooltip, dismissWalletFABTooltip, updateShowTooltip };
+}
