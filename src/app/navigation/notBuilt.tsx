@@ -10,7 +10,6 @@ import {
   RegistryStackScreens,
   RootStackScreens,
   SavedListScreens,
-  VisaLinkStackScreens,
   VisaStackScreens,
 } from '@/core/routes';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
@@ -55,7 +54,6 @@ const INNER_ROUTES: Record<string, Record<string, string>> = {
   [RootStackScreens.PRODUCT_QUESTIONS]: ProductQuestionsStackScreens,
   [RootStackScreens.PRODUCT_REVIEW]: ProductReviewStackScreens,
   [RootStackScreens.VISA]: VisaStackScreens,
-  [RootStackScreens.VISA_LINK]: VisaLinkStackScreens,
 };
 
 const Stack = createStackNavigator();

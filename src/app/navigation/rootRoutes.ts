@@ -14,6 +14,7 @@ import { MergeGiftCardsStack } from './MergeGiftCardsStack';
 import { NotBuiltScreen, NotBuiltStack } from './notBuilt';
 import { OrderTrackerStack } from './OrderTrackerStack';
 import { StoreOffersStack } from './StoreOffersStack';
+import { VisaLinkStack } from './VisaLinkStack';
 import { VisaPaymentStack } from './VisaPaymentStack';
 import { VisaSupportStack } from './VisaSupportStack';
 import { WalletEditAutoPayStack, WalletEditPaymentStack } from './WalletEditStacks';
@@ -58,7 +59,12 @@ export const ROOT_ROUTES: RootRoute[] = [
     isPersonal: true,
     options: withoutSwipe,
   },
-  { name: RootStackScreens.VISA_LINK, component: NotBuiltStack, options: withoutSwipe },
+  {
+    name: RootStackScreens.VISA_LINK,
+    component: VisaLinkStack,
+    isPersonal: true,
+    options: withoutSwipe,
+  },
   {
     name: RootStackScreens.VISA_PAYMENT,
     component: VisaPaymentStack,

@@ -28,6 +28,8 @@ export function Calendar({ date, onChange, ...limits }: CalendarProps) {
   // Set while the shopper leafs through the months.
   const [browsed, setBrowsed] = useState<Dayjs | null>(null);
   const month = browsed ?? chosen.startOf('month');
+  // A birthday lies many months back.
+  const hasYears = limits.minimumDate === undefined;
 
   function pick(day: Dayjs) {
     setBrowsed(null);
@@ -37,11 +39,27 @@ export function Calendar({ date, onChange, ...limits }: CalendarProps) {
   return (
     <View>
       <View style={styles.header}>
-        <MonthStep direction="left" limits={limits} month={month} onPress={setBrowsed} />
+        <View style={styles.steps}>
+          {hasYears && (
+            <Step direction="left" limits={limits} month={month} onPress={setBrowsed} unit="year" />
+          )}
+          <Step direction="left" limits={limits} month={month} onPress={setBrowsed} unit="month" />
+        </View>
         <Text accessibilityLiveRegion="polite" maxFontSizeMultiplier={1.5} style={styles.month}>
           {month.format('MMMM YYYY')}
         </Text>
-        <MonthStep direction="right" limits={limits} month={month} onPress={setBrowsed} />
+        <View style={styles.steps}>
+          <Step direction="right" limits={limits} month={month} onPress={setBrowsed} unit="month" />
+          {hasYears && (
+            <Step
+              direction="right"
+              limits={limits}
+              month={month}
+              onPress={setBrowsed}
+              unit="year"
+            />
+          )}
+        </View>
       </View>
       <View style={styles.weekdays}>
         {weekdays.map((name) => (
@@ -66,23 +84,30 @@ export function Calendar({ date, onChange, ...limits }: CalendarProps) {
   );
 }
 
-interface MonthStepProps {
+interface StepProps {
   direction: 'left' | 'right';
+  unit: 'month' | 'year';
   month: Dayjs;
   limits: DateLimits;
   onPress: (month: Dayjs) => void;
 }
 
-function MonthStep({ direction, month, limits, onPress }: MonthStepProps) {
-  const next = month.add(direction === 'left' ? -1 : 1, 'month');
+function Step({ direction, unit, month, limits, onPress }: StepProps) {
+  const next = month.add(direction === 'left' ? -1 : 1, unit);
   const isDisabled = !isOffered(next, 'month', limits);
+  const chevron = (
+    <Icons.Chevron color={isDisabled ? Colors.GRAY_300 : Colors.GRAY_700} direction={direction} />
+  );
   return (
     <IconButton
-      label={direction === 'left' ? 'Previous month' : 'Next month'}
       disabled={isDisabled}
+      label={`${direction === 'left' ? 'Previous' : 'Next'} ${unit}`}
       onPress={() => onPress(next)}
     >
-      <Icons.Chevron color={isDisabled ? Colors.GRAY_300 : Colors.GRAY_700} direction={direction} />
+      <View style={styles.steps}>
+        {chevron}
+        {unit === 'year' && <View style={styles.second}>{chevron}</View>}
+      </View>
     </IconButton>
   );
 }
@@ -132,6 +157,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacing.X2,
     paddingVertical: Spacing.X3,
   },
+  steps: { flexDirection: 'row', gap: Spacing.X3 },
+  second: { marginLeft: -28 },
   month: { ...HeadingTextStyles.title4, color: Colors.TEXT },
   weekdays: { flexDirection: 'row' },
   // Room for six weeks, so that what follows stays in its place.

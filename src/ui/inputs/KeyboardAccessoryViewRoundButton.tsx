@@ -1,8 +1,6 @@
 import { InputAccessoryView, StyleSheet, View } from 'react-native';
 import { isIOS } from '@/platform/os';
-import { Tappable } from '@/ui/buttons/Tappable';
-import { selectIcon } from '@/ui/icons/Icons';
-import { Colors } from '@/ui/theme/colors';
+import { RoundButton } from '@/ui/buttons/RoundButton';
 import { Spacing } from '@/ui/theme/spacing';
 
 interface KeyboardAccessoryViewRoundButtonProps {
@@ -27,15 +25,7 @@ export function KeyboardAccessoryViewRoundButton({
   return (
     <InputAccessoryView nativeID={showAsStickyButton ? undefined : inputAccessoryViewId}>
       <View style={styles.bar}>
-        <Tappable
-          accessibilityLabel="submit"
-          accessibilityRole="button"
-          disabled={disabled}
-          onPress={onPress}
-          style={[styles.button, disabled && styles.disabled]}
-        >
-          {selectIcon(iconName, Colors.WHITE)}
-        </Tappable>
+        <RoundButton disabled={disabled} iconName={iconName} onPress={onPress} />
       </View>
     </InputAccessoryView>
   );
@@ -43,13 +33,4 @@ export function KeyboardAccessoryViewRoundButton({
 
 const styles = StyleSheet.create({
   bar: { alignItems: 'flex-end', padding: Spacing.X3 },
-  button: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 60,
-    height: 60,
-    borderRadius: 30,
-    backgroundColor: Colors.BRAND_PRIMARY,
-  },
-  disabled: { opacity: 0.6 },
 });

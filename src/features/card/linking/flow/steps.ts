@@ -13,4 +13,3 @@ export enum VisaLinkFlowScreens {
 
 /** Up to the wait for the bank; what comes after that is offered on top. */
 export const NUMBER_OF_PRE_LINK_SCREENS = 6;
-export const TOTAL_NUMBER_OF_SCREENS = 9;

@@ -1,0 +1,88 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { RoundButton } from '@/ui/buttons/RoundButton';
+import { Icons } from '@/ui/icons/Icons';
+import { useFirstFocus } from '@/ui/screens/useFirstFocus';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { HeadingTextStyles } from '@/ui/theme/type';
+
+const BOXES = [0, 1, 2, 3];
+const LAST = 3;
+
+/** Four digits, a box for each, which nobody beside the shopper can read. */
+export function CodeInputBoxes({ onSubmit }: { onSubmit: (digits: string) => void }) {
+  const [digits, setDigits] = useState(() => BOXES.map(() => ''));
+  const [focused, setFocused] = useState<number>();
+  const [isMasked, setIsMasked] = useState(true);
+  const boxes = useRef<(TextInput | null)[]>([]);
+  const code = digits.join('');
+  const isComplete = code.length === BOXES.length;
+  const focus = (place: number) => boxes.current[place]?.focus();
+  useFirstFocus(() => focus(0));
+
+  function change(place: number, text: string) {
+    const digit = text.replace(/\D/g, '').charAt(0);
+    setDigits((before) => before.map((held, at) => (at === place ? digit : held)));
+    if (digit) focus(place + 1);
+  }
+  return (
+    <>
+      <View style={styles.row}>
+        {BOXES.map((place) => (
+          <TextInput
+            accessibilityLabel={`Digit ${place + 1} of ${BOXES.length}`}
+            autoComplete="off"
+            key={place}
+            keyboardType="number-pad"
+            maxFontSizeMultiplier={1.5}
+            maxLength={place === LAST ? 1 : 2}
+            onBlur={() => setFocused(undefined)}
+            onChangeText={(text) => change(place, text)}
+            onFocus={() => setFocused(place)}
+            onKeyPress={({ nativeEvent }) => {
+              if (nativeEvent.key === 'Backspace' && !digits[place]) focus(place - 1);
+            }}
+            onSubmitEditing={() => {
+              if (place !== LAST || isComplete) onSubmit(code);
+            }}
+            ref={(box) => {
+              boxes.current[place] = box;
+            }}
+            secureTextEntry={isMasked}
+            style={[styles.box, focused === place && styles.focused]}
+            submitBehavior="submit"
+            value={digits[place]}
+          />
+        ))}
+        <IconButton
+          label={`toggle masked fields currently ${isMasked}`}
+          onPress={() => setIsMasked(!isMasked)}
+        >
+          {isMasked ? <Icons.EyeOff /> : <Icons.Eye />}
+        </IconButton>
+      </View>
+      <View style={styles.submit}>
+        <RoundButton disabled={!isComplete} onPress={() => onSubmit(code)} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X3 },
+  box: {
+    ...HeadingTextStyles.title2,
+    flex: 1,
+    minWidth: 0,
+    maxWidth: 56,
+    height: 56,
+    borderWidth: 1,
+    borderColor: Colors.GRAY_300,
+    borderRadius: 4,
+    textAlign: 'center',
+  },
+  focused: { borderColor: Colors.BRAND_PRIMARY, textDecorationLine: 'underline' },
+  submit: { alignItems: 'flex-end' },
+});

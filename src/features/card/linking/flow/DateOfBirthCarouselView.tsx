@@ -1,0 +1,27 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getFormattedDate } from '@/core/format/dates';
+import { RoundButton } from '@/ui/buttons/RoundButton';
+import { Calendar } from '@/ui/inputs/Calendar';
+import { StepPage } from './StepPage';
+
+/** The day is told as "YYYY-MM-DD". */
+export function DateOfBirthCarouselView({
+  handleOnSubmit,
+}: {
+  handleOnSubmit: (date: string) => void;
+}) {
+  const [now] = useState(() => new Date());
+  const [date, setDate] = useState(() => dayjs(now).subtract(18, 'year').toDate());
+  return (
+    <StepPage subtitle="Enter your birthday." title={'Date of\nBirth'}>
+      <Calendar date={date} maximumDate={now} onChange={setDate} />
+      <View style={styles.submit}>
+        <RoundButton onPress={() => handleOnSubmit(getFormattedDate(date, 'YYYY-MM-DD'))} />
+      </View>
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({ submit: { alignItems: 'flex-end' } });

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { ExternalLinks } from '@/core/config/externalLinks';
+import { PrivacyNotice } from '@/features/sign-in/controls/PrivacyNotice';
+import { Colors } from '@/ui/theme/colors';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { CodeInputBoxes } from './CodeInputBoxes';
+import { StepPage } from './StepPage';
+
+interface DigitVerificationCarouselViewProps {
+  title: string;
+  subtitle: string;
+  showPrivacyNotice?: boolean;
+  handleOnSubmit: (digits: string) => void;
+}
+
+export function DigitVerificationCarouselView({
+  title,
+  subtitle,
+  showPrivacyNotice = false,
+  handleOnSubmit,
+}: DigitVerificationCarouselViewProps) {
+  const [errorMessage, setErrorMessage] = useState('');
+  function submit(digits: string) {
+    if (digits.length === 4) handleOnSubmit(digits);
+    else setErrorMessage('Please enter 4 digits');
+  }
+  return (
+    <StepPage subtitle={subtitle} title={title}>
+      {showPrivacyNotice && (
+        <PrivacyNotice linkingUrl={ExternalLinks.bankPrivacyNotice} noPadding />
+      )}
+      <CodeInputBoxes onSubmit={submit} />
+      {errorMessage !== '' && (
+        <Text accessibilityLiveRegion="polite" style={styles.error}>
+          {errorMessage}
+        </Text>
+      )}
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  error: { ...BodyTextStyles.medium, color: Colors.BRAND_PRIMARY },
+});

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppDispatch } from '@/core/store/hooks';
+import { failureToast } from '@/core/toasts/slice';
+import { ContentKeys } from '@/features/content/documents/contentKeys';
+import { Content } from '@/features/content/frame/Content';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { Hr } from '@/ui/headers/Hr';
+import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
+import { walletEnableDigitalRewardsEvent } from '../../rewards/events';
+import { updateCardAccountGiftCardPreference } from '../../rewards/operations';
+
+interface DigitalRewardsCarouselViewProps {
+  onShowDigitalRewardsIsPendingScreen: () => void;
+  /** The last word is said. */
+  onDone: () => void;
+}
+
+export function DigitalRewardsCarouselView({
+  onShowDigitalRewardsIsPendingScreen,
+  onDone,
+}: DigitalRewardsCarouselViewProps) {
+  const dispatch = useAppDispatch();
+  const paddingBottom = usePaddingBottom();
+
+  async function turnOn() {
+    onShowDigitalRewardsIsPendingScreen();
+    walletEnableDigitalRewardsEvent();
+    let isOn = false;
+    let reason: string | undefined;
+    await dispatch(
+      updateCardAccountGiftCardPreference({
+        payload: { issuanceType: 'ELECTRONIC' },
+        onSuccess() {
+          isOn = true;
+        },
+        onError(why) {
+          reason = why;
+        },
+      }),
+    );
+    if (!isOn) dispatch(failureToast(reason));
+    onDone();
+  }
+  return (
+    <View style={LayoutStyles.fill}>
+      <View style={LayoutStyles.fill}>
+        <Content contentId={ContentKeys.WALLET_LINK_ENABLE_DIGITAL_REWARDS} />
+      </View>
+      <Hr />
+      <View style={[styles.buttons, { paddingBottom }]}>
+        <GlobalButton onPress={turnOn} title="Turn on Digital Rewards" />
+        <GlobalButton onPress={onDone} title="no thanks" variant="tertiary" />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { gap: Spacing.X2, paddingHorizontal: Spacing.GUTTER_TEXT, paddingTop: Spacing.X3 },
+});

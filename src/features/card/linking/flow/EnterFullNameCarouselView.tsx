@@ -1,0 +1,84 @@
+import { useForm } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { RoundButton } from '@/ui/buttons/RoundButton';
+import { Tooltip } from '@/ui/controls/Tooltip';
+import { InputText } from '@/ui/inputs/InputText';
+import { filled } from '@/ui/inputs/textRules';
+import { useFirstFocus } from '@/ui/screens/useFirstFocus';
+import { Colors } from '@/ui/theme/colors';
+import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
+import type { NameOnCard } from './form';
+import { StepPage } from './StepPage';
+
+interface EnterFullNameCarouselViewProps {
+  name?: NameOnCard;
+  handleOnSubmit: (name: NameOnCard) => void;
+}
+
+const NOBODY: NameOnCard = { first: '', middleInitial: '', last: '' };
+
+export function EnterFullNameCarouselView({
+  name = NOBODY,
+  handleOnSubmit,
+}: EnterFullNameCarouselViewProps) {
+  const { control, formState, handleSubmit, setFocus } = useForm({ defaultValues: name });
+  useFirstFocus(() => setFocus('first'));
+  const submit = handleSubmit(({ first, middleInitial, last }) =>
+    handleOnSubmit({
+      first: first.trim(),
+      middleInitial: middleInitial.trim(),
+      last: last.trim(),
+    }),
+  );
+  const entry = { control, errors: formState.errors };
+  return (
+    <StepPage
+      subtitle="Only enter what appears on your card."
+      title={'Enter the name on\nyour card'}
+    >
+      <InputText
+        {...entry}
+        autoComplete="given-name"
+        name="first"
+        onSubmitEditing={() => setFocus('middleInitial')}
+        placeholderLabel="First Name"
+        returnKeyType="next"
+        rules={{ validate: filled('First name is required') }}
+      />
+      <View style={styles.initial}>
+        <View style={LayoutStyles.fill}>
+          <InputText
+            {...entry}
+            maxLength={1}
+            name="middleInitial"
+            onSubmitEditing={() => setFocus('last')}
+            placeholderLabel="Middle Initial"
+            returnKeyType="next"
+          />
+        </View>
+        <Tooltip
+          color={Colors.BRAND_PRIMARY}
+          icon="info"
+          text="Only include this if your card displays middle initial."
+        />
+      </View>
+      <InputText
+        {...entry}
+        autoComplete="family-name"
+        name="last"
+        onSubmitEditing={submit}
+        placeholderLabel="Last Name"
+        returnKeyType="done"
+        rules={{ validate: filled('Last name is required') }}
+      />
+      <View style={styles.submit}>
+        <RoundButton onPress={submit} />
+      </View>
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  initial: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X2 },
+  submit: { alignItems: 'flex-end' },
+});

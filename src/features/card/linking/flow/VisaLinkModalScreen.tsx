@@ -1,0 +1,146 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { setWalletEnhancedSecurity } from '@/api/account/operations';
+import {
+  selectEGiftCardRewardsEnabled,
+  selectWalletSecurityEnabledValue,
+} from '@/api/account/selectors';
+import { BottomTabs, WalletStackScreens } from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { Keyboard } from '@/platform/keyboard';
+import { FocusStatusBar } from '@/ui/headers/FocusStatusBar';
+import { useBackKeyPrevention } from '@/ui/screens/useBackKeyPrevention';
+import { useClose } from '@/ui/screens/useClose';
+import { usePreventScreenCapture } from '@/ui/screens/usePreventScreenCapture';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+import { returnOnTab } from '@/ui/screens/ways';
+import { LayoutStyles } from '@/ui/theme/spacing';
+import { verifyEnteredNameEvent, walletConnectMyCardExitEvent } from '../events';
+import { linkCustomerWithCardAccount } from '../operations';
+import { DateOfBirthCarouselView } from './DateOfBirthCarouselView';
+import { DigitalRewardsCarouselView } from './DigitalRewardsCarouselView';
+import { DigitVerificationCarouselView } from './DigitVerificationCarouselView';
+import { EnhancedSecurityCarouselView } from './EnhancedSecurityCarouselView';
+import { EnterFullNameCarouselView } from './EnterFullNameCarouselView';
+import { type CardLinkFormState, linkFormOf } from './form';
+import { LoadingCarouselView } from './LoadingCarouselView';
+import { VisaLinkFlowScreens as Step } from './steps';
+import { VerifyFullNameCarouselView } from './VerifyFullNameCarouselView';
+import { VisaLinkFlowHeader } from './VisaLinkFlowHeader';
+
+type Route = RouteProp<Record<string, { initialScreenNumber?: Step } | undefined>>;
+
+/** Proves to the bank, answer by answer, that the shopper holds the card, and links it. */
+export function VisaLinkModalScreen() {
+  const { initialScreenNumber = Step.ENTER_CARD_DIGITS } = useRoute<Route>().params ?? {};
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const whileOpen = useWhileOpen();
+  const close = whileOpen(useClose());
+  const { top } = useSafeAreaInsets();
+  const hasDigitalRewards = useAppSelector(selectEGiftCardRewardsEnabled);
+  const hasChosenSecurity = useAppSelector(selectWalletSecurityEnabledValue) !== null;
+  const [step, setStep] = useState<Step>(initialScreenNumber);
+  const [form, setForm] = useState<CardLinkFormState>({});
+  usePreventScreenCapture();
+  useBackKeyPrevention(leave);
+
+  const toWallet = () =>
+    returnOnTab(navigation, BottomTabs.WALLET, WalletStackScreens.WALLET_LANDING);
+
+  function leave() {
+    walletConnectMyCardExitEvent();
+    toWallet();
+    if (step === Step.ENHANCED_SECURITY_PROMPT && !hasChosenSecurity) {
+      dispatch(setWalletEnhancedSecurity({ payload: false }));
+    }
+  }
+
+  function goOnWith(answer: CardLinkFormState, next: Step) {
+    setForm({ ...form, ...answer });
+    setStep(next);
+  }
+
+  function link(lastFourOfSSN: string) {
+    setStep(Step.LOADING_ACCOUNT);
+    Keyboard.dismiss();
+    dispatch(
+      linkCustomerWithCardAccount({
+        payload: linkFormOf(form, lastFourOfSSN),
+        onSuccess: whileOpen(() => setStep(Step.ENHANCED_SECURITY_PROMPT)),
+        // The wallet tells why, and what can be done about it.
+        onError: whileOpen(toWallet),
+      }),
+    );
+  }
+
+  const steps: Record<Step, () => React.ReactNode> = {
+    [Step.ENTER_CARD_DIGITS]: () => (
+      <DigitVerificationCarouselView
+        handleOnSubmit={(lastFourOfCard) => goOnWith({ lastFourOfCard }, Step.ENTER_NAME)}
+        key="card"
+        showPrivacyNotice
+        subtitle="Enter the last 4 digits of the card."
+        title={"Let's Verify\nYour Card"}
+      />
+    ),
+    [Step.ENTER_NAME]: () => (
+      <EnterFullNameCarouselView
+        handleOnSubmit={(nameOnCard) => {
+          Keyboard.dismiss();
+          goOnWith({ nameOnCard }, Step.VERIFY_NAME);
+        }}
+        name={form.nameOnCard}
+      />
+    ),
+    [Step.VERIFY_NAME]: () =>
+      form.nameOnCard && (
+        <VerifyFullNameCarouselView
+          enteredName={form.nameOnCard}
+          onPressContinue={() => {
+            verifyEnteredNameEvent('continue');
+            setStep(Step.ENTER_BIRTH_DATE);
+          }}
+          onPressEdit={() => {
+            verifyEnteredNameEvent('edit');
+            setStep(Step.ENTER_NAME);
+          }}
+        />
+      ),
+    [Step.ENTER_BIRTH_DATE]: () => (
+      <DateOfBirthCarouselView
+        handleOnSubmit={(dateOfBirth) => goOnWith({ dateOfBirth }, Step.ENTER_SOCIAL)}
+      />
+    ),
+    [Step.ENTER_SOCIAL]: () => (
+      <DigitVerificationCarouselView
+        handleOnSubmit={link}
+        key="social"
+        subtitle="Enter the last 4 digits of your social security number."
+        title={'Last 4 of\nyour social'}
+      />
+    ),
+    [Step.LOADING_ACCOUNT]: () => <LoadingCarouselView text={'Connecting\nyour accounts...'} />,
+    [Step.ENHANCED_SECURITY_PROMPT]: () => (
+      <EnhancedSecurityCarouselView
+        handleOnSubmit={() => (hasDigitalRewards ? close() : setStep(Step.SELECT_DIGITAL_REWARDS))}
+      />
+    ),
+    [Step.SELECT_DIGITAL_REWARDS]: () => (
+      <DigitalRewardsCarouselView
+        onDone={close}
+        onShowDigitalRewardsIsPendingScreen={() => setStep(Step.LOADING_REWARDS)}
+      />
+    ),
+    [Step.LOADING_REWARDS]: () => <LoadingCarouselView text={'Setting up\nyour rewards..'} />,
+  };
+  return (
+    <View style={[LayoutStyles.fill, { paddingTop: top }]}>
+      <FocusStatusBar barStyle="dark-content" />
+      <VisaLinkFlowHeader onClose={whileOpen(leave)} step={step} />
+      {steps[step]()}
+    </View>
+  );
+}
