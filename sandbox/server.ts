@@ -22,6 +22,7 @@ import { cartRoutes } from './routes/cart';
 import { categoryRoutes } from './routes/categories';
 import { chatRoutes } from './routes/chat';
 import { contentRoutes } from './routes/content';
+import { feedbackRoutes } from './routes/feedback';
 import { fontRoutes } from './routes/fonts';
 import { googleRoutes } from './routes/google';
 import { mailRoutes } from './routes/mail';
@@ -75,6 +76,7 @@ const mobileApi = routes()
   .route('/', paymentRoutes)
   .route('/', cardPaymentRoutes)
   .route('/', cardRoutes)
+  .route('/', feedbackRoutes)
   .route('/', cartRoutes)
   .route('/', chatRoutes)
   .route('/', offerRoutes)

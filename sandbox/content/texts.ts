@@ -76,8 +76,8 @@ const TEXTS: [key: string, headline: string, body: string, bullets?: string[]][]
   ],
   [
     'wallet-link-instead-warning',
-    'You Have a Card',
-    'Link the card that you have instead of applying again.',
+    'Take the Card Over?',
+    'The other account will no longer show this card.',
   ],
   [
     'wallet-link-retry-failure',

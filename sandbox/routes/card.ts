@@ -9,6 +9,9 @@ const PAGE = 1000;
 
 /** The bank behind the retailer's card: who has which, and what was done with it. */
 export const cardRoutes = routes()
+  .get('/wallet/quorvel-visa/apply-redirect-url', (c) =>
+    c.json({ redirectUrl: `${c.var.world.origin}/bank/apply` }),
+  )
   .get('/quorvel-cards', (c) => c.json({ cardIds: holderOf(c)?.cards.map(({ id }) => id) ?? [] }))
   .put('/quorvel-cards/rewards/giftcards/preferences', async (c) => {
     const { hasLinkedAccount } = accountOf(c).record;

@@ -10,7 +10,6 @@ import {
   RegistryStackScreens,
   RootStackScreens,
   SavedListScreens,
-  VisaStackScreens,
 } from '@/core/routes';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { Colors } from '@/ui/theme/colors';
@@ -53,7 +52,6 @@ const INNER_ROUTES: Record<string, Record<string, string>> = {
   [RootStackScreens.APP_FEEDBACK]: FeedbackScreens,
   [RootStackScreens.PRODUCT_QUESTIONS]: ProductQuestionsStackScreens,
   [RootStackScreens.PRODUCT_REVIEW]: ProductReviewStackScreens,
-  [RootStackScreens.VISA]: VisaStackScreens,
 };
 
 const Stack = createStackNavigator();

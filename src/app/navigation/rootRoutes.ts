@@ -16,6 +16,7 @@ import { OrderTrackerStack } from './OrderTrackerStack';
 import { StoreOffersStack } from './StoreOffersStack';
 import { VisaLinkStack } from './VisaLinkStack';
 import { VisaPaymentStack } from './VisaPaymentStack';
+import { VisaStack } from './VisaStack';
 import { VisaSupportStack } from './VisaSupportStack';
 import { WalletEditAutoPayStack, WalletEditPaymentStack } from './WalletEditStacks';
 import { WalletModalStack } from './WalletModalStack';
@@ -40,7 +41,7 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: RootStackScreens.CHECKOUT_STACK, component: CheckoutStack, options: overTheApp },
   { name: RootStackScreens.FIND_A_STORE, component: later('FindAStoreStack'), options: overTheApp },
   { name: RootStackScreens.AUTHORIZE, component: AuthStack, options: overTheApp },
-  { name: RootStackScreens.VISA, component: NotBuiltStack, options: overTheApp },
+  { name: RootStackScreens.VISA, component: VisaStack, options: overTheApp },
   {
     name: RootStackScreens.ORDER_TRACKER_MODAL,
     component: OrderTrackerStack,

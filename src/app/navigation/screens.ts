@@ -15,6 +15,7 @@ export { AccountProfileScreen } from '@/features/account/profile/AccountProfileS
 export { CustomerSupportOptionsScreen } from '@/features/account/support/CustomerSupportOptionsScreen';
 export { GladlyLiveChatScreen } from '@/features/account/support/GladlyLiveChatScreen';
 export { AccountWalletScreen } from '@/features/account/wallet/AccountWalletScreen';
+export { VisaLandingScreen } from '@/features/card/landing/VisaLandingScreen';
 export { VisaLinkModalScreen } from '@/features/card/linking/flow/VisaLinkModalScreen';
 export { AccountVisaCardSelectionScreen } from '@/features/card/settings/AccountVisaCardSelectionScreen';
 export { AccountVisaSettingsScreen } from '@/features/card/settings/AccountVisaSettingsScreen';

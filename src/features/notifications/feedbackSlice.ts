@@ -1,18 +1,33 @@
 import { createSlice } from '@reduxjs/toolkit';
+import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { reactions } from '@/core/store/reactions';
 import { shopperChanged } from '@/core/store/shopper';
+import type { RootState } from '@/core/store/state';
+import { submitFeedback } from './feedback';
 
-const appFeedbackState = { error: null, isPending: false };
-const appFeedback = createSlice({
+interface AppFeedbackState {
+  error: HttpErrorResponseModel | null;
+  isPending: boolean;
+}
+
+const initialState: AppFeedbackState = { error: null, isPending: false };
+
+const slice = createSlice({
   name: 'appFeedback',
-  initialState: appFeedbackState,
+  initialState,
   reducers: {},
-  extraReducers: (builder) => builder.addCase(shopperChanged, () => appFeedbackState),
+  extraReducers: reactions((on, builder) => {
+    builder.addCase(shopperChanged, () => initialState);
+    on(submitFeedback, { pending: 'isPending', error: 'error' });
+  }),
 });
 
-export const appFeedbackReducer = appFeedback.reducer;
+export const appFeedbackReducer = slice.reducer;
+
+export const selectIsPendingAppFeedback = ({ appFeedback }: RootState) => appFeedback.isPending;
 
 declare module '@/core/store/state' {
   interface RootState {
-    appFeedback: typeof appFeedbackState;
+    appFeedback: AppFeedbackState;
   }
 }

@@ -4,6 +4,7 @@ import { selectHasLinkedAccount, selectIsPendingEnhancedSecurity } from '@/api/a
 import { ExternalLinks } from '@/core/config/externalLinks';
 import { openOutside } from '@/core/links/openOutside';
 import { useFeatureFlag } from '@/core/remote-config/flags';
+import { selectHasUnlinkVisaEnabled } from '@/core/remote-config/selectors';
 import {
   AccountStackScreens,
   BottomTabs,
@@ -22,12 +23,14 @@ import {
   selectIsPendingAnyCardAccountDetails,
   selectIsPendingCardAccount,
 } from '../accounts/selectors';
+import { VisaUnlinkButton } from '../linking/unlinking/VisaUnlinkButton';
 import { walletVisaSettingsActionEvent } from './events';
 import { useOpenForSomeCard } from './useCardSupport';
 
 /** Everything about the retailer's card but what was bought with it. */
 export function AccountVisaSettingsScreen() {
   const isLinked = useAppSelector(selectHasLinkedAccount);
+  const canUnlink = useAppSelector(selectHasUnlinkVisaEnabled);
   const navigation = useNavigation();
   return (
     <>
@@ -44,6 +47,7 @@ export function AccountVisaSettingsScreen() {
           subtitle="Get help with your card"
           title="Customer Support"
         />
+        {canUnlink && <VisaUnlinkButton />}
         <PrivacyNotice linkingUrl={ExternalLinks.bankPrivacyNotice} />
       </ScrollView>
     </>

@@ -1,0 +1,20 @@
+import { bodyOf, optional, text } from '../http/body';
+import { routes } from '../http/routes';
+import { part } from '../world';
+
+/** What shoppers have said, the last at the end. */
+export const feedback = part(
+  (): { platform: string; feedback?: string; unlinkFeedback?: string }[] => [],
+);
+
+export const feedbackRoutes = routes().post('/review', async (c) => {
+  const said = await bodyOf(c, {
+    platform: text,
+    appVersion: text,
+    buildNumber: text,
+    feedback: optional(text),
+    unlinkFeedback: optional(text),
+  });
+  feedback(c.var.world).push(said);
+  return c.body(null, 204);
+});

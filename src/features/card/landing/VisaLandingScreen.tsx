@@ -1,0 +1,83 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { selectHasQuorvelVisa } from '@/api/account/selectors';
+import { useIsGuest } from '@/api/auth/selectors';
+import { BottomTabs, CartStackScreens, RootStackScreens, WalletStackScreens } from '@/core/routes';
+import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { selectVisaLandingDeliveryKey } from '@/features/content/audience/customerGroups';
+import { getContentPage } from '@/features/content/documents/operations';
+import { ContentWithInjections } from '@/features/content/frame/ContentWithInjections';
+import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
+import { BottomBar } from '@/ui/screens/BottomBar';
+import { returnOnTab } from '@/ui/screens/ways';
+import { Colors } from '@/ui/theme/colors';
+import { checkHasQuorvelVisaStatus } from '../linking/approval';
+import { useApplyNow } from './useApplyNow';
+
+interface VisaLandingParams {
+  /** The page that was asked for; without one, that which fits the shopper. */
+  deliveryKey?: string;
+  screenOrigin?: string;
+}
+
+type Route = RouteProp<Record<string, VisaLandingParams | undefined>>;
+
+const INVITATION = 'Please sign in or create an account\nto begin your application.';
+
+/** What the retailer's card offers, and the way to apply for it. */
+export function VisaLandingScreen() {
+  const { deliveryKey, screenOrigin } = useRoute<Route>().params ?? {};
+  const dispatch = useAppDispatch();
+  const pageKey = useParametricSelector(selectVisaLandingDeliveryKey, deliveryKey);
+  const hasCard = useAppSelector(selectHasQuorvelVisa);
+  useEffect(() => {
+    dispatch(getContentPage({ payload: pageKey }));
+  }, [dispatch, pageKey]);
+  return (
+    <View style={styles.screen}>
+      <GlobalHeader
+        backIconVariant="close"
+        textAlign="center"
+        title="Quorvel Visa"
+        titleStyle="secondary"
+      />
+      <ContentWithInjections contentId={pageKey} key={pageKey} />
+      {!hasCard && <ApplyNow screenOrigin={screenOrigin} />}
+    </View>
+  );
+}
+
+function ApplyNow({ screenOrigin }: { screenOrigin?: string }) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const isGuest = useIsGuest();
+  const { signIn } = useNavigateAuth();
+  const { isLoading, showApplyNow } = useApplyNow(screenOrigin);
+
+  function comeBack() {
+    dispatch(checkHasQuorvelVisaStatus());
+    if (screenOrigin === CartStackScreens.CART) {
+      returnOnTab(navigation, BottomTabs.CART, CartStackScreens.CART);
+    } else {
+      returnOnTab(navigation, BottomTabs.WALLET, WalletStackScreens.WALLET_LANDING);
+    }
+  }
+  return (
+    <BottomBar>
+      <GlobalButton
+        disabled={isLoading}
+        onPress={() =>
+          isGuest ? signIn(RootStackScreens.VISA, INVITATION) : showApplyNow(comeBack)
+        }
+        renderIcon={buttonSpinner(isLoading)}
+        title="Apply Now"
+      />
+    </BottomBar>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.WHITE } });

@@ -1,0 +1,11 @@
+import { AS_SENT, mobileApi, modelOf } from '@/api/http/service';
+import { API_PATHS } from '@/api/paths';
+import { nullable, record } from '@/core/records/record';
+
+const ApplicationRedirectResponseModel = record({ redirectUrl: nullable<string>() });
+
+/** Where the bank takes applications for the card. */
+export const CardApplicationApi = {
+  getQuorvelVisaApplyUrl: () =>
+    modelOf(mobileApi.get(API_PATHS.applyRedirectUrl), ApplicationRedirectResponseModel, AS_SENT),
+};

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { openLink } from '@/core/links/LinkOpener';
+import { isWebLink } from '@/core/links/schemes';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+import { applyForCreditCardEvent } from '../linking/events';
+import { CardApplicationApi } from './application';
+
+/** Opens the bank's application over the app; `onClose` runs when the shopper is back. */
+export function useApplyNow(screenOrigin?: string) {
+  const whileOpen = useWhileOpen();
+  const [isLoading, setIsLoading] = useState(false);
+
+  async function showApplyNow(onClose: () => void) {
+    setIsLoading(true);
+    const { data } = await CardApplicationApi.getQuorvelVisaApplyUrl();
+    setIsLoading(false);
+    const address = data?.redirectUrl ?? '';
+    whileOpen(() => {
+      if (!isWebLink(address)) return;
+      applyForCreditCardEvent(screenOrigin);
+      openLink(address, 'in-app', onClose);
+    })();
+  }
+  return { isLoading, showApplyNow };
+}

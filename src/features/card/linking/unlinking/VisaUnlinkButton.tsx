@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { selectAccountInfo, selectHasLinkedAccount } from '@/api/account/selectors';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { addToast, failureToast } from '@/core/toasts/slice';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
+import { confirmChange } from '@/ui/sheets/confirm';
+import { useSheet } from '@/ui/sheets/useSheet';
+import { unlinkCustomerWithCardAccount } from '../operations';
+import { selectIsPendingUnlink } from '../selectors';
+import { UnlinkFeedbackForm } from './UnlinkFeedbackForm';
+import { UnlinkWarning } from './UnlinkWarning';
+
+/** Takes the card out of the app, after two questions, and asks why. */
+export function VisaUnlinkButton() {
+  const dispatch = useAppDispatch();
+  const isLinked = useAppSelector(selectHasLinkedAccount);
+  const isPending = useAppSelector(selectIsPendingUnlink);
+  const email = useAppSelector((state) => selectAccountInfo(state)?.email ?? '');
+  const [isWarned, setIsWarned] = useState(false);
+  const feedback = useSheet();
+
+  const unlink = () =>
+    dispatch(
+      unlinkCustomerWithCardAccount({
+        payload: null,
+        onSuccess() {
+          dispatch(addToast({ message: `Visa unlinked from ${email}`, icon: 'success' }));
+          feedback.openSheet();
+        },
+        onError: () => dispatch(failureToast('Error unlinking visa')),
+      }),
+    );
+  function ask() {
+    setIsWarned(false);
+    confirmChange(
+      'Are you sure you want to unlink your card from the app?',
+      'Unlinking your QUORVEL® VISA® will also turn off Digital Rewards.',
+      unlink,
+    );
+  }
+  return (
+    <>
+      {isLinked && (
+        <GlobalButton
+          disabled={isPending}
+          onPress={() => setIsWarned(true)}
+          renderIcon={buttonSpinner(isPending)}
+          title="unlink visa"
+          variant="tertiary"
+        />
+      )}
+      {isWarned && <UnlinkWarning onKeep={() => setIsWarned(false)} onUnlink={ask} />}
+      {feedback.showSheet && <UnlinkFeedbackForm onClose={feedback.closeSheet} />}
+    </>
+  );
+}

@@ -1,0 +1,26 @@
+import { answerOf, mobileApi } from '@/api/http/service';
+import { API_PATHS } from '@/api/paths';
+import { notify, operation, type Request } from '@/core/store/operation';
+import { AppInfo } from '@/platform/appInfo';
+import { isIOS } from '@/platform/os';
+
+/** What the shopper says of the app, or of having unlinked the card. */
+export type FeedbackText = { feedback: string } | { unlinkFeedback: string };
+
+const NOT_SET = 'not set';
+
+const whereFrom = () => ({
+  platform: isIOS() ? 'ios' : 'android',
+  appVersion: AppInfo.version || NOT_SET,
+  buildNumber: AppInfo.build || NOT_SET,
+});
+
+export const submitFeedback = operation(
+  'submitFeedback',
+  async ({ payload, onSuccess, onError }: Request<FeedbackText>) => {
+    const body = { ...whereFrom(), ...payload };
+    const result = await answerOf(mobileApi.post(API_PATHS.appFeedback, body));
+    notify(result.error ? onError : onSuccess);
+    return result;
+  },
+);
