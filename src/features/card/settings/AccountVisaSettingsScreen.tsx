@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { selectHasLinkedAccount, selectIsPendingEnhancedSecurity } from '@/api/account/selectors';
 import { ExternalLinks } from '@/core/config/externalLinks';
 import { openOutside } from '@/core/links/openOutside';
@@ -19,6 +19,7 @@ import { TappableRow } from '@/ui/controls/TappableRow';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { openPage } from '@/ui/screens/ways';
 import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
 import {
   selectIsPendingAnyCardAccountDetails,
   selectIsPendingCardAccount,
@@ -47,7 +48,11 @@ export function AccountVisaSettingsScreen() {
           subtitle="Get help with your card"
           title="Customer Support"
         />
-        {canUnlink && <VisaUnlinkButton />}
+        {canUnlink && (
+          <View style={styles.unlink}>
+            <VisaUnlinkButton />
+          </View>
+        )}
         <PrivacyNotice linkingUrl={ExternalLinks.bankPrivacyNotice} />
       </ScrollView>
     </>
@@ -149,4 +154,7 @@ const Row = ({ action, onPress, ...row }: RowProps) => (
   />
 );
 
-const styles = StyleSheet.create({ rows: { gap: 1 } });
+const styles = StyleSheet.create({
+  rows: { gap: 1 },
+  unlink: { padding: Spacing.GUTTER },
+});

@@ -1,0 +1,61 @@
+import type { Page } from '@playwright/test';
+import { comeBackAs, expect, skipOnboarding, test } from './app';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function enterDigits(page: Page, digits: string) {
+  for (const [place, digit] of [...digits].entries()) {
+    await page.getByLabel(`Digit ${place + 1} of 4`).fill(digit);
+  }
+  await button(page, 'submit').click();
+}
+
+async function enterName(page: Page, first: string, last: string) {
+  await page.getByLabel('First Name').fill(first);
+  await page.getByLabel('Last Name').fill(last);
+  await button(page, 'submit').click();
+}
+
+/** From the 23rd of this month, eighteen years ago. */
+async function chooseBirthday(page: Page, month: string, day: string) {
+  const year = month.slice(-4);
+  const shown = page.getByText(/^[A-Z][a-z]+ \d{4}$/);
+  while (!(await shown.textContent())?.endsWith(year)) await button(page, 'Previous year').click();
+  const isBefore = async () =>
+    Date.parse(`1 ${await shown.textContent()}`) < Date.parse(`1 ${month}`);
+  while ((await shown.textContent()) !== month) {
+    await button(page, (await isBefore()) ? 'Next month' : 'Previous month').click();
+  }
+  await button(page, day).click();
+  await button(page, 'submit').click();
+}
+
+test.beforeEach(({ page }) => skipOnboarding(page));
+
+test('a card is linked with a corrected name, and unlinked', async ({ page, sandbox }) => {
+  await comeBackAs('harper.hollis', page, sandbox);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Wallet' }).click();
+  await button(page, 'Connect').click();
+  await enterDigits(page, '6120');
+  await enterName(page, 'Harpa', 'Hollis');
+  await button(page, 'Edit Name').click();
+  await enterName(page, 'Harper', 'Hollis');
+  await button(page, 'Yes, this is correct').click();
+  await chooseBirthday(page, 'March 1990', 'Wednesday, March 14, 1990');
+  await enterDigits(page, '1357');
+  await expect(page.getByText('Turn On Enhanced Security')).toBeVisible();
+  await button(page, 'submit').click();
+  await button(page, 'no thanks').click();
+  await expect(page.getByText('$412.36')).toBeVisible();
+  const kept = await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }));
+  expect(kept).not.toMatch(/1990-03-14|1357/);
+
+  await button(page, 'Open Visa Settings').click();
+  await button(page, 'unlink visa').click();
+  await button(page, 'Unlink my card').click();
+  await button(page, 'Confirm').click();
+  await page.getByLabel('Leave a Comment').fill('I like my leather wallet better');
+  await button(page, 'Submit').click();
+  await expect(button(page, 'Connect')).toBeVisible();
+});
