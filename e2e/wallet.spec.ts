@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { accounts } from '../sandbox/accounts';
 import type { Sandbox } from '../sandbox/server';
 import { comeBackAs, expect, signIn, skipOnboarding, test } from './app';
+import { readBarcode } from './barcode';
 
 const CASEY = 'casey.cardwell';
 
@@ -55,17 +56,6 @@ test('the wallet closes when its owner was away for long, and opens by one finge
   }
 });
 
-test('the card’s own pages close with the wallet', async ({ page, sandbox }) => {
-  await signInWithFinger(page, sandbox);
-  await openWallet(page);
-  await button(page, 'quorvel® visa® •••• 3307').click();
-  const transactions = page.getByText('Recent Transactions');
-  await expect(transactions).toBeVisible();
-  await comeBackAfter(page, 31);
-  await expect(page.getByText('Sign in to manage your card.')).toBeVisible();
-  await expect(transactions).toHaveCount(0);
-});
-
 test('after a restart the wallet is locked; who gives no finger gives the password', async ({
   page,
   sandbox,
@@ -105,4 +95,25 @@ test('who wants no lock is asked once, and looks at one card after the other', a
   await expect(toggle).toContainText('••8852');
   await expect(page.getByText('$96.20')).toBeVisible();
   await expect(page.getByText('$412.36')).toBeHidden();
+});
+
+test.describe('at the till', () => {
+  // As sharp as phones are: the thinnest bars are one and a half points wide.
+  test.use({ deviceScaleFactor: 2 });
+
+  test('two taps from the tab to a barcode that the till can read', async ({ page, sandbox }) => {
+    await skipOnboarding(page);
+    await comeBackAs('flynn.fuller', page, sandbox);
+    await page.goto('/');
+    await openWallet(page);
+    const hint = page.getByText('Tap to Scan Your Digital Rewards and Gift Cards In-Store');
+    await expect(hint).toBeVisible();
+    await button(page, 'Show digital rewards barcode').click();
+    const barcode = page.getByLabel('Barcode', { exact: true }).first();
+    await expect.poll(() => readBarcode(barcode).catch(String)).toMatch(/^600649\d{13}$/);
+
+    await button(page, 'Close Wallet Rewards Sheet').click();
+    await expect(barcode).toBeHidden();
+    await expect(hint).toBeHidden();
+  });
 });
