@@ -15,6 +15,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { walletViewMoreTransactionsEvent } from '../../accounts/events';
 import { selectAccountLabel } from '../../accounts/selectors';
+import { WalletHeaderVisaDetails } from '../../block/WalletHeaderVisaDetails';
 import { ListTitle } from '../ListTitle';
 import { selectLast10TransactionsByMonth } from '../rows';
 import { selectIsPendingTransactions } from '../selectors';
@@ -65,6 +66,7 @@ export function WalletTransactionsScreen() {
             <PrivacyNotice linkingUrl={ExternalLinks.bankPrivacyNotice} />
           </View>
         }
+        header={<WalletHeaderVisaDetails cardId={cardId} />}
         rows={rows}
         title={
           <ListTitle title="Recent Transactions">

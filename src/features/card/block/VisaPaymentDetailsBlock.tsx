@@ -1,0 +1,129 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useFeatureFlag } from '@/core/remote-config/flags';
+import { WalletStackScreens } from '@/core/routes';
+import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
+import { Hold, RotateOn, RotatePending } from '@/features/card-payments/auto-pay/marks';
+import {
+  selectAutoPaymentWarningMessage,
+  selectAutoPayPendingStatus,
+  selectHasAutoPaymentEnrolled,
+  selectHasAutoPaymentOnHold,
+  selectPendingPaymentsCount,
+} from '@/features/card-payments/selectors';
+import { TappableRow } from '@/ui/controls/TappableRow';
+import { Tooltip } from '@/ui/controls/Tooltip';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { walletViewStatementsEvent } from '../accounts/events';
+import { getCardStatementsList } from '../accounts/operations';
+import { selectCardAccountDetails, selectMinimumDueAmount } from '../accounts/selectors';
+import { selectPendingTransactionsCount } from '../transactions/rows';
+import { WalletMakeAPaymentButton } from './WalletMakeAPaymentButton';
+import { WalletSetupAutoPayButton } from './WalletSetupAutoPayButton';
+
+/** When and how a card is paid, and the pages about it. */
+export function VisaPaymentDetailsBlock({ cardId }: { cardId: string }) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { paymentDueDate } = useParametricSelector(selectCardAccountDetails, cardId);
+  const minimumDue = useParametricSelector(selectMinimumDueAmount, cardId);
+  const warning = useParametricSelector(selectAutoPaymentWarningMessage, cardId);
+  const pendingTransactions = useParametricSelector(selectPendingTransactionsCount, cardId);
+  const scheduledPayments = useParametricSelector(selectPendingPaymentsCount, cardId);
+  const hasStatements = useFeatureFlag('pdfStatementsEnabled');
+
+  const open = (screen: string) => navigation.navigate(screen, { cardId });
+  function openStatements() {
+    walletViewStatementsEvent();
+    dispatch(getCardStatementsList(cardId));
+    open(WalletStackScreens.WALLET_STATEMENTS_LIST);
+  }
+  return (
+    <View style={styles.block}>
+      {pendingTransactions > 0 && (
+        <PageRow
+          onPress={() => open(WalletStackScreens.WALLET_PENDING_TRANSACTIONS)}
+          title={`Pending Transactions (${pendingTransactions})`}
+        />
+      )}
+      <View style={styles.columns}>
+        <Column label="Payment Due">{paymentDueDate}</Column>
+        <Column label="Minimum Due">{minimumDue}</Column>
+        <View style={styles.column}>
+          <View style={styles.labelLine}>
+            <Text maxFontSizeMultiplier={1.25} style={styles.label}>
+              AutoPay
+            </Text>
+            {warning !== '' && <Tooltip icon="info" size={16} text={warning} />}
+          </View>
+          <AutoPayMark cardId={cardId} />
+        </View>
+      </View>
+      <View style={styles.buttons}>
+        <WalletMakeAPaymentButton cardId={cardId} />
+        <SetupAutoPay cardId={cardId} />
+      </View>
+      <PageRow
+        onPress={() => open(WalletStackScreens.WALLET_SCHEDULED_PAYMENTS)}
+        title={`Scheduled Payments (${scheduledPayments})`}
+      />
+      {hasStatements && <PageRow onPress={openStatements} title="View Statements" />}
+    </View>
+  );
+}
+
+const PageRow = (row: { title: string; onPress: () => void }) => (
+  <TappableRow {...row} iconName={null} />
+);
+
+const Column = ({ label, children }: { label: string; children: ReactNode }) => (
+  <View style={styles.column}>
+    <Text maxFontSizeMultiplier={1.25} style={styles.label}>
+      {label}
+    </Text>
+    <Text maxFontSizeMultiplier={1.25} style={styles.value}>
+      {children}
+    </Text>
+  </View>
+);
+
+function useAutoPay(cardId: string) {
+  const isPending = useParametricSelector(selectAutoPayPendingStatus, cardId);
+  const isOnHold = useParametricSelector(selectHasAutoPaymentOnHold, cardId);
+  const isOn = useParametricSelector(selectHasAutoPaymentEnrolled, cardId);
+  return { isPending, isOnHold, isOn };
+}
+
+function AutoPayMark({ cardId }: { cardId: string }) {
+  const { isPending, isOnHold, isOn } = useAutoPay(cardId);
+  if (isPending) return <RotatePending />;
+  if (isOnHold) return <Hold />;
+  if (isOn) return <RotateOn />;
+  return (
+    <Text maxFontSizeMultiplier={1.25} style={styles.off}>
+      OFF
+    </Text>
+  );
+}
+
+function SetupAutoPay({ cardId }: { cardId: string }) {
+  const { isPending, isOnHold, isOn } = useAutoPay(cardId);
+  const isEnabled = useFeatureFlag('autopaySetUpEnabled');
+  return (
+    isEnabled && !isPending && !isOnHold && !isOn && <WalletSetupAutoPayButton cardId={cardId} />
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 1 },
+  columns: { flexDirection: 'row', paddingHorizontal: Spacing.GUTTER, paddingVertical: Spacing.X4 },
+  column: { flex: 1, alignItems: 'center', gap: Spacing.X1 },
+  labelLine: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X1 },
+  label: { ...BodyTextStyles.small, color: Colors.GRAY_700 },
+  value: HeadingTextStyles.title4,
+  off: { ...HeadingTextStyles.title4, color: Colors.GRAY_700 },
+  buttons: { gap: Spacing.X2, paddingHorizontal: Spacing.GUTTER, paddingBottom: Spacing.X4 },
+});
