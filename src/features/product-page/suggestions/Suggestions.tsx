@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { selectIsEmployee } from '@/api/account/selectors';
 import type { FeatureFlagId } from '@/core/remote-config/defaults';
 import { useFeatureFlag } from '@/core/remote-config/flags';
@@ -5,6 +6,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { AlgoliaRecommenderSlider } from '@/features/content/modules/recommender/AlgoliaRecommenderSlider';
 import type { RecommenderTypes } from '@/features/search/recommenders/types';
 import { useRecommender } from '@/features/search/recommenders/useRecommender';
+import { restsOffScreen } from '@/platform/restsOffScreen';
 import { ProductDetailsDivider } from '../page/ProductDetailsDivider';
 
 interface SuggestionsProps {
@@ -27,9 +29,9 @@ export function Suggestions({ productId, title, flagId, recommenderType }: Sugge
   });
   if (!isWanted || (products.length === 0 && !isPending)) return null;
   return (
-    <>
+    <View style={restsOffScreen}>
       <ProductDetailsDivider />
       <AlgoliaRecommenderSlider isPending={isPending} products={products} title={title} />
-    </>
+    </View>
   );
 }

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ModuleLineBreakTitle } from '@/features/content/parts/ModuleLineBreakTitle';
-import { restsOffScreen } from '@/platform/restsOffScreen';
 import { SnapRow, type SnapRowProps } from '@/platform/SnapRow';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { Colors } from '@/ui/theme/colors';
@@ -21,7 +20,7 @@ export function ProductRow({ title, isPending, children, snapToAlignment }: Prod
   // As much as a picture with its texts takes.
   const height = width / 2.6 + 160 * Math.min(fontScale, 1.5);
   return (
-    <View style={[styles.row, restsOffScreen]}>
+    <View style={styles.row}>
       <ModuleLineBreakTitle title={title} titleStyle={styles.title} />
       {isPending ? (
         <View style={{ height }}>
