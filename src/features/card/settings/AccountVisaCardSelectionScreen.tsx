@@ -6,7 +6,7 @@ import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { Colors } from '@/ui/theme/colors';
 import { selectCardAccountsForCustomer } from '../accounts/selectors';
-import { useOpenForCard, type VisaNavigationType } from './useCardSupport';
+import { useOpenForCard, type VisaNavigationType } from './useOpenForCard';
 
 type Routes = Record<string, { visaNavigationType?: VisaNavigationType } | undefined>;
 

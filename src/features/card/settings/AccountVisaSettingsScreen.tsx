@@ -26,7 +26,7 @@ import {
 } from '../accounts/selectors';
 import { VisaUnlinkButton } from '../linking/unlinking/VisaUnlinkButton';
 import { walletVisaSettingsActionEvent } from './events';
-import { useOpenForSomeCard } from './useCardSupport';
+import { useOpenForSomeCard } from './useOpenForSomeCard';
 
 /** Everything about the retailer's card but what was bought with it. */
 export function AccountVisaSettingsScreen() {

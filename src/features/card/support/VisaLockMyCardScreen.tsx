@@ -22,7 +22,7 @@ import {
   selectCardLockStatusError,
   selectIsPendingCardLockStatus,
 } from '../accounts/selectors';
-import type { ChosenCard } from '../settings/useCardSupport';
+import type { ChosenCard } from '../settings/useOpenForCard';
 import { lockVisaCardToggleEvent } from './events';
 
 type Route = RouteProp<Record<string, ChosenCard>>;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { selectHasLinkedAccount, selectIsPendingEnhancedSecurity } from '@/api/account/selectors';
 import { selectIsPendingAuth, useIsGuest } from '@/api/auth/selectors';
 import { UIMessages } from '@/core/constants/messages';
-import { RootStackScreens, VisaLinkStackScreens, WalletStackScreens } from '@/core/routes';
+import { WalletStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { walletViewVisaDetailsEvent } from '@/features/card/accounts/events';
 import {
@@ -14,6 +14,7 @@ import {
 } from '@/features/card/accounts/selectors';
 import { walletConnectMyCardInitiatedEvent } from '@/features/card/linking/events';
 import { clearBankCustomersState } from '@/features/card/linking/slice';
+import { useOpenLinkFlow } from '@/features/card/linking/useOpenLinkFlow';
 import { getAutomaticPaymentConfig } from '@/features/card-payments/autoPayOperations';
 import { getPendingPayments } from '@/features/card-payments/operations';
 import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
@@ -81,16 +82,14 @@ function useOpenCard(cardId: string) {
 
 function useConnect() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const openLinkFlow = useOpenLinkFlow();
   const { signIn } = useNavigateAuth();
   const isGuest = useIsGuest();
   return () => {
     if (isGuest) return signIn(WalletStackScreens.WALLET_LANDING);
     walletConnectMyCardInitiatedEvent('Visa Status Block');
     dispatch(clearBankCustomersState());
-    navigation.navigate(RootStackScreens.VISA_LINK, {
-      screen: VisaLinkStackScreens.VISA_LINK_FLOW,
-    });
+    openLinkFlow();
   };
 }
 

@@ -1,7 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
-import { RootStackScreens, VisaLinkStackScreens } from '@/core/routes';
 import { walletConnectMyCardInitiatedEvent } from '@/features/card/linking/events';
+import { useOpenLinkFlow } from '@/features/card/linking/useOpenLinkFlow';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { SheetBody } from '@/ui/sheets/SheetBody';
@@ -22,13 +21,11 @@ interface WalletNotLinkedSheetProps {
 
 /** Invites who holds the card to see it in the wallet. */
 function WalletNotLinkedSheet({ onAnswer, onClose }: WalletNotLinkedSheetProps) {
-  const navigation = useNavigation();
+  const openLinkFlow = useOpenLinkFlow();
 
   function connect() {
     walletConnectMyCardInitiatedEvent('Not Linked Prompt Sheet');
-    navigation.navigate(RootStackScreens.VISA_LINK, {
-      screen: VisaLinkStackScreens.VISA_LINK_FLOW,
-    });
+    openLinkFlow();
     onAnswer();
   }
   return (

@@ -2,7 +2,7 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { useEffect, useState } from 'react';
 import { authLogoutCustomer } from '@/api/auth/operations';
 import { selectLinkOverwriteButtonEnabled } from '@/core/remote-config/selectors';
-import { RootStackScreens, VisaLinkStackScreens, WalletStackScreens } from '@/core/routes';
+import { RootStackScreens, WalletStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { useContent } from '@/features/content/frame/useContent';
@@ -19,6 +19,7 @@ import {
   selectLinkingErrorType,
 } from '../selectors';
 import { clearBankCustomersState, forgetRefusedForm } from '../slice';
+import { useOpenLinkFlow } from '../useOpenLinkFlow';
 import { LinkAlreadyLinkedScreen } from './LinkAlreadyLinkedScreen';
 import { LinkConfirmOverwriteScreen } from './LinkConfirmOverwriteScreen';
 import { LinkMatchErrorScreen } from './LinkMatchErrorScreen';
@@ -36,6 +37,7 @@ export const WalletLandingScreenLinkingError = (props: WalletLandingScreenLinkin
 function LinkingError({ payload }: WalletLandingScreenLinkingErrorProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const openLinkFlow = useOpenLinkFlow();
   const whileOpen = useWhileOpen();
   const { signIn } = useNavigateAuth();
   const [isConfirming, setIsConfirming] = useState(false);
@@ -55,12 +57,6 @@ function LinkingError({ payload }: WalletLandingScreenLinkingErrorProps) {
     [dispatch, navigation],
   );
 
-  const openLinkFlow = (params?: object) =>
-    navigation.navigate(RootStackScreens.VISA_LINK, {
-      screen: VisaLinkStackScreens.VISA_LINK_FLOW,
-      params,
-    });
-
   function tryAgain() {
     walletConnectMyCardInitiatedEvent('Error linking Sheet');
     dispatch(clearBankCustomersState());
@@ -77,8 +73,7 @@ function LinkingError({ payload }: WalletLandingScreenLinkingErrorProps) {
   }
   function overwrite() {
     if (!payload) return;
-    const initialScreenNumber = VisaLinkFlowScreens.ENHANCED_SECURITY_PROMPT;
-    const onSuccess = whileOpen(() => openLinkFlow({ initialScreenNumber }));
+    const onSuccess = whileOpen(() => openLinkFlow(VisaLinkFlowScreens.ENHANCED_SECURITY_PROMPT));
     dispatch(linkOverwriteCustomerWithCardAccount({ payload, onSuccess }));
   }
   const turnConfirmation = () => setIsConfirming(!isConfirming);

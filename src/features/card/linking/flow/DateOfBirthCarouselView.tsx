@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { getFormattedDate } from '@/core/format/dates';
 import { RoundButton } from '@/ui/buttons/RoundButton';
 import { Calendar } from '@/ui/inputs/Calendar';
-import { StepPage } from './StepPage';
+import { LinkStepPage } from './LinkStepPage';
 
 /** The day is told as "YYYY-MM-DD". */
 export function DateOfBirthCarouselView({
@@ -15,12 +15,12 @@ export function DateOfBirthCarouselView({
   const [now] = useState(() => new Date());
   const [date, setDate] = useState(() => dayjs(now).subtract(18, 'year').toDate());
   return (
-    <StepPage subtitle="Enter your birthday." title={'Date of\nBirth'}>
+    <LinkStepPage subtitle="Enter your birthday." title={'Date of\nBirth'}>
       <Calendar date={date} maximumDate={now} onChange={setDate} />
       <View style={styles.submit}>
         <RoundButton onPress={() => handleOnSubmit(getFormattedDate(date, 'YYYY-MM-DD'))} />
       </View>
-    </StepPage>
+    </LinkStepPage>
   );
 }
 

@@ -5,7 +5,7 @@ import { PrivacyNotice } from '@/features/sign-in/controls/PrivacyNotice';
 import { Colors } from '@/ui/theme/colors';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { CodeInputBoxes } from './CodeInputBoxes';
-import { StepPage } from './StepPage';
+import { LinkStepPage } from './LinkStepPage';
 
 interface DigitVerificationCarouselViewProps {
   title: string;
@@ -26,7 +26,7 @@ export function DigitVerificationCarouselView({
     else setErrorMessage('Please enter 4 digits');
   }
   return (
-    <StepPage subtitle={subtitle} title={title}>
+    <LinkStepPage subtitle={subtitle} title={title}>
       {showPrivacyNotice && (
         <PrivacyNotice linkingUrl={ExternalLinks.bankPrivacyNotice} noPadding />
       )}
@@ -36,7 +36,7 @@ export function DigitVerificationCarouselView({
           {errorMessage}
         </Text>
       )}
-    </StepPage>
+    </LinkStepPage>
   );
 }
 

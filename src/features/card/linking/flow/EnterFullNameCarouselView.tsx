@@ -8,7 +8,7 @@ import { useFirstFocus } from '@/ui/screens/useFirstFocus';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import type { NameOnCard } from './form';
-import { StepPage } from './StepPage';
+import { LinkStepPage } from './LinkStepPage';
 
 interface EnterFullNameCarouselViewProps {
   name?: NameOnCard;
@@ -32,7 +32,7 @@ export function EnterFullNameCarouselView({
   );
   const entry = { control, errors: formState.errors };
   return (
-    <StepPage
+    <LinkStepPage
       subtitle="Only enter what appears on your card."
       title={'Enter the name on\nyour card'}
     >
@@ -74,7 +74,7 @@ export function EnterFullNameCarouselView({
       <View style={styles.submit}>
         <RoundButton onPress={submit} />
       </View>
-    </StepPage>
+    </LinkStepPage>
   );
 }
 

@@ -8,7 +8,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { dismissMiddleInitialReminderEvent } from '../events';
 import type { NameOnCard } from './form';
-import { StepPage } from './StepPage';
+import { LinkStepPage } from './LinkStepPage';
 
 interface VerifyFullNameCarouselViewProps {
   enteredName: NameOnCard;
@@ -22,7 +22,7 @@ export function VerifyFullNameCarouselView({
   onPressEdit,
 }: VerifyFullNameCarouselViewProps) {
   return (
-    <StepPage
+    <LinkStepPage
       footer={
         <>
           <Hr />
@@ -37,7 +37,7 @@ export function VerifyFullNameCarouselView({
         {[first, middleInitial, last].filter(Boolean).join(' ')}
       </Text>
       {middleInitial !== '' && <MiddleInitialReminderBox />}
-    </StepPage>
+    </LinkStepPage>
   );
 }
 

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useRef } from 'react';
+import { type ComponentProps, useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { type ScrollView, StyleSheet, Text, View } from 'react-native';
 import { UIMessages } from '@/core/constants/messages';
@@ -41,6 +41,62 @@ const letters = {
   message: "Name must not include numbers or special characters (', $, spaces, etc)",
 };
 
+interface Field extends Pick<ComponentProps<typeof InputText>, 'keyboardType' | 'maxLength'> {
+  name: keyof typeof EMPTY;
+  /** Where the keyboard leads from here; from the last one it submits. */
+  next?: keyof typeof EMPTY;
+  placeholderLabel: string;
+  placeholderLabelDetails?: string;
+  rules: { required?: string; pattern: { value: RegExp; message: string } };
+}
+
+const FIELDS: Field[] = [
+  {
+    name: 'firstName',
+    next: 'middleName',
+    placeholderLabel: 'First Name',
+    maxLength: 12,
+    rules: { required: 'First Name is required', pattern: letters },
+  },
+  {
+    name: 'middleName',
+    next: 'lastName',
+    placeholderLabel: 'Middle Name',
+    placeholderLabelDetails: UIMessages.OPTIONAL,
+    maxLength: 11,
+    rules: { pattern: letters },
+  },
+  {
+    name: 'lastName',
+    next: 'suffix',
+    placeholderLabel: 'Last Name',
+    maxLength: 25,
+    rules: { required: 'Last Name is required', pattern: letters },
+  },
+  {
+    name: 'suffix',
+    next: 'dateOfBirth',
+    placeholderLabel: 'Suffix',
+    placeholderLabelDetails: UIMessages.OPTIONAL,
+    maxLength: 4,
+    rules: { pattern: letters },
+  },
+  {
+    name: 'dateOfBirth',
+    placeholderLabel: 'Date of Birth',
+    placeholderLabelDetails: 'mm/dd/yyyy',
+    maxLength: 10,
+    keyboardType: 'numbers-and-punctuation',
+    rules: {
+      required: 'Date of Birth is required',
+      pattern: {
+        value: ValidationRegex.dateOfBirth,
+        message: 'Invalid Date (must include slashes and leading zeros)',
+      },
+    },
+  },
+];
+
 /** Asks the bank to give somebody else a card of the same account. */
 export function VisaAddAuthUserScreen() {
   const { cardId } = useRoute<RouteProp<Record<string, { cardId: string }>>>().params;
@@ -75,7 +131,6 @@ export function VisaAddAuthUserScreen() {
     () => page.current?.scrollTo({ y: 0, animated: true }),
   );
   const submit = () => canSubmit && submitValid();
-  const entry = { control, errors: formState.errors, returnKeyType: 'next' } as const;
   return (
     <>
       <GlobalHeader textAlign="center" title="Add Authorized User" titleStyle="secondary" />
@@ -85,67 +140,18 @@ export function VisaAddAuthUserScreen() {
             Add a New Authorized User
           </Text>
           <Hr />
-          <InputRow>
-            <InputText
-              {...entry}
-              maxLength={12}
-              name="firstName"
-              onSubmitEditing={() => setFocus('middleName')}
-              placeholderLabel="First Name"
-              rules={{ required: 'First Name is required', pattern: letters }}
-            />
-          </InputRow>
-          <InputRow>
-            <InputText
-              {...entry}
-              maxLength={11}
-              name="middleName"
-              onSubmitEditing={() => setFocus('lastName')}
-              placeholderLabel="Middle Name"
-              placeholderLabelDetails={UIMessages.OPTIONAL}
-              rules={{ pattern: letters }}
-            />
-          </InputRow>
-          <InputRow>
-            <InputText
-              {...entry}
-              maxLength={25}
-              name="lastName"
-              onSubmitEditing={() => setFocus('suffix')}
-              placeholderLabel="Last Name"
-              rules={{ required: 'Last Name is required', pattern: letters }}
-            />
-          </InputRow>
-          <InputRow>
-            <InputText
-              {...entry}
-              maxLength={4}
-              name="suffix"
-              onSubmitEditing={() => setFocus('dateOfBirth')}
-              placeholderLabel="Suffix"
-              placeholderLabelDetails={UIMessages.OPTIONAL}
-              rules={{ pattern: letters }}
-            />
-          </InputRow>
-          <InputRow>
-            <InputText
-              {...entry}
-              keyboardType="numbers-and-punctuation"
-              maxLength={10}
-              name="dateOfBirth"
-              onSubmitEditing={submit}
-              placeholderLabel="Date of Birth"
-              placeholderLabelDetails="mm/dd/yyyy"
-              returnKeyType="done"
-              rules={{
-                required: 'Date of Birth is required',
-                pattern: {
-                  value: ValidationRegex.dateOfBirth,
-                  message: 'Invalid Date (must include slashes and leading zeros)',
-                },
-              }}
-            />
-          </InputRow>
+          {FIELDS.map(({ name, next, ...field }) => (
+            <InputRow key={name}>
+              <InputText
+                {...field}
+                control={control}
+                errors={formState.errors}
+                name={name}
+                onSubmitEditing={next ? () => setFocus(next) : submit}
+                returnKeyType={next ? 'next' : 'done'}
+              />
+            </InputRow>
+          ))}
           <Text maxFontSizeMultiplier={1.5} style={styles.text}>
             The card will be sent to the address associated with your account.
           </Text>

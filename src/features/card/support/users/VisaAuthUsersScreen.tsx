@@ -21,7 +21,7 @@ import {
   selectHasCardAuthUsers,
   selectIsPendingCardAuthUsers,
 } from '../../accounts/selectors';
-import type { ChosenCard } from '../../settings/useCardSupport';
+import type { ChosenCard } from '../../settings/useOpenForCard';
 import { visaDeleteAuthUserEvent } from '../events';
 
 const NOTE =

@@ -15,7 +15,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { walletViewMoreTransactionsEvent } from '../../accounts/events';
 import { selectAccountLabel } from '../../accounts/selectors';
-import { WalletHeaderVisaDetails } from '../../block/WalletHeaderVisaDetails';
+import { WalletHeaderVisaDetails } from '../../bill/WalletHeaderVisaDetails';
 import { ListTitle } from '../ListTitle';
 import { selectLast10TransactionsByMonth } from '../rows';
 import { selectIsPendingTransactions } from '../selectors';

@@ -8,12 +8,13 @@ import {
 } from '@/api/account/selectors';
 import { selectIsPendingAuth } from '@/api/auth/selectors';
 import { ImageAssets } from '@/core/constants/images';
-import { RootStackScreens, VisaLinkStackScreens, VisaStackScreens } from '@/core/routes';
+import { RootStackScreens, VisaStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import {
   goToVisaLandingPageEvent,
   walletConnectMyCardInitiatedEvent,
 } from '@/features/card/linking/events';
+import { useOpenLinkFlow } from '@/features/card/linking/useOpenLinkFlow';
 import { DEFAULT_BUTTON_HEIGHT, GlobalButton } from '@/ui/buttons/GlobalButton';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { openPage } from '@/ui/screens/ways';
@@ -42,6 +43,7 @@ export function OnboardingPromptSheet({
 }: OnboardingPromptSheetProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const openLinkFlow = useOpenLinkFlow();
   const navigateLock = useNavigateLock();
   const { height } = useWindowDimensions();
   const firstName = useAppSelector(selectFirstName);
@@ -61,9 +63,7 @@ export function OnboardingPromptSheet({
   const connect = leave(() => {
     walletConnectMyCardInitiatedEvent(ORIGIN);
     onboardingVisaSheetPromptEvent('connect my card');
-    navigation.navigate(RootStackScreens.VISA_LINK, {
-      screen: VisaLinkStackScreens.VISA_LINK_FLOW,
-    });
+    openLinkFlow();
   });
 
   const apply = leave(() => {

@@ -6,7 +6,7 @@ import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 
-interface StepPageProps {
+interface LinkStepPageProps {
   title: string;
   subtitle?: string;
   /** The way on, at the lower edge. */
@@ -14,7 +14,7 @@ interface StepPageProps {
   children?: ReactNode;
 }
 
-export function StepPage({ title, subtitle, footer, children }: StepPageProps) {
+export function LinkStepPage({ title, subtitle, footer, children }: LinkStepPageProps) {
   const paddingBottom = usePaddingBottom();
   return (
     <View style={LayoutStyles.fill}>

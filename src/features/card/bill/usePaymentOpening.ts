@@ -1,0 +1,27 @@
+import { useNavigation } from '@react-navigation/native';
+import { RootStackScreens, VisaPaymentStackScreens } from '@/core/routes';
+import { useAppDispatch } from '@/core/store/hooks';
+import { failureToast } from '@/core/toasts/slice';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+
+interface Payment {
+  cardId: string;
+  isAutoPay: boolean;
+}
+
+/** Both ends of asking the bank what a payment needs: the flow opens, or the customer is told. */
+export function usePaymentOpening(params: Payment, onOpen?: () => void) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const whileOpen = useWhileOpen();
+  return {
+    onSuccess: whileOpen(() => {
+      onOpen?.();
+      navigation.navigate(RootStackScreens.VISA_PAYMENT, {
+        screen: VisaPaymentStackScreens.VISA_PAYMENT_FLOW,
+        params,
+      });
+    }),
+    onError: () => dispatch(failureToast('Error accessing payment information')),
+  };
+}
