@@ -67,7 +67,10 @@ export const changePayment = operation(
   'changePayment',
   (request: Request<CardPayment>, tools) =>
     follow(changePaymentOnce(request.payload), request, tools, {
-      failed: walletChangeAPaymentErrorEvent,
+      failed(error) {
+        walletChangeAPaymentErrorEvent(error);
+        tools.dispatch(getPendingPayments({ payload: request.payload.cardId }));
+      },
       done() {
         tools.dispatch(getPendingPayments({ payload: request.payload.cardId }));
         walletChangeAPaymentCompleteEvent();
@@ -88,7 +91,10 @@ export const cancelPendingPayment = operation(
   'cancelPendingPayment',
   (request: Request<string>, tools) =>
     follow(cancelPaymentOnce(request.payload), request, tools, {
-      failed: walletCancelPaymentErrorEvent,
+      failed(error) {
+        walletCancelPaymentErrorEvent(error);
+        tools.dispatch(getPendingPayments({ payload: request.payload }));
+      },
       done() {
         walletCancelPaymentEvent();
         tools.dispatch(getPendingPayments({ payload: request.payload }));

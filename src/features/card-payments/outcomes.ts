@@ -77,15 +77,18 @@ export const makePaymentOnce: Pay = async (payment) => {
 
 export const changePaymentOnce = followed(CardPaymentsApi.changePayment);
 
-/** Gives what is still to come. */
+const cancelled = uncertainChange(
+  'We could not confirm that your payment was canceled. Please check your scheduled payments.',
+);
+
+/** Gives what is still to come. A refusal may mean that the payment has been made. */
 export async function cancelPaymentOnce(
   cardId: string,
 ): Promise<ServiceResult<CardPendingPaymentModel[]>> {
-  const { error } = await outcomeOf<unknown, CardPendingPaymentModel[]>(
-    CardPaymentsApi.cancelPendingPayment(cardId),
-    () => CardPaymentsApi.getPendingPayments(cardId),
-    (held) => (held.length === 0 ? held : undefined),
-  );
+  const { error } = await cancelled(CardPaymentsApi.cancelPendingPayment(cardId), async () => {
+    const { data: held } = await askAgain(() => CardPaymentsApi.getPendingPayments(cardId));
+    return held && held.length === 0;
+  });
   return error ? { error } : { data: [] };
 }
 

@@ -1,7 +1,9 @@
 import { createSlice, type Draft } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { own } from '@/core/records/own';
 import { reactions } from '@/core/store/reactions';
 import { shopperChanged } from '@/core/store/shopper';
+import type { CardPayment } from './api';
 import {
   cancelAutoPaySubmit,
   cancelAutoPayVerify,
@@ -109,6 +111,26 @@ const keepDisclosures = (
   state.messages = disclosures;
 };
 
+/**
+ * A payment counts at once, though the bank's list may come late: nobody is asked to pay again, and
+ * the next change holds this one.
+ */
+function keepPayment(
+  { pendingPayments }: Draft<BankPaymentsState>,
+  { cardId, fundingAccount, ...payment }: CardPayment,
+) {
+  const before = own(pendingPayments, cardId)?.[0];
+  pendingPayments[cardId] = [
+    CardPendingPaymentModel({
+      ...before,
+      ...payment,
+      fundingAccountIdentifier: fundingAccount?.fundingAccountIdentifier,
+      fundingAccountDescription:
+        fundingAccount?.accountDescription || before?.fundingAccountDescription,
+    }),
+  ];
+}
+
 const slice = createSlice({
   name: 'bankPayments',
   initialState,
@@ -141,18 +163,13 @@ const slice = createSlice({
     on(makePayment, { pending: 'isPendingMakingPayment', error: 'makeAPaymentError' }).fulfilled(
       (state, made, { payload }) => {
         state.paymentMadeDetails = made;
-        // It counts at once, though the bank's list may come late: nobody is asked to pay again.
-        const { cardId, fundingAccount, ...payment } = payload;
-        state.pendingPayments[cardId] = [
-          CardPendingPaymentModel({
-            ...payment,
-            fundingAccountIdentifier: fundingAccount?.fundingAccountIdentifier,
-            fundingAccountDescription: fundingAccount?.accountDescription,
-          }),
-        ];
+        keepPayment(state, payload);
       },
     );
-    on(changePayment, { pending: 'isPendingChangingPayment', error: 'changeAPaymentError' });
+    on(changePayment, {
+      pending: 'isPendingChangingPayment',
+      error: 'changeAPaymentError',
+    }).fulfilled((state, _, { payload }) => keepPayment(state, payload));
     on(cancelPendingPayment, {
       pending: 'isPendingCancelPendingPayment',
       error: 'cancelPendingPaymentError',

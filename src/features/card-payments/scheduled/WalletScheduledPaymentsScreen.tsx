@@ -3,27 +3,41 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { formatToLongDate } from '@/core/format/dates';
 import { FormatUtility } from '@/core/format/money';
 import { WalletStackScreens } from '@/core/routes';
-import { useParametricSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
+import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
+import { getAutomaticPaymentConfig } from '../autoPayOperations';
 import { walletViewPaymentDetailsEvent } from '../events';
-import { selectHasScheduledPayments, selectPendingPaymentItems } from '../selectors';
+import { getPendingPayments } from '../operations';
+import {
+  selectHasScheduledPayments,
+  selectIsPendingAutoPaymentConfig,
+  selectIsPendingPendingPayments,
+  selectKnowsScheduledPayments,
+  selectPendingPaymentItems,
+} from '../selectors';
 import { ScheduledRow } from './ScheduledRow';
 import { WalletAutoPayItem } from './WalletAutoPayItem';
 
-/** What will be paid on a card. */
+/** What will be paid on a card. Whoever opens the card has it read. */
 export function WalletScheduledPaymentsScreen() {
   const { cardId } = useRoute<RouteProp<Record<string, { cardId: string }>>>().params;
   const hasPayments = useParametricSelector(selectHasScheduledPayments, cardId);
+  const isKnown = useParametricSelector(selectKnowsScheduledPayments, cardId);
+  const isLoadingAutoPay = useAppSelector(selectIsPendingAutoPaymentConfig);
+  const isPending = useAppSelector(selectIsPendingPendingPayments) || isLoadingAutoPay;
   return (
     <View style={LayoutStyles.fill}>
       <GlobalHeader textAlign="center" title="Scheduled Payments" titleStyle="secondary" />
-      {hasPayments ? (
-        <Payments cardId={cardId} />
-      ) : (
+      {!isKnown && !isPending && <NotLoaded cardId={cardId} />}
+      {hasPayments && <Payments cardId={cardId} />}
+      {!hasPayments && !isKnown && isPending && <FullScreenActivityIndicator />}
+      {!hasPayments && isKnown && (
         <View style={LayoutStyles.center}>
           <Text maxFontSizeMultiplier={1.5} style={styles.none}>
             {'No Scheduled\nPayments'}
@@ -31,6 +45,21 @@ export function WalletScheduledPaymentsScreen() {
         </View>
       )}
     </View>
+  );
+}
+
+function NotLoaded({ cardId }: { cardId: string }) {
+  const dispatch = useAppDispatch();
+  function load() {
+    dispatch(getPendingPayments({ payload: cardId }));
+    dispatch(getAutomaticPaymentConfig({ payload: cardId }));
+  }
+  return (
+    <ErrorBox
+      actionTitle="Try Again"
+      message="Your scheduled payments didn’t load."
+      onPress={load}
+    />
   );
 }
 

@@ -1,0 +1,73 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { beforeEach, expect, test } from 'vitest';
+import { dispatch } from '@/core/store/store';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens } from '@/testing/screens';
+import { CUSTOMERS, signIn } from '@/testing/session';
+import { shortenWaits } from '@/testing/shortWaits';
+import { bank } from '../../../../sandbox/bank/bank';
+import { CardFundingAccountModel } from '../models';
+import { cancelPendingPayment, changePayment, getPendingPayments } from '../operations';
+import { selectPendingPaymentDetails } from '../selectors';
+import { WalletScheduledPaymentsScreen } from './WalletScheduledPaymentsScreen';
+
+shortenWaits();
+const sandbox = testSandbox();
+const CARD = 'card-3307';
+const PATH = `/v5/quorvel-cards/${CARD}/payments`;
+const held = { amount: 35, effectiveDate: '2099-01-15', fundingAccountIdentifier: 'fa-1' };
+let app: ReturnType<typeof testApp>;
+
+const card = () => bank(sandbox().world)[0]?.cards[0];
+const shown = () => selectPendingPaymentDetails(app.store.getState(), CARD);
+
+beforeEach(async () => {
+  app = testApp();
+  await signIn(CUSTOMERS.cardHolder);
+  Object.assign(card() ?? {}, { payment: held });
+  await dispatch(getPendingPayments({ payload: CARD }));
+});
+
+test('what was changed counts before the bank lists it', async () => {
+  sandbox().trouble({ path: PATH, method: 'GET', status: 500, times: 9 });
+  const fundingAccount = CardFundingAccountModel({ fundingAccountIdentifier: 'fa-1' });
+  const payload = { cardId: CARD, amount: 35, effectiveDate: '2099-01-20', fundingAccount };
+  await dispatch(changePayment({ payload })).unwrap();
+  await app.rest();
+  expect(shown()).toMatchObject({
+    paymentDate: 'January 20',
+    paymentAccountLabel: 'Ridgeport Savings Bank ••6630',
+    updatable: true,
+  });
+});
+
+test('a payment that the bank has made is not told to be cancelled', async () => {
+  Object.assign(card() ?? {}, { payment: undefined });
+  await expect(dispatch(cancelPendingPayment({ payload: CARD })).unwrap()).rejects.toBeDefined();
+  await app.rest();
+  expect(shown()).toBeNull();
+});
+
+test('a cancellation whose answer was lost is found at the bank', async () => {
+  sandbox().trouble({ path: PATH, method: 'DELETE', drop: 'answer' });
+  await dispatch(cancelPendingPayment({ payload: CARD })).unwrap();
+  expect(shown()).toBeNull();
+});
+
+test('what did not load is not "none"', async () => {
+  Object.assign(card() ?? {}, { payment: undefined });
+  sandbox().trouble({
+    path: `/v5/quorvel-cards/${CARD}/automatic-payment-configuration`,
+    status: 500,
+  });
+  drawScreens(app.store, { Scheduled: WalletScheduledPaymentsScreen }, { cardId: CARD });
+  const tryAgain = async () => {
+    expect(screen.queryByText(/No Scheduled/)).toBeNull();
+    fireEvent.click(screen.getByText('Try Again'));
+    await act(app.rest);
+  };
+  await tryAgain();
+  await tryAgain();
+  screen.getByText(/No Scheduled/);
+});
