@@ -127,6 +127,15 @@ export const bank = part((world): Holder[] => {
       cards: [card('6120')],
     },
     {
+      firstName: 'Gwen',
+      lastName: 'Gifford',
+      dateOfBirth: '1979-11-08',
+      lastFourOfSSN: '9064',
+      linkedTo: 'gwen.gifford',
+      fundingAccounts: [],
+      cards: [card('5518')],
+    },
+    {
       firstName: 'Nora',
       lastName: 'Newell',
       dateOfBirth: '1992-06-02',

@@ -3,7 +3,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { selectHasWalletEnabled } from '@/core/remote-config/selectors';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { selectCardAccountsForCustomer, selectVisaLabel } from '@/features/card/accounts/selectors';
+import { selectHasErrorOnLinking } from '@/features/card/linking/selectors';
 import { Tappable } from '@/ui/buttons/Tappable';
+import { FocusStatusBar } from '@/ui/headers/FocusStatusBar';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -18,6 +20,7 @@ export function WalletCardBlockToggle(choice: CardChoice) {
   const isOpen = listTop !== undefined;
   const hasSeveral = useAppSelector(selectCardAccountsForCustomer).length > 1;
   const canChoose = useAppSelector(selectHasWalletEnabled) && hasSeveral;
+  const hasLinkError = useAppSelector(selectHasErrorOnLinking);
   const label = useParametricSelector(selectVisaLabel, choice.selectedCardId);
 
   const open = () =>
@@ -33,9 +36,17 @@ export function WalletCardBlockToggle(choice: CardChoice) {
         onPress={isOpen ? close : open}
         style={WalletCardBlockToggleStyles.centerRow}
       >
-        <Text maxFontSizeMultiplier={2} numberOfLines={1} style={WalletCardBlockToggleStyles.label}>
-          {(hasSeveral && label) || 'QUORVEL® VISA®'}
-        </Text>
+        {hasLinkError ? (
+          <FocusStatusBar backgroundColor={Colors.YELLOW} barStyle="dark-content" />
+        ) : (
+          <Text
+            maxFontSizeMultiplier={2}
+            numberOfLines={1}
+            style={WalletCardBlockToggleStyles.label}
+          >
+            {(hasSeveral && label) || 'QUORVEL® VISA®'}
+          </Text>
+        )}
         {canChoose && (
           <View style={WalletCardBlockToggleStyles.iconContainer}>
             {isOpen ? (

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView } from 'react-native';
+import { useIsGuest } from '@/api/auth/selectors';
 import { ExternalLinks } from '@/core/config/externalLinks';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectIsPendingLinking } from '@/features/card/linking/selectors';
@@ -10,6 +11,7 @@ import { usePreventScreenCapture } from '@/ui/screens/usePreventScreenCapture';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { WalletCardIdContextProvider } from '../card-choice/WalletCardIdContextProvider';
 import { WalletRewardsSheet } from '../rewards-sheet/WalletRewardsSheet';
+import { WalletRewardsSheetStyles } from '../rewards-sheet/WalletRewardsSheetStyles';
 import { useWalletUnlock } from '../session/useWalletUnlock';
 import { useWalletIsLocked } from '../session/WalletContext';
 import { WalletEnhancedSecurityPrompt } from '../session/WalletEnhancedSecurityPrompt';
@@ -39,7 +41,7 @@ export function WalletLandingScreen() {
       <HeaderColorContextProvider>
         <WalletHeader />
         <WalletNoticeBox />
-        <ScrollView>
+        <ScrollView contentContainerStyle={!useIsGuest() && WalletRewardsSheetStyles.pageBelow}>
           <WalletHeaderBlock />
           <WalletStatusBlocks />
           <WalletRewardsPointsCycle />

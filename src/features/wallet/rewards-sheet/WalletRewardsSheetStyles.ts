@@ -23,6 +23,8 @@ export const WalletRewardsSheetStyles = {
       shadowRadius: 5.46,
       elevation: 9,
     },
+    /** Of a page that goes on below the button: its end comes out above it. */
+    pageBelow: { paddingBottom: SIZE + 2 * Spacing.X5 },
     circle: {
       ...round,
       width: SIZE,

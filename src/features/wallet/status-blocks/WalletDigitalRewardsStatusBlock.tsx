@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { selectHasDigitalRewardsEnabled, selectHasLinkedAccount } from '@/api/account/selectors';
 import { useIsGuest } from '@/api/auth/selectors';
+import { UIMessages } from '@/core/constants/messages';
 import {
   selectCustomerServicePhoneNumber,
   selectRewardsBalanceMessage,
@@ -95,7 +96,7 @@ function BodyText() {
   const isKnown = useWalletCardIdSelector(selectHasRewardsObject);
   const { rewardsBalance } = useWalletCardIdSelector(selectSummaryHeaderBalances);
 
-  if (isLoading) {
+  if (isLoading || (isLinked && rewardsBalance === UIMessages.LOADING_TEXT)) {
     return (
       <View style={styles.loader}>
         <LoadingIndicator />

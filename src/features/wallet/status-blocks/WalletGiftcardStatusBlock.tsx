@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useIsGuest } from '@/api/auth/selectors';
+import { UIMessages } from '@/core/constants/messages';
 import { FormatUtility } from '@/core/format/money';
 import { AccountStackScreens, BottomTabs, WalletStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -9,6 +10,7 @@ import { walletViewGiftCardsEvent } from '../gift-cards/events';
 import { getGiftCards } from '../gift-cards/operations';
 import {
   selectGiftCardsIsPending,
+  selectHasFetchedGiftCards,
   selectHasGiftCardError,
   selectSavedGiftCardIds,
   selectTotalGiftCardSum,
@@ -28,11 +30,15 @@ export function WalletGiftcardStatusBlock() {
   const count = useAppSelector(selectSavedGiftCardIds).length;
   const total = useAppSelector(selectTotalGiftCardSum);
   const hasError = useAppSelector(selectHasGiftCardError);
+  const isPending = useAppSelector(selectGiftCardsIsPending);
+  const isFirstLoad = !useAppSelector(selectHasFetchedGiftCards) && isPending;
+  const mayHaveCards = count > 0 || isFirstLoad;
+  const known = (value: string) => (isFirstLoad ? UIMessages.LOADING_TEXT : value);
 
   function open() {
     if (isGuest) return signIn(WalletStackScreens.WALLET_LANDING);
     walletViewGiftCardsEvent();
-    const page = count > 0 ? GIFTCARD_LANDING : ADD_GIFTCARD;
+    const page = mayHaveCards ? GIFTCARD_LANDING : ADD_GIFTCARD;
     openPage(navigation, page, {}, { tab: BottomTabs.ACCOUNT });
   }
   return (
@@ -44,15 +50,15 @@ export function WalletGiftcardStatusBlock() {
       }
       blockTitle="Gift Cards"
       buttonLabel={hasError ? 'Retry' : ''}
-      ctaIcon={count > 0 ? 'chevron' : 'plus'}
-      isPending={useAppSelector(selectGiftCardsIsPending)}
+      ctaIcon={mayHaveCards ? 'chevron' : 'plus'}
+      isPending={isPending}
       onPressButton={() => dispatch(getGiftCards())}
       onPressCta={open}
-      showBodyText={count === 0 || hasError}
+      showBodyText={!mayHaveCards || hasError}
       showCta
-      valueOneData={`${count}`}
+      valueOneData={known(`${count}`)}
       valueOneTitle="Total Cards"
-      valueTwoData={FormatUtility.toCurrency(total)}
+      valueTwoData={known(FormatUtility.toCurrency(total))}
       valueTwoTitle="Total Balance"
     />
   );

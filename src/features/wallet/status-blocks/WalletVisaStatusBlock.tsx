@@ -8,7 +8,6 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { walletViewVisaDetailsEvent } from '@/features/card/accounts/events';
 import {
   selectCardAccountDetails,
-  selectHasGetCardAccountsError,
   selectIsPendingCardAccount,
   selectIsPendingCardAccountDetails,
 } from '@/features/card/accounts/selectors';
@@ -32,16 +31,16 @@ export function WalletVisaStatusBlock() {
   const isLocked = useWalletIsLocked();
   const isOpen = isLinked && !isLocked;
   const card = useWalletCardIdSelector(selectCardAccountDetails);
-  const isListPending = useAppSelector(selectIsPendingCardAccount) && !card.cardId;
+  const isListPending = useAppSelector(selectIsPendingCardAccount);
   const isCardPending = useWalletCardIdSelector(selectIsPendingCardAccountDetails);
   const isAccountPending = useAppSelector(selectIsPendingEnhancedSecurity);
   const isSignInPending = useAppSelector(selectIsPendingAuth);
   const connect = useConnect();
   const unlock = useWalletUnlock();
   const openCard = useOpenCard(card.cardId);
-  const hasFailed = useAppSelector(selectHasGetCardAccountsError);
+  const isOnItsWay = isListPending || isCardPending;
   const known = (value: string) =>
-    hasFailed && value === UIMessages.LOADING_TEXT ? UIMessages.EMPTY_TEXT : value;
+    value === UIMessages.LOADING_TEXT && !isOnItsWay ? UIMessages.EMPTY_TEXT : value;
 
   return (
     <View style={styles.block}>
@@ -53,11 +52,11 @@ export function WalletVisaStatusBlock() {
         }
         blockTitle={isOpen && card.cardAccountLabel ? `${NAME} ${card.cardAccountLabel}` : NAME}
         buttonLabel={isLocked ? 'Sign In' : 'Connect'}
-        isPending={isListPending || isCardPending || isAccountPending || isSignInPending}
+        isPending={isCardPending || isAccountPending || isSignInPending}
         onPressButton={isLocked ? unlock : connect}
         onPressCta={openCard}
         showBodyText={!isOpen}
-        showCta={isOpen && (!!card.cardId || isListPending)}
+        showCta={isOpen && !!card.cardId}
         valueOneData={known(card.paymentDueDate)}
         valueOneTitle="Payment Due"
         valueTwoData={known(card.currentBalance)}
@@ -71,8 +70,6 @@ function useOpenCard(cardId: string) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   return () => {
-    // Which card it is comes with the list of cards.
-    if (!cardId) return;
     walletViewVisaDetailsEvent();
     dispatch(getPendingPayments({ payload: cardId }));
     dispatch(getAutomaticPaymentConfig({ payload: cardId }));

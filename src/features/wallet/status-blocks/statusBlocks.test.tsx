@@ -1,12 +1,19 @@
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import type { AccountModel } from '@/api/account/models';
 import { CardAccountRewardsModel } from '@/features/card/rewards/models';
 import { getCardAccountRewards } from '@/features/card/rewards/operations';
 import { drawFor } from '@/testing/customer';
+import { newGuest } from '@/testing/guest';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens } from '@/testing/screens';
+import { signIn } from '@/testing/session';
 import { WalletContext } from '../session/WalletContext';
 import { WalletDigitalRewardsStatusBlock } from './WalletDigitalRewardsStatusBlock';
+import { WalletGiftcardStatusBlock } from './WalletGiftcardStatusBlock';
 import { WalletVisaStatusBlock } from './WalletVisaStatusBlock';
+
+const sandbox = testSandbox();
 
 const linked = { hasQuorvelVisa: true, hasLinkedAccount: true };
 
@@ -49,4 +56,20 @@ test.each([
   await drawWallet(customer, isLocked);
   for (const text of sees) expect(screen.queryByText(text), text).not.toBeNull();
   for (const text of misses) expect(screen.queryByText(text), text).toBeNull();
+});
+
+test('cards that are on their way are not taken for none', async () => {
+  const { store, rest } = await newGuest(sandbox().world);
+  await signIn();
+  await rest();
+  drawScreens(store, { Wallet: WalletGiftcardStatusBlock });
+  expect(screen.getAllByLabelText('Loading')).toHaveLength(2);
+  await act(rest);
+  expect(screen.getByText('$75.50')).toBeTruthy();
+});
+
+test('a card that the bank does not know of is not waited for', async () => {
+  await drawWallet(linked, false);
+  expect(screen.getAllByText('--')).toHaveLength(2);
+  expect(screen.queryByRole('button', { name: 'quorvel® visa®' })).toBeNull();
 });
