@@ -6,23 +6,28 @@ import {
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { useWhenBack } from './useWhenBack';
 import { useWhileOpen } from './useWhileOpen';
 
 const Stack = createStackNavigator<ParamListBase>();
 const app = createNavigationContainerRef<ParamListBase>();
 
 const answered = vi.fn();
+const goneOn = vi.fn();
 let answer: (text: string) => void;
+let goOn: () => void;
 
 const Other = () => null;
 function Form() {
   const whileOpen = useWhileOpen();
   answer = whileOpen((text: string) => answered(text));
+  goOn = useWhenBack()(goneOn);
   return null;
 }
 
 beforeEach(() => {
   answered.mockClear();
+  goneOn.mockClear();
   render(
     <NavigationContainer ref={app}>
       <Stack.Navigator>
@@ -54,4 +59,15 @@ test.each([
   act(leave);
   late('saved');
   expect(answered).not.toHaveBeenCalled();
+});
+
+test('a screen goes on at once, or as soon as the shopper is back on it', () => {
+  goOn();
+  expect(goneOn).toHaveBeenCalledOnce();
+  act(() => app.dispatch({ type: 'PUSH', payload: { name: 'Other' } }));
+  goOn();
+  expect(goneOn).toHaveBeenCalledOnce();
+  act(() => app.goBack());
+  act(() => app.navigate('Other'));
+  expect(goneOn).toHaveBeenCalledTimes(2);
 });

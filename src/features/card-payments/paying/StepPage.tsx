@@ -1,19 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
-import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
-import { BottomBar } from '@/ui/screens/BottomBar';
-import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
-import { Colors } from '@/ui/theme/colors';
-import { Spacing } from '@/ui/theme/spacing';
-import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { FlowPage, type FlowPageProps } from '@/ui/screens/FlowPage';
 
-interface StepPageProps {
-  errorMessage?: string;
-  title?: string;
-  subtitle?: string;
-  children?: ReactNode;
+interface StepPageProps extends Omit<FlowPageProps, 'footer'> {
   aboveButton?: ReactNode;
   belowButton?: ReactNode;
   buttonTitle: string;
@@ -22,36 +12,20 @@ interface StepPageProps {
   onSubmit: () => void;
 }
 
-/** One question of a flow, with the button that leads on always in sight. */
+/** One question of a payment, with the button that leads on. */
 export const StepPage = ({
-  errorMessage,
-  title,
-  subtitle,
-  children,
   aboveButton,
   belowButton,
   buttonTitle,
   disabled = false,
   isPending = false,
   onSubmit,
+  ...page
 }: StepPageProps) => (
-  <View style={styles.page}>
-    <ErrorBox message={errorMessage} />
-    <KeyboardAwareScrollView contentContainerStyle={styles.content}>
-      {title && (
-        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-          {title}
-        </Text>
-      )}
-      {subtitle && (
-        <Text maxFontSizeMultiplier={1.5} style={styles.subtitle}>
-          {subtitle}
-        </Text>
-      )}
-      {children}
-    </KeyboardAwareScrollView>
-    <BottomBar>
-      <View style={styles.buttons}>
+  <FlowPage
+    {...page}
+    footer={
+      <>
         {aboveButton}
         <GlobalButton
           disabled={disabled}
@@ -61,27 +35,7 @@ export const StepPage = ({
           title={buttonTitle}
         />
         {belowButton}
-      </View>
-    </BottomBar>
-  </View>
+      </>
+    }
+  />
 );
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.WHITE },
-  content: { paddingTop: Spacing.X8, paddingBottom: Spacing.X6 },
-  title: {
-    ...HeadingTextStyles.title2,
-    fontSize: 28,
-    lineHeight: 36,
-    paddingHorizontal: Spacing.GUTTER_TEXT,
-    color: Colors.TEXT,
-  },
-  buttons: { gap: Spacing.X3 },
-  subtitle: {
-    ...BodyTextStyles.medium,
-    marginTop: Spacing.X2,
-    marginBottom: Spacing.X4,
-    paddingHorizontal: Spacing.GUTTER_TEXT,
-    color: Colors.TEXT_SUBTLE,
-  },
-});

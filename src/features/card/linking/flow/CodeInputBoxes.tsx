@@ -11,8 +11,14 @@ import { HeadingTextStyles } from '@/ui/theme/type';
 const BOXES = [0, 1, 2, 3];
 const LAST = 3;
 
+interface CodeInputBoxesProps {
+  /** The screen is there already, and needn't be waited for. */
+  autoFocus?: boolean;
+  onSubmit: (digits: string) => void;
+}
+
 /** Four digits, a box for each, which nobody beside the shopper can read. */
-export function CodeInputBoxes({ onSubmit }: { onSubmit: (digits: string) => void }) {
+export function CodeInputBoxes({ autoFocus = false, onSubmit }: CodeInputBoxesProps) {
   const [digits, setDigits] = useState(() => BOXES.map(() => ''));
   const [focused, setFocused] = useState<number>();
   const [isMasked, setIsMasked] = useState(true);
@@ -20,7 +26,9 @@ export function CodeInputBoxes({ onSubmit }: { onSubmit: (digits: string) => voi
   const code = digits.join('');
   const isComplete = code.length === BOXES.length;
   const focus = (place: number) => boxes.current[place]?.focus();
-  useFirstFocus(() => focus(0));
+  useFirstFocus(() => {
+    if (!autoFocus) focus(0);
+  });
 
   function change(place: number, text: string) {
     const digit = text.replace(/\D/g, '').charAt(0);
@@ -34,6 +42,7 @@ export function CodeInputBoxes({ onSubmit }: { onSubmit: (digits: string) => voi
           <TextInput
             accessibilityLabel={`Digit ${place + 1} of ${BOXES.length}`}
             autoComplete="off"
+            autoFocus={autoFocus && place === 0}
             key={place}
             keyboardType="number-pad"
             maxFontSizeMultiplier={1.5}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { ExternalLinks } from '@/core/config/externalLinks';
 import { PrivacyNotice } from '@/features/sign-in/controls/PrivacyNotice';
 import { Colors } from '@/ui/theme/colors';
@@ -11,6 +11,7 @@ interface DigitVerificationCarouselViewProps {
   title: string;
   subtitle: string;
   showPrivacyNotice?: boolean;
+  autoFocus?: boolean;
   handleOnSubmit: (digits: string) => void;
 }
 
@@ -18,6 +19,7 @@ export function DigitVerificationCarouselView({
   title,
   subtitle,
   showPrivacyNotice = false,
+  autoFocus,
   handleOnSubmit,
 }: DigitVerificationCarouselViewProps) {
   const [errorMessage, setErrorMessage] = useState('');
@@ -28,9 +30,11 @@ export function DigitVerificationCarouselView({
   return (
     <LinkStepPage subtitle={subtitle} title={title}>
       {showPrivacyNotice && (
-        <PrivacyNotice linkingUrl={ExternalLinks.bankPrivacyNotice} noPadding />
+        <View style={styles.notice}>
+          <PrivacyNotice linkingUrl={ExternalLinks.bankPrivacyNotice} noPadding />
+        </View>
       )}
-      <CodeInputBoxes onSubmit={submit} />
+      <CodeInputBoxes autoFocus={autoFocus} onSubmit={submit} />
       {errorMessage !== '' && (
         <Text accessibilityLiveRegion="polite" style={styles.error}>
           {errorMessage}
@@ -41,5 +45,6 @@ export function DigitVerificationCarouselView({
 }
 
 const styles = StyleSheet.create({
+  notice: { alignItems: 'flex-start' },
   error: { ...BodyTextStyles.medium, color: Colors.BRAND_PRIMARY },
 });

@@ -4,8 +4,7 @@ import { failureToast } from '@/core/toasts/slice';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { Content } from '@/features/content/frame/Content';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
-import { Hr } from '@/ui/headers/Hr';
-import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { BottomBar } from '@/ui/screens/BottomBar';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { walletEnableDigitalRewardsEvent } from '../../rewards/events';
 import { updateCardAccountGiftCardPreference } from '../../rewards/operations';
@@ -21,7 +20,6 @@ export function DigitalRewardsCarouselView({
   onDone,
 }: DigitalRewardsCarouselViewProps) {
   const dispatch = useAppDispatch();
-  const paddingBottom = usePaddingBottom();
 
   async function turnOn() {
     onShowDigitalRewardsIsPendingScreen();
@@ -47,15 +45,14 @@ export function DigitalRewardsCarouselView({
       <View style={LayoutStyles.fill}>
         <Content contentId={ContentKeys.WALLET_LINK_ENABLE_DIGITAL_REWARDS} />
       </View>
-      <Hr />
-      <View style={[styles.buttons, { paddingBottom }]}>
-        <GlobalButton onPress={turnOn} title="Turn on Digital Rewards" />
-        <GlobalButton onPress={onDone} title="no thanks" variant="tertiary" />
-      </View>
+      <BottomBar>
+        <View style={styles.buttons}>
+          <GlobalButton onPress={turnOn} title="Turn on Digital Rewards" />
+          <GlobalButton onPress={onDone} title="no thanks" variant="tertiary" />
+        </View>
+      </BottomBar>
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  buttons: { gap: Spacing.X2, paddingHorizontal: Spacing.GUTTER_TEXT, paddingTop: Spacing.X3 },
-});
+const styles = StyleSheet.create({ buttons: { gap: Spacing.X3 } });

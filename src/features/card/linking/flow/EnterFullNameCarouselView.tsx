@@ -4,7 +4,6 @@ import { RoundButton } from '@/ui/buttons/RoundButton';
 import { Tooltip } from '@/ui/controls/Tooltip';
 import { InputText } from '@/ui/inputs/InputText';
 import { filled } from '@/ui/inputs/textRules';
-import { useFirstFocus } from '@/ui/screens/useFirstFocus';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import type { NameOnCard } from './form';
@@ -22,7 +21,6 @@ export function EnterFullNameCarouselView({
   handleOnSubmit,
 }: EnterFullNameCarouselViewProps) {
   const { control, formState, handleSubmit, setFocus } = useForm({ defaultValues: name });
-  useFirstFocus(() => setFocus('first'));
   const submit = handleSubmit(({ first, middleInitial, last }) =>
     handleOnSubmit({
       first: first.trim(),
@@ -39,6 +37,7 @@ export function EnterFullNameCarouselView({
       <InputText
         {...entry}
         autoComplete="given-name"
+        autoFocus
         name="first"
         onSubmitEditing={() => setFocus('middleInitial')}
         placeholderLabel="First Name"

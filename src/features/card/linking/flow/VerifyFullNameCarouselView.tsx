@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { Hr } from '@/ui/headers/Hr';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -25,7 +24,6 @@ export function VerifyFullNameCarouselView({
     <LinkStepPage
       footer={
         <>
-          <Hr />
           <GlobalButton onPress={onPressContinue} title="Yes, this is correct" />
           <GlobalButton onPress={onPressEdit} title="Edit Name" variant="tertiary" />
         </>

@@ -14,6 +14,7 @@ import { FocusStatusBar } from '@/ui/headers/FocusStatusBar';
 import { useBackKeyPrevention } from '@/ui/screens/useBackKeyPrevention';
 import { useClose } from '@/ui/screens/useClose';
 import { usePreventScreenCapture } from '@/ui/screens/usePreventScreenCapture';
+import { useWhenBack } from '@/ui/screens/useWhenBack';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { returnOnTab } from '@/ui/screens/ways';
 import { LayoutStyles } from '@/ui/theme/spacing';
@@ -38,7 +39,8 @@ export function VisaLinkModalScreen() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const whileOpen = useWhileOpen();
-  const close = whileOpen(useClose());
+  const whenBack = useWhenBack();
+  const close = whenBack(useClose());
   const { top } = useSafeAreaInsets();
   const hasDigitalRewards = useAppSelector(selectEGiftCardRewardsEnabled);
   const hasChosenSecurity = useAppSelector(selectWalletSecurityEnabledValue) !== null;
@@ -69,9 +71,9 @@ export function VisaLinkModalScreen() {
     dispatch(
       linkCustomerWithCardAccount({
         payload: linkFormOf(form, lastFourOfSSN),
-        onSuccess: whileOpen(() => setStep(Step.ENHANCED_SECURITY_PROMPT)),
+        onSuccess: () => setStep(Step.ENHANCED_SECURITY_PROMPT),
         // The wallet tells why, and what can be done about it.
-        onError: whileOpen(toWallet),
+        onError: whenBack(toWallet),
       }),
     );
   }
@@ -116,6 +118,7 @@ export function VisaLinkModalScreen() {
     ),
     [Step.ENTER_SOCIAL]: () => (
       <DigitVerificationCarouselView
+        autoFocus
         handleOnSubmit={link}
         key="social"
         subtitle="Enter the last 4 digits of your social security number."

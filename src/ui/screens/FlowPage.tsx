@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { BottomBar } from './BottomBar';
+import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
+
+export interface FlowPageProps {
+  errorMessage?: string;
+  title?: string;
+  subtitle?: string;
+  children?: ReactNode;
+  /** The way on, always in sight. */
+  footer?: ReactNode;
+}
+
+/** One question of a flow. */
+export const FlowPage = ({ errorMessage, title, subtitle, children, footer }: FlowPageProps) => (
+  <View style={styles.page}>
+    <ErrorBox message={errorMessage} />
+    <KeyboardAwareScrollView contentContainerStyle={styles.content}>
+      {title && (
+        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+          {title}
+        </Text>
+      )}
+      {subtitle && (
+        <Text maxFontSizeMultiplier={1.5} style={styles.subtitle}>
+          {subtitle}
+        </Text>
+      )}
+      {children}
+    </KeyboardAwareScrollView>
+    {footer && (
+      <BottomBar>
+        <View style={styles.footer}>{footer}</View>
+      </BottomBar>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.WHITE },
+  content: { paddingTop: Spacing.X8, paddingBottom: Spacing.X6 },
+  title: {
+    ...HeadingTextStyles.title2,
+    fontSize: 28,
+    lineHeight: 36,
+    paddingHorizontal: Spacing.GUTTER_TEXT,
+    color: Colors.TEXT,
+  },
+  subtitle: {
+    ...BodyTextStyles.medium,
+    marginTop: Spacing.X2,
+    marginBottom: Spacing.X4,
+    paddingHorizontal: Spacing.GUTTER_TEXT,
+    color: Colors.TEXT_SUBTLE,
+  },
+  footer: { gap: Spacing.X3 },
+});
