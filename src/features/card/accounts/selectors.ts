@@ -105,8 +105,8 @@ export const selectIsPendingCardLockStatus = ({ bankAccounts }: RootState) =>
   bankAccounts.cardLockStatusIsPending.length > 0;
 export const selectCardLockStatus = ({ bankAccounts }: RootState, cardId: string) =>
   own(bankAccounts.cardLockStatus, cardId)?.status ?? null;
-export const selectCardLockStatusError = ({ bankAccounts }: RootState) =>
-  bankAccounts.cardLockStatusError;
+export const selectCardLockStatusError = ({ bankAccounts }: RootState, cardId: string) =>
+  own(bankAccounts.cardLockStatusError, cardId) ?? null;
 
 // Statements
 const NO_DAYS: string[] = [];

@@ -34,7 +34,7 @@ interface BankAccountsState {
   cardAuthUsersIsPending: string[];
   cardLockStatus: Record<string, CardLockStatusModel>;
   cardLockStatusIsPending: string[];
-  cardLockStatusError: HttpErrorResponseModel | null;
+  cardLockStatusError: Record<string, HttpErrorResponseModel | undefined>;
   cardStatementDatesList: Record<string, CardAccountStatementsListModel>;
   cardStatementDatesListIsPending: string[];
   /** The days of the statements that are being fetched. */
@@ -52,7 +52,7 @@ const initialState: BankAccountsState = {
   cardAuthUsersIsPending: [],
   cardLockStatus: {},
   cardLockStatusIsPending: [],
-  cardLockStatusError: null,
+  cardLockStatusError: {},
   cardStatementDatesList: {},
   cardStatementDatesListIsPending: [],
   cardStatementRowIsPending: {},
@@ -93,18 +93,27 @@ const slice = createSlice({
         );
       });
 
-    on(getCardLockStatus, { pending: 'cardLockStatusIsPending', error: 'error' }).fulfilled(
-      (state, status, cardId) => {
+    const lock = { pending: 'cardLockStatusIsPending', error: 'error' } as const;
+    on(getCardLockStatus, lock)
+      .pending((state, cardId) => {
+        delete state.cardLockStatusError[cardId];
+      })
+      .fulfilled((state, status, cardId) => {
         state.cardLockStatus[cardId] = status;
-      },
-    );
-    on(updateCardLockStatus, { pending: 'cardLockStatusIsPending', error: 'error' }).fulfilled(
-      (state, status, { payload }) => {
+      })
+      .rejected((state, error, cardId) => {
+        state.cardLockStatusError[cardId] = error;
+      });
+    on(updateCardLockStatus, lock)
+      .pending((state, { payload }) => {
+        delete state.cardLockStatusError[payload.cardId];
+      })
+      .fulfilled((state, status, { payload }) => {
         state.cardLockStatus[payload.cardId] = status;
-      },
-    );
-    on(getCardLockStatus, { error: 'cardLockStatusError' });
-    on(updateCardLockStatus, { error: 'cardLockStatusError' });
+      })
+      .rejected((state, error, { payload }) => {
+        state.cardLockStatusError[payload.cardId] = error;
+      });
 
     on(getCardStatementsList, {
       pending: 'cardStatementDatesListIsPending',

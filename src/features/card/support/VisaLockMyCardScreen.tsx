@@ -33,7 +33,7 @@ const EXPLANATION =
 /** Keeps a lost card from being used, and frees one that was found. */
 export function VisaLockMyCardScreen() {
   const { cardId, cardLabel } = useRoute<Route>().params;
-  const hasError = useAppSelector(selectCardLockStatusError) !== null;
+  const hasError = useParametricSelector(selectCardLockStatusError, cardId) !== null;
   return (
     <>
       <GlobalHeader textAlign="center" title="Lock My Card" titleStyle="secondary" />
