@@ -1,5 +1,6 @@
 import { type Draft, original } from '@reduxjs/toolkit';
 import { PaymentTypeEnum } from '@/core/constants/enums';
+import { heldOrNew } from '@/core/records/heldOrNew';
 import { groupLines } from './groupLines';
 import type { CartModel } from './models';
 import type { CartState } from './state';
@@ -19,13 +20,9 @@ export function showLines(state: Draft<CartState>): void {
 const isSameList = (held: string[], next: string[]): boolean =>
   held.length === next.length && held.every((id, at) => id === next[at]);
 
-/** A line that says nothing new stays the same object, so that its row isn't drawn again. */
 export function storeCart(state: Draft<CartState>, cart: CartModel): void {
-  const held = original(state)?.itemEntities ?? {};
-  const items = cart.items.map((line) => {
-    const before = held[line.itemId];
-    return before && JSON.stringify(before) === JSON.stringify(line) ? before : line;
-  });
+  const held = original(state)?.itemEntities;
+  const items = cart.items.map((line) => heldOrNew(held, line.itemId, line));
   state.cartDetails = { ...cart, items };
   state.itemEntities = Object.fromEntries(items.map((line) => [line.itemId, line]));
   showLines(state);

@@ -3,6 +3,7 @@ import { CartApi } from '../api';
 import { type CartRequest, tell } from '../callbacks';
 import type { CartModel } from '../models';
 import { cartChange } from '../operations';
+import { sendOffer } from './sendOffer';
 
 /** "Not modified" is no news for the shopper either. */
 const discountChange = (type: string, send: (key: string) => Promise<ServiceResult<CartModel>>) =>
@@ -12,7 +13,9 @@ const discountChange = (type: string, send: (key: string) => Promise<ServiceResu
     return result;
   });
 
-export const addOfferToCart = discountChange('addOfferToCart', CartApi.addOfferToCart);
+export const addOfferToCart = discountChange('addOfferToCart', (offerKey) =>
+  sendOffer(offerKey, true),
+);
 export const addCouponCodeToCart = discountChange(
   'addCouponCodeToCart',
   CartApi.addCouponCodeToCart,

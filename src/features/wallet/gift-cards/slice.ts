@@ -1,6 +1,7 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { sumAmounts } from '@/core/format/money';
+import { heldOrNew } from '@/core/records/heldOrNew';
 import { reactions } from '@/core/store/reactions';
 import { otherCustomerSignedIn } from '@/core/store/shopper';
 import type { GiftCardHistoryModel, GiftCardModel } from './models';
@@ -68,7 +69,10 @@ const slice = createSlice({
     on(getGiftCards, { pending: 'isPending', error: 'error' }).fulfilled((state, cards) => {
       const primaryFirst = [...cards].sort((a, b) => Number(b.isPrimary) - Number(a.isPrimary));
       state.ids = primaryFirst.map(({ id }) => id);
-      state.entities = Object.fromEntries(cards.map((card) => [card.id, card]));
+      const held = original(state)?.entities;
+      state.entities = Object.fromEntries(
+        cards.map((card) => [card.id, heldOrNew(held, card.id, card)]),
+      );
       state.hasFetched = true;
       // That of a failed change, which the list has followed.
       state.error = null;

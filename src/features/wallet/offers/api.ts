@@ -1,13 +1,23 @@
+import { outcomeOf } from '@/api/http/lostAnswer';
 import { AS_SENT, answerOf, mobileApi, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { AccountOffersModel } from './models';
+import { OfferStatus } from './status';
 
 let changes = 0;
 
-/** Answered with the changed offer. */
-async function change(path: string): Promise<ServiceResult<AccountOffersModel>> {
-  const result = await modelOf(mobileApi.put(path, {}), AccountOffersModel, AS_SENT);
+/** Answered with the changed offer. When the answer is lost, the list tells whether it has changed. */
+async function change(
+  path: string,
+  offerKey: string,
+  status: string,
+): Promise<ServiceResult<AccountOffersModel>> {
+  const result = await outcomeOf(
+    modelOf(mobileApi.put(path, {}), AccountOffersModel, AS_SENT),
+    AccountOffersApi.getAccountOffers,
+    (offers) => offers.find((offer) => offer.key === offerKey && offer.status === status),
+  );
   changes += 1;
   return result;
 }
@@ -21,9 +31,11 @@ export const AccountOffersApi = {
     return changes === before ? result : AccountOffersApi.getAccountOffers();
   },
 
-  activateAccountOffer: (offerKey: string) => change(API_PATHS.activateAccountOffer(offerKey)),
+  activateAccountOffer: (offerKey: string) =>
+    change(API_PATHS.activateAccountOffer(offerKey), offerKey, OfferStatus.ACTIVE),
 
-  deactivateAccountOffer: (offerKey: string) => change(API_PATHS.deactivateAccountOffer(offerKey)),
+  deactivateAccountOffer: (offerKey: string) =>
+    change(API_PATHS.deactivateAccountOffer(offerKey), offerKey, OfferStatus.AVAILABLE),
 
   createAccountOffers: (offerKeys: string[]) =>
     answerOf(mobileApi.post(API_PATHS.createOffers, { offerKeys })),

@@ -2,7 +2,9 @@ import { beforeEach, expect, test } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { authLogoutCustomer } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
+import { UIMessages } from '@/core/constants/messages';
 import { formatSlashDate } from '@/core/format/dates';
+import { selectToast } from '@/core/toasts/slice';
 import { getCart } from '@/features/cart/operations';
 import { getOffersContent } from '@/features/content/documents/operations';
 import { testApp } from '@/testing/app';
@@ -22,6 +24,7 @@ import {
   selectAccountOffersGroupedByStatus,
   selectAvailableCartOfferIds,
   selectOfferDetailsByKey,
+  selectOffersErrorMessage,
 } from './selectors';
 import { determineOfferStatus } from './status';
 
@@ -176,6 +179,34 @@ test('a ticket for a store is activated without a word from the cart', async () 
 });
 
 test.each([
+  [
+    'refuses',
+    { status: 409, body: { message: 'Not with your coupons.' } },
+    'Not with your coupons.',
+  ],
+  ['drops', { status: 200, body: {} }, 'This offer could not be added to your cart'],
+  ['takes without a word', { drop: 'answer' as const }, undefined],
+])('who activates an offer that the cart %s is told the truth', async (_, trouble, message) => {
+  await open();
+  sandbox().trouble({ path: '/v5/cart/*/offer', method: 'POST', ...trouble });
+  await app.store.dispatch(activateAccountOffer('welcome-10'));
+  expect(statusOf('welcome-10')).toBe('Active');
+  expect(selectToast(state())?.message).toBe(message);
+});
+
+test('a change whose answer is lost has been made all the same', async () => {
+  await open();
+  const { dispatch } = app.store;
+  sandbox().trouble({ path: '/v5/offers/*/welcome-10', drop: 'answer', times: 2 });
+  await dispatch(activateAccountOffer('welcome-10'));
+  expect(statusOf('welcome-10')).toBe('Active');
+  sandbox().trouble({ path: '/v5/cart/*/offer', drop: 'answer' });
+  await dispatch(removeOfferFromCart({ payload: 'welcome-10' }));
+  expect(statusOf('welcome-10')).toBe('Available');
+  expect(selectOffersErrorMessage(state())).toBe('');
+});
+
+test.each([
   ['is refused', { status: 409 }, ['failed']],
   ['was no news', { status: 304 }, []],
 ])('an offer stays active when its removal %s', async (_, trouble, expected) => {
@@ -214,6 +245,10 @@ test('a refusal is told until the next try, and changes nothing', async () => {
   expect(statusOf('team-season-10')).toBe('Redeemed');
   await app.store.dispatch(activateAccountOffer('welcome-10'));
   expect(state().offers.error).toBeNull();
+
+  sandbox().trouble({ path: '/v5/offers/activate/*', drop: 'request' });
+  await app.store.dispatch(activateAccountOffer('birthday-5'));
+  expect(selectOffersErrorMessage(state())).toBe(UIMessages.NO_CONNECTION);
 });
 
 test('offers wait for a customer who comes back, and are gone for another one', async () => {

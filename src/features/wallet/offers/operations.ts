@@ -4,15 +4,17 @@ import { HttpStatusCodes } from '@/api/http/status';
 import { AuthService } from '@/api/session/AuthService';
 import { reasonOf } from '@/core/errors/reason';
 import type { ServiceResult } from '@/core/errors/requestError';
-import { notify, operation, type Request } from '@/core/store/operation';
+import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
 import type { RootState } from '@/core/store/state';
-import { CartApi } from '@/features/cart/api';
+import { failureToast } from '@/core/toasts/slice';
 import { type CartRequest, tell } from '@/features/cart/callbacks';
 import { baseKeyOf } from '@/features/cart/offers/offerKeys';
 import { addOfferToCart } from '@/features/cart/offers/operations';
+import { sendOffer } from '@/features/cart/offers/sendOffer';
 import { cartChange } from '@/features/cart/operations';
 import { getOffersContent } from '@/features/content/documents/operations';
 import { AccountOffersApi } from './api';
+import { selectIsMissingOnCart } from './selectors';
 
 export const getAccountOffers = operation('getAccountOffers', () =>
   AccountOffersApi.getAccountOffers(),
@@ -50,12 +52,22 @@ export const getAccountOffersAgain = operation(
 
 const OF_ONE_OFFER = { place: (offerKey: string) => `account offer ${offerKey}` };
 
+/** Tells why a cart goes without an offer that is meant for it. */
+async function putOnCart(offerKey: string, { dispatch, getState, hasLeft }: OperationTools) {
+  let reason = 'This offer could not be added to your cart';
+  const onError = (told: string) => {
+    reason = told;
+  };
+  await dispatch(addOfferToCart({ payload: offerKey, onError }));
+  if (selectIsMissingOnCart(getState(), offerKey) && !hasLeft()) dispatch(failureToast(reason));
+}
+
 /** Whatever the kind of the offer, the cart is asked to take it too. */
 export const activateAccountOffer = operation(
   'activateAccountOffer',
-  async (offerKey: string, { dispatch, hasLeft }) => {
+  async (offerKey: string, tools) => {
     const result = await AccountOffersApi.activateAccountOffer(offerKey);
-    if (!result.error && !hasLeft()) await dispatch(addOfferToCart({ payload: offerKey }));
+    if (!result.error && !tools.hasLeft()) await putOnCart(offerKey, tools);
     return result;
   },
   OF_ONE_OFFER,
@@ -78,7 +90,7 @@ function keyOnAccount({ offers }: RootState, keyOnCart: string): string {
 export const removeOfferFromCart = cartChange(
   'removeOfferFromCart',
   async ({ payload, ...callbacks }: CartRequest<string>, { dispatch, getState, hasLeft }) => {
-    const result = await CartApi.removeOfferFromCart(payload);
+    const result = await sendOffer(payload, false);
     if (result.status === HttpStatusCodes.NOT_MODIFIED) return result;
     tell(callbacks, result);
     if (!result.error && !hasLeft()) {

@@ -1,7 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { reasonOf } from '@/core/errors/reason';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
-import { baseKeyOf } from '@/features/cart/offers/offerKeys';
+import { isListed } from '@/features/cart/offers/offerKeys';
 import { isForCarts, OfferType, offerTypeFormatter } from './kind';
 import { type AccountOffersModel, ContentOfferModel } from './models';
 import { determineOfferStatus, isUsable, OfferStatus } from './status';
@@ -21,8 +22,8 @@ export const selectHasTriggeredFetchOffersData = ({ offers }: RootState) =>
   offers.hasFetchedAccountOffers;
 export const selectHasGetAccountOffersError = ({ offers }: RootState): boolean =>
   offers.getAccountOffersError !== null;
-export const selectOffersErrorMessage = ({ offers }: RootState): string =>
-  offers.error?.messageFromData ?? '';
+export const selectOffersErrorMessage = ({ offers: { error } }: RootState): string =>
+  error ? reasonOf(error) : '';
 
 // The customer's offers
 export const selectAccountOffers = ({ offers }: RootState) => offers.accountOfferEntities;
@@ -66,10 +67,12 @@ export const selectAvailableCartOfferIds = createSelector(
 );
 
 // One offer
-function isOnCart({ cart }: RootState, offerKey: string): boolean {
-  const onCart = cart.cartDetails?.cartOffers ?? [];
-  return onCart.includes(offerKey) || onCart.includes(baseKeyOf(offerKey));
-}
+const isOnCart = ({ cart }: RootState, offerKey: string): boolean =>
+  isListed(offerKey, cart.cartDetails?.cartOffers);
+
+/** Whether an offer that is meant for carts has not got onto this one. */
+export const selectIsMissingOnCart = (state: RootState, offerKey: string): boolean =>
+  isForCarts(selectOfferDetailsByKey(state, offerKey).offerType) && !isOnCart(state, offerKey);
 
 /** An offer with its content. Each keeps its record for as long as it says the same. */
 export const selectOfferDetailsByKey = createSelector(

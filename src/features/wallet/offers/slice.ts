@@ -1,5 +1,6 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, original } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { heldOrNew } from '@/core/records/heldOrNew';
 import { reactions } from '@/core/store/reactions';
 import { resetFields } from '@/core/store/resetFields';
 import { otherCustomerSignedIn } from '@/core/store/shopper';
@@ -55,7 +56,7 @@ const isHidden = ({ hideInApp, hideUntil }: ContentDocument): boolean =>
   hideInApp === true || (typeof hideUntil === 'string' && isYetToCome(hideUntil));
 
 /** What the content service has answered for each offer. */
-function sortContent(responses: OfferAnswer[]) {
+function sortContent(responses: OfferAnswer[], held?: OffersState['contentOfferEntities']) {
   const shown = new Map<string, ContentDocument>();
   const hiddenContentOfferIds: string[] = [];
   const failedContentOfferIds: string[] = [];
@@ -65,7 +66,7 @@ function sortContent(responses: OfferAnswer[]) {
     if (missing) failedContentOfferIds.push(missing);
     else if (content && key) {
       if (isHidden(content)) hiddenContentOfferIds.push(key);
-      else shown.set(key, content);
+      else shown.set(key, heldOrNew(held, key, content));
     }
   }
   return {
@@ -105,13 +106,18 @@ const slice = createSlice({
       })
       .fulfilled((state, offers) => {
         state.accountOfferIds = offers.map(({ key }) => key);
-        state.accountOfferEntities = Object.fromEntries(offers.map((offer) => [offer.key, offer]));
+        const held = original(state)?.accountOfferEntities;
+        state.accountOfferEntities = Object.fromEntries(
+          offers.map((offer) => [offer.key, heldOrNew(held, offer.key, offer)]),
+        );
       });
     on(getOffersContent, { pending: 'isPendingGettingOffersContent' })
       .pending((state) => {
         state.hasFetchedAccountOffers = true;
       })
-      .fulfilled((state, { responses }) => Object.assign(state, sortContent(responses)));
+      .fulfilled((state, { responses }) =>
+        Object.assign(state, sortContent(responses, original(state)?.contentOfferEntities)),
+      );
     for (const change of [activateAccountOffer, deactivateAccountOffer]) {
       on(change, { pending: 'isPendingActivateOfferAction', error: 'error' }).fulfilled(
         (state, offer) => {

@@ -4,6 +4,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
 import { AccountStackScreens, RootStackScreens } from '@/core/routes';
+import { getOffersContent } from '@/features/content/documents/operations';
 import { testApp } from '@/testing/app';
 import { drawFor } from '@/testing/customer';
 import { testSandbox } from '@/testing/sandbox';
@@ -34,20 +35,28 @@ async function open(email?: string) {
 
 const KEYS = Array.from({ length: 100 }, (_, at) => `offer-${at}`);
 
-test('when one of a hundred offers changes, one row is drawn', async () => {
+test('of a hundred offers only one that has changed is drawn again', async () => {
   const drawn: string[] = [];
   const rows = KEYS.map((key) => (
     <Profiler id={key} key={key} onRender={(id) => drawn.push(id)}>
       <OfferListCard offerKey={key} />
     </Profiler>
   ));
-  const { store } = await drawFor({}, rows, async ({ dispatch }) => {
+  const load = () => {
     const offers = KEYS.map((key) => AccountOffersModel({ key }));
-    dispatch(getAccountOffers.fulfilled(offers, '', undefined, {}));
-  });
+    const responses = KEYS.map((deliveryKey) => ({ content: { _meta: { deliveryKey } } }));
+    return [
+      getAccountOffers.fulfilled(offers, '', undefined, {}),
+      getOffersContent.fulfilled({ responses }, '', { payload: KEYS }, {}),
+    ];
+  };
+  const { store } = await drawFor({}, rows, async ({ dispatch }) => load().forEach(dispatch));
   expect(new Set(drawn).size).toBe(KEYS.length);
 
   drawn.length = 0;
+  act(() => load().forEach(store.dispatch));
+  expect(drawn).toEqual([]);
+
   const active = AccountOffersModel({ key: 'offer-50', status: 'Active' });
   act(() => {
     store.dispatch(activateAccountOffer.fulfilled(active, '', 'offer-50', {}));
