@@ -5,7 +5,12 @@ import { UIMessages } from '@/core/constants/messages';
 import { FormatUtility, sumAmounts } from '@/core/format/money';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
-import { selectCardIds, TOTAL_POINTS_FOR_REWARD } from '../accounts/selectors';
+import {
+  selectCardIds,
+  selectHasGetCardAccountsError,
+  selectIsPendingCardAccount,
+  TOTAL_POINTS_FOR_REWARD,
+} from '../accounts/selectors';
 import { CardAccountRewardsModel } from './models';
 
 const DOLLARS_PER_REWARD = 25;
@@ -26,7 +31,13 @@ export const selectCardAccountRewardsIsPending = ({ bankRewards }: RootState, ca
   bankRewards.cardAccountRewardsIsPending.includes(cardId);
 /** Nothing is held of the card's rewards yet; a refresh leaves the figures where they are. */
 export const selectIsAwaitingRewards = (state: RootState, cardId: string) =>
-  selectCardAccountRewardsIsPending(state, cardId) && !selectHasRewardsObject(state, cardId);
+  !selectHasRewardsObject(state, cardId) &&
+  (cardId ? selectCardAccountRewardsIsPending(state, cardId) : selectIsPendingCardAccount(state));
+/** Nothing is held of them, since they or the customer's cards couldn't be read. */
+export const selectHasMissedRewards = (state: RootState, cardId: string) =>
+  !selectHasRewardsObject(state, cardId) &&
+  !selectIsAwaitingRewards(state, cardId) &&
+  (selectHasBankRewardsError(state) !== null || selectHasGetCardAccountsError(state));
 
 // Points
 export const selectAccountRealTimeRewardsData = (state: RootState, cardId: string) =>

@@ -1,14 +1,28 @@
+import { useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import Svg, { Polygon } from 'react-native-svg';
+import { selectHasLinkedAccount } from '@/api/account/selectors';
 import { useFeatureFlag } from '@/core/remote-config/flags';
+import { useAppSelector } from '@/core/store/hooks';
+import { WalletRealTimeRewardsBarView } from '@/features/card/rewards/real-time/WalletRealTimeRewardsBarView';
+import {
+  selectAccountTotalRewardsBalance,
+  selectHasMissedRewards,
+  selectIsAwaitingRewards,
+  selectPointsUntilNextReward,
+  selectRewardsDollarsEarned,
+} from '@/features/card/rewards/selectors';
 import { LoadingText } from '@/ui/loaders/LoadingText';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
-import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { useWalletCardIdSelector } from '../card-choice/useWalletCardIdSelector';
+import { useWalletUnlock } from '../session/useWalletUnlock';
+import { useWalletIsLocked } from '../session/WalletContext';
 import { selectSummaryHeaderBalances } from '../summary';
 import { OverScrollBand } from './OverScrollBand';
 import { useCardColor } from './useCardColor';
+import { WalletHeaderBlockStyles } from './WalletHeaderBlockStyles';
+import { WalletHeaderPointsDetails } from './WalletHeaderPointsDetails';
 import { WalletScanInStoreButton } from './WalletScanInStoreButton';
 
 /** How far the slope rises on its way across the page, as a share of the page's width. */
@@ -17,11 +31,34 @@ const RISE = 0.144;
 const LONGEST_BALANCE = 0.7;
 
 export function WalletHeaderCardHolderView() {
-  const hasRealTimeRewards = useFeatureFlag('realTimeRewardsEnabled');
+  const isRealTimeRewardsEnabled = useFeatureFlag('realTimeRewardsEnabled');
+  const hasLinkedAccount = useAppSelector(selectHasLinkedAccount);
+  const walletIsLocked = useWalletIsLocked();
+  const isAwaiting = useWalletCardIdSelector(selectIsAwaitingRewards);
+  const hasMissed = useWalletCardIdSelector(selectHasMissedRewards);
+  const [showTooltipBox, setShowTooltipBox] = useState(false);
+  const toggleTooltip = () => setShowTooltipBox(!showTooltipBox);
   return (
-    <View style={styles.block}>
+    <View style={WalletHeaderBlockStyles.block}>
       <RewardsBalance />
-      {!hasRealTimeRewards && <WalletScanInStoreButton />}
+      <WalletHeaderPointsDetails
+        handleOnPressSignIn={useWalletUnlock()}
+        handleOnPressToggleTooltip={toggleTooltip}
+        hasLinkedAccount={hasLinkedAccount}
+        isPending={isAwaiting || hasMissed}
+        isRealTimeRewardsEnabled={isRealTimeRewardsEnabled}
+        pointsNeededDifference={useWalletCardIdSelector(selectPointsUntilNextReward)}
+        rewardsCardBalanceEarned={useWalletCardIdSelector(selectRewardsDollarsEarned)}
+        totalPointsData={useWalletCardIdSelector(selectAccountTotalRewardsBalance)}
+        walletIsLocked={walletIsLocked}
+      />
+      {isRealTimeRewardsEnabled && hasLinkedAccount && !walletIsLocked && (
+        <WalletRealTimeRewardsBarView
+          handleOnPressToggleTooltip={toggleTooltip}
+          showTooltipBox={showTooltipBox}
+        />
+      )}
+      {!isRealTimeRewardsEnabled && <WalletScanInStoreButton />}
     </View>
   );
 }
@@ -43,15 +80,13 @@ function RewardsBalance() {
       <Text maxFontSizeMultiplier={1.5} style={styles.label}>
         Rewards Balance
       </Text>
-      <LoadingText style={styles.amount} text={rewardsBalance} />
+      <LoadingText style={WalletHeaderBlockStyles.balance} text={rewardsBalance} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  block: { backgroundColor: Colors.WHITE },
   balance: { paddingTop: Spacing.X2, paddingHorizontal: Spacing.GUTTER },
   slope: { position: 'absolute', left: 0, bottom: 0 },
-  label: { ...BodyTextStyles.small, fontSize: 16, fontWeight: '500', color: Colors.WHITE },
-  amount: { ...HeadingTextStyles.title1, color: Colors.WHITE },
+  label: { ...WalletHeaderBlockStyles.small, color: Colors.WHITE },
 });

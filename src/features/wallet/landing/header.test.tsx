@@ -1,12 +1,17 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import type { AccountModel } from '@/api/account/models';
+import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
 import { setConfig } from '@/core/remote-config/slice';
 import { AppAnalytics } from '@/core/reports/analytics';
+import { CardAccountRewardsModel } from '@/features/card/rewards/models';
+import { getCardAccountRewards } from '@/features/card/rewards/operations';
 import { drawFor } from '@/testing/customer';
+import { WalletCardIdContext } from '../card-choice/WalletCardIdContext';
 import { GiftCardModel } from '../gift-cards/models';
 import { getGiftCards } from '../gift-cards/operations';
+import { WalletContext } from '../session/WalletContext';
 import { WalletHeaderBlock } from './WalletHeaderBlock';
 
 const cards = [
@@ -14,16 +19,46 @@ const cards = [
   GiftCardModel({ id: '2', number: '2', balance: 40 }),
 ];
 
-const drawHeader = (customer: Partial<AccountModel>, realTimeRewardsEnabled: boolean) =>
-  drawFor(customer, <WalletHeaderBlock />, async ({ dispatch }) => {
-    dispatch(setConfig({ ...RemoteConfigDefaults, realTimeRewardsEnabled }));
-    dispatch(getGiftCards.fulfilled(cards, '', undefined, {}));
-  });
+interface Wallet {
+  walletIsLocked?: boolean;
+  /** The points were asked for in vain. */
+  isMissed?: boolean;
+}
 
+const drawHeader = (
+  customer: Partial<AccountModel>,
+  realTimeRewardsEnabled: boolean,
+  { walletIsLocked = false, isMissed = false }: Wallet = {},
+) =>
+  drawFor(
+    customer,
+    <WalletContext value={{ walletIsLocked, showPrompt: false, dismissPrompt: () => {} }}>
+      <WalletCardIdContext value={{ cardId: 'card', setCardId: () => {} }}>
+        <WalletHeaderBlock />
+      </WalletCardIdContext>
+    </WalletContext>,
+    async ({ dispatch }) => {
+      const rewards = CardAccountRewardsModel({
+        currentRewardsBalance: 3000,
+        pendingRewardsBalance: 750,
+      });
+      dispatch(setConfig({ ...RemoteConfigDefaults, realTimeRewardsEnabled }));
+      dispatch(getGiftCards.fulfilled(cards, '', undefined, {}));
+      dispatch(getCardAccountRewards.pending('', 'card'));
+      dispatch(
+        isMissed
+          ? getCardAccountRewards.rejected(null, '', 'card', HttpErrorResponseModel(), {})
+          : getCardAccountRewards.fulfilled(rewards, '', 'card', {}),
+      );
+    },
+  );
+
+const HOLDER = { hasQuorvelVisa: true };
+const LINKED = { ...HOLDER, hasLinkedAccount: true };
 const scanButton = () => screen.queryByRole('button', { name: 'Scan In-Store' });
 
 test('a card holder sees what the rewards are worth, and no gift card with them', async () => {
-  await drawHeader({ hasQuorvelVisa: true }, true);
+  await drawHeader(HOLDER, true);
   screen.getByText('$25.00');
   expect(scanButton()).toBeNull();
 });
@@ -34,9 +69,50 @@ test('who holds no card is not told of a balance', async () => {
   expect(scanButton()).toBeNull();
 });
 
+test.each<[string, Partial<AccountModel>, boolean, Wallet, RegExp]>([
+  [
+    'in dollars and on a bar',
+    LINKED,
+    true,
+    {},
+    /\$25Rewards Pending5,000Earned3,000Pending750Next Reward1,250$/,
+  ],
+  ['as points while no card is linked', HOLDER, true, {}, /3750Your Points$/],
+  ['as what the next reward takes', LINKED, false, {}, /1250Points away from \$25 in Rewards/],
+  [
+    'to nobody who has locked the wallet',
+    LINKED,
+    true,
+    { walletIsLocked: true },
+    /\$25.00Sign in to see your points balance$/,
+  ],
+])('points are shown %s', async (_, customer, isRealTime, wallet, texts) => {
+  await drawHeader(customer, isRealTime, wallet);
+  expect(document.body.textContent).toMatch(texts);
+});
+
+test('two icons open and close what explains the points', async () => {
+  await drawHeader(LINKED, true);
+  const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+  const isExplained = () => screen.queryByText(/^These are Points/) !== null;
+  expect(isExplained()).toBe(false);
+  press('About earned and pending points');
+  expect(isExplained()).toBe(true);
+  press('Close');
+  expect(isExplained()).toBe(false);
+});
+
+test('points that could not be read are not called none, and are asked for again', async () => {
+  const { rest, asked } = await drawHeader(LINKED, true, { isMissed: true });
+  expect(document.body.textContent).not.toMatch(/\$0|2,500/);
+  fireEvent.click(screen.getByRole('button', { name: 'Try Again' }));
+  await act(rest);
+  expect(asked()).toContain('getCardAccountRewards');
+});
+
 test('without real-time rewards the header leads to the barcodes of all cards', async () => {
   const logged = vi.spyOn(AppAnalytics, 'logEvent');
-  await drawHeader({ hasQuorvelVisa: true, hasLinkedAccount: true }, false);
+  await drawHeader(LINKED, false);
   fireEvent.click(screen.getByRole('button', { name: 'Scan In-Store' }));
   await screen.findByRole('button', { name: 'Close Wallet Rewards Sheet' });
   expect(logged).toHaveBeenCalledWith({ event: 'wallet_display_barcode', number_of_cards: 2 });

@@ -9,7 +9,11 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
 import { selectAccountAvailableRewardsPoints } from '../../accounts/selectors';
-import { selectIsAwaitingRewards, selectPointsUntilNextReward } from '../selectors';
+import {
+  selectHasMissedRewards,
+  selectIsAwaitingRewards,
+  selectPointsUntilNextReward,
+} from '../selectors';
 import { RewardDollarsSpentBar } from './RewardDollarsSpentBar';
 
 /** How far it is to the next reward, and what was spent this year. */
@@ -17,9 +21,10 @@ export function WalletRewardsPointsCycle() {
   const isLinked = useAppSelector(selectHasLinkedAccount);
   const isLocked = useWalletIsLocked();
   const hasPoints = useWalletCardIdSelector(selectAccountAvailableRewardsPoints) !== 0;
+  const hasMissed = useWalletCardIdSelector(selectHasMissedRewards);
   const isPending = useWalletCardIdSelector(selectIsAwaitingRewards);
   const missing = useWalletCardIdSelector(selectPointsUntilNextReward);
-  if (!isLinked || isLocked || !hasPoints) return null;
+  if (!isLinked || isLocked || !hasPoints || hasMissed) return null;
   return (
     <>
       <View style={styles.section}>

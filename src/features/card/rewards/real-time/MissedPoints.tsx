@@ -1,0 +1,24 @@
+import { use } from 'react';
+import { useAppDispatch } from '@/core/store/hooks';
+import { WalletCardIdContext } from '@/features/wallet/card-choice/WalletCardIdContext';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { getCardAccountsForCustomer } from '../../accounts/operations';
+import { getCardAccountRewards } from '../operations';
+
+/** Stands where the points would, when they, or which cards there are, couldn't be read. */
+export function MissedPoints() {
+  const dispatch = useAppDispatch();
+  const { cardId, setCardId } = use(WalletCardIdContext);
+
+  function tryAgain() {
+    if (cardId) dispatch(getCardAccountRewards(cardId));
+    else dispatch(getCardAccountsForCustomer(setCardId));
+  }
+  return (
+    <ErrorBox
+      actionTitle="Try Again"
+      message="Your points couldn’t be loaded."
+      onPress={tryAgain}
+    />
+  );
+}

@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+
+/** What a card holder reads at the top of the wallet. */
+export const WalletHeaderBlockStyles = StyleSheet.create({
+  block: { backgroundColor: Colors.WHITE },
+  small: { ...BodyTextStyles.small, fontSize: 16, fontWeight: '500' },
+  balance: { ...HeadingTextStyles.title1, color: Colors.WHITE },
+  points: { paddingHorizontal: Spacing.GUTTER, alignItems: 'flex-end' },
+  lockedRow: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    paddingHorizontal: Spacing.GUTTER,
+  },
+});

@@ -1,0 +1,75 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { UIMessages } from '@/core/constants/messages';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Colors } from '@/ui/theme/colors';
+import { HeadingTextStyles } from '@/ui/theme/type';
+import { WalletHeaderBlockStyles } from './WalletHeaderBlockStyles';
+import { WalletHeaderRewardsLinkedAccount } from './WalletHeaderRewardsLinkedAccount';
+
+interface WalletHeaderPointsDetailsProps {
+  isRealTimeRewardsEnabled: boolean;
+  isPending: boolean;
+  totalPointsData: number;
+  /** The points that the next reward still takes. */
+  pointsNeededDifference: number;
+  /** In whole dollars. */
+  rewardsCardBalanceEarned: number;
+  walletIsLocked: boolean;
+  hasLinkedAccount: boolean;
+  handleOnPressSignIn: () => void;
+  handleOnPressToggleTooltip: () => void;
+}
+
+/** The points of a card holder; who has locked them away is asked to sign in. */
+export function WalletHeaderPointsDetails({
+  isRealTimeRewardsEnabled,
+  isPending,
+  totalPointsData,
+  pointsNeededDifference,
+  rewardsCardBalanceEarned,
+  walletIsLocked,
+  hasLinkedAccount,
+  handleOnPressSignIn,
+  handleOnPressToggleTooltip,
+}: WalletHeaderPointsDetailsProps) {
+  if (walletIsLocked) {
+    return (
+      <View style={WalletHeaderBlockStyles.lockedRow}>
+        <TextButton
+          onPress={handleOnPressSignIn}
+          style={WalletHeaderBlockStyles.small}
+          title="Sign in"
+        />
+        <Text maxFontSizeMultiplier={1.5} style={styles.caption}>
+          {' '}
+          to see your points balance
+        </Text>
+      </View>
+    );
+  }
+  if (hasLinkedAccount && isRealTimeRewardsEnabled) {
+    return (
+      <WalletHeaderRewardsLinkedAccount
+        handleOnPressToggleTooltip={handleOnPressToggleTooltip}
+        isPending={isPending}
+        rewardsCardBalanceEarned={rewardsCardBalanceEarned}
+      />
+    );
+  }
+  const points = isRealTimeRewardsEnabled ? totalPointsData : pointsNeededDifference || '000';
+  return (
+    <View style={WalletHeaderBlockStyles.points}>
+      <Text maxFontSizeMultiplier={2} style={styles.points}>
+        {isPending ? UIMessages.LOADING_TEXT : points}
+      </Text>
+      <Text maxFontSizeMultiplier={1.5} style={styles.caption}>
+        {isRealTimeRewardsEnabled ? 'Your Points' : 'Points away from $25 in Rewards'}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  points: { ...HeadingTextStyles.title3, color: Colors.GRAY_500 },
+  caption: { ...WalletHeaderBlockStyles.small, color: Colors.GRAY_500 },
+});

@@ -1,0 +1,56 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { UIMessages } from '@/core/constants/messages';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { HeadingTextStyles } from '@/ui/theme/type';
+import { WalletHeaderBlockStyles } from './WalletHeaderBlockStyles';
+
+interface WalletHeaderRewardsLinkedAccountProps {
+  isPending: boolean;
+  /** In whole dollars. */
+  rewardsCardBalanceEarned: number;
+  handleOnPressToggleTooltip: () => void;
+}
+
+/** What the points are worth, above the bar that shows them. */
+export const WalletHeaderRewardsLinkedAccount = ({
+  isPending,
+  rewardsCardBalanceEarned,
+  handleOnPressToggleTooltip,
+}: WalletHeaderRewardsLinkedAccountProps) => (
+  <View style={styles.row}>
+    <View style={styles.title}>
+      <Text maxFontSizeMultiplier={1.5} style={styles.titleText}>
+        Points Balance
+      </Text>
+      <IconButton label="About earned and pending points" onPress={handleOnPressToggleTooltip}>
+        <Icons.Info color={Colors.BLACK} size={16} />
+      </IconButton>
+    </View>
+    <View style={styles.rewards}>
+      <Text maxFontSizeMultiplier={2} style={styles.dollars}>
+        {isPending ? UIMessages.LOADING_TEXT : `$${rewardsCardBalanceEarned}`}
+      </Text>
+      <Text maxFontSizeMultiplier={1.5} style={WalletHeaderBlockStyles.small}>
+        Rewards Pending
+      </Text>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    padding: Spacing.GUTTER,
+    paddingTop: 0,
+  },
+  title: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X1 },
+  titleText: { ...HeadingTextStyles.title6, fontSize: 16 },
+  rewards: { alignItems: 'center', marginLeft: 'auto' },
+  dollars: { ...HeadingTextStyles.title2, color: Colors.BRAND_PRIMARY },
+});
