@@ -1,5 +1,4 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import type { ComponentType } from 'react';
 import { WalletStackScreens } from '@/core/routes';
 import { useWalletIsLocked } from '@/features/wallet/session/WalletContext';
 import { Colors } from '@/ui/theme/colors';
@@ -66,8 +65,10 @@ export function WalletStack() {
         options={gray}
       />
       <Stack.Screen
-        component={later('WalletPaymentDetailsScreen') as ComponentType}
+        component={later('WalletPaymentDetailsScreen')}
+        getId={idIn('cardId')}
         name={WalletStackScreens.WALLET_PAYMENT_DETAILS}
+        navigationKey={cardKey}
         options={gray}
       />
       <Stack.Screen
