@@ -51,6 +51,7 @@ interface BankPaymentsState {
   autoPayError: Failure;
   cancelPendingPaymentError: Failure;
   changeAPaymentError: Failure;
+  fundingAccountsError: Failure;
   makeAPaymentError: Failure;
   saveFundingAccountError: Failure;
 
@@ -81,6 +82,7 @@ const initialState: BankPaymentsState = {
   automaticPaymentConfigNew: {},
   pendingPayments: {},
   fundingAccounts: [],
+  fundingAccountsError: null,
   messages: ManageAutoPayResponseMessageModel(),
   paymentMadeDetails: CardPaymentMadeModel(),
   ...NO_ERRORS,
@@ -156,7 +158,10 @@ const slice = createSlice({
         state.pendingPayments[payload] = payments;
       },
     );
-    on(getFundingAccounts, { pending: 'isPendingFundingAccounts' }).fulfilled((state, accounts) => {
+    on(getFundingAccounts, {
+      pending: 'isPendingFundingAccounts',
+      error: 'fundingAccountsError',
+    }).fulfilled((state, accounts) => {
       state.fundingAccounts = accounts;
     });
 

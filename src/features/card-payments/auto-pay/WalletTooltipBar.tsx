@@ -11,9 +11,10 @@ interface WalletTooltipBarProps {
   onPress: () => void;
 }
 
-/** The bank's warning about AutoPay, until it is closed. */
+/** The bank's warning about AutoPay, until it is closed or no longer holds. */
 export const WalletTooltipBar = ({ showTooltip, message, onPress }: WalletTooltipBarProps) =>
-  showTooltip && (
+  showTooltip &&
+  message !== '' && (
     <View style={styles.bar}>
       <Text maxFontSizeMultiplier={1.5} role="alert" style={styles.message}>
         {message}

@@ -15,7 +15,12 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import type { CardFundingAccountModel } from '../models';
 import { deleteFundingAccount } from '../operations';
-import { selectFundingAccounts, selectIsPendingFundingAccounts } from '../selectors';
+import {
+  selectFundingAccounts,
+  selectHaveFundingAccountsFailed,
+  selectIsPendingFundingAccounts,
+} from '../selectors';
+import { BankAccountsNotLoaded } from './BankAccountsNotLoaded';
 
 /** The bank accounts that pay the card. */
 export function AccountVisaPaymentMethodsScreen() {
@@ -44,7 +49,9 @@ export function AccountVisaPaymentMethodsScreen() {
 function BankAccounts() {
   const accounts = useAppSelector(selectFundingAccounts);
   const isPending = useAppSelector(selectIsPendingFundingAccounts);
+  const haveFailed = useAppSelector(selectHaveFundingAccountsFailed);
   if (isPending) return <FullScreenActivityIndicator />;
+  if (haveFailed) return <BankAccountsNotLoaded />;
   if (accounts.length === 0) {
     return (
       <View style={styles.empty}>

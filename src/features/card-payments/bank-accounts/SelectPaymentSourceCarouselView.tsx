@@ -1,11 +1,17 @@
 import { useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { Icons } from '@/ui/icons/Icons';
+import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { Colors } from '@/ui/theme/colors';
 import type { CardFundingAccountModel } from '../models';
 import { ChoiceRow } from '../paying/ChoiceRow';
 import { StepPage } from '../paying/StepPage';
-import { selectFundingAccounts } from '../selectors';
+import {
+  selectFundingAccounts,
+  selectHaveFundingAccountsFailed,
+  selectIsPendingFundingAccounts,
+} from '../selectors';
+import { BankAccountsNotLoaded } from './BankAccountsNotLoaded';
 
 interface SelectPaymentSourceCarouselViewProps {
   isPending?: boolean;
@@ -19,6 +25,7 @@ export function SelectPaymentSourceCarouselView({
   onSubmit,
 }: SelectPaymentSourceCarouselViewProps) {
   const accounts = useAppSelector(selectFundingAccounts);
+  const areLoading = useAppSelector(selectIsPendingFundingAccounts) && accounts.length === 0;
   const [chosenId, setChosenId] = useState<string>();
   const chosen = accounts.find((account) => account.fundingAccountIdentifier === chosenId);
   return (
@@ -30,6 +37,8 @@ export function SelectPaymentSourceCarouselView({
       subtitle="Select how to pay your bill"
       title={'Select\npayment method'}
     >
+      {useAppSelector(selectHaveFundingAccountsFailed) && <BankAccountsNotLoaded />}
+      {areLoading && <LoadingIndicator />}
       {accounts.map((account) => (
         <ChoiceRow
           description={account.depositType}

@@ -27,7 +27,9 @@ export function PaymentFlowHeader({
   lastStep,
 }: PaymentFlowHeaderProps) {
   const dispatch = useAppDispatch();
-  const isSending = useAppSelector(selectIsSendingPayment);
+  // The review of AutoPay only asks what there is to read.
+  const isAsking = flow.isAutoPay && flow.screenNumber === flow.steps.REVIEW_INFO;
+  const isSending = useAppSelector(selectIsSendingPayment) && !isAsking;
   const leave = useHeaderBack({ onGoBackFunction: () => dispatch(clearBankPaymentErrors()) });
   const mainStep = flow.cancelled[flow.screenNumber];
 
@@ -48,7 +50,7 @@ export function PaymentFlowHeader({
       );
     }
   }
-  useWaysOut(goBack);
+  useWaysOut(isSending, goBack);
   return (
     <GlobalHeader
       backIconVariant="close"

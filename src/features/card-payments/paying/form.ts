@@ -40,4 +40,4 @@ export function autoPayOf(cardId: string, form: PaymentFlowFormState): AutoPayRe
 }
 
 export const amountText = ({ amount, paymentType }: PaymentFlowFormState): string =>
-  amount ? FormatUtility.toCurrency(amount) : formatPaymentType(paymentType);
+  (amount ?? 0) > 0 ? FormatUtility.toCurrency(amount) : formatPaymentType(paymentType);

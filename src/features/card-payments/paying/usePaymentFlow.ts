@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react';
-import { useAppDispatch } from '@/core/store/hooks';
-import { clearBankPaymentErrors } from '../slice';
+import { useState } from 'react';
 import type { PaymentFlowFormState } from './form';
 import { ROUTES } from './steps';
+import { useClearedErrors } from './useClearedErrors';
 
 interface FlowOptions {
   cardId: string;
@@ -18,10 +17,7 @@ export function usePaymentFlow({ cardId, route, firstStep = 1, present }: FlowOp
   const [choices, setChoices] = useState<PaymentFlowFormState>({});
   const [shouldReturn, setShouldReturn] = useState(false);
   const { steps, ...ways } = ROUTES[route];
-  const dispatch = useAppDispatch();
-  useEffect(() => {
-    dispatch(clearBankPaymentErrors());
-  }, [dispatch]);
+  useClearedErrors();
   return {
     ...ways,
     steps,

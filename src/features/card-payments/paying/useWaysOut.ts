@@ -1,14 +1,11 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import { useAppSelector } from '@/core/store/hooks';
-import { selectIsSendingPayment } from '../selectors';
 
 /**
- * Nobody leaves without hearing what has come of their money. Otherwise the phone's back key does
- * what the header does.
+ * While money is on its way, nobody leaves without hearing what has come of it. Otherwise the
+ * phone's back key does what the header does.
  */
-export function useWaysOut(onBackKey: () => void): void {
+export function useWaysOut(isSending: boolean, onBackKey: () => void): void {
   const navigation = useNavigation();
-  const isSending = useAppSelector(selectIsSendingPayment);
   usePreventRemove(true, ({ data: { action } }) => {
     // What the screens do themselves has them as its source.
     if (action.source) navigation.dispatch(action);

@@ -6,6 +6,7 @@ import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { useHeaderBack } from '@/ui/headers/useHeaderBack';
 import { LayoutStyles } from '@/ui/theme/spacing';
+import { useClearedErrors } from '../paying/useClearedErrors';
 import { useWaysOut } from '../paying/useWaysOut';
 import {
   selectChangeAPaymentError,
@@ -26,6 +27,7 @@ interface EditPaymentParams {
 export function WalletEditPaymentScreen() {
   const { cardId = '', editOption } =
     useRoute<RouteProp<Record<string, EditPaymentParams | undefined>>>().params ?? {};
+  useClearedErrors();
   const dispatch = useAppDispatch();
   const isPending = useAppSelector(selectIsPendingChangingPayment);
   const [payment] = useParametricSelector(selectPendingPaymentItems, cardId);
@@ -38,7 +40,7 @@ export function WalletEditPaymentScreen() {
     if (isOther) setIsOther(false);
     else leave();
   }
-  useWaysOut(goBack);
+  useWaysOut(isPending, goBack);
   const Edit = editOption && EDITS[editOption];
   return (
     <View style={LayoutStyles.fill}>

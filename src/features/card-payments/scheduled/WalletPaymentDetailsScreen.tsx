@@ -4,6 +4,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { Colors } from '@/ui/theme/colors';
+import { useClearedErrors } from '../paying/useClearedErrors';
 import { selectAutoPaymentError, selectCancelPendingPaymentError } from '../selectors';
 import { AutoPayDetails } from './AutoPayDetails';
 import { PaymentDetails } from './PaymentDetails';
@@ -16,6 +17,7 @@ interface DetailsParams {
 /** One thing that is planned for a card: its payment to come, or AutoPay. */
 export function WalletPaymentDetailsScreen() {
   const { cardId, isAutoPay } = useRoute<RouteProp<{ Details: DetailsParams }>>().params;
+  useClearedErrors();
   return (
     <View style={styles.page}>
       <GlobalHeader textAlign="center" title="Payment Details" titleStyle="secondary" />

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { getFormattedDate } from '@/core/format/dates';
 import { useAppDispatch } from '@/core/store/hooks';
 import { useHeaderBack } from '@/ui/headers/useHeaderBack';
@@ -10,7 +11,7 @@ import { DAY_AS_SENT } from '../date/day';
 import { SelectCustomPaymentDateCarouselView } from '../date/SelectCustomPaymentDateCarouselView';
 import { SelectPaymentDateCarouselView } from '../date/SelectPaymentDateCarouselView';
 import { CardFundingAccountModel } from '../models';
-import { changePayment } from '../operations';
+import { changePayment, getFundingAccounts } from '../operations';
 import { type PaymentFlowFormState, paymentOf } from '../paying/form';
 import type { PendingPaymentItem } from '../selectors';
 
@@ -69,6 +70,10 @@ export function EditAmount(props: EditProps) {
 
 export function EditAccount(props: EditProps) {
   const change = useChange(props);
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    dispatch(getFundingAccounts());
+  }, [dispatch]);
   return props.isOther ? (
     <AddBankPaymentMethodForm
       backgroundColor={Colors.WHITE}

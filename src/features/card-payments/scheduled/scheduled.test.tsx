@@ -10,6 +10,8 @@ import { bank } from '../../../../sandbox/bank/bank';
 import { CardFundingAccountModel } from '../models';
 import { cancelPendingPayment, changePayment, getPendingPayments } from '../operations';
 import { selectPendingPaymentDetails } from '../selectors';
+import { WalletEditPaymentScreen } from './WalletEditPaymentScreen';
+import { WalletPaymentDetailsScreen } from './WalletPaymentDetailsScreen';
 import { WalletScheduledPaymentsScreen } from './WalletScheduledPaymentsScreen';
 
 shortenWaits();
@@ -70,4 +72,23 @@ test('what did not load is not "none"', async () => {
   await tryAgain();
   await tryAgain();
   screen.getByText(/No Scheduled/);
+});
+
+test('who pays from another bank account chooses among those that the bank holds', async () => {
+  sandbox().trouble({ path: '/v5/quorvel-cards/funding-accounts', status: 500 });
+  const edited = { cardId: CARD, editOption: 'account' };
+  drawScreens(app.store, { Edit: WalletEditPaymentScreen }, edited);
+  await act(app.rest);
+  fireEvent.click(screen.getByText('Try Again'));
+  await act(app.rest);
+  screen.getByText('Ridgeport Savings Bank ••6630');
+});
+
+test('what went wrong with one card is not told of the next', async () => {
+  sandbox().trouble({ path: PATH, method: 'DELETE', status: 409, body: { title: 'Too late' } });
+  await dispatch(cancelPendingPayment({ payload: CARD }));
+  await app.rest();
+  drawScreens(app.store, { Details: WalletPaymentDetailsScreen }, { cardId: 'card-8852' });
+  await act(app.rest);
+  expect(screen.queryByText('Too late')).toBeNull();
 });

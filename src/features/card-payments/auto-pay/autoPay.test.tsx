@@ -1,0 +1,41 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { beforeEach, expect, test } from 'vitest';
+import { dispatch } from '@/core/store/store';
+import { selectToast } from '@/core/toasts/slice';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens, navigation } from '@/testing/screens';
+import { CUSTOMERS, signIn } from '@/testing/session';
+import { getAutomaticPaymentConfig, getAutomaticPaymentConfigNew } from '../autoPayOperations';
+import { EditAutoPayModalScreen } from './EditAutoPayModalScreen';
+
+const sandbox = testSandbox();
+const CARD = 'card-8852';
+let app: ReturnType<typeof testApp>;
+
+beforeEach(async () => {
+  app = testApp();
+  await signIn(CUSTOMERS.cardHolder);
+  await dispatch(getAutomaticPaymentConfig({ payload: CARD }));
+  await dispatch(getAutomaticPaymentConfigNew({ payload: CARD }));
+  drawScreens(app.store, { Wallet: () => null, Edit: EditAutoPayModalScreen });
+  act(() => navigation.navigate('Edit', { cardId: CARD }));
+  await act(app.rest);
+});
+
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+
+test('nobody has to wait for what there is to read, nor hears of it elsewhere', async () => {
+  fireEvent.click(screen.getByLabelText('Edit Amount:'));
+  fireEvent.click(screen.getByRole('radio', { name: /whole balance/ }));
+  press('Continue');
+  press('Update');
+  fireEvent.click(screen.getByRole('checkbox'));
+  sandbox().trouble({ path: '/v5/*/autopay/verify', delay: 300, status: 500 });
+  press('Continue');
+  press('go back to previous screen');
+  press('Exit');
+  expect(navigation.getCurrentRoute()?.name).toBe('Wallet');
+  await act(app.rest);
+  expect(selectToast(app.store.getState())).toBeNull();
+});
