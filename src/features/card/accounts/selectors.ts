@@ -70,6 +70,10 @@ export const selectIsPendingCardAccountDetails = ({ bankAccounts }: RootState, c
 export const selectIsPendingAnyCardAccountDetails = ({ bankAccounts }: RootState) =>
   bankAccounts.cardAccountDetailsIsPending.length > 0;
 
+/** Whether the list of cards, or what is known of one of them, is being read. */
+export const selectAreCardsPending = (state: RootState) =>
+  selectIsPendingCardAccount(state) || selectIsPendingAnyCardAccountDetails(state);
+
 export const selectBankAccountError = ({ bankAccounts }: RootState) => bankAccounts.error;
 export const selectHasGetCardAccountsError = (state: RootState) =>
   selectBankAccountError(state) !== null;

@@ -1,11 +1,18 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { TappableRow } from '@/ui/controls/TappableRow';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { Colors } from '@/ui/theme/colors';
-import { selectCardAccountsForCustomer } from '../accounts/selectors';
+import { getCardAccountsForCustomer } from '../accounts/operations';
+import {
+  selectAreCardsPending,
+  selectCardAccountsForCustomer,
+  selectCardIds,
+} from '../accounts/selectors';
 import { useOpenForCard, type VisaNavigationType } from './useOpenForCard';
 
 type Routes = Record<string, { visaNavigationType?: VisaNavigationType } | undefined>;
@@ -13,26 +20,40 @@ type Routes = Record<string, { visaNavigationType?: VisaNavigationType } | undef
 /** Asks a customer with several cards which one is meant. */
 export function AccountVisaCardSelectionScreen() {
   const { params } = useRoute<RouteProp<Routes>>();
+  const dispatch = useAppDispatch();
   const cards = useAppSelector(selectCardAccountsForCustomer);
   const openForCard = useOpenForCard();
   const navigateLock = useNavigateLock();
   const type = params?.visaNavigationType;
+  const isMissingSome = cards.length < useAppSelector(selectCardIds).length;
+  const isPending = useAppSelector(selectAreCardsPending);
   return (
     <>
       <GlobalHeader textAlign="center" title="Linked Cards" titleStyle="secondary" />
-      <ScrollView contentContainerStyle={styles.rows}>
-        {cards.map(({ cardAccount: cardId, cardAccountLabel: cardLabel }) => (
-          <TappableRow
-            ctaIconColor={Colors.BRAND_PRIMARY}
-            iconName={null}
-            key={cardId}
-            onPress={() => {
-              if (type && navigateLock()) openForCard(type, { cardId, cardLabel });
-            }}
-            title={`QUORVEL® VISA® ${cardLabel}`}
-          />
-        ))}
-      </ScrollView>
+      {isMissingSome && isPending ? (
+        <FullScreenActivityIndicator />
+      ) : (
+        <ScrollView contentContainerStyle={styles.rows}>
+          {isMissingSome && (
+            <ErrorBox
+              actionTitle="Try Again"
+              message="Some cards could not be loaded."
+              onPress={() => dispatch(getCardAccountsForCustomer())}
+            />
+          )}
+          {cards.map(({ cardAccount: cardId, cardAccountLabel: cardLabel }) => (
+            <TappableRow
+              ctaIconColor={Colors.BRAND_PRIMARY}
+              iconName={null}
+              key={cardId}
+              onPress={() => {
+                if (type && navigateLock()) openForCard(type, { cardId, cardLabel });
+              }}
+              title={`QUORVEL® VISA® ${cardLabel}`}
+            />
+          ))}
+        </ScrollView>
+      )}
     </>
   );
 }

@@ -20,10 +20,7 @@ import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { openPage } from '@/ui/screens/ways';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
-import {
-  selectIsPendingAnyCardAccountDetails,
-  selectIsPendingCardAccount,
-} from '../accounts/selectors';
+import { selectAreCardsPending } from '../accounts/selectors';
 import { VisaUnlinkButton } from '../linking/unlinking/VisaUnlinkButton';
 import { walletVisaSettingsActionEvent } from './events';
 import { useOpenForSomeCard } from './useOpenForSomeCard';
@@ -63,9 +60,7 @@ function LinkedCardRows() {
   const navigation = useNavigation();
   const openForSomeCard = useOpenForSomeCard();
   const bankAccounts = useAppSelector(selectFundingAccounts).length;
-  const isLoadingList = useAppSelector(selectIsPendingCardAccount);
-  const isLoadingDetails = useAppSelector(selectIsPendingAnyCardAccountDetails);
-  const areCardsPending = isLoadingList || isLoadingDetails;
+  const areCardsPending = useAppSelector(selectAreCardsPending);
   const isSecurityPending = useAppSelector(selectIsPendingEnhancedSecurity);
   const isLocked = useWalletIsLocked();
   const canManageUsers = useFeatureFlag('manageAuthUsersEnabled');

@@ -17,17 +17,20 @@ const SCREENS = {
   AUTH_USERS: VisaSupportStackScreens.AUTH_USERS,
 };
 
-/** Opens the lock or the users of a card, whose present state is on its way by then. */
+/**
+ * Opens the lock or the users of a card, whose present state is on its way by then. The support page
+ * lies beneath, unless the card's page `isAlone`.
+ */
 export function useOpenForCard() {
   const navigation = useNavigation();
   const { name: returnScreen } = useRoute();
   const dispatch = useAppDispatch();
-  return (type: VisaNavigationType, { cardId, cardLabel }: ChosenCard) => {
+  return (type: VisaNavigationType, { cardId, cardLabel }: ChosenCard, isAlone = false) => {
     if (type === 'LOCK_CARD') dispatch(getCardLockStatus(cardId));
     else dispatch(getCardAuthUsers({ payload: cardId }));
     navigation.navigate(RootStackScreens.VISA_SUPPORT, {
       screen: SCREENS[type],
-      initial: false,
+      initial: isAlone,
       params: { returnScreen, cardId, cardLabel },
     });
   };

@@ -5,15 +5,16 @@ import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { openPage } from '@/ui/screens/ways';
 import { getCardAccountsForCustomer } from '../accounts/operations';
-import { selectCardAccountsForCustomer } from '../accounts/selectors';
-import { useOpenForCard, type VisaNavigationType } from './useOpenForCard';
+import { selectCardAccountsForCustomer, selectCardIds } from '../accounts/selectors';
+import { type ChosenCard, useOpenForCard, type VisaNavigationType } from './useOpenForCard';
 
 /** As `useOpenForCard`, for a page that speaks of all cards. */
 export function useOpenForSomeCard() {
   const navigation = useNavigation();
   const { name: returnScreen } = useRoute();
   const dispatch = useAppDispatch();
-  const cards = useAppSelector(selectCardAccountsForCustomer);
+  const hasSeveral = useAppSelector(selectCardIds).length > 1;
+  const [card] = useAppSelector(selectCardAccountsForCustomer);
   const openForCard = useOpenForCard();
   const whileOpen = useWhileOpen();
   const navigateLock = useNavigateLock();
@@ -26,6 +27,9 @@ export function useOpenForSomeCard() {
       { tab: BottomTabs.ACCOUNT },
     );
 
+  const open = (type: VisaNavigationType, chosen: ChosenCard) =>
+    openForCard(type, chosen, type === 'LOCK_CARD');
+
   async function findOut(type: VisaNavigationType) {
     const answer = await dispatch(getCardAccountsForCustomer());
     const cardIds = getCardAccountsForCustomer.fulfilled.match(answer)
@@ -33,16 +37,15 @@ export function useOpenForSomeCard() {
       : [];
     const [cardId] = cardIds;
     if (cardIds.length > 1) whileOpen(askWhich)(type);
-    else if (cardId) whileOpen(openForCard)(type, { cardId });
+    else if (cardId) whileOpen(open)(type, { cardId });
   }
 
   return (type: VisaNavigationType) => {
-    const [card] = cards;
     if (!card) {
       findOut(type);
     } else if (navigateLock()) {
-      if (cards.length > 1) askWhich(type);
-      else openForCard(type, { cardId: card.cardAccount, cardLabel: card.cardAccountLabel });
+      if (hasSeveral) askWhich(type);
+      else open(type, { cardId: card.cardAccount, cardLabel: card.cardAccountLabel });
     }
   };
 }

@@ -1,0 +1,41 @@
+import { useRoute } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { beforeEach, expect, test } from 'vitest';
+import { AccountStackScreens, RootStackScreens } from '@/core/routes';
+import { dispatch } from '@/core/store/store';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens } from '@/testing/screens';
+import { signIn } from '@/testing/session';
+import { getCardAccountsForCustomer } from '../accounts/operations';
+import { AccountVisaCardSelectionScreen } from './AccountVisaCardSelectionScreen';
+import { AccountVisaSettingsScreen } from './AccountVisaSettingsScreen';
+
+const sandbox = testSandbox();
+let app: ReturnType<typeof testApp>;
+
+const Support = () => <Text>{`Support ${JSON.stringify(useRoute().params)}`}</Text>;
+
+beforeEach(async () => {
+  app = testApp();
+  await signIn();
+  await app.rest();
+});
+
+test('a card whose details are missing is neither passed over nor taken for the other', async () => {
+  sandbox().trouble({ path: '/v5/quorvel-cards/card-8852/details', status: 500 });
+  await dispatch(getCardAccountsForCustomer());
+  await app.rest();
+  drawScreens(app.store, {
+    Settings: AccountVisaSettingsScreen,
+    [AccountStackScreens.VISA_CARD_SELECTION]: AccountVisaCardSelectionScreen,
+    [RootStackScreens.VISA_SUPPORT]: Support,
+  });
+  fireEvent.click(screen.getByText('Lock My Card'));
+  fireEvent.click(await screen.findByText('Try Again'));
+  await act(app.rest);
+  fireEvent.click(screen.getByText('QUORVEL® VISA® •••• 8852'));
+  const support = await screen.findByText(/^Support/);
+  expect(support.textContent).toContain('"cardId":"card-8852","cardLabel":"•••• 8852"');
+});
