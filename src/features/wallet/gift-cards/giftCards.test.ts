@@ -121,6 +121,12 @@ test('what was lost on the way ends as it truly did, and no money counts twice',
   expect(balances()).toEqual([outdoors + generic, rewards, added]);
 });
 
+test('a wrong PIN is refused also for a saved card, before the wallet is known', async () => {
+  await authenticateUser();
+  await signIn(CUSTOMERS.cardHolder);
+  expect((await dispatch(addGiftCard({ number: GENERIC, pin: '0000' }))).type).toMatch(/rejected$/);
+});
+
 test('a list that fails to load leaves the cards as they were', async () => {
   await shopAs(CUSTOMERS.cardHolder);
   const held = balances();

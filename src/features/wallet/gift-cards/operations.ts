@@ -1,4 +1,5 @@
 import { outcomeOf } from '@/api/http/lostAnswer';
+import { isRefusal } from '@/api/http/status';
 import { sumAmounts } from '@/core/format/money';
 import { type OperationTools, operation } from '@/core/store/operation';
 import { addToast, failureToast } from '@/core/toasts/slice';
@@ -37,8 +38,11 @@ export const addGiftCard = operation(
   async ({ number, pin, isCamera }: GiftCardEntry, tools) => {
     const isIn = (wallet: WalletBalanceModel[]) => wallet.some((card) => card.number === number);
     const isNew = !isIn(heldCards(tools));
+    const adding = GiftCardsApi.addGiftCard(number, pin);
+    // A card that is saved already would be found, whatever its PIN.
+    if (isRefusal((await adding).status)) return adding;
     const result = await outcomeOf<WalletBalanceModel[], WalletBalanceModel[]>(
-      GiftCardsApi.addGiftCard(number, pin),
+      adding,
       GiftCardsApi.getGiftCards,
       (wallet) => (isNew && isIn(wallet) ? wallet : undefined),
     );

@@ -8,13 +8,18 @@ import { useSaveGiftCard } from './useSaveGiftCard';
 export function AddGiftCardScreen() {
   const navigation = useNavigation();
   const openScanner = useWithCamera(() => navigation.navigate(RootStackScreens.BARCODE_SCANNER));
-  const save = useSaveGiftCard({
+  const { errorMessage, save } = useSaveGiftCard({
     onSaved: () =>
       navigation.navigate(RootStackScreens.BARCODE_SCANNER, {
         screen: BarcodeScanStackScreens.BARCODE_SCAN_SUMMARY,
       }),
   });
   return (
-    <AddGiftCardWithScanView handleOnPressScan={openScanner} handleOnSubmit={save} showCameraIcon />
+    <AddGiftCardWithScanView
+      errorMessage={errorMessage}
+      handleOnPressScan={openScanner}
+      handleOnSubmit={save}
+      showCameraIcon
+    />
   );
 }

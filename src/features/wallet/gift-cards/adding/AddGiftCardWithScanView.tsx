@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import type { TextInput } from 'react-native';
@@ -8,6 +7,7 @@ import { FORM_PAGE_KEYBOARD, FormPage } from '@/ui/inputs/FormPage';
 import { FormSection } from '@/ui/inputs/FormSection';
 import { InputText } from '@/ui/inputs/InputText';
 import { selectGiftCardErrorMessage, selectGiftCardsIsPending } from '../selectors';
+import { useScannedInput } from './useScannedInput';
 
 const NUMBER_LENGTH = 19;
 const PIN_LENGTH = 8;
@@ -50,14 +50,14 @@ export function AddGiftCardWithScanView({
   showCameraIcon = false,
   handleOnPressScan,
 }: AddGiftCardWithScanViewProps) {
-  const { params } = useRoute<RouteProp<Record<string, { scannedInput?: string } | undefined>>>();
   const isPending = useAppSelector(selectGiftCardsIsPending);
   const walletMessage = useAppSelector(selectGiftCardErrorMessage);
   const pinField = useRef<TextInput>(null);
   const isSaving = useRef(false);
   const { control, formState, handleSubmit, reset } = useForm({
-    defaultValues: { number: defaultCardNumber || params?.scannedInput || '', pin: '' },
+    defaultValues: { number: defaultCardNumber, pin: '' },
   });
+  useScannedInput((number) => reset({ number, pin: '' }));
 
   const save = handleSubmit(async (card) => {
     if (isSaving.current) return;

@@ -1,7 +1,9 @@
-import { useAppDispatch } from '@/core/store/hooks';
+import { useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { watchShopper } from '@/core/store/session';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { addGiftCard } from '../operations';
+import { selectGiftCardFailure } from '../selectors';
 import { addRecentlyUploadedGiftCardNumber } from '../slice';
 import type { EnteredGiftCard } from './AddGiftCardWithScanView';
 
@@ -12,17 +14,23 @@ interface SaveGiftCardOptions {
   onSaved: () => void;
 }
 
-/** Puts a card into the wallet, and among those that the summary lists. Tells whether it is there. */
+/** Puts a card into the wallet, and among those that the summary lists. */
 export function useSaveGiftCard({ isCamera, onSaved }: SaveGiftCardOptions) {
   const dispatch = useAppDispatch();
   const whileOpen = useWhileOpen();
+  const failure = useAppSelector(selectGiftCardFailure);
+  const [hasFailed, setHasFailed] = useState(false);
 
-  return async (card: EnteredGiftCard): Promise<boolean> => {
+  /** Tells whether the card is there. */
+  async function save(card: EnteredGiftCard): Promise<boolean> {
     const hasLeft = watchShopper();
     const saved = await dispatch(addGiftCard({ ...card, isCamera }));
-    if (addGiftCard.rejected.match(saved)) return false;
+    const isSaved = addGiftCard.fulfilled.match(saved);
+    setHasFailed(!isSaved);
+    if (!isSaved) return false;
     if (!hasLeft()) dispatch(addRecentlyUploadedGiftCardNumber(card.number));
     whileOpen(onSaved)();
     return true;
-  };
+  }
+  return { errorMessage: hasFailed ? failure : '', save };
 }

@@ -98,13 +98,14 @@ function Toggle({ card: { balance, number }, isSelected, onPress }: ToggleProps)
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: Spacing.X4,
     marginBottom: Spacing.X1,
     padding: Spacing.X4,
     backgroundColor: Colors.WHITE,
   },
-  texts: { flex: 1 },
+  texts: { flexGrow: 1 },
   onCart: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X1 },
   onCartText: { ...BodyTextStyles.extraSmall, color: Colors.GRAY_500 },
   toggle: {

@@ -6,8 +6,15 @@ import { useSaveGiftCard } from '../adding/useSaveGiftCard';
 export function BarcodeScanSuccessScreen() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<Record<string, { scannedNumber?: string } | undefined>>>();
-  const save = useSaveGiftCard({ isCamera: true, onSaved: () => navigation.goBack() });
+  const { errorMessage, save } = useSaveGiftCard({
+    isCamera: true,
+    onSaved: () => navigation.goBack(),
+  });
   return (
-    <AddGiftCardWithScanView defaultCardNumber={params?.scannedNumber} handleOnSubmit={save} />
+    <AddGiftCardWithScanView
+      defaultCardNumber={params?.scannedNumber}
+      errorMessage={errorMessage}
+      handleOnSubmit={save}
+    />
   );
 }

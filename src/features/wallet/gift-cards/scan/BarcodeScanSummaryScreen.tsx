@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AccountStackScreens, BottomTabs } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { BottomBar } from '@/ui/screens/BottomBar';
@@ -14,7 +15,9 @@ import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { batchAddGiftCardEvent } from '../events';
+import { getGiftCards } from '../operations';
 import {
+  selectGiftCardFailure,
   selectRecentlyUploadedGiftCardSummaries,
   selectRecentlyUploadedGiftCardsTotal,
 } from '../selectors';
@@ -28,6 +31,7 @@ export function BarcodeScanSummaryScreen() {
   const close = useClose();
   const cards = useAppSelector(selectRecentlyUploadedGiftCardSummaries);
   const total = useAppSelector(selectRecentlyUploadedGiftCardsTotal);
+  const failure = useAppSelector(selectGiftCardFailure);
   usePreventScreenCapture();
   useBackKeyPrevention();
 
@@ -45,11 +49,16 @@ export function BarcodeScanSummaryScreen() {
         title="Add Gift Card"
         titleStyle="secondary"
       />
+      <ErrorBox
+        actionTitle="Try Again"
+        message={total ? '' : failure}
+        onPress={() => dispatch(getGiftCards())}
+      />
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.block}>
           <SectionHeader title="Total" />
           <Text maxFontSizeMultiplier={1.5} style={styles.total}>
-            {total}
+            {total || ' '}
           </Text>
           <Text maxFontSizeMultiplier={1.5} style={styles.text}>
             This will be added to your gift card balance instantly.

@@ -2,17 +2,20 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
-import { BarcodeScanStackScreens } from '@/core/routes';
+import { AccountStackScreens, BarcodeScanStackScreens } from '@/core/routes';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
 import { CUSTOMERS, signIn } from '@/testing/session';
+import { AddGiftCardScreen } from '../adding/AddGiftCardScreen';
 import { BarcodeScannerScreen } from './BarcodeScannerScreen';
 import { BarcodeScanSuccessScreen } from './BarcodeScanSuccessScreen';
 import { BarcodeScanSummaryScreen } from './BarcodeScanSummaryScreen';
 
 const { BARCODE_SCANNER, BARCODE_SCAN_SUCCESS, BARCODE_SCAN_SUMMARY } = BarcodeScanStackScreens;
+const { ADD_GIFTCARD } = AccountStackScreens;
 const CARD = '6006490000000000017';
+const OTHER_CARD = '6006490000000000025';
 const ADDING = { path: '/v5/wallet/giftCards', method: 'POST' };
 
 const sandbox = testSandbox();
@@ -29,6 +32,7 @@ beforeEach(async () => {
     [BARCODE_SCANNER]: BarcodeScannerScreen,
     [BARCODE_SCAN_SUCCESS]: BarcodeScanSuccessScreen,
     [BARCODE_SCAN_SUMMARY]: BarcodeScanSummaryScreen,
+    [ADD_GIFTCARD]: AddGiftCardScreen,
   });
 });
 
@@ -51,7 +55,7 @@ async function save(pin: string) {
 test('while a PIN is asked for, the camera takes no other card', async () => {
   scan(CARD);
   await screen.findByLabelText('PIN');
-  scan('6006490000000000025');
+  scan(OTHER_CARD);
   expect(navigation.getRootState()?.routes).toHaveLength(2);
   expect(screen.getByLabelText<HTMLInputElement>('Gift card number').value).toBe(CARD);
 });
@@ -63,10 +67,34 @@ test('a card whose answer was lost counts as added; one with a wrong PIN does no
   await act(app.rest);
   expect(batch()).toEqual([]);
 
+  sandbox().trouble({ ...ADDING, drop: 'request' });
+  await save('1017');
+  expect(await screen.findByText(/We couldn’t reach/)).toBeTruthy();
+
   sandbox().trouble({ ...ADDING, drop: 'answer' });
   await save('1017');
   await waitFor(() => expect(screenName()).toBe(BARCODE_SCANNER));
   expect(batch()).toEqual([CARD]);
+});
+
+test('a number from the product scanner reaches a form that is open already, and no route keeps it', async () => {
+  const typed = () => screen.getByLabelText<HTMLInputElement>('Gift card number').value;
+  for (const scannedInput of [CARD, OTHER_CARD]) {
+    act(() => navigation.navigate(ADD_GIFTCARD, { scannedInput }));
+    expect(typed()).toBe(scannedInput);
+    expect(JSON.stringify(navigation.getRootState())).not.toContain(scannedInput);
+  }
+});
+
+test('when the added cards did not load, the summary says so and tries again', async () => {
+  scan(CARD);
+  sandbox().trouble({ ...ADDING, method: 'GET', status: 503 });
+  await save('1017');
+  act(() => navigation.navigate(BARCODE_SCAN_SUMMARY));
+  await act(app.rest);
+  fireEvent.click(await screen.findByText('Try Again'));
+  expect(await screen.findByText(`Card #${CARD}`)).toBeTruthy();
+  expect(screen.queryByText('Try Again')).toBeNull();
 });
 
 test('who has left while a card was saved is not moved, and finds it in the summary', async () => {
