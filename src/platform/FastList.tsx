@@ -27,11 +27,13 @@ export type FastListProps<Item> = Pick<
   | 'testID'
 > & {
   renderItem: (row: { item: Item; index: number }) => React.ReactElement | null;
+  /** How high a row is, roughly: a browser's list that is told can be flung to its end at once. */
+  heightOf?: (item: Item) => number;
   onRefresh?: () => void;
   ref?: Ref<FastListHandle>;
 };
 
 /** A long list that draws only the rows before the shopper's eyes. */
-export function FastList<Item>({ ref, ...list }: FastListProps<Item>) {
+export function FastList<Item>({ ref, heightOf: _, ...list }: FastListProps<Item>) {
   return <FlashList<Item> {...list} ref={ref as Ref<FlashListRef<Item>>} />;
 }

@@ -15,11 +15,29 @@ type RowProps = Parameters<FastListProps<unknown>['renderItem']>[0] & {
 /** The list asks for all of its rows whenever one more comes into sight. Only a new one is drawn. */
 const Row = memo(({ renderItem, item, index }: RowProps) => renderItem({ item, index }));
 
+/** Where each row begins, and where the last one ends. */
+function edgesOf<Item>(rows: readonly Item[], heightOf: (item: Item) => number): number[] {
+  let end = 0;
+  return [
+    0,
+    ...rows.map((row) => {
+      end += heightOf(row);
+      return end;
+    }),
+  ];
+}
+
 /** React Native's own list also draws rows where nothing has a size, as in unit tests. */
-export function FastList<Item>({ ref, renderItem, ...list }: FastListProps<Item>) {
+export function FastList<Item>({ ref, renderItem, heightOf, ...list }: FastListProps<Item>) {
+  const edges = heightOf && edgesOf(list.data ?? [], heightOf);
+  const layoutOf = (_: unknown, index: number) => {
+    const [offset = 0, end = offset] = edges?.slice(index, index + 2) ?? [];
+    return { index, offset, length: end - offset };
+  };
   return (
     <FlatList<Item>
       {...list}
+      getItemLayout={edges && layoutOf}
       // A frame has no time for the ten rows that it would draw at once.
       maxToRenderPerBatch={3}
       ref={ref as Ref<FlatList<Item>>}

@@ -23,6 +23,7 @@ export function VisaSupportScreen() {
         </View>
         <View style={styles.rows}>
           <TappableRow
+            ctaIconColor={Colors.TRANSPARENT}
             highlightIcon={false}
             iconName="phone"
             onPress={callPhone}

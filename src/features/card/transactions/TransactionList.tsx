@@ -23,10 +23,25 @@ interface TransactionListProps {
   title?: ReactElement;
   header?: ReactElement;
   footer: ReactElement;
+  /** When a button leads back to the top. */
+  wayUp?: 'always' | 'from below';
 }
 
+// A browser has to be told, and corrects it where a text takes a second line.
+const HEIGHTS = { searchLabel: 58, loading: 69, date: 40, transaction: 69 };
+
+/** How much of the way to the top can be seen: the rows of the rest aren't drawn. */
+const LAST_STRETCH = 300;
+
 /** A card's transactions under their months. */
-export function TransactionList({ cardId, rows, title, header, footer }: TransactionListProps) {
+export function TransactionList({
+  cardId,
+  rows,
+  title,
+  header,
+  footer,
+  wayUp,
+}: TransactionListProps) {
   const list = useRef<FastListHandle>(null);
   const [isLow, setIsLow] = useState(false);
   const nothing = title && <NoneFound />;
@@ -37,6 +52,7 @@ export function TransactionList({ cardId, rows, title, header, footer }: Transac
     else if (contentOffset.y >= layoutMeasurement.height / 2) setIsLow(true);
   }
   function scrollToTop() {
+    if (isLow) list.current?.scrollToOffset({ offset: LAST_STRETCH, animated: false });
     list.current?.scrollToOffset({ offset: 0, animated: true });
     setIsLow(false);
   }
@@ -44,6 +60,7 @@ export function TransactionList({ cardId, rows, title, header, footer }: Transac
     <View style={LayoutStyles.fill}>
       <FastList
         data={rows}
+        heightOf={heightOf}
         keyExtractor={keyOf}
         ListFooterComponent={footer}
         ListHeaderComponent={header}
@@ -65,7 +82,7 @@ export function TransactionList({ cardId, rows, title, header, footer }: Transac
         }}
         scrollEventThrottle={100}
       />
-      {isLow && (
+      {(wayUp === 'always' || (wayUp && isLow)) && (
         <IconButton label="scroll to top" onPress={scrollToTop} style={styles.toTop}>
           <Icons.Chevrons color={Colors.WHITE} />
         </IconButton>
@@ -73,6 +90,8 @@ export function TransactionList({ cardId, rows, title, header, footer }: Transac
     </View>
   );
 }
+
+const heightOf = ({ type }: TransactionListRow) => HEIGHTS[type];
 
 /** Names of months come again. */
 const keyOf = ({ type, value }: TransactionListRow, index: number) =>

@@ -34,7 +34,15 @@ export const selectSummaryTransactionIds = createSelector(selectTransactionIds, 
   ids.slice(0, SUMMARY),
 );
 
-/** Thousands of dates take their time: they are read once for each answer, in the bank's order. */
+const BARE_DAY = /^\d{4}-\d\d-\d\d$/;
+
+/** Most come as a day already, and there are thousands. */
+function dayTextOf(transaction: CardAccountTransactionsItemModel): string {
+  const date = dateOf(transaction);
+  return BARE_DAY.test(date) ? date : formatOnPhone(date, 'YYYY-MM-DD');
+}
+
+/** Each answer is gone through once, in the bank's order. */
 const selectDated = createSelector(
   selectTransactionIds,
   ({ bankTransactions }: RootState, cardId: string) =>
@@ -43,7 +51,7 @@ const selectDated = createSelector(
     ids.flatMap((id): Dated[] => {
       const transaction = own(entities, id);
       if (!transaction) return [];
-      return [{ transaction, day: formatOnPhone(dateOf(transaction), 'YYYY-MM-DD') }];
+      return [{ transaction, day: dayTextOf(transaction) }];
     }),
 );
 

@@ -12,7 +12,12 @@ export function WalletPendingTransactionsScreen() {
   return (
     <>
       <GlobalHeader textAlign="center" title="Pending Transactions" titleStyle="secondary" />
-      <TransactionList cardId={cardId} footer={<HistoryEnd cardId={cardId} />} rows={rows} />
+      <TransactionList
+        cardId={cardId}
+        footer={<HistoryEnd cardId={cardId} />}
+        rows={rows}
+        wayUp="always"
+      />
     </>
   );
 }

@@ -68,6 +68,7 @@ export function WalletTransactionsSearchScreen() {
             }
           />
         }
+        wayUp="from below"
       />
       {showSheet && (
         <BottomSheet
