@@ -20,8 +20,9 @@ test.beforeEach(async ({ page, sandbox }) => {
 const held = ({ world }: Sandbox) => bank(world)[0]?.cards.find(({ id }) => id === CARD);
 
 // The steps of a flow stand side by side: only the one in sight counts.
-const tap = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
+const button = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const tap = (page: Page, name: string) => button(page, name).click();
 const choose = (page: Page, name: string | RegExp) =>
   page.getByRole('radio', { name }).filter({ visible: true }).click();
 const edit = (page: Page, what: string) =>
@@ -65,7 +66,8 @@ test('a payment is made once though its answer is lost, then changed and cancell
   await page.getByRole('button', { name: / 15, / }).click();
   await tap(page, 'Select Date');
   await addBankAccount(page);
-  await tap(page, 'Continue');
+  // The second tap falls where "Submit" is by then.
+  await button(page, 'Continue').dblclick();
   await edit(page, 'Amount:');
   await choose(page, /Custom Amount/);
   await page.getByLabel('Payment Amount').fill('50.25');
