@@ -1,4 +1,5 @@
 import type { HttpErrorResponseModel, ServiceResult } from '@/core/errors/requestError';
+import { sleep } from '@/core/format/sleep';
 import { notify, operation, type Request } from '@/core/store/operation';
 import { type AutoPayRequest, CardPaymentsApi } from './api';
 import {
@@ -75,7 +76,10 @@ const verify = <Payload>(
     { place: 'autoPayDisclosures', ...oneAtATime(pending) },
   );
 
-/** The second step: the change itself. */
+/** A reading that hangs keeps nobody. */
+const LONGEST_WAIT = 3_000;
+
+/** The second step: the change itself. Whoever goes on after it sees what the bank holds now. */
 const submit = <Payload>(
   type: string,
   cardIn: (payload: Payload) => string,
@@ -83,15 +87,22 @@ const submit = <Payload>(
 ) =>
   operation(
     type,
-    (request: Request<Payload>, tools) =>
-      follow(send(request.payload), request, tools, {
-        failed,
-        done() {
-          tools.dispatch(getAutomaticPaymentConfig({ payload: cardIn(request.payload) }));
+    (request: Request<Payload>, tools) => {
+      const readAgain = () =>
+        tools.dispatch(getAutomaticPaymentConfig({ payload: cardIn(request.payload) }));
+      return follow(send(request.payload), request, tools, {
+        failed(error) {
+          failed(error);
+          readAgain();
+        },
+        async done() {
+          await Promise.race([readAgain(), sleep(LONGEST_WAIT)]);
+          if (tools.hasLeft()) return;
           notify(request.onSuccess);
           completed(request.payload);
         },
-      }),
+      });
+    },
     oneAtATime(pending),
   );
 

@@ -1,12 +1,17 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { dispatch } from '@/core/store/store';
 import { selectToast } from '@/core/toasts/slice';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
 import { CUSTOMERS, signIn } from '@/testing/session';
-import { getAutomaticPaymentConfig, getAutomaticPaymentConfigNew } from '../autoPayOperations';
+import {
+  getAutomaticPaymentConfig,
+  getAutomaticPaymentConfigNew,
+  putAutoPayOnHoldSubmit,
+} from '../autoPayOperations';
+import { selectHasAutoPaymentOnHold } from '../selectors';
 import { EditAutoPayModalScreen } from './EditAutoPayModalScreen';
 
 const sandbox = testSandbox();
@@ -38,4 +43,11 @@ test('nobody has to wait for what there is to read, nor hears of it elsewhere', 
   expect(navigation.getCurrentRoute()?.name).toBe('Wallet');
   await act(app.rest);
   expect(selectToast(app.store.getState())).toBeNull();
+});
+
+test('whoever goes on after a change of AutoPay sees it', async () => {
+  sandbox().trouble({ path: '/v5/*/automatic-payment-configuration', delay: 100 });
+  const isOnHold = vi.fn(() => selectHasAutoPaymentOnHold(app.store.getState(), CARD));
+  await act(() => dispatch(putAutoPayOnHoldSubmit({ payload: CARD, onSuccess: isOnHold })));
+  expect(isOnHold).toHaveReturnedWith(true);
 });

@@ -14,7 +14,16 @@ const nameOf = ({ customerId, cardId, statementDate }: Statement) => {
   return `statement_${day}_${owner.toString(36)}.pdf`;
 };
 
-const show = (uri: string) => Files.open(uri, 'application/pdf');
+let isShown = false;
+
+/** The phone shows one file at a time: another tap meanwhile is not a failure. */
+async function show(uri: string): Promise<void> {
+  if (isShown) return;
+  isShown = true;
+  await Files.open(uri, 'application/pdf').finally(() => {
+    isShown = false;
+  });
+}
 
 /** Shows a statement that was saved before; tells whether there is one. */
 export async function openSavedStatement(statement: Statement): Promise<boolean> {
