@@ -4,8 +4,18 @@ import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
 import { CardLockStatusOptions } from './models';
-import { getCardLockStatus, updateCardLockStatus } from './operations';
-import { selectCardLockStatus, selectCardLockStatusError } from './selectors';
+import {
+  addAuthorizedUser,
+  getCardAuthUsers,
+  getCardLockStatus,
+  updateCardLockStatus,
+} from './operations';
+import {
+  selectCardLockStatus,
+  selectCardLockStatusError,
+  selectIsPendingCardAuthUsers,
+  selectIsPendingCardLockStatus,
+} from './selectors';
 
 const sandbox = testSandbox();
 const [FIRST, SECOND] = ['card-3307', 'card-8852'] as const;
@@ -31,4 +41,25 @@ test('the lock of one card, and what went wrong with it, is never taken for anot
   const payload = { cardId: FIRST, status: CardLockStatusOptions.LOCKED };
   await dispatch(updateCardLockStatus({ payload }));
   expect([lockOf(FIRST), lockOf(SECOND)]).toEqual(['LOCKED', 'UNLOCKED']);
+});
+
+test('nobody waits for one card because of another', async () => {
+  const isPending = (cardId: string) => {
+    const state = app.store.getState();
+    return [selectIsPendingCardLockStatus, selectIsPendingCardAuthUsers].map((select) =>
+      select(state, cardId),
+    );
+  };
+  const authorizedUser = { firstName: 'Kim', lastName: 'Kestrel', dateOfBirth: '1999-01-31' };
+  const running = [
+    dispatch(getCardLockStatus(FIRST)),
+    dispatch(addAuthorizedUser({ payload: { cardId: FIRST, authorizedUser } })),
+    dispatch(getCardAuthUsers({ payload: FIRST })),
+  ];
+  expect([FIRST, SECOND].map(isPending)).toEqual([
+    [true, true],
+    [false, false],
+  ]);
+  await Promise.all(running);
+  expect(isPending(FIRST)).toEqual([false, false]);
 });

@@ -105,8 +105,8 @@ export const selectTotalAccountAvailableRewardsPoints = (state: RootState) =>
   );
 
 // The lock
-export const selectIsPendingCardLockStatus = ({ bankAccounts }: RootState) =>
-  bankAccounts.cardLockStatusIsPending.length > 0;
+export const selectIsPendingCardLockStatus = ({ bankAccounts }: RootState, cardId: string) =>
+  bankAccounts.cardLockStatusIsPending.includes(cardId);
 export const selectCardLockStatus = ({ bankAccounts }: RootState, cardId: string) =>
   own(bankAccounts.cardLockStatus, cardId)?.status ?? null;
 export const selectCardLockStatusError = ({ bankAccounts }: RootState, cardId: string) =>
@@ -114,8 +114,10 @@ export const selectCardLockStatusError = ({ bankAccounts }: RootState, cardId: s
 
 // Statements
 const NO_DAYS: string[] = [];
-export const selectIsPendingCardStatementDatesList = ({ bankAccounts }: RootState) =>
-  bankAccounts.cardStatementDatesListIsPending.length > 0;
+export const selectIsPendingCardStatementDatesList = (
+  { bankAccounts }: RootState,
+  cardId: string,
+) => bankAccounts.cardStatementDatesListIsPending.includes(cardId);
 /** Nothing until they have loaded. */
 export const selectCardStatementDates = ({ bankAccounts }: RootState, cardId: string) =>
   own(bankAccounts.cardStatementDatesList, cardId)?.statementDate;
@@ -124,8 +126,8 @@ export const selectIsPendingStatementRowList = ({ bankAccounts }: RootState, car
 
 // Who else may use the card
 const NOBODY: AuthorizedUserModel[] = [];
-export const selectIsPendingCardAuthUsers = ({ bankAccounts }: RootState) =>
-  bankAccounts.cardAuthUsersIsPending.length > 0;
+export const selectIsPendingCardAuthUsers = ({ bankAccounts }: RootState, cardId: string) =>
+  bankAccounts.cardAuthUsersIsPending.includes(cardId);
 export const selectHasCardAuthUsers = ({ bankAccounts }: RootState, cardId: string) =>
   own(bankAccounts.cardAuthorizedUsers, cardId) !== undefined;
 export const selectCardAuthUsers = ({ bankAccounts }: RootState, cardId: string) =>

@@ -2,7 +2,8 @@ import { createSlice } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { ArrayUtility } from '@/core/format/arrays';
 import { own } from '@/core/records/own';
-import { reactions } from '@/core/store/reactions';
+import type { Operation } from '@/core/store/operation';
+import { type On, reactions } from '@/core/store/reactions';
 import type {
   CardAccountDetailsModel,
   CardAccountStatementsListModel,
@@ -30,7 +31,7 @@ interface BankAccountsState {
   /** The cards whose details are being read. */
   cardAccountDetailsIsPending: string[];
   cardAuthorizedUsers: Record<string, CardAuthorizedUsersModel>;
-  /** What is being read or changed of the users. */
+  /** The cards whose users are being read or changed. */
   cardAuthUsersIsPending: string[];
   cardLockStatus: Record<string, CardLockStatusModel>;
   cardLockStatusIsPending: string[];
@@ -65,6 +66,29 @@ declare module '@/core/store/state' {
   }
 }
 
+type CardList = {
+  [Key in keyof BankAccountsState]: BankAccountsState[Key] extends string[] ? Key : never;
+}[keyof BankAccountsState];
+
+/** A card stands in the list once for each operation that runs for it. */
+function markCard<Result, Arg>(
+  on: On<BankAccountsState>,
+  operation: Operation<Result, Arg>,
+  list: CardList,
+  cardOf: (arg: Arg) => string,
+) {
+  on(operation)
+    .pending((state, arg) => {
+      state[list].push(cardOf(arg));
+    })
+    .settled((state, arg) => {
+      state[list] = ArrayUtility.removeElement(cardOf(arg), state[list]);
+    });
+}
+
+const itself = (cardId: string) => cardId;
+const cardIn = ({ payload }: { payload: { cardId: string } }) => payload.cardId;
+
 const withElement = (element: string, list: string[]) =>
   list.includes(element) ? list : [...list, element];
 
@@ -79,22 +103,14 @@ const slice = createSlice({
       },
     );
 
-    on(getCardAccountDetails, { error: 'error' })
-      .pending((state, cardId) => {
-        state.cardAccountDetailsIsPending = withElement(cardId, state.cardAccountDetailsIsPending);
-      })
-      .fulfilled((state, details, cardId) => {
-        state.cardAccountDetails[cardId] = details;
-      })
-      .settled((state, cardId) => {
-        state.cardAccountDetailsIsPending = ArrayUtility.removeElement(
-          cardId,
-          state.cardAccountDetailsIsPending,
-        );
-      });
+    markCard(on, getCardAccountDetails, 'cardAccountDetailsIsPending', itself);
+    on(getCardAccountDetails, { error: 'error' }).fulfilled((state, details, cardId) => {
+      state.cardAccountDetails[cardId] = details;
+    });
 
-    const lock = { pending: 'cardLockStatusIsPending', error: 'error' } as const;
-    on(getCardLockStatus, lock)
+    markCard(on, getCardLockStatus, 'cardLockStatusIsPending', itself);
+    markCard(on, updateCardLockStatus, 'cardLockStatusIsPending', cardIn);
+    on(getCardLockStatus, { error: 'error' })
       .pending((state, cardId) => {
         delete state.cardLockStatusError[cardId];
       })
@@ -104,7 +120,7 @@ const slice = createSlice({
       .rejected((state, error, cardId) => {
         state.cardLockStatusError[cardId] = error;
       });
-    on(updateCardLockStatus, lock)
+    on(updateCardLockStatus, { error: 'error' })
       .pending((state, { payload }) => {
         delete state.cardLockStatusError[payload.cardId];
       })
@@ -115,10 +131,8 @@ const slice = createSlice({
         state.cardLockStatusError[payload.cardId] = error;
       });
 
-    on(getCardStatementsList, {
-      pending: 'cardStatementDatesListIsPending',
-      error: 'error',
-    }).fulfilled((state, statements, cardId) => {
+    markCard(on, getCardStatementsList, 'cardStatementDatesListIsPending', itself);
+    on(getCardStatementsList, { error: 'error' }).fulfilled((state, statements, cardId) => {
       state.cardStatementDatesList[cardId] = statements;
     });
     on(getCardStatement, { error: 'error' })
@@ -131,13 +145,14 @@ const slice = createSlice({
         running[cardId] = ArrayUtility.removeElement(statementDate, own(running, cardId));
       });
 
-    on(getCardAuthUsers, { pending: 'cardAuthUsersIsPending', error: 'error' }).fulfilled(
-      (state, users, { payload }) => {
-        state.cardAuthorizedUsers[payload] = users;
-      },
-    );
-    on(deleteAuthorizedUser, { pending: 'cardAuthUsersIsPending', error: 'error' });
-    on(addAuthorizedUser, { pending: 'cardAuthUsersIsPending', error: 'error' });
+    markCard(on, getCardAuthUsers, 'cardAuthUsersIsPending', ({ payload }) => payload);
+    markCard(on, deleteAuthorizedUser, 'cardAuthUsersIsPending', cardIn);
+    markCard(on, addAuthorizedUser, 'cardAuthUsersIsPending', cardIn);
+    on(getCardAuthUsers, { error: 'error' }).fulfilled((state, users, { payload }) => {
+      state.cardAuthorizedUsers[payload] = users;
+    });
+    on(deleteAuthorizedUser, { error: 'error' });
+    on(addAuthorizedUser, { error: 'error' });
   }),
 });
 

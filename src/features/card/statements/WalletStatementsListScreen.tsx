@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { getFormattedDate } from '@/core/format/dates';
-import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { TappableRow } from '@/ui/controls/TappableRow';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
@@ -30,7 +30,7 @@ export function WalletStatementsListScreen() {
 
 function Statements({ cardId }: { cardId: string }) {
   const dispatch = useAppDispatch();
-  const isPending = useAppSelector(selectIsPendingCardStatementDatesList);
+  const isPending = useParametricSelector(selectIsPendingCardStatementDatesList, cardId);
   const statements = useParametricSelector(selectCardStatementDates, cardId);
   const { fetching, openStatement } = useStatementOpener(cardId);
 

@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ExternalLinks } from '@/core/config/externalLinks';
-import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { failureToast } from '@/core/toasts/slice';
 import { PrivacyNotice } from '@/features/sign-in/controls/PrivacyNotice';
 import { SystemAlert } from '@/platform/alerts';
@@ -71,7 +71,7 @@ function StatusError({ cardId }: { cardId: string }) {
 
 function Lock({ cardId }: { cardId: string }) {
   const dispatch = useAppDispatch();
-  const isPending = useAppSelector(selectIsPendingCardLockStatus);
+  const isPending = useParametricSelector(selectIsPendingCardLockStatus, cardId);
   const status = useParametricSelector(selectCardLockStatus, cardId);
   const isLocked = status === CardLockStatusOptions.LOCKED;
   // A switch that was pressed and not meant is drawn anew.

@@ -4,7 +4,7 @@ import { useForm } from 'react-hook-form';
 import { type ScrollView, StyleSheet, Text, View } from 'react-native';
 import { UIMessages } from '@/core/constants/messages';
 import { ValidationRegex } from '@/core/constants/validation';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { failureToast } from '@/core/toasts/slice';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
@@ -103,7 +103,7 @@ export function VisaAddAuthUserScreen() {
   const dispatch = useAppDispatch();
   const close = useClose();
   const page = useRef<ScrollView>(null);
-  const isPending = useAppSelector(selectIsPendingCardAuthUsers);
+  const isPending = useParametricSelector(selectIsPendingCardAuthUsers, cardId);
   const { control, formState, handleSubmit, setFocus, watch } = useForm({ defaultValues: EMPTY });
   useFirstFocus(() => setFocus('firstName'));
   const canSubmit = watch('agreement') && !isPending;

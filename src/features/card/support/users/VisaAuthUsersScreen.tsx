@@ -1,7 +1,7 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { VisaSupportStackScreens } from '@/core/routes';
-import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { addToast, failureToast } from '@/core/toasts/slice';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { IconButton } from '@/ui/buttons/IconButton';
@@ -62,7 +62,7 @@ function Users({ cardId }: { cardId: string }) {
   const dispatch = useAppDispatch();
   const users = useParametricSelector(selectCardAuthUsers, cardId);
   const isKnown = useParametricSelector(selectHasCardAuthUsers, cardId);
-  const isPending = useAppSelector(selectIsPendingCardAuthUsers);
+  const isPending = useParametricSelector(selectIsPendingCardAuthUsers, cardId);
   if (isPending) return <FullScreenActivityIndicator />;
   if (!isKnown) {
     return (
