@@ -21,35 +21,32 @@ const isPayment =
     getFormattedDate(held.effectiveDate, 'YYYY-MM-DD') === effectiveDate &&
     (!fundingAccount || held.fundingAccountIdentifier === fundingAccount.fundingAccountIdentifier);
 
+/** Nothing when nobody can tell. */
+async function paymentsToCome(cardId: string): Promise<CardPendingPaymentModel[] | undefined> {
+  const { data } = await askAgain(() => CardPaymentsApi.getPendingPayments(cardId));
+  return data;
+}
+
 const DOUBT =
   'We could not confirm your payment. Please check your scheduled payments before you try again.';
 
-const withoutDoubt = uncertainChange(DOUBT);
-
-/** Whether the card has a payment like this to come; unknown when nobody can tell. */
-async function findPayment(payment: CardPayment) {
-  const { data } = await askAgain(() => CardPaymentsApi.getPendingPayments(payment.cardId));
-  return data && { held: data.find(isPayment(payment)) };
-}
+const inDoubt = { error: HttpErrorResponseModel({ raw: { data: { message: DOUBT } } }) };
 
 type Pay = (payment: CardPayment) => Promise<ServiceResult<CardPaymentMadeModel>>;
 
+/**
+ * After any failure the bank is asked whether it has the payment. After a refusal too: a phone sends
+ * a request once more by itself when its connection breaks, and only the first is taken.
+ */
 const followed =
   (pay: Pay): Pay =>
   async (payment) => {
-    let made: CardPaymentMadeModel | undefined;
-    const { error } = await withoutDoubt(
-      pay(payment).then((result) => {
-        made = result.data;
-        return result;
-      }),
-      async () => {
-        const found = await findPayment(payment);
-        if (found?.held) made = CardPaymentMadeModel(found.held);
-        return found && Boolean(found.held);
-      },
-    );
-    return error ? { error } : { data: made ?? CardPaymentMadeModel(payment) };
+    const { data, error } = await pay(payment);
+    if (!error) return { data: data ?? CardPaymentMadeModel(payment) };
+    const payments = await paymentsToCome(payment.cardId);
+    const held = payments?.find(isPayment(payment));
+    if (held) return { data: CardPaymentMadeModel(held) };
+    return payments || isRefusal(error.status) ? { error } : inDoubt;
   };
 
 const sendPayment = followed(CardPaymentsApi.makePayment);
@@ -62,12 +59,10 @@ export const makePaymentOnce: Pay = async (payment) => {
   const { cardId } = payment;
   const hasLeft = doubts.get(cardId);
   if (hasLeft && !hasLeft()) {
-    const { data: payments } = await askAgain(() => CardPaymentsApi.getPendingPayments(cardId));
+    const payments = await paymentsToCome(cardId);
     const held = payments?.find(isPayment(payment));
     if (held) return { data: CardPaymentMadeModel(held) };
-    if (payments?.length !== 0) {
-      return { error: HttpErrorResponseModel({ raw: { data: { message: DOUBT } } }) };
-    }
+    if (payments?.length !== 0) return inDoubt;
   }
   const result = await sendPayment(payment);
   if (result.error && !isRefusal(result.error.status)) doubts.set(cardId, watchShopper());
@@ -86,8 +81,8 @@ export async function cancelPaymentOnce(
   cardId: string,
 ): Promise<ServiceResult<CardPendingPaymentModel[]>> {
   const { error } = await cancelled(CardPaymentsApi.cancelPendingPayment(cardId), async () => {
-    const { data: held } = await askAgain(() => CardPaymentsApi.getPendingPayments(cardId));
-    return held && held.length === 0;
+    const payments = await paymentsToCome(cardId);
+    return payments && payments.length === 0;
   });
   return error ? { error } : { data: [] };
 }

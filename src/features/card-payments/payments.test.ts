@@ -40,6 +40,17 @@ test('a payment whose answer was lost is found at the bank, and counts as made',
   });
 });
 
+test('a payment that the phone’s connection sent twice counts as made, though one was refused', async () => {
+  const { amount, effectiveDate } = payment;
+  Object.assign(card() ?? {}, {
+    payment: { amount, effectiveDate, fundingAccountIdentifier: 'fa-1' },
+  });
+  await dispatch(makePayment({ payload: payment })).unwrap();
+  await expect(
+    dispatch(makePayment({ payload: { ...payment, amount: 50 } })).unwrap(),
+  ).rejects.toMatchObject({ status: 409 });
+});
+
 test('a second tap pays nothing, and what was paid counts before the bank lists it', async () => {
   sandbox().trouble({ path: PATH, method: 'GET', status: 500, times: 9 });
   await Promise.all([
