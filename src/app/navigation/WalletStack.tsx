@@ -1,5 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { selectHasLinkedAccount } from '@/api/account/selectors';
 import { WalletStackScreens } from '@/core/routes';
+import { useAppSelector } from '@/core/store/hooks';
 import { useWalletIsLocked } from '@/features/wallet/session/WalletContext';
 import { Colors } from '@/ui/theme/colors';
 import { HeaderStyles } from '@/ui/theme/spacing';
@@ -15,8 +17,9 @@ const flat = { ...gray, headerStyle: HeaderStyles.noBorder };
 /** What the shopper pays with at the till, and the retailer's card. */
 export function WalletStack() {
   const personalKey = usePersonalKey();
-  // What tells of the card closes with the wallet.
-  const cardKey = useWalletIsLocked() ? 'locked' : personalKey;
+  // What tells of the card closes with the wallet, and when the card is unlinked.
+  const isLinked = useAppSelector(selectHasLinkedAccount);
+  const cardKey = useWalletIsLocked() || !isLinked ? 'closed' : personalKey;
   return (
     <Stack.Navigator>
       <Stack.Screen

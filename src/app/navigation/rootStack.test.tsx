@@ -8,14 +8,17 @@ import { authDeleteCustomer } from '@/api/auth/operations';
 import { updateAuth } from '@/api/auth/slice';
 import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
 import { setConfig } from '@/core/remote-config/slice';
+import { WalletStackScreens } from '@/core/routes';
 import { CartModel } from '@/features/cart/models';
 import { setSelectedStoreId } from '@/features/stores/data/operations';
 import { KeyValueStore } from '@/platform/keyValueStore';
 import { Linking } from '@/platform/linking';
 import { testApp } from '@/testing/app';
+import { drawScreens, navigation } from '@/testing/screens';
 import type { OnboardingStatus } from '../startup/useOnboardingComplete';
 import { fetchScreens } from './later';
 import { RootStack } from './RootStack';
+import { WalletStack } from './WalletStack';
 
 const PHONE = {
   frame: { x: 0, y: 0, width: 412, height: 892 },
@@ -174,6 +177,21 @@ test.each([
   expect(shown()).toBe(page);
   await become('Guest');
   expect(shown()).toBe('Account');
+});
+
+test('what the wallet tells of a card closes when the card is unlinked', () => {
+  const load = (hasLinkedAccount: boolean) =>
+    act(() => {
+      const customer = AccountModel({ hasLinkedAccount });
+      app.store.dispatch(getAccountInfo.fulfilled(customer, '', undefined, {}));
+    });
+  load(true);
+  drawScreens(app.store, { Wallet: WalletStack });
+  const page = { screen: WalletStackScreens.WALLET_TRANSACTIONS, params: { cardId: 'card-3307' } };
+  act(() => navigation.navigate('Wallet', page));
+  expect(navigation.getCurrentRoute()?.name).toBe(WalletStackScreens.WALLET_TRANSACTIONS);
+  load(false);
+  expect(navigation.getCurrentRoute()?.name).toBe(WalletStackScreens.WALLET_LANDING);
 });
 
 test('the next shopper finds no tab as a customer has left it', async () => {

@@ -38,6 +38,7 @@ test('the lock of one card, and what went wrong with it, is never taken for anot
   await Promise.all([dispatch(getCardLockStatus(FIRST)), dispatch(getCardLockStatus(SECOND))]);
   expect([lockOf(FIRST), lockOf(SECOND)]).toEqual(['failed', 'UNLOCKED']);
 
+  sandbox().trouble({ path: `/v5/quorvel-cards/${FIRST}/lock-status`, method: 'PUT', empty: true });
   const payload = { cardId: FIRST, status: CardLockStatusOptions.LOCKED };
   await dispatch(updateCardLockStatus({ payload }));
   expect([lockOf(FIRST), lockOf(SECOND)]).toEqual(['LOCKED', 'UNLOCKED']);

@@ -45,12 +45,16 @@ export const CardAccountsApi = {
   getCardLockStatus: (cardId: string) =>
     modelOf(cards.get(API_PATHS.lockStatus(cardId)), CardLockStatusModel, AS_SENT),
 
-  updateCardLockStatus: ({ cardId, status }: CardLock) =>
-    outcomeOf(
+  updateCardLockStatus: async ({ cardId, status }: CardLock) => {
+    const result = await outcomeOf(
       modelOf(cards.put(API_PATHS.lockStatus(cardId), { lockStatus: status }), CardLockStatusModel),
       () => CardAccountsApi.getCardLockStatus(cardId),
       (present) => (present.status === status ? present : undefined),
-    ),
+    );
+    // The bank may do as it is told without a word.
+    if (result.error || result.data) return result;
+    return { data: CardLockStatusModel({ status }), asOf: result.asOf };
+  },
 
   getCardStatementsList: (cardId: string) =>
     modelOf(

@@ -8,6 +8,8 @@ import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
 import { accounts } from '../../../../sandbox/accounts';
 import { bank } from '../../../../sandbox/bank/bank';
+import { getCardAccountsForCustomer } from '../accounts/operations';
+import { selectCardIds } from '../accounts/selectors';
 import type { LinkForm } from './linkForm';
 import {
   linkCustomerWithCardAccount,
@@ -128,10 +130,13 @@ test.each([
 
 test('an unlinked card is gone from the account, whatever becomes of the rewards', async () => {
   await linkAs('harper.hollis');
+  await dispatch(getCardAccountsForCustomer());
+  expect(select(selectCardIds)).toEqual(['card-6120']);
   sandbox().trouble({ path: '/v5/quorvel-cards/customer/unlink', drop: 'answer' });
   sandbox().trouble({ path: '/v5/quorvel-cards/rewards/*', status: 500 });
   await dispatch(unlinkCustomerWithCardAccount({})).unwrap();
   expect(holder('Harper')?.linkedTo).toBeUndefined();
+  expect(select(selectCardIds)).toEqual([]);
   expect(account('harper.hollis')).toMatchObject({
     hasLinkedAccount: false,
     eGiftCardRewardsEnabled: false,

@@ -10,6 +10,7 @@ import { askAgain } from '@/api/http/lostAnswer';
 import type { HttpErrorResponseModel, ServiceResult } from '@/core/errors/requestError';
 import { AppAnalytics } from '@/core/reports/analytics';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
+import { clearBankAccountsState } from '../accounts/slice';
 import { updateCardAccountGiftCardPreference } from '../rewards/operations';
 import {
   walletConnectMyCardCompleteEvent,
@@ -98,6 +99,7 @@ export const unlinkCustomerWithCardAccount = operation(
     await leaveDigitalRewards(tools);
     if (tools.hasLeft()) return result;
     AppAnalytics.setUserProperty('digital_rewards_enabled', 'false');
+    tools.dispatch(clearBankAccountsState());
     tools.dispatch(getAccountInfo());
     notify(onSuccess);
     return result;
