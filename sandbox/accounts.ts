@@ -125,6 +125,7 @@ export const accounts = part(() => {
     ),
     makeAccount({ ...person('Harper', 'Hollis'), hasQuorvelVisa: true }, PASSWORD),
     makeAccount(person('Parker', 'Poole'), PASSWORD),
+    makeAccount(person('Riley', 'Rowan'), PASSWORD),
     makeAccount(person('Lane', 'Lockhart'), PASSWORD, 'Locked'),
     makeAccount(person('Uma', 'Underhill'), PASSWORD, 'Unverified'),
     makeAccount(person('Reese', 'Renfro'), PASSWORD, 'PasswordResetRequired'),

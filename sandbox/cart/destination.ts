@@ -1,5 +1,5 @@
 import { STORES } from '../catalogue/stores';
-import { registries } from '../registries';
+import { registries } from '../registries/registries';
 import type { World } from '../world';
 import { type Cart, type CartAddress, isDelivered } from './cart';
 
@@ -7,15 +7,15 @@ import { type Cart, type CartAddress, isDelivered } from './cart';
 export function shippingAddressOf(world: World, cart: Cart): CartAddress | undefined {
   const registry = registries(world).get(cart.registryShippedTo ?? '');
   if (!registry) return cart.shippingAddress;
-  const { registrantName, city, stateCode, zip } = registry;
-  const [firstName = '', ...lastNames] = registrantName.split(' ');
+  const { firstName, lastName } = registry.registrant;
+  const { city = '', stateProvince = '', postalCode = '' } = registry.shippingAddress ?? {};
   return {
     address1: 'Known to the registry',
     city,
     firstName,
-    lastName: lastNames.join(' '),
-    stateCode,
-    zip,
+    lastName,
+    stateCode: stateProvince,
+    zip: postalCode,
   };
 }
 

@@ -4,7 +4,7 @@ import { SERVICE_PICTURE } from '../catalogue/extras';
 import type { Product, Variant } from '../catalogue/product';
 import { availabilityOf } from '../catalogue/stock';
 import { mediaAddress } from '../http/media';
-import { registries } from '../registries';
+import { registries } from '../registries/registries';
 import type { World } from '../world';
 import type { CartLine, GiftCardInfo } from './cart';
 import { priceOfLine } from './linePrice';
@@ -80,7 +80,7 @@ export function lineRecord(world: World, lines: CartLine[], line: CartLine) {
     isGiftCard: Boolean(giftCardInfo),
     isFreeGiftItem: Boolean(giftOf),
     registryId,
-    registryType: registries(world).get(registryId)?.type ?? null,
+    registryType: registries(world).get(registryId)?.registryType ?? null,
     serviceChildId:
       lines.find(({ serviceParentId }) => serviceParentId === line.itemId)?.itemId ?? null,
     ...productOnLine(world, line),

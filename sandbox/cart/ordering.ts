@@ -1,6 +1,7 @@
 import { catalogue } from '../catalogue/catalogue';
 import { STORE_IDS } from '../catalogue/stores';
 import { refuse } from '../http/routes';
+import { buyGifts } from '../registries/registries';
 import { offerRefusal, redeemOffer } from '../wallet/accountOffers';
 import { book, giftCards } from '../wallet/giftCards';
 import type { World } from '../world';
@@ -58,6 +59,7 @@ export function orderCart(world: World, order: Order): CartRecord {
   const ordered = orderableCart(world, order);
   takeFromStock(world, ordered);
   takeFromGiftCards(world, ordered);
+  buyGifts(world, ordered.items);
   const { orderPriceAdjustments, shippingPriceAdjustments } = ordered;
   for (const { itemText } of [...orderPriceAdjustments, ...shippingPriceAdjustments]) {
     redeemOffer(world, order.customerId, itemText);

@@ -1,4 +1,5 @@
-import { registries } from '../registries';
+import { registries } from '../registries/registries';
+import { fullName } from '../registries/registry';
 import type { World } from '../world';
 import { type Cart, isChosen } from './cart';
 
@@ -13,7 +14,7 @@ export function registryStatus(world: World, { items }: Cart) {
   const registry = registries(world).get(first ?? '');
   return {
     registryStatus: 'fullRegistrySingle',
-    registrantName: registry?.registrantName,
-    registryEmail: registry?.email,
+    registrantName: registry && fullName(registry.registrant),
+    registryEmail: registry?.registrant.email,
   };
 }

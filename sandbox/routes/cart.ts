@@ -4,7 +4,7 @@ import { addProduct, addService, changeLine, removeLine } from '../cart/changes'
 import { takeOver } from '../cart/takeover';
 import { bodyOf, flag, listBodyOf, nullable, number, optional, shape, text } from '../http/body';
 import { refuse, routes } from '../http/routes';
-import { registries } from '../registries';
+import { registries } from '../registries/registries';
 import { cartDeliveryRoutes } from './cartDelivery';
 import { cartPaymentRoutes } from './cartPayment';
 

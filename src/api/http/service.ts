@@ -16,7 +16,8 @@ export const mobileApi = {
   post: (path: string, body?: object) => HttpRequestUtility.post(apiUrl(path), body, JSON_BODY),
   put: (path: string, body: object, params?: Params) =>
     HttpRequestUtility.put(apiUrl(path), body, { ...JSON_BODY, params }),
-  delete: (path: string) => HttpRequestUtility.delete(apiUrl(path)),
+  delete: (path: string, body?: object) =>
+    HttpRequestUtility.delete(apiUrl(path), body, body && JSON_BODY),
 };
 
 /** For answers whose keys are the records' own; otherwise they are camel-cased first. */

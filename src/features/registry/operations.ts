@@ -1,13 +1,252 @@
 import { waitForAuth } from '@/api/auth/waiting';
-import { mobileApi, modelsOf } from '@/api/http/service';
-import { API_PATHS } from '@/api/paths';
-import { operation } from '@/core/store/operation';
-import { RegistryModel } from './models';
+import { outcomeOf } from '@/api/http/lostAnswer';
+import { HttpStatusCodes, isRefusal } from '@/api/http/status';
+import { reasonOf } from '@/core/errors/reason';
+import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import { own } from '@/core/records/own';
+import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
+import type { RootState } from '@/core/store/state';
+import {
+  type NewRegistry,
+  type RegistryAddition,
+  RegistryApi,
+  type RegistryEdit,
+  type RegistryLine,
+  type RegistryLineEdit,
+  type RegistryPurchase,
+  type RegistrySearch,
+} from './api';
+import {
+  addItemToRegistryErrorEvent,
+  addItemToRegistryEvent,
+  createRegistryErrorEvent,
+  createRegistryEvent,
+  deleteRegistryErrorEvent,
+  deleteRegistryEvent,
+  editRegistryErrorEvent,
+  editRegistryEvent,
+  markPurchasedRegistryItemErrorEvent,
+  markPurchasedRegistryItemEvent,
+  removeItemFromRegistryErrorEvent,
+  removeItemFromRegistryEvent,
+  searchRegistryErrorEvent,
+  searchRegistryEvent,
+} from './events';
+import { RegistryDetailsModel } from './models';
+
+/** `onError` is told why, in words for the shopper. */
+export type RegistryRequest<Payload> = Request<Payload, [], [string?]>;
 
 export const getAccountRegistries = operation(
   'getAccountRegistries',
   async (_: undefined, { getState }) => {
     await waitForAuth(getState);
-    return modelsOf(mobileApi.get(API_PATHS.registry), RegistryModel);
+    return RegistryApi.getAccountRegistries();
   },
+);
+
+/** No older answer undoes what has been changed since. */
+const registry = (registryId: string) => `registry ${registryId}`;
+
+export const getRegistryById = operation(
+  'getRegistryById',
+  (registryId: string) => RegistryApi.getRegistryById(registryId),
+  { place: registry },
+);
+
+/** Makes a registry. When the answer is lost, the shopper's registries tell whether there is a new one. */
+const make = (form: NewRegistry, known: string[]) =>
+  outcomeOf(RegistryApi.createRegistry(form), RegistryApi.getAccountRegistries, (registries) => {
+    const made = registries.find(({ id, name }) => name === form.name && !known.includes(id));
+    return made && RegistryDetailsModel(made);
+  });
+
+export const createRegistry = operation(
+  'createRegistry',
+  async (
+    { payload, onSuccess, onError }: RegistryRequest<NewRegistry | undefined>,
+    { dispatch, getState, hasLeft },
+  ) => {
+    if (!payload) {
+      notify(onError);
+      return { error: HttpErrorResponseModel({ message: 'Missing form data', status: 400 }) };
+    }
+    const result = await make(payload, getState().registry.accountRegistryIds);
+    if (hasLeft()) return result;
+    if (result.error) {
+      createRegistryErrorEvent(payload.registryType, reasonOf(result.error));
+      notify(onError, reasonOf(result.error));
+    } else {
+      createRegistryEvent(payload.registryType);
+      dispatch(getAccountRegistries());
+      notify(onSuccess);
+    }
+    return result;
+  },
+  // Two quick taps are one.
+  { condition: (_, { getState }) => !getState().registry.isPendingCreateRegistry },
+);
+
+type Registries = RootState['registry'];
+
+interface Change<Payload> {
+  send: (payload: Payload) => Promise<ServiceResult<RegistryDetailsModel>>;
+  /** Whether a change whose answer was lost has been made; for those that must not be made twice. */
+  isMade?: (now: RegistryDetailsModel, payload: Payload, before: Registries) => boolean;
+  reportSuccess?: (payload: Payload) => void;
+  reportError?: (payload: Payload, reason: string) => void;
+  /** Loads the shopper's registries anew, which tell what is on them. */
+  reload?: (tools: OperationTools) => unknown;
+  isRunning?: (payload: Payload, state: Registries) => boolean;
+}
+
+/** A refusal is the truth, but for what is no longer there: it may have been taken away before. */
+const isDoubtful = ({ error, status }: ServiceResult): boolean =>
+  Boolean(error) && (!isRefusal(status) || status === HttpStatusCodes.NOT_FOUND);
+
+/** A change of one registry, answered with all of it. */
+const registryChange = <Payload extends { registryId: string }>(
+  type: string,
+  { send, isMade, reportSuccess, reportError, reload, isRunning }: Change<Payload>,
+) =>
+  operation(
+    type,
+    async ({ payload, onSuccess, onError }: RegistryRequest<Payload>, tools) => {
+      const { registryId } = payload;
+      const before = tools.getState().registry;
+      let result = await send(payload);
+      if (isMade && isDoubtful(result)) {
+        result = await outcomeOf(
+          Promise.resolve(result),
+          () => RegistryApi.getRegistryById(registryId),
+          (now) => (isMade(now, payload, before) ? now : undefined),
+        );
+      }
+      if (tools.hasLeft()) return result;
+      if (result.error) {
+        reportError?.(payload, reasonOf(result.error));
+        notify(onError, reasonOf(result.error));
+        return result;
+      }
+      const isHeld = Boolean(own(before.registries, registryId));
+      if (!isHeld || result.status !== HttpStatusCodes.NOT_MODIFIED) {
+        reportSuccess?.(payload);
+        await reload?.(tools);
+      }
+      notify(onSuccess);
+      return result;
+    },
+    {
+      place: ({ payload }) => registry(payload.registryId),
+      condition: ({ payload }, { getState }) => !isRunning?.(payload, getState().registry),
+    },
+  );
+
+/** The shopper need not wait for it. */
+const reloadBeside = ({ dispatch }: OperationTools) => void dispatch(getAccountRegistries());
+
+export const editRegistryDetails = registryChange('editRegistryDetails', {
+  send: (edit: RegistryEdit) => RegistryApi.editRegistryDetails(edit),
+  reportSuccess: ({ updates, registryId }) => editRegistryEvent(Object.keys(updates), registryId),
+  reportError: (_, reason) => editRegistryErrorEvent(reason),
+  reload: reloadBeside,
+});
+
+export const addRegistryItem = registryChange('addRegistryItem', {
+  send: (addition: RegistryAddition) => RegistryApi.addRegistryItem(addition),
+  isMade({ items }, { registryId, productId, quantity }, before) {
+    const wanted = ({ items: lines }: Pick<RegistryDetailsModel, 'items'>) =>
+      lines.find(({ sku }) => sku === productId)?.requestedQuantity ?? 0;
+    const held = own(before.registries, registryId);
+    // How many there were before is unknown.
+    if (!held && own(before.accountRegistries, registryId)?.skus.includes(productId)) return false;
+    return wanted({ items }) >= (held ? wanted(held) : 0) + quantity;
+  },
+  reportSuccess: ({ productId, registryId }) => addItemToRegistryEvent(productId, registryId),
+  reportError: ({ productId }, reason) => addItemToRegistryErrorEvent(productId, reason),
+  reload: reloadBeside,
+  isRunning: ({ productId }, { isPendingAddItem, pendingProductId }) =>
+    isPendingAddItem && pendingProductId === productId,
+});
+
+export const updateRegistryItem = registryChange('updateRegistryItem', {
+  send: (edit: RegistryLineEdit) => RegistryApi.updateRegistryItem(edit),
+});
+
+export const deleteRegistryItem = registryChange('deleteRegistryItem', {
+  send: (line: RegistryLine) => RegistryApi.deleteRegistryItem(line),
+  isMade: ({ items }, { itemId }) => !items.some(({ id }) => id === itemId),
+  reportSuccess: ({ itemId, registryId }) => removeItemFromRegistryEvent(itemId, registryId),
+  reportError: ({ itemId }, reason) => removeItemFromRegistryErrorEvent(itemId, reason),
+  reload: ({ dispatch }) => dispatch(getAccountRegistries()),
+  isRunning: ({ itemId }, { isPendingDeleteItem, pendingItemId }) =>
+    isPendingDeleteItem && pendingItemId === itemId,
+});
+
+export const markRegistryItemAsPurchased = registryChange('markRegistryItemAsPurchased', {
+  send: (purchase: RegistryPurchase) => RegistryApi.markRegistryItemAsPurchased(purchase),
+  isMade({ items }, { updates: { lineItemId, amountPurchased } }, before) {
+    const now = items.find(({ id }) => id === lineItemId)?.purchasedQuantity ?? 0;
+    const then = own(before.registryItems, lineItemId)?.purchasedQuantity ?? 0;
+    return now >= then + amountPurchased;
+  },
+  reportSuccess: ({ updates, registryId }) =>
+    markPurchasedRegistryItemEvent(updates.lineItemId, registryId),
+  reportError: ({ updates }, reason) =>
+    markPurchasedRegistryItemErrorEvent(updates.lineItemId, reason),
+  isRunning: ({ updates }, { isPendingMarkAsPurchased, pendingItemId }) =>
+    isPendingMarkAsPurchased && pendingItemId === updates.lineItemId,
+});
+
+const remove = (registryId: string) =>
+  outcomeOf(
+    RegistryApi.deleteRegistry(registryId),
+    RegistryApi.getAccountRegistries,
+    (registries) => (registries.some(({ id }) => id === registryId) ? undefined : {}),
+  );
+
+export const deleteRegistry = operation(
+  'deleteRegistry',
+  async (
+    { payload: registryId, onSuccess, onError }: RegistryRequest<string>,
+    { dispatch, hasLeft },
+  ) => {
+    const { error } = await remove(registryId);
+    // The answer says nothing that is to be kept.
+    const result = error ? { error } : { data: {} };
+    if (hasLeft()) return result;
+    if (error) {
+      deleteRegistryErrorEvent(reasonOf(error));
+      notify(onError, reasonOf(error));
+    } else {
+      deleteRegistryEvent(registryId);
+      notify(onSuccess);
+      dispatch(getAccountRegistries());
+    }
+    return result;
+  },
+  {
+    condition: ({ payload }, { getState }) => {
+      const { isPendingDeleteRegistry, pendingRegistryId } = getState().registry;
+      return !(isPendingDeleteRegistry && pendingRegistryId === payload);
+    },
+  },
+);
+
+export const searchRegistries = operation(
+  'searchRegistries',
+  async ({ payload, onSuccess, onError }: RegistryRequest<RegistrySearch>, { hasLeft }) => {
+    const result = await RegistryApi.searchRegistries(payload);
+    if (hasLeft()) return result;
+    if (result.error) {
+      notify(onError, reasonOf(result.error));
+      searchRegistryErrorEvent(reasonOf(result.error));
+    } else {
+      searchRegistryEvent();
+      notify(onSuccess);
+    }
+    return result;
+  },
+  // Of several searches the newest counts.
+  { place: 'registry search' },
 );

@@ -1,27 +1,88 @@
-import dayjs from 'dayjs';
-import { toPhoneDate } from '@/core/format/dates';
+import { createSelector } from '@reduxjs/toolkit';
+import { RegistryType } from '@/core/constants/enums';
+import { reasonOf } from '@/core/errors/reason';
+import { own } from '@/core/records/own';
+import { useParametricSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
-import { selectProductDetails } from '@/features/products/details/selectors';
-import { selectVariantOfSku } from '@/features/products/details/variantSelectors';
-import { firstValue } from '@/features/products/record/attributes';
+import { isEventAhead, isEventPassed } from './eventDay';
+import type { RegistryModel } from './models';
 
-const selectHasActiveRegistry = ({ registry }: RootState): boolean =>
-  Object.values(registry.accountRegistries).some(
-    ({ eventDate }) => eventDate !== '' && !dayjs(toPhoneDate(eventDate)).isBefore(dayjs(), 'day'),
-  );
+// The shopper's own
+export const selectAccountRegistries = createSelector(
+  ({ registry }: RootState) => registry.accountRegistryIds,
+  ({ registry }: RootState) => registry.accountRegistries,
+  (ids, registries) => ids.map((id) => own(registries, id)).filter((one) => one !== undefined),
+);
 
-/** Whether the shopper could put the product of a page, or its chosen variant, into a registry. */
-export function selectShouldShowRegistryButtonPDP(
+export const selectHasRegistries = ({ registry }: RootState): boolean =>
+  registry.accountRegistryIds.length > 0;
+
+export const selectRegistry = ({ registry }: RootState, registryId: string) =>
+  own(registry.accountRegistries, registryId);
+
+export const selectIsRegistryOwner = ({ registry }: RootState, registryId: string): boolean =>
+  registry.accountRegistryIds.includes(registryId);
+
+export const selectActiveRegistryIds = createSelector(selectAccountRegistries, (registries) =>
+  registries.filter(({ eventDate }) => isEventAhead(eventDate)).map(({ id }) => id),
+);
+
+export const selectIsRegistryEventPassedByRegistry = (
+  _: RootState,
+  { eventDate }: Pick<RegistryModel, 'eventDate'>,
+): boolean => isEventPassed(eventDate);
+
+/** The variants on any of them, by SKU. */
+export const selectIsSavedInAnyRegistry = (state: RootState, sku: string): boolean =>
+  selectAccountRegistries(state).some(({ skus }) => skus.includes(sku));
+
+export const selectIsVariantInSpecificRegistry = (
   state: RootState,
-  { productId, variantId }: { productId: string; variantId: string },
-): boolean {
-  const product = selectProductDetails(state, productId);
-  if (!selectHasActiveRegistry(state) || !product) return false;
-  const { isEvent, isRestricted, canBeShipped, isGiftCard } = product;
-  if (isEvent || isRestricted || !(canBeShipped || isGiftCard)) return false;
-  if (!variantId) return true;
-  const variant = selectVariantOfSku(state, { productId, variantId });
-  const { isInStock, isComingSoon } = variant?.availability ?? {};
-  const needsCheck = firstValue<unknown>(variant?.newAttributes, 'eCheckpointRequired');
-  return isInStock === true && !isComingSoon && !needsCheck;
-}
+  { registryId, variantId }: { registryId: string; variantId: string },
+): boolean => selectRegistry(state, registryId)?.skus.includes(variantId) ?? false;
+
+// Wishlists
+export const selectIsWishlist = (_: RootState, type?: string | null): boolean =>
+  type === RegistryType.HOLIDAY;
+
+/** Only the shopper's own are called so; everybody else's is a registry. */
+export const selectIsWishlistById = (state: RootState, registryId: string): boolean =>
+  selectIsWishlist(state, selectRegistry(state, registryId)?.registryType);
+
+export const useIsWishlist = (type?: string | null): boolean =>
+  useParametricSelector(selectIsWishlist, type);
+export const useIsWishlistById = (registryId: string): boolean =>
+  useParametricSelector(selectIsWishlistById, registryId);
+
+// What runs
+export const selectIsLoadingAccountRegistries = ({ registry }: RootState) =>
+  registry.isPendingGetRegistries;
+export const selectIsPendingCreateRegistry = ({ registry }: RootState) =>
+  registry.isPendingCreateRegistry;
+export const selectIsPendingSearchRegistries = ({ registry }: RootState) =>
+  registry.isPendingSearch;
+
+export const selectIsLoadingRegistry = ({ registry }: RootState, registryId: string): boolean =>
+  registry.isPendingGetRegistryById && registry.pendingRegistryId === registryId;
+
+/** Being loaded, edited or deleted. */
+export const selectIsPendingRegistryId = ({ registry }: RootState, registryId: string): boolean =>
+  registry.pendingRegistryId === registryId &&
+  (registry.isPendingGetRegistryById ||
+    registry.isPendingEditRegistry ||
+    registry.isPendingDeleteRegistry);
+
+export const selectIsPendingAddRegistryItem = ({ registry }: RootState, sku: string): boolean =>
+  registry.isPendingAddItem && registry.pendingProductId === sku;
+export const selectIsPendingItemId = ({ registry }: RootState, itemId: string): boolean =>
+  registry.isPendingUpdateItem && registry.pendingItemId === itemId;
+export const selectIsPendingRemovingItem = ({ registry }: RootState, itemId: string): boolean =>
+  registry.isPendingDeleteItem && registry.pendingItemId === itemId;
+export const selectIsPendingMarkAsPurchased = ({ registry }: RootState, itemId: string): boolean =>
+  registry.isPendingMarkAsPurchased && registry.pendingItemId === itemId;
+
+/** Why an operation has failed the last time; empty when it hasn't. */
+export const selectRegistryFailure = ({ registry }: RootState, operation: string): string => {
+  const error = registry.error[operation];
+  return error ? reasonOf(error) : '';
+};

@@ -4,8 +4,8 @@ import { useFeatureFlag } from '@/core/remote-config/flags';
 import { ProductIdContext } from '@/features/products/components/ProductIdContext';
 import { useChosenVariantSelector } from '@/features/products/components/useChosenVariantSelector';
 import type { ProductDetails } from '@/features/products/details/productDetails';
-import { ProductRegistryButton } from '@/features/registry/ProductRegistryButton';
-import { selectShouldShowRegistryButtonPDP } from '@/features/registry/selectors';
+import { ProductRegistryButton } from '@/features/registry/adding/ProductRegistryButton';
+import { selectShouldShowRegistryButtonPDP } from '@/features/registry/adding/selectShouldShowRegistryButtonPDP';
 import { Spacing } from '@/ui/theme/spacing';
 import { ProductSavedListButton } from './ProductSavedListButton';
 

@@ -1,0 +1,29 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { type DateValue, formatOnPhone, getFormattedDate } from '@/core/format/dates';
+
+const DAY = 'YYYY-MM-DD';
+
+/** The day of a registry's event, as the phone's own midnight; null without a date that can be read. */
+export function eventDayOf(eventDate?: string | null): Dayjs | null {
+  const day = dayjs(formatOnPhone(eventDate, DAY) || null);
+  return day.isValid() ? day : null;
+}
+
+/** A picked day as the service is told: it reads as that day in every time zone. */
+export const asEventDate = (picked: DateValue): string => getFormattedDate(picked, DAY);
+
+export const isEventAhead = (eventDate?: string | null): boolean =>
+  eventDayOf(eventDate)?.isBefore(dayjs(), 'day') === false;
+
+export const isEventPassed = (eventDate?: string | null): boolean =>
+  eventDayOf(eventDate)?.isBefore(dayjs(), 'day') ?? false;
+
+/** Whole days until the event begins: 0 on its day, negative after it; null without a date. */
+export function daysUntilEvent(eventDate?: string | null): number | null {
+  const day = eventDayOf(eventDate);
+  // Beside 0 there is a -0, which is another number to a test and to a screen.
+  return day && (Math.ceil(day.diff(dayjs(), 'day', true)) || 0);
+}
+
+/** The last day that an event can be planned for. */
+export const getMaximumRegistryDate = (): Date => dayjs().add(1, 'year').toDate();

@@ -1,0 +1,190 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { authLogoutCustomer } from '@/api/auth/operations';
+import { AuthService } from '@/api/session/AuthService';
+import { AppAnalytics } from '@/core/reports/analytics';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { signIn } from '@/testing/session';
+import { catalogue } from '../../../sandbox/catalogue/catalogue';
+import { registries } from '../../../sandbox/registries/registries';
+import { selectRegistryById } from './details/selectors';
+import { selectGroupedRegistryItems } from './items/selectors';
+import {
+  addRegistryItem,
+  createRegistry,
+  deleteRegistry,
+  deleteRegistryItem,
+  editRegistryDetails,
+  getAccountRegistries,
+  getRegistryById,
+  markRegistryItemAsPurchased,
+  searchRegistries,
+  updateRegistryItem,
+} from './operations';
+import { selectAccountRegistries, selectIsRegistryOwner } from './selectors';
+
+const sandbox = testSandbox();
+let app: ReturnType<typeof testApp>;
+
+const OWNER = 'riley.rowan@quorvel.example';
+const WEDDING = 'rowan-wedding';
+const TENT = `${WEDDING}-1`;
+
+beforeEach(async () => {
+  await AuthService.deleteAuth();
+  app = testApp();
+  await signIn(OWNER);
+  await app.rest();
+});
+
+const state = () => app.store.getState();
+const onServer = (id = WEDDING) => registries(sandbox().world).get(id);
+const own = () => [...registries(sandbox().world).values()].filter(({ ownerId }) => ownerId);
+const lineOnServer = (id: string) => onServer()?.lines.find((line) => line.id === id);
+const tell = () => ({ onSuccess: vi.fn(), onError: vi.fn() });
+
+const cabin = (name: string) => ({
+  registryType: 'Other' as const,
+  name,
+  email: OWNER,
+  customLink: name.toLowerCase(),
+  registryMessage: '',
+  privacy: 'public' as const,
+  eventDate: '2027-05-01T00:00:00.000Z',
+  registrant: { firstName: 'Riley', lastName: 'Rowan', email: OWNER },
+  textNotificationsEnabled: true,
+});
+
+test('a registry is made once, though it is asked for twice or the answer is lost', async () => {
+  const before = own().length;
+  const first = tell();
+  const second = tell();
+  const made = app.store.dispatch(createRegistry({ payload: cabin('Twice'), ...first }));
+  app.store.dispatch(createRegistry({ payload: cabin('Twice'), ...second }));
+  await made;
+  await app.rest();
+  expect(first.onSuccess).toHaveBeenCalledOnce();
+  expect(second.onSuccess).not.toHaveBeenCalled();
+
+  sandbox().trouble({ path: '/v5/registry', method: 'POST', drop: 'answer' });
+  const lost = tell();
+  await app.store.dispatch(createRegistry({ payload: cabin('Lost'), ...lost }));
+  await app.rest();
+  expect(lost.onSuccess).toHaveBeenCalledOnce();
+  expect(own()).toHaveLength(before + 2);
+  expect(selectAccountRegistries(state()).map(({ name }) => name)).toEqual(
+    expect.arrayContaining(['Twice', 'Lost']),
+  );
+
+  const refused = tell();
+  await app.store.dispatch(createRegistry({ payload: cabin('Lost'), ...refused }));
+  expect(refused.onError).toHaveBeenCalledWith(expect.stringContaining('already taken'));
+});
+
+test('an item changes, moves and goes with the registry that the server answers', async () => {
+  const sku = catalogue(sandbox().world).named('Oakhollow Rocker Chair').id;
+  const payload = { registryId: WEDDING, productId: sku, quantity: 2 };
+  await app.store.dispatch(getRegistryById(WEDDING));
+  await app.store.dispatch(addRegistryItem({ payload }));
+  await app.rest();
+  const added = selectRegistryById(state(), WEDDING)?.items.at(-1);
+  expect(added).toMatchObject({ sku, requestedQuantity: 2, remainingQuantity: 2 });
+  expect(state().registry.accountRegistries[WEDDING]?.skus).toContain(sku);
+
+  const line = { registryId: WEDDING, itemId: added?.id ?? '' };
+  await app.store.dispatch(
+    updateRegistryItem({ payload: { ...line, updates: { isMostWanted: true } } }),
+  );
+  expect(state().registry.registryItems[line.itemId]).toMatchObject({
+    isMostWanted: true,
+    requestedQuantity: 2,
+  });
+
+  const removed = tell();
+  removed.onSuccess.mockImplementation(() =>
+    expect(state().registry.accountRegistries[WEDDING]?.skus).not.toContain(sku),
+  );
+  await app.store.dispatch(deleteRegistryItem({ payload: line, ...removed }));
+  expect(removed.onSuccess).toHaveBeenCalledOnce();
+  expect(state().registry.registryItems).not.toHaveProperty(line.itemId);
+});
+
+test.each([
+  ['lost', 'answer', 1, 'onSuccess'],
+  ['never sent', 'request', 0, 'onError'],
+] as const)(
+  'a gift is marked as bought once; when it is %s, that is told',
+  async (_, drop, more, told) => {
+    await app.store.dispatch(getRegistryById(WEDDING));
+    const before = lineOnServer(TENT)?.purchasedQuantity ?? 0;
+    sandbox().trouble({ path: '/v5/registry/*/items/mark-as-purchased', drop });
+    const updates = { lineItemId: TENT, amountPurchased: 1, firstName: 'Ada', lastName: 'Aunt' };
+    const callbacks = tell();
+    await app.store.dispatch(
+      markRegistryItemAsPurchased({ payload: { registryId: WEDDING, updates }, ...callbacks }),
+    );
+    expect(callbacks[told]).toHaveBeenCalledOnce();
+    expect(lineOnServer(TENT)?.purchasedQuantity).toBe(before + more);
+    expect(state().registry.registryItems[TENT]?.purchasedQuantity).toBe(before + more);
+  },
+);
+
+test('what the server leaves as it is counts as done, and is no news', async () => {
+  await app.store.dispatch(getRegistryById(WEDDING));
+  const events = vi.spyOn(AppAnalytics, 'logEvent');
+  sandbox().trouble({ path: `/v5/registry/${WEDDING}`, method: 'PUT', status: 304 });
+  const callbacks = tell();
+  const payload = { registryId: WEDDING, updates: { privacy: 'public' as const } };
+  await app.store.dispatch(editRegistryDetails({ payload, ...callbacks }));
+  expect(callbacks.onSuccess).toHaveBeenCalledOnce();
+  expect(events).not.toHaveBeenCalled();
+  expect(selectRegistryById(state(), WEDDING)?.name).toBe('Riley and Jules');
+  events.mockRestore();
+});
+
+test('a registry that is gone already is gone', async () => {
+  registries(sandbox().world).delete('rowan-cabin');
+  const callbacks = tell();
+  await app.store.dispatch(deleteRegistry({ payload: 'rowan-cabin', ...callbacks }));
+  await app.rest();
+  expect(callbacks.onSuccess).toHaveBeenCalledOnce();
+  expect(selectIsRegistryOwner(state(), 'rowan-cabin')).toBe(false);
+});
+
+test('a failed load leaves the registries that are held, and says why', async () => {
+  const held = selectAccountRegistries(state());
+  sandbox().trouble({ path: '/v5/registry', method: 'GET', status: 500 });
+  await app.store.dispatch(getAccountRegistries());
+  expect(held.length).toBeGreaterThan(0);
+  expect(selectAccountRegistries(state())).toBe(held);
+  expect(state().registry.error.getAccountRegistries).toBeTruthy();
+});
+
+test('a guest finds registries by name, page by page, and sees none of the last shopper', async () => {
+  await app.store.dispatch(authLogoutCustomer());
+  await app.rest();
+  expect(selectAccountRegistries(state())).toEqual([]);
+  const names = { firstName: 'sam', lastName: 'SMITH', limit: 20 };
+  await app.store.dispatch(searchRegistries({ payload: { ...names, offset: 0 } }));
+  expect(state().registry.searchMetadata).toMatchObject({ total: 21, hasMore: true });
+  await app.store.dispatch(searchRegistries({ payload: { ...names, offset: 20 } }));
+  expect(state().registry.searchResultIds).toHaveLength(21);
+  expect(state().registry.searchMetadata?.hasMore).toBe(false);
+
+  await app.store.dispatch(getRegistryById(WEDDING));
+  const { registrant, shippingAddress } = selectRegistryById(state(), WEDDING) ?? {};
+  expect(registrant).toMatchObject({ firstName: 'Riley', email: '' });
+  expect(shippingAddress).toBeNull();
+});
+
+test('sorted by category, each has its heading, and what belongs nowhere comes first', async () => {
+  await app.store.dispatch(getRegistryById(WEDDING));
+  const groups = selectGroupedRegistryItems(state(), {
+    registryId: WEDDING,
+    sortValue: 'category',
+  });
+  const headings = groups.flatMap((one) => (one.type === 'category' ? one.category : []));
+  expect(headings[0]).toBe('Uncategorized');
+  expect(new Set(headings).size).toBe(headings.length);
+  expect(groups).toHaveLength(headings.length + (onServer()?.lines.length ?? 0));
+});
