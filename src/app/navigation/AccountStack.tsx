@@ -5,7 +5,8 @@ import { AccountStackScreens, DeveloperScreens } from '@/core/routes';
 import { Colors } from '@/ui/theme/colors';
 import { idIn } from './idIn';
 import { later } from './later';
-import { NotBuiltScreen, NotBuiltStack } from './notBuilt';
+import { NotBuiltScreen } from './notBuilt';
+import { RegistryStack } from './RegistryStack';
 import { usePersonalKey } from './usePersonalKey';
 
 const Stack = createStackNavigator();
@@ -143,7 +144,7 @@ const ACCOUNT_ROUTES: AccountRoute[] = [
   },
   {
     name: AccountStackScreens.REGISTRY_STACK,
-    component: NotBuiltStack,
+    component: RegistryStack,
     options: { gestureEnabled: false, headerShown: false, presentation: 'card' },
   },
 ];

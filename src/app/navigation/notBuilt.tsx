@@ -2,12 +2,10 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { StyleSheet, Text, View } from 'react-native';
 import {
-  AccountStackScreens,
   BottomTabs,
   FeedbackScreens,
   ProductQuestionsStackScreens,
   ProductReviewStackScreens,
-  RegistryStackScreens,
   RootStackScreens,
   SavedListScreens,
 } from '@/core/routes';
@@ -48,7 +46,6 @@ const styles = StyleSheet.create({
 /** The routes inside each stack that is still to be built, by the name it is registered under. */
 const INNER_ROUTES: Record<string, Record<string, string>> = {
   [BottomTabs.SAVED]: SavedListScreens,
-  [AccountStackScreens.REGISTRY_STACK]: RegistryStackScreens,
   [RootStackScreens.APP_FEEDBACK]: FeedbackScreens,
   [RootStackScreens.PRODUCT_QUESTIONS]: ProductQuestionsStackScreens,
   [RootStackScreens.PRODUCT_REVIEW]: ProductReviewStackScreens,

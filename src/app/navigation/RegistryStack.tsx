@@ -1,0 +1,56 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { RegistryStackScreens } from '@/core/routes';
+import { Colors } from '@/ui/theme/colors';
+import { idIn } from './idIn';
+import { NotBuiltScreen } from './notBuilt';
+import { usePersonalKey } from './usePersonalKey';
+
+const Stack = createStackNavigator();
+
+const white = { cardStyle: { backgroundColor: Colors.WHITE } };
+
+/** Registries and wishlists: the shopper's own, and those of others to buy from. */
+export function RegistryStack() {
+  const personalKey = usePersonalKey();
+  return (
+    <Stack.Navigator screenOptions={{ presentation: 'card' }}>
+      <Stack.Screen
+        component={NotBuiltScreen}
+        name={RegistryStackScreens.REGISTRY_LANDING}
+        options={white}
+      />
+      <Stack.Screen
+        component={NotBuiltScreen}
+        getId={idIn('registryId')}
+        name={RegistryStackScreens.REGISTRY_DETAILS}
+        options={white}
+      />
+      <Stack.Screen
+        component={NotBuiltScreen}
+        name={RegistryStackScreens.CREATE_REGISTRY}
+        navigationKey={personalKey}
+      />
+      <Stack.Screen
+        component={NotBuiltScreen}
+        name={RegistryStackScreens.REGISTRY_SEARCH}
+        options={white}
+      />
+      <Stack.Screen
+        component={NotBuiltScreen}
+        name={RegistryStackScreens.REGISTRY_ADD_ADDRESS}
+        navigationKey={personalKey}
+      />
+      <Stack.Screen
+        component={NotBuiltScreen}
+        name={RegistryStackScreens.REGISTRY_EDIT_ADDRESS}
+        navigationKey={personalKey}
+      />
+      <Stack.Screen
+        component={NotBuiltScreen}
+        getId={idIn('registryId')}
+        name={RegistryStackScreens.REGISTRY_EDIT_DETAILS}
+        navigationKey={personalKey}
+      />
+    </Stack.Navigator>
+  );
+}
