@@ -108,6 +108,8 @@ export const selectCanPreviewMobileContent = (state: RootState) =>
   selectAccountInfo(state)?.canPreviewMobileContent ?? false;
 
 // The wallet's security
+export const selectShowDigitalRewardsSuccessSheet = ({ account }: RootState) =>
+  account.showDigitalRewardsSuccessSheet;
 export const selectWalletSecurityEnabledValue = (state: RootState) =>
   selectAccountInfo(state)?.enhancedSecurityStatus || null;
 export const selectHasWalletSecurityEnabled = (state: RootState) =>

@@ -1,4 +1,5 @@
 import { setAccountEGiftCardRewardsEnabled } from '@/api/account/operations';
+import { setShowDigitalRewardsSuccessSheet } from '@/api/account/slice';
 import { notify, operation, type Request } from '@/core/store/operation';
 import { CardRewardsApi } from './api';
 import type { IssuanceType } from './models';
@@ -7,7 +8,11 @@ export const getCardAccountRewards = operation('getCardAccountRewards', (cardId:
   CardRewardsApi.getCardAccountRewards(cardId),
 );
 
-type Delivery = { issuanceType: IssuanceType };
+interface Delivery {
+  issuanceType: IssuanceType;
+  /** Notes that the customer is to be told once digital rewards are on. */
+  showSuccess?: boolean;
+}
 
 /** How the customer gets the rewards: in the app, or by mail. `onError` hears the bank's reason. */
 export const updateCardAccountGiftCardPreference = operation(
@@ -16,14 +21,19 @@ export const updateCardAccountGiftCardPreference = operation(
     { payload, onSuccess, onError }: Request<Delivery, [], [reason?: string]>,
     { dispatch },
   ) => {
-    const { issuanceType } = payload;
+    const { issuanceType, showSuccess = false } = payload;
     const result = await CardRewardsApi.updateCardAccountGiftCardPreference(issuanceType);
     const { data, error } = result;
     if (error) {
       notify(onError);
     } else if (data?.status === 'SUCCESS') {
       const isDigital = (data.currentIssuanceType || issuanceType) === 'ELECTRONIC';
-      await dispatch(setAccountEGiftCardRewardsEnabled({ payload: isDigital }));
+      await dispatch(
+        setAccountEGiftCardRewardsEnabled({
+          payload: isDigital,
+          onSuccess: () => dispatch(setShowDigitalRewardsSuccessSheet(isDigital && showSuccess)),
+        }),
+      );
       notify(onSuccess);
     } else if (data?.status === 'FAILURE') {
       notify(onError, data.reasonDescription || undefined);

@@ -36,7 +36,7 @@ export function WalletRewardsModal() {
     walletEnableDigitalRewardsEvent();
     dispatch(
       updateCardAccountGiftCardPreference({
-        payload: { issuanceType: 'ELECTRONIC' },
+        payload: { issuanceType: 'ELECTRONIC', showSuccess: true },
         onSuccess: close,
         onError(reason) {
           close();

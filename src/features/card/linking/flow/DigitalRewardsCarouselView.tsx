@@ -28,7 +28,7 @@ export function DigitalRewardsCarouselView({
     let reason: string | undefined;
     await dispatch(
       updateCardAccountGiftCardPreference({
-        payload: { issuanceType: 'ELECTRONIC' },
+        payload: { issuanceType: 'ELECTRONIC', showSuccess: true },
         onSuccess() {
           isOn = true;
         },

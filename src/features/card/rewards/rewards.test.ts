@@ -1,0 +1,67 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import {
+  selectHasDigitalRewardsEnabled,
+  selectShowDigitalRewardsSuccessSheet,
+} from '@/api/account/selectors';
+import { newGuest } from '@/testing/guest';
+import { watchLogs } from '@/testing/logs';
+import { testSandbox } from '@/testing/sandbox';
+import { signIn } from '@/testing/session';
+import { getCardAccountRewards, updateCardAccountGiftCardPreference } from './operations';
+import {
+  selectAccountEarnedRewardsBalance,
+  selectCardAccountGiftCardPreferenceIsPending,
+  selectHasMissedRewards,
+} from './selectors';
+
+const PREFERENCES = '/v5/quorvel-cards/rewards/giftcards/preferences';
+const sandbox = testSandbox();
+let app: Awaited<ReturnType<typeof newGuest>>;
+
+beforeEach(async () => {
+  watchLogs();
+  app = await newGuest(sandbox().world);
+  await signIn();
+  await app.rest();
+});
+
+const REFUSED = { status: 'FAILURE', reasonDescription: 'Not for this card.' };
+const BY_MAIL = { status: 'SUCCESS', currentIssuanceType: 'PHYSICAL' };
+
+test.each([
+  ['is granted', undefined, 'success', true, true],
+  ['is granted in half a word', { status: 200, body: { status: null } }, 'success', true, true],
+  ['leads to rewards by mail', { status: 200, body: BY_MAIL }, 'success', false, false],
+  ['is refused', { status: 200, body: REFUSED }, 'Not for this card.', false, false],
+  ['fails', { status: 500 }, undefined, false, false],
+  ['is not answered', { empty: true }, 'nothing', false, false],
+])('a wish for digital rewards that %s', async (_, trouble, heard, isDigital, isTold) => {
+  const { dispatch, getState } = app.store;
+  await dispatch(updateCardAccountGiftCardPreference({ payload: { issuanceType: 'PHYSICAL' } }));
+  if (trouble) sandbox().trouble({ path: PREFERENCES, ...trouble });
+  const hear = vi.fn();
+  const payload = { issuanceType: 'ELECTRONIC', showSuccess: true } as const;
+  await dispatch(
+    updateCardAccountGiftCardPreference({
+      payload,
+      onSuccess: () => hear('success'),
+      onError: hear,
+    }),
+  );
+  expect(hear.mock.calls).toEqual(heard === 'nothing' ? [] : heard ? [[heard]] : [[]]);
+  expect(selectHasDigitalRewardsEnabled(getState())).toBe(isDigital);
+  expect(selectShowDigitalRewardsSuccessSheet(getState())).toBe(isTold);
+  const { isPendingDigital } = selectCardAccountGiftCardPreferenceIsPending(getState());
+  expect(isPendingDigital).toBe(false);
+});
+
+test('points that can not be read leave those of the other card, and those held before', async () => {
+  const { dispatch, getState } = app.store;
+  await dispatch(getCardAccountRewards('card-8852'));
+  sandbox().trouble({ path: '/v5/quorvel-cards/*/rewards', status: 500, times: 2 });
+  await dispatch(getCardAccountRewards('card-8852'));
+  await dispatch(getCardAccountRewards('card-3307'));
+  expect(selectAccountEarnedRewardsBalance(getState(), 'card-8852')).toBe(5260);
+  expect(selectHasMissedRewards(getState(), 'card-8852')).toBe(false);
+  expect(selectHasMissedRewards(getState(), 'card-3307')).toBe(true);
+});
