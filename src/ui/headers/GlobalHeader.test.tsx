@@ -80,6 +80,13 @@ test.each<[string, HeaderProps, object | undefined, string, unknown[]]>([
   expect(onGoBackFunction.mock.results.map(({ value }) => value)).toEqual(told);
 });
 
+test('the phone’s back key leads to the given screen as well', () => {
+  header = {};
+  open('First', { returnScreen: 'Offers', returnScreenParams: {} });
+  act(() => app.goBack());
+  expect(route()).toBe('Offers');
+});
+
 test.each([undefined, { returnScreen: 'Offers', returnScreenParams: {} }])(
   'with nothing to go back to, it leads from an inner stack to "Main"',
   (params) => {

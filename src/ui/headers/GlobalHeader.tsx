@@ -1,9 +1,10 @@
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { type ReactNode, useLayoutEffect } from 'react';
+import { useBackKeyPrevention } from '@/ui/screens/useBackKeyPrevention';
 import { HeaderStyles } from '@/ui/theme/spacing';
 import { HeaderBar, type HeaderBarProps } from './HeaderBar';
-import { type HeaderBackOptions, useHeaderBack } from './useHeaderBack';
+import { type HeaderBackOptions, useHeaderBack, useIsVisit } from './useHeaderBack';
 
 interface GlobalHeaderProps extends Omit<HeaderBarProps, 'onBack'>, HeaderBackOptions {
   /** Colours the header, which then has neither shadow nor border. */
@@ -33,6 +34,8 @@ export function GlobalHeader({
     alternateScreenForNavigation,
     alternateScreenForNavigationParams,
   });
+  // The tab's own pages below this one are not where the shopper came from.
+  useBackKeyPrevention(onBack, useIsVisit());
 
   useLayoutEffect(() => {
     navigation.setOptions({

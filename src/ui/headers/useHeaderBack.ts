@@ -24,6 +24,15 @@ interface ReturnRoute {
   returnScreenParams?: object | null;
 }
 
+const useReturnRoute = (): ReturnRoute =>
+  useRoute<RouteProp<Record<string, ReturnRoute | undefined>>>().params ?? {};
+
+/** Whether the screen was opened from another stack, and leads back there. */
+export function useIsVisit(): boolean {
+  const { returnScreen, returnScreenParams } = useReturnRoute();
+  return !!returnScreen && !!returnScreenParams;
+}
+
 /** Where the back control of a header leads. A second tap on a screen that is leaving does nothing. */
 export function useHeaderBack({
   onGoBackFunction,
@@ -32,7 +41,7 @@ export function useHeaderBack({
   alternateScreenForNavigationParams,
 }: HeaderBackOptions): () => void {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
-  const { params } = useRoute<RouteProp<Record<string, ReturnRoute | undefined>>>();
+  const { returnScreen, returnScreenParams } = useReturnRoute();
   const whileOpen = useWhileOpen();
 
   function goBack() {
@@ -45,8 +54,7 @@ export function useHeaderBack({
     if (alternateScreenForNavigation) {
       returnTo(navigation, alternateScreenForNavigation, alternateScreenForNavigationParams);
       onGoBackFunction?.();
-    } else if (params?.returnScreen) {
-      const { returnScreen, returnScreenParams } = params;
+    } else if (returnScreen) {
       const returns = navigation.canGoBack() && returnScreenParams;
       goBack();
       if (returns) returnTo(navigation, returnScreen, returnScreenParams);
