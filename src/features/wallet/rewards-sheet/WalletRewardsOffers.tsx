@@ -1,20 +1,29 @@
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { FastList } from '@/platform/FastList';
-import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
-import { Colors } from '@/ui/theme/colors';
 import { OfferListCard } from '../offers/list/OfferListCard';
-import { selectAccountOfferIds } from '../offers/selectors';
+import { getAccountOffersAgain } from '../offers/operations';
+import {
+  selectAccountOfferIds,
+  selectAccountOffersIsPending,
+  selectHasGetAccountOffersError,
+} from '../offers/selectors';
+import { NothingToShow } from './NothingToShow';
 
 /** All offers of the customer, whatever has come of them. */
 export function WalletRewardsOffers({ onClose }: { onClose: () => void }) {
+  const dispatch = useAppDispatch();
+  const isPending = useAppSelector(selectAccountOffersIsPending);
+  const hasFailed = useAppSelector(selectHasGetAccountOffersError);
   const offerKeys = useAppSelector(selectAccountOfferIds);
   const paddingBottom = 5 * usePaddingBottom();
   if (offerKeys.length === 0) {
     return (
-      <EmptyDataState
-        color={Colors.WHITE}
-        subtitle={'When offers are available\nthey will appear here.'}
+      <NothingToShow
+        hasFailed={hasFailed}
+        isPending={isPending}
+        onTryAgain={() => dispatch(getAccountOffersAgain())}
+        text={'When offers are available\nthey will appear here.'}
         title="No Offers"
       />
     );

@@ -1,26 +1,30 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useAppSelector } from '@/core/store/hooks';
-import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
-import { EmptyDataState } from '@/ui/screens/EmptyDataState';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
-import { selectGiftCardsIsPending, selectShowWalletRewardsSheet } from '../gift-cards/selectors';
+import { getGiftCards } from '../gift-cards/operations';
+import {
+  selectGiftCardsIsPending,
+  selectHasGiftCardError,
+  selectShowWalletRewardsSheet,
+} from '../gift-cards/selectors';
+import { NothingToShow } from './NothingToShow';
 import { WalletRewardsSheetScanItems } from './WalletRewardsSheetScanItems';
 
 /** Nobody at a till waits for cards that the app knows already. */
 export function WalletRewardsSavedCards({ initialIndex }: { initialIndex: number }) {
+  const dispatch = useAppDispatch();
   const isPending = useAppSelector(selectGiftCardsIsPending);
+  const hasFailed = useAppSelector(selectHasGiftCardError);
   const hasCards = useAppSelector(selectShowWalletRewardsSheet);
   if (!hasCards) {
-    return isPending ? (
-      <View style={LayoutStyles.center}>
-        <LoadingIndicator color={Colors.WHITE} />
-      </View>
-    ) : (
-      <EmptyDataState
-        color={Colors.WHITE}
-        subtitle={'Uploaded or earned cards \nwill appear here.'}
+    return (
+      <NothingToShow
+        hasFailed={hasFailed}
+        isPending={isPending}
+        onTryAgain={() => dispatch(getGiftCards())}
+        text={'Uploaded or earned cards \nwill appear here.'}
         title="No Cards"
       />
     );
