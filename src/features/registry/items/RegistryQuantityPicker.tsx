@@ -1,0 +1,72 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+
+interface RegistryQuantityPickerProps {
+  quantity: number;
+  onQuantityChange: (quantity: number) => void;
+  minQuantity?: number;
+  maxQuantity?: number;
+  /** Nothing stands above the picker when it is empty. */
+  label?: string;
+}
+
+/** How many of something are wanted or were bought. */
+export function RegistryQuantityPicker({
+  quantity,
+  onQuantityChange,
+  minQuantity = 1,
+  maxQuantity = Number.POSITIVE_INFINITY,
+  label = 'Quantity',
+}: RegistryQuantityPickerProps) {
+  const isLeast = quantity <= minQuantity;
+  return (
+    <View style={styles.picker}>
+      {label !== '' && (
+        <Text maxFontSizeMultiplier={1.5} style={styles.label}>
+          {label}
+        </Text>
+      )}
+      <View style={styles.row}>
+        <IconButton
+          disabled={isLeast}
+          label="reduce quantity by one"
+          onPress={() => onQuantityChange(quantity - 1)}
+          style={[styles.button, isLeast && styles.faint]}
+        >
+          <Icons.Minus color={Colors.BLACK} size={20} />
+        </IconButton>
+        <Text accessibilityLiveRegion="polite" maxFontSizeMultiplier={1.5} style={styles.quantity}>
+          {quantity}
+        </Text>
+        <IconButton
+          disabled={quantity >= maxQuantity}
+          label="increase quantity by one"
+          onPress={() => onQuantityChange(quantity + 1)}
+          style={styles.button}
+        >
+          <Icons.Plus color={Colors.BLACK} size={20} />
+        </IconButton>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picker: { gap: Spacing.X1 },
+  label: { ...BodyTextStyles.small, color: Colors.TEXT },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    borderWidth: 2,
+    borderColor: Colors.GRAY_100,
+    borderRadius: 4,
+  },
+  button: { padding: 14 },
+  faint: { opacity: 0.2 },
+  quantity: { ...BodyTextStyles.medium, minWidth: 18, color: Colors.BLACK, textAlign: 'center' },
+});
