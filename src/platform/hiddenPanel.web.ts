@@ -8,3 +8,6 @@ export const hiddenPanel = {
   transitionProperty: 'visibility',
   visibility: 'hidden',
 } as ViewStyle;
+
+/** Around panels that lie side by side. Nothing scrolls it, whatever a browser looks for within. */
+export const panelWindow = { overflow: 'clip' } as object as ViewStyle;

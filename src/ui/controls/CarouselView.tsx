@@ -1,6 +1,7 @@
 import { Children, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { hiddenPanel } from '@/platform/hiddenPanel';
+import { hiddenPanel, panelWindow } from '@/platform/hiddenPanel';
+import { LayoutStyles } from '@/ui/theme/spacing';
 
 interface CarouselViewProps {
   /** Counted from 1, see `useCarouselView`. */
@@ -26,16 +27,18 @@ export function CarouselView({ screenNumber, children }: CarouselViewProps) {
   const { width } = useWindowDimensions();
   const pointerEvents = useIsSettled(screenNumber) ? 'auto' : 'none';
   return (
-    <View style={[styles.pages, { left: -(screenNumber - 1) * width, pointerEvents }]}>
-      {Children.toArray(children).map((page, position) => {
-        const isAway = position + 1 !== screenNumber;
-        return (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place in the row
-          <View aria-hidden={isAway} key={position} style={[{ width }, isAway && hiddenPanel]}>
-            {page}
-          </View>
-        );
-      })}
+    <View style={[LayoutStyles.fill, panelWindow]}>
+      <View style={[styles.pages, { left: -(screenNumber - 1) * width, pointerEvents }]}>
+        {Children.toArray(children).map((page, position) => {
+          const isAway = position + 1 !== screenNumber;
+          return (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place in the row
+            <View aria-hidden={isAway} key={position} style={[{ width }, isAway && hiddenPanel]}>
+              {page}
+            </View>
+          );
+        })}
+      </View>
     </View>
   );
 }

@@ -45,6 +45,12 @@ test('nobody has to wait for what there is to read, nor hears of it elsewhere', 
   expect(selectToast(app.store.getState())).toBeNull();
 });
 
+test('the Tab key stops once at each choice', () => {
+  fireEvent.click(screen.getByLabelText('Edit Amount:'));
+  const choice = screen.getByRole('radio', { name: /whole balance/ });
+  expect([choice.tabIndex, choice.parentElement?.tabIndex]).toEqual([0, -1]);
+});
+
 test('whoever goes on after a change of AutoPay sees it', async () => {
   sandbox().trouble({ path: '/v5/*/automatic-payment-configuration', delay: 100 });
   const isOnHold = vi.fn(() => selectHasAutoPaymentOnHold(app.store.getState(), CARD));

@@ -23,7 +23,7 @@ export const AccountType = ({ chosen, onChoose }: AccountTypeProps) => (
       {CHOICES.map(({ type, label }) => (
         <Pressable
           accessible={false}
-          focusable={false}
+          tabIndex={-1}
           key={type}
           onPress={() => onChoose(type)}
           style={styles.choice}

@@ -32,7 +32,7 @@ export const ChoiceRow = ({
   <Tappable
     accessible={false}
     disabled={disabled}
-    focusable={false}
+    tabIndex={-1}
     onPress={onPress}
     style={[styles.row, disabled && styles.dimmed]}
   >

@@ -110,7 +110,7 @@ function Method({ title, tag, body, picture, isSelected, isPending, onPress }: M
       <Pressable
         accessible={false}
         disabled={isDisabled}
-        focusable={false}
+        tabIndex={-1}
         onPress={onPress}
         style={styles.method}
       >

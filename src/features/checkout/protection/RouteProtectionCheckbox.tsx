@@ -35,7 +35,7 @@ export function RouteProtectionCheckbox() {
       <Pressable
         accessible={false}
         disabled={isPending}
-        focusable={false}
+        tabIndex={-1}
         onPress={change}
         style={styles.texts}
       >

@@ -24,7 +24,7 @@ export function CollectionModuleColumn({ module, column }: CollectionModuleColum
       // The button within is what a screen reader and a keyboard find.
       accessible={false}
       disabled={!cta || another !== undefined}
-      focusable={false}
+      tabIndex={-1}
       onPress={() => onPressContent(cta?.link)}
       style={[styles.column, { backgroundColor: module.columnBackgroundColor }]}
     >
