@@ -1,60 +1,64 @@
 import type { Page } from '@playwright/test';
 import { comeBackAs, expect, skipOnboarding, test } from './app';
-import { openRoute } from './openRoute';
 
-const openForCard = (page: Page, screen: string, cardId: string) =>
-  openRoute(page, 'Main', {
-    screen: 'Home',
-    params: { screen: 'Wallet Tab', params: { screen, initial: false, params: { cardId } } },
-  });
-
-const seen = (page: Page) => ({
-  button: (name: string | RegExp) =>
-    page.getByRole('button', { name }).filter({ visible: true }).last(),
-  text: (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }),
-});
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true }).last();
+const text = (page: Page, words: string) =>
+  page.getByText(words, { exact: true }).filter({ visible: true });
 
 test.beforeEach(async ({ page, sandbox }) => {
   await skipOnboarding(page);
   await comeBackAs('casey.cardwell', page, sandbox);
   await page.goto('/');
-  await expect(page.getByRole('tab', { name: 'Wallet' })).toBeVisible();
+  await page.getByRole('tab', { name: 'Wallet' }).click();
+  await button(page, 'No Thanks').click();
 });
 
 test('each card opens its own statement of the same day, and fetches it once', async ({ page }) => {
-  const { button } = seen(page);
   const fetched: string[] = [];
   page.on('request', (request) => {
     if (/\/statements\/./.test(request.url())) fetched.push(request.url());
   });
   async function openNewest() {
     const coming = page.waitForEvent('popup');
-    await button(/ 05, /).first().click();
+    await button(page, / 05, /).first().click();
     const url = (await coming).url();
     return page.evaluate(async (file) => (await fetch(file)).text(), url);
   }
-  for (const digits of ['3307', '8852']) {
-    await openForCard(page, 'Wallet Statements List', `card-${digits}`);
-    await button('Try Again').click();
+  async function readTwice(digits: string) {
+    await button(page, `quorvel® visa® •••• ${digits}`).click();
+    await button(page, 'View Statements').click();
     expect(await openNewest()).toContain(`Card ending in ${digits}`);
     expect(await openNewest()).toContain(`Card ending in ${digits}`);
   }
+  await readTwice('3307');
+  await page.getByRole('tab', { name: 'Wallet' }).click();
+  await button(page, 'toggle between visas').click();
+  await button(page, '•••• 8852').click();
+  await readTwice('8852');
   expect(fetched).toHaveLength(2);
 });
 
 test('two years of purchases are searched to their end', async ({ page }) => {
-  const { button, text } = seen(page);
-  await openForCard(page, 'Wallet Transactions List', 'card-3307');
-  await button('Search Transactions').click();
+  await button(page, /3307/).click();
+  await button(page, 'Search Transactions').click();
   const field = page.getByRole('searchbox', { name: 'Search Transactions' });
   await expect(field).toBeFocused();
   await field.fill('thank you');
-  await expect(text('PAYMENT - THANK YOU').first()).toBeVisible();
-  await expect(text('NIGHTFERRY BOOKS')).toHaveCount(0);
+  await expect(text(page, 'PAYMENT - THANK YOU').first()).toBeVisible();
+  await expect(text(page, 'NIGHTFERRY BOOKS')).toHaveCount(0);
 
   await field.fill('zebra');
-  await expect(text('No Transactions Found')).toBeVisible();
-  await button('Clear search').click();
-  await text('NIGHTFERRY BOOKS').first().click();
-  await expect(text('Merchant Name')).toBeVisible();
+  await expect(text(page, 'No Transactions Found')).toBeVisible();
+  await button(page, 'Clear search').click();
+
+  // One fling leads to the oldest, and one tap back.
+  await text(page, 'NIGHTFERRY BOOKS').first().hover();
+  await page.mouse.wheel(0, 1_000_000);
+  await expect(button(page, /^QUORVEL #007/)).toBeInViewport();
+  await expect(text(page, 'Privacy Notice')).toBeInViewport();
+  await button(page, 'scroll to top').click();
+  await expect(text(page, 'Transaction History')).toBeInViewport();
+  await text(page, 'NIGHTFERRY BOOKS').first().click();
+  await expect(text(page, 'Merchant Name')).toBeVisible();
 });
