@@ -117,6 +117,10 @@ test('who gets a gift card is told to the cart, and to no other service', async 
   const wishes = { recipientEmail: 'kim@quorvel.example', message: 'For your first tent' };
   act(() => void app.store.dispatch(setGiftCardSelections(wishes, id)));
   const today = Date.now();
+  sandbox().trouble({ path: '/v5/cart/*/items', method: 'POST', status: 500 });
+  tap('Add to Cart');
+  await rest();
+  expect(inCart()).toEqual([]);
   tap('Add to Cart');
   await rest();
   expect(inCart()).toMatchObject([{ unitPrice: 25, giftCardInfo: wishes }]);

@@ -76,11 +76,12 @@ export function useAddToCart({ name }: ProductDetails, handleShowBottomSheet: ()
           pickUpFromStoreId: addToCartType === AddToCartTypes.BOPIS ? pickUpFromStoreKey : null,
         },
         onSuccess: (_, cart) => {
+          // After a failure the shopper tries again with what is written there.
+          dispatch(clearGiftCardSelections(productId));
           if (cart) end = finish(cart);
         },
       }),
     );
-    dispatch(clearGiftCardSelections(productId));
     await addition;
     await end;
   }
