@@ -194,6 +194,14 @@ test.each([
   expect(selectToast(state())?.message).toBe(message);
 });
 
+test('two quick taps activate an offer once', async () => {
+  await open();
+  app.started.length = 0;
+  const { dispatch } = app.store;
+  await Promise.all([1, 2].map(() => dispatch(activateAccountOffer('welcome-10'))));
+  expect(app.started.filter((type) => type === 'addOfferToCart')).toHaveLength(1);
+});
+
 test('a change whose answer is lost has been made all the same', async () => {
   await open();
   const { dispatch } = app.store;

@@ -14,7 +14,7 @@ import { sendOffer } from '@/features/cart/offers/sendOffer';
 import { cartChange } from '@/features/cart/operations';
 import { getOffersContent } from '@/features/content/documents/operations';
 import { AccountOffersApi } from './api';
-import { selectIsMissingOnCart } from './selectors';
+import { selectIsMissingOnCart, selectLacksContent } from './selectors';
 
 export const getAccountOffers = operation('getAccountOffers', () =>
   AccountOffersApi.getAccountOffers(),
@@ -42,8 +42,7 @@ export const getAccountOffersAgain = operation(
   async (_: undefined, { dispatch, getState, hasLeft }) => {
     const { payload: offers } = await dispatch(getAccountOffers());
     const keys = Array.isArray(offers) ? offers.map(({ key }) => key) : [];
-    const { contentOfferIds } = getState().offers;
-    if (keys.length > 0 && contentOfferIds.length === 0 && !hasLeft()) {
+    if (selectLacksContent(getState()) && !hasLeft()) {
       dispatch(getOffersContent({ payload: keys }));
     }
     return { data: undefined };
@@ -70,7 +69,11 @@ export const activateAccountOffer = operation(
     if (!result.error && !tools.hasLeft()) await putOnCart(offerKey, tools);
     return result;
   },
-  OF_ONE_OFFER,
+  {
+    ...OF_ONE_OFFER,
+    // Two quick taps are one.
+    condition: (_, { getState }) => !getState().offers.isPendingActivateOfferAction,
+  },
 );
 
 export const deactivateAccountOffer = operation(

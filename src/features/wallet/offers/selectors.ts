@@ -36,6 +36,13 @@ export const selectAccountOfferIds = createSelector(
   (keys, hidden, failed) => keys.filter((key) => !hidden.includes(key) && !failed.includes(key)),
 );
 
+/** Whether a part of what the editors tell of the offers has not come. */
+export const selectLacksContent = createSelector(
+  selectAccountOfferIds,
+  ({ offers }: RootState) => offers.contentOfferEntities,
+  (keys, documents) => keys.some((key) => !own(documents, key)),
+);
+
 const selectShownOffers = createSelector(
   selectAccountOfferIds,
   selectAccountOffers,

@@ -14,6 +14,8 @@ import {
   selectHasGetAccountOffersError,
   selectHasTriggeredFetchOffersData,
   selectIsWaitingForOffers,
+  selectLacksContent,
+  selectOffersContentIsPending,
 } from '../selectors';
 import { AccountOffersErrorView, OFFERS_FAILURE } from './AccountOffersErrorView';
 import { ExpiredOffers } from './ExpiredOffers';
@@ -55,7 +57,11 @@ const Notice = ({ title, text }: { title: string; text: string }) => (
 function OfferList() {
   const dispatch = useAppDispatch();
   const paddingBottom = usePaddingBottom();
-  const hasError = useAppSelector(selectHasGetAccountOffersError);
+  const hasError = useAppSelector(
+    (state) =>
+      selectHasGetAccountOffersError(state) ||
+      (selectLacksContent(state) && !selectOffersContentIsPending(state)),
+  );
   const { activeOfferIds, expiredOfferIds } = useAppSelector(selectAccountOffersGroupedByStatus);
   return (
     <>

@@ -92,6 +92,18 @@ test('who could not load the offers tries again, and gets their content too', as
   expect(shown()).toContain('$10 off your next trip');
 });
 
+test('offers without their content are no more than half of the story', async () => {
+  sandbox().trouble({ path: '/*/content/fetch', status: 500, times: 9 });
+  const { draw, rest } = await open(CUSTOMERS.new);
+  draw();
+  expect(shown()).toContain('There was an issue getting your offers');
+  sandbox().clearTrouble();
+  fireEvent.click(screen.getByRole('button', { name: 'Try Again?' }));
+  await act(rest);
+  expect(shown()).not.toContain('There was an issue getting your offers');
+  expect(shown()).toContain('$10 off your next trip');
+});
+
 test('without a connection the offers that are known stay in sight', async () => {
   const { draw, rest, store } = await open(CUSTOMERS.new);
   draw();
