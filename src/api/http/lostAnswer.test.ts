@@ -1,17 +1,17 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { accountNewPassword } from '@/api/account/newPassword';
 import { accountEditProfile, getAccountInfo } from '@/api/account/operations';
 import { addAddress, deleteAddress, getAddresses, updateAddress } from '@/api/addresses/operations';
 import { deletePaymentMethod, getPaymentMethods } from '@/api/payment-methods/operations';
 import { AuthService } from '@/api/session/AuthService';
-import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { dispatch, getState } from '@/core/store/store';
 import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
 import { testStore } from '@/testing/store';
 import { accounts, PASSWORD } from '../../../sandbox/accounts';
-import { doubtOf } from './lostAnswer';
+import { askAgain, doubtOf } from './lostAnswer';
 
 shortenWaits();
 const sandbox = testSandbox();
@@ -74,4 +74,15 @@ test('a password that may have changed is neither old nor new until it is known'
   expect(doubtOf(first.payload as HttpErrorResponseModel)).toContain('can’t tell');
   // The present password is no longer the one that was typed.
   expect((await dispatch(accountNewPassword(newPassword))).type).toMatch(/fulfilled$/);
+});
+
+test('nobody waits four times for a connection that hangs', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  const ask = vi.fn(async () => {
+    vi.setSystemTime(Date.now() + 30_000);
+    return { error: HttpErrorResponseModel() };
+  });
+  await askAgain(ask);
+  vi.useRealTimers();
+  expect(ask).toHaveBeenCalledOnce();
 });

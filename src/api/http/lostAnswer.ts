@@ -6,14 +6,18 @@ import { watchShopper } from '@/core/store/session';
 import { isRefusal } from './status';
 
 const MOST_TRIES = 4;
+/** The shopper is kept waiting meanwhile: where the connection hangs, one try takes longer. */
+const LONGEST_WAIT = 20_000;
 
 /** Where an answer was lost, the connection is often gone for a moment. */
 export async function askAgain<Data>(
   ask: () => Promise<ServiceResult<Data>>,
 ): Promise<ServiceResult<Data>> {
+  const end = Date.now() + LONGEST_WAIT;
   for (let tries = 1; ; tries += 1) {
     const result = await ask();
-    if (!result.error || isRefusal(result.status) || tries === MOST_TRIES) return result;
+    const isLast = tries === MOST_TRIES || Date.now() > end;
+    if (!result.error || isRefusal(result.status) || isLast) return result;
     await sleep();
   }
 }
