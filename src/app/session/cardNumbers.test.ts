@@ -18,6 +18,7 @@ import { KeyValueStore } from '@/platform/keyValueStore';
 import { HttpMetrics } from '@/platform/performance';
 import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, signIn } from '@/testing/session';
+import { giftCards } from '../../../sandbox/wallet/giftCards';
 import { persistence } from '../store/persistence';
 import { rootReducer } from '../store/slices';
 import { sessionFollowUps } from './followUps';
@@ -32,8 +33,9 @@ for (const level of ['log', 'info', 'warn', 'error', 'debug'] as const) {
 const measured = vi.spyOn(HttpMetrics, 'start');
 
 const CARD = '6006490000000000017';
+const PIN = 'pinZq8Yx';
 
-test('whatever becomes of a gift card, its number stays between the app and the API', async () => {
+test('whatever becomes of a gift card, its number and PIN stay between the app and the API', async () => {
   const store = configureStore({
     reducer: persistReducer<RootState>(persistence, rootReducer),
     middleware: (getDefault) =>
@@ -50,12 +52,13 @@ test('whatever becomes of a gift card, its number stays between the app and the 
   });
   await authenticateUser();
   await signIn(CUSTOMERS.new);
+  Object.assign(giftCards(sandbox().world).get(CARD) ?? {}, { pin: PIN });
 
   const payAndMore = async () => {
-    await dispatch(addGiftCard({ number: CARD, pin: '1017' }));
+    await dispatch(addGiftCard({ number: CARD, pin: PIN }));
     await dispatch(getGiftCards());
     await dispatch(getGiftCardHistory(CARD));
-    await dispatch(addGiftCardToCart({ giftCardNumber: CARD, giftCardPin: '1017' }));
+    await dispatch(addGiftCardToCart({ giftCardNumber: CARD, giftCardPin: PIN }));
     await dispatch(mergeGiftCards([CARD]));
     await dispatch(deleteGiftCard(CARD));
   };
@@ -74,5 +77,6 @@ test('whatever becomes of a gift card, its number stays between the app and the 
     const text = JSON.stringify(place, errorsOf);
     expect(text.length, name).toBeGreaterThan(100);
     expect(text, name).not.toContain(CARD);
+    expect(text, name).not.toContain(PIN);
   }
 });

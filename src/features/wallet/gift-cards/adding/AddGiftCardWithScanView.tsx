@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { useForm } from 'react-hook-form';
-import type { TextInput } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { Keyboard } from '@/platform/keyboard';
 import { FORM_PAGE_KEYBOARD, FormPage } from '@/ui/inputs/FormPage';
 import { FormSection } from '@/ui/inputs/FormSection';
 import { InputText } from '@/ui/inputs/InputText';
+import { useFirstFocus } from '@/ui/screens/useFirstFocus';
 import { selectGiftCardErrorMessage, selectGiftCardsIsPending } from '../selectors';
 import { useScannedInput } from './useScannedInput';
 
@@ -52,11 +52,11 @@ export function AddGiftCardWithScanView({
 }: AddGiftCardWithScanViewProps) {
   const isPending = useAppSelector(selectGiftCardsIsPending);
   const walletMessage = useAppSelector(selectGiftCardErrorMessage);
-  const pinField = useRef<TextInput>(null);
   const isSaving = useRef(false);
-  const { control, formState, handleSubmit, reset } = useForm({
+  const { control, formState, handleSubmit, reset, setFocus } = useForm({
     defaultValues: { number: defaultCardNumber, pin: '' },
   });
+  useFirstFocus(() => setFocus(defaultCardNumber ? 'pin' : 'number'));
   useScannedInput((number) => reset({ number, pin: '' }));
 
   const save = handleSubmit(async (card) => {
@@ -83,12 +83,11 @@ export function AddGiftCardWithScanView({
       <FormSection title="Gift Card Details">
         <InputText
           {...form}
-          autoFocus={!defaultCardNumber}
           iconOnPress={handleOnPressScan}
           keyboardType="number-pad"
           maxLength={NUMBER_LENGTH}
           name="number"
-          onSubmitEditing={() => pinField.current?.focus()}
+          onSubmitEditing={() => setFocus('pin')}
           placeholderLabel="Gift card number"
           returnKeyType="next"
           rules={numberRules}
@@ -98,12 +97,10 @@ export function AddGiftCardWithScanView({
           {...form}
           autoCapitalize="none"
           autoCorrect={false}
-          autoFocus={!!defaultCardNumber}
           maxLength={PIN_LENGTH}
           name="pin"
           onSubmitEditing={save}
           placeholderLabel="PIN"
-          ref={pinField}
           returnKeyType="done"
           rules={pinRules}
         />

@@ -106,10 +106,11 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.WHITE,
   },
   texts: { flexGrow: 1 },
-  onCart: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X1 },
+  onCart: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X1, marginLeft: 'auto' },
   onCartText: { ...BodyTextStyles.extraSmall, color: Colors.GRAY_500 },
   toggle: {
     alignItems: 'center',
+    marginLeft: 'auto',
     paddingHorizontal: Spacing.X3,
     paddingVertical: Spacing.X2,
     borderColor: Colors.BRAND_PRIMARY,

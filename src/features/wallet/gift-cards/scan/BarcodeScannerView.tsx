@@ -66,12 +66,14 @@ function DoneButton() {
 
 const Prompt = () => (
   <View style={styles.prompt}>
+    <View style={LayoutStyles.fill} />
     <Text maxFontSizeMultiplier={1.5} role="heading" style={[styles.title, styles.onBlack]}>
       Scan The Barcode
     </Text>
     <Text maxFontSizeMultiplier={1.5} style={[styles.text, styles.onBlack]}>
       Use your camera to scan the barcode{'\n'}located on the back of your gift card.
     </Text>
+    <View style={styles.belowPrompt} />
   </View>
 );
 
@@ -111,11 +113,15 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.BLACK },
   prompt: {
     position: 'absolute',
-    bottom: 76,
+    top: '50%',
+    bottom: 0,
     left: Spacing.GUTTER_TEXT,
     right: Spacing.GUTTER_TEXT,
+    // Large text comes no further up than to the frame that the shopper aims with.
+    paddingTop: 66,
     pointerEvents: 'none',
   },
+  belowPrompt: { flexShrink: 1, height: 76 },
   panel: {
     position: 'absolute',
     bottom: 0,
