@@ -61,6 +61,7 @@ test('points that can not be read leave those of the other card, and those held 
   sandbox().trouble({ path: '/v5/quorvel-cards/*/rewards', status: 500, times: 2 });
   await dispatch(getCardAccountRewards('card-8852'));
   await dispatch(getCardAccountRewards('card-3307'));
+  await dispatch(updateCardAccountGiftCardPreference({ payload: { issuanceType: 'PHYSICAL' } }));
   expect(selectAccountEarnedRewardsBalance(getState(), 'card-8852')).toBe(5260);
   expect(selectHasMissedRewards(getState(), 'card-8852')).toBe(false);
   expect(selectHasMissedRewards(getState(), 'card-3307')).toBe(true);

@@ -36,8 +36,9 @@ export const selectIsAwaitingRewards = (state: RootState, cardId: string) =>
 /** Nothing is held of them, since they or the customer's cards couldn't be read. */
 export const selectHasMissedRewards = (state: RootState, cardId: string) =>
   !selectHasRewardsObject(state, cardId) &&
-  !selectIsAwaitingRewards(state, cardId) &&
-  (selectHasBankRewardsError(state) !== null || selectHasGetCardAccountsError(state));
+  (cardId
+    ? state.bankRewards.cardAccountRewardsMissed.includes(cardId)
+    : selectHasGetCardAccountsError(state));
 
 // Points
 export const selectAccountRealTimeRewardsData = (state: RootState, cardId: string) =>

@@ -12,6 +12,8 @@ interface BankRewardsState {
   cardAccountRewards: Record<string, CardAccountRewardsModel>;
   /** The cards whose rewards are being read. */
   cardAccountRewardsIsPending: string[];
+  /** The cards whose rewards could not be read the last time. */
+  cardAccountRewardsMissed: string[];
   error: HttpErrorResponseModel | null;
 }
 
@@ -19,6 +21,7 @@ const initialState: BankRewardsState = {
   cardAccountGiftCardPreferenceIsPending: false,
   cardAccountRewards: {},
   cardAccountRewardsIsPending: [],
+  cardAccountRewardsMissed: [],
   error: null,
 };
 
@@ -37,9 +40,15 @@ const slice = createSlice({
       .pending((state, cardId) => {
         const others = ArrayUtility.removeElement(cardId, state.cardAccountRewardsIsPending);
         state.cardAccountRewardsIsPending = [...others, cardId];
+        state.cardAccountRewardsMissed = state.cardAccountRewardsMissed.filter(
+          (missed) => missed !== cardId,
+        );
       })
       .fulfilled((state, rewards, cardId) => {
         state.cardAccountRewards[cardId] = rewards;
+      })
+      .rejected((state, _, cardId) => {
+        state.cardAccountRewardsMissed.push(cardId);
       })
       .settled((state, cardId) => {
         state.cardAccountRewardsIsPending = ArrayUtility.removeElement(

@@ -4,6 +4,7 @@ import Svg, { Polygon } from 'react-native-svg';
 import { selectHasLinkedAccount } from '@/api/account/selectors';
 import { useFeatureFlag } from '@/core/remote-config/flags';
 import { useAppSelector } from '@/core/store/hooks';
+import { MissedPoints } from '@/features/card/rewards/real-time/MissedPoints';
 import { WalletRealTimeRewardsBarView } from '@/features/card/rewards/real-time/WalletRealTimeRewardsBarView';
 import {
   selectAccountTotalRewardsBalance,
@@ -34,6 +35,7 @@ export function WalletHeaderCardHolderView() {
   const isRealTimeRewardsEnabled = useFeatureFlag('realTimeRewardsEnabled');
   const hasLinkedAccount = useAppSelector(selectHasLinkedAccount);
   const walletIsLocked = useWalletIsLocked();
+  const isOpen = hasLinkedAccount && !walletIsLocked;
   const isAwaiting = useWalletCardIdSelector(selectIsAwaitingRewards);
   const hasMissed = useWalletCardIdSelector(selectHasMissedRewards);
   const [showTooltipBox, setShowTooltipBox] = useState(false);
@@ -52,12 +54,13 @@ export function WalletHeaderCardHolderView() {
         totalPointsData={useWalletCardIdSelector(selectAccountTotalRewardsBalance)}
         walletIsLocked={walletIsLocked}
       />
-      {isRealTimeRewardsEnabled && hasLinkedAccount && !walletIsLocked && (
+      {isRealTimeRewardsEnabled && isOpen && (
         <WalletRealTimeRewardsBarView
           handleOnPressToggleTooltip={toggleTooltip}
           showTooltipBox={showTooltipBox}
         />
       )}
+      {!isRealTimeRewardsEnabled && isOpen && hasMissed && <MissedPoints />}
       {!isRealTimeRewardsEnabled && <WalletScanInStoreButton />}
     </View>
   );
