@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test';
 import { bank } from '../sandbox/bank/bank';
 import type { Sandbox } from '../sandbox/server';
 import { comeBackAs, expect, skipOnboarding, test } from './app';
-import { openRoute } from './openRoute';
 
 const CARD = 'card-3307';
 
@@ -13,7 +12,8 @@ test.beforeEach(async ({ page, sandbox }) => {
   await comeBackAs('casey.cardwell', page, sandbox);
   await page.goto('/');
   await page.getByRole('tab', { name: 'Wallet' }).click();
-  await expect(page.getByText('QUORVEL®  VISA®  ••3307')).toBeVisible();
+  await tap(page, 'No Thanks');
+  await tap(page, 'quorvel® visa® •••• 3307');
 });
 
 /** The bank's own record. */
@@ -28,20 +28,13 @@ const choose = (page: Page, name: string | RegExp) =>
 const edit = (page: Page, what: string) =>
   page.getByLabel(`Edit ${what}`, { exact: true }).filter({ visible: true }).click();
 
-const startToPay = (page: Page, isAutoPay: boolean) =>
-  openRoute(page, 'Visa Payment Modal', {
-    screen: 'Visa Payment Modal Flow',
-    params: { cardId: CARD, isAutoPay },
-  });
-
-const openDetails = (page: Page, isAutoPay: boolean) =>
-  openRoute(page, 'Main', {
-    screen: 'Home',
-    params: {
-      screen: 'Wallet Tab',
-      params: { screen: 'Wallet Payment Details', params: { cardId: CARD, isAutoPay } },
-    },
-  });
+/** Opens what is planned for the card, as the wallet leads there. */
+async function openPlanned(page: Page, row: string | RegExp) {
+  await page.getByRole('tab', { name: 'Wallet' }).click();
+  await tap(page, 'quorvel® visa® •••• 3307');
+  await tap(page, 'Scheduled Payments (1)');
+  await page.getByRole('button', { name: row }).filter({ visible: true }).click();
+}
 
 async function addBankAccount(page: Page) {
   await choose(page, /add payment method/);
@@ -58,7 +51,7 @@ test('a payment is made once though its answer is lost, then changed and cancell
   sandbox,
   consoleErrors,
 }) => {
-  await startToPay(page, false);
+  await tap(page, 'Make a Payment');
   await choose(page, /Minimum payment/);
   await tap(page, 'Continue');
   await choose(page, /Select a Payment Date/);
@@ -92,7 +85,7 @@ test('a payment is made once though its answer is lost, then changed and cancell
   expect(effectiveDate).toMatch(/-15$/);
   await tap(page, 'Close');
 
-  await openDetails(page, false);
+  await openPlanned(page, /50\.25/);
   await edit(page, 'Payment Date');
   await choose(page, /Today/);
   await tap(page, 'Continue');
@@ -115,8 +108,8 @@ test('AutoPay is set up, changed, left out once and cancelled', async ({ page, s
     await page.getByRole('checkbox').click();
     await tap(page, 'Continue');
   }
-  await startToPay(page, true);
-  await choose(page, /Full Balance/);
+  await tap(page, 'Setup AutoPay');
+  await choose(page, /whole balance/);
   await tap(page, 'Continue');
   await addBankAccount(page);
   await tap(page, 'Continue');
@@ -127,7 +120,7 @@ test('AutoPay is set up, changed, left out once and cancelled', async ({ page, s
   const autoPay = () => held(sandbox)?.autoPay;
   expect(autoPay()).toMatchObject({ status: 'PENDING_ENROLLMENT', paymentType: 'FULL_BALANCE' });
 
-  await openDetails(page, true);
+  await openPlanned(page, /^AutoPay/);
   await tap(page, 'Manage AutoPay');
   await edit(page, 'Amount:');
   await choose(page, /same amount each month/);
@@ -139,13 +132,13 @@ test('AutoPay is set up, changed, left out once and cancelled', async ({ page, s
   await expect(page.getByText('Successfully updated your AutoPay settings')).toBeVisible();
   expect(autoPay()).toMatchObject({ status: 'ENROLLED', paymentType: 'SET_AMOUNT', amount: 75 });
 
-  await openDetails(page, true);
+  await openPlanned(page, /^AutoPay/);
   await tap(page, 'Skip Next AutoPayment');
   await submit('The next payment is left out, once.');
   await expect(page.getByText('submitted your Skip Next AutoPayment Request')).toBeVisible();
   expect(autoPay()?.status).toBe('ON_HOLD');
 
-  await openDetails(page, true);
+  await openPlanned(page, /^AutoPay/);
   await tap(page, 'Cancel AutoPay');
   await submit('Your change goes into effect with the next due date.');
   await expect(page.getByText('submitted your Cancel AutoPay Request')).toBeVisible();

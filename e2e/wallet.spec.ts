@@ -3,7 +3,6 @@ import { accounts } from '../sandbox/accounts';
 import type { Sandbox } from '../sandbox/server';
 import { comeBackAs, expect, signIn, skipOnboarding, test } from './app';
 import { readBarcode } from './barcode';
-import { openRoute } from './openRoute';
 
 const CASEY = 'casey.cardwell';
 
@@ -47,17 +46,8 @@ test('the wallet closes when its owner was away for long, and opens by one finge
   await comeBackAfter(page, 29);
   await expect(balance).toBeVisible();
   // What tells of the card closes with the wallet.
-  await openRoute(page, 'Main', {
-    screen: 'Home',
-    params: {
-      screen: 'Wallet Tab',
-      params: {
-        screen: 'Wallet Payment Details',
-        params: { cardId: 'card-3307', isAutoPay: true },
-      },
-    },
-  });
-  await expect(page.getByText('VISA ending in 3307')).toBeVisible();
+  await button(page, 'quorvel® visa® •••• 3307').click();
+  await expect(page.getByText('Recent Transactions')).toBeVisible();
 
   for (const minutes of [31, -10]) {
     await comeBackAfter(page, minutes);
