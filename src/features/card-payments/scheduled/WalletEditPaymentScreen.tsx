@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { own } from '@/core/records/own';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
@@ -41,7 +42,7 @@ export function WalletEditPaymentScreen() {
     else leave();
   }
   useWaysOut(isPending, goBack);
-  const Edit = editOption && EDITS[editOption];
+  const Edit = own(EDITS, editOption);
   return (
     <View style={LayoutStyles.fill}>
       <GlobalHeader

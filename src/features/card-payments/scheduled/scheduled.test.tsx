@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
+import { getFormattedDate } from '@/core/format/dates';
 import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
@@ -9,7 +10,7 @@ import { shortenWaits } from '@/testing/shortWaits';
 import { bank } from '../../../../sandbox/bank/bank';
 import { CardFundingAccountModel } from '../models';
 import { cancelPendingPayment, changePayment, getPendingPayments } from '../operations';
-import { selectPendingPaymentDetails } from '../selectors';
+import { selectChangeAPaymentError, selectPendingPaymentDetails } from '../selectors';
 import { WalletEditPaymentScreen } from './WalletEditPaymentScreen';
 import { WalletPaymentDetailsScreen } from './WalletPaymentDetailsScreen';
 import { WalletScheduledPaymentsScreen } from './WalletScheduledPaymentsScreen';
@@ -19,6 +20,12 @@ const sandbox = testSandbox();
 const CARD = 'card-3307';
 const PATH = `/v5/quorvel-cards/${CARD}/payments`;
 const held = { amount: 35, effectiveDate: '2099-01-15', fundingAccountIdentifier: 'fa-1' };
+const change = {
+  cardId: CARD,
+  amount: 35,
+  effectiveDate: '2099-01-20',
+  fundingAccount: CardFundingAccountModel({ fundingAccountIdentifier: 'fa-1' }),
+};
 let app: ReturnType<typeof testApp>;
 
 const card = () => bank(sandbox().world)[0]?.cards[0];
@@ -33,15 +40,28 @@ beforeEach(async () => {
 
 test('what was changed counts before the bank lists it', async () => {
   sandbox().trouble({ path: PATH, method: 'GET', status: 500, times: 9 });
-  const fundingAccount = CardFundingAccountModel({ fundingAccountIdentifier: 'fa-1' });
-  const payload = { cardId: CARD, amount: 35, effectiveDate: '2099-01-20', fundingAccount };
-  await dispatch(changePayment({ payload })).unwrap();
+  await dispatch(changePayment({ payload: change })).unwrap();
   await app.rest();
   expect(shown()).toMatchObject({
     paymentDate: 'January 20',
     paymentAccountLabel: 'Ridgeport Savings Bank ••6630',
     updatable: true,
   });
+});
+
+test.each([
+  ['answer', 0, '2099-01-20', ''],
+  ['request', 0, '2099-01-15', 'connection'],
+  ['answer', 4, '2099-01-20', 'check your scheduled payments'],
+] as const)('a change whose %s is lost is looked up; after %i more: %s, %s', async (...lost) => {
+  const [drop, times, day, told] = lost;
+  sandbox().trouble({ path: PATH, method: 'PUT', drop });
+  if (times) sandbox().trouble({ path: PATH, method: 'GET', status: 500, times });
+  await dispatch(changePayment({ payload: change }));
+  await app.rest();
+  expect(selectChangeAPaymentError(app.store.getState()) ?? '').toContain(told);
+  expect(card()?.payment?.effectiveDate).toBe(day);
+  expect(shown()?.paymentDate).toBe(getFormattedDate(day, 'MMMM D'));
 });
 
 test('a payment that the bank has made is not told to be cancelled', async () => {
