@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -11,12 +10,16 @@ import { LinkStepPage } from './LinkStepPage';
 
 interface VerifyFullNameCarouselViewProps {
   enteredName: NameOnCard;
+  isInitialChecked?: boolean;
+  onCheckInitial: () => void;
   onPressContinue: () => void;
   onPressEdit: () => void;
 }
 
 export function VerifyFullNameCarouselView({
   enteredName: { first, middleInitial, last },
+  isInitialChecked = false,
+  onCheckInitial,
   onPressContinue,
   onPressEdit,
 }: VerifyFullNameCarouselViewProps) {
@@ -34,29 +37,27 @@ export function VerifyFullNameCarouselView({
       <Text maxFontSizeMultiplier={1.5} style={styles.name}>
         {[first, middleInitial, last].filter(Boolean).join(' ')}
       </Text>
-      {middleInitial !== '' && <MiddleInitialReminderBox />}
+      {middleInitial !== '' && !isInitialChecked && (
+        <MiddleInitialReminderBox onPress={onCheckInitial} />
+      )}
     </LinkStepPage>
   );
 }
 
-function MiddleInitialReminderBox() {
-  const [isShown, setIsShown] = useState(true);
-  if (!isShown) return null;
-  return (
-    <View style={styles.reminder}>
-      <Text maxFontSizeMultiplier={1.5} style={styles.reminderText}>
-        If your middle initial does not appear on your card, please remove.
-      </Text>
-      <TextButton
-        onPress={() => {
-          dismissMiddleInitialReminderEvent();
-          setIsShown(false);
-        }}
-        title="OK"
-      />
-    </View>
-  );
-}
+const MiddleInitialReminderBox = ({ onPress }: { onPress: () => void }) => (
+  <View style={styles.reminder}>
+    <Text maxFontSizeMultiplier={1.5} style={styles.reminderText}>
+      If your middle initial does not appear on your card, please remove.
+    </Text>
+    <TextButton
+      onPress={() => {
+        dismissMiddleInitialReminderEvent();
+        onPress();
+      }}
+      title="OK"
+    />
+  </View>
+);
 
 const styles = StyleSheet.create({
   name: { ...HeadingTextStyles.title1, color: Colors.BRAND_PRIMARY },

@@ -3,10 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { setWalletEnhancedSecurity } from '@/api/account/operations';
-import {
-  selectEGiftCardRewardsEnabled,
-  selectWalletSecurityEnabledValue,
-} from '@/api/account/selectors';
+import { selectAccountInfo, selectEGiftCardRewardsEnabled } from '@/api/account/selectors';
 import { BottomTabs, WalletStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { Keyboard } from '@/platform/keyboard';
@@ -18,7 +15,12 @@ import { useWhenBack } from '@/ui/screens/useWhenBack';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { returnOnTab } from '@/ui/screens/ways';
 import { LayoutStyles } from '@/ui/theme/spacing';
-import { verifyEnteredNameEvent, walletConnectMyCardExitEvent } from '../events';
+import { useEnhancedSecuritySwitch } from '../../support/useEnhancedSecuritySwitch';
+import {
+  verifyEnteredNameEvent,
+  walletConnectMyCardEnableSecurityEvent,
+  walletConnectMyCardExitEvent,
+} from '../events';
 import { linkCustomerWithCardAccount } from '../operations';
 import { DateOfBirthCarouselView } from './DateOfBirthCarouselView';
 import { DigitalRewardsCarouselView } from './DigitalRewardsCarouselView';
@@ -43,7 +45,10 @@ export function VisaLinkModalScreen() {
   const close = whenBack(useClose());
   const { top } = useSafeAreaInsets();
   const hasDigitalRewards = useAppSelector(selectEGiftCardRewardsEnabled);
-  const hasChosenSecurity = useAppSelector(selectWalletSecurityEnabledValue) !== null;
+  const account = useAppSelector(selectAccountInfo);
+  const security = useEnhancedSecuritySwitch((_, action) =>
+    walletConnectMyCardEnableSecurityEvent(action),
+  );
   const [step, setStep] = useState<Step>(initialScreenNumber);
   const [form, setForm] = useState<CardLinkFormState>({});
   usePreventScreenCapture();
@@ -55,9 +60,12 @@ export function VisaLinkModalScreen() {
   function leave() {
     walletConnectMyCardExitEvent();
     toWallet();
-    if (step === Step.ENHANCED_SECURITY_PROMPT && !hasChosenSecurity) {
-      dispatch(setWalletEnhancedSecurity({ payload: false }));
-    }
+    if (step === Step.ENHANCED_SECURITY_PROMPT && !account?.enhancedSecurityStatus) keepOff();
+  }
+
+  /** The account learns that the shopper was asked. The switch of an unknown account says nothing. */
+  function keepOff() {
+    if (account && !security.value) dispatch(setWalletEnhancedSecurity({ payload: false }));
   }
 
   function goOnWith(answer: CardLinkFormState, next: Step) {
@@ -92,7 +100,8 @@ export function VisaLinkModalScreen() {
       <EnterFullNameCarouselView
         handleOnSubmit={(nameOnCard) => {
           Keyboard.dismiss();
-          goOnWith({ nameOnCard }, Step.VERIFY_NAME);
+          const isInitialChecked = form.isInitialChecked && nameOnCard.middleInitial !== '';
+          goOnWith({ nameOnCard, isInitialChecked }, Step.VERIFY_NAME);
         }}
         name={form.nameOnCard}
       />
@@ -101,6 +110,8 @@ export function VisaLinkModalScreen() {
       form.nameOnCard && (
         <VerifyFullNameCarouselView
           enteredName={form.nameOnCard}
+          isInitialChecked={form.isInitialChecked}
+          onCheckInitial={() => setForm({ ...form, isInitialChecked: true })}
           onPressContinue={() => {
             verifyEnteredNameEvent('continue');
             setStep(Step.ENTER_BIRTH_DATE);
@@ -128,7 +139,12 @@ export function VisaLinkModalScreen() {
     [Step.LOADING_ACCOUNT]: () => <LoadingCarouselView text={'Connecting\nyour accounts...'} />,
     [Step.ENHANCED_SECURITY_PROMPT]: () => (
       <EnhancedSecurityCarouselView
-        handleOnSubmit={() => (hasDigitalRewards ? close() : setStep(Step.SELECT_DIGITAL_REWARDS))}
+        handleOnSubmit={() => {
+          keepOff();
+          if (hasDigitalRewards) close();
+          else setStep(Step.SELECT_DIGITAL_REWARDS);
+        }}
+        security={security}
       />
     ),
     [Step.SELECT_DIGITAL_REWARDS]: () => (

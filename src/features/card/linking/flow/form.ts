@@ -11,6 +11,8 @@ export interface NameOnCard {
 export interface CardLinkFormState {
   lastFourOfCard?: string;
   nameOnCard?: NameOnCard;
+  /** The shopper knows that the card has to show the middle initial. */
+  isInitialChecked?: boolean;
   dateOfBirth?: string;
 }
 

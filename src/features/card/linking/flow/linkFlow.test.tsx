@@ -1,9 +1,16 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { ExploreStackScreens } from '@/core/routes';
+import { EnhancedSecurity } from '@/api/account/models';
+import { getAccountInfo } from '@/api/account/operations';
+import { ExploreStackScreens, RootStackScreens } from '@/core/routes';
+import { dispatch } from '@/core/store/store';
+import { testApp } from '@/testing/app';
 import { drawFor } from '@/testing/customer';
 import { testSandbox } from '@/testing/sandbox';
-import { navigation } from '@/testing/screens';
+import { drawScreens, navigation } from '@/testing/screens';
+import { signIn } from '@/testing/session';
+import { accounts } from '../../../../../sandbox/accounts';
+import { VisaLinkFlowScreens } from './steps';
 import { VisaLinkModalScreen } from './VisaLinkModalScreen';
 
 const sandbox = testSandbox();
@@ -34,4 +41,25 @@ test('each step is ready to be answered; a link that was made meanwhile waits fo
   await act(rest);
   act(() => navigation.goBack());
   await waitFor(() => expect(screen.getByText('Turn On Enhanced Security')).toBeTruthy());
+});
+
+test.each([
+  ['on', EnhancedSecurity.ON],
+  ['off', EnhancedSecurity.OFF],
+])('who leaves with the security %s finds it so', async (position, status) => {
+  const { store, rest } = testApp();
+  await signIn('harper.hollis@quorvel.example');
+  await rest();
+  const harper = accounts(sandbox().world).get('harper.hollis')?.record;
+  Object.assign(harper ?? {}, { enhancedSecurityStatus: null });
+  await dispatch(getAccountInfo());
+  drawScreens(
+    store,
+    { Flow: VisaLinkModalScreen, [RootStackScreens.MAIN]: () => null },
+    { initialScreenNumber: VisaLinkFlowScreens.ENHANCED_SECURITY_PROMPT },
+  );
+  if (position === 'on') fireEvent.click(screen.getByRole('switch'));
+  press('go back to previous screen');
+  await act(rest);
+  expect(harper?.enhancedSecurityStatus).toBe(status);
 });
