@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { use } from 'react';
+import { use, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { selectIsPendingEnhancedSecurity } from '@/api/account/selectors';
 import { RootStackScreens, VisaSupportStackScreens } from '@/core/routes';
@@ -13,33 +13,44 @@ import { BodyTextStyles } from '@/ui/theme/type';
 import { enhancedSecuritySheetPromptEvent } from './events';
 import { WalletContext } from './WalletContext';
 
-/** Asks who has a card in the wallet, and hasn't said yet, whether it shall be locked. */
+/**
+ * Asks who has a card in the wallet, and hasn't said yet, whether it shall be locked. An answer that
+ * the account didn't take is asked for at the next visit: without a connection, too, the way to the
+ * barcodes is free.
+ */
 export function WalletEnhancedSecurityPrompt() {
-  const { showPrompt } = use(WalletContext);
+  const { showPrompt, dismissPrompt } = use(WalletContext);
   const isPending = useAppSelector(selectIsPendingEnhancedSecurity);
   const isShown = useIsShown();
-  return showPrompt && !isPending && isShown && <WalletEnhancedSecuritySheet />;
+  const [isAnswered, setIsAnswered] = useState(false);
+  if (isAnswered && !isShown) setIsAnswered(false);
+
+  function noteAnswer() {
+    setIsAnswered(true);
+    dismissPrompt();
+  }
+  const isDue = showPrompt && !isPending && !isAnswered;
+  return isDue && isShown && <WalletEnhancedSecuritySheet onAnswer={noteAnswer} />;
 }
 
 /** Every answer counts as "not now": what turns the lock on is in the settings. */
-function WalletEnhancedSecuritySheet() {
+function WalletEnhancedSecuritySheet({ onAnswer }: { onAnswer: () => void }) {
   const navigation = useNavigation();
-  const { dismissPrompt } = use(WalletContext);
 
   function openSettings() {
     enhancedSecuritySheetPromptEvent('confirm');
     navigation.navigate(RootStackScreens.VISA_SUPPORT, {
       screen: VisaSupportStackScreens.SECURITY_SETTINGS,
     });
-    dismissPrompt();
+    onAnswer();
   }
   function decline() {
     enhancedSecuritySheetPromptEvent('deny');
-    dismissPrompt();
+    onAnswer();
   }
   function leave() {
     enhancedSecuritySheetPromptEvent('dismiss sheet');
-    dismissPrompt();
+    onAnswer();
   }
   return (
     <BottomSheet

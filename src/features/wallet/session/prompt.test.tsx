@@ -1,0 +1,38 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { expect, test } from 'vitest';
+import { newGuest } from '@/testing/guest';
+import { watchLogs } from '@/testing/logs';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens, navigation } from '@/testing/screens';
+import { signIn } from '@/testing/session';
+import { WalletContextProvider } from './WalletContextProvider';
+import { WalletEnhancedSecurityPrompt } from './WalletEnhancedSecurityPrompt';
+
+const sandbox = testSandbox();
+
+const Wallet = () => (
+  <WalletContextProvider>
+    <WalletEnhancedSecurityPrompt />
+  </WalletContextProvider>
+);
+const Elsewhere = () => <Text>Elsewhere</Text>;
+
+const answer = () => screen.queryByRole('button', { name: 'No Thanks' });
+
+test('an answer that did not reach the account is asked for at the next visit, not at once', async () => {
+  watchLogs();
+  const { store, rest } = await newGuest(sandbox().world);
+  await signIn();
+  await rest();
+  drawScreens(store, { Wallet, Elsewhere });
+  sandbox().trouble({ path: '/v5/account/enhanced-security', status: 500 });
+  for (const isAskedAgain of [true, false]) {
+    fireEvent.click(answer() as HTMLElement);
+    await act(rest);
+    expect(answer()).toBeNull();
+    act(() => navigation.navigate('Elsewhere'));
+    act(() => navigation.goBack());
+    expect(answer() !== null).toBe(isAskedAgain);
+  }
+});
