@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { selectHasLinkedAccount, selectHasQuorvelVisa } from '@/api/account/selectors';
-import { useIsGuest } from '@/api/auth/selectors';
+import { useIsSignedOut } from '@/api/auth/selectors';
 import { AccountStackScreens, BottomTabs } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getFundingAccounts } from '@/features/card-payments/operations';
@@ -23,11 +23,11 @@ const IN_ACCOUNT = { tab: BottomTabs.ACCOUNT };
 
 /** The header says whose wallet it is, and grows with what is in it. */
 export function WalletHeader() {
-  const isGuest = useIsGuest();
+  const isSignedOut = useIsSignedOut();
   const hasCard = useAppSelector(selectHasQuorvelVisa);
   const hasGiftCards = useAppSelector(selectTotalGiftCardSum) !== 0;
   const isLocked = useWalletIsLocked();
-  if (isGuest || !hasCard) return <PlainHeader canAdd={!isGuest && hasGiftCards} />;
+  if (isSignedOut || !hasCard) return <PlainHeader canAdd={!isSignedOut && hasGiftCards} />;
   return isLocked ? <LockedHeader /> : <CardHeader />;
 }
 

@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { selectHasQuorvelVisa } from '@/api/account/selectors';
-import { useIsGuest } from '@/api/auth/selectors';
+import { useIsSignedOut } from '@/api/auth/selectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { Content } from '@/features/content/frame/Content';
@@ -12,10 +12,10 @@ import { WalletHeaderCardHolderView } from './WalletHeaderCardHolderView';
 
 /** What a card has brought its holder so far; to the others, what it could bring. */
 export function WalletHeaderBlock() {
-  const isGuest = useIsGuest();
+  const isSignedOut = useIsSignedOut();
   const hasCard = useAppSelector(selectHasQuorvelVisa);
   const { backgroundColor } = use(HeaderColorContext);
-  if (!isGuest && hasCard) return <WalletHeaderCardHolderView />;
+  if (!isSignedOut && hasCard) return <WalletHeaderCardHolderView />;
   return (
     <View style={styles.block}>
       <OverScrollBand color={backgroundColor} />

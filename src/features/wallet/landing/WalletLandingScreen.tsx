@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView } from 'react-native';
-import { useIsGuest } from '@/api/auth/selectors';
+import { useIsSignedOut } from '@/api/auth/selectors';
 import { ExternalLinks } from '@/core/config/externalLinks';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectIsPendingLinking } from '@/features/card/linking/selectors';
@@ -41,7 +41,7 @@ export function WalletLandingScreen() {
       <HeaderColorContextProvider>
         <WalletHeader />
         <WalletNoticeBox />
-        <ScrollView contentContainerStyle={!useIsGuest() && WalletRewardsSheetStyles.pageBelow}>
+        <ScrollView contentContainerStyle={!useIsSignedOut() && WalletRewardsSheetStyles.pageBelow}>
           <WalletHeaderBlock />
           <WalletStatusBlocks />
           <WalletRewardsPointsCycle />

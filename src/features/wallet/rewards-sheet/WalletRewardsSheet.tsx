@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Dimensions } from 'react-native';
-import { useIsGuest } from '@/api/auth/selectors';
+import { useIsSignedOut } from '@/api/auth/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { walletBarcodeDisplayEvent } from '@/features/card/rewards/events';
 import { useSheet } from '@/ui/sheets/useSheet';
@@ -17,7 +17,7 @@ const RIPPLE_AT_REST = WalletRewardsSheetStyles.SIZE / RIPPLE_SIZE - 0.002;
 const BELOW = 90;
 
 /** The round button over the wallet that brings the barcodes for the till. Guests have none. */
-export const WalletRewardsSheet = () => (useIsGuest() ? null : <FloatingRewards />);
+export const WalletRewardsSheet = () => (useIsSignedOut() ? null : <FloatingRewards />);
 
 function FloatingRewards() {
   const dispatch = useAppDispatch();

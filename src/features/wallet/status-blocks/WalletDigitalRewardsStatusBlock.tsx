@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { selectHasDigitalRewardsEnabled, selectHasLinkedAccount } from '@/api/account/selectors';
-import { useIsGuest } from '@/api/auth/selectors';
+import { useIsSignedOut } from '@/api/auth/selectors';
 import { UIMessages } from '@/core/constants/messages';
 import {
   selectCustomerServicePhoneNumber,
@@ -58,7 +58,7 @@ export function WalletDigitalRewardsStatusBlock() {
       }
       onPressCta={openRewards}
       showBodyText={hasError || !hasCard}
-      showCta={!useIsGuest() && hasCard}
+      showCta={!useIsSignedOut() && hasCard}
       status={isOn && !hasError}
       trueStatusText="On"
       valueOneData={rewardsBalance}

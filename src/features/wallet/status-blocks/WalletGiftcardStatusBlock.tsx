@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useIsGuest } from '@/api/auth/selectors';
+import { useIsSignedOut } from '@/api/auth/selectors';
 import { UIMessages } from '@/core/constants/messages';
 import { FormatUtility } from '@/core/format/money';
 import { AccountStackScreens, BottomTabs, WalletStackScreens } from '@/core/routes';
@@ -26,7 +26,7 @@ export function WalletGiftcardStatusBlock() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { signIn } = useNavigateAuth();
-  const isGuest = useIsGuest();
+  const isSignedOut = useIsSignedOut();
   const count = useAppSelector(selectSavedGiftCardIds).length;
   const total = useAppSelector(selectTotalGiftCardSum);
   const hasError = useAppSelector(selectHasGiftCardError);
@@ -36,7 +36,7 @@ export function WalletGiftcardStatusBlock() {
   const known = (value: string) => (isFirstLoad ? UIMessages.LOADING_TEXT : value);
 
   function open() {
-    if (isGuest) return signIn(WalletStackScreens.WALLET_LANDING);
+    if (isSignedOut) return signIn(WalletStackScreens.WALLET_LANDING);
     walletViewGiftCardsEvent();
     const page = mayHaveCards ? GIFTCARD_LANDING : ADD_GIFTCARD;
     openPage(navigation, page, {}, { tab: BottomTabs.ACCOUNT });

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { selectHasLinkedAccount, selectIsPendingEnhancedSecurity } from '@/api/account/selectors';
-import { selectIsPendingAuth, useIsGuest } from '@/api/auth/selectors';
+import { selectIsPendingAuth, useIsSignedOut } from '@/api/auth/selectors';
 import { UIMessages } from '@/core/constants/messages';
 import { WalletStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -81,9 +81,9 @@ function useConnect() {
   const dispatch = useAppDispatch();
   const openLinkFlow = useOpenLinkFlow();
   const { signIn } = useNavigateAuth();
-  const isGuest = useIsGuest();
+  const isSignedOut = useIsSignedOut();
   return () => {
-    if (isGuest) return signIn(WalletStackScreens.WALLET_LANDING);
+    if (isSignedOut) return signIn(WalletStackScreens.WALLET_LANDING);
     walletConnectMyCardInitiatedEvent('Visa Status Block');
     dispatch(clearBankCustomersState());
     openLinkFlow();

@@ -1,4 +1,4 @@
-import { useIsGuest } from '@/api/auth/selectors';
+import { useIsSignedOut } from '@/api/auth/selectors';
 import { isDev } from '@/core/config/buildEnvironment';
 import { useAppDispatch } from '@/core/store/hooks';
 import { useRefreshWhenShown } from '@/ui/screens/useRefreshWhenShown';
@@ -9,8 +9,8 @@ const INTERVAL = isDev() ? 10_000 : 30_000;
 /** Keeps a customer's gift cards fresh while the wallet is looked at. A guest has none. */
 export function useGetGiftCards(): void {
   const dispatch = useAppDispatch();
-  const isGuest = useIsGuest();
-  useRefreshWhenShown(isGuest ? Number.POSITIVE_INFINITY : INTERVAL, () => {
+  const isSignedOut = useIsSignedOut();
+  useRefreshWhenShown(isSignedOut ? Number.POSITIVE_INFINITY : INTERVAL, () => {
     dispatch(getGiftCards());
   });
 }
