@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import type { AccountModel } from '@/api/account/models';
+import { updateAuth } from '@/api/auth/slice';
 import { CardAccountRewardsModel } from '@/features/card/rewards/models';
 import { getCardAccountRewards } from '@/features/card/rewards/operations';
 import { drawFor } from '@/testing/customer';
@@ -66,6 +67,13 @@ test('cards that are on their way are not taken for none', async () => {
   expect(screen.getAllByLabelText('Loading')).toHaveLength(2);
   await act(rest);
   expect(screen.getByText('$75.50')).toBeTruthy();
+});
+
+test('between a sign-out and the session of a guest no gift cards are asked for', async () => {
+  const { store, started } = await newGuest(sandbox().world);
+  store.dispatch(updateAuth(null));
+  drawScreens(store, { Wallet: WalletGiftcardStatusBlock });
+  expect(started).not.toContain('getGiftCards');
 });
 
 test('a card that the bank does not know of is not waited for', async () => {
