@@ -44,6 +44,16 @@ test('the lock of one card, and what went wrong with it, is never taken for anot
   expect([lockOf(FIRST), lockOf(SECOND)]).toEqual(['LOCKED', 'UNLOCKED']);
 });
 
+test.each([{ empty: true }, { status: 200, body: {} }])(
+  'a card is locked too when the bank answers with no more than %j',
+  async (trouble) => {
+    sandbox().trouble({ path: '/v5/*/lock-status', method: 'PUT', ...trouble });
+    const payload = { cardId: FIRST, status: CardLockStatusOptions.LOCKED };
+    await dispatch(updateCardLockStatus({ payload }));
+    expect(lockOf(FIRST)).toBe('LOCKED');
+  },
+);
+
 test('nobody waits for one card because of another', async () => {
   const isPending = (cardId: string) => {
     const state = app.store.getState();

@@ -1,6 +1,7 @@
 import { notify, operation, type Request } from '@/core/store/operation';
 import { CardAccountsApi, type CardLock, type CardUser } from './api';
 import { walletGetStatementErrorEvent } from './events';
+import { CardLockStatusModel } from './models';
 
 export const getCardAccountDetails = operation('getCardAccountDetails', (cardId: string) =>
   CardAccountsApi.getCardAccountDetails(cardId),
@@ -35,9 +36,12 @@ export const getCardLockStatus = operation(
 export const updateCardLockStatus = operation(
   'updateCardLockStatus',
   async ({ payload, onSuccess, onError }: Request<CardLock>) => {
-    const result = await CardAccountsApi.updateCardLockStatus(payload);
-    notify(result.error ? onError : onSuccess);
-    return result;
+    const { data, error, asOf } = await CardAccountsApi.updateCardLockStatus(payload);
+    notify(error ? onError : onSuccess);
+    // A yes without words means what was asked for.
+    return error
+      ? { error }
+      : { data: CardLockStatusModel({ status: data?.status ?? payload.status }), asOf };
   },
   { place: ({ payload }) => lockOf(payload.cardId) },
 );

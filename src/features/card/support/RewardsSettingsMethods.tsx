@@ -115,7 +115,7 @@ function Method({ title, tag, body, picture, isSelected, isPending, onPress }: M
         style={styles.method}
       >
         {isPending ? (
-          <LoadingIndicator />
+          <LoadingIndicator size={16} />
         ) : (
           <RadioButton
             isDisabled={isDisabled}
