@@ -26,6 +26,8 @@ import {
   selectCurrentRewardsBalance,
   selectGiftCardDetails,
   selectGiftCardErrorMessage,
+  selectGiftCardsAreComing,
+  selectGiftCardsIsPending,
   selectPrimaryGiftCardId,
   selectRecentlyUploadedGiftCardNumbers,
   selectRecentlyUploadedGiftCardsTotal,
@@ -70,6 +72,10 @@ test('cards are added, merged and removed, and the list follows', async () => {
   expect(select(selectCurrentRewardsBalance)).toBe('--');
   await dispatch(addGiftCard({ number: '6006490000000000017', pin: '1017' }));
   await dispatch(addGiftCard({ number: '6006490000000000041', pin: '1041', isCamera: true }));
+  expect([select(selectGiftCardsIsPending), select(selectGiftCardsAreComing)]).toEqual([
+    false,
+    true,
+  ]);
   dispatch(addRecentlyUploadedGiftCardNumber('6006490000000000041'));
   expect(select(selectRecentlyUploadedGiftCardsTotal)).toBe('');
   await app.rest();

@@ -16,6 +16,9 @@ const sumOf = (cards: GiftCardModel[]) => sumAmounts(...cards.map(({ balance }) 
 
 // Loading
 export const selectGiftCardsIsPending = ({ giftCards }: RootState) => giftCards.isPending;
+/** Whether there may be other cards than those that are held. */
+export const selectGiftCardsAreComing = ({ giftCards }: RootState) =>
+  giftCards.isPending || giftCards.isListPending;
 export const selectUpdatePrimaryGiftCardIsPending = ({ giftCards }: RootState) =>
   giftCards.isPendingPrimaryCardUpdate;
 export const selectHasFetchedGiftCards = ({ giftCards }: RootState) => giftCards.hasFetched;

@@ -18,6 +18,8 @@ interface GiftCardsState {
   /** Of the last operation that failed, whichever it was. */
   error: HttpErrorResponseModel | null;
   isPending: boolean;
+  /** Ends with the list, which is read after each change. */
+  isListPending: boolean;
   /** The primary card first, then the others in the server's order. */
   ids: string[];
   entities: Record<string, GiftCardModel>;
@@ -33,6 +35,7 @@ interface GiftCardsState {
 const initialState: GiftCardsState = {
   error: null,
   isPending: false,
+  isListPending: false,
   ids: [],
   entities: {},
   recentlyUploadedGiftCardNumbers: [],
@@ -66,6 +69,7 @@ const slice = createSlice({
   extraReducers: reactions((on, builder) => {
     builder.addCase(otherCustomerSignedIn, () => initialState);
 
+    on(getGiftCards, { pending: 'isListPending' });
     on(getGiftCards, { pending: 'isPending', error: 'error' }).fulfilled((state, cards) => {
       const primaryFirst = [...cards].sort((a, b) => Number(b.isPrimary) - Number(a.isPrimary));
       state.ids = primaryFirst.map(({ id }) => id);

@@ -5,7 +5,7 @@ import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
 import { getGiftCards } from '../gift-cards/operations';
 import {
-  selectGiftCardsIsPending,
+  selectGiftCardsAreComing,
   selectHasGiftCardError,
   selectShowWalletRewardsSheet,
 } from '../gift-cards/selectors';
@@ -15,7 +15,7 @@ import { WalletRewardsSheetScanItems } from './WalletRewardsSheetScanItems';
 /** Nobody at a till waits for cards that the app knows already. */
 export function WalletRewardsSavedCards({ initialIndex }: { initialIndex: number }) {
   const dispatch = useAppDispatch();
-  const isPending = useAppSelector(selectGiftCardsIsPending);
+  const isPending = useAppSelector(selectGiftCardsAreComing);
   const hasFailed = useAppSelector(selectHasGiftCardError);
   const hasCards = useAppSelector(selectShowWalletRewardsSheet);
   if (!hasCards) {

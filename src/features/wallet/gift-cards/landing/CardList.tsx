@@ -7,7 +7,7 @@ import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndi
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
 import { getGiftCards } from '../operations';
-import { selectGiftCardsIsPending, selectHasGiftCardError } from '../selectors';
+import { selectGiftCardsAreComing, selectHasGiftCardError } from '../selectors';
 import { CardFlatListItem } from './CardFlatListItem';
 import { GiftCardErrorView } from './GiftCardErrorView';
 
@@ -23,7 +23,7 @@ interface CardListProps {
 /** Cards of the wallet. Those that the app holds are there at once, also without a connection. */
 export function CardList({ ids, title, whenEmpty, children }: CardListProps) {
   const dispatch = useAppDispatch();
-  const isPending = useAppSelector(selectGiftCardsIsPending);
+  const isPending = useAppSelector(selectGiftCardsAreComing);
   const hasFailed = useAppSelector(selectHasGiftCardError);
   if (ids.length === 0) {
     if (isPending) return <FullScreenActivityIndicator />;
