@@ -42,16 +42,16 @@ export function OfferActions({ offerKey }: { offerKey: string }) {
     },
   };
   const mainAction = mainActionOf(offer, isOnCart);
+  const title = isOnCart && isForCarts(offerType) ? 'Remove from Cart' : buttonLabel;
 
   return (
     <View style={[styles.buttons, { paddingBottom }]}>
       {offerType === OfferType.IN_STORE_OR_ONLINE && barcodeId !== '' && (
         <GlobalButton onPress={actions.showBarcode} title="Show Barcode" variant="tertiary" />
       )}
-      <GlobalButton
-        onPress={() => mainAction && actions[mainAction]()}
-        title={isOnCart && isForCarts(offerType) ? 'Remove from Cart' : buttonLabel}
-      />
+      {(title !== '' || mainAction) && (
+        <GlobalButton onPress={() => mainAction && actions[mainAction]()} title={title} />
+      )}
       {showSheet && <OfferBarcodeSheet barcodeId={barcodeId} onClose={closeSheet} />}
     </View>
   );

@@ -18,7 +18,11 @@ export function OfferStatusBox({ status }: { status?: string }) {
   return (
     <View style={styles.box}>
       {color && (
-        <Text maxFontSizeMultiplier={1.25} style={[styles.text, { color }]}>
+        <Text
+          accessibilityLiveRegion="polite"
+          maxFontSizeMultiplier={1.25}
+          style={[styles.text, { color }]}
+        >
           Offer {status}
         </Text>
       )}
