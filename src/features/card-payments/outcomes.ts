@@ -34,22 +34,36 @@ const inDoubt = { error: HttpErrorResponseModel({ raw: { data: { message: DOUBT 
 
 type Pay = (payment: CardPayment) => Promise<ServiceResult<CardPaymentMadeModel>>;
 
+/** Whether the bank lacks a payment that isn't found among those to come. */
+type IsMissing = (payments: CardPendingPaymentModel[]) => boolean;
+/** Any other may be the new one, moved to a day on which the bank works. */
+const isNoneToCome: IsMissing = ({ length }) => length === 0;
+
+/** The payment, if the bank has it; nothing, if it hasn't. */
+async function lookUp(
+  payment: CardPayment,
+  isMissing: IsMissing,
+): Promise<ServiceResult<CardPaymentMadeModel> | undefined> {
+  const payments = await paymentsToCome(payment.cardId);
+  const held = payments?.find(isPayment(payment));
+  if (held) return { data: CardPaymentMadeModel(held) };
+  return payments && isMissing(payments) ? undefined : inDoubt;
+}
+
 /**
  * After any failure the bank is asked whether it has the payment. After a refusal too: a phone sends
  * a request once more by itself when its connection breaks, and only the first is taken.
  */
 const followed =
-  (pay: Pay): Pay =>
+  (pay: Pay, isMissing: IsMissing): Pay =>
   async (payment) => {
     const { data, error } = await pay(payment);
     if (!error) return { data: data ?? CardPaymentMadeModel(payment) };
-    const payments = await paymentsToCome(payment.cardId);
-    const held = payments?.find(isPayment(payment));
-    if (held) return { data: CardPaymentMadeModel(held) };
-    return payments || isRefusal(error.status) ? { error } : inDoubt;
+    const found = await lookUp(payment, isMissing);
+    return found && (found.data || !isRefusal(error.status)) ? found : { error };
   };
 
-const sendPayment = followed(CardPaymentsApi.makePayment);
+const sendPayment = followed(CardPaymentsApi.makePayment, isNoneToCome);
 
 /** Whose last payment for a card was neither taken nor refused: the bank may still get it. */
 const doubts = new Map<string, ReturnType<typeof watchShopper>>();
@@ -59,10 +73,8 @@ export const makePaymentOnce: Pay = async (payment) => {
   const { cardId } = payment;
   const hasLeft = doubts.get(cardId);
   if (hasLeft && !hasLeft()) {
-    const payments = await paymentsToCome(cardId);
-    const held = payments?.find(isPayment(payment));
-    if (held) return { data: CardPaymentMadeModel(held) };
-    if (payments?.length !== 0) return inDoubt;
+    const found = await lookUp(payment, isNoneToCome);
+    if (found) return found;
   }
   const result = await sendPayment(payment);
   if (result.error && !isRefusal(result.error.status)) doubts.set(cardId, watchShopper());
@@ -70,7 +82,7 @@ export const makePaymentOnce: Pay = async (payment) => {
   return result;
 };
 
-export const changePaymentOnce = followed(CardPaymentsApi.changePayment);
+export const changePaymentOnce = followed(CardPaymentsApi.changePayment, () => true);
 
 const cancelled = uncertainChange(
   'We could not confirm that your payment was canceled. Please check your scheduled payments.',

@@ -79,9 +79,18 @@ test('a payment that arrives after its try was given up is not sent once more', 
   expect(card()?.payment).toBe(late);
 });
 
-test('nobody is told to pay again while it is unknown whether the payment was made', async () => {
-  sandbox().trouble({ path: PATH, method: 'POST', drop: 'answer' });
-  sandbox().trouble({ path: PATH, method: 'GET', status: 500, times: 9 });
+test.each([
+  ['the bank can’t be asked', () => sandbox().trouble({ path: PATH, status: 500, times: 9 })],
+  [
+    'the bank may have moved it to another day',
+    () => {
+      const moved = { amount: 35, effectiveDate: '2099-01-17', fundingAccountIdentifier: 'fa-1' };
+      Object.assign(card() ?? {}, { payment: moved });
+    },
+  ],
+])('nobody is told to pay again while %s', async (_, makeUnclear) => {
+  sandbox().trouble({ path: PATH, method: 'POST', drop: 'request' });
+  makeUnclear();
   await expect(dispatch(makePayment({ payload: payment })).unwrap()).rejects.toBeDefined();
   expect(selectMakeAPaymentError(app.store.getState())).toContain('check your scheduled payments');
 });
