@@ -58,8 +58,14 @@ interface Step<Payload, Data> {
   completed: (payload: Payload) => void;
 }
 
+/** What a change is about: all that was chosen, or the card alone. */
+type Change = AutoPayRequest | string;
+
+const readAgain = (change: Change) =>
+  getAutomaticPaymentConfig({ payload: typeof change === 'string' ? change : change.cardId });
+
 /** The first step of a change: what the customer has to read. */
-const verify = <Payload>(
+const verify = <Payload extends Change>(
   type: string,
   { pending, send, failed, completed }: Step<Payload, ManageAutoPayResponseMessageModel>,
 ) =>
@@ -67,7 +73,11 @@ const verify = <Payload>(
     type,
     (request: Request<Payload>, tools) =>
       follow(send(request.payload), request, tools, {
-        failed,
+        failed(error) {
+          failed(error);
+          // Who is refused may have seen it otherwise than it is by now.
+          tools.dispatch(readAgain(request.payload));
+        },
         done() {
           notify(request.onSuccess);
           completed(request.payload);
@@ -80,34 +90,27 @@ const verify = <Payload>(
 const LONGEST_WAIT = 3_000;
 
 /** The second step: the change itself. Whoever goes on after it sees what the bank holds now. */
-const submit = <Payload>(
+const submit = <Payload extends Change>(
   type: string,
-  cardIn: (payload: Payload) => string,
   { pending, send, failed, completed }: Step<Payload, unknown>,
 ) =>
   operation(
     type,
-    (request: Request<Payload>, tools) => {
-      const readAgain = () =>
-        tools.dispatch(getAutomaticPaymentConfig({ payload: cardIn(request.payload) }));
-      return follow(send(request.payload), request, tools, {
+    (request: Request<Payload>, tools) =>
+      follow(send(request.payload), request, tools, {
         failed(error) {
           failed(error);
-          readAgain();
+          tools.dispatch(readAgain(request.payload));
         },
         async done() {
-          await Promise.race([readAgain(), sleep(LONGEST_WAIT)]);
+          await Promise.race([tools.dispatch(readAgain(request.payload)), sleep(LONGEST_WAIT)]);
           if (tools.hasLeft()) return;
           notify(request.onSuccess);
           completed(request.payload);
         },
-      });
-    },
+      }),
     oneAtATime(pending),
   );
-
-const cardOfRequest = ({ cardId }: AutoPayRequest) => cardId;
-const theCard = (cardId: string) => cardId;
 
 export const setUpAutoPayVerify = verify('setUpAutoPayVerify', {
   pending: 'isPendingSettingUpAutoPay',
@@ -116,7 +119,7 @@ export const setUpAutoPayVerify = verify('setUpAutoPayVerify', {
   completed: walletsetUpAutoPayVerifyCompleteEvent,
 });
 
-export const setUpAutoPaySubmit = submit('setUpAutoPaySubmit', cardOfRequest, {
+export const setUpAutoPaySubmit = submit('setUpAutoPaySubmit', {
   pending: 'isPendingSettingUpAutoPay',
   send: submitAutoPayOnce,
   failed: walletsetUpAutoPaySubmitErrorEvent,
@@ -130,7 +133,7 @@ export const manageAutoPayVerify = verify('manageAutoPayVerify', {
   completed: walletManageAutoPayVerifyCompleteEvent,
 });
 
-export const manageAutoPaySubmit = submit('manageAutoPaySubmit', cardOfRequest, {
+export const manageAutoPaySubmit = submit('manageAutoPaySubmit', {
   pending: 'isPendingManageAutoPay',
   send: submitAutoPayOnce,
   failed: walletManageAutoPaySubmitErrorEvent,
@@ -145,7 +148,7 @@ export const putAutoPayOnHoldVerify = verify('putAutoPayOnHoldVerify', {
   completed: walletHoldAutoPayVerifyCompleteEvent,
 });
 
-export const putAutoPayOnHoldSubmit = submit('putAutoPayOnHoldSubmit', theCard, {
+export const putAutoPayOnHoldSubmit = submit('putAutoPayOnHoldSubmit', {
   pending: 'isPendingHoldingAutoPay',
   send: holdAutoPayOnce,
   failed: walletHoldAutoPaySubmitErrorEvent,
@@ -159,7 +162,7 @@ export const cancelAutoPayVerify = verify('cancelAutoPayVerify', {
   completed: walletCancelAutoPayVerifyCompleteEvent,
 });
 
-export const cancelAutoPaySubmit = submit('cancelAutoPaySubmit', theCard, {
+export const cancelAutoPaySubmit = submit('cancelAutoPaySubmit', {
   pending: 'isPendingCancelAutoPay',
   send: cancelAutoPayOnce,
   failed: walletCancelAutoPaySubmitErrorEvent,

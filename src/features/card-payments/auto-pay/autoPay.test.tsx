@@ -6,10 +6,12 @@ import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
 import { CUSTOMERS, signIn } from '@/testing/session';
+import { type AutoPay, bank } from '../../../../sandbox/bank/bank';
 import {
   getAutomaticPaymentConfig,
   getAutomaticPaymentConfigNew,
   putAutoPayOnHoldSubmit,
+  putAutoPayOnHoldVerify,
 } from '../autoPayOperations';
 import { selectHasAutoPaymentOnHold } from '../selectors';
 import { EditAutoPayModalScreen } from './EditAutoPayModalScreen';
@@ -18,7 +20,14 @@ const sandbox = testSandbox();
 const CARD = 'card-8852';
 let app: ReturnType<typeof testApp>;
 
+/** What the bank holds. */
+function setHeld(status: AutoPay['status']) {
+  const card = bank(sandbox().world)[0]?.cards.find(({ id }) => id === CARD);
+  if (card) card.autoPay = { ...card.autoPay, status };
+}
+
 beforeEach(async () => {
+  setHeld('ENROLLED');
   app = testApp();
   await signIn(CUSTOMERS.cardHolder);
   await dispatch(getAutomaticPaymentConfig({ payload: CARD }));
@@ -56,4 +65,11 @@ test('whoever goes on after a change of AutoPay sees it', async () => {
   const isOnHold = vi.fn(() => selectHasAutoPaymentOnHold(app.store.getState(), CARD));
   await act(() => dispatch(putAutoPayOnHoldSubmit({ payload: CARD, onSuccess: isOnHold })));
   expect(isOnHold).toHaveReturnedWith(true);
+});
+
+test('who is refused because AutoPay is on hold already sees that it is', async () => {
+  setHeld('ON_HOLD');
+  await act(() => dispatch(putAutoPayOnHoldVerify({ payload: CARD })));
+  await act(app.rest);
+  expect(selectHasAutoPaymentOnHold(app.store.getState(), CARD)).toBe(true);
 });
