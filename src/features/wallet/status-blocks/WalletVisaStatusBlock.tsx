@@ -6,6 +6,7 @@ import { UIMessages } from '@/core/constants/messages';
 import { WalletStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { walletViewVisaDetailsEvent } from '@/features/card/accounts/events';
+import { getCardAccountDetails } from '@/features/card/accounts/operations';
 import {
   selectCardAccountDetails,
   selectIsPendingCardAccount,
@@ -25,11 +26,10 @@ import { WalletComponentStatusBlock } from './WalletComponentStatusBlock';
 
 const NAME = 'quorvel® visa®';
 
-/** What the card owes and when; or the way to connect it, or to open the locked wallet. */
+/** What the card owes and when; or what has to be done before that is known. */
 export function WalletVisaStatusBlock() {
   const isLinked = useAppSelector(selectHasLinkedAccount);
   const isLocked = useWalletIsLocked();
-  const isOpen = isLinked && !isLocked;
   const card = useWalletCardIdSelector(selectCardAccountDetails);
   const isListPending = useAppSelector(selectIsPendingCardAccount);
   const isCardPending = useWalletCardIdSelector(selectIsPendingCardAccountDetails);
@@ -37,33 +37,54 @@ export function WalletVisaStatusBlock() {
   const isSignInPending = useAppSelector(selectIsPendingAuth);
   const connect = useConnect();
   const unlock = useWalletUnlock();
+  const reload = useReload(card.cardId);
   const openCard = useOpenCard(card.cardId);
+
   const isOnItsWay = isListPending || isCardPending;
   const known = (value: string) =>
     value === UIMessages.LOADING_TEXT && !isOnItsWay ? UIMessages.EMPTY_TEXT : value;
+  const balance = known(card.currentBalance);
 
+  function firstStep() {
+    if (isLocked) return { text: 'Sign in to manage your card.', label: 'Sign In', take: unlock };
+    if (!isLinked) {
+      const text = 'Pay your bill, track activity and track your points.';
+      return { text, label: 'Connect', take: connect };
+    }
+    if (card.cardId && balance === UIMessages.EMPTY_TEXT) {
+      return {
+        text: 'Error retrieving card information. Try again?',
+        label: 'Retry',
+        take: reload,
+      };
+    }
+  }
+  const step = firstStep();
   return (
     <View style={styles.block}>
       <WalletComponentStatusBlock
-        blockBodyText={
-          isLocked
-            ? 'Sign in to manage your card.'
-            : 'Pay your bill, track activity and track your points.'
-        }
-        blockTitle={isOpen && card.cardAccountLabel ? `${NAME} ${card.cardAccountLabel}` : NAME}
-        buttonLabel={isLocked ? 'Sign In' : 'Connect'}
+        blockBodyText={step?.text}
+        blockTitle={!step && card.cardAccountLabel ? `${NAME} ${card.cardAccountLabel}` : NAME}
+        buttonLabel={step?.label}
         isPending={isCardPending || isAccountPending || isSignInPending}
-        onPressButton={isLocked ? unlock : connect}
+        onPressButton={step?.take}
         onPressCta={openCard}
-        showBodyText={!isOpen}
-        showCta={isOpen && !!card.cardId}
+        showBodyText={!!step}
+        showCta={!step && !!card.cardId}
         valueOneData={known(card.paymentDueDate)}
         valueOneTitle="Payment Due"
-        valueTwoData={known(card.currentBalance)}
+        valueTwoData={balance}
         valueTwoTitle="Card Balance"
       />
     </View>
   );
+}
+
+function useReload(cardId: string) {
+  const dispatch = useAppDispatch();
+  return () => {
+    dispatch(getCardAccountDetails(cardId));
+  };
 }
 
 function useOpenCard(cardId: string) {

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import type { AccountModel } from '@/api/account/models';
 import { updateAuth } from '@/api/auth/slice';
@@ -6,15 +6,23 @@ import { CardAccountRewardsModel } from '@/features/card/rewards/models';
 import { getCardAccountRewards } from '@/features/card/rewards/operations';
 import { drawFor } from '@/testing/customer';
 import { newGuest } from '@/testing/guest';
+import { watchLogs } from '@/testing/logs';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens } from '@/testing/screens';
 import { signIn } from '@/testing/session';
+import { WalletCardIdContextProvider } from '../card-choice/WalletCardIdContextProvider';
 import { WalletContext } from '../session/WalletContext';
 import { WalletDigitalRewardsStatusBlock } from './WalletDigitalRewardsStatusBlock';
 import { WalletGiftcardStatusBlock } from './WalletGiftcardStatusBlock';
 import { WalletVisaStatusBlock } from './WalletVisaStatusBlock';
 
 const sandbox = testSandbox();
+
+const Card = () => (
+  <WalletCardIdContextProvider>
+    <WalletVisaStatusBlock />
+  </WalletCardIdContextProvider>
+);
 
 const linked = { hasQuorvelVisa: true, hasLinkedAccount: true };
 
@@ -80,4 +88,17 @@ test('a card that the bank does not know of is not waited for', async () => {
   await drawWallet(linked, false);
   expect(screen.getAllByText('--')).toHaveLength(2);
   expect(screen.queryByRole('button', { name: 'quorvel® visa®' })).toBeNull();
+});
+
+test('a card whose details did not come can be asked for again', async () => {
+  watchLogs();
+  const { store, rest } = await newGuest(sandbox().world);
+  await signIn();
+  await rest();
+  sandbox().trouble({ path: '/v5/quorvel-cards/*/details', status: 500, times: 2 });
+  drawScreens(store, { Card });
+  await act(rest);
+  fireEvent.click(screen.getByRole('button', { name: 'Retry' }));
+  await act(rest);
+  expect(screen.getByText('$412.36')).toBeTruthy();
 });
