@@ -27,7 +27,7 @@ const at = (city: string, stateProvince: string, postalCode: string, name: strin
     city,
     stateProvince,
     postalCode,
-    phone: '5550143322',
+    phone: '5552343322',
   };
 };
 

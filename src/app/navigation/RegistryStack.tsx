@@ -2,6 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { RegistryStackScreens } from '@/core/routes';
 import { Colors } from '@/ui/theme/colors';
 import { idIn } from './idIn';
+import { later } from './later';
 import { NotBuiltScreen } from './notBuilt';
 import { usePersonalKey } from './usePersonalKey';
 
@@ -26,9 +27,8 @@ export function RegistryStack() {
         options={white}
       />
       <Stack.Screen
-        component={NotBuiltScreen}
+        component={later('CreateRegistryScreen')}
         name={RegistryStackScreens.CREATE_REGISTRY}
-        navigationKey={personalKey}
       />
       <Stack.Screen
         component={NotBuiltScreen}
@@ -36,12 +36,12 @@ export function RegistryStack() {
         options={white}
       />
       <Stack.Screen
-        component={NotBuiltScreen}
+        component={later('AddAddressScreen')}
         name={RegistryStackScreens.REGISTRY_ADD_ADDRESS}
         navigationKey={personalKey}
       />
       <Stack.Screen
-        component={NotBuiltScreen}
+        component={later('EditAddressScreen')}
         name={RegistryStackScreens.REGISTRY_EDIT_ADDRESS}
         navigationKey={personalKey}
       />

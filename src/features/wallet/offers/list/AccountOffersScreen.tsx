@@ -1,10 +1,8 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
-import { useIsGuest } from '@/api/auth/selectors';
 import { AccountStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
+import { useGuestSignIn } from '@/features/sign-in/useGuestSignIn';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { LayoutStyles } from '@/ui/theme/spacing';
@@ -23,7 +21,7 @@ export function AccountOffersScreen() {
   const dispatch = useAppDispatch();
   const { params } = useRoute<RouteProp<Record<string, OffersRoute | undefined>>>();
   const errorMessage = useAppSelector(selectOffersErrorMessage);
-  useGuestSignIn();
+  useGuestSignIn(AccountStackScreens.OFFERS, 'Please sign in to view your offers.');
   return (
     <View style={LayoutStyles.fill}>
       <GlobalHeader
@@ -37,18 +35,4 @@ export function AccountOffersScreen() {
       <AccountSavedOffers />
     </View>
   );
-}
-
-function useGuestSignIn() {
-  const navigation = useNavigation();
-  const isGuest = useIsGuest();
-  const { signIn } = useNavigateAuth();
-  const askToSignIn = useEffectEvent(() => {
-    if (navigation.isFocused()) {
-      signIn(AccountStackScreens.OFFERS, 'Please sign in to view your offers.');
-    }
-  });
-  useEffect(() => {
-    if (isGuest) askToSignIn();
-  }, [isGuest]);
 }

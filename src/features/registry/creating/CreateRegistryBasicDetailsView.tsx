@@ -1,0 +1,89 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { View } from 'react-native';
+import { selectAccountInfo } from '@/api/account/selectors';
+import { RegistryType } from '@/core/constants/enums';
+import { useAppSelector } from '@/core/store/hooks';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { CoRegistrantSection } from '../forms/CoRegistrantSection';
+import { EventDateSection } from '../forms/EventDateSection';
+import { RegistrantInfoSection } from '../forms/RegistrantInfoSection';
+import { RegistryForm, type RegistryFormValues } from '../forms/RegistryForm';
+import { RegistryTypeSection } from '../forms/RegistryTypeSection';
+import { useEventDate } from '../forms/useEventDate';
+import { validateCoRegistrant } from '../forms/validateCoRegistrant';
+import { useIsWishlist } from '../selectors';
+import { CreateRegistryStep } from './CreateRegistryStep';
+import { type BasicDetails, getDefaultChristmasDate } from './newRegistry';
+
+interface CreateRegistryBasicDetailsViewProps {
+  registryType?: RegistryType;
+  onNext: (details: BasicDetails) => void;
+}
+
+const NAMES = ['firstName', 'lastName', 'email'] as const;
+const ALL = [
+  ...NAMES,
+  'coRegistrantFirstName',
+  'coRegistrantLastName',
+  'destinationCity',
+  'destinationState',
+] as const;
+
+/** What the registry is for, whose it is, and when. */
+export function CreateRegistryBasicDetailsView({
+  registryType = RegistryType.WEDDING,
+  onNext,
+}: CreateRegistryBasicDetailsViewProps) {
+  const account = useAppSelector(selectAccountInfo);
+  const form = useForm<RegistryFormValues>({
+    // What is out of sight has no value.
+    shouldUnregister: true,
+    defaultValues: {
+      registryType,
+      firstName: account?.firstName ?? '',
+      lastName: account?.lastName ?? '',
+      email: account?.email ?? '',
+    },
+  });
+  const isWishlist = useIsWishlist(useWatch({ control: form.control, name: 'registryType' }));
+  const { eventDate, ask } = useEventDate(null);
+  const hasGoneOn = useRef(false);
+  const suggestChristmas = useEffectEvent(() => {
+    if (!hasGoneOn.current) eventDate.pick(getDefaultChristmasDate());
+  });
+  useEffect(() => {
+    if (isWishlist) suggestChristmas();
+  }, [isWishlist]);
+
+  const next = form.handleSubmit((values) => {
+    const date = ask();
+    const missing = validateCoRegistrant(values);
+    if (missing) form.setError(missing.field, { message: missing.message });
+    if (!date || missing) return;
+    hasGoneOn.current = true;
+    onNext({ ...values, eventDate: date });
+  });
+
+  return (
+    <CreateRegistryStep
+      footer={
+        <GlobalButton
+          disabled={Object.keys(form.formState.errors).length > 0}
+          onPress={next}
+          title="Next"
+        />
+      }
+      title="Let's Get Started"
+    >
+      <RegistryForm form={form} order={isWishlist ? NAMES : ALL}>
+        <View>
+          <RegistryTypeSection />
+          <RegistrantInfoSection />
+          <CoRegistrantSection />
+          <EventDateSection eventDate={eventDate} />
+        </View>
+      </RegistryForm>
+    </CreateRegistryStep>
+  );
+}

@@ -1,0 +1,127 @@
+import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getAddresses } from '@/api/addresses/operations';
+import { selectAddressIds } from '@/api/addresses/selectors';
+import { useIsGuest } from '@/api/auth/selectors';
+import { RegistryType } from '@/core/constants/enums';
+import { RegistryStackScreens } from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { failureToast } from '@/core/toasts/slice';
+import { useGuestSignIn } from '@/features/sign-in/useGuestSignIn';
+import { Keyboard } from '@/platform/keyboard';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { CarouselView } from '@/ui/controls/CarouselView';
+import { StepperProgressBar } from '@/ui/controls/StepperProgressBar';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+import { Colors } from '@/ui/theme/colors';
+import { GuestRegistryView } from '../guests/GuestRegistryView';
+import { SIGN_IN_FIRST } from '../guests/texts';
+import { createRegistry } from '../operations';
+import { selectIsPendingCreateRegistry } from '../selectors';
+import { CreateRegistryBasicDetailsView } from './CreateRegistryBasicDetailsView';
+import { CreateRegistrySettingsView } from './CreateRegistrySettingsView';
+import { CreateRegistryShippingView } from './CreateRegistryShippingView';
+import {
+  type BasicDetails,
+  type GiftShipping,
+  newRegistryOf,
+  type RegistrySettings,
+} from './newRegistry';
+
+enum Step {
+  BASIC_DETAILS = 1,
+  SHIPPING_ADDRESS,
+  REGISTRY_SETTINGS,
+}
+const TOTAL_NUMBER_OF_SCREENS = 3;
+
+type Route = RouteProp<Record<string, { registryType?: RegistryType } | undefined>>;
+
+/** Makes a registry or a wishlist. What was typed goes with the customer who typed it. */
+export function CreateRegistryScreen() {
+  const { registryType } = useRoute<Route>().params ?? {};
+  useGuestSignIn(RegistryStackScreens.CREATE_REGISTRY, SIGN_IN_FIRST);
+  return useIsGuest() ? <GuestRegistryView /> : <CreateRegistryFlow registryType={registryType} />;
+}
+
+function CreateRegistryFlow({ registryType }: { registryType?: RegistryType }) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const whileOpen = useWhileOpen();
+  const isPending = useAppSelector(selectIsPendingCreateRegistry);
+  const hasAddresses = useAppSelector((state) => selectAddressIds(state).length > 0);
+  const [step, setStep] = useState(Step.BASIC_DETAILS);
+  const [details, setDetails] = useState<BasicDetails>();
+  const [shipping, setShipping] = useState<GiftShipping>();
+  const isWishlist = details?.registryType === RegistryType.HOLIDAY;
+
+  const leave = () => navigation.goBack();
+  const isFirst = step === Step.BASIC_DETAILS;
+
+  function goOn(next: Step) {
+    Keyboard.dismiss();
+    setStep(next);
+  }
+  function create(settings: RegistrySettings) {
+    if (!details || !shipping) return;
+    dispatch(
+      createRegistry({
+        payload: newRegistryOf(details, shipping, settings),
+        // Nobody is to come back to the filled form.
+        onSuccess: whileOpen(() =>
+          navigation.dispatch(StackActions.popTo(RegistryStackScreens.REGISTRY_LANDING)),
+        ),
+        onError: (reason) =>
+          dispatch(failureToast(reason || 'Failed to create registry. Please try again.')),
+      }),
+    );
+  }
+
+  return (
+    <View style={styles.page}>
+      <GlobalHeader
+        onGoBackFunction={isFirst ? undefined : () => setStep(step - 1)}
+        overrideBackFunction={!isFirst}
+        renderRight={() => <TextButton onPress={leave} title="Cancel" />}
+        textAlign="center"
+        title="Create Registry"
+        titleStyle="secondary"
+      />
+      <StepperProgressBar progressAsDecimal={step / TOTAL_NUMBER_OF_SCREENS} />
+      <CarouselView screenNumber={step}>
+        <CarouselView.Item>
+          <CreateRegistryBasicDetailsView
+            onNext={(answers) => {
+              setDetails(answers);
+              if (!hasAddresses) dispatch(getAddresses());
+              goOn(Step.SHIPPING_ADDRESS);
+            }}
+            registryType={registryType}
+          />
+        </CarouselView.Item>
+        <CarouselView.Item>
+          <CreateRegistryShippingView
+            isWishlist={isWishlist}
+            onNext={(answers) => {
+              setShipping(answers);
+              goOn(Step.REGISTRY_SETTINGS);
+            }}
+          />
+        </CarouselView.Item>
+        <CarouselView.Item>
+          <CreateRegistrySettingsView
+            isPending={isPending}
+            isWishlist={isWishlist}
+            onCreate={create}
+          />
+        </CarouselView.Item>
+      </CarouselView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: Colors.WHITE },
+});

@@ -1,0 +1,118 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import dayjs from 'dayjs';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { addAddress, getAddresses } from '@/api/addresses/operations';
+import { selectAddressIds } from '@/api/addresses/selectors';
+import { AuthService } from '@/api/session/AuthService';
+import { RegistryStackScreens } from '@/core/routes';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens, navigation } from '@/testing/screens';
+import { signIn } from '@/testing/session';
+import { registries } from '../../../../sandbox/registries/registries';
+import { CreateRegistryScreen } from './CreateRegistryScreen';
+import { getDefaultChristmasDate } from './newRegistry';
+
+const sandbox = testSandbox();
+let app: ReturnType<typeof testApp>;
+
+const LANE = {
+  firstName: 'Riley',
+  lastName: 'Rowan',
+  phoneNumber: '5552343322',
+  address1: '12 Larch Lane',
+  address2: '',
+  city: 'Millbrook',
+  stateCode: 'WI',
+  postalCode: '53086',
+};
+
+beforeEach(async () => {
+  await AuthService.deleteAuth();
+  app = testApp();
+  await signIn('riley.rowan@quorvel.example');
+  await app.rest();
+  await app.store.dispatch(getAddresses());
+  if (selectAddressIds(app.store.getState()).length === 0) {
+    await app.store.dispatch(addAddress(LANE));
+    await app.rest();
+  }
+});
+afterEach(() => void vi.useRealTimers());
+
+const press = (text: string | RegExp) => fireEvent.click(screen.getAllByText(text).at(-1) as Node);
+const fill = (field: HTMLElement, value: string) => fireEvent.change(field, { target: { value } });
+
+async function open(registryType: string) {
+  drawScreens(app.store, {
+    [RegistryStackScreens.REGISTRY_LANDING]: () => null,
+    [RegistryStackScreens.CREATE_REGISTRY]: CreateRegistryScreen,
+  });
+  act(() => navigation.navigate(RegistryStackScreens.CREATE_REGISTRY, { registryType }));
+  await screen.findByText("Let's Get Started");
+}
+
+/** The steps after the first one, to the end. */
+async function finish(name: string) {
+  fireEvent.click(await screen.findByLabelText(/^12 Larch Lane/));
+  press('Continue');
+  fill(await screen.findByPlaceholderText(/^(Registry|Wishlist) Name$/), name);
+  fill(screen.getByPlaceholderText('our-big-day'), name.toLowerCase());
+  press('Create');
+  press('Create');
+  await waitFor(() =>
+    expect(navigation.getCurrentRoute()?.name).toBe(RegistryStackScreens.REGISTRY_LANDING),
+  );
+  return [...registries(sandbox().world).values()].filter((one) => one.name === name);
+}
+
+test('a wedding list is made once, with the day that was picked and both names or none', async () => {
+  await open('Wedding');
+  press('Next');
+  await screen.findByText('Event date is required');
+  press('Event Date');
+  fireEvent.click(await screen.findByLabelText('Next month'));
+  press('14');
+  press('Confirm Date');
+  const day = dayjs().add(1, 'month').date(14);
+  expect(screen.getByText(day.format('MMMM D, YYYY'))).toBeTruthy();
+
+  const [, coRegistrant = document.body] = screen.getAllByLabelText('First Name');
+  fill(coRegistrant, 'Jules');
+  press('Next');
+  await screen.findByText('Both first and last names are required for co-registrant');
+  fill(screen.getAllByLabelText('Last Name')[1] as HTMLElement, 'Jardine');
+  await waitFor(() => expect(screen.queryByText(/Both first and last/)).toBeNull());
+  press('Next');
+
+  const [made, another] = await finish('Ours');
+  expect(another).toBeUndefined();
+  expect(made).toMatchObject({
+    registryType: 'Wedding',
+    eventDate: day.format('YYYY-MM-DDT00:00:00.000[Z]'),
+    coRegistrant: { firstName: 'Jules', lastName: 'Jardine' },
+    shippingAddress: { stateProvince: 'WI', postalCode: '53086', phone: '5552343322' },
+    privacy: 'public',
+    textNotificationsEnabled: true,
+  });
+  expect(made).not.toHaveProperty('hidePurchaseDetails');
+});
+
+test('a wishlist is one person’s, for Christmas unless another day is picked', async () => {
+  await open('Holiday');
+  expect(await screen.findByText(/^December 25, /)).toBeTruthy();
+  expect(screen.queryByText(/co-registrant/i)).toBeNull();
+  press('Next');
+  const [made] = await finish('Wishes');
+  expect(made).toMatchObject({ holidaySubType: 'everyone', hidePurchaseDetails: false });
+  expect(made).not.toHaveProperty('coRegistrant');
+});
+
+test.each([
+  [new Date(2026, 11, 24, 23, 59), 2026],
+  [new Date(2026, 11, 25, 0, 1), 2027],
+  [new Date(2027, 0, 1), 2027],
+])('on %s the next Christmas is that of %i', (now, year) => {
+  vi.useFakeTimers({ now, toFake: ['Date'] });
+  expect(getDefaultChristmasDate()).toEqual(new Date(year, 11, 25));
+});

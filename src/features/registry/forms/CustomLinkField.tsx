@@ -1,0 +1,47 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { SHORT_LINK_HOST } from '@/core/config/environment';
+import { InputText } from '@/ui/inputs/InputText';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { useRegistryEntry } from './RegistryForm';
+import { RegistryFormSection } from './RegistryFormSection';
+
+interface CustomLinkFieldProps {
+  title: string;
+  placeholder?: string;
+}
+
+/** The part of the link that the owner chooses, after the part that all links have. */
+export const CustomLinkField = ({ title, placeholder }: CustomLinkFieldProps) => (
+  <RegistryFormSection
+    title={title}
+    tooltipText={`Create a personalized link for sharing or including on your invites — ${SHORT_LINK_HOST}/yournamehere`}
+  >
+    <View style={styles.row}>
+      <Text maxFontSizeMultiplier={1.25} style={styles.host}>
+        {`${SHORT_LINK_HOST}/`}
+      </Text>
+      <View style={styles.link}>
+        <InputText
+          {...useRegistryEntry('customLink')}
+          autoCapitalize="none"
+          autoCorrect={false}
+          placeholder={placeholder}
+        />
+      </View>
+    </View>
+  </RegistryFormSection>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: Spacing.X2 },
+  host: {
+    ...BodyTextStyles.small,
+    marginTop: 18,
+    padding: Spacing.X2,
+    color: Colors.GRAY_700,
+    backgroundColor: Colors.GRAY_100,
+  },
+  link: { flex: 1 },
+});

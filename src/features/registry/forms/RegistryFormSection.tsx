@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Tooltip } from '@/ui/controls/Tooltip';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { HeadingTextStyles } from '@/ui/theme/type';
+
+interface RegistryFormSectionProps {
+  title: string;
+  tooltipText?: string;
+  children: ReactNode;
+}
+
+/** A part of a registry's form, under its title. */
+export const RegistryFormSection = ({ title, tooltipText, children }: RegistryFormSectionProps) => (
+  <View style={styles.section}>
+    <View style={styles.row}>
+      <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+        {title}
+      </Text>
+      {tooltipText && (
+        <Tooltip
+          color={Colors.GRAY_700}
+          icon="info"
+          position="bottom"
+          size={18}
+          text={tooltipText}
+        />
+      )}
+    </View>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: { marginBottom: Spacing.X6 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X1 },
+  title: { ...HeadingTextStyles.title6, flexShrink: 1, color: Colors.GRAY_700, lineHeight: 18 },
+});

@@ -1,0 +1,30 @@
+import { StyleSheet, Text } from 'react-native';
+import { Tappable } from '@/ui/buttons/Tappable';
+import { Colors } from '@/ui/theme/colors';
+import { hitSlop } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+
+interface ViewMoreLinkProps {
+  isExpanded: boolean;
+  onToggle: (isExpanded: boolean) => void;
+}
+
+/** Shows the rest of a text, and hides it again. */
+export const ViewMoreLink = ({ isExpanded, onToggle }: ViewMoreLinkProps) => (
+  <Tappable
+    accessibilityRole="button"
+    accessibilityState={{ expanded: isExpanded }}
+    hitSlop={hitSlop(10)}
+    onPress={() => onToggle(!isExpanded)}
+    style={styles.link}
+  >
+    <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+      {isExpanded ? 'View Less' : 'View More'}
+    </Text>
+  </Tappable>
+);
+
+const styles = StyleSheet.create({
+  link: { alignSelf: 'flex-start' },
+  text: { ...BodyTextStyles.small, color: Colors.TEXT, textDecorationLine: 'underline' },
+});

@@ -1,0 +1,45 @@
+/** `limit` is the first length that is too long. */
+const shorterThan = (limit: number, field: string) => ({
+  value: limit - 1,
+  message: `${field} must be less than ${limit} characters`,
+});
+
+const firstName = {
+  required: 'First name is required',
+  maxLength: shorterThan(50, 'First name'),
+};
+const lastName = { required: 'Last name is required', maxLength: shorterThan(50, 'Last name') };
+
+/** What the forms of registries ask of their fields. */
+export const VALIDATION_RULES = {
+  registryType: { required: 'Registry type is required' },
+  holidaySubType: { required: 'Wishlist Theme is required' },
+  firstName,
+  lastName,
+  coRegistrantFirstName: { maxLength: shorterThan(50, 'Co-registrant first name') },
+  coRegistrantLastName: { maxLength: shorterThan(50, 'Co-registrant last name') },
+  name: { required: 'Registry name is required', maxLength: shorterThan(50, 'Registry name') },
+  customLink: {
+    required: 'Custom link is required',
+    maxLength: shorterThan(50, 'Custom link'),
+    pattern: {
+      value: /^[a-z0-9-]+$/,
+      message: 'Only lowercase letters, numbers, and hyphens allowed',
+    },
+  },
+  registryMessage: { maxLength: shorterThan(255, 'Message') },
+  shippingFirstName: firstName,
+  shippingLastName: lastName,
+  shippingAddress1: { required: 'Address is required', maxLength: shorterThan(100, 'Address') },
+  shippingAddress2: { maxLength: shorterThan(100, 'Address line 2') },
+  shippingCity: { required: 'City is required', maxLength: shorterThan(50, 'City') },
+  shippingStateCode: { required: 'State is required' },
+  shippingPostalCode: {
+    required: 'ZIP code is required',
+    pattern: { value: /^\d{5}(-\d{4})?$/, message: 'Please enter a valid ZIP code' },
+  },
+  shippingPhoneNumber: {
+    required: 'Phone number is required',
+    pattern: { value: /^[\d\s()+-]+$/, message: 'Please enter a valid phone number' },
+  },
+};

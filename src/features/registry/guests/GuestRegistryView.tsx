@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { selectAccountRegistryFeatureName } from '@/core/remote-config/selectors';
+import { RegistryStackScreens } from '@/core/routes';
+import { useAppSelector } from '@/core/store/hooks';
+import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { EmptyDataState } from '@/ui/screens/EmptyDataState';
+import { Colors } from '@/ui/theme/colors';
+
+/** Registries have an owner: a guest can only sign in. */
+export function GuestRegistryView() {
+  const title = useAppSelector(selectAccountRegistryFeatureName);
+  const { signIn } = useNavigateAuth();
+  return (
+    <View style={styles.page}>
+      <GlobalHeader textAlign="center" title={title} titleStyle="secondary" />
+      <EmptyDataState
+        buttonText="Sign in"
+        onPress={() =>
+          signIn(
+            RegistryStackScreens.REGISTRY_LANDING,
+            'Please sign in to view your registries & wishlists.',
+          )
+        }
+        subtitle="Sign in to your MyQUORVEL account to view, create, and shop from registries & wishlists."
+        title={title}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'center', backgroundColor: Colors.WHITE },
+});

@@ -1,0 +1,1 @@
+export const SIGN_IN_FIRST = 'Please sign in to view your registries.';
