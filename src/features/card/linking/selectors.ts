@@ -1,3 +1,4 @@
+import { reasonOf } from '@/core/errors/reason';
 import type { RootState } from '@/core/store/state';
 
 /** Why the bank didn't link the card. The first two stand in its answer. */
@@ -18,6 +19,10 @@ export const selectIsPendingUnlink = ({ bankCustomers }: RootState) =>
 export const selectRefusedLinkForm = ({ bankCustomers }: RootState) => bankCustomers.refusedForm;
 export const selectHasOverwriteFailed = ({ bankCustomers }: RootState) =>
   bankCustomers.hasOverwriteFailed;
+
+/** Why the card wasn't linked, in the app's own words. */
+export const selectReasonOfLinkingError = ({ bankCustomers: { error } }: RootState) =>
+  error && reasonOf(error);
 
 export function selectErrorOnLinkingMessage({ bankCustomers }: RootState): string | undefined {
   const answer = bankCustomers.error?.raw?.data as { detail?: string } | null | undefined;

@@ -1,8 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { useAppSelector } from '@/core/store/hooks';
 import { Content } from '@/features/content/frame/Content';
 import { SheetBody } from '@/ui/sheets/SheetBody';
 import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { selectReasonOfLinkingError } from '../selectors';
 
 interface LinkErrorPageProps {
   /** What the editors say of the failure. */
@@ -11,10 +14,13 @@ interface LinkErrorPageProps {
   children: ReactNode;
 }
 
+/** Without a connection the editors have nothing to say, and the app says it. */
 export const LinkErrorPage = ({ contentId, children }: LinkErrorPageProps) => (
   <SheetBody>
-    <View style={styles.text}>
-      <Content contentId={contentId} />
+    <View style={styles.content}>
+      <Content contentId={contentId}>
+        <Text style={styles.reason}>{useAppSelector(selectReasonOfLinkingError)}</Text>
+      </Content>
     </View>
     <View style={styles.buttons}>{children}</View>
   </SheetBody>
@@ -22,6 +28,7 @@ export const LinkErrorPage = ({ contentId, children }: LinkErrorPageProps) => (
 
 const styles = StyleSheet.create({
   // Keeps its room while the text loads.
-  text: { minHeight: 160 },
+  content: { minHeight: 160 },
+  reason: { ...BodyTextStyles.medium, padding: Spacing.GUTTER_TEXT, textAlign: 'center' },
   buttons: { gap: Spacing.X4, paddingHorizontal: Spacing.GUTTER_TEXT, paddingTop: Spacing.X4 },
 });
