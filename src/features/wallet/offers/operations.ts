@@ -42,7 +42,7 @@ export const getAccountOffersAgain = operation(
   async (_: undefined, { dispatch, getState, hasLeft }) => {
     const { payload: offers } = await dispatch(getAccountOffers());
     const keys = Array.isArray(offers) ? offers.map(({ key }) => key) : [];
-    if (selectLacksContent(getState()) && !hasLeft()) {
+    if (keys.length > 0 && selectLacksContent(getState()) && !hasLeft()) {
       dispatch(getOffersContent({ payload: keys }));
     }
     return { data: undefined };
