@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
   columns: { flexDirection: 'row', paddingHorizontal: Spacing.GUTTER, paddingVertical: Spacing.X4 },
   column: { flex: 1, alignItems: 'center', gap: Spacing.X1 },
   labelLine: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X1 },
-  label: { ...BodyTextStyles.small, color: Colors.GRAY_700 },
+  label: { ...BodyTextStyles.small, color: Colors.GRAY_700, textAlign: 'center' },
   value: HeadingTextStyles.title4,
   off: { ...HeadingTextStyles.title4, color: Colors.GRAY_700 },
   buttons: { gap: Spacing.X2, paddingHorizontal: Spacing.GUTTER, paddingBottom: Spacing.X4 },
