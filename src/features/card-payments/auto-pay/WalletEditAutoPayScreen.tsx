@@ -10,17 +10,17 @@ import { formatPaymentType } from './paymentType';
 
 /** AutoPay as it will be, and the ways to change it. */
 export function WalletEditAutoPayScreen({ flow }: { flow: PaymentFlow }) {
-  const { choices, formState, updateScreenNumber } = flow;
-  const [reviewed, setReviewed] = useState(choices);
+  const { formState, updateScreenNumber } = flow;
+  const [reviewed, setReviewed] = useState(formState);
   const close = useHeaderBack({});
   function update() {
-    setReviewed(choices);
+    setReviewed(formState);
     updateScreenNumber(EditAutoPayFlowScreens.REVIEW_INFO);
   }
   return (
     <StepPage
       buttonTitle="Update"
-      disabled={choices === reviewed}
+      disabled={formState === reviewed}
       belowButton={<GlobalButton onPress={close} title="Close" variant="primary-outlined" />}
       onSubmit={update}
       subtitle={'Any changes will go into effect on\nyour next billing cycle.'}

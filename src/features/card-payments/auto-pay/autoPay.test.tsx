@@ -21,13 +21,13 @@ const CARD = 'card-8852';
 let app: ReturnType<typeof testApp>;
 
 /** What the bank holds. */
-function setHeld(status: AutoPay['status']) {
+function setHeld(change: Partial<AutoPay>) {
   const card = bank(sandbox().world)[0]?.cards.find(({ id }) => id === CARD);
-  if (card) card.autoPay = { ...card.autoPay, status };
+  if (card) card.autoPay = { ...card.autoPay, ...change };
 }
 
 beforeEach(async () => {
-  setHeld('ENROLLED');
+  setHeld({ status: 'ENROLLED', paymentType: 'MINIMUM' });
   app = testApp();
   await signIn(CUSTOMERS.cardHolder);
   await dispatch(getAutomaticPaymentConfig({ payload: CARD }));
@@ -54,6 +54,12 @@ test('nobody has to wait for what there is to read, nor hears of it elsewhere', 
   expect(selectToast(app.store.getState())).toBeNull();
 });
 
+test('what is under review stays as it is, whatever the bank holds meanwhile', async () => {
+  setHeld({ paymentType: 'FULL_BALANCE' });
+  await act(() => dispatch(getAutomaticPaymentConfig({ payload: CARD })));
+  expect(screen.queryAllByText('Minimum Payment')).not.toEqual([]);
+});
+
 test('the Tab key stops once at each choice', () => {
   fireEvent.click(screen.getByLabelText('Edit Amount:'));
   const choice = screen.getByRole('radio', { name: /whole balance/ });
@@ -68,7 +74,7 @@ test('whoever goes on after a change of AutoPay sees it', async () => {
 });
 
 test('who is refused because AutoPay is on hold already sees that it is', async () => {
-  setHeld('ON_HOLD');
+  setHeld({ status: 'ON_HOLD' });
   await act(() => dispatch(putAutoPayOnHoldVerify({ payload: CARD })));
   await act(app.rest);
   expect(selectHasAutoPaymentOnHold(app.store.getState(), CARD)).toBe(true);

@@ -7,14 +7,14 @@ interface FlowOptions {
   cardId: string;
   route: keyof typeof ROUTES;
   firstStep?: number;
-  /** What is set already. */
+  /** What is set at the beginning. */
   present?: PaymentFlowFormState;
 }
 
 /** What the steps of a flow share. All of them are there from the beginning, and one is shown. */
-export function usePaymentFlow({ cardId, route, firstStep = 1, present }: FlowOptions) {
+export function usePaymentFlow({ cardId, route, firstStep = 1, present = {} }: FlowOptions) {
   const [screenNumber, updateScreenNumber] = useState(firstStep);
-  const [choices, setChoices] = useState<PaymentFlowFormState>({});
+  const [formState, setFormState] = useState(present);
   const [shouldReturn, setShouldReturn] = useState(false);
   const { steps, ...ways } = ROUTES[route];
   useClearedErrors();
@@ -26,10 +26,9 @@ export function usePaymentFlow({ cardId, route, firstStep = 1, present }: FlowOp
     isManageAutoPay: route === 'changedAutoPay',
     screenNumber,
     updateScreenNumber,
-    /** What the customer has chosen here, a new record with each choice. */
-    choices,
-    formState: { ...present, ...choices },
-    choose: (choice: PaymentFlowFormState) => setChoices((latest) => ({ ...latest, ...choice })),
+    /** A new record with each choice. Nothing else changes it under the customer's eyes. */
+    formState,
+    choose: (choice: PaymentFlowFormState) => setFormState((latest) => ({ ...latest, ...choice })),
     /** Leads from the review to a step, which leads back there. */
     editStep(step: number) {
       setShouldReturn(true);
