@@ -62,7 +62,7 @@ export function openOnTab(
 export const returnOnTab = (navigation: Navigation, tab: string, screen: string): void =>
   openOnTab(navigation, tab, screen, undefined, { pop: true });
 
-/** For a page on another tab: its header leads back to the tab that the shopper is on. */
+/** For a page on another tab: its header and the back key lead back to the one the shopper is on. */
 function wayBack(navigation: Navigation) {
   const tabs = navigatorWith(navigation, BottomTabs.EXPLORE)?.getState();
   const returnScreen = tabs?.routes[tabs.index ?? 0]?.name;
