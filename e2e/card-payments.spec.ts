@@ -83,7 +83,9 @@ test('a payment is made once though its answer is lost, then changed and cancell
   const { amount, effectiveDate } = held(sandbox)?.payment ?? {};
   expect(amount).toBe(50.25);
   expect(effectiveDate).toMatch(/-15$/);
-  await tap(page, 'Close');
+  // The second tap falls on the tabs.
+  await button(page, 'Close').dblclick();
+  await expect(page.getByRole('tab', { name: 'Wallet', selected: true })).toBeVisible();
 
   await openPlanned(page, /50\.25/);
   await edit(page, 'Payment Date');

@@ -1,6 +1,7 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { MainStackScreens } from '@/core/routes';
+import { SecondTapGuard } from '@/ui/screens/SecondTapGuard';
 import { type OnboardingStatus, useOnboardingComplete } from '../startup/useOnboardingComplete';
 import { OnboardingStack } from './OnboardingStack';
 import { TabsStack } from './TabsStack';
@@ -11,22 +12,26 @@ const Stack = createStackNavigator();
 export function MainStack() {
   const atStart = useRoute<RouteProp<{ Main: { onboardingStatus: OnboardingStatus } }>>().params;
   const { authStatus, onboardingStatus } = useOnboardingComplete();
+  const isFocused = useIsFocused();
   if (atStart.onboardingStatus === 'unknown') return null;
   const isNew = atStart.onboardingStatus === 'incomplete' && onboardingStatus !== 'complete';
 
   return (
-    <Stack.Navigator
-      initialRouteName={isNew ? MainStackScreens.ONBOARDING : MainStackScreens.HOME}
-      screenOptions={{ headerShown: false }}
-    >
-      <Stack.Screen component={TabsStack} name={MainStackScreens.HOME} />
-      {isNew && (
-        <Stack.Screen
-          component={OnboardingStack}
-          initialParams={{ authStatus }}
-          name={MainStackScreens.ONBOARDING}
-        />
-      )}
-    </Stack.Navigator>
+    <>
+      <Stack.Navigator
+        initialRouteName={isNew ? MainStackScreens.ONBOARDING : MainStackScreens.HOME}
+        screenOptions={{ headerShown: false }}
+      >
+        <Stack.Screen component={TabsStack} name={MainStackScreens.HOME} />
+        {isNew && (
+          <Stack.Screen
+            component={OnboardingStack}
+            initialParams={{ authStatus }}
+            name={MainStackScreens.ONBOARDING}
+          />
+        )}
+      </Stack.Navigator>
+      <SecondTapGuard shown={isFocused} />
+    </>
   );
 }

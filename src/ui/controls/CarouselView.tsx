@@ -1,6 +1,7 @@
-import { Children, type ReactNode, useEffect, useState } from 'react';
+import { Children, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { hiddenPanel, panelWindow } from '@/platform/hiddenPanel';
+import { SecondTapGuard } from '@/ui/screens/SecondTapGuard';
 import { LayoutStyles } from '@/ui/theme/spacing';
 
 interface CarouselViewProps {
@@ -10,25 +11,12 @@ interface CarouselViewProps {
   children: ReactNode;
 }
 
-const DOUBLE_TAP = 400;
-
-/** Whether a page has been in sight for long enough that no tap meant for the one before reaches it. */
-function useIsSettled(screenNumber: number): boolean {
-  const [settled, setSettled] = useState(screenNumber);
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(screenNumber), DOUBLE_TAP);
-    return () => clearTimeout(timer);
-  }, [screenNumber]);
-  return settled === screenNumber;
-}
-
 /** Pages as wide as the window, side by side. All of them keep their state. */
 export function CarouselView({ screenNumber, children }: CarouselViewProps) {
   const { width } = useWindowDimensions();
-  const pointerEvents = useIsSettled(screenNumber) ? 'auto' : 'none';
   return (
     <View style={[LayoutStyles.fill, panelWindow]}>
-      <View style={[styles.pages, { left: -(screenNumber - 1) * width, pointerEvents }]}>
+      <View style={[styles.pages, { left: -(screenNumber - 1) * width }]}>
         {Children.toArray(children).map((page, position) => {
           const isAway = position + 1 !== screenNumber;
           return (
@@ -39,6 +27,7 @@ export function CarouselView({ screenNumber, children }: CarouselViewProps) {
           );
         })}
       </View>
+      <SecondTapGuard shown={screenNumber} />
     </View>
   );
 }

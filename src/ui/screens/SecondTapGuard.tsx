@@ -1,0 +1,17 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+const DOUBLE_TAP = 400;
+
+/**
+ * Lies for a moment over what has just come in sight, which `shown` names: a second tap that was
+ * meant for what it replaced doesn't reach it.
+ */
+export function SecondTapGuard({ shown }: { shown: number | boolean }) {
+  const [settled, setSettled] = useState(shown);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(shown), DOUBLE_TAP);
+    return () => clearTimeout(timer);
+  }, [shown]);
+  return settled === shown ? null : <View style={StyleSheet.absoluteFill} />;
+}
