@@ -1,6 +1,7 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { CheckoutStackScreens } from '@/core/routes';
 import { AddGiftCardWithScanView } from '@/features/wallet/gift-cards/adding/AddGiftCardWithScanView';
+import { useScannedNumber } from '@/features/wallet/gift-cards/scan/useScannedNumber';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { returnTo } from '@/ui/screens/ways';
 import { useNewGiftCard } from './useNewGiftCard';
@@ -8,7 +9,7 @@ import { useNewGiftCard } from './useNewGiftCard';
 /** Asks for the PIN of a gift card that the camera has read, and pays with it. */
 export function CheckoutScanSuccessScreen() {
   const navigation = useNavigation();
-  const { params } = useRoute<RouteProp<Record<string, { scannedNumber?: string } | undefined>>>();
+  const scannedNumber = useScannedNumber();
   const { errorMessage, isBusy, pay } = useNewGiftCard({
     isCamera: true,
     onPaying: () => returnTo(navigation, CheckoutStackScreens.CHECKOUT),
@@ -20,7 +21,7 @@ export function CheckoutScanSuccessScreen() {
   if (isBusy) return <FullScreenActivityIndicator />;
   return (
     <AddGiftCardWithScanView
-      defaultCardNumber={params?.scannedNumber}
+      defaultCardNumber={scannedNumber}
       errorMessage={errorMessage}
       handleOnSubmit={pay}
     />

@@ -116,7 +116,7 @@ export const selectSelectedGiftCardBalanceTotal = (state: RootState, cardIds: st
 export const selectRecentlyUploadedGiftCardNumbers = ({ giftCards }: RootState) =>
   giftCards.recentlyUploadedGiftCardNumbers;
 
-/** Without the cards that the wallet doesn't list yet. */
+/** Undefined for each card that the wallet doesn't list yet. */
 export const selectRecentlyUploadedGiftCardSummaries = createSelector(
   selectRecentlyUploadedGiftCardNumbers,
   selectWalletCards,

@@ -1,18 +1,19 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { AddGiftCardWithScanView } from '../adding/AddGiftCardWithScanView';
 import { useSaveGiftCard } from '../adding/useSaveGiftCard';
+import { useScannedNumber } from './useScannedNumber';
 
 /** Asks for the PIN of a gift card that the camera has read. */
 export function BarcodeScanSuccessScreen() {
   const navigation = useNavigation();
-  const { params } = useRoute<RouteProp<Record<string, { scannedNumber?: string } | undefined>>>();
+  const scannedNumber = useScannedNumber();
   const { errorMessage, save } = useSaveGiftCard({
     isCamera: true,
     onSaved: () => navigation.goBack(),
   });
   return (
     <AddGiftCardWithScanView
-      defaultCardNumber={params?.scannedNumber}
+      defaultCardNumber={scannedNumber}
       errorMessage={errorMessage}
       handleOnSubmit={save}
     />

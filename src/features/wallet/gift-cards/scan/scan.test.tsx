@@ -1,8 +1,9 @@
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
-import { AccountStackScreens, BarcodeScanStackScreens } from '@/core/routes';
+import { AccountStackScreens, BarcodeScanStackScreens, BottomTabs } from '@/core/routes';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
@@ -18,6 +19,13 @@ const CARD = '6006490000000000017';
 const OTHER_CARD = '6006490000000000025';
 const ADDING = { path: '/v5/wallet/giftCards', method: 'POST' };
 
+const Tab = createStackNavigator();
+const AccountTab = () => (
+  <Tab.Navigator>
+    <Tab.Screen component={AddGiftCardScreen} name={ADD_GIFTCARD} />
+  </Tab.Navigator>
+);
+
 const sandbox = testSandbox();
 let app: ReturnType<typeof testApp>;
 
@@ -32,7 +40,7 @@ beforeEach(async () => {
     [BARCODE_SCANNER]: BarcodeScannerScreen,
     [BARCODE_SCAN_SUCCESS]: BarcodeScanSuccessScreen,
     [BARCODE_SCAN_SUMMARY]: BarcodeScanSummaryScreen,
-    [ADD_GIFTCARD]: AddGiftCardScreen,
+    [BottomTabs.ACCOUNT]: AccountTab,
   });
 });
 
@@ -58,6 +66,7 @@ test('while a PIN is asked for, the camera takes no other card', async () => {
   scan(OTHER_CARD);
   expect(navigation.getRootState()?.routes).toHaveLength(2);
   expect(screen.getByLabelText<HTMLInputElement>('Gift card number').value).toBe(CARD);
+  expect(JSON.stringify(navigation.getRootState())).not.toContain(CARD);
 });
 
 test('a card whose answer was lost counts as added; one with a wrong PIN does not', async () => {
@@ -80,7 +89,8 @@ test('a card whose answer was lost counts as added; one with a wrong PIN does no
 test('a number from the product scanner reaches a form that is open already, and no route keeps it', async () => {
   const typed = () => screen.getByLabelText<HTMLInputElement>('Gift card number').value;
   for (const scannedInput of [CARD, OTHER_CARD]) {
-    act(() => navigation.navigate(ADD_GIFTCARD, { scannedInput }));
+    const page = { screen: ADD_GIFTCARD, params: { scannedInput } };
+    act(() => navigation.navigate(BottomTabs.ACCOUNT, page));
     expect(typed()).toBe(scannedInput);
     expect(JSON.stringify(navigation.getRootState())).not.toContain(scannedInput);
   }
