@@ -93,8 +93,12 @@ test('a part of the app that is lost on the way is fetched again', async ({
   consoleErrors,
 }) => {
   await skipOnboarding(page);
-  await page.route('**/screens-*.js', (route) => route.abort(), { times: 1 });
-  await page.goto('/');
+  const screens = '**/screens-*.js';
+  await page.route(screens, (route) => route.abort());
+  await page.goto('/visa-card');
+  await expect(page.getByRole('heading', { level: 1 })).toHaveText('');
+  await page.unroute(screens);
+  await page.getByRole('button', { name: 'Close' }).click();
   await page.getByText('Search Products').click();
   await expect(page.getByRole('searchbox')).toBeVisible();
   consoleErrors.length = 0;

@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useLayoutEffect, useState } from 'react';
 import { sleep } from '@/core/format/sleep';
 import { logNonFatal } from '@/core/reports/crashLogger';
 
@@ -27,9 +27,17 @@ export function fetchScreens(): Promise<Screens> {
   return coming;
 }
 
+interface Given {
+  navigation?: { setOptions: (options: object) => void };
+}
+
 /** Empty until the screens have come, which only who is quicker than they are sees. */
-function Screen({ name, given }: { name: keyof Screens; given: object }) {
+function Screen({ name, given }: { name: keyof Screens; given: Given }) {
   const [all, setAll] = useState(screens);
+  // The navigator would show the name of the route.
+  useLayoutEffect(() => {
+    if (!screens) given.navigation?.setOptions({ headerTitle: '' });
+  }, [given]);
   useEffect(() => {
     if (!all) fetchScreens().then(setAll);
   }, [all]);
