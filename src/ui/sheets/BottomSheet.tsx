@@ -92,6 +92,8 @@ export function BottomSheet({
     >
       <Animated.View
         onLayout={rise}
+        // What it was for is done: the second of two fast taps must not do it again.
+        pointerEvents={phase === 'closing' ? 'none' : 'auto'}
         style={[
           BottomSheetStyles.sheet,
           variant !== 'round' && styles.square,

@@ -7,3 +7,10 @@ export const stillNeeded = ({
   purchasedQuantity,
 }: RegistryItemModel): number =>
   Math.max(0, remainingQuantity || requestedQuantity - purchasedQuantity);
+
+/** A line as it was before anybody bought of it, for an owner who wants to be surprised. */
+export const asIfUnbought = (item: RegistryItemModel): RegistryItemModel => ({
+  ...item,
+  purchasedQuantity: 0,
+  remainingQuantity: item.requestedQuantity,
+});

@@ -20,6 +20,9 @@ interface Sorting {
 export type GroupedRegistryItem =
   { type: 'item'; item: RegistryItemModel } | { type: 'category'; category: string };
 
+export const selectRegistryItem = ({ registry }: RootState, itemId: string) =>
+  own(registry.registryItems, itemId);
+
 const NOTHING: RegistryItemModel[] = [];
 
 const selectRegistryItems = createSelector(

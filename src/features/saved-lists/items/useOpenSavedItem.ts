@@ -6,15 +6,19 @@ import { fetchAndNavigateToProduct } from '@/features/search/state/fetchAndNavig
 import { selectSavedListProductShouldNavigateInternal } from '@/features/search/state/restrictedProducts';
 import type { SavedItemCard } from './savedItemCard';
 
-/** Opens a saved item: its page, or the web site for what the app may not sell. */
-export function useOpenSavedItem() {
+/** Opens an item of a list: its page, or the web site for what the app may not sell. */
+export function useOpenSavedItem(navFrom: 'savedList' | 'registry' = 'savedList') {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { goToRestrictedItem } = useRestrictedItem();
 
-  return ({ sku, name, isRestricted }: SavedItemCard): void => {
+  return ({
+    sku,
+    name,
+    isRestricted,
+  }: Pick<SavedItemCard, 'sku' | 'name' | 'isRestricted'>): void => {
     if (selectSavedListProductShouldNavigateInternal(getState(), isRestricted)) {
-      dispatch(fetchAndNavigateToProduct({ query: sku, navigation, navFrom: 'savedList' }));
+      dispatch(fetchAndNavigateToProduct({ query: sku, navigation, navFrom }));
     } else {
       goToRestrictedItem(sku, name || '(not set)');
     }

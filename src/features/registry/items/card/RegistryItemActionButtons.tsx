@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
+import { Spacing } from '@/ui/theme/spacing';
+
+interface RegistryItemActionButtonsProps {
+  isOwner: boolean;
+  isEvent: boolean;
+  remainingQuantity: number;
+  isInStock: boolean;
+  isPendingAddToCart: boolean;
+  onPressActions: () => void;
+  onPressAddToCart: () => void;
+  onPressMarkPurchased: () => void;
+}
+
+/** An owner edits an item; everybody else buys it, here or elsewhere. */
+export function RegistryItemActionButtons({
+  isOwner,
+  isEvent,
+  remainingQuantity,
+  isInStock,
+  isPendingAddToCart,
+  onPressActions,
+  onPressAddToCart,
+  onPressMarkPurchased,
+}: RegistryItemActionButtonsProps) {
+  if (isOwner)
+    return <GlobalButton onPress={onPressActions} title="Edit Item" variant="tertiary" />;
+  const isNeeded = remainingQuantity > 0;
+  return (
+    <View style={styles.actions}>
+      {!isEvent && (
+        <GlobalButton
+          disabled={!isNeeded || !isInStock}
+          isLoading={isPendingAddToCart}
+          onPress={onPressAddToCart}
+          renderIcon={buttonSpinner(isPendingAddToCart)}
+          title="Add to Cart"
+        />
+      )}
+      <View style={styles.link}>
+        {isNeeded && <TextButton onPress={onPressMarkPurchased} title="Mark Purchased" underline />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { gap: Spacing.X2 },
+  // As high without the link, so that the buttons of neighbours stand level.
+  link: { alignItems: 'center', minHeight: 24 },
+});

@@ -1,0 +1,67 @@
+import { selectIsEmployee } from '@/api/account/selectors';
+import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { getState } from '@/core/store/store';
+import { addToast, failureToast } from '@/core/toasts/slice';
+import { addRegistryItemToCart } from '@/features/cart/adding/addRegistryItemToCart';
+import { selectIsPendingId } from '@/features/cart/selectors';
+import { useRestrictedItem } from '@/features/products/components/useRestrictedItem';
+import { useOpenSavedItem } from '@/features/saved-lists/items/useOpenSavedItem';
+import { isAndroid } from '@/platform/os';
+import type { RegistryItemModel } from '../../models';
+import { RegistryItemCard } from '../card/RegistryItemCard';
+import { asIfUnbought } from '../quantities';
+import type { ItemSheet } from './RegistryItemSheet';
+
+interface RegistryItemProps {
+  item: RegistryItemModel;
+  registryId: string;
+  isOwner: boolean;
+  hideDetails: boolean;
+  openSheet: (sheet: ItemSheet) => void;
+}
+
+/** One item, and all that can be done with it. */
+export function RegistryItem({
+  item,
+  registryId,
+  isOwner,
+  hideDetails,
+  openSheet,
+}: RegistryItemProps) {
+  const dispatch = useAppDispatch();
+  const openProduct = useOpenSavedItem('registry');
+  const { goToRestrictedItem } = useRestrictedItem();
+  const isEmployee = useAppSelector(selectIsEmployee);
+  const { sku, name, isRestricted } = item;
+  const isPendingAddToCart = useParametricSelector(selectIsPendingId, sku);
+
+  function addToCart() {
+    if (isRestricted) return goToRestrictedItem(sku, name || '(not set)');
+    // Two quick taps are one.
+    if (selectIsPendingId(getState(), sku)) return;
+    dispatch(
+      addRegistryItemToCart({
+        payload: { sku, quantity: 1, registryId },
+        onSuccess: () =>
+          dispatch(addToast({ message: `${name || 'Item'} added to cart`, icon: 'success' })),
+        onError: (reason) =>
+          dispatch(failureToast(reason || 'Unable to add item to cart. Please try again.')),
+      }),
+    );
+  }
+
+  return (
+    <RegistryItemCard
+      hideDetails={hideDetails}
+      hidePrice={isRestricted && isAndroid() && !isEmployee}
+      isOwner={isOwner}
+      isPendingAddToCart={isPendingAddToCart}
+      item={hideDetails ? asIfUnbought(item) : item}
+      onPress={() => openProduct(item)}
+      onPressActions={() => openSheet({ type: 'edit', item })}
+      onPressAddToCart={addToCart}
+      onPressMarkPurchased={() => openSheet({ type: 'purchase', item })}
+      registryId={registryId}
+    />
+  );
+}

@@ -1,0 +1,99 @@
+import { type ReactElement, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FastList } from '@/platform/FastList';
+import { Spacing } from '@/ui/theme/spacing';
+import type { RegistryItemModel } from '../../models';
+import type { GroupedRegistryItem } from '../selectors';
+import { RegistryItem } from './RegistryItem';
+import { type ItemSheet, RegistryItemSheet } from './RegistryItemSheet';
+import { RegistrySortCategoryHeader } from './RegistrySortCategoryHeader';
+import { type GridRow, rowsOf } from './rows';
+
+interface RegistryItemsGridProps {
+  displayItems: RegistryItemModel[];
+  groupedDisplayItems: GroupedRegistryItem[];
+  registryId: string;
+  /** Not while they see it as their guests do. */
+  isOwner: boolean;
+  isCategorySort: boolean;
+  /** What was bought is a surprise. */
+  hideDetails?: boolean;
+  /** The page above the items, which scrolls with them. */
+  header?: ReactElement;
+  /** Stands in for the items when there are none. */
+  emptyState?: ReactElement;
+}
+
+/**
+ * The items of a registry in two columns. It is the page's own scroll view, since only so a long
+ * registry draws no more than what is seen.
+ */
+export function RegistryItemsGrid({
+  displayItems,
+  groupedDisplayItems,
+  registryId,
+  isOwner,
+  isCategorySort,
+  hideDetails = false,
+  header,
+  emptyState,
+}: RegistryItemsGridProps) {
+  const [sheet, setSheet] = useState<ItemSheet>();
+  const rows = rowsOf(
+    isCategorySort
+      ? groupedDisplayItems
+      : displayItems.map((item): GroupedRegistryItem => ({ type: 'item', item })),
+  );
+  const cellOf = (item?: RegistryItemModel) => (
+    <View style={styles.cell}>
+      {item && (
+        <RegistryItem
+          hideDetails={hideDetails}
+          isOwner={isOwner}
+          item={item}
+          key={item.id}
+          openSheet={setSheet}
+          registryId={registryId}
+        />
+      )}
+    </View>
+  );
+  return (
+    <>
+      <FastList
+        contentContainerStyle={styles.list}
+        data={rows}
+        keyExtractor={keyOf}
+        ListEmptyComponent={emptyState}
+        ListHeaderComponent={header}
+        renderItem={({ item: row }) =>
+          row.type === 'category' ? (
+            <RegistrySortCategoryHeader category={row.category} />
+          ) : (
+            <View style={styles.row}>
+              {cellOf(row.left)}
+              {cellOf(row.right)}
+            </View>
+          )
+        }
+        showsVerticalScrollIndicator={false}
+      />
+      {sheet && (
+        <RegistryItemSheet
+          {...sheet}
+          hideDetails={hideDetails}
+          onClose={() => setSheet(undefined)}
+          registryId={registryId}
+        />
+      )}
+    </>
+  );
+}
+
+const keyOf = (row: GridRow) => (row.type === 'category' ? `of ${row.category}` : row.left.id);
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: Spacing.X3 },
+  row: { flexDirection: 'row', paddingHorizontal: 6 },
+  cell: { flex: 1, paddingHorizontal: Spacing.X1, paddingBottom: Spacing.X2 },
+});

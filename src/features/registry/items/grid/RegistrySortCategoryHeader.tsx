@@ -1,0 +1,27 @@
+import { StyleSheet, Text } from 'react-native';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { FONT_FAMILY } from '@/ui/theme/type';
+
+/** Opens the items of one category. */
+export const RegistrySortCategoryHeader = ({ category }: { category: string }) => (
+  <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.band}>
+    {category}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  band: {
+    marginBottom: Spacing.X2,
+    paddingVertical: Spacing.X2,
+    paddingHorizontal: Spacing.GUTTER,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.GRAY_300,
+    backgroundColor: Colors.GRAY_100,
+    fontFamily: FONT_FAMILY.ROBOTO.BOLD,
+    fontSize: 15,
+    letterSpacing: 0.5,
+    color: Colors.GRAY_900,
+    textTransform: 'uppercase',
+  },
+});

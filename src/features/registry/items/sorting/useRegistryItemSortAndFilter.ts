@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { useParametricSelector } from '@/core/store/hooks';
+import type { RegistryItemModel } from '../../models';
+import {
+  type GroupedRegistryItem,
+  type RegistrySortValue,
+  selectGroupedRegistryItems,
+  selectSortedRegistryItems,
+} from '../selectors';
+import { filterGroups, filterItems, RegistryFilterValue } from './filter';
+import type { SortChoice } from './RegistrySort';
+
+interface RegistryItems {
+  registryId: string;
+  /** Those wanted most come first. */
+  items: RegistryItemModel[];
+}
+
+function useRegistryItemSort({ registryId, items }: RegistryItems) {
+  const [currentSort, setCurrentSort] = useState<RegistrySortValue>();
+  const sorting = { registryId, sortValue: currentSort };
+  const sorted = useParametricSelector(selectSortedRegistryItems, sorting);
+  const grouped = useParametricSelector(selectGroupedRegistryItems, sorting);
+  return {
+    displayItems: currentSort ? sorted : items,
+    groupedDisplayItems: currentSort
+      ? grouped
+      : items.map((item): GroupedRegistryItem => ({ type: 'item', item })),
+    currentSort,
+    handleSortChange: (value: SortChoice) => setCurrentSort(value || undefined),
+  };
+}
+
+/** How the shopper looks through the items of a registry, for as long as its page is open. */
+export function useRegistryItemSortAndFilter(registry: RegistryItems) {
+  const [currentFilter, handleFilterChange] = useState<RegistryFilterValue>(
+    RegistryFilterValue.ALL,
+  );
+  const { displayItems, groupedDisplayItems, ...sort } = useRegistryItemSort(registry);
+  return {
+    ...sort,
+    displayItems: filterItems(displayItems, currentFilter),
+    groupedDisplayItems: filterGroups(groupedDisplayItems, currentFilter),
+    currentFilter,
+    handleFilterChange,
+  };
+}
