@@ -1,5 +1,6 @@
-import { createSlice, type Draft } from '@reduxjs/toolkit';
+import { createSlice, type Draft, original } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { heldOrNew } from '@/core/records/heldOrNew';
 import type { Operation } from '@/core/store/operation';
 import { type On, reactions } from '@/core/store/reactions';
 import { shopperChanged } from '@/core/store/shopper';
@@ -96,7 +97,8 @@ const byId = <Entry extends { id: string }>(entries: Entry[]) => {
 /** What it holds now is all that is on it. */
 function keep(state: Draft<RegistryState>, details: RegistryDetailsModel): void {
   if (!details.id) return;
-  const { ids, entries } = byId(details.items);
+  const held = original(state)?.registryItems;
+  const { ids, entries } = byId(details.items.map((item) => heldOrNew(held, item.id, item)));
   for (const id of state.registryItemIds[details.id] ?? []) delete state.registryItems[id];
   Object.assign(state.registryItems, entries);
   state.registryItemIds[details.id] = ids;

@@ -59,6 +59,8 @@ export function RegistryItemCard({
         )}
         {!hideDetails && (remainingQuantity > 0 || purchasedQuantity > 0) && (
           <RegistryItemQuantityTracker
+            // The bar of another item, whose place this one takes in a list, doesn't run on.
+            key={item.id}
             purchasedQuantity={purchasedQuantity}
             remainingQuantity={remainingQuantity}
             requestedQuantity={requestedQuantity}

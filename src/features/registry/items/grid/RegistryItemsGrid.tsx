@@ -1,4 +1,4 @@
-import { type ReactElement, useState } from 'react';
+import { type ComponentProps, type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FastList } from '@/platform/FastList';
 import { Spacing } from '@/ui/theme/spacing';
@@ -44,20 +44,7 @@ export function RegistryItemsGrid({
       ? groupedDisplayItems
       : displayItems.map((item): GroupedRegistryItem => ({ type: 'item', item })),
   );
-  const cellOf = (item?: RegistryItemModel) => (
-    <View style={styles.cell}>
-      {item && (
-        <RegistryItem
-          hideDetails={hideDetails}
-          isOwner={isOwner}
-          item={item}
-          key={item.id}
-          openSheet={setSheet}
-          registryId={registryId}
-        />
-      )}
-    </View>
-  );
+  const common = { registryId, isOwner, hideDetails, openSheet: setSheet };
   return (
     <>
       <FastList
@@ -70,10 +57,7 @@ export function RegistryItemsGrid({
           row.type === 'category' ? (
             <RegistrySortCategoryHeader category={row.category} />
           ) : (
-            <View style={styles.row}>
-              {cellOf(row.left)}
-              {cellOf(row.right)}
-            </View>
+            <ItemPair common={common} left={row.left} right={row.right} />
           )
         }
         showsVerticalScrollIndicator={false}
@@ -89,6 +73,22 @@ export function RegistryItemsGrid({
     </>
   );
 }
+
+interface ItemPairProps {
+  common: Omit<ComponentProps<typeof RegistryItem>, 'item'>;
+  left: RegistryItemModel;
+  right?: RegistryItemModel;
+}
+
+/** Draws only the one anew that has changed. */
+const ItemPair = ({ common, left, right }: ItemPairProps) => (
+  <View style={styles.row}>
+    <View style={styles.cell}>
+      <RegistryItem {...common} item={left} />
+    </View>
+    <View style={styles.cell}>{right && <RegistryItem {...common} item={right} />}</View>
+  </View>
+);
 
 const keyOf = (row: GridRow) => (row.type === 'category' ? `of ${row.category}` : row.left.id);
 

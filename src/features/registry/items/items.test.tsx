@@ -1,0 +1,227 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { act, fireEvent, screen, within } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AuthService } from '@/api/session/AuthService';
+import { useParametricSelector } from '@/core/store/hooks';
+import { selectToast } from '@/core/toasts/slice';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens } from '@/testing/screens';
+import { signIn } from '@/testing/session';
+import { cartOf, carts } from '../../../../sandbox/cart/cart';
+import { registries } from '../../../../sandbox/registries/registries';
+import { RegistryApi } from '../api';
+import { getRegistryById } from '../operations';
+import { RegistryItemsGrid } from './grid/RegistryItemsGrid';
+import { RegistrySortValue, selectFormattedRegistryItems } from './selectors';
+import { RegistryFilter } from './sorting/RegistryFilter';
+import { RegistrySort } from './sorting/RegistrySort';
+import { useRegistryItemSortAndFilter } from './sorting/useRegistryItemSortAndFilter';
+
+const sandbox = testSandbox();
+let app: ReturnType<typeof testApp>;
+
+beforeEach(async () => {
+  await AuthService.deleteAuth();
+  carts(sandbox().world).clear();
+  app = testApp();
+  await signIn('riley.rowan@quorvel.example');
+  await app.rest();
+});
+
+interface Viewed {
+  registryId: string;
+  isOwner?: boolean;
+  hideDetails?: boolean;
+}
+
+function Items() {
+  const { params } = useRoute<RouteProp<Record<string, Viewed>>>();
+  const { registryId, isOwner = false, hideDetails } = params;
+  const items = useParametricSelector(selectFormattedRegistryItems, registryId);
+  const { currentSort, currentFilter, handleSortChange, handleFilterChange, ...display } =
+    useRegistryItemSortAndFilter({ registryId, items });
+  return (
+    <RegistryItemsGrid
+      {...display}
+      header={
+        <>
+          <RegistryFilter
+            currentFilter={currentFilter}
+            hideDetails={hideDetails}
+            onFilterChange={handleFilterChange}
+          />
+          <RegistrySort currentSort={currentSort} onSortChange={handleSortChange} />
+        </>
+      }
+      hideDetails={hideDetails}
+      isCategorySort={currentSort === RegistrySortValue.CATEGORY}
+      isOwner={isOwner}
+      registryId={registryId}
+    />
+  );
+}
+
+async function open(viewed: Viewed) {
+  await app.store.dispatch(getRegistryById(viewed.registryId));
+  drawScreens(app.store, { Items }, viewed);
+}
+
+const TENT = 'Tarnfell Ridgeline Tent';
+const COOLER = 'Emberkettle Tundra Box 45 Cooler';
+const CHAIR = 'Oakhollow Fireside Chair';
+const LANTERN = 'Emberkettle Hearth Lantern';
+const SNEAKERS = 'Quillfoot Gable Sneakers';
+const LESSON = 'Quorvel First Kayak Lesson';
+const CLUBS = 'Marrowby Back Nine Club Set';
+const GOODS = [TENT, COOLER, CHAIR, LANTERN, SNEAKERS, LESSON, CLUBS];
+
+const WEDDING = 'rowan-wedding';
+const FOREIGN = 'registry-hart';
+
+const lineOf = (registryId: string, place: number) =>
+  registries(sandbox().world).get(registryId)?.lines[place - 1];
+const toast = () => selectToast(app.store.getState())?.message;
+
+/** The card of an item, with its buttons. */
+const card = (name: string) =>
+  within(screen.getByRole('button', { name }).parentElement as HTMLElement);
+const textOf = (name: string) =>
+  screen.getByRole('button', { name }).parentElement?.textContent ?? '';
+const names = () =>
+  screen
+    .getAllByRole('button')
+    .map((button) => button.getAttribute('aria-label') ?? '')
+    .filter((name) => GOODS.includes(name));
+const headings = () =>
+  screen
+    .queryAllByRole('heading')
+    .map(({ textContent }) => textContent)
+    .slice(1);
+const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
+/** As impatient shoppers do. */
+const pressTwice = (button: HTMLElement) => {
+  for (const _ of [1, 2]) fireEvent.click(button);
+};
+
+test('a giver sees what is wanted, what it costs and what is left to buy', async () => {
+  await open({ registryId: FOREIGN });
+  expect(textOf(TENT)).toMatch(/^Most Wanted.*\$.*0 \/ 1 purchased1 needed/);
+  expect(textOf(COOLER)).toMatch(/^Purchased.*1 \/ 1 purchased0 needed/);
+  expect(textOf(CHAIR)).toMatch(/^Partially Purchased.*1 \/ 4 purchased3 needed/);
+  // Nobody needs less than none.
+  expect(textOf(LANTERN)).toMatch(/^Purchased.*3 \/ 2 purchased0 needed/);
+  expect(textOf(SNEAKERS)).toMatch(/^Out of Stock/);
+
+  const canAdd = (name: string) =>
+    card(name).queryByRole('button', { name: 'Add to Cart' })?.getAttribute('aria-disabled');
+  expect([TENT, COOLER, SNEAKERS, LESSON].map(canAdd)).toEqual([null, 'true', 'true', undefined]);
+  expect(card(COOLER).queryByText('Mark Purchased')).toBeNull();
+  card(LESSON).getByText('Mark Purchased');
+});
+
+test('a gift is in the cart once, for its registry, though its button is tapped twice', async () => {
+  await open({ registryId: FOREIGN });
+  pressTwice(card(CHAIR).getByRole('button', { name: 'Add to Cart' }));
+  await act(app.rest);
+  expect(toast()).toBe(`${CHAIR} added to cart`);
+  expect(cartOf(sandbox().world, AuthService.customerId ?? '').items).toMatchObject([
+    { name: CHAIR, quantity: 1, registryId: FOREIGN },
+  ]);
+});
+
+test('what was bought elsewhere counts once, under the giver’s name', async () => {
+  const line = lineOf(FOREIGN, 3);
+  await open({ registryId: FOREIGN });
+  fireEvent.click(card(CHAIR).getByText('Mark Purchased'));
+  await screen.findByText('3 still needed');
+  press('increase quantity by one');
+
+  const [first, last] = ['First Name', 'Last Name'].map((name) => screen.getByLabelText(name));
+  expect(first).toHaveProperty('value', 'Riley');
+  const submit = screen.getByRole('button', { name: 'Mark as Purchased' });
+  fireEvent.change(last as Node, { target: { value: '  ' } });
+  expect(submit.getAttribute('aria-disabled')).toBe('true');
+  fireEvent.change(last as Node, { target: { value: ' Rowan ' } });
+  pressTwice(submit);
+  await vi.waitFor(() => expect(screen.queryByLabelText('Last Name')).toBeNull());
+  await act(app.rest);
+  expect(line?.purchasedQuantity).toBe(3);
+  expect(textOf(CHAIR)).toContain('3 / 4 purchased');
+});
+
+test('an owner changes only what was touched', async () => {
+  const sent = vi.spyOn(RegistryApi, 'updateRegistryItem');
+  await open({ registryId: WEDDING, isOwner: true });
+  fireEvent.click(card(CHAIR).getByText('Edit Item'));
+  const save = await screen.findByRole('button', { name: 'Save Changes' });
+  const mostWanted = screen.getByRole('switch', { name: 'Most Wanted Item' });
+  fireEvent.click(mostWanted);
+  expect(save.getAttribute('aria-disabled')).toBeNull();
+  fireEvent.click(mostWanted);
+  expect(save.getAttribute('aria-disabled')).toBe('true');
+
+  const [, lessWanted] = screen.getAllByRole('button', { name: 'reduce quantity by one' });
+  for (const _ of [1, 2, 3]) fireEvent.click(lessWanted as HTMLElement);
+  pressTwice(save);
+  await vi.waitFor(() => expect(screen.queryByText('Save Changes')).toBeNull());
+  await act(app.rest);
+  expect(sent.mock.calls.map(([{ updates }]) => updates)).toEqual([{ requestedQuantity: 1 }]);
+  expect(textOf(CHAIR)).toContain('1 / 1 purchased');
+});
+
+test('an item is taken off the list once the owner has said so, and not when that fails', async () => {
+  await open({ registryId: WEDDING, isOwner: true });
+  fireEvent.click(card(CLUBS).getByText('Edit Item'));
+  const path = `/v5/registry/${WEDDING}/items`;
+  sandbox().trouble({ path, method: 'DELETE', status: 500 });
+  fireEvent.click(await screen.findByRole('button', { name: 'Remove Item' }));
+  screen.getByText(`Are you sure you want to remove "${CLUBS}" from your registry?`);
+  fireEvent.click(screen.getByText('Delete'));
+  await act(app.rest);
+  expect(toast()).toBeTruthy();
+  expect(lineOf(WEDDING, 8)).toBeDefined();
+
+  press('Remove Item');
+  fireEvent.click(screen.getByText('Delete'));
+  await vi.waitFor(() => expect(screen.queryByText('Save Changes')).toBeNull());
+  await act(app.rest);
+  expect(lineOf(WEDDING, 8)).toBeUndefined();
+  expect(screen.queryByRole('button', { name: CLUBS })).toBeNull();
+});
+
+test.each([
+  ['as their own', true],
+  ['as their guests do', false],
+])('who wants to be surprised sees nothing of what was bought, %s', async (_, isOwner) => {
+  await open({ registryId: 'rowan-wishlist', hideDetails: true, isOwner });
+  const jacket = 'Frostmere Cornice Jacket';
+  expect(textOf(jacket)).toMatch(
+    /^Frostmere Cornice Jacket\$[\d.]+(Edit Item|Add to CartMark Purchased)$/,
+  );
+  expect(screen.queryByRole('button', { name: 'Change Filter' })).toBeNull();
+  fireEvent.click(card(jacket).getByText(isOwner ? 'Edit Item' : 'Mark Purchased'));
+  if (isOwner) {
+    card(jacket).getByRole('button', { name: 'Add to Most Wanted' });
+    await screen.findByText('Requested Quantity');
+    expect(screen.queryByText('Purchased Items')).toBeNull();
+  } else await screen.findByText('1 still needed');
+});
+
+test('the items are sorted and filtered, and keep only the categories with something in them', async () => {
+  await open({ registryId: FOREIGN });
+  const all = names();
+  async function choose(button: string, option: string) {
+    press(button);
+    fireEvent.click(await screen.findByRole('button', { name: option }));
+    await vi.waitFor(() => expect(screen.queryByRole('button', { name: option })).toBeNull());
+  }
+  await choose('Change Sorting', 'Category');
+  expect(headings()[0]).toBe('Uncategorized');
+  await choose('Change Filter', 'Purchased');
+  expect(names()).toEqual([LANTERN, COOLER]);
+  expect(headings()).toEqual(['Camping & Hiking']);
+  await choose('Change Sorting', 'All Categories');
+  await choose('Change Filter', 'All Gifts');
+  expect(names()).toEqual(all);
+});
