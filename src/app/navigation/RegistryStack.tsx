@@ -21,7 +21,7 @@ export function RegistryStack() {
         options={white}
       />
       <Stack.Screen
-        component={NotBuiltScreen}
+        component={later('RegistryDetailsScreen')}
         getId={idIn('registryId')}
         name={RegistryStackScreens.REGISTRY_DETAILS}
         options={white}

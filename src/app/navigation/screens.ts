@@ -74,6 +74,7 @@ export { ProductScreen } from '@/features/product-page/page/ProductScreen';
 export { SizeChartStack } from '@/features/product-page/size-chart/SizeChartStack';
 export { VideoStack } from '@/features/product-page/video/VideoStack';
 export { CreateRegistryScreen } from '@/features/registry/creating/CreateRegistryScreen';
+export { RegistryDetailsScreen } from '@/features/registry/details/RegistryDetailsScreen';
 export { CreateSavedListStackStack } from '@/features/saved-lists/naming/CreateSavedListStackStack';
 export { CustomDrawerContent } from '@/features/search/drawer/CustomDrawerContent';
 export { ProductListDrawerNavigator } from '@/features/search/list/ProductListDrawerNavigator';

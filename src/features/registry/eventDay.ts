@@ -9,6 +9,10 @@ export function eventDayOf(eventDate?: string | null): Dayjs | null {
   return day.isValid() ? day : null;
 }
 
+/** The event's day in a format of the date library; empty without a date that can be read. */
+export const formatEventDay = (eventDate?: string | null, format = 'MMMM D, YYYY'): string =>
+  eventDayOf(eventDate)?.format(format) ?? '';
+
 /** A picked day as the service is told: it reads as that day in every time zone. */
 export const asEventDate = (picked: DateValue): string => getFormattedDate(picked, DAY);
 

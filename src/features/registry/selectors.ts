@@ -63,7 +63,7 @@ export const selectIsPendingSearchRegistries = ({ registry }: RootState) =>
   registry.isPendingSearch;
 
 export const selectIsLoadingRegistry = ({ registry }: RootState, registryId: string): boolean =>
-  registry.isPendingGetRegistryById && registry.pendingRegistryId === registryId;
+  registry.loadingRegistryIds.includes(registryId);
 
 /** Being loaded, edited or deleted. */
 export const selectIsPendingRegistryId = ({ registry }: RootState, registryId: string): boolean =>

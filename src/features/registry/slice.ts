@@ -55,6 +55,8 @@ interface RegistryState extends Record<keyof typeof nothingPending, boolean> {
   registryItems: Record<string, RegistryItemModel>;
   /** By registry. */
   registryItemIds: Record<string, string[]>;
+  /** Once for each load that runs. */
+  loadingRegistryIds: string[];
   searchResults: Record<string, RegistryMatchModel>;
   searchResultIds: string[];
   searchMetadata: { total: number; limit: number; offset: number; hasMore: boolean } | null;
@@ -72,6 +74,7 @@ const initialState: RegistryState = {
   registries: {},
   registryItems: {},
   registryItemIds: {},
+  loadingRegistryIds: [],
   searchResults: {},
   searchResultIds: [],
   searchMetadata: null,
@@ -151,7 +154,13 @@ const slice = createSlice({
     follow(on, getRegistryById, 'isPendingGetRegistryById', [
       'pendingRegistryId',
       (registryId) => registryId,
-    ]).fulfilled(keep);
+    ])
+      .pending((state, registryId) => void state.loadingRegistryIds.push(registryId))
+      .fulfilled(keep)
+      .settled((state, registryId) => {
+        const place = state.loadingRegistryIds.indexOf(registryId);
+        if (place >= 0) state.loadingRegistryIds.splice(place, 1);
+      });
     follow(on, editRegistryDetails, 'isPendingEditRegistry', [
       'pendingRegistryId',
       ({ payload }) => payload.registryId,

@@ -12,6 +12,7 @@ interface EmptyDataStateProps {
   /** What the shopper can do about it. */
   buttonText?: string;
   onPress?: () => void;
+  /** Stands between the texts and the button. */
   children?: ReactNode;
 }
 
@@ -31,12 +32,12 @@ export const EmptyDataState = ({
     <Text maxFontSizeMultiplier={1.5} style={[styles.subtitle, { color }]}>
       {subtitle}
     </Text>
+    {children}
     {buttonText && onPress && (
       <View style={styles.button}>
         <GlobalButton onPress={onPress} title={buttonText} />
       </View>
     )}
-    {children}
   </View>
 );
 

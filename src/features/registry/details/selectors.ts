@@ -3,7 +3,7 @@ import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { daysUntilEvent } from '../eventDay';
 import type { RegistryDetailsModel } from '../models';
-import { selectIsRegistryOwner } from '../selectors';
+import { selectIsRegistryOwner, selectIsWishlistById } from '../selectors';
 import { formatDaysUntilEventText, formatRegistryLocation } from '../texts';
 
 /** A registry that has been opened, the shopper's own or somebody else's. */
@@ -43,3 +43,8 @@ export function selectShouldShowTabView(state: RootState, registryId: string): b
     selectIsRegistryOwner(state, registryId)
   );
 }
+
+/** Whether the owner of a wishlist wants to be surprised by what has been bought. */
+export const selectHidesPurchases = (state: RootState, registryId: string): boolean =>
+  selectIsWishlistById(state, registryId) &&
+  selectRegistryById(state, registryId)?.hidePurchaseDetails === true;

@@ -1,0 +1,32 @@
+import { StyleSheet, Text } from 'react-native';
+import { useParametricSelector } from '@/core/store/hooks';
+import { Spacing } from '@/ui/theme/spacing';
+import { HeadingTextStyles } from '@/ui/theme/type';
+import { RegistryHeader } from './RegistryHeader';
+import { RegistryInfoRow } from './RegistryInfoRow';
+import { RegistryStatsSection } from './RegistryStatsSection';
+import { selectRegistryById } from './selectors';
+
+/** A registry as its owner sees it: when it is, who may see it, and how it is getting on. */
+export function RegistryDetailsOwnerHeader({ registryId }: { registryId: string }) {
+  const registry = useParametricSelector(selectRegistryById, registryId);
+  if (!registry) return null;
+  return (
+    <RegistryHeader registry={registry}>
+      <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.name}>
+        {registry.name}
+      </Text>
+      <RegistryInfoRow registry={registry} />
+      <RegistryStatsSection registryId={registryId} />
+    </RegistryHeader>
+  );
+}
+
+const styles = StyleSheet.create({
+  name: {
+    ...HeadingTextStyles.mainHeader,
+    marginHorizontal: Spacing.GUTTER_TEXT,
+    marginVertical: Spacing.X4,
+    textAlign: 'center',
+  },
+});

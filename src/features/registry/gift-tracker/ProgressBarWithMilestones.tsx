@@ -1,0 +1,55 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ProgressBar } from '@/ui/controls/ProgressBar';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+
+interface ProgressBarWithMilestonesProps extends ComponentProps<typeof ProgressBar> {
+  /** In dollars, as the milestones are. */
+  totalGoal: number;
+  milestones?: number[];
+}
+
+const LARGEST_TEXT = 1.5;
+const LABEL_WIDTH = 40;
+/** The middle of a label lies this far before its point. */
+const BEFORE_POINT = 5;
+
+export function ProgressBarWithMilestones({
+  totalGoal,
+  milestones = [0, 125, 250, 375, 500],
+  ...bar
+}: ProgressBarWithMilestonesProps) {
+  const { width: windowWidth, fontScale } = useWindowDimensions();
+  const width = LABEL_WIDTH * Math.min(fontScale, LARGEST_TEXT);
+  return (
+    <View style={[styles.block, { maxWidth: 0.9 * windowWidth }]}>
+      <ProgressBar {...bar} />
+      <View style={styles.strip}>
+        {milestones.map((milestone) => (
+          <Text
+            key={milestone}
+            maxFontSizeMultiplier={LARGEST_TEXT}
+            style={[
+              styles.label,
+              {
+                left: `${(100 * milestone) / totalGoal}%`,
+                marginLeft: -width / 2 - BEFORE_POINT,
+                width,
+              },
+            ]}
+          >
+            {`$${milestone}`}
+          </Text>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { alignSelf: 'center', width: '100%', marginVertical: Spacing.X3 },
+  strip: { marginHorizontal: 10, marginTop: Spacing.X1 },
+  label: { ...BodyTextStyles.extraSmall, color: Colors.GRAY_500, textAlign: 'center' },
+});

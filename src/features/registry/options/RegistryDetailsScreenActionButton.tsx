@@ -1,0 +1,53 @@
+import { StyleSheet } from 'react-native';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Icons } from '@/ui/icons/Icons';
+import { BottomSheet } from '@/ui/sheets/BottomSheet';
+import { useSheet } from '@/ui/sheets/useSheet';
+import { type RegistryOptions, RegistryOptionsSheet } from './RegistryOptionsSheet';
+import { useRegistryDeletion } from './useRegistryDeletion';
+
+interface RegistryDetailsScreenActionButtonProps extends RegistryOptions {
+  registryName: string;
+  onShare: () => void;
+  onPreview: () => void;
+  onExitPreview: () => void;
+}
+
+/** Opens what the owner can do with a registry. */
+export function RegistryDetailsScreenActionButton({
+  registryName,
+  onShare,
+  onPreview,
+  onExitPreview,
+  ...options
+}: RegistryDetailsScreenActionButtonProps) {
+  const { showSheet, openSheet, closeSheet } = useSheet();
+  const askToDelete = useRegistryDeletion(options.registryId);
+  return (
+    <>
+      <IconButton label="Registry options" onPress={openSheet} style={styles.upright}>
+        <Icons.Dots size={24} />
+      </IconButton>
+      {showSheet && (
+        <BottomSheet
+          onClose={closeSheet}
+          renderComponent={(requestClose) => (
+            <RegistryOptionsSheet
+              {...options}
+              closeSheet={closeSheet}
+              onDelete={askToDelete}
+              onExitPreview={onExitPreview}
+              onPreviewAsGuest={onPreview}
+              onShareRegistry={onShare}
+              requestClose={requestClose}
+            />
+          )}
+          title={registryName}
+          titleAlign="left"
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ upright: { transform: [{ rotate: '90deg' }] } });
