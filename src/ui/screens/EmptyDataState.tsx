@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 
@@ -26,10 +27,10 @@ export const EmptyDataState = ({
   children,
 }: EmptyDataStateProps) => (
   <View style={[LayoutStyles.center, styles.notice]}>
-    <Text maxFontSizeMultiplier={1.5} role="heading" style={[styles.title, { color }]}>
+    <Text maxFontSizeMultiplier={1.5} role="heading" style={[styles.title, color && { color }]}>
       {title}
     </Text>
-    <Text maxFontSizeMultiplier={1.5} style={[styles.subtitle, { color }]}>
+    <Text maxFontSizeMultiplier={1.5} style={[styles.subtitle, color && { color }]}>
       {subtitle}
     </Text>
     {children}
@@ -44,6 +45,6 @@ export const EmptyDataState = ({
 const styles = StyleSheet.create({
   notice: { gap: Spacing.X4, padding: Spacing.GUTTER_TEXT },
   title: { ...HeadingTextStyles.title3, textAlign: 'center' },
-  subtitle: { ...BodyTextStyles.medium, textAlign: 'center' },
+  subtitle: { ...BodyTextStyles.medium, color: Colors.TEXT_SUBTLE, textAlign: 'center' },
   button: { alignSelf: 'stretch' },
 });

@@ -35,8 +35,10 @@ export function ProgressBarWithMilestones({
               styles.label,
               {
                 left: `${(100 * milestone) / totalGoal}%`,
-                marginLeft: -width / 2 - BEFORE_POINT,
                 width,
+                // No label takes room from the next one.
+                marginLeft: -width / 2 - BEFORE_POINT,
+                marginRight: -width / 2 + BEFORE_POINT,
               },
             ]}
           >
@@ -50,6 +52,6 @@ export function ProgressBarWithMilestones({
 
 const styles = StyleSheet.create({
   block: { alignSelf: 'center', width: '100%', marginVertical: Spacing.X3 },
-  strip: { marginHorizontal: 10, marginTop: Spacing.X1 },
+  strip: { flexDirection: 'row', marginHorizontal: 10, marginTop: Spacing.X1 },
   label: { ...BodyTextStyles.extraSmall, color: Colors.GRAY_500, textAlign: 'center' },
 });
