@@ -33,12 +33,12 @@ const StatItem = ({ value, label }: { value: number; label: string }) => (
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    paddingHorizontal: Spacing.GUTTER,
+    paddingHorizontal: Spacing.X2,
     paddingVertical: Spacing.X4,
     borderBottomWidth: 1,
     borderBottomColor: Colors.GRAY_100,
   },
   item: { flex: 1, alignItems: 'center' },
   value: { ...HeadingTextStyles.title2, color: Colors.TEXT },
-  label: { ...BodyTextStyles.small, color: Colors.GRAY_700, textAlign: 'center' },
+  label: { ...BodyTextStyles.extraSmall, color: Colors.GRAY_700, textAlign: 'center' },
 });

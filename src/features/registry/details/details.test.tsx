@@ -1,0 +1,142 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AuthService } from '@/api/session/AuthService';
+import { RegistryStackScreens } from '@/core/routes';
+import { SystemAlert } from '@/platform/alerts';
+import { Share } from '@/platform/share';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens, navigation } from '@/testing/screens';
+import { signIn } from '@/testing/session';
+import { registries } from '../../../../sandbox/registries/registries';
+import { getRegistryById } from '../operations';
+import { RegistryDetailsScreen } from './RegistryDetailsScreen';
+
+const sandbox = testSandbox();
+let app: ReturnType<typeof testApp>;
+
+beforeEach(async () => {
+  await AuthService.deleteAuth();
+  app = testApp();
+  await signIn('riley.rowan@quorvel.example');
+  await app.rest();
+});
+
+const onServer = (id: string) => registries(sandbox().world).get(id);
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+async function choose(option: string) {
+  press('Registry options');
+  fireEvent.click(await screen.findByRole('button', { name: option }));
+}
+
+/** Opens a registry as the lists do. */
+async function open(registryId: string) {
+  drawScreens(app.store, {
+    [RegistryStackScreens.REGISTRY_LANDING]: () => null,
+    [RegistryStackScreens.REGISTRY_DETAILS]: RegistryDetailsScreen,
+    [RegistryStackScreens.REGISTRY_EDIT_DETAILS]: () => null,
+  });
+  act(() => {
+    app.store.dispatch(getRegistryById(registryId));
+    navigation.navigate(RegistryStackScreens.REGISTRY_DETAILS, { registryId, registryName: 'Row' });
+  });
+  await act(app.rest);
+}
+const route = () => navigation.getCurrentRoute()?.name;
+
+test('the owner sees how a registry is getting on, what it earns, and how a guest sees it', async () => {
+  await open('rowan-wedding');
+  expect(screen.getByText('Days Until Event').previousSibling?.textContent).toBe('60');
+  fireEvent.click(screen.getByRole('tab', { name: 'Gift Tracker' }));
+  expect(screen.getByText(/^Available: \d+\/\d+\/\d\d$/)).toBeTruthy();
+
+  await choose('Preview as Guest');
+  await screen.findByText('Note from Riley & Jules:');
+  expect(screen.queryByText('Days Until Event')).toBeNull();
+  expect(screen.queryByText('View Details')).toBeNull();
+  await choose('View as Owner');
+  await screen.findByText('Days Until Event');
+});
+
+test.each([
+  ['registry-quill', 'This Registry is Private'],
+  ['registry-birch', 'This Registry is Empty'],
+  ['rowan-cabin', 'Your Registry is Empty'],
+])('%s: %s', async (registryId, title) => {
+  await open(registryId);
+  expect(screen.getByText(title)).toBeTruthy();
+  expect(screen.queryByText('Sort By')).toBeNull();
+});
+
+test('a wishlist that is to be a surprise says nothing of what was bought', async () => {
+  await open('rowan-wishlist');
+  expect(screen.getByText('Items in Registry')).toBeTruthy();
+  expect(screen.queryByText(/purchased/i)).toBeNull();
+  expect(screen.queryByLabelText('Change Filter')).toBeNull();
+});
+
+test.each([
+  ['refused', { status: 500 }],
+  ['empty', { empty: true }],
+])(
+  'a registry whose answer is %s is no empty one, and can be asked for again',
+  async (_, trouble) => {
+    sandbox().trouble({ path: '/v5/registry/registry-birch', ...trouble });
+    await open('registry-birch');
+    expect(screen.queryByText('This Registry is Empty')).toBeNull();
+    press('Try Again');
+    await screen.findByText('This Registry is Empty');
+  },
+);
+
+test('a registry keeps loading when the one that was opened before it has come', async () => {
+  sandbox().trouble({ path: '/v5/registry/registry-hart', delay: 300 });
+  const before = app.store.dispatch(getRegistryById('registry-quill'));
+  const opened = open('registry-hart');
+  await act(() => before);
+  expect(screen.queryByText('Try Again')).toBeNull();
+  await opened;
+  expect(screen.getByText('Note from Hollis & Noa:')).toBeTruthy();
+});
+
+test('two quick taps make a registry private once; a refusal is told', async () => {
+  const alert = vi.spyOn(SystemAlert, 'show').mockReturnValue();
+  await open('rowan-wedding');
+  sandbox().trouble({ path: '/v5/registry/rowan-wedding', method: 'PUT', status: 500 });
+  await choose('Make Private');
+  await waitFor(() => expect(alert).toHaveBeenCalledWith('Error', expect.any(String)));
+
+  press('Make Private');
+  await waitFor(() => expect(onServer('rowan-wedding')?.privacy).toBe('private'));
+  await act(app.rest);
+  for (const again of screen.queryAllByRole('button', { name: 'Make Public' })) {
+    fireEvent.click(again);
+  }
+  await act(app.rest);
+  expect(onServer('rowan-wedding')?.privacy).toBe('private');
+});
+
+test('a registry is deleted after a question, and its page closes wherever the shopper is', async () => {
+  const alert = vi.spyOn(SystemAlert, 'show').mockReturnValue();
+  const confirm = () => act(() => void alert.mock.lastCall?.[2]?.at(-1)?.onPress?.());
+  await open('rowan-baby');
+  sandbox().trouble({ path: '/v5/registry/rowan-baby', method: 'DELETE', status: 500 });
+  await choose('Delete Registry');
+  confirm();
+  await act(app.rest);
+  expect(route()).toBe(RegistryStackScreens.REGISTRY_DETAILS);
+  expect(onServer('rowan-baby')).toBeTruthy();
+
+  await choose('Delete Registry');
+  confirm();
+  act(() => navigation.navigate(RegistryStackScreens.REGISTRY_EDIT_DETAILS));
+  await waitFor(() => expect(route()).toBe(RegistryStackScreens.REGISTRY_LANDING));
+  expect(onServer('rowan-baby')).toBeUndefined();
+});
+
+test('a registry is shared by its link', async () => {
+  const share = vi.spyOn(Share, 'text').mockResolvedValue();
+  await open('registry-hart');
+  press('Share registry');
+  expect(share).toHaveBeenCalledWith('https://go.quorvel.com/registry-hart');
+});
