@@ -145,8 +145,16 @@ const registryChange = <Payload extends { registryId: string }>(
 /** The shopper need not wait for it. */
 const reloadBeside = ({ dispatch }: OperationTools) => void dispatch(getAccountRegistries());
 
+/** Whether a record says all that was told to it. */
+const says = (now: unknown, told: unknown): boolean =>
+  typeof told === 'object' && told !== null
+    ? Object.entries(told).every(([field, value]) => says(Object(now)[field], value))
+    : now === told;
+
 export const editRegistryDetails = registryChange('editRegistryDetails', {
   send: (edit: RegistryEdit) => RegistryApi.editRegistryDetails(edit),
+  isMade: ({ customLink, ...now }, { updates }) =>
+    says({ ...now, customLink: customLink.split('/').at(-1) }, updates),
   reportSuccess: ({ updates, registryId }) => editRegistryEvent(Object.keys(updates), registryId),
   reportError: (_, reason) => editRegistryErrorEvent(reason),
   reload: reloadBeside,

@@ -129,6 +129,31 @@ test.each([
   },
 );
 
+test.each([
+  ['answer', 'onSuccess', 'private'],
+  ['request', 'onError', 'public'],
+] as const)(
+  'of an edit whose %s is lost, the shopper learns what came',
+  async (drop, told, privacy) => {
+    await app.store.dispatch(getRegistryById(WEDDING));
+    const now = { registryId: WEDDING, updates: { privacy: 'public' as const } };
+    await app.store.dispatch(editRegistryDetails({ payload: now }));
+    sandbox().trouble({ path: `/v5/registry/${WEDDING}`, method: 'PUT', drop });
+    const callbacks = tell();
+    const updates = {
+      privacy: 'private' as const,
+      customLink: WEDDING,
+      destination: { state: 'WI' },
+    };
+    await app.store.dispatch(
+      editRegistryDetails({ payload: { registryId: WEDDING, updates }, ...callbacks }),
+    );
+    expect(callbacks[told]).toHaveBeenCalledOnce();
+    expect(onServer()?.privacy).toBe(privacy);
+    expect(selectRegistryById(state(), WEDDING)?.privacy).toBe(privacy);
+  },
+);
+
 test('what the server leaves as it is counts as done, and is no news', async () => {
   await app.store.dispatch(getRegistryById(WEDDING));
   const events = vi.spyOn(AppAnalytics, 'logEvent');

@@ -55,6 +55,7 @@ function useExploring() {
   const { searchFromAlgoliaRefinements } = useUpdateProductSearch();
   return () => {
     openOnTab(navigation, BottomTabs.EXPLORE, ExploreStackScreens.SEARCH);
-    searchFromAlgoliaRefinements(undefined, 'all', false, 'all');
+    // The tab takes one page at a time.
+    requestAnimationFrame(() => searchFromAlgoliaRefinements(undefined, 'all', false, 'all'));
   };
 }
