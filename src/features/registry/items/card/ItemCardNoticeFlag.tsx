@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Spacing.X1,
     paddingVertical: 2,
-    paddingHorizontal: Spacing.X2,
+    paddingHorizontal: 6,
     borderRadius: 25,
   },
   label: { ...BodyTextStyles.extraSmall, flexShrink: 1, color: Colors.BLACK },

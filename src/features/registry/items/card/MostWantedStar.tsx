@@ -50,6 +50,6 @@ export function MostWantedStar({ item, registryId }: MostWantedStarProps) {
 }
 
 const styles = StyleSheet.create({
-  star: { position: 'absolute', top: Spacing.X2, left: Spacing.X2 },
+  star: { position: 'absolute', top: Spacing.X2, left: 6 },
   faint: { opacity: 0.3 },
 });

@@ -30,7 +30,7 @@ export function RegistryItemImage({ item, hideDetails, isOwner }: RegistryItemIm
         source={ImageUtility.getImage(imageUrl)}
         style={{ width: '100%', aspectRatio: 1 }}
       />
-      <View style={styles.flags}>
+      <View style={[styles.flags, isOwner && styles.besideStar]}>
         {isMostWanted && !isOwner && <ItemCardNoticeFlag type={NoticeFlagType.MOST_WANTED} />}
         {!availability.isInStock && <ItemCardNoticeFlag type={NoticeFlagType.OUT_OF_STOCK} />}
         {bought && <ItemCardNoticeFlag type={bought} />}
@@ -47,10 +47,10 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     right: 0,
-    // Clear of the owner's star.
-    left: Spacing.X9,
+    left: 0,
     alignItems: 'flex-end',
     gap: Spacing.X1,
   },
+  besideStar: { left: 30 },
   name: { ...BodyTextStyles.small, minHeight: 60, color: Colors.TEXT },
 });

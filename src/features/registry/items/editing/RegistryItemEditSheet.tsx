@@ -10,7 +10,7 @@ import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { confirm } from '@/ui/sheets/confirm';
 import { SheetBody } from '@/ui/sheets/SheetBody';
 import { Colors } from '@/ui/theme/colors';
-import { hitSlop, Spacing } from '@/ui/theme/spacing';
+import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import type { RegistryItemModel } from '../../models';
 import { deleteRegistryItem, updateRegistryItem } from '../../operations';
@@ -67,21 +67,20 @@ export function RegistryItemEditSheet({
 
   return (
     <SheetBody>
-      <EditSection hint="Mark as high priority for gift givers" title="Most Wanted Item">
-        <Tappable
-          accessibilityLabel="Most Wanted Item"
-          accessibilityRole="switch"
-          accessibilityState={{ checked: values.isMostWanted }}
-          hitSlop={hitSlop(10)}
-          onPress={() => change({ isMostWanted: !values.isMostWanted })}
-        >
+      <Tappable
+        accessibilityLabel="Most Wanted Item"
+        accessibilityRole="switch"
+        accessibilityState={{ checked: values.isMostWanted }}
+        onPress={() => change({ isMostWanted: !values.isMostWanted })}
+      >
+        <EditSection hint="Mark as high priority for gift givers" title="Most Wanted Item">
           <Icons.Star
             color={values.isMostWanted ? Colors.BRAND_PRIMARY : Colors.GRAY_500}
             fillType={values.isMostWanted ? 'full' : 'empty'}
             size={24}
           />
-        </Tappable>
-      </EditSection>
+        </EditSection>
+      </Tappable>
       {!hideDetails && (
         <EditSection
           hint={`${item.purchasedQuantity} of ${item.requestedQuantity} total`}

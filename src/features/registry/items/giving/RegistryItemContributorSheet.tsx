@@ -85,7 +85,7 @@ export function RegistryItemContributorSheet({
           quantity={amountPurchased}
         />
       </View>
-      <View>
+      <View style={styles.names}>
         <Text maxFontSizeMultiplier={1.5} style={styles.label}>
           Your Name
         </Text>
@@ -126,5 +126,6 @@ const styles = StyleSheet.create({
   hint: { ...BodyTextStyles.small, color: Colors.TEXT_SUBTLE },
   quantity: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X3 },
   texts: { flex: 1 },
+  names: { gap: Spacing.X2 },
   label: { ...BodyTextStyles.medium, color: Colors.TEXT, fontWeight: '500' },
 });
