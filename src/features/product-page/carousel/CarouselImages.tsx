@@ -24,19 +24,20 @@ export function CarouselImages({ images, width, onPress = doNothing }: CarouselI
   const fullWidth = width ?? window.width;
   // The edge of the next one shows that there is more.
   const pageWidth = images.length > 1 ? 0.9 * fullWidth : fullWidth;
-  const near = images.filter((_, page) => isNear(page));
-  const before = near[0] ? images.indexOf(near[0]) : 0;
+  const near = [...images.entries()].filter(([page]) => isNear(page));
+  const before = near[0]?.[0] ?? 0;
   const after = images.length - near.length - before;
   return (
     <View>
       <ImageCarouselShadowBox>
         <SnapRow isPaged interval={pageWidth} onPlace={onPlace} ref={row} snapToAlignment="center">
           <View style={[styles.farPages, { width: before * pageWidth }]} />
-          {near.map((image) => (
+          {near.map(([page, image]) => (
             <ImageCarouselItem
-              isAwaited={image === images[0]}
+              isAwaited={page === 0}
               item={image}
-              key={image.id}
+              // Another colour's pictures take the place of these: a new frame costs more.
+              key={page}
               onPress={onPress}
               width={pageWidth}
             />

@@ -4,6 +4,7 @@ import type { ProductDetails } from '@/features/products/details/productDetails'
 import { RecentlyViewedProducts } from '@/features/products/recent/RecentlyViewedProducts';
 import { CompleteTheLookButton } from '@/features/variants/complete-the-look/CompleteTheLookButton';
 import { CompleteTheLookModule } from '@/features/variants/complete-the-look/CompleteTheLookModule';
+import { restsOffScreen } from '@/platform/restsOffScreen';
 import { ProductDescriptions } from '../details/ProductDescriptions';
 import { ProductEventDetailsBlock } from '../event/ProductEventDetailsBlock';
 import { NoticeRows } from '../notices/NoticeRows';
@@ -58,9 +59,11 @@ export function MoreAboutProduct({ id, product, scrollTo }: MoreAboutProductProp
       >
         <CompleteTheLookModule />
       </View>
-      <ProductDetailsDivider />
-      <RecentlyViewedProducts />
-      <ProductDetailsFooter />
+      <View style={restsOffScreen}>
+        <ProductDetailsDivider />
+        <RecentlyViewedProducts />
+        <ProductDetailsFooter />
+      </View>
     </>
   );
 }
