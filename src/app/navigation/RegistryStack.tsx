@@ -46,7 +46,7 @@ export function RegistryStack() {
         navigationKey={personalKey}
       />
       <Stack.Screen
-        component={NotBuiltScreen}
+        component={later('RegistryEditDetailsScreen')}
         getId={idIn('registryId')}
         name={RegistryStackScreens.REGISTRY_EDIT_DETAILS}
         navigationKey={personalKey}

@@ -75,6 +75,7 @@ export { SizeChartStack } from '@/features/product-page/size-chart/SizeChartStac
 export { VideoStack } from '@/features/product-page/video/VideoStack';
 export { CreateRegistryScreen } from '@/features/registry/creating/CreateRegistryScreen';
 export { RegistryDetailsScreen } from '@/features/registry/details/RegistryDetailsScreen';
+export { RegistryEditDetailsScreen } from '@/features/registry/editing/RegistryEditDetailsScreen';
 export { CreateSavedListStackStack } from '@/features/saved-lists/naming/CreateSavedListStackStack';
 export { CustomDrawerContent } from '@/features/search/drawer/CustomDrawerContent';
 export { ProductListDrawerNavigator } from '@/features/search/list/ProductListDrawerNavigator';

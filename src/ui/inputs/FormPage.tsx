@@ -20,6 +20,8 @@ interface FormPageProps {
   backIcon?: 'back' | 'close';
   submitTitle: string;
   onSubmit: () => void;
+  /** Whether there is anything to submit. */
+  canSubmit?: boolean;
   /** What was submitted is on its way. */
   isPending?: boolean;
   /** Why it could not be submitted. */
@@ -39,6 +41,7 @@ export function FormPage({
   backIcon,
   submitTitle,
   onSubmit,
+  canSubmit = true,
   isPending = false,
   errorMessage,
   keyboardIcon,
@@ -47,7 +50,7 @@ export function FormPage({
   children,
 }: FormPageProps) {
   const isTyping = useKeyboardStatus();
-  const button = { disabled: isPending, onPress: onSubmit, title: submitTitle };
+  const button = { disabled: isPending || !canSubmit, onPress: onSubmit, title: submitTitle };
   return (
     <View style={styles.page}>
       <GlobalHeader
@@ -68,7 +71,7 @@ export function FormPage({
       </BottomBar>
       {keyboardIcon ? (
         <KeyboardAccessoryViewRoundButton
-          disabled={isPending}
+          disabled={button.disabled}
           iconName={keyboardIcon}
           inputAccessoryViewId={FORM_PAGE_KEYBOARD}
           onPress={onSubmit}

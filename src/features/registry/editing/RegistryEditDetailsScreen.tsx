@@ -1,0 +1,170 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { RegistryPrivacy } from '@/core/constants/enums';
+import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
+import { failureToast } from '@/core/toasts/slice';
+import { FormPage } from '@/ui/inputs/FormPage';
+import { FormSection } from '@/ui/inputs/FormSection';
+import { InputText } from '@/ui/inputs/InputText';
+import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+import { selectRegistryById } from '../details/selectors';
+import { eventDayOf } from '../eventDay';
+import { CoRegistrantSection } from '../forms/CoRegistrantSection';
+import { CustomLinkField } from '../forms/CustomLinkField';
+import { EventDateSection } from '../forms/EventDateSection';
+import { PrivacyToggle } from '../forms/PrivacyToggle';
+import { RegistrantInfoSection } from '../forms/RegistrantInfoSection';
+import {
+  RegistryForm,
+  type RegistryFormValues,
+  useIsWishlistForm,
+  useRegistryEntry,
+} from '../forms/RegistryForm';
+import { RegistryFormSection } from '../forms/RegistryFormSection';
+import { RegistryPrivacySection } from '../forms/RegistryPrivacySection';
+import { RegistryTypeSection } from '../forms/RegistryTypeSection';
+import { RegistryViewOptions } from '../forms/RegistryViewOptions';
+import { useEventDate } from '../forms/useEventDate';
+import { validateCoRegistrant } from '../forms/validateCoRegistrant';
+import type { RegistryDetailsModel } from '../models';
+import { editRegistryDetails } from '../operations';
+import { selectIsPendingRegistryId, useIsWishlist, useIsWishlistById } from '../selectors';
+import { nounOf } from '../texts';
+import { RegistryShippingAddressSection } from './RegistryShippingAddressSection';
+import { formValuesOf, updatesOf } from './registryUpdates';
+
+type Route = RouteProp<{ Edit: { registryId: string } }>;
+
+const SETTINGS = [
+  'customLink',
+  'registryMessage',
+  'shippingFirstName',
+  'shippingLastName',
+  'shippingAddress1',
+  'shippingAddress2',
+  'shippingCity',
+  'shippingStateCode',
+  'shippingPostalCode',
+  'shippingPhoneNumber',
+] as const;
+const WISHLIST_ORDER = ['name', 'registryType', 'firstName', 'lastName', 'email', ...SETTINGS];
+const REGISTRY_ORDER = [
+  'name',
+  'registryType',
+  'destinationCity',
+  'destinationState',
+  'firstName',
+  'lastName',
+  'email',
+  'coRegistrantFirstName',
+  'coRegistrantLastName',
+  ...SETTINGS,
+];
+
+/** Changes what a registry's owner says of it. */
+export function RegistryEditDetailsScreen() {
+  const { registryId } = useRoute<Route>().params;
+  const registry = useParametricSelector(selectRegistryById, registryId);
+  return registry && <EditForm registry={registry} />;
+}
+
+function EditForm({ registry }: { registry: RegistryDetailsModel }) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const whileOpen = useWhileOpen();
+  const isPending = useParametricSelector(selectIsPendingRegistryId, registry.id);
+  const noun = nounOf(useIsWishlistById(registry.id));
+  const form = useForm<RegistryFormValues>({
+    // What is out of sight has no value.
+    shouldUnregister: true,
+    defaultValues: formValuesOf(registry),
+  });
+  const values = useWatch({ control: form.control }) as RegistryFormValues;
+  const isWishlist = useIsWishlist(values.registryType);
+  const { eventDate, ask } = useEventDate(eventDayOf(registry.eventDate)?.toDate() ?? null);
+  const [isPrivate, setIsPrivate] = useState(registry.privacy === RegistryPrivacy.PRIVATE);
+  const [hidePurchaseDetails, setHidePurchaseDetails] = useState(
+    registry.hidePurchaseDetails ?? false,
+  );
+  const edits = { eventDate: eventDate.date, isPrivate, hidePurchaseDetails };
+  const hasChanges = Object.keys(updatesOf({ ...edits, values }, registry)).length > 0;
+
+  const save = form.handleSubmit((entered) => {
+    const missing = validateCoRegistrant(entered);
+    if (missing) form.setError(missing.field, { message: missing.message });
+    if (!ask() || missing) return;
+    const updates = updatesOf({ ...edits, values: entered }, registry);
+    dispatch(
+      editRegistryDetails({
+        payload: { registryId: registry.id, updates },
+        onSuccess: whileOpen(() => navigation.goBack()),
+        onError: (reason) =>
+          dispatch(failureToast(reason || 'Failed to update registry details. Please try again.')),
+      }),
+    );
+  });
+
+  return (
+    <RegistryForm
+      form={form}
+      order={(isWishlist ? WISHLIST_ORDER : REGISTRY_ORDER) as (keyof RegistryFormValues)[]}
+    >
+      <FormPage
+        backIcon="back"
+        canSubmit={hasChanges}
+        isPending={isPending}
+        onSubmit={save}
+        submitTitle="Save Changes"
+        title={`Edit ${noun}`}
+      >
+        <FormSection title="Basic Information">
+          <NameField />
+          <RegistryTypeSection />
+          <EventDateSection eventDate={eventDate} />
+        </FormSection>
+        <FormSection title="Registrant Information">
+          <RegistrantInfoSection />
+          <CoRegistrantSection />
+        </FormSection>
+        <FormSection>
+          <CustomLinkField title="Custom Link" />
+          {isWishlist && (
+            <RegistryViewOptions
+              keepItSurprise={hidePurchaseDetails}
+              onKeepItSurpriseChange={setHidePurchaseDetails}
+            />
+          )}
+          <RegistryPrivacySection />
+          <PrivacyToggle onValueChange={setIsPrivate} value={isPrivate} />
+          <MessageField />
+        </FormSection>
+        <RegistryShippingAddressSection />
+      </FormPage>
+      <LoadingIndicatorOverlay showLoading={isPending} />
+    </RegistryForm>
+  );
+}
+
+const NameField = () => (
+  <InputText
+    {...useRegistryEntry('name')}
+    placeholderLabel={`${nounOf(useIsWishlistForm())} Name`}
+  />
+);
+
+const MessageField = () => (
+  <RegistryFormSection
+    title="Message for Guests"
+    tooltipText="Welcome your guests with a personal message displayed on your registry or wishlist homepage"
+  >
+    <InputText
+      {...useRegistryEntry('registryMessage')}
+      autoCorrect={false}
+      isTextAreaBox
+      placeholder="Add a message for your guests (optional)"
+      textAreaBoxHeight={4}
+    />
+  </RegistryFormSection>
+);

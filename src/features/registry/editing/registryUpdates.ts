@@ -1,0 +1,121 @@
+import { RegistryPrivacy, RegistryType } from '@/core/constants/enums';
+import type { RegistryEdit } from '../api';
+import { asEventDate, eventDayOf } from '../eventDay';
+import type { RegistryFormValues } from '../forms/RegistryForm';
+import type { RegistryDetailsModel } from '../models';
+
+type Updates = RegistryEdit['updates'];
+
+/** The part of a registry's link that its owner chose. */
+const chosenPartOf = (link: string) => link.slice(link.lastIndexOf('/') + 1);
+
+/** A registry as the form begins with it. */
+export function formValuesOf(registry: RegistryDetailsModel): RegistryFormValues {
+  const { registrant, coRegistrant, destination, shippingAddress } = registry;
+  return {
+    registryType: registry.registryType,
+    holidaySubType: registry.holidaySubType ?? undefined,
+    name: registry.name,
+    customLink: chosenPartOf(registry.customLink),
+    registryMessage: registry.registryMessage ?? '',
+    firstName: registrant?.firstName ?? '',
+    lastName: registrant?.lastName ?? '',
+    email: registrant?.email ?? '',
+    coRegistrantFirstName: coRegistrant?.firstName ?? '',
+    coRegistrantLastName: coRegistrant?.lastName ?? '',
+    destinationCity: destination?.city ?? '',
+    destinationState: destination?.state ?? '',
+    shippingFirstName: shippingAddress?.name.first ?? '',
+    shippingLastName: shippingAddress?.name.last ?? '',
+    shippingAddress1: shippingAddress?.address1 ?? '',
+    shippingAddress2: shippingAddress?.address2 ?? '',
+    shippingCity: shippingAddress?.city ?? '',
+    shippingStateCode: shippingAddress?.stateProvince ?? '',
+    shippingPostalCode: shippingAddress?.postalCode ?? '',
+    shippingPhoneNumber: shippingAddress?.phone ?? '',
+  };
+}
+
+export interface RegistryEditForm {
+  values: RegistryFormValues;
+  eventDate: Date | null;
+  isPrivate: boolean;
+  hidePurchaseDetails: boolean;
+}
+
+const privacyOf = (isPrivate: boolean): RegistryPrivacy =>
+  isPrivate ? RegistryPrivacy.PRIVATE : RegistryPrivacy.PUBLIC;
+
+/**
+ * What has been changed, and no more: what the form doesn't show stays as it was entered on the web
+ * site, and a registry that is for those with the link stays so until the switch is moved.
+ */
+export function updatesOf(
+  { values, eventDate, isPrivate, hidePurchaseDetails }: RegistryEditForm,
+  registry: RegistryDetailsModel,
+): Updates {
+  const before = formValuesOf(registry);
+  const hasChanged = (...fields: (keyof RegistryFormValues)[]) =>
+    fields.some((field) => values[field] !== undefined && values[field] !== before[field]);
+  const text = (field: keyof RegistryFormValues) => values[field] ?? '';
+
+  const isWishlist = values.registryType === RegistryType.HOLIDAY;
+  const becomesWishlist = isWishlist && registry.registryType !== RegistryType.HOLIDAY;
+  const heldDay = eventDayOf(registry.eventDate);
+  const day = eventDate && asEventDate(eventDate);
+  const email = text('coRegistrantFirstName') && registry.coRegistrant?.email;
+
+  return {
+    ...(hasChanged('name') && { name: values.name }),
+    ...(hasChanged('customLink') && { customLink: values.customLink }),
+    ...(hasChanged('registryMessage') && { registryMessage: values.registryMessage }),
+    ...(hasChanged('registryType') && { registryType: values.registryType }),
+    ...(day && day !== (heldDay && asEventDate(heldDay.toDate())) && { eventDate: day }),
+    ...(isPrivate !== (registry.privacy === RegistryPrivacy.PRIVATE) && {
+      privacy: privacyOf(isPrivate),
+    }),
+    ...(hasChanged('destinationCity', 'destinationState') && {
+      destination: { city: text('destinationCity'), state: text('destinationState') },
+    }),
+    ...(hasChanged('firstName', 'lastName', 'email') && {
+      registrant: { firstName: values.firstName, lastName: values.lastName, email: values.email },
+    }),
+    ...(hasChanged('coRegistrantFirstName', 'coRegistrantLastName') && {
+      coRegistrant: {
+        firstName: text('coRegistrantFirstName'),
+        lastName: text('coRegistrantLastName'),
+        ...(email && { email }),
+      },
+    }),
+    ...(hasChanged(...SHIPPING) && {
+      shippingAddress: {
+        name: { first: values.shippingFirstName, last: values.shippingLastName },
+        address1: values.shippingAddress1,
+        address2: values.shippingAddress2,
+        city: values.shippingCity,
+        stateProvince: values.shippingStateCode,
+        postalCode: values.shippingPostalCode,
+        phone: values.shippingPhoneNumber,
+      },
+    }),
+    ...(isWishlist &&
+      (becomesWishlist || hidePurchaseDetails !== (registry.hidePurchaseDetails ?? false)) && {
+        hidePurchaseDetails,
+      }),
+    ...(isWishlist &&
+      (becomesWishlist || hasChanged('holidaySubType')) && {
+        holidaySubType: values.holidaySubType,
+      }),
+  };
+}
+
+const SHIPPING = [
+  'shippingFirstName',
+  'shippingLastName',
+  'shippingAddress1',
+  'shippingAddress2',
+  'shippingCity',
+  'shippingStateCode',
+  'shippingPostalCode',
+  'shippingPhoneNumber',
+] as const;
