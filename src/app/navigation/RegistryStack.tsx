@@ -3,7 +3,6 @@ import { RegistryStackScreens } from '@/core/routes';
 import { Colors } from '@/ui/theme/colors';
 import { idIn } from './idIn';
 import { later } from './later';
-import { NotBuiltScreen } from './notBuilt';
 import { usePersonalKey } from './usePersonalKey';
 
 const Stack = createStackNavigator();
@@ -16,7 +15,7 @@ export function RegistryStack() {
   return (
     <Stack.Navigator screenOptions={{ presentation: 'card' }}>
       <Stack.Screen
-        component={NotBuiltScreen}
+        component={later('RegistryLandingScreen')}
         name={RegistryStackScreens.REGISTRY_LANDING}
         options={white}
       />
@@ -31,7 +30,7 @@ export function RegistryStack() {
         name={RegistryStackScreens.CREATE_REGISTRY}
       />
       <Stack.Screen
-        component={NotBuiltScreen}
+        component={later('RegistrySearchScreen')}
         name={RegistryStackScreens.REGISTRY_SEARCH}
         options={white}
       />

@@ -76,6 +76,8 @@ export { VideoStack } from '@/features/product-page/video/VideoStack';
 export { CreateRegistryScreen } from '@/features/registry/creating/CreateRegistryScreen';
 export { RegistryDetailsScreen } from '@/features/registry/details/RegistryDetailsScreen';
 export { RegistryEditDetailsScreen } from '@/features/registry/editing/RegistryEditDetailsScreen';
+export { RegistryLandingScreen } from '@/features/registry/landing/RegistryLandingScreen';
+export { RegistrySearchScreen } from '@/features/registry/search/RegistrySearchScreen';
 export { CreateSavedListStackStack } from '@/features/saved-lists/naming/CreateSavedListStackStack';
 export { CustomDrawerContent } from '@/features/search/drawer/CustomDrawerContent';
 export { ProductListDrawerNavigator } from '@/features/search/list/ProductListDrawerNavigator';

@@ -1,0 +1,126 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, Text, View } from 'react-native';
+import { RegistryType } from '@/core/constants/enums';
+import { RegistryStackScreens } from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { failureToast } from '@/core/toasts/slice';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Icons } from '@/ui/icons/Icons';
+import { EmptyDataState } from '@/ui/screens/EmptyDataState';
+import { confirm } from '@/ui/sheets/confirm';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { HeadingTextStyles } from '@/ui/theme/type';
+import { openedRegistryDetailsEvent, openedRegistrySearchEvent } from '../events';
+import type { RegistryModel } from '../models';
+import { deleteRegistry, getAccountRegistries } from '../operations';
+import { RegistryRow } from '../rows/RegistryRow';
+import { SwipeableRow } from '../rows/SwipeableRow';
+import { useOpenRegistry } from '../rows/useOpenRegistry';
+import { selectAccountRegistries, selectRegistryFailure } from '../selectors';
+
+/** What the shopper has made, and the ways to more. */
+export function MyRegistriesSection() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const openRegistry = useOpenRegistry();
+  const registries = useAppSelector(selectAccountRegistries);
+
+  const create = () =>
+    navigation.navigate(RegistryStackScreens.CREATE_REGISTRY, {
+      registryType: RegistryType.WEDDING,
+    });
+  function search() {
+    openedRegistrySearchEvent();
+    navigation.navigate(RegistryStackScreens.REGISTRY_SEARCH);
+  }
+  function open(registry: RegistryModel) {
+    openedRegistryDetailsEvent(registry.id);
+    openRegistry(registry);
+  }
+  const remove = ({ id, name }: RegistryModel) =>
+    confirm('Delete Registry', `Are you sure you want to delete "${name}"?`, 'Delete', () =>
+      dispatch(
+        deleteRegistry({
+          payload: id,
+          onError: (reason) =>
+            dispatch(failureToast(reason || `Failed to delete "${name}". Please try again.`)),
+        }),
+      ),
+    );
+
+  return (
+    <View style={styles.section}>
+      {registries.length > 0 ? (
+        <>
+          <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+            My Registries
+          </Text>
+          <View>
+            {registries.map((registry) => (
+              <SwipeableRow
+                key={registry.id}
+                name={registry.name}
+                onDelete={() => remove(registry)}
+              >
+                <RegistryRow onPress={() => open(registry)} registry={registry} />
+              </SwipeableRow>
+            ))}
+          </View>
+        </>
+      ) : (
+        <NoRegistries onCreate={create} />
+      )}
+      <View style={styles.buttons}>
+        {registries.length > 0 && (
+          <GlobalButton
+            onPress={create}
+            renderIcon={(color) => <Icons.Plus color={color} size={20} width={3} />}
+            title="Create New Registry"
+          />
+        )}
+        <GlobalButton
+          onPress={search}
+          renderIcon={(color) => <Icons.Search color={color} size={20} />}
+          title="Search Registries"
+          variant="tertiary"
+        />
+      </View>
+    </View>
+  );
+}
+
+/** There are none, or they could not be loaded. */
+function NoRegistries({ onCreate }: { onCreate: () => void }) {
+  const dispatch = useAppDispatch();
+  const failure = useAppSelector((state) =>
+    selectRegistryFailure(state, getAccountRegistries.typePrefix),
+  );
+  return (
+    <View style={styles.none}>
+      {failure ? (
+        <EmptyDataState
+          buttonText="Try Again"
+          onPress={() => dispatch(getAccountRegistries())}
+          subtitle={failure}
+          title="Error"
+        />
+      ) : (
+        <EmptyDataState
+          subtitle="Get started by creating your first registry"
+          title="No Registries Yet"
+        >
+          <TextButton onPress={onCreate} title="Create Registry" />
+        </EmptyDataState>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: Spacing.X5, paddingVertical: Spacing.X5 },
+  title: { ...HeadingTextStyles.title3, textAlign: 'center' },
+  none: { backgroundColor: Colors.GRAY_50 },
+  buttons: { gap: Spacing.X3, paddingHorizontal: Spacing.GUTTER_TEXT },
+});

@@ -1,0 +1,106 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useIsGuest } from '@/api/auth/selectors';
+import { RegistryType } from '@/core/constants/enums';
+import { selectAccountRegistryFeatureName } from '@/core/remote-config/selectors';
+import { RegistryStackScreens } from '@/core/routes';
+import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { ContentKeys } from '@/features/content/documents/contentKeys';
+import { getContentPage } from '@/features/content/documents/operations';
+import { selectDeliveryIds } from '@/features/content/documents/selectors';
+import { Content } from '@/features/content/frame/Content';
+import { ContentWithInjections } from '@/features/content/frame/ContentWithInjections';
+import { useGuestSignIn } from '@/features/sign-in/useGuestSignIn';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { Icons } from '@/ui/icons/Icons';
+import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { Colors } from '@/ui/theme/colors';
+import { GuestRegistryView } from '../guests/GuestRegistryView';
+import { SIGN_IN_FIRST } from '../guests/texts';
+import { getAccountRegistries } from '../operations';
+import { selectHasRegistries, selectIsLoadingAccountRegistries } from '../selectors';
+import { MyRegistriesSection } from './MyRegistriesSection';
+
+const PAGE = 'registry';
+
+/** Where everything about registries begins. */
+export function RegistryLandingScreen() {
+  useGuestSignIn(RegistryStackScreens.REGISTRY_LANDING, SIGN_IN_FIRST);
+  return useIsGuest() ? <GuestRegistryView /> : <MyRegistries />;
+}
+
+function MyRegistries() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const title = useAppSelector(selectAccountRegistryFeatureName);
+  const hasRegistries = useAppSelector(selectHasRegistries);
+  const isLoading = useAppSelector(selectIsLoadingAccountRegistries);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  useEffect(() => {
+    dispatch(getContentPage({ payload: PAGE }));
+  }, [dispatch]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, unless they are known already
+  useEffect(() => {
+    if (!hasRegistries) dispatch(getAccountRegistries());
+  }, [dispatch]);
+
+  async function refresh() {
+    setIsRefreshing(true);
+    await Promise.all([
+      dispatch(getContentPage({ payload: PAGE })),
+      dispatch(getAccountRegistries()),
+    ]);
+    setIsRefreshing(false);
+  }
+  const create = () =>
+    navigation.navigate(RegistryStackScreens.CREATE_REGISTRY, {
+      registryType: RegistryType.WEDDING,
+    });
+  const createButton = () => (
+    <IconButton label="Create Registry" onPress={create}>
+      <Icons.Plus size={24} />
+    </IconButton>
+  );
+
+  return (
+    <View style={styles.page}>
+      <GlobalHeader
+        renderRight={hasRegistries ? createButton : undefined}
+        textAlign="center"
+        title={title}
+        titleStyle="secondary"
+      />
+      {hasRegistries ? (
+        <ScrollView showsVerticalScrollIndicator={false}>
+          <Content contentId={ContentKeys.REGISTRY_LANDING_HEADER} showLoading={false} />
+          <MyRegistriesSection />
+        </ScrollView>
+      ) : isLoading && !isRefreshing ? (
+        <FullScreenActivityIndicator />
+      ) : (
+        <FirstRegistry isRefreshing={isRefreshing} onRefresh={refresh} />
+      )}
+    </View>
+  );
+}
+
+const SECTION = { key: 'my-registries', component: MyRegistriesSection, afterSlotIndex: 1 };
+
+/** What registries are good for, with the way to a first one after the second piece of the page. */
+function FirstRegistry(refresh: { isRefreshing: boolean; onRefresh: () => void }) {
+  const { length } = useParametricSelector(selectDeliveryIds, PAGE);
+  const isShort = length <= SECTION.afterSlotIndex;
+  return (
+    <ContentWithInjections
+      {...refresh}
+      contentId={PAGE}
+      injections={[SECTION]}
+      ListFooterComponent={isShort ? <MyRegistriesSection /> : undefined}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.WHITE } });

@@ -1,0 +1,78 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AuthService } from '@/api/session/AuthService';
+import { RegistryStackScreens } from '@/core/routes';
+import { SystemAlert } from '@/platform/alerts';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens, navigation } from '@/testing/screens';
+import { signIn } from '@/testing/session';
+import { registries } from '../../../../sandbox/registries/registries';
+import { RegistrySearchScreen } from '../search/RegistrySearchScreen';
+import { RegistryLandingScreen } from './RegistryLandingScreen';
+
+const sandbox = testSandbox();
+let app: ReturnType<typeof testApp>;
+
+async function open(customer: string, screenName: string = RegistryStackScreens.REGISTRY_LANDING) {
+  await AuthService.deleteAuth();
+  app = testApp();
+  await signIn(`${customer}@quorvel.example`);
+  await app.rest();
+  drawScreens(app.store, {
+    [RegistryStackScreens.REGISTRY_LANDING]: RegistryLandingScreen,
+    [RegistryStackScreens.REGISTRY_SEARCH]: RegistrySearchScreen,
+    [RegistryStackScreens.REGISTRY_DETAILS]: () => null,
+  });
+  act(() => navigation.navigate(screenName));
+  await act(app.rest);
+}
+beforeEach(() => void vi.restoreAllMocks());
+
+test('a failed load is no empty list: it says why, and can be tried again', async () => {
+  sandbox().trouble({ path: '/v5/registry', method: 'GET', status: 500, times: 9 });
+  await open('nora.newell');
+  const again = await screen.findByText('Try Again');
+  expect(screen.queryByText('No Registries Yet')).toBeNull();
+  sandbox().clearTrouble();
+  fireEvent.click(again);
+  await screen.findByText('No Registries Yet');
+});
+
+test('a registry is deleted after a question, and stays when that fails', async () => {
+  await open('riley.rowan');
+  const ask = vi.spyOn(SystemAlert, 'show').mockImplementation(() => {});
+  sandbox().trouble({ path: '/v5/registry/rowan-cabin', method: 'DELETE', status: 500 });
+  const remove = () => {
+    fireEvent.click(screen.getByLabelText('Delete A Roof over the Cabin'));
+    act(() => ask.mock.lastCall?.[2]?.at(-1)?.onPress?.());
+  };
+  remove();
+  await act(app.rest);
+  expect(screen.getByText('A Roof over the Cabin')).toBeTruthy();
+  remove();
+  await waitFor(() => expect(screen.queryByText('A Roof over the Cabin')).toBeNull());
+  expect(registries(sandbox().world).has('rowan-cabin')).toBe(false);
+});
+
+test('names are searched once, and again only after a failure', async () => {
+  await open('nora.newell', RegistryStackScreens.REGISTRY_SEARCH);
+  const searches = () => app.started.filter((name) => name === 'searchRegistries').length;
+  async function search(firstName: string, lastName: string) {
+    const first = await screen.findByPlaceholderText('First name');
+    fireEvent.change(first, { target: { value: firstName } });
+    const last = screen.getByPlaceholderText('Last name');
+    fireEvent.change(last, { target: { value: lastName } });
+    fireEvent.click(screen.getByRole('button', { name: 'Search' }));
+    await act(app.rest);
+  }
+  sandbox().trouble({ path: '/v5/registry/search', status: 500 });
+  await search('Hollis', 'Hart');
+  expect(screen.getByText('Oops! Something went wrong')).toBeTruthy();
+  await search('Hollis', 'Hart ');
+  expect(screen.getByText('Hart Wedding')).toBeTruthy();
+  await search('Hollis', 'Hart');
+  expect(searches()).toBe(2);
+  await search('No', 'Body');
+  expect(screen.getByText(/matching "No Body"/)).toBeTruthy();
+});

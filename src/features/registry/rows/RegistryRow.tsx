@@ -1,0 +1,111 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { RegistryPrivacy } from '@/core/constants/enums';
+import { useParametricSelector } from '@/core/store/hooks';
+import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
+import { formatEventDay, isEventPassed } from '../eventDay';
+import type { RegistryMatchModel } from '../models';
+import { selectIsRegistryOwner } from '../selectors';
+import { formatItemCount, formatRegistryLocation, getRegistryTypeLabel } from '../texts';
+
+interface RegistryRowProps {
+  registry: RegistryMatchModel;
+  onPress: () => void;
+  /** Among other people's registries the shopper's own are marked. */
+  showOwnerFlag?: boolean;
+}
+
+/** A registry in a list. Its owner is told more of it than others are. */
+export function RegistryRow({ registry, onPress, showOwnerFlag = false }: RegistryRowProps) {
+  const isOwner = useParametricSelector(selectIsRegistryOwner, registry.id);
+  const { name, registryType, eventDate, destination } = registry;
+  const type = getRegistryTypeLabel(registryType);
+  const day = formatEventDay(eventDate);
+  const location = formatRegistryLocation(destination?.city, destination?.state);
+  return (
+    <PressableWrapper accessibilityRole="button" onPress={onPress} style={styles.row}>
+      <View style={styles.texts}>
+        {isOwner && showOwnerFlag && <Badge color={Colors.BRAND_PRIMARY} text="Owner" />}
+        <Text maxFontSizeMultiplier={1.5} numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        {isOwner ? (
+          <>
+            <Lines
+              texts={[
+                type,
+                day && `Event Date: ${day}`,
+                location,
+                formatItemCount(registry.itemCount),
+              ]}
+            />
+            {registry.privacy !== '' && <Privacy isPrivate={isPrivate(registry)} />}
+            {isEventPassed(eventDate) && <Badge color={Colors.GRAY_500} text="Event has passed" />}
+          </>
+        ) : (
+          <Lines texts={[[type, day, location].filter(Boolean).join(' • ')]} />
+        )}
+      </View>
+      <Icons.Chevron color={Colors.GRAY_500} direction="right" size={20} />
+    </PressableWrapper>
+  );
+}
+
+const isPrivate = ({ privacy }: RegistryMatchModel) => privacy === RegistryPrivacy.PRIVATE;
+
+const Lines = ({ texts }: { texts: string[] }) => (
+  <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+    {texts.filter(Boolean).join('\n')}
+  </Text>
+);
+
+function Privacy({ isPrivate }: { isPrivate: boolean }) {
+  const Lock = isPrivate ? Icons.Lock : Icons.Unlock;
+  return (
+    <View style={styles.privacy}>
+      <Lock size={16} />
+      <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+        {isPrivate ? 'Private' : 'Public'}
+      </Text>
+    </View>
+  );
+}
+
+const Badge = ({ color, text }: { color: string; text: string }) => (
+  <Text
+    maxFontSizeMultiplier={1.2}
+    numberOfLines={1}
+    style={[styles.badge, { borderLeftColor: color }]}
+  >
+    {text}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.X3,
+    paddingHorizontal: Spacing.GUTTER_TEXT,
+    paddingVertical: Spacing.X4,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.GRAY_100,
+    backgroundColor: Colors.WHITE,
+  },
+  texts: { flex: 1, gap: Spacing.X1 },
+  name: { ...BodyTextStyles.medium, color: Colors.TEXT, fontWeight: 600 },
+  text: { ...BodyTextStyles.small, color: Colors.TEXT_SUBTLE },
+  privacy: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X1 },
+  badge: {
+    ...BodyTextStyles.extraSmall,
+    alignSelf: 'flex-start',
+    paddingHorizontal: Spacing.X2,
+    borderLeftWidth: 3,
+    color: Colors.GRAY_700,
+    backgroundColor: Colors.GRAY_50,
+    fontFamily: FONT_FAMILY.ROBOTO.REGULAR,
+  },
+});

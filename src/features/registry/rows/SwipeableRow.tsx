@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SnapRow } from '@/platform/SnapRow';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+
+interface SwipeableRowProps {
+  /** What can be deleted, for those who don't see the row. */
+  name: string;
+  onDelete: () => void;
+  children: ReactNode;
+}
+
+const ACTION_WIDTH = 80;
+
+/** A row as wide as the window, which a swipe to the left moves aside, for what lies behind it. */
+export function SwipeableRow({ name, onDelete, children }: SwipeableRowProps) {
+  const { width } = useWindowDimensions();
+  return (
+    <SnapRow interval={ACTION_WIDTH} isPaged>
+      <View style={{ width }}>{children}</View>
+      <IconButton label={`Delete ${name}`} onPress={onDelete} style={styles.action}>
+        <Icons.Trash color={Colors.WHITE} size={24} />
+      </IconButton>
+    </SnapRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  action: {
+    width: ACTION_WIDTH,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.BRAND_PRIMARY,
+  },
+});

@@ -1,0 +1,128 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { getState } from '@/core/store/store';
+import { ContentKeys } from '@/features/content/documents/contentKeys';
+import { Content } from '@/features/content/frame/Content';
+import { Keyboard } from '@/platform/keyboard';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { searchRegistries } from '../operations';
+import { selectIsPendingSearchRegistries } from '../selectors';
+import { clearSearchResults } from '../slice';
+import { type RegistrantNames, RegistrySearchResultsList } from './RegistrySearchResultsList';
+
+const NO_NAMES = { firstName: '', lastName: '' };
+const PAGE = { limit: 20, offset: 0 };
+
+/** Finds other people's registries by their names. */
+export function RegistrySearchScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const isSearching = useAppSelector(selectIsPendingSearchRegistries);
+  const [names, setNames] = useState(NO_NAMES);
+  const [searched, setSearched] = useState<RegistrantNames>();
+  const hasFailed = useRef(false);
+  const lastName = useRef<TextInput>(null);
+
+  useEffect(() => () => void dispatch(clearSearchResults()), [dispatch]);
+
+  function search() {
+    Keyboard.dismiss();
+    const wanted = { firstName: names.firstName.trim(), lastName: names.lastName.trim() };
+    const isRepeated =
+      wanted.firstName === searched?.firstName && wanted.lastName === searched.lastName;
+    // The keyboard's own key is never disabled.
+    if (selectIsPendingSearchRegistries(getState()) || (isRepeated && !hasFailed.current)) return;
+    setSearched(wanted);
+    dispatch(clearSearchResults());
+    const end = (isFailure: boolean) => () => {
+      hasFailed.current = isFailure;
+      setNames(NO_NAMES);
+    };
+    dispatch(
+      searchRegistries({
+        payload: { ...wanted, ...PAGE },
+        onSuccess: end(false),
+        onError: end(true),
+      }),
+    );
+  }
+
+  return (
+    <KeyboardAwareScrollView style={styles.page}>
+      <GlobalHeader textAlign="center" title="Registry" titleStyle="secondary" />
+      {!searched && <Content contentId={ContentKeys.REGISTRY_LANDING_HEADER} />}
+      <View style={styles.form}>
+        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+          Find a Registry
+        </Text>
+        <NameBox
+          onChangeText={(firstName) => setNames({ ...names, firstName })}
+          onSubmitEditing={() => lastName.current?.focus()}
+          placeholder="First name"
+          returnKeyType="next"
+          textContentType="givenName"
+          value={names.firstName}
+        />
+        <NameBox
+          onChangeText={(text) => setNames({ ...names, lastName: text })}
+          onSubmitEditing={search}
+          placeholder="Last name"
+          ref={lastName}
+          returnKeyType="search"
+          textContentType="familyName"
+          value={names.lastName}
+        />
+        <View style={styles.buttons}>
+          <View style={styles.button}>
+            <GlobalButton
+              onPress={() => navigation.goBack()}
+              title="My Registries"
+              variant="tertiary"
+            />
+          </View>
+          <View style={styles.button}>
+            <GlobalButton isLoading={isSearching} onPress={search} title="Search" />
+          </View>
+        </View>
+      </View>
+      {searched && <RegistrySearchResultsList {...searched} />}
+    </KeyboardAwareScrollView>
+  );
+}
+
+const NameBox = (entry: TextInputProps & { ref?: React.Ref<TextInput> }) => (
+  <TextInput
+    {...entry}
+    accessibilityLabel={entry.placeholder}
+    maxFontSizeMultiplier={1.5}
+    maxLength={255}
+    placeholderTextColor={Colors.GRAY_500}
+    style={styles.box}
+    submitBehavior="submit"
+  />
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.WHITE },
+  form: { gap: Spacing.X4, padding: Spacing.GUTTER_TEXT, backgroundColor: Colors.GRAY_50 },
+  title: { ...HeadingTextStyles.title3, textAlign: 'center' },
+  box: {
+    ...BodyTextStyles.medium,
+    minHeight: 48,
+    paddingHorizontal: Spacing.X4,
+    borderWidth: 1,
+    borderColor: Colors.GRAY_300,
+    borderRadius: 8,
+    color: Colors.TEXT,
+    backgroundColor: Colors.WHITE,
+  },
+  buttons: { flexDirection: 'row', gap: Spacing.X3 },
+  button: { flex: 1 },
+});

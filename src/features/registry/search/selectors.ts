@@ -1,0 +1,10 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { own } from '@/core/records/own';
+import type { RootState } from '@/core/store/state';
+
+/** The registries that the last search has found, in their order. */
+export const selectSearchResults = createSelector(
+  ({ registry }: RootState) => registry.searchResultIds,
+  ({ registry }: RootState) => registry.searchResults,
+  (ids, results) => ids.map((id) => own(results, id)).filter((one) => one !== undefined),
+);
