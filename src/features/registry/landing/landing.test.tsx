@@ -45,7 +45,7 @@ test('a registry is deleted after a question, and stays when that fails', async 
   sandbox().trouble({ path: '/v5/registry/rowan-cabin', method: 'DELETE', status: 500 });
   const remove = () => {
     fireEvent.click(screen.getByLabelText('Delete A Roof over the Cabin'));
-    act(() => ask.mock.lastCall?.[2]?.at(-1)?.onPress?.());
+    act(() => void ask.mock.lastCall?.[2]?.at(-1)?.onPress?.());
   };
   remove();
   await act(app.rest);
