@@ -4,7 +4,6 @@ import type { ProductDetails } from '@/features/products/details/productDetails'
 import { RecentlyViewedProducts } from '@/features/products/recent/RecentlyViewedProducts';
 import { CompleteTheLookButton } from '@/features/variants/complete-the-look/CompleteTheLookButton';
 import { CompleteTheLookModule } from '@/features/variants/complete-the-look/CompleteTheLookModule';
-import { restsOffScreen } from '@/platform/restsOffScreen';
 import { ProductDescriptions } from '../details/ProductDescriptions';
 import { ProductEventDetailsBlock } from '../event/ProductEventDetailsBlock';
 import { NoticeRows } from '../notices/NoticeRows';
@@ -59,11 +58,9 @@ export function MoreAboutProduct({ id, product, scrollTo }: MoreAboutProductProp
       >
         <CompleteTheLookModule />
       </View>
-      <View style={restsOffScreen}>
-        <ProductDetailsDivider />
-        <RecentlyViewedProducts />
-        <ProductDetailsFooter />
-      </View>
+      <ProductDetailsDivider />
+      <RecentlyViewedProducts />
+      <ProductDetailsFooter />
     </>
   );
 }
