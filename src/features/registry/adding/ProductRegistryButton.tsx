@@ -1,6 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { use } from 'react';
-import { AccountStackScreens, BottomTabs } from '@/core/routes';
+import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import {
   ProductIdContext,
   useProductIdSelector,
@@ -8,21 +7,41 @@ import {
 import { useAskForOptions } from '@/features/products/components/useAskForOptions';
 import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
-import { openOnTab } from '@/ui/screens/ways';
+import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { useSheet } from '@/ui/sheets/useSheet';
+import { Colors } from '@/ui/theme/colors';
+import {
+  selectAccountRegistries,
+  selectIsPendingAddRegistryItem,
+  selectIsSavedInAnyRegistry,
+  useIsWishlist,
+} from '../selectors';
+import { nounOf } from '../texts';
+import { RegistrySheet } from './RegistrySheet';
 
-/** Leads to the shopper's registries with the variant that is chosen on a product's page. */
+/** Puts the variant that is chosen on a product's page on one of the shopper's registries. */
 export function ProductRegistryButton() {
-  const navigation = useNavigation();
+  const { showSheet, openSheet, closeSheet } = useSheet();
   const variantId = useProductIdSelector(selectValidSelectedVariantId);
   const askForOptions = useAskForOptions(use(ProductIdContext));
-  const openRegistries = () =>
-    openOnTab(navigation, BottomTabs.ACCOUNT, AccountStackScreens.REGISTRY_STACK);
+  const isPending = useParametricSelector(selectIsPendingAddRegistryItem, variantId);
+  const isSaved = useParametricSelector(selectIsSavedInAnyRegistry, variantId);
+  const [first] = useAppSelector(selectAccountRegistries);
+  const noun = nounOf(useIsWishlist(first?.registryType));
+  const savedColor = isSaved ? Colors.GREEN : undefined;
   return (
-    <GlobalButton
-      fontSize={16}
-      onPress={variantId ? openRegistries : askForOptions}
-      title="Add to Registry"
-      variant="tertiary"
-    />
+    <>
+      <GlobalButton
+        borderColor={savedColor}
+        fontSize={16}
+        isLoading={isPending}
+        onPress={variantId ? openSheet : askForOptions}
+        renderIcon={isPending ? (color) => <LoadingIndicator color={color} size={16} /> : undefined}
+        textColorOverride={savedColor}
+        title={`${isSaved ? 'Added' : 'Add'} to ${noun}`}
+        variant="tertiary"
+      />
+      {showSheet && <RegistrySheet onClose={closeSheet} variantId={variantId} />}
+    </>
   );
 }

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CreateSavedListStackScreens, RootStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { AddRow } from '@/ui/buttons/AddRow';
@@ -7,8 +7,7 @@ import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
-import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
-import { Colors } from '@/ui/theme/colors';
+import { SheetRows } from '@/ui/sheets/SheetRows';
 import { Spacing } from '@/ui/theme/spacing';
 import { getSavedLists } from '../operations';
 import {
@@ -40,7 +39,6 @@ interface ListChoiceProps extends Omit<SavedListSheetProps, 'onClose'> {
 
 function ListChoice({ cartItemId, requestClose, ...product }: ListChoiceProps) {
   const navigation = useNavigation();
-  const paddingBottom = usePaddingBottom();
   const savedListIds = useAppSelector(selectSavedListlistIds);
   const { idToSave, addToSavedList } = useSavedListButton(product);
 
@@ -53,23 +51,18 @@ function ListChoice({ cartItemId, requestClose, ...product }: ListChoiceProps) {
   }
 
   return (
-    <>
-      <ScrollView style={styles.rows}>
-        <AddRow onPress={createList} style={styles.create} title="Create New List" />
-        {savedListIds.length === 0 && <NoLists />}
-        {savedListIds.map((savedListId) => (
-          <SavedListSheetRowItem
-            key={savedListId}
-            onPressAdd={() => addToSavedList(savedListId, cartItemId)}
-            productId={idToSave}
-            savedListId={savedListId}
-          />
-        ))}
-      </ScrollView>
-      <View style={[styles.footer, { paddingBottom }]}>
-        <GlobalButton onPress={requestClose} title="Done" />
-      </View>
-    </>
+    <SheetRows footer={<GlobalButton onPress={requestClose} title="Done" />}>
+      <AddRow onPress={createList} style={styles.create} title="Create New List" />
+      {savedListIds.length === 0 && <NoLists />}
+      {savedListIds.map((savedListId) => (
+        <SavedListSheetRowItem
+          key={savedListId}
+          onPressAdd={() => addToSavedList(savedListId, cartItemId)}
+          productId={idToSave}
+          savedListId={savedListId}
+        />
+      ))}
+    </SheetRows>
   );
 }
 
@@ -98,18 +91,6 @@ function NoLists() {
 const ROW_HEIGHT = 72;
 
 const styles = StyleSheet.create({
-  rows: {
-    flexGrow: 0,
-    maxHeight: 373,
-    borderTopWidth: 1,
-    borderTopColor: Colors.GRAY_100,
-  },
   create: { minHeight: ROW_HEIGHT, paddingHorizontal: Spacing.GUTTER_TEXT },
   loading: { alignItems: 'center', justifyContent: 'center', height: ROW_HEIGHT },
-  footer: {
-    paddingTop: Spacing.X3,
-    paddingHorizontal: Spacing.GUTTER_TEXT,
-    borderTopWidth: 1,
-    borderTopColor: Colors.GRAY_100,
-  },
 });
