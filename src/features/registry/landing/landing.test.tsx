@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
 import { RegistryStackScreens } from '@/core/routes';
+import { shopperChanged } from '@/core/store/shopper';
 import { SystemAlert } from '@/platform/alerts';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
@@ -75,4 +76,25 @@ test('names are searched once, and again only after a failure', async () => {
   expect(searches()).toBe(2);
   await search('No', 'Body');
   expect(screen.getByText(/matching "No Body"/)).toBeTruthy();
+});
+
+test('the next names are typed while a search runs, and the last ones are searched anew for another shopper', async () => {
+  await open('nora.newell', RegistryStackScreens.REGISTRY_SEARCH);
+  const type = (label: string, value: string) =>
+    fireEvent.change(screen.getByPlaceholderText(label), { target: { value } });
+  const search = () => fireEvent.click(screen.getByRole('button', { name: 'Search' }));
+  type('First name', 'Hollis');
+  type('Last name', 'Hart');
+  search();
+  type('First name', 'Bryn');
+  await screen.findByText('Hart Wedding');
+  expect(screen.getByDisplayValue('Bryn')).toBeTruthy();
+
+  act(() => void app.store.dispatch(shopperChanged()));
+  expect(screen.queryByText('Hart Wedding')).toBeNull();
+  expect(screen.queryByText('No registries found')).toBeNull();
+  type('First name', 'Hollis');
+  type('Last name', 'Hart');
+  search();
+  await screen.findByText('Hart Wedding');
 });

@@ -7,7 +7,7 @@ import { searchRegistries } from '../operations';
 import { RegistryRow } from '../rows/RegistryRow';
 import { useOpenRegistry } from '../rows/useOpenRegistry';
 import { selectIsPendingSearchRegistries, selectRegistryFailure } from '../selectors';
-import { selectSearchResults } from './selectors';
+import { selectHasSearchAnswer, selectSearchResults } from './selectors';
 
 export interface RegistrantNames {
   firstName: string;
@@ -18,6 +18,7 @@ export interface RegistrantNames {
 export function RegistrySearchResultsList({ firstName, lastName }: RegistrantNames) {
   const openRegistry = useOpenRegistry();
   const isSearching = useAppSelector(selectIsPendingSearchRegistries);
+  const hasAnswer = useAppSelector(selectHasSearchAnswer);
   const results = useAppSelector(selectSearchResults);
   const failure = useAppSelector((state) =>
     selectRegistryFailure(state, searchRegistries.typePrefix),
@@ -30,7 +31,7 @@ export function RegistrySearchResultsList({ firstName, lastName }: RegistrantNam
     );
   }
   if (failure) return <EmptyDataState subtitle={failure} title="Oops! Something went wrong" />;
-  if (results.length === 0) {
+  if (hasAnswer && results.length === 0) {
     return (
       <EmptyDataState
         subtitle={`We couldn't find any registries matching "${firstName} ${lastName}".\nPlease check the spelling and try again.`}

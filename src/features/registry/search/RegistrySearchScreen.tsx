@@ -16,6 +16,7 @@ import { searchRegistries } from '../operations';
 import { selectIsPendingSearchRegistries } from '../selectors';
 import { clearSearchResults } from '../slice';
 import { type RegistrantNames, RegistrySearchResultsList } from './RegistrySearchResultsList';
+import { selectHasSearchAnswer } from './selectors';
 
 const NO_NAMES = { firstName: '', lastName: '' };
 const PAGE = { limit: 20, offset: 0 };
@@ -27,7 +28,6 @@ export function RegistrySearchScreen() {
   const isSearching = useAppSelector(selectIsPendingSearchRegistries);
   const [names, setNames] = useState(NO_NAMES);
   const [searched, setSearched] = useState<RegistrantNames>();
-  const hasFailed = useRef(false);
   const lastName = useRef<TextInput>(null);
 
   useEffect(() => () => void dispatch(clearSearchResults()), [dispatch]);
@@ -35,22 +35,18 @@ export function RegistrySearchScreen() {
   function search() {
     Keyboard.dismiss();
     const wanted = { firstName: names.firstName.trim(), lastName: names.lastName.trim() };
-    const isRepeated =
-      wanted.firstName === searched?.firstName && wanted.lastName === searched.lastName;
+    const isAnswered =
+      wanted.firstName === searched?.firstName &&
+      wanted.lastName === searched.lastName &&
+      selectHasSearchAnswer(getState());
     // The keyboard's own key is never disabled.
-    if (selectIsPendingSearchRegistries(getState()) || (isRepeated && !hasFailed.current)) return;
+    if (selectIsPendingSearchRegistries(getState()) || isAnswered) return;
     setSearched(wanted);
     dispatch(clearSearchResults());
-    const end = (isFailure: boolean) => () => {
-      hasFailed.current = isFailure;
-      setNames(NO_NAMES);
-    };
+    // What has been typed since stays.
+    const clear = () => setNames((typed) => (typed === names ? NO_NAMES : typed));
     dispatch(
-      searchRegistries({
-        payload: { ...wanted, ...PAGE },
-        onSuccess: end(false),
-        onError: end(true),
-      }),
+      searchRegistries({ payload: { ...wanted, ...PAGE }, onSuccess: clear, onError: clear }),
     );
   }
 

@@ -2,6 +2,10 @@ import { createSelector } from '@reduxjs/toolkit';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 
+/** Whether the last search has been answered, and for the shopper who is here now. */
+export const selectHasSearchAnswer = ({ registry }: RootState): boolean =>
+  registry.searchMetadata !== null;
+
 /** The registries that the last search has found, in their order. */
 export const selectSearchResults = createSelector(
   ({ registry }: RootState) => registry.searchResultIds,
