@@ -1,4 +1,4 @@
-import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getAddresses } from '@/api/addresses/operations';
@@ -14,12 +14,12 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { CarouselView } from '@/ui/controls/CarouselView';
 import { StepperProgressBar } from '@/ui/controls/StepperProgressBar';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
-import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { Colors } from '@/ui/theme/colors';
 import { GuestRegistryView } from '../guests/GuestRegistryView';
 import { SIGN_IN_FIRST } from '../guests/texts';
 import { createRegistry } from '../operations';
 import { selectIsPendingCreateRegistry } from '../selectors';
+import { useReturnToLanding } from '../useReturnToLanding';
 import { CreateRegistryBasicDetailsView } from './CreateRegistryBasicDetailsView';
 import { CreateRegistrySettingsView } from './CreateRegistrySettingsView';
 import { CreateRegistryShippingView } from './CreateRegistryShippingView';
@@ -49,7 +49,7 @@ export function CreateRegistryScreen() {
 function CreateRegistryFlow({ registryType }: { registryType?: RegistryType }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const whileOpen = useWhileOpen();
+  const returnToLanding = useReturnToLanding();
   const isPending = useAppSelector(selectIsPendingCreateRegistry);
   const hasAddresses = useAppSelector((state) => selectAddressIds(state).length > 0);
   const [step, setStep] = useState(Step.BASIC_DETAILS);
@@ -70,9 +70,7 @@ function CreateRegistryFlow({ registryType }: { registryType?: RegistryType }) {
       createRegistry({
         payload: newRegistryOf(details, shipping, settings),
         // Nobody is to come back to the filled form.
-        onSuccess: whileOpen(() =>
-          navigation.dispatch(StackActions.popTo(RegistryStackScreens.REGISTRY_LANDING)),
-        ),
+        onSuccess: returnToLanding,
         onError: (reason) =>
           dispatch(failureToast(reason || 'Failed to create registry. Please try again.')),
       }),

@@ -47,19 +47,22 @@ async function open(registryType: string) {
   drawScreens(app.store, {
     [RegistryStackScreens.REGISTRY_LANDING]: () => null,
     [RegistryStackScreens.CREATE_REGISTRY]: CreateRegistryScreen,
+    [RegistryStackScreens.REGISTRY_ADD_ADDRESS]: () => null,
   });
   act(() => navigation.navigate(RegistryStackScreens.CREATE_REGISTRY, { registryType }));
   await screen.findByText("Let's Get Started");
 }
 
 /** The steps after the first one, to the end. */
-async function finish(name: string) {
+async function finish(name: string, meanwhile = () => {}) {
   fireEvent.click(await screen.findByLabelText(/^12 Larch Lane/));
   press('Continue');
   fill(await screen.findByPlaceholderText(/^(Registry|Wishlist) Name$/), name);
   fill(screen.getByPlaceholderText('our-big-day'), name.toLowerCase());
   press('Create');
   press('Create');
+  await waitFor(() => expect(app.started).toContain('createRegistry'));
+  act(meanwhile);
   await waitFor(() =>
     expect(navigation.getCurrentRoute()?.name).toBe(RegistryStackScreens.REGISTRY_LANDING),
   );
@@ -103,7 +106,10 @@ test('a wishlist is one person’s, for Christmas unless another day is picked',
   expect(await screen.findByText(/^December 25, /)).toBeTruthy();
   expect(screen.queryByText(/co-registrant/i)).toBeNull();
   press('Next');
-  const [made] = await finish('Wishes');
+  // Wherever the shopper is by then, the filled form is gone.
+  const [made] = await finish('Wishes', () =>
+    navigation.navigate(RegistryStackScreens.REGISTRY_ADD_ADDRESS),
+  );
   expect(made).toMatchObject({ holidaySubType: 'everyone', hidePurchaseDetails: false });
   expect(made).not.toHaveProperty('coRegistrant');
 });
