@@ -4,7 +4,7 @@ import { browserPath } from '../scripts/browser';
 export default defineConfig({
   testDir: '.',
   fullyParallel: true,
-  workers: 4,
+  workers: 6,
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
   outputDir: '../test-results',
