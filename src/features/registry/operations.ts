@@ -16,6 +16,7 @@ import {
   type RegistryPurchase,
   type RegistrySearch,
 } from './api';
+import { formatEventDay } from './eventDay';
 import {
   addItemToRegistryErrorEvent,
   addItemToRegistryEvent,
@@ -57,7 +58,12 @@ export const getRegistryById = operation(
 /** Makes a registry. When the answer is lost, the shopper's registries tell whether there is a new one. */
 const make = (form: NewRegistry, known: string[]) =>
   outcomeOf(RegistryApi.createRegistry(form), RegistryApi.getAccountRegistries, (registries) => {
-    const made = registries.find(({ id, name }) => name === form.name && !known.includes(id));
+    const made = registries.find(
+      ({ id, name, eventDate }) =>
+        name === form.name &&
+        formatEventDay(eventDate) === formatEventDay(form.eventDate) &&
+        !known.includes(id),
+    );
     return made && RegistryDetailsModel(made);
   });
 

@@ -81,6 +81,15 @@ test('a registry is made once, though it is asked for twice or the answer is los
   expect(refused.onError).toHaveBeenCalledWith(expect.stringContaining('already taken'));
 });
 
+test('a refused registry is not taken for an older one of its name that has not been loaded', async () => {
+  app = testApp();
+  const refused = tell();
+  const another = { ...cabin('Riley and Jules'), customLink: WEDDING };
+  await app.store.dispatch(createRegistry({ payload: another, ...refused }));
+  expect(refused.onSuccess).not.toHaveBeenCalled();
+  expect(refused.onError).toHaveBeenCalledWith(expect.stringContaining('already taken'));
+});
+
 test('an item changes, moves and goes with the registry that the server answers', async () => {
   const sku = catalogue(sandbox().world).named('Oakhollow Rocker Chair').id;
   const payload = { registryId: WEDDING, productId: sku, quantity: 2 };
