@@ -71,7 +71,7 @@ export const InputStyles = StyleSheet.create({
     fontSize: FONT_SIZE.BODY.MD,
     color: Colors.GRAY_700,
   },
-  checkboxInputContainer: { flexDirection: 'row', alignItems: 'center' },
+  checkboxInputContainer: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
   checkboxContainer: {
     width: 20,
     height: 20,
