@@ -1,9 +1,10 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { selectIsShopperKnown } from '@/api/account/selectors';
 import { getAddresses } from '@/api/addresses/operations';
 import { selectAddressIds } from '@/api/addresses/selectors';
-import { useIsGuest } from '@/api/auth/selectors';
+import { useIsSignedOut } from '@/api/auth/selectors';
 import { RegistryType } from '@/core/constants/enums';
 import { RegistryStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -14,6 +15,7 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { CarouselView } from '@/ui/controls/CarouselView';
 import { StepperProgressBar } from '@/ui/controls/StepperProgressBar';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { Colors } from '@/ui/theme/colors';
 import { GuestRegistryView } from '../guests/GuestRegistryView';
 import { SIGN_IN_FIRST } from '../guests/texts';
@@ -43,7 +45,14 @@ type Route = RouteProp<Record<string, { registryType?: RegistryType } | undefine
 export function CreateRegistryScreen() {
   const { registryType } = useRoute<Route>().params ?? {};
   useGuestSignIn(RegistryStackScreens.CREATE_REGISTRY, SIGN_IN_FIRST);
-  return useIsGuest() ? <GuestRegistryView /> : <CreateRegistryFlow registryType={registryType} />;
+  const isKnown = useAppSelector(selectIsShopperKnown);
+  if (useIsSignedOut()) return <GuestRegistryView />;
+  // The form begins with the customer's name.
+  return isKnown ? (
+    <CreateRegistryFlow registryType={registryType} />
+  ) : (
+    <FullScreenActivityIndicator />
+  );
 }
 
 function CreateRegistryFlow({ registryType }: { registryType?: RegistryType }) {

@@ -3,8 +3,9 @@ import dayjs from 'dayjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { addAddress, getAddresses } from '@/api/addresses/operations';
 import { selectAddressIds } from '@/api/addresses/selectors';
+import { authLogoutCustomer } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
-import { RegistryStackScreens } from '@/core/routes';
+import { RegistryStackScreens, RootStackScreens } from '@/core/routes';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
@@ -43,13 +44,17 @@ afterEach(() => void vi.useRealTimers());
 const press = (text: string | RegExp) => fireEvent.click(screen.getAllByText(text).at(-1) as Node);
 const fill = (field: HTMLElement, value: string) => fireEvent.change(field, { target: { value } });
 
-async function open(registryType: string) {
+function show(registryType: string) {
   drawScreens(app.store, {
     [RegistryStackScreens.REGISTRY_LANDING]: () => null,
     [RegistryStackScreens.CREATE_REGISTRY]: CreateRegistryScreen,
     [RegistryStackScreens.REGISTRY_ADD_ADDRESS]: () => null,
+    [RootStackScreens.AUTHORIZE]: () => null,
   });
   act(() => navigation.navigate(RegistryStackScreens.CREATE_REGISTRY, { registryType }));
+}
+async function open(registryType: string) {
+  show(registryType);
   await screen.findByText("Let's Get Started");
 }
 
@@ -112,6 +117,18 @@ test('a wishlist is one person’s, for Christmas unless another day is picked',
   );
   expect(made).toMatchObject({ holidaySubType: 'everyone', hidePurchaseDetails: false });
   expect(made).not.toHaveProperty('coRegistrant');
+});
+
+test('a guest signs in first, and then finds their name filled in', async () => {
+  await app.store.dispatch(authLogoutCustomer());
+  show('Baby');
+  await screen.findByText('Sign in');
+
+  await act(async () => void (await signIn('riley.rowan@quorvel.example')));
+  act(navigation.goBack);
+  const [firstName] = await screen.findAllByLabelText('First Name');
+  expect((firstName as HTMLInputElement).value).toBe('Riley');
+  expect(screen.getByText('Baby')).toBeTruthy();
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useIsGuest } from '@/api/auth/selectors';
+import { useIsSignedOut } from '@/api/auth/selectors';
 import { RegistryType } from '@/core/constants/enums';
 import { selectAccountRegistryFeatureName } from '@/core/remote-config/selectors';
 import { RegistryStackScreens } from '@/core/routes';
@@ -28,7 +28,7 @@ const PAGE = 'registry';
 /** Where everything about registries begins. */
 export function RegistryLandingScreen() {
   useGuestSignIn(RegistryStackScreens.REGISTRY_LANDING, SIGN_IN_FIRST);
-  return useIsGuest() ? <GuestRegistryView /> : <MyRegistries />;
+  return useIsSignedOut() ? <GuestRegistryView /> : <MyRegistries />;
 }
 
 function MyRegistries() {
