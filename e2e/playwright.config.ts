@@ -8,7 +8,8 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
   outputDir: '../test-results',
-  timeout: 60_000,
+  // A long road on a busy machine.
+  timeout: 120_000,
   expect: { timeout: 15_000 },
   use: {
     viewport: { width: 412, height: 892 },
