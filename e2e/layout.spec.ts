@@ -6,7 +6,11 @@ import { comeBackAs, expect, skipOnboarding, test } from './app';
 import { phoneDifferences } from './phone-layout/bundle';
 
 /** A browser forgives what the phone's layout engine doesn't. */
-const expectSameOnPhone = (page: Page) => expect.poll(() => phoneDifferences(page)).toEqual([]);
+async function expectSameOnPhone(page: Page) {
+  // What rests below the screen has an estimated height until it is seen.
+  await page.addStyleTag({ content: '* { content-visibility: visible !important; }' });
+  await expect.poll(() => phoneDifferences(page)).toEqual([]);
+}
 
 test.use({ viewport: { width: 360, height: 800 } });
 
