@@ -22,10 +22,6 @@ export function selectIsShopperKnown(state: RootState): boolean {
 
 // Outcome of the last change
 const selectError = (state: RootState) => state.account.error;
-export const selectHasSubmittedSuccessfully = (state: RootState) =>
-  !selectAccountIsPending(state) && selectError(state) === null;
-export const selectHasSubmissionError = (state: RootState) =>
-  !selectAccountIsPending(state) && selectError(state) !== null;
 export function selectAccountErrorMessage(state: RootState): string | undefined {
   const answer = selectError(state)?.raw?.data as { message?: string } | null | undefined;
   return answer?.message;

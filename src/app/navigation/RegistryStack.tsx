@@ -34,22 +34,21 @@ export function RegistryStack() {
         name={RegistryStackScreens.REGISTRY_SEARCH}
         options={white}
       />
-      <Stack.Screen
-        component={later('AddAddressScreen')}
-        name={RegistryStackScreens.REGISTRY_ADD_ADDRESS}
-        navigationKey={personalKey}
-      />
-      <Stack.Screen
-        component={later('EditAddressScreen')}
-        name={RegistryStackScreens.REGISTRY_EDIT_ADDRESS}
-        navigationKey={personalKey}
-      />
-      <Stack.Screen
-        component={later('RegistryEditDetailsScreen')}
-        getId={idIn('registryId')}
-        name={RegistryStackScreens.REGISTRY_EDIT_DETAILS}
-        navigationKey={personalKey}
-      />
+      <Stack.Group navigationKey={personalKey}>
+        <Stack.Screen
+          component={later('AddAddressScreen')}
+          name={RegistryStackScreens.REGISTRY_ADD_ADDRESS}
+        />
+        <Stack.Screen
+          component={later('EditAddressScreen')}
+          name={RegistryStackScreens.REGISTRY_EDIT_ADDRESS}
+        />
+        <Stack.Screen
+          component={later('RegistryEditDetailsScreen')}
+          getId={idIn('registryId')}
+          name={RegistryStackScreens.REGISTRY_EDIT_DETAILS}
+        />
+      </Stack.Group>
     </Stack.Navigator>
   );
 }

@@ -12,7 +12,7 @@ import { usePersonalKey } from './usePersonalKey';
 const Stack = createStackNavigator();
 
 const gray = { cardStyle: { backgroundColor: Colors.GRAY_100 } };
-const flat = { ...gray, headerStyle: HeaderStyles.noBorder };
+const flat = { headerStyle: HeaderStyles.noBorder };
 
 /** What the shopper pays with at the till, and the retailer's card. */
 export function WalletStack() {
@@ -21,66 +21,55 @@ export function WalletStack() {
   const isLinked = useAppSelector(selectHasLinkedAccount);
   const cardKey = useWalletIsLocked() || !isLinked ? 'closed' : personalKey;
   return (
-    <Stack.Navigator>
+    <Stack.Navigator screenOptions={gray}>
       <Stack.Screen
         component={later('WalletLandingScreen')}
         name={WalletStackScreens.WALLET_LANDING}
-        options={{ ...gray, headerTitle: '' }}
-      />
-      <Stack.Screen
-        component={later('WalletTransactionsScreen')}
-        getId={idIn('cardId')}
-        name={WalletStackScreens.WALLET_TRANSACTIONS}
-        navigationKey={cardKey}
-        options={flat}
-      />
-      <Stack.Screen
-        component={later('WalletTransactionsSearchScreen')}
-        getId={idIn('cardId')}
-        name={WalletStackScreens.WALLET_TRANSACTIONS_SEARCH}
-        navigationKey={cardKey}
-        options={flat}
-      />
-      <Stack.Screen
-        component={later('WalletTransactionDetailsScreen')}
-        getId={idIn('transactionId')}
-        name={WalletStackScreens.WALLET_TRANSACTION_DETAILS}
-        navigationKey={cardKey}
-        options={gray}
+        options={{ headerTitle: '' }}
       />
       <Stack.Screen
         component={later('AccountVisaSettingsScreen')}
         name={WalletStackScreens.WALLET_VISA_SETTINGS}
-        options={gray}
       />
-      <Stack.Screen
-        component={later('WalletScheduledPaymentsScreen')}
-        getId={idIn('cardId')}
-        name={WalletStackScreens.WALLET_SCHEDULED_PAYMENTS}
-        navigationKey={cardKey}
-        options={gray}
-      />
-      <Stack.Screen
-        component={later('WalletStatementsListScreen')}
-        getId={idIn('cardId')}
-        name={WalletStackScreens.WALLET_STATEMENTS_LIST}
-        navigationKey={cardKey}
-        options={gray}
-      />
-      <Stack.Screen
-        component={later('WalletPaymentDetailsScreen')}
-        getId={idIn('cardId')}
-        name={WalletStackScreens.WALLET_PAYMENT_DETAILS}
-        navigationKey={cardKey}
-        options={gray}
-      />
-      <Stack.Screen
-        component={later('WalletPendingTransactionsScreen')}
-        getId={idIn('cardId')}
-        name={WalletStackScreens.WALLET_PENDING_TRANSACTIONS}
-        navigationKey={cardKey}
-        options={gray}
-      />
+      <Stack.Group navigationKey={cardKey}>
+        <Stack.Screen
+          component={later('WalletTransactionsScreen')}
+          getId={idIn('cardId')}
+          name={WalletStackScreens.WALLET_TRANSACTIONS}
+          options={flat}
+        />
+        <Stack.Screen
+          component={later('WalletTransactionsSearchScreen')}
+          getId={idIn('cardId')}
+          name={WalletStackScreens.WALLET_TRANSACTIONS_SEARCH}
+          options={flat}
+        />
+        <Stack.Screen
+          component={later('WalletTransactionDetailsScreen')}
+          getId={idIn('transactionId')}
+          name={WalletStackScreens.WALLET_TRANSACTION_DETAILS}
+        />
+        <Stack.Screen
+          component={later('WalletScheduledPaymentsScreen')}
+          getId={idIn('cardId')}
+          name={WalletStackScreens.WALLET_SCHEDULED_PAYMENTS}
+        />
+        <Stack.Screen
+          component={later('WalletStatementsListScreen')}
+          getId={idIn('cardId')}
+          name={WalletStackScreens.WALLET_STATEMENTS_LIST}
+        />
+        <Stack.Screen
+          component={later('WalletPaymentDetailsScreen')}
+          getId={idIn('cardId')}
+          name={WalletStackScreens.WALLET_PAYMENT_DETAILS}
+        />
+        <Stack.Screen
+          component={later('WalletPendingTransactionsScreen')}
+          getId={idIn('cardId')}
+          name={WalletStackScreens.WALLET_PENDING_TRANSACTIONS}
+        />
+      </Stack.Group>
     </Stack.Navigator>
   );
 }

@@ -4,8 +4,7 @@ import { reasonOf } from '@/core/errors/reason';
 import { own } from '@/core/records/own';
 import { useParametricSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
-import { isEventAhead, isEventPassed } from './eventDay';
-import type { RegistryModel } from './models';
+import { isEventAhead } from './eventDay';
 
 // The shopper's own
 export const selectAccountRegistries = createSelector(
@@ -26,11 +25,6 @@ export const selectIsRegistryOwner = ({ registry }: RootState, registryId: strin
 export const selectActiveRegistryIds = createSelector(selectAccountRegistries, (registries) =>
   registries.filter(({ eventDate }) => isEventAhead(eventDate)).map(({ id }) => id),
 );
-
-export const selectIsRegistryEventPassedByRegistry = (
-  _: RootState,
-  { eventDate }: Pick<RegistryModel, 'eventDate'>,
-): boolean => isEventPassed(eventDate);
 
 /** The variants on any of them, by SKU. */
 export const selectIsSavedInAnyRegistry = (state: RootState, sku: string): boolean =>

@@ -23,7 +23,6 @@ const selectStoredRewards = ({ bankRewards }: RootState, cardId: string) =>
 
 export const selectHasRewardsObject = (state: RootState, cardId: string) =>
   selectStoredRewards(state, cardId) !== undefined;
-export const selectHasBankRewardsError = ({ bankRewards }: RootState) => bankRewards.error;
 /** Those of any card. */
 export const selectIsPendingCardAccountRewards = ({ bankRewards }: RootState) =>
   bankRewards.cardAccountRewardsIsPending.length > 0;
@@ -95,8 +94,6 @@ export const selectCardAccountGiftCardPreferenceIsPending = createSelector(
 // The prompt for digital rewards
 const DAYS_OF_PEACE = 30;
 
-export const selectShowRewardsPrompt = ({ rewardsPrompt }: RootState) =>
-  rewardsPrompt.showRewardsPrompt;
 export function selectShowRewardsPromptBasedOnDateDismissed({ rewardsPrompt }: RootState): boolean {
   const { promptDismissedDate } = rewardsPrompt;
   if (!promptDismissedDate) return true;

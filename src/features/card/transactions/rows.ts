@@ -25,14 +25,9 @@ const TITLE: TransactionListRow = { type: 'searchLabel', value: 'searchLabel' };
 const NOTHING: TransactionListRow = { type: 'loading', value: 'loading' };
 
 const NEWEST = 10;
-const SUMMARY = 3;
 
 export const selectTransactionIds = ({ bankTransactions }: RootState, cardId: string) =>
   own(bankTransactions.transactionIds, cardId);
-
-export const selectSummaryTransactionIds = createSelector(selectTransactionIds, (ids = []) =>
-  ids.slice(0, SUMMARY),
-);
 
 const BARE_DAY = /^\d{4}-\d\d-\d\d$/;
 
@@ -56,29 +51,22 @@ const selectDated = createSelector(
 );
 
 const monthOf = ({ day }: Dated) => day.slice(0, 7);
-const dayOf = ({ day }: Dated) => day;
-
 const monthName = (day: string) => months[Number(day.slice(5, 7)) - 1] ?? '';
-const dayName = (day: string) => `${monthName(day)} ${Number(day.slice(8))}`;
 
-/** A heading stands wherever another span of time begins. */
-function withHeadings(dated: Dated[], spanOf = monthOf, nameOf = monthName): TransactionListRow[] {
+/** A heading stands wherever another month begins. */
+function withHeadings(dated: Dated[]): TransactionListRow[] {
   let last: string | undefined;
   return dated.flatMap((one) => {
     const row: TransactionListRow = { type: 'transaction', value: one.transaction.transactionId };
-    const span = spanOf(one);
-    if (span === last) return [row];
-    last = span;
-    return [{ type: 'date', value: nameOf(one.day) }, row];
+    const month = monthOf(one);
+    if (month === last) return [row];
+    last = month;
+    return [{ type: 'date', value: monthName(one.day) }, row];
   });
 }
 
 export const selectLast10TransactionsByMonth = createSelector(selectDated, (dated) =>
   dated.length > 0 ? [TITLE, ...withHeadings(dated.slice(0, NEWEST))] : [TITLE, NOTHING],
-);
-
-export const selectTransactionsByDate = createSelector(selectDated, (dated) =>
-  dated.length > 0 ? [TITLE, ...withHeadings(dated, dayOf, dayName)] : [NOTHING],
 );
 
 export const selectPendingTransactionsByMonth = createSelector(selectDated, (dated) =>

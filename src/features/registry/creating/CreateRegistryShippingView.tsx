@@ -13,13 +13,12 @@ import { failureToast } from '@/core/toasts/slice';
 import { AddRow } from '@/ui/buttons/AddRow';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { Tooltip } from '@/ui/controls/Tooltip';
 import { Checkbox } from '@/ui/inputs/Checkbox';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { Colors } from '@/ui/theme/colors';
-import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
+import { Spacing } from '@/ui/theme/spacing';
 import { CreateRegistryStep } from './CreateRegistryStep';
 import type { GiftShipping } from './newRegistry';
 import { RegistryAddressRow } from './RegistryAddressRow';
@@ -64,40 +63,36 @@ export function CreateRegistryShippingView({
     );
   }
   return (
-    <View style={LayoutStyles.fill}>
-      <ErrorBox message={errorMessage} />
-      <CreateRegistryStep
-        footer={
-          <>
-            <View style={styles.notifications}>
-              <Checkbox
-                label="Sign up for Text Notifications"
-                onChange={setTextNotificationsEnabled}
-                value={textNotificationsEnabled}
-              />
-              <Tooltip icon="info" position="top" text={TEXT_NOTIFICATIONS} />
-            </View>
-            <GlobalButton disabled={!selectedId} onPress={goOn} title="Continue" />
-          </>
-        }
-        infoDetails={
-          isWishlist ? 'Gift-givers can ship gifts directly to this address.' : undefined
-        }
-        title={'Where would you like your\ngifts shipped?'}
-      >
-        <View>
-          {addresses.map((address) => (
-            <RegistryAddressRow
-              address={address}
-              isSelected={address.addressId === selectedId}
-              key={address.addressId}
-              onPress={() => setSelectedId(address.addressId)}
+    <CreateRegistryStep
+      errorMessage={errorMessage}
+      footer={
+        <>
+          <View style={styles.notifications}>
+            <Checkbox
+              label="Sign up for Text Notifications"
+              onChange={setTextNotificationsEnabled}
+              value={textNotificationsEnabled}
             />
-          ))}
-          {!isEmployee && <AddRow onPress={addAddress} title="Add new address" />}
-        </View>
-      </CreateRegistryStep>
-    </View>
+            <Tooltip icon="info" position="top" text={TEXT_NOTIFICATIONS} />
+          </View>
+          <GlobalButton disabled={!selectedId} onPress={goOn} title="Continue" />
+        </>
+      }
+      infoDetails={isWishlist ? 'Gift-givers can ship gifts directly to this address.' : undefined}
+      title={'Where would you like your\ngifts shipped?'}
+    >
+      <View>
+        {addresses.map((address) => (
+          <RegistryAddressRow
+            address={address}
+            isSelected={address.addressId === selectedId}
+            key={address.addressId}
+            onPress={() => setSelectedId(address.addressId)}
+          />
+        ))}
+        {!isEmployee && <AddRow onPress={addAddress} title="Add new address" />}
+      </View>
+    </CreateRegistryStep>
   );
 }
 

@@ -1,18 +1,12 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
-import { BottomBar } from '@/ui/screens/BottomBar';
-import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
-import { Colors } from '@/ui/theme/colors';
+import { FlowPage, type FlowPageProps } from '@/ui/screens/FlowPage';
 import { Spacing } from '@/ui/theme/spacing';
 
-interface CreateRegistryStepProps {
+interface CreateRegistryStepProps extends Omit<FlowPageProps, 'subtitle'> {
   title: string;
   /** Explains the title. */
   infoDetails?: string;
-  children: ReactNode;
-  /** The way on, always in sight. */
-  footer: ReactNode;
 }
 
 /** One of the pages that make a registry. */
@@ -20,10 +14,10 @@ export const CreateRegistryStep = ({
   title,
   infoDetails,
   children,
-  footer,
+  ...page
 }: CreateRegistryStepProps) => (
-  <View style={styles.page}>
-    <KeyboardAwareScrollView contentContainerStyle={styles.content}>
+  <FlowPage {...page}>
+    <View style={styles.content}>
       <SectionHeader
         fontSize={20}
         infoDetails={infoDetails}
@@ -32,15 +26,10 @@ export const CreateRegistryStep = ({
         title={title}
       />
       {children}
-    </KeyboardAwareScrollView>
-    <BottomBar>
-      <View style={styles.footer}>{footer}</View>
-    </BottomBar>
-  </View>
+    </View>
+  </FlowPage>
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.WHITE },
-  content: { gap: Spacing.X6, padding: Spacing.GUTTER_TEXT },
-  footer: { gap: Spacing.X3 },
+  content: { gap: Spacing.X6, paddingHorizontal: Spacing.GUTTER_TEXT },
 });

@@ -33,22 +33,11 @@ import { editRegistryDetails } from '../operations';
 import { selectIsPendingRegistryId, useIsWishlist, useIsWishlistById } from '../selectors';
 import { nounOf } from '../texts';
 import { RegistryShippingAddressSection } from './RegistryShippingAddressSection';
-import { formValuesOf, updatesOf } from './registryUpdates';
+import { formValuesOf, SHIPPING_FIELDS, updatesOf } from './registryUpdates';
 
 type Route = RouteProp<{ Edit: { registryId: string } }>;
 
-const SETTINGS = [
-  'customLink',
-  'registryMessage',
-  'shippingFirstName',
-  'shippingLastName',
-  'shippingAddress1',
-  'shippingAddress2',
-  'shippingCity',
-  'shippingStateCode',
-  'shippingPostalCode',
-  'shippingPhoneNumber',
-] as const;
+const SETTINGS = ['customLink', 'registryMessage', ...SHIPPING_FIELDS] as const;
 const WISHLIST_ORDER = ['name', 'registryType', 'firstName', 'lastName', 'email', ...SETTINGS];
 const REGISTRY_ORDER = [
   'name',

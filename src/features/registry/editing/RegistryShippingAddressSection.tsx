@@ -4,25 +4,13 @@ import { InputRow } from '@/ui/inputs/InputRow';
 import { InputSelect } from '@/ui/inputs/InputSelect';
 import { InputText } from '@/ui/inputs/InputText';
 import { SelectOptions } from '@/ui/inputs/SelectOptions';
+import { NamePair } from '../forms/NamePair';
 import { useRegistryEntry, useRegistryField } from '../forms/RegistryForm';
 
 /** Where the gifts go. */
 export const RegistryShippingAddressSection = () => (
   <FormSection title="Shipping Address">
-    <InputPair>
-      <InputText
-        {...useRegistryEntry('shippingFirstName')}
-        autoComplete="name"
-        placeholderLabel="First Name"
-        textContentType="givenName"
-      />
-      <InputText
-        {...useRegistryEntry('shippingLastName')}
-        autoComplete="name"
-        placeholderLabel="Last Name"
-        textContentType="familyName"
-      />
-    </InputPair>
+    <NamePair first="shippingFirstName" last="shippingLastName" />
     <InputText
       {...useRegistryEntry('shippingAddress1')}
       autoComplete="address-line1"

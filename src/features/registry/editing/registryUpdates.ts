@@ -6,6 +6,18 @@ import type { RegistryDetailsModel } from '../models';
 
 type Updates = RegistryEdit['updates'];
 
+/** In the order of the form. */
+export const SHIPPING_FIELDS = [
+  'shippingFirstName',
+  'shippingLastName',
+  'shippingAddress1',
+  'shippingAddress2',
+  'shippingCity',
+  'shippingStateCode',
+  'shippingPostalCode',
+  'shippingPhoneNumber',
+] as const;
+
 /** The part of a registry's link that its owner chose. */
 const chosenPartOf = (link: string) => link.slice(link.lastIndexOf('/') + 1);
 
@@ -87,7 +99,7 @@ export function updatesOf(
         ...(email && { email }),
       },
     }),
-    ...(hasChanged(...SHIPPING) && {
+    ...(hasChanged(...SHIPPING_FIELDS) && {
       shippingAddress: {
         name: { first: values.shippingFirstName, last: values.shippingLastName },
         address1: values.shippingAddress1,
@@ -108,14 +120,3 @@ export function updatesOf(
       }),
   };
 }
-
-const SHIPPING = [
-  'shippingFirstName',
-  'shippingLastName',
-  'shippingAddress1',
-  'shippingAddress2',
-  'shippingCity',
-  'shippingStateCode',
-  'shippingPostalCode',
-  'shippingPhoneNumber',
-] as const;

@@ -1,7 +1,6 @@
 import { InputEmail } from '@/ui/inputs/InputEmail';
-import { InputPair } from '@/ui/inputs/InputPair';
-import { InputText } from '@/ui/inputs/InputText';
 import { FieldGroup } from './FieldGroup';
+import { NamePair } from './NamePair';
 import { useIsWishlistForm, useRegistryEntry } from './RegistryForm';
 
 /** Whose registry it is. */
@@ -11,20 +10,7 @@ export function RegistrantInfoSection() {
   const { rules: _, ...email } = useRegistryEntry('email');
   return (
     <FieldGroup label={isWishlist ? 'Who is this wishlist for?' : 'Your Name'}>
-      <InputPair>
-        <InputText
-          {...useRegistryEntry('firstName')}
-          autoComplete="name"
-          placeholderLabel="First Name"
-          textContentType="givenName"
-        />
-        <InputText
-          {...useRegistryEntry('lastName')}
-          autoComplete="name"
-          placeholderLabel="Last Name"
-          textContentType="familyName"
-        />
-      </InputPair>
+      <NamePair first="firstName" last="lastName" />
       <InputEmail
         {...email}
         placeholderLabel={isWishlist ? 'Email for this wishlist' : 'Your Email Address'}

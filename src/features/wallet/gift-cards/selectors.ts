@@ -19,8 +19,6 @@ export const selectGiftCardsIsPending = ({ giftCards }: RootState) => giftCards.
 /** Whether there may be other cards than those that are held. */
 export const selectGiftCardsAreComing = ({ giftCards }: RootState) =>
   giftCards.isPending || giftCards.isListPending;
-export const selectUpdatePrimaryGiftCardIsPending = ({ giftCards }: RootState) =>
-  giftCards.isPendingPrimaryCardUpdate;
 export const selectHasFetchedGiftCards = ({ giftCards }: RootState) => giftCards.hasFetched;
 /** Only customers have a wallet. */
 export const selectShouldFetchGiftCards = (state: RootState): boolean =>
@@ -42,9 +40,7 @@ const selectWalletCards = createSelector(
   ({ giftCards }: RootState) => giftCards.entities,
   (ids, cards) => ids.map((id) => own(cards, id)).filter((card) => card !== undefined),
 );
-export const selectHasSavedGiftCards = ({ giftCards }: RootState) => giftCards.ids.length > 0;
 export const selectGiftCardsBalanceAsNumber = createSelector(selectWalletCards, sumOf);
-export const selectTotalGiftCardAmountAvailable = selectGiftCardsBalanceAsNumber;
 
 // Rewards cards
 export const selectDigitalRewardsCards = createSelector(selectWalletCards, (cards) =>
@@ -53,11 +49,7 @@ export const selectDigitalRewardsCards = createSelector(selectWalletCards, (card
 export const selectRewardCardIds = createSelector(selectDigitalRewardsCards, idsOf);
 export const selectHasRewardsCard = (state: RootState) =>
   selectDigitalRewardsCards(state).length > 0;
-export const selectHasMultipleRewardsCards = (state: RootState) =>
-  selectDigitalRewardsCards(state).length > 1;
 export const selectDigitalRewardsCardNumber = createSelector(selectDigitalRewardsCards, numbersOf);
-export const selectHasDigitalRewardsNumber = (state: RootState) =>
-  selectDigitalRewardsCardNumber(state).length > 0;
 export const selectDigitalRewardsNumber = (state: RootState): string | undefined =>
   selectDigitalRewardsCardNumber(state)[0];
 
@@ -73,14 +65,9 @@ export function selectCurrentRewardsBalance(state: RootState): string {
 export const selectGiftCardsCards = createSelector(selectWalletCards, (cards) =>
   cards.filter(isGiftCard),
 );
-export const selectSavedGiftCardNumbers = createSelector(selectGiftCardsCards, numbersOf);
 export const selectSavedGiftCardIdsWithNonZeroBalance = createSelector(
   selectGiftCardsCards,
   (cards) => idsOf(cards.filter(hasBalance)),
-);
-export const selectSavedGiftCardNumbersWithNonZeroBalance = createSelector(
-  selectGiftCardsCards,
-  (cards) => numbersOf(cards.filter(hasBalance)),
 );
 export const selectTotalGiftCardSum = createSelector(selectGiftCardsCards, sumOf);
 
@@ -93,21 +80,8 @@ export const selectWalletRewardsSheetCards = createSelector(
 export const selectShowWalletRewardsSheet = (state: RootState) =>
   selectWalletRewardsSheetCards(state).length > 0;
 export const selectSavedGiftCardIds = createSelector(selectWalletRewardsSheetCards, idsOf);
-export const selectDigitalRewardAndGiftCardIds = selectSavedGiftCardIds;
 export const selectPrimaryGiftCardId = (state: RootState): string =>
   selectWalletRewardsSheetCards(state).findLast(({ isPrimary }) => isPrimary)?.id ?? '';
-
-/** The ids of one kind of cards. Each caller keeps its own. */
-export const createSelectGiftCardIds = () =>
-  createSelector(
-    selectWalletCards,
-    (_: RootState, kind: string) => kind,
-    (cards, kind) => {
-      if (kind === 'all') return idsOf(cards);
-      if (kind === 'reward') return idsOf(cards.filter(isRewardsCard));
-      return kind === 'gift' ? idsOf(cards.filter(isGiftCard)) : [];
-    },
-  );
 
 export const selectSelectedGiftCardBalanceTotal = (state: RootState, cardIds: string[]): number =>
   sumAmounts(...cardIds.map((id) => selectGiftCardDetails(state, id)?.balance ?? 0));
