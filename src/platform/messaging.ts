@@ -39,6 +39,11 @@ export const PushMessaging = {
     const service = messaging();
     return service ? service.getAPNSToken(service.push) : null;
   },
+  /** Calls the listener when the service gives this phone another address. */
+  onNewToken(listener: () => void): void {
+    const service = messaging();
+    service?.onTokenRefresh(service.push, listener);
+  },
   setBackgroundHandler(handler: (message: PushMessage) => Promise<void>): void {
     const service = messaging();
     service?.setBackgroundMessageHandler(service.push, handler);

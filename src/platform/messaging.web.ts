@@ -1,15 +1,11 @@
 export type { PermissionStatus, PushMessage, PushOptions } from './messaging';
 
-let isAllowed = false;
-
-/** A browser gets no push messages, so nobody is asked: the first request counts as allowed. */
+/** A browser gets no push messages, so nobody is asked. */
 export const PushMessaging: typeof import('./messaging').PushMessaging = {
-  async requestPermission() {
-    isAllowed = true;
-    return 'granted';
-  },
-  permissionStatus: async () => (isAllowed ? 'granted' : 'denied'),
+  requestPermission: async () => 'granted',
+  permissionStatus: async () => 'granted',
   getToken: async () => 'browser',
   getApnsToken: async () => null,
+  onNewToken: () => {},
   setBackgroundHandler: () => {},
 };

@@ -15,7 +15,7 @@ test('two askers at once get the one answer of the shopper', async () => {
   // Android's answer while its question is open.
   request.mockResolvedValue('never_ask_again');
 
-  const answers = [NotificationPermission.requestPosting(), NotificationPermission.request()];
+  const answers = [NotificationPermission.request(), NotificationPermission.request()];
   answer('granted');
   expect(await Promise.all(answers)).toEqual(['granted', 'granted']);
   expect(await NotificationPermission.request()).toBe('blocked');

@@ -35,6 +35,4 @@ export const NotificationPermission = {
   },
   request: (options?: PushOptions): Promise<PermissionStatus> =>
     Platform.OS === 'android' ? requestPosting() : PushMessaging.requestPermission(options),
-  /** Android's own question alone. */
-  requestPosting,
 };

@@ -6,5 +6,4 @@ export const NotificationPermission: typeof import('./notificationPermission').N
   {
     check: PushMessaging.permissionStatus,
     request: PushMessaging.requestPermission,
-    requestPosting: PushMessaging.requestPermission,
   };

@@ -157,6 +157,8 @@ export const authLogoutCustomer = sessionOperation(
     // A server that no longer knows the session has nothing to end.
     if (error && status !== HttpStatusCodes.UNAUTHORIZED) {
       tools.dispatch(failureToast());
+      // Who stays is still told the news.
+      tools.dispatch(getAccountInfo());
       return { error, status };
     }
     await leave(tools);

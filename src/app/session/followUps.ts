@@ -7,7 +7,7 @@ import { getContentPage, getPlpFilterContent } from '@/features/content/document
 import { clearContent } from '@/features/content/documents/slice';
 import { getSettings } from '@/features/content/settings/operations';
 import { setPreviewEnabled } from '@/features/developer/slice';
-import { pushNotificationManager } from '@/features/notifications/pushNotificationManager';
+import { pushNotificationManager } from '@/features/notifications/push/pushNotificationManager';
 import { getOrders } from '@/features/orders/operations';
 import { getAccountRegistries } from '@/features/registry/operations';
 import { getSavedLists } from '@/features/saved-lists/operations';

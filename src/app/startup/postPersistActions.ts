@@ -9,8 +9,7 @@ import { getCart } from '@/features/cart/operations';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { getContentPage, getPlpFilterContent } from '@/features/content/documents/operations';
 import { getSettings, getVisaInfoSettings } from '@/features/content/settings/operations';
-import { getNotificationPermissions } from '@/features/notifications/operations';
-import { requestNotificationPermissions } from '@/features/notifications/permissions';
+import { getNotificationPermissions } from '@/features/notifications/permission/operations';
 import { getOrders } from '@/features/orders/operations';
 import { getRecentlyViewedProducts } from '@/features/products/recent/operations';
 import { getAccountRegistries } from '@/features/registry/operations';
@@ -55,7 +54,6 @@ function loadSessionData(): void {
 export async function postPersistActions(): Promise<void> {
   loadShop();
   await authenticateUser();
-  requestNotificationPermissions();
   dispatch(getNotificationPermissions());
   loadSessionData();
 }

@@ -18,6 +18,7 @@ export const AsyncStorageKeys = {
   CONNECT_PROMPT_INTERACTION_DATE: 'connectCardPromptInteractionDate',
   GEOLOCATION_DATA: 'geolocationData',
   HAS_PHYSICAL_REWARDS_KNOWN_DATE: 'hasPhysicalRewardsKnownDate',
+  NOTIFICATIONS_REQUESTED: 'notificationsRequested',
   ONBOARDING_COMPLETE: 'onboardingComplete',
   RECENTLY_VIEWED: 'recentlyViewed',
   SHOW_ACTIVATE_REWARDS_BUTTON: 'showActivateRewardsButton',

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { requestNotificationPermissions } from '@/features/notifications/permissions';
+import { requestNotificationPermissions } from '@/features/notifications/permission/permissions';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';

@@ -3,7 +3,7 @@ import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
 import { shopperChanged } from '@/core/store/shopper';
 import type { RootState } from '@/core/store/state';
-import { submitFeedback } from './feedback';
+import { submitFeedback } from './operations';
 
 interface AppFeedbackState {
   error: HttpErrorResponseModel | null;

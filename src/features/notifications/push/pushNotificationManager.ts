@@ -1,0 +1,80 @@
+import { sleep } from '@/core/format/sleep';
+import { watchShopper } from '@/core/store/session';
+import { KeyValueStore } from '@/platform/keyValueStore';
+import { Marketing } from '@/platform/marketing';
+import { ANDROID } from '@/platform/os';
+import { orNull } from './orNull';
+import { getOrRequestPushToken, getStoredPushToken } from './pushToken';
+
+export enum LogoutType {
+  USER_INITIATED = 'USER_INITIATED',
+  SESSION_EXPIRED = 'SESSION_EXPIRED',
+}
+
+const STORED = {
+  CURRENT_USER_ID: '@PushNotifications:currentUserId',
+  LOGOUT_TYPE: '@PushNotifications:logoutType',
+  TOKEN_REGISTRATION_STATUS: '@PushNotifications:tokenRegistrationStatus',
+};
+
+// The marketing service drops calls that follow each other too closely.
+const AFTER_RESET = 200;
+const AFTER_IDENTITY = 100;
+
+let signOuts = 0;
+
+/** Gives what tells whether the customer has left since, or is about to. */
+function watchCustomer(): () => boolean {
+  const hasOtherSession = watchShopper();
+  const before = signOuts;
+  return () => hasOtherSession() || signOuts !== before;
+}
+
+/** The address may have changed since it was asked for: the one stored last counts. */
+async function registerPushToken(userId: string, hasLeft: () => boolean): Promise<void> {
+  const token = await getStoredPushToken();
+  if (!token || hasLeft()) return;
+  Marketing.setPushToken(token);
+  const registeredAt = new Date().toISOString();
+  const registration = { userId, token, registeredAt, platform: ANDROID };
+  await KeyValueStore.setItem(STORED.TOKEN_REGISTRATION_STATUS, JSON.stringify(registration));
+}
+
+async function bind(userId: string, email: string, hasLeft: () => boolean): Promise<void> {
+  const previous = await orNull('[PushNotificationManager] Error getting previous user ID:', () =>
+    KeyValueStore.getItem(STORED.CURRENT_USER_ID),
+  );
+  const token = await getOrRequestPushToken();
+  if (!token || hasLeft()) return;
+  if (previous && previous !== userId) {
+    Marketing.resetProfile();
+    await sleep(AFTER_RESET);
+    if (hasLeft()) return;
+  }
+  if (userId && email) {
+    Marketing.setExternalId(userId);
+    Marketing.setEmail(email);
+    await sleep(AFTER_IDENTITY);
+  }
+  if (previous !== userId || email) await registerPushToken(userId, hasLeft);
+  if (hasLeft()) return;
+  await KeyValueStore.setItem(STORED.CURRENT_USER_ID, userId);
+  await KeyValueStore.removeItem(STORED.LOGOUT_TYPE);
+}
+
+/** Keeps the marketing profile on this phone bound to the customer who is signed in. */
+export const pushNotificationManager = {
+  async handleUserLogin(userId: string, email: string): Promise<void> {
+    await orNull('[PushNotificationManager] Error handling user login:', () =>
+      bind(userId, email, watchCustomer()),
+    );
+  },
+
+  async handleUserLogout(logoutType: LogoutType | `${LogoutType}`): Promise<void> {
+    signOuts += 1;
+    await orNull('[PushNotificationManager] Error handling logout:', async () => {
+      await KeyValueStore.setItem(STORED.LOGOUT_TYPE, logoutType);
+      Marketing.resetProfile();
+    });
+  },
+};

@@ -1,0 +1,45 @@
+import { sleep } from '@/core/format/sleep';
+import { KeyValueStore } from '@/platform/keyValueStore';
+import { Marketing } from '@/platform/marketing';
+import { PushMessaging } from '@/platform/messaging';
+import { isIOS } from '@/platform/os';
+import { orNull } from './orNull';
+
+const CURRENT_PUSH_TOKEN = '@PushNotifications:currentPushToken';
+const BEFORE_THE_SECOND_TRY = 3000;
+
+const getToken = () =>
+  orNull('Error getting device token:', () =>
+    isIOS() ? PushMessaging.getApnsToken() : PushMessaging.getToken(),
+  );
+
+/** The phone's push address; right after an installation the first try can come too early. */
+async function getTokenWithRetry(): Promise<string | null> {
+  const token = await getToken();
+  if (token) return token;
+  await sleep(BEFORE_THE_SECOND_TRY);
+  return getToken();
+}
+
+export const getStoredPushToken = () => KeyValueStore.getItem(CURRENT_PUSH_TOKEN);
+
+/** The push address as it is known, or else asked for, which can take seconds. */
+export const getOrRequestPushToken = () =>
+  orNull('[PushNotificationManager] Error getting push token:', async () => {
+    const stored = await getStoredPushToken();
+    if (stored) return stored;
+    const permission = await PushMessaging.requestPermission();
+    if (permission !== 'granted' && permission !== 'limited') return null;
+    const token = await getTokenWithRetry();
+    if (token) await KeyValueStore.setItem(CURRENT_PUSH_TOKEN, token);
+    return token;
+  });
+
+/** Hands over the push address that the phone has now, which takes the place of a former one. */
+export const fetchAndSetKlaviyoPushToken = () =>
+  orNull('Error in fetchAndSetKlaviyoPushToken:', async () => {
+    const token = await getTokenWithRetry();
+    if (!token) return;
+    await KeyValueStore.setItem(CURRENT_PUSH_TOKEN, token);
+    Marketing.setPushToken(token);
+  });
