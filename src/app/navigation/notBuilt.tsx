@@ -1,14 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { StyleSheet, Text, View } from 'react-native';
-import {
-  BottomTabs,
-  FeedbackScreens,
-  ProductQuestionsStackScreens,
-  ProductReviewStackScreens,
-  RootStackScreens,
-  SavedListScreens,
-} from '@/core/routes';
+import { BottomTabs, FeedbackScreens, RootStackScreens, SavedListScreens } from '@/core/routes';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { Colors } from '@/ui/theme/colors';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -47,8 +40,6 @@ const styles = StyleSheet.create({
 const INNER_ROUTES: Record<string, Record<string, string>> = {
   [BottomTabs.SAVED]: SavedListScreens,
   [RootStackScreens.APP_FEEDBACK]: FeedbackScreens,
-  [RootStackScreens.PRODUCT_QUESTIONS]: ProductQuestionsStackScreens,
-  [RootStackScreens.PRODUCT_REVIEW]: ProductReviewStackScreens,
 };
 
 const Stack = createStackNavigator();

@@ -13,6 +13,8 @@ import { later } from './later';
 import { MergeGiftCardsStack } from './MergeGiftCardsStack';
 import { NotBuiltScreen, NotBuiltStack } from './notBuilt';
 import { OrderTrackerStack } from './OrderTrackerStack';
+import { ProductQuestionsStack } from './ProductQuestionsStack';
+import { ProductReviewStack } from './ProductReviewStack';
 import { StoreOffersStack } from './StoreOffersStack';
 import { VisaLinkStack } from './VisaLinkStack';
 import { VisaPaymentStack } from './VisaPaymentStack';
@@ -104,7 +106,7 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: RootStackScreens.APP_FEEDBACK, component: NotBuiltStack, options: withoutSwipe },
   { name: RootStackScreens.SIZE_CHART, component: later('SizeChartStack'), options: withoutSwipe },
   { name: RootStackScreens.CONTACT_US, component: ContactUsStack, options: withoutSwipe },
-  { name: RootStackScreens.PRODUCT_REVIEW, component: NotBuiltStack, options: withoutSwipe },
+  { name: RootStackScreens.PRODUCT_REVIEW, component: ProductReviewStack, options: withoutSwipe },
   {
     name: RootStackScreens.EDIT_GIFTCARD,
     component: StoreOffersStack,
@@ -114,7 +116,7 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: RootStackScreens.VIDEO, component: later('VideoStack'), options: swipedAwayOnIOS },
   {
     name: RootStackScreens.PRODUCT_QUESTIONS,
-    component: NotBuiltStack,
+    component: ProductQuestionsStack,
     options: swipedAwayOnIOS,
   },
   {

@@ -16,10 +16,8 @@ import { clearUserOrdersState } from '@/features/orders/slice';
 import { clearNotificationSignUps } from '@/features/product-page/sign-up/slice';
 import { clearUserRecentlyViewedProductsState } from '@/features/products/recent/slice';
 import { clearUserProductsState } from '@/features/products/state/slice';
-import {
-  clearProductReviewsState,
-  clearTurnToInteractionsState,
-} from '@/features/reviews/writingSlices';
+import { clearProductReviewsState } from '@/features/reviews/purchases/slice';
+import { clearTurnToInteractionsState } from '@/features/reviews/votes/slice';
 import { clearSavedListState } from '@/features/saved-lists/slice';
 import { clearUserGiftCardsState } from '@/features/wallet/gift-cards/slice';
 import { clearUserOfferState } from '@/features/wallet/offers/slice';

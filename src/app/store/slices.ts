@@ -36,13 +36,12 @@ import { notificationSignUpsReducer } from '@/features/product-page/sign-up/slic
 import { sizeChartReducer } from '@/features/product-page/size-chart/slice';
 import { recentlyViewedProductsReducer } from '@/features/products/recent/slice';
 import { productsReducer } from '@/features/products/state/slice';
+import { productQuestionsReducer } from '@/features/questions/slice';
 import { registryReducer } from '@/features/registry/slice';
-import { commentsReducer, productQuestionsReducer } from '@/features/reviews/slice';
-import {
-  productReviewsReducer,
-  reviewsReducer,
-  turnToInteractionsReducer,
-} from '@/features/reviews/writingSlices';
+import { commentsReducer } from '@/features/reviews/comments/slice';
+import { productReviewsReducer } from '@/features/reviews/purchases/slice';
+import { reviewsReducer } from '@/features/reviews/slice';
+import { turnToInteractionsReducer } from '@/features/reviews/votes/slice';
 import { savedListReducer } from '@/features/saved-lists/slice';
 import { categoriesReducer, categoryDetailsReducer } from '@/features/search/categories/slice';
 import { algoliaRecommenderProductsReducer } from '@/features/search/recommenders/slice';

@@ -1,28 +1,72 @@
-import { AS_SENT, mobileApi, modelOf, modelsOf } from '@/api/http/service';
+import { apiUrl, HttpRequestUtility } from '@/api/http/request';
+import { answerOf, mobileApi, modelOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { segment } from '@/core/text/segment';
-import { CommentModel, ProductQuestionsModel } from './models';
+import { ReviewDetailsModel, ReviewsSummaryModel } from './models';
 
-export interface QuestionsPage {
-  id: string;
-  limit: number;
-  offset: number;
-  sort: string;
+export interface ReviewsQuery {
+  productId: string;
+  Offset: number;
+  Limit: number;
+  Sort?: string;
+  /** Star values, joined with commas; all stars when empty. */
+  RatingFilter?: string;
 }
 
-export const ProductQuestionsApi = {
-  getProductQuestions: ({ id, limit, offset, sort }: QuestionsPage) =>
-    modelOf(
-      mobileApi.get(API_PATHS.productQuestions(id), { limit, offset, sort }),
-      ProductQuestionsModel,
-      AS_SENT,
-    ),
-};
+export interface ReviewKey {
+  productId: string;
+  id: number;
+}
 
-export const CommentsApi = {
-  getComments: (productId: string) =>
-    modelsOf(
-      mobileApi.get(`${API_PATHS.products}/${segment(productId)}/${API_PATHS.comments}`),
-      CommentModel,
-    ),
+export interface ReviewerDetails {
+  nickName: string;
+  firstName: string;
+  lastName: string;
+  emailAddress: string;
+}
+
+export interface ReviewMediaToSend {
+  photo: { caption: string; b64data: string }[];
+  video: { caption: string; url: string }[];
+}
+
+export interface ProductReviewFormDetails {
+  title: string | null;
+  text: string;
+  rating: number;
+  user: ReviewerDetails;
+  media: ReviewMediaToSend;
+}
+
+export interface NewReview {
+  productId: string;
+  productReviewFormDetails: ProductReviewFormDetails;
+}
+
+const under = (productId: string, ...parts: (string | number)[]) =>
+  [API_PATHS.products, ...[productId, ...parts].map(segment)].join('/');
+
+const command = (path: string) => answerOf(HttpRequestUtility.post(apiUrl(path)));
+
+export const ReviewsApi = {
+  getReviews: ({ productId, ...query }: ReviewsQuery) =>
+    modelOf(mobileApi.get(under(productId, API_PATHS.reviews), query), ReviewDetailsModel),
+
+  getReviewsSummary: (productId: string) =>
+    modelOf(mobileApi.get(under(productId, API_PATHS.reviewsSummary)), ReviewsSummaryModel),
+
+  voteUpReview: ({ productId, id }: ReviewKey) =>
+    command(under(productId, API_PATHS.reviews, id, API_PATHS.voteUp)),
+
+  voteDownReview: ({ productId, id }: ReviewKey) =>
+    command(under(productId, API_PATHS.reviews, id, API_PATHS.voteDown)),
+
+  flagReview: (reviewId: number) => command(API_PATHS.flag(reviewId)),
+
+  postProductReview: ({ productId, productReviewFormDetails }: NewReview) => {
+    const { title, text, rating, user, media } = productReviewFormDetails;
+    return answerOf(
+      mobileApi.post(API_PATHS.submitReview(productId), { title, text, rating, user, media }),
+    );
+  },
 };

@@ -1,90 +1,46 @@
-import {
-  list,
-  nested,
-  nullable,
-  type RecordOf,
-  type RecordType,
-  record,
-} from '@/core/records/record';
+import { dictionary, list, nested, nullable, type RecordOf, record } from '@/core/records/record';
 
 /** Where a question, an answer or a review was first posted. */
 export const SyndicationReviewModel = record({ sourceName: '', siteURL: '', logoUrl: '' });
 export type SyndicationReviewModel = RecordOf<typeof SyndicationReviewModel>;
 
-export const UserModel = record({
-  nickName: nullable<string>(),
-  firstName: nullable<string>(),
-  lastName: nullable<string>(),
-  emailAddress: nullable<string>(),
-  externalId: nullable<string>(),
+const ReviewMediaModel = record({
+  photo: list(record({ normalUrl: '', caption: '' })),
+  video: list(record({ url: '', caption: '' })),
 });
-export type UserModel = RecordOf<typeof UserModel>;
 
-export const CatalogItemModel = record({ sku: '', title: '', url: '' });
-export type CatalogItemModel = RecordOf<typeof CatalogItemModel>;
-
-const answerFields = {
+export const ReviewModel = record({
   id: 0,
-  dateCreated: '',
-  reviewedDate: '',
+  rating: 0,
+  title: '',
   text: '',
-  csFlag: false,
-  inappropriateFlag: false,
-  reviewedFlag: false,
   upVotes: 0,
-  isStaff: false,
-  purchaseDate: '',
-  itemQuestionId: 0,
-  catalogItems: list(CatalogItemModel),
-  replyCount: 0,
-  user: nested(UserModel),
-  bestAnswer: false,
-  tags: list<unknown>(),
+  downVotes: 0,
   syndication: nested(SyndicationReviewModel),
-  parentAnswerId: nullable<number>(),
-};
-const AnswerFields = record(answerFields);
-
-/** An answer, or a reply to one. */
-export interface AnswersModel extends RecordOf<typeof AnswerFields> {
-  replies: AnswersModel[];
-}
-export const AnswersModel: RecordType<AnswersModel> = record({
-  ...answerFields,
-  replies: list((reply): AnswersModel => AnswersModel(reply)),
+  reviewedDate: nullable<string>(),
+  /** Given when the reviewer bought the product. */
+  purchaseDate: nullable<string>(),
+  nickName: '',
+  media: nested(ReviewMediaModel),
 });
+export type ReviewModel = RecordOf<typeof ReviewModel>;
 
-export const QuestionsModel = record({
-  id: 0,
-  dateCreated: '',
-  approvedDate: '',
-  text: '',
-  csFlag: false,
-  irrelevantFlag: false,
-  unansweredAlert: false,
-  reviewedFlag: false,
-  flagForExpert: false,
-  upVotes: 0,
-  isStaff: false,
-  isCategoryQuestion: false,
-  answerCount: 0,
-  answers: list(AnswersModel),
-  user: nested(UserModel),
-  catalogItems: list(CatalogItemModel),
-  tags: list<unknown>(),
-  syndication: nested(SyndicationReviewModel),
-});
-export type QuestionsModel = RecordOf<typeof QuestionsModel>;
-
-/** One page of a product's questions. */
-export const ProductQuestionsModel = record({
-  questions: list(QuestionsModel),
+/** One page of a product's reviews. */
+export const ReviewDetailsModel = record({
+  reviews: list(ReviewModel),
   offset: 0,
   limit: 0,
-  sort: '',
+  /** Of all reviews that were asked for. */
   total: 0,
+  sort: '',
 });
-export type ProductQuestionsModel = RecordOf<typeof ProductQuestionsModel>;
+export type ReviewDetailsModel = RecordOf<typeof ReviewDetailsModel>;
 
-export const CommentModel = record({ dateCreated: '', id: 0, nickName: '', text: '' });
-export type CommentModel = RecordOf<typeof CommentModel>;
+export const ReviewsSummaryModel = record({
+  averageRating: 0,
+  /** By star value, "1" to "5"; a value that nobody gave may be absent. */
+  ratingBreakdown: dictionary<number>(),
+  ratings: 0,
+  reviews: 0,
+});
+export type ReviewsSummaryModel = RecordOf<typeof ReviewsSummaryModel>;

@@ -1,15 +1,57 @@
-import { operation } from '@/core/store/operation';
-import { CommentsApi, ProductQuestionsApi, type QuestionsPage } from './api';
+import { reasonOf } from '@/core/errors/reason';
+import { notify, operation, type Request } from '@/core/store/operation';
+import { type NewReview, type ReviewKey, ReviewsApi, type ReviewsQuery } from './api';
+import { counted } from './votes/counted';
 
-/** The first page of a product's questions. */
-export const getProductQuestions = operation(
-  'getProductQuestions',
-  (page: QuestionsPage) => ProductQuestionsApi.getProductQuestions(page),
-  { shared: true, place: ({ id }) => `questions about ${id}` },
+/** A page that was asked for before the shopper chose another order or filter comes too late. */
+const SAME_LIST = {
+  shared: true,
+  place: ({ productId }: ReviewsQuery) => `reviews of ${productId}`,
+};
+
+/** The first page. */
+export const getReviews = operation(
+  'reviews',
+  (query: ReviewsQuery) => ReviewsApi.getReviews(query),
+  SAME_LIST,
 );
 
-export const getComments = operation(
-  'getComments',
-  (productId: string) => CommentsApi.getComments(productId),
+/** The next page. */
+export const paginateReviews = operation(
+  'paginateReviews',
+  (query: ReviewsQuery) => ReviewsApi.getReviews(query),
+  SAME_LIST,
+);
+
+export const getReviewsSummary = operation(
+  'reviewsSummary',
+  (productId: string) => ReviewsApi.getReviewsSummary(productId),
   { shared: true },
+);
+
+export const voteUpReview = operation('voteUpReview', (review: ReviewKey, tools) =>
+  counted(ReviewsApi.voteUpReview(review), review.id, 'upVote', tools),
+);
+
+export const voteDownReview = operation('voteDownReview', (review: ReviewKey, tools) =>
+  counted(ReviewsApi.voteDownReview(review), review.id, 'downVote', tools),
+);
+
+export const flagReview = operation(
+  'flagReview',
+  async ({ payload: id, onSuccess, onError }: Request<number>, tools) => {
+    const result = await counted(ReviewsApi.flagReview(id), id, 'flag', tools);
+    notify(result.error ? onError : onSuccess);
+    return result;
+  },
+);
+
+export const postProductReview = operation(
+  'postProductReview',
+  async ({ payload, onSuccess, onError }: Request<NewReview, [], [reason: string]>) => {
+    const result = await ReviewsApi.postProductReview(payload);
+    if (result.error) notify(onError, reasonOf(result.error));
+    else notify(onSuccess);
+    return result;
+  },
 );

@@ -1,23 +1,109 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { UIMessages } from '@/core/constants/messages';
+import { reasonOf } from '@/core/errors/reason';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
-import type { AnswersModel, CommentModel, QuestionsModel } from './models';
+import { selectProduct } from '@/features/products/details/chosenVariant';
+import type { ReviewMediaToSend } from './api';
+import type { ReviewDetailsModel, ReviewModel, ReviewsSummaryModel } from './models';
+import type { ReviewMedium } from './slice';
 
-const NO_QUESTIONS: QuestionsModel[] = [];
-const NO_COMMENTS: CommentModel[] = [];
+const NO_REVIEWS: ReviewModel[] = [];
+const DEFAULT_SORT = 'dateCreated:desc';
+const STARS = ['5', '4', '3', '2', '1'];
 
-const questionsOf = ({ productQuestions }: RootState, productId: string) =>
-  own(productQuestions.productQuestions, productId);
+// What others have written.
 
-export const selectProductQuestions = (state: RootState, productId: string): QuestionsModel[] =>
-  questionsOf(state, productId)?.questions ?? NO_QUESTIONS;
+export const selectReviews = ({ reviews }: RootState, productId: string) =>
+  own<ReviewDetailsModel>(reviews.reviewDetailEntities, productId) ?? null;
 
-/** Of all questions about the product, of which only the first have been loaded. */
-export const selectTotalNumberOfProductQuestions = (state: RootState, productId: string): number =>
-  questionsOf(state, productId)?.total ?? 0;
+export const selectReviewsArray = (state: RootState, productId: string): ReviewModel[] =>
+  selectReviews(state, productId)?.reviews ?? NO_REVIEWS;
 
-/** What stands for all answers: the last one marked as the best, or else the first. */
-export const selectBestAnswer = (answers: AnswersModel[]): string | undefined =>
-  answers.findLast(({ bestAnswer }) => bestAnswer)?.text || answers[0]?.text;
+export function selectHasNextPage(state: RootState, productId: string): boolean {
+  const { total = 0, offset = 0, limit = 0 } = selectReviews(state, productId) ?? {};
+  return total > offset + limit;
+}
 
-export const selectComments = ({ comments }: RootState, productId: string): CommentModel[] =>
-  own(comments.commentsEntities, productId) ?? NO_COMMENTS;
+export const selectReviewSort = (state: RootState, productId: string): string =>
+  selectReviews(state, productId)?.sort ?? DEFAULT_SORT;
+
+/** The first page or the summary is loading. */
+export const selectReviewsIsPending = ({ reviews }: RootState, productId: string): boolean =>
+  reviews.isPendingDetails.includes(productId) || reviews.isPendingSummary.includes(productId);
+
+export const selectIsPaginatingReviews = ({ reviews }: RootState, productId: string): boolean =>
+  reviews.isPaginatingDetails.includes(productId);
+
+/** Why the reviews that were asked for last could not be loaded; else nothing. */
+export function selectReviewsFailure({ reviews }: RootState, productId: string): string {
+  const failure = own(reviews.failedDetails, productId);
+  return failure ? reasonOf(failure) : '';
+}
+
+export const selectReviewsSummary = ({ reviews }: RootState, productId: string) =>
+  own<ReviewsSummaryModel>(reviews.reviewSummaryEntities, productId) ?? null;
+
+/** How many gave each number of stars, the best first. */
+export const selectReviewsBreakdown = createSelector(selectReviewsSummary, (summary) => {
+  const total = summary?.ratings ?? 0;
+  return STARS.map((key) => {
+    const count = own(summary?.ratingBreakdown, key) || null;
+    return {
+      key,
+      label: `${key} Star`,
+      count,
+      total,
+      width: `${count && total ? (count / total) * 100 : 0}%` as const,
+    };
+  });
+});
+
+export const selectRatingSummary = createSelector(selectReviewsSummary, (summary) => ({
+  rating: summary?.averageRating ?? 0,
+  reviewCount: summary?.ratings ?? 0,
+}));
+
+export const selectProductReviewDetailsById = (
+  state: RootState,
+  { productId, reviewId }: { productId: string; reviewId: string | number },
+): ReviewModel | null =>
+  selectReviewsArray(state, productId).find(({ id }) => String(id) === String(reviewId)) ?? null;
+
+export const selectProductReviewStarFilterValues = ({ reviews }: RootState) =>
+  reviews.starFilterValues;
+
+// What the shopper is writing.
+
+export const selectProductReviewMedia = ({ reviews }: RootState) => reviews.reviewMedia;
+export const selectProductReviewTitle = ({ reviews }: RootState) => reviews.productReviewTitle;
+export const selectProductReviewText = ({ reviews }: RootState) => reviews.productReviewText;
+export const selectIsPendingReviewSubmit = ({ reviews }: RootState) =>
+  reviews.isPendingSubmitReview;
+
+export const selectProductReviewStarRating = ({ reviews }: RootState, unchosen: number): number =>
+  reviews.starRating || unchosen;
+
+/** The photos and videos as the service takes them. */
+export function formattedMedia(media: ReviewMedium[]): ReviewMediaToSend {
+  const sent: ReviewMediaToSend = { photo: [], video: [] };
+  for (const { caption, photoData, videoUrl } of media) {
+    if (photoData) {
+      const b64data = `${UIMessages.BASE_64_IMAGE_PREFIX}${photoData.base64}`;
+      sent.photo.push({ caption, b64data });
+    } else sent.video.push({ caption, url: videoUrl });
+  }
+  return sent;
+}
+
+/** The product that a review is about, also when only its purchase is known. */
+export const selectProductDetailsForProductReview = createSelector(
+  [
+    selectProduct,
+    ({ productReviews }: RootState, productId: string) => own(productReviews.entities, productId),
+  ],
+  (product, purchase): { title?: string; imageUrl?: string } =>
+    product?.title
+      ? { title: product.title, imageUrl: product.variants[0]?.images?.[0] }
+      : { title: purchase?.catalogItem.title, imageUrl: purchase?.catalogItem.imageUrl },
+);

@@ -1,66 +1,145 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { own } from '@/core/records/own';
 import { reactions } from '@/core/store/reactions';
-import type { CommentModel, ProductQuestionsModel } from './models';
-import { getComments, getProductQuestions } from './operations';
+import { resetFields } from '@/core/store/resetFields';
+import { shopperChanged } from '@/core/store/shopper';
+import type { PickedImage } from '@/platform/imagePicker';
+import type { ReviewDetailsModel, ReviewsSummaryModel } from './models';
+import { getReviews, getReviewsSummary, paginateReviews, postProductReview } from './operations';
 
-interface ProductQuestionsState {
-  /** All loaded pages of a product in one, by product id. */
-  productQuestions: Record<string, ProductQuestionsModel>;
-  isPendingProductQuestions: boolean;
+/** A photo or a video that goes with the review being written. */
+export type ReviewMedium = { id: string; caption: string } & (
+  | { mediaType: 'photo'; photoData: PickedImage; videoUrl: null }
+  | { mediaType: 'video'; photoData: null; videoUrl: string }
+);
+
+interface ReviewsState {
+  /** By product, all loaded pages in one. */
+  reviewDetailEntities: Record<string, ReviewDetailsModel>;
+  reviewSummaryEntities: Record<string, ReviewsSummaryModel>;
+  /** Why a product's first page could not be loaded the last time. */
+  failedDetails: Record<string, HttpErrorResponseModel>;
+  /** The products that are loading, once for each load that runs. */
+  isPendingDetails: string[];
+  isPaginatingDetails: string[];
+  isPendingSummary: string[];
+  isPendingSubmitReview: boolean;
+  error: HttpErrorResponseModel | null;
+  /** The stars to read reviews of, "1" to "5", in the order they were ticked. */
+  starFilterValues: string[];
+
+  // The one review that is being written.
+  reviewMedia: ReviewMedium[];
+  productReviewTitle: string;
+  productReviewText: string;
+  /** 0 means that none is chosen. */
+  starRating: number;
 }
 
-const noQuestions: ProductQuestionsState = {
-  productQuestions: {},
-  isPendingProductQuestions: false,
+const initialState: ReviewsState = {
+  reviewDetailEntities: {},
+  reviewSummaryEntities: {},
+  failedDetails: {},
+  isPendingDetails: [],
+  isPaginatingDetails: [],
+  isPendingSummary: [],
+  isPendingSubmitReview: false,
+  error: null,
+  starFilterValues: [],
+  reviewMedia: [],
+  productReviewTitle: '',
+  productReviewText: '',
+  starRating: 0,
 };
 
-const productQuestions = createSlice({
-  name: 'productQuestions',
-  initialState: noQuestions,
-  reducers: {},
-  extraReducers: reactions((on) => {
-    on(getProductQuestions, { pending: 'isPendingProductQuestions' }).fulfilled(
-      (state, page, { id }) => {
-        state.productQuestions[id] = page;
-      },
-    );
-  }),
-});
+const WRITTEN = ['reviewMedia', 'productReviewTitle', 'productReviewText', 'starRating'] as const;
 
-interface CommentsState {
-  error: HttpErrorResponseModel | null;
-  /** The products whose comments are loading. */
-  isPending: string[];
-  commentsEntities: Record<string, CommentModel[]>;
+type State = Draft<ReviewsState>;
+
+const forget = (state: State) => resetFields<State>(state, initialState as State, WRITTEN);
+
+function takeOne(ids: string[], id: string) {
+  const place = ids.indexOf(id);
+  if (place >= 0) ids.splice(place, 1);
 }
 
-const noComments: CommentsState = { error: null, isPending: [], commentsEntities: {} };
+const slice = createSlice({
+  name: 'reviews',
+  initialState,
+  reducers: {
+    addMediaToReview(state, { payload }: PayloadAction<ReviewMedium>) {
+      state.reviewMedia.push(payload);
+    },
+    removeMediaFromReview(state, { payload }: PayloadAction<string>) {
+      state.reviewMedia = state.reviewMedia.filter(({ id }) => id !== payload);
+    },
+    clearReviewState: forget,
+    setFilterStarRatingValues(state, { payload }: PayloadAction<string[]>) {
+      state.starFilterValues = payload;
+    },
+    clearFilterStarRatingValues(state) {
+      state.starFilterValues = [];
+    },
+    setProductReviewTitle(state, { payload }: PayloadAction<string>) {
+      state.productReviewTitle = payload;
+    },
+    setProductReviewText(state, { payload }: PayloadAction<string>) {
+      state.productReviewText = payload;
+    },
+    setStarRating(state, { payload }: PayloadAction<number>) {
+      state.starRating = payload;
+    },
+  },
+  extraReducers: reactions((on, builder) => {
+    builder.addCase(shopperChanged, forget);
 
-const comments = createSlice({
-  name: 'comments',
-  initialState: noComments,
-  reducers: {},
-  extraReducers: reactions((on) => {
-    on(getComments, { error: 'error' })
-      .pending((state, productId) => {
-        if (!state.isPending.includes(productId)) state.isPending.push(productId);
+    on(getReviews, { error: 'error' })
+      .pending(({ isPendingDetails, failedDetails }, { productId }) => {
+        isPendingDetails.push(productId);
+        delete failedDetails[productId];
       })
-      .settled((state, productId) => {
-        state.isPending = state.isPending.filter((id) => id !== productId);
+      .fulfilled(({ reviewDetailEntities }, page, { productId }) => {
+        reviewDetailEntities[productId] = page;
       })
-      .fulfilled((state, loaded, productId) => {
-        state.commentsEntities[productId] = loaded;
-      });
+      .rejected(({ failedDetails }, failure, { productId }) => {
+        if (failure) failedDetails[productId] = failure;
+      })
+      .settled(({ isPendingDetails }, { productId }) => takeOne(isPendingDetails, productId));
+
+    on(paginateReviews, { error: 'error' })
+      .pending(({ isPaginatingDetails }, { productId }) => void isPaginatingDetails.push(productId))
+      .fulfilled(({ reviewDetailEntities }, page, { productId }) => {
+        const shown = own(reviewDetailEntities, productId)?.reviews ?? [];
+        reviewDetailEntities[productId] = { ...page, reviews: [...shown, ...page.reviews] };
+      })
+      .settled(({ isPaginatingDetails }, { productId }) => takeOne(isPaginatingDetails, productId));
+
+    on(getReviewsSummary, { error: 'error' })
+      .pending(({ isPendingSummary }, productId) => void isPendingSummary.push(productId))
+      .fulfilled(({ reviewSummaryEntities }, summary, productId) => {
+        reviewSummaryEntities[productId] = summary;
+      })
+      .settled(({ isPendingSummary }, productId) => takeOne(isPendingSummary, productId));
+
+    on(postProductReview, { pending: 'isPendingSubmitReview', error: 'error' });
   }),
 });
 
-export const productQuestionsReducer = productQuestions.reducer;
-export const commentsReducer = comments.reducer;
+export const {
+  addMediaToReview,
+  removeMediaFromReview,
+  clearReviewState,
+  setFilterStarRatingValues,
+  clearFilterStarRatingValues,
+  setProductReviewTitle,
+  setProductReviewText,
+  setStarRating,
+} = slice.actions;
+export const reviewsReducer = slice.reducer;
 
 declare module '@/core/store/state' {
   interface RootState {
-    productQuestions: ProductQuestionsState;
-    comments: CommentsState;
+    reviews: ReviewsState;
   }
 }

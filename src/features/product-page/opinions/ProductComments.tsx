@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
 import { selectProductDetails } from '@/features/products/details/selectors';
-import { selectComments } from '@/features/reviews/selectors';
+import { selectComments } from '@/features/reviews/comments/slice';
 import { PageDivider } from '@/ui/headers/PageDivider';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';

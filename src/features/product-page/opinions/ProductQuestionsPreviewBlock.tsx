@@ -7,11 +7,11 @@ import {
   useProductIdSelector,
 } from '@/features/products/components/ProductIdContext';
 import { selectIsStoreEvent } from '@/features/products/details/selectors';
-import { viewCustomerQuestionsEvent } from '@/features/reviews/events';
+import { viewCustomerQuestionsEvent } from '@/features/questions/events';
 import {
   selectProductQuestions,
   selectTotalNumberOfProductQuestions,
-} from '@/features/reviews/selectors';
+} from '@/features/questions/selectors';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';

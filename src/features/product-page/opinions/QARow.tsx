@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { QuestionsModel } from '@/features/reviews/models';
-import { selectBestAnswer } from '@/features/reviews/selectors';
+import { selectBestAnswer } from '@/features/questions/answers';
+import type { QuestionsModel } from '@/features/questions/models';
 import { HyperText } from '@/ui/text/HyperText';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';

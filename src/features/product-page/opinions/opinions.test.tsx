@@ -1,7 +1,8 @@
 import { act, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { ProductQuestionsModel } from '@/features/reviews/models';
-import { getComments, getProductQuestions } from '@/features/reviews/operations';
+import { ProductQuestionsModel } from '@/features/questions/models';
+import { getProductQuestions } from '@/features/questions/operations';
+import { getComments } from '@/features/reviews/comments/operations';
 import { drawBlock } from '@/testing/productPage';
 import { product, variant } from '@/testing/products';
 import { ProductComments } from './ProductComments';

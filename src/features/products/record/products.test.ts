@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { beginSession } from '@/core/store/session';
-import { commentsReducer, productQuestionsReducer } from '@/features/reviews/slice';
+import { productQuestionsReducer } from '@/features/questions/slice';
+import { commentsReducer } from '@/features/reviews/comments/slice';
 import { testSandbox } from '@/testing/sandbox';
 import { testStore } from '@/testing/store';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';

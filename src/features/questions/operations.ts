@@ -1,0 +1,98 @@
+import { reasonOf } from '@/core/errors/reason';
+import type { ServiceResult } from '@/core/errors/requestError';
+import { notify, operation, type Request } from '@/core/store/operation';
+import { counted } from '@/features/reviews/votes/counted';
+import {
+  type NewAnswer,
+  type NewQuestion,
+  type NewReply,
+  ProductQuestionsApi,
+  type QuestionSearch,
+  type QuestionsPage,
+} from './api';
+import {
+  customerQuestionsHeartPressEvent,
+  customerQuestionsSubmitQuestionErrorEvent,
+  customerQuestionsSubmitReplyErrorEvent,
+} from './events';
+
+const SAME_LIST = { shared: true, place: ({ id }: QuestionsPage) => `questions about ${id}` };
+
+/** The first page of a product's questions. */
+export const getProductQuestions = operation(
+  'getProductQuestions',
+  (page: QuestionsPage) => ProductQuestionsApi.getProductQuestions(page),
+  SAME_LIST,
+);
+
+export const paginateProductQuestions = operation(
+  'paginateProductQuestions',
+  (page: QuestionsPage) => ProductQuestionsApi.getProductQuestions(page),
+  SAME_LIST,
+);
+
+/** Only what was asked for last is answered. */
+export const getProductQuestionSearchResults = operation(
+  'getProductQuestionsSearchResults',
+  (search: QuestionSearch) => ProductQuestionsApi.getProductQuestionsSearchResults(search),
+  { shared: true, place: ({ id }) => `questions found about ${id}` },
+);
+
+export const getProductQuestionById = operation(
+  'getProductQuestionById',
+  (id: number) => ProductQuestionsApi.getProductQuestionById(id),
+  { shared: true },
+);
+
+export const upVoteQuestionById = operation('upVoteQuestionById', (id: number, tools) =>
+  counted(ProductQuestionsApi.upVoteQuestionById(id), id, 'upVote', tools),
+);
+
+export const upVoteAnswerById = operation('upVoteAnswerById', async (id: number, tools) => {
+  const result = await counted(ProductQuestionsApi.upVoteAnswerById(id), id, 'upVote', tools);
+  customerQuestionsHeartPressEvent();
+  return result;
+});
+
+export const flagProductQuestionAnswer = operation(
+  'flagProductQuestionAnswer',
+  async ({ payload: id, onSuccess, onError }: Request<number>, tools) => {
+    const call = ProductQuestionsApi.flagProductQuestionAnswer(id);
+    const result = await counted(call, id, 'flag', tools);
+    notify(result.error ? onError : onSuccess);
+    return result;
+  },
+);
+
+/** A text that an editor reads first. `onError` is told why it could not be sent. */
+const submission = <Text>(
+  type: string,
+  send: (text: Text) => Promise<ServiceResult>,
+  errorEvent: (message: string) => void,
+) =>
+  operation(type, async ({ payload, onSuccess, onError }: Request<Text, [], [reason: string]>) => {
+    const result = await send(payload);
+    if (result.error) {
+      errorEvent(result.error.messageFromData);
+      notify(onError, reasonOf(result.error));
+    } else notify(onSuccess);
+    return result;
+  });
+
+export const submitProductQuestion = submission<NewQuestion>(
+  'submitProductQuestion',
+  ProductQuestionsApi.submitProductQuestion,
+  customerQuestionsSubmitQuestionErrorEvent,
+);
+
+export const submitAnswerToQuestion = submission<NewAnswer>(
+  'submitAnswerToQuestion',
+  ProductQuestionsApi.submitAnswerToQuestion,
+  customerQuestionsSubmitReplyErrorEvent,
+);
+
+export const submitAnswerReply = submission<NewReply>(
+  'submitAnswerReply',
+  ProductQuestionsApi.submitAnswerReply,
+  customerQuestionsSubmitReplyErrorEvent,
+);

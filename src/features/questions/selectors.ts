@@ -1,0 +1,50 @@
+import { reasonOf } from '@/core/errors/reason';
+import { own } from '@/core/records/own';
+import type { RootState } from '@/core/store/state';
+import type { ProductQuestionsModel, QuestionsModel } from './models';
+import type { QuestionsFound } from './slice';
+
+const NO_QUESTIONS: QuestionsModel[] = [];
+
+export const selectProductQuestionsData = (
+  { productQuestions }: RootState,
+  productId: string,
+): ProductQuestionsModel | undefined => own(productQuestions.productQuestions, productId);
+
+export const selectProductQuestions = (state: RootState, productId: string): QuestionsModel[] =>
+  selectProductQuestionsData(state, productId)?.questions ?? NO_QUESTIONS;
+
+/** Of all questions about the product, of which only the first have been loaded. */
+export const selectTotalNumberOfProductQuestions = (state: RootState, productId: string): number =>
+  selectProductQuestionsData(state, productId)?.total ?? 0;
+
+export function selectProductQuestionsHasNextPage(state: RootState, productId: string): boolean {
+  const { total = 0, offset = 0, limit = 0 } = selectProductQuestionsData(state, productId) ?? {};
+  return total > offset + limit;
+}
+
+export const selectIsPendingQuestionsPagination = ({ productQuestions }: RootState): boolean =>
+  productQuestions.isPendingQuestionsPagination;
+
+export const selectProductQuestionsSearchResults = (
+  { productQuestions }: RootState,
+  productId: string,
+): QuestionsFound | undefined => own(productQuestions.productQuestionsSearchResults, productId);
+
+/** One question with all its answers, once it has been opened. */
+export const selectProductQuestionByIdDetails = (
+  { productQuestions }: RootState,
+  questionId: number,
+): QuestionsModel | undefined => own(productQuestions.productQuestionDetails, String(questionId));
+
+/** Why a question could not be opened; else nothing. */
+export function selectProductQuestionFailure(
+  { productQuestions }: RootState,
+  questionId: number,
+): string {
+  const failure = own(productQuestions.failedQuestionDetails, String(questionId));
+  return failure ? reasonOf(failure) : '';
+}
+
+export const selectIsPendingResponseSubmit = ({ productQuestions }: RootState): boolean =>
+  productQuestions.isPendingProductQuestionSubmit;

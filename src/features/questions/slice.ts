@@ -1,0 +1,93 @@
+import { createSlice } from '@reduxjs/toolkit';
+import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { own } from '@/core/records/own';
+import { reactions } from '@/core/store/reactions';
+import type { FoundQuestionModel, ProductQuestionsModel, QuestionsModel } from './models';
+import {
+  getProductQuestionById,
+  getProductQuestionSearchResults,
+  getProductQuestions,
+  paginateProductQuestions,
+  submitAnswerReply,
+  submitAnswerToQuestion,
+  submitProductQuestion,
+} from './operations';
+
+/** What came of the last search; the shopper may have typed on since. */
+export interface QuestionsFound {
+  text: string;
+  results: FoundQuestionModel[];
+  failure?: HttpErrorResponseModel;
+}
+
+interface ProductQuestionsState {
+  /** All loaded pages of a product in one, by product id. */
+  productQuestions: Record<string, ProductQuestionsModel>;
+  isPendingProductQuestions: boolean;
+  isPendingQuestionsPagination: boolean;
+  /** By product id. */
+  productQuestionsSearchResults: Record<string, QuestionsFound>;
+  /** Those that have been opened, by their own id. */
+  productQuestionDetails: Record<string, QuestionsModel>;
+  /** Why one could not be opened the last time, by its id. */
+  failedQuestionDetails: Record<string, HttpErrorResponseModel>;
+  /** A question, an answer or a reply is being sent. */
+  isPendingProductQuestionSubmit: boolean;
+}
+
+const initialState: ProductQuestionsState = {
+  productQuestions: {},
+  isPendingProductQuestions: false,
+  isPendingQuestionsPagination: false,
+  productQuestionsSearchResults: {},
+  productQuestionDetails: {},
+  failedQuestionDetails: {},
+  isPendingProductQuestionSubmit: false,
+};
+
+const slice = createSlice({
+  name: 'productQuestions',
+  initialState,
+  reducers: {},
+  extraReducers: reactions((on) => {
+    on(getProductQuestions, { pending: 'isPendingProductQuestions' }).fulfilled(
+      ({ productQuestions }, page, { id }) => {
+        productQuestions[id] = page;
+      },
+    );
+    on(paginateProductQuestions, { pending: 'isPendingQuestionsPagination' }).fulfilled(
+      ({ productQuestions }, page, { id }) => {
+        const shown = own(productQuestions, id)?.questions ?? [];
+        productQuestions[id] = { ...page, questions: [...shown, ...page.questions] };
+      },
+    );
+    on(getProductQuestionSearchResults)
+      .fulfilled(({ productQuestionsSearchResults }, { results }, { id, text }) => {
+        productQuestionsSearchResults[id] = { text, results };
+      })
+      .rejected(({ productQuestionsSearchResults }, failure, { id, text }) => {
+        productQuestionsSearchResults[id] = { text, results: [], failure };
+      });
+    on(getProductQuestionById)
+      .pending(({ failedQuestionDetails }, id) => {
+        delete failedQuestionDetails[id];
+      })
+      .fulfilled(({ productQuestionDetails }, question, id) => {
+        productQuestionDetails[id] = question;
+      })
+      .rejected(({ failedQuestionDetails }, failure, id) => {
+        if (failure) failedQuestionDetails[id] = failure;
+      });
+    for (const submit of [submitProductQuestion, submitAnswerToQuestion, submitAnswerReply]) {
+      on(submit.typePrefix, { pending: 'isPendingProductQuestionSubmit' });
+    }
+  }),
+});
+
+export const productQuestionsReducer = slice.reducer;
+
+declare module '@/core/store/state' {
+  interface RootState {
+    productQuestions: ProductQuestionsState;
+  }
+}

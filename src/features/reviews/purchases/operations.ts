@@ -1,0 +1,21 @@
+import { mobileApi, modelOf } from '@/api/http/service';
+import { API_PATHS } from '@/api/paths';
+import { list, nested, type RecordOf, record } from '@/core/records/record';
+import { operation } from '@/core/store/operation';
+
+const PurchasedProductModel = record({
+  catalogItem: nested(record({ sku: '', title: '', imageUrl: '' })),
+});
+export type PurchasedProductModel = RecordOf<typeof PurchasedProductModel>;
+
+const PurchasedProductsModel = record({ purchasedProducts: list(PurchasedProductModel) });
+
+const LIMIT = 15;
+
+/** What the shopper has bought and not reviewed yet. */
+export const getUnreviewedPurchases = operation('getUnreviewedPurchases', (email: string) =>
+  modelOf(
+    mobileApi.post(API_PATHS.unreviewedPurchases, { email, limit: LIMIT }),
+    PurchasedProductsModel,
+  ),
+);

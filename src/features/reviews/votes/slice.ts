@@ -1,0 +1,49 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { own } from '@/core/records/own';
+import type { RootState } from '@/core/store/state';
+
+export type TurnToAction = 'upVote' | 'downVote' | 'flag';
+
+interface Interaction {
+  id: number | string;
+  action: TurnToAction;
+}
+
+/** What the shopper has done, by the id of a question, an answer or a review. */
+interface TurnToInteractionsState {
+  entities: Record<string, TurnToAction[]>;
+}
+
+const initialState: TurnToInteractionsState = { entities: {} };
+
+const OPPOSITE: Partial<Record<TurnToAction, TurnToAction>> = {
+  upVote: 'downVote',
+  downVote: 'upVote',
+};
+
+const slice = createSlice({
+  name: 'turnToInteractions',
+  initialState,
+  reducers: {
+    clearTurnToInteractionsState: () => initialState,
+    setTurnToInteraction({ entities }, { payload: { id, action } }: PayloadAction<Interaction>) {
+      const taken = own(entities, String(id)) ?? [];
+      if (taken.includes(action)) return;
+      entities[id] = [...taken.filter((one) => one !== OPPOSITE[action]), action];
+    },
+  },
+});
+
+export const { clearTurnToInteractionsState, setTurnToInteraction } = slice.actions;
+export const turnToInteractionsReducer = slice.reducer;
+
+export const selectTurnToActionHasBeenTaken = (
+  { turnToInteractions }: RootState,
+  { id, action }: Interaction,
+): boolean => own(turnToInteractions.entities, String(id))?.includes(action) ?? false;
+
+declare module '@/core/store/state' {
+  interface RootState {
+    turnToInteractions: TurnToInteractionsState;
+  }
+}
