@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
 import { setConnectionError } from '@/core/errors/slice';
 import { GIFT_CARD_CUSTOM_EMAIL_SKU } from '@/features/products/constants/giftCards';
@@ -11,6 +11,7 @@ import type { Trouble } from '../../../../sandbox/http/trouble';
 import { AddToCartTypes } from '../addToCartTypes';
 import { getCart } from '../operations';
 import type { AddToCartPayload } from '../requests';
+import { addRegistryItemToCart } from './addRegistryItemToCart';
 import { addServices } from './addServices';
 import { addToCart } from './addToCart';
 
@@ -193,6 +194,17 @@ test.each([{}, { drop: 'answer' as const }])(
     expect(onServer()).toMatchObject([{ sku: id, quantity: 1 }]);
   },
 );
+
+test('a gift that comes too late says nothing to the next shopper', async () => {
+  sandbox().trouble({ path: '/v5/cart/*/registry-item', delay: 300 });
+  const payload = { sku: productOf('Oakhollow Rocker Chair').id, registryId: 'registry-hart' };
+  const onSuccess = vi.fn();
+  const addition = app.store.dispatch(addRegistryItemToCart({ payload, onSuccess }));
+  await signIn();
+  await addition;
+  await app.rest();
+  expect(onSuccess).not.toHaveBeenCalled();
+});
 
 test('who has just signed in adds to the own cart, though the one before still shows', async () => {
   const { id } = productOf('Oakhollow Rocker Chair');

@@ -120,8 +120,9 @@ test('a giver sees what is wanted, what it costs and what is left to buy', async
   card(LESSON).getByText('Mark Purchased');
 });
 
-test('a gift is in the cart once, for its registry, though its button is tapped twice', async () => {
+test('a gift is in the cart once, for its registry, though its button is tapped twice and the answer lost', async () => {
   await open({ registryId: FOREIGN });
+  sandbox().trouble({ path: '/v5/cart/*/registry-item', drop: 'answer' });
   pressTwice(card(CHAIR).getByRole('button', { name: 'Add to Cart' }));
   await act(app.rest);
   expect(toast()).toBe(`${CHAIR} added to cart`);
