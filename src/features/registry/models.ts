@@ -42,7 +42,8 @@ const itemFields = record({
   remainingQuantity: nullable<number>(),
   isMostWanted: false,
   addedAt: '',
-  availability: { isInStock: false, isComingSoon: false, availableQuantity: 0 },
+  /** What the service knows nothing of can be tried to buy. */
+  availability: nested(record({ isInStock: true, isComingSoon: false, availableQuantity: 0 })),
   variationValues: {} as Record<string, string>,
   primaryCategory: '',
 });

@@ -90,14 +90,14 @@ export const createRegistry = operation(
     return result;
   },
   // Two quick taps are one.
-  { condition: (_, { getState }) => !getState().registry.isPendingCreateRegistry },
+  { condition: (_, { getState }) => getState().registry.isPendingCreateRegistry.length === 0 },
 );
 
 type Registries = RootState['registry'];
 
 interface Change<Payload> {
   send: (payload: Payload) => Promise<ServiceResult<RegistryDetailsModel>>;
-  /** Whether a change whose answer was lost has been made; for those that must not be made twice. */
+  /** Whether a change whose answer was lost has been made. */
   isMade?: (now: RegistryDetailsModel, payload: Payload, before: Registries) => boolean;
   reportSuccess?: (payload: Payload) => void;
   reportError?: (payload: Payload, reason: string) => void;
@@ -179,12 +179,17 @@ export const addRegistryItem = registryChange('addRegistryItem', {
   reportSuccess: ({ productId, registryId }) => addItemToRegistryEvent(productId, registryId),
   reportError: ({ productId }, reason) => addItemToRegistryErrorEvent(productId, reason),
   reload: reloadBeside,
-  isRunning: ({ productId }, { isPendingAddItem, pendingProductId }) =>
-    isPendingAddItem && pendingProductId === productId,
+  isRunning: ({ productId }, { isPendingAddItem }) => isPendingAddItem.includes(productId),
 });
 
 export const updateRegistryItem = registryChange('updateRegistryItem', {
   send: (edit: RegistryLineEdit) => RegistryApi.updateRegistryItem(edit),
+  isMade: ({ items }, { itemId, updates }) =>
+    says(
+      items.find(({ id }) => id === itemId),
+      updates,
+    ),
+  isRunning: ({ itemId }, { isPendingUpdateItem }) => isPendingUpdateItem.includes(itemId),
 });
 
 export const deleteRegistryItem = registryChange('deleteRegistryItem', {
@@ -193,8 +198,7 @@ export const deleteRegistryItem = registryChange('deleteRegistryItem', {
   reportSuccess: ({ itemId, registryId }) => removeItemFromRegistryEvent(itemId, registryId),
   reportError: ({ itemId }, reason) => removeItemFromRegistryErrorEvent(itemId, reason),
   reload: ({ dispatch }) => dispatch(getAccountRegistries()),
-  isRunning: ({ itemId }, { isPendingDeleteItem, pendingItemId }) =>
-    isPendingDeleteItem && pendingItemId === itemId,
+  isRunning: ({ itemId }, { isPendingDeleteItem }) => isPendingDeleteItem.includes(itemId),
 });
 
 export const markRegistryItemAsPurchased = registryChange('markRegistryItemAsPurchased', {
@@ -208,8 +212,8 @@ export const markRegistryItemAsPurchased = registryChange('markRegistryItemAsPur
     markPurchasedRegistryItemEvent(updates.lineItemId, registryId),
   reportError: ({ updates }, reason) =>
     markPurchasedRegistryItemErrorEvent(updates.lineItemId, reason),
-  isRunning: ({ updates }, { isPendingMarkAsPurchased, pendingItemId }) =>
-    isPendingMarkAsPurchased && pendingItemId === updates.lineItemId,
+  isRunning: ({ updates }, { isPendingMarkAsPurchased }) =>
+    isPendingMarkAsPurchased.includes(updates.lineItemId),
 });
 
 const remove = (registryId: string) =>
@@ -240,10 +244,8 @@ export const deleteRegistry = operation(
     return result;
   },
   {
-    condition: ({ payload }, { getState }) => {
-      const { isPendingDeleteRegistry, pendingRegistryId } = getState().registry;
-      return !(isPendingDeleteRegistry && pendingRegistryId === payload);
-    },
+    condition: ({ payload }, { getState }) =>
+      !getState().registry.isPendingDeleteRegistry.includes(payload),
   },
 );
 

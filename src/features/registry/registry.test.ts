@@ -9,6 +9,7 @@ import { catalogue } from '../../../sandbox/catalogue/catalogue';
 import { registries } from '../../../sandbox/registries/registries';
 import { selectRegistryById } from './details/selectors';
 import { selectGroupedRegistryItems } from './items/selectors';
+import { RegistryItemModel } from './models';
 import {
   addRegistryItem,
   createRegistry,
@@ -21,7 +22,11 @@ import {
   searchRegistries,
   updateRegistryItem,
 } from './operations';
-import { selectAccountRegistries, selectIsRegistryOwner } from './selectors';
+import {
+  selectAccountRegistries,
+  selectIsPendingMarkAsPurchased,
+  selectIsRegistryOwner,
+} from './selectors';
 
 const sandbox = testSandbox();
 let app: ReturnType<typeof testApp>;
@@ -101,9 +106,12 @@ test('an item changes, moves and goes with the registry that the server answers'
   expect(state().registry.accountRegistries[WEDDING]?.skus).toContain(sku);
 
   const line = { registryId: WEDDING, itemId: added?.id ?? '' };
+  sandbox().trouble({ path: `/v5/registry/${WEDDING}/items`, method: 'PUT', drop: 'answer' });
+  const changed = tell();
   await app.store.dispatch(
-    updateRegistryItem({ payload: { ...line, updates: { isMostWanted: true } } }),
+    updateRegistryItem({ payload: { ...line, updates: { isMostWanted: true } }, ...changed }),
   );
+  expect(changed.onSuccess).toHaveBeenCalledOnce();
   expect(state().registry.registryItems[line.itemId]).toMatchObject({
     isMostWanted: true,
     requestedQuantity: 2,
@@ -137,6 +145,25 @@ test.each([
     expect(state().registry.registryItems[TENT]?.purchasedQuantity).toBe(before + more);
   },
 );
+
+test('gifts that are marked as bought side by side count once each', async () => {
+  await app.store.dispatch(getRegistryById(WEDDING));
+  const lines = [TENT, `${WEDDING}-3`];
+  const bought = () => lines.map((id) => lineOnServer(id)?.purchasedQuantity);
+  const before = bought();
+  const mark = (lineItemId: string) => {
+    const updates = { lineItemId, amountPurchased: 1, firstName: 'Ada', lastName: 'Aunt' };
+    return app.store.dispatch(
+      markRegistryItemAsPurchased({ payload: { registryId: WEDDING, updates } }),
+    );
+  };
+  const [first, second] = lines.map(mark);
+  await mark(TENT);
+  await first;
+  expect(lines.map((id) => selectIsPendingMarkAsPurchased(state(), id))).toEqual([false, true]);
+  await second;
+  expect(bought()).toEqual(before.map((count = 0) => count + 1));
+});
 
 test.each([
   ['answer', 'onSuccess', 'private'],
@@ -222,3 +249,8 @@ test('sorted by category, each has its heading, and what belongs nowhere comes f
   expect(new Set(headings).size).toBe(headings.length);
   expect(groups).toHaveLength(headings.length + (onServer()?.lines.length ?? 0));
 });
+
+test.each([{}, { availability: { isComingSoon: false } }])(
+  'a gift can be bought while nothing says that it is out of stock: %j',
+  (answer) => expect(RegistryItemModel(answer).availability.isInStock).toBe(true),
+);

@@ -50,30 +50,29 @@ export const useIsWishlistById = (registryId: string): boolean =>
 
 // What runs
 export const selectIsLoadingAccountRegistries = ({ registry }: RootState) =>
-  registry.isPendingGetRegistries;
+  registry.isPendingGetRegistries.length > 0;
 export const selectIsPendingCreateRegistry = ({ registry }: RootState) =>
-  registry.isPendingCreateRegistry;
+  registry.isPendingCreateRegistry.length > 0;
 export const selectIsPendingSearchRegistries = ({ registry }: RootState) =>
-  registry.isPendingSearch;
+  registry.isPendingSearch.length > 0;
 
 export const selectIsLoadingRegistry = ({ registry }: RootState, registryId: string): boolean =>
-  registry.loadingRegistryIds.includes(registryId);
+  registry.isPendingGetRegistryById.includes(registryId);
 
 /** Being loaded, edited or deleted. */
 export const selectIsPendingRegistryId = ({ registry }: RootState, registryId: string): boolean =>
-  registry.pendingRegistryId === registryId &&
-  (registry.isPendingGetRegistryById ||
-    registry.isPendingEditRegistry ||
-    registry.isPendingDeleteRegistry);
+  registry.isPendingGetRegistryById.includes(registryId) ||
+  registry.isPendingEditRegistry.includes(registryId) ||
+  registry.isPendingDeleteRegistry.includes(registryId);
 
 export const selectIsPendingAddRegistryItem = ({ registry }: RootState, sku: string): boolean =>
-  registry.isPendingAddItem && registry.pendingProductId === sku;
+  registry.isPendingAddItem.includes(sku);
 export const selectIsPendingItemId = ({ registry }: RootState, itemId: string): boolean =>
-  registry.isPendingUpdateItem && registry.pendingItemId === itemId;
+  registry.isPendingUpdateItem.includes(itemId);
 export const selectIsPendingRemovingItem = ({ registry }: RootState, itemId: string): boolean =>
-  registry.isPendingDeleteItem && registry.pendingItemId === itemId;
+  registry.isPendingDeleteItem.includes(itemId);
 export const selectIsPendingMarkAsPurchased = ({ registry }: RootState, itemId: string): boolean =>
-  registry.isPendingMarkAsPurchased && registry.pendingItemId === itemId;
+  registry.isPendingMarkAsPurchased.includes(itemId);
 
 /** Why an operation has failed the last time; empty when it hasn't. */
 export const selectRegistryFailure = ({ registry }: RootState, operation: string): string => {

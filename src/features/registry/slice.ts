@@ -23,29 +23,22 @@ import {
   updateRegistryItem,
 } from './operations';
 
+/** What runs, each under the id of what it is about. */
 const nothingPending = {
-  isPendingGetRegistries: false,
-  isPendingGetRegistryById: false,
-  isPendingCreateRegistry: false,
-  isPendingEditRegistry: false,
-  isPendingDeleteRegistry: false,
-  isPendingAddItem: false,
-  isPendingUpdateItem: false,
-  isPendingDeleteItem: false,
-  isPendingMarkAsPurchased: false,
-  isPendingSearch: false,
+  isPendingGetRegistries: [] as string[],
+  isPendingGetRegistryById: [] as string[],
+  isPendingCreateRegistry: [] as string[],
+  isPendingEditRegistry: [] as string[],
+  isPendingDeleteRegistry: [] as string[],
+  isPendingAddItem: [] as string[],
+  isPendingUpdateItem: [] as string[],
+  isPendingDeleteItem: [] as string[],
+  isPendingMarkAsPurchased: [] as string[],
+  isPendingSearch: [] as string[],
 };
+type Pending = typeof nothingPending;
 
-const nothingTouched = {
-  /** Is being loaded, edited or deleted. */
-  pendingRegistryId: null as string | null,
-  /** Is being changed, removed or marked as bought. */
-  pendingItemId: null as string | null,
-  /** Is being put on a registry. */
-  pendingProductId: null as string | null,
-};
-
-interface RegistryState extends Record<keyof typeof nothingPending, boolean> {
+interface RegistryState extends Pending {
   /** The shopper's own. */
   accountRegistries: Record<string, RegistryModel>;
   accountRegistryIds: string[];
@@ -55,15 +48,9 @@ interface RegistryState extends Record<keyof typeof nothingPending, boolean> {
   registryItems: Record<string, RegistryItemModel>;
   /** By registry. */
   registryItemIds: Record<string, string[]>;
-  /** Once for each load that runs. */
-  loadingRegistryIds: string[];
   searchResults: Record<string, RegistryMatchModel>;
   searchResultIds: string[];
   searchMetadata: { total: number; limit: number; offset: number; hasMore: boolean } | null;
-
-  pendingRegistryId: string | null;
-  pendingItemId: string | null;
-  pendingProductId: string | null;
   /** The last failure of each operation, by its name. */
   error: Record<string, HttpErrorResponseModel | null>;
 }
@@ -74,12 +61,10 @@ const initialState: RegistryState = {
   registries: {},
   registryItems: {},
   registryItemIds: {},
-  loadingRegistryIds: [],
   searchResults: {},
   searchResultIds: [],
   searchMetadata: null,
   ...nothingPending,
-  ...nothingTouched,
   error: {},
 };
 
@@ -108,25 +93,25 @@ function keep(state: Draft<RegistryState>, details: RegistryDetailsModel): void 
   state.registries[details.id] = details;
 }
 
-/** Marks an operation while it runs, what it is about, and why it has failed. */
+/** Marks what an operation is about while it runs, and why it has failed. */
 function follow<Result, Arg>(
   on: On<RegistryState>,
   operation: Operation<Result, Arg>,
-  pending: keyof typeof nothingPending,
-  touched?: [field: keyof typeof nothingTouched, idOf: (arg: Arg) => string],
+  pending: keyof Pending,
+  idOf: (arg: Arg) => string = () => '',
 ) {
   const { typePrefix } = operation;
-  return on(operation, { pending })
+  return on(operation)
     .pending((state, arg) => {
       state.error[typePrefix] = null;
-      if (touched) state[touched[0]] = touched[1](arg);
+      state[pending].push(idOf(arg));
     })
     .rejected((state, failure) => {
       state.error[typePrefix] = failure ?? null;
     })
     .settled((state, arg) => {
-      // Another one may have begun meanwhile.
-      if (touched && state[touched[0]] === touched[1](arg)) state[touched[0]] = null;
+      const place = state[pending].indexOf(idOf(arg));
+      if (place >= 0) state[pending].splice(place, 1);
     });
 }
 
@@ -151,44 +136,29 @@ const slice = createSlice({
     follow(on, createRegistry, 'isPendingCreateRegistry').fulfilled((state, details) => {
       if (details.id) state.registries[details.id] = details;
     });
-    follow(on, getRegistryById, 'isPendingGetRegistryById', [
-      'pendingRegistryId',
-      (registryId) => registryId,
-    ])
-      .pending((state, registryId) => void state.loadingRegistryIds.push(registryId))
-      .fulfilled(keep)
-      .settled((state, registryId) => {
-        const place = state.loadingRegistryIds.indexOf(registryId);
-        if (place >= 0) state.loadingRegistryIds.splice(place, 1);
-      });
-    follow(on, editRegistryDetails, 'isPendingEditRegistry', [
-      'pendingRegistryId',
-      ({ payload }) => payload.registryId,
-    ]).fulfilled(keep);
-    follow(on, deleteRegistry, 'isPendingDeleteRegistry', [
-      'pendingRegistryId',
-      ({ payload }) => payload,
-    ]).fulfilled((state, _, { payload: registryId }) => {
-      delete state.registries[registryId];
-      delete state.registryItemIds[registryId];
-    });
+    follow(on, deleteRegistry, 'isPendingDeleteRegistry', ({ payload }) => payload).fulfilled(
+      (state, _, { payload: registryId }) => {
+        delete state.registries[registryId];
+        delete state.registryItemIds[registryId];
+      },
+    );
 
-    follow(on, addRegistryItem, 'isPendingAddItem', [
-      'pendingProductId',
-      ({ payload }) => payload.productId,
-    ]).fulfilled(keep);
-    follow(on, updateRegistryItem, 'isPendingUpdateItem', [
-      'pendingItemId',
-      ({ payload }) => payload.itemId,
-    ]).fulfilled(keep);
-    follow(on, deleteRegistryItem, 'isPendingDeleteItem', [
-      'pendingItemId',
-      ({ payload }) => payload.itemId,
-    ]).fulfilled(keep);
-    follow(on, markRegistryItemAsPurchased, 'isPendingMarkAsPurchased', [
-      'pendingItemId',
+    /** What is answered with all of a registry. */
+    const refresh = <Arg>(
+      operation: Operation<RegistryDetailsModel, Arg>,
+      pending: keyof Pending,
+      idOf: (arg: Arg) => string,
+    ) => follow(on, operation, pending, idOf).fulfilled(keep);
+    refresh(getRegistryById, 'isPendingGetRegistryById', (registryId) => registryId);
+    refresh(editRegistryDetails, 'isPendingEditRegistry', ({ payload }) => payload.registryId);
+    refresh(addRegistryItem, 'isPendingAddItem', ({ payload }) => payload.productId);
+    refresh(updateRegistryItem, 'isPendingUpdateItem', ({ payload }) => payload.itemId);
+    refresh(deleteRegistryItem, 'isPendingDeleteItem', ({ payload }) => payload.itemId);
+    refresh(
+      markRegistryItemAsPurchased,
+      'isPendingMarkAsPurchased',
       ({ payload }) => payload.updates.lineItemId,
-    ]).fulfilled(keep);
+    );
 
     follow(on, searchRegistries, 'isPendingSearch').fulfilled((state, page) => {
       const { results, total, limit, offset } = page;
