@@ -59,10 +59,13 @@ function tallyOf(payload: AddToCartPayload, cart: CartModel): Tally {
   return tally;
 }
 
-async function tryToAdd(
-  payload: AddToCartPayload,
+type Send<Addition> = (addition: Addition) => Promise<CartResult>;
+
+async function tryToAdd<Addition extends AddToCartPayload>(
+  payload: Addition,
   cart: CartModel,
   tally: Tally,
+  send: Send<Addition>,
 ): Promise<CartResult> {
   const { quantity = 1 } = payload;
   const { hasLeft } = tally;
@@ -93,7 +96,7 @@ async function tryToAdd(
     missing = Math.min(missingIn(present.data ?? cart), quantity);
     if (missing <= 0) return arrive(present);
   }
-  const result = await CartApi.addToCart({ ...payload, quantity: missing });
+  const result = await send({ ...payload, quantity: missing });
   // A refusal tells nothing of the try before.
   if (!isUnclear(result)) {
     if (!result.error) return arrive(result);
@@ -110,10 +113,18 @@ async function tryToAdd(
  * the product has arrived, at once or when the shopper tries again: a lost answer must not make two
  * of one, and an empty one must not make one of none.
  */
-export async function addOnce(payload: AddToCartPayload, cart: CartModel): Promise<CartResult> {
+export async function addOnce<Addition extends AddToCartPayload>(
+  payload: Addition,
+  held: CartModel | null,
+  send: Send<Addition> = CartApi.addToCart,
+): Promise<CartResult> {
+  const { data: cart, error } = held ? { data: held } : await CartApi.getCart();
+  if (!cart) {
+    return { error: error ?? HttpErrorResponseModel({ message: 'There is no cart to add to' }) };
+  }
   const tally = tallyOf(payload, cart);
   tally.running += 1;
-  const result = await tryToAdd(payload, cart, tally);
+  const result = await tryToAdd(payload, cart, tally, send);
   tally.running -= 1;
   return result;
 }

@@ -1,4 +1,6 @@
 import { reasonOf } from '@/core/errors/reason';
+import { clearConnectionError } from '@/core/errors/slice';
+import { AddToCartTypes } from '../addToCartTypes';
 import { CartApi } from '../api';
 import { type CartRequest, tellAndFeel } from '../callbacks';
 import {
@@ -9,18 +11,31 @@ import {
 } from '../events';
 import { cartChange } from '../operations';
 import type { RegistryItem } from '../requests';
+import { addOnce } from './addOnce';
 
 export const addRegistryItemToCart = cartChange(
   'addRegistryItemToCart',
-  async ({ payload, ...callbacks }: CartRequest<RegistryItem>) => {
-    const result = await CartApi.addRegistryItemToCart(payload);
+  async ({ payload, ...callbacks }: CartRequest<RegistryItem>, { dispatch, getState, hasLeft }) => {
+    const { sku, ...gift } = payload;
+    const result = await addOnce(
+      { ...gift, itemId: sku, addToCartType: AddToCartTypes.SHIP },
+      getState().cart.cartDetails,
+      ({ itemId, quantity, registryId }) =>
+        CartApi.addRegistryItemToCart({ sku: itemId, quantity, registryId }),
+    );
+    // It is nothing to the next shopper.
+    if (hasLeft()) return result;
     const { data: cart, error } = result;
     if (error) {
-      addToCartErrorEvent(error.messageFromData, payload.sku);
-      addRegistryItemToCartErrorEvent(payload.sku, reasonOf(error));
-    } else addRegistryItemToCartEvent(payload.sku);
+      addToCartErrorEvent(error.messageFromData, sku);
+      addRegistryItemToCartErrorEvent(sku, reasonOf(error));
+    } else addRegistryItemToCartEvent(sku);
     tellAndFeel(callbacks, result);
-    if (cart) addedToCartMarketingEvent(cart, payload);
+    if (cart) {
+      // The answer may have timed out, but the gift is there.
+      dispatch(clearConnectionError());
+      addedToCartMarketingEvent(cart, payload);
+    }
     return result;
   },
 );

@@ -1,8 +1,6 @@
-import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import type { OperationTools } from '@/core/store/operation';
 import { getStores } from '@/features/stores/data/operations';
-import { CartApi } from '../api';
 import { type CartRequest, tellAndFeel } from '../callbacks';
 import { cartOperation } from '../cartOperation';
 import { addedToCartMarketingEvent, addToCartAnalyticsEvent, addToCartErrorEvent } from '../events';
@@ -20,20 +18,12 @@ function reportMissingStore(
   logNonFatal('pickUpFromStoreId is undefined', 'addToCart');
 }
 
-async function add(payload: AddToCartPayload, store: OperationTools) {
-  const held = store.getState().cart.cartDetails;
-  const { data: cart, error } = held ? { data: held } : await CartApi.getCart();
-  if (!cart) {
-    return { error: error ?? HttpErrorResponseModel({ message: 'There is no cart to add to' }) };
-  }
-  return reconcile(await addOnce(payload, cart), store);
-}
-
 export const addToCart = cartOperation(
   'addToCart',
   async ({ payload, ...callbacks }: CartRequest<AddToCartPayload>, store) => {
     reportMissingStore(payload, store);
-    const result = await add(payload, store);
+    const held = store.getState().cart.cartDetails;
+    const result = await reconcile(await addOnce(payload, held), store);
     // It is nothing to the next shopper.
     if (store.hasLeft()) return result;
     const { data: cart, error } = result;
