@@ -2,6 +2,8 @@ import { Image, type ImageSourcePropType } from 'react-native';
 
 export interface PictureProps {
   source: ImageSourcePropType;
+  /** What it shows, where nothing around it says so. */
+  alt?: string;
   onError?: () => void;
   /** A browser asks for it once the page around it is shown, which is then shown sooner. */
   isPatient?: boolean;
@@ -15,7 +17,7 @@ export interface PictureProps {
   };
 }
 
-/** One of a list's many pictures, whole within its frame as a rule. The row or card around it has the name. */
-export const Picture = ({ source, onError, style }: PictureProps) => (
-  <Image onError={onError} resizeMode="contain" source={source} style={style} />
+/** One of a list's many pictures, whole within its frame as a rule. */
+export const Picture = ({ source, alt, onError, style }: PictureProps) => (
+  <Image alt={alt} onError={onError} resizeMode="contain" source={source} style={style} />
 );

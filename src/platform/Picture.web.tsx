@@ -3,9 +3,9 @@ import type { PictureProps } from './Picture';
 export type { PictureProps } from './Picture';
 
 /** React Native's own image draws itself three times and measures the page: too slow for a list. */
-export const Picture = ({ source, onError, isPatient, style }: PictureProps) => (
+export const Picture = ({ source, alt = '', onError, isPatient, style }: PictureProps) => (
   <img
-    alt=""
+    alt={alt}
     draggable={false}
     loading={isPatient ? 'lazy' : undefined}
     onError={onError}

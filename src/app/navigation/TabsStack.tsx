@@ -15,7 +15,7 @@ import { FONT_FAMILY } from '@/ui/theme/type';
 import { AccountStack } from './AccountStack';
 import { CartStack } from './CartStack';
 import { ExploreStack } from './ExploreStack';
-import { NotBuiltStack } from './notBuilt';
+import { SavedListStack } from './SavedListStack';
 import { WalletStack } from './WalletStack';
 
 const Tab = createBottomTabNavigator();
@@ -54,7 +54,7 @@ const TABS: TabRoute[] = [
   },
   {
     name: BottomTabs.SAVED,
-    component: NotBuiltStack,
+    component: SavedListStack,
     label: 'Saved',
     icon: (props) => <Icons.Heart {...props} />,
   },

@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { StyleSheet, Text, View } from 'react-native';
-import { BottomTabs, FeedbackScreens, RootStackScreens, SavedListScreens } from '@/core/routes';
+import { FeedbackScreens, RootStackScreens } from '@/core/routes';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { Colors } from '@/ui/theme/colors';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -38,7 +38,6 @@ const styles = StyleSheet.create({
 
 /** The routes inside each stack that is still to be built, by the name it is registered under. */
 const INNER_ROUTES: Record<string, Record<string, string>> = {
-  [BottomTabs.SAVED]: SavedListScreens,
   [RootStackScreens.APP_FEEDBACK]: FeedbackScreens,
 };
 

@@ -9,9 +9,10 @@ import { BarcodeScanStack } from './BarcodeScanStack';
 import { CheckoutStack } from './CheckoutStack';
 import { ContactUsStack } from './ContactUsStack';
 import { ExchangesStack } from './ExchangesStack';
+import { idIn } from './idIn';
 import { later } from './later';
 import { MergeGiftCardsStack } from './MergeGiftCardsStack';
-import { NotBuiltScreen, NotBuiltStack } from './notBuilt';
+import { NotBuiltStack } from './notBuilt';
 import { OrderTrackerStack } from './OrderTrackerStack';
 import { ProductQuestionsStack } from './ProductQuestionsStack';
 import { ProductReviewStack } from './ProductReviewStack';
@@ -33,6 +34,7 @@ const swipedAwayOnIOS: StackNavigationOptions = { ...overTheApp, gestureEnabled:
 interface RootRoute {
   name: string;
   component: ComponentType;
+  getId?: ReturnType<typeof idIn>;
   options?: StackNavigationOptions;
   /** What is on it is the customer's own. */
   isPersonal?: boolean;
@@ -128,6 +130,7 @@ export const ROOT_ROUTES: RootRoute[] = [
   {
     name: RootStackScreens.CREATE_SAVED_LIST,
     component: later('CreateSavedListStackStack'),
+    isPersonal: true,
     options: withoutSwipe,
   },
   {
@@ -136,7 +139,9 @@ export const ROOT_ROUTES: RootRoute[] = [
   },
   {
     name: RootStackScreens.SAVED_LIST_ITEMS,
-    component: NotBuiltScreen,
+    component: later('SavedListItemsScreen'),
+    getId: idIn('savedListId'),
+    isPersonal: true,
     options: { cardStyle: { backgroundColor: Colors.GRAY_100 }, headerShown: true },
   },
 ];

@@ -78,6 +78,8 @@ export { RegistryDetailsScreen } from '@/features/registry/details/RegistryDetai
 export { RegistryEditDetailsScreen } from '@/features/registry/editing/RegistryEditDetailsScreen';
 export { RegistryLandingScreen } from '@/features/registry/landing/RegistryLandingScreen';
 export { RegistrySearchScreen } from '@/features/registry/search/RegistrySearchScreen';
+export { SavedListItemsScreen } from '@/features/saved-lists/items/SavedListItemsScreen';
+export { SavedListScreen } from '@/features/saved-lists/lists/SavedListScreen';
 export { CreateSavedListStackStack } from '@/features/saved-lists/naming/CreateSavedListStackStack';
 export { CustomDrawerContent } from '@/features/search/drawer/CustomDrawerContent';
 export { ProductListDrawerNavigator } from '@/features/search/list/ProductListDrawerNavigator';

@@ -36,6 +36,9 @@ export const addItemFromSavedListToCartEvent = (
 export const savedListGuestRedirectEvent = (): void =>
   AppAnalytics.logEvent({ event: 'guest_redirect_saved_list' });
 
+export const savedListShareEvent = (name: string): void =>
+  AppAnalytics.logEvent({ event: 'wishlist_share', list_name: nameOf(name) });
+
 /** `origin` names where the shopper came from. */
 export const savedListViewEvent = (name: string, origin: string): void =>
   AppAnalytics.logEvent({ event: 'wishlist_view', list_name: nameOf(name), origin });

@@ -9,6 +9,7 @@ import {
 } from '@/core/records/record';
 
 const SavedListItemPreviewModel = record({ id: '', imageUrl: '', name: '' });
+export type SavedListItemPreviewModel = RecordOf<typeof SavedListItemPreviewModel>;
 
 export const SavedListModel = record({
   id: '',

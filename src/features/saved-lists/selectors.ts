@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { selectUserPayloadInfo } from '@/api/account/selectors';
 import { selectIsGuest } from '@/api/auth/selectors';
+import { reasonOf } from '@/core/errors/reason';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import type { SavedListModel } from './models';
@@ -85,10 +86,20 @@ export const selectIsPendingGetSavedLists = ({ savedList }: RootState): boolean 
 export const selectHasGetSavedListsError = ({ savedList }: RootState): boolean =>
   savedList.getSavedListsError !== null;
 
-export const selectHasSavedListItemsError = (
+/** Why they could not be loaded; "" when they were. */
+export const selectSavedListsFailure = ({ savedList }: RootState): string =>
+  savedList.getSavedListsError ? reasonOf(savedList.getSavedListsError) : '';
+
+export const selectSavedListItemsFailure = (
   { savedList }: RootState,
   savedListId: string,
-): boolean => savedList.failedSavedListIds.includes(savedListId);
+): string => {
+  const error = own(savedList.savedListItemsErrors, savedListId);
+  return error ? reasonOf(error) : '';
+};
+
+export const selectHasSavedListItemsError = (state: RootState, savedListId: string): boolean =>
+  selectSavedListItemsFailure(state, savedListId) !== '';
 
 /** Whether something is put into a list, taken out of it or read from it. */
 export const selectIsPendingSavedListId = (

@@ -1,5 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit';
-import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
 import type { SavedListModel, SavedListProductListModel } from './models';
 import {
@@ -21,8 +21,8 @@ interface SavedListState {
   savedListItems: Record<string, SavedListProductListModel>;
   /** The lists whose items have been loaded. */
   hasFetchedSavedListItems: string[];
-  /** The lists whose items could not be loaded the last time. */
-  failedSavedListIds: string[];
+  /** Why a list's items could not be loaded the last time. */
+  savedListItemsErrors: Record<string, HttpErrorResponseModel | null>;
 
   /** The type strings of the operations that run. */
   isPending: string[];
@@ -40,7 +40,7 @@ const initialState: SavedListState = {
   savedListItemIds: {},
   savedListItems: {},
   hasFetchedSavedListItems: [],
-  failedSavedListIds: [],
+  savedListItemsErrors: {},
   isPending: [],
   isPendingProductId: [],
   isPendingSavedListId: [],
@@ -86,7 +86,7 @@ const slice = createSlice({
     on(getSavedListItems)
       .pending((state, savedListId) => {
         state.isPendingSavedListId = withOne(state.isPendingSavedListId, savedListId);
-        state.failedSavedListIds = without(state.failedSavedListIds, savedListId);
+        state.savedListItemsErrors[savedListId] = null;
       })
       .fulfilled((state, { items }, savedListId) => {
         const kept = items.filter(({ itemId }) => itemId);
@@ -94,8 +94,8 @@ const slice = createSlice({
         state.savedListItemIds[savedListId] = kept.map(({ itemId }) => itemId);
         state.hasFetchedSavedListItems = withOne(state.hasFetchedSavedListItems, savedListId);
       })
-      .rejected((state, _, savedListId) => {
-        state.failedSavedListIds = withOne(state.failedSavedListIds, savedListId);
+      .rejected((state, error = HttpErrorResponseModel(), savedListId) => {
+        state.savedListItemsErrors[savedListId] = error;
       })
       .settled((state, savedListId) => {
         state.isPendingSavedListId = without(state.isPendingSavedListId, savedListId);

@@ -1,5 +1,3 @@
-import { EnvironmentConfig } from '@/core/config/environment';
-import { AppAnalytics } from '@/core/reports/analytics';
 import { useParametricSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
 import {
@@ -8,16 +6,13 @@ import {
 } from '@/features/products/details/chosenVariant';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Icons } from '@/ui/icons/Icons';
-import { ShareHelper } from './ShareHelper';
+import { productAddress, ShareHelper, shareProductEvent } from './ShareHelper';
 
 /** The web address of the chosen variant, or else of the product. */
 export const selectProductShareMessage = (state: RootState, productId: string): string =>
   selectProduct(state, productId)
-    ? `${EnvironmentConfig.QUORVEL_SITE_URL}p/${selectValidSelectedVariantId(state, productId) || productId}/`
+    ? productAddress(selectValidSelectedVariantId(state, productId) || productId)
     : '';
-
-const shareProductEvent = (product_id: string) =>
-  AppAnalytics.logEvent({ event: 'share_product', product_id });
 
 export function ProductShare({ productId }: { productId: string }) {
   const message = useParametricSelector(selectProductShareMessage, productId);

@@ -1,5 +1,14 @@
+import { EnvironmentConfig } from '@/core/config/environment';
+import { AppAnalytics } from '@/core/reports/analytics';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { Share } from '@/platform/share';
+
+/** The page of a product, or of one of its variants, on the web site. */
+export const productAddress = (id: string): string =>
+  `${EnvironmentConfig.QUORVEL_SITE_URL}p/${encodeURIComponent(id)}/`;
+
+export const shareProductEvent = (product_id: string): void =>
+  AppAnalytics.logEvent({ event: 'share_product', product_id });
 
 export const ShareHelper = {
   /** Opens the phone's share sheet, and ends when it has closed. */

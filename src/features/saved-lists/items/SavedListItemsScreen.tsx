@@ -1,0 +1,99 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { StringUtility } from '@/core/text/StringUtility';
+import { selectIsPendingSearchResults } from '@/features/search/state/selectors';
+import { FastList } from '@/platform/FastList';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { Icons } from '@/ui/icons/Icons';
+import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
+import { Colors } from '@/ui/theme/colors';
+import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { SavedListErrorView } from '../lists/SavedListErrorView';
+import { getSavedListItems } from '../operations';
+import { SavedListItemsScreenActionButton } from '../options/SavedListItemsScreenActionButton';
+import {
+  selectIsPendingSavedListId,
+  selectItemsOfSavedList,
+  selectSavedListItemsFailure,
+  selectSavedListItemsListStatus,
+  selectSavedListName,
+} from '../selectors';
+import { SavedListItemListCard } from './SavedListItemListCard';
+
+/** What is in a list. Whoever opens it has its items loaded. */
+export function SavedListItemsScreen() {
+  const { savedListId } = useRoute<RouteProp<{ List: { savedListId: string } }>>().params;
+  const listName = useParametricSelector(selectSavedListName, savedListId);
+  const isListBusy = useParametricSelector(selectIsPendingSavedListId, savedListId);
+  const isSearching = useAppSelector(selectIsPendingSearchResults);
+  return (
+    <View style={LayoutStyles.fill}>
+      <GlobalHeader
+        renderRight={() => <SavedListItemsScreenActionButton savedListId={savedListId} />}
+        textAlign="center"
+        title={listName || ' '}
+        titleStyle="secondary"
+      />
+      <Items savedListId={savedListId} />
+      <LoadingIndicatorOverlay showLoading={isListBusy || isSearching} />
+    </View>
+  );
+}
+
+function Items({ savedListId }: { savedListId: string }) {
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const status = useParametricSelector(selectSavedListItemsListStatus, savedListId);
+  const items = useParametricSelector(selectItemsOfSavedList, savedListId);
+  const failure = useParametricSelector(selectSavedListItemsFailure, savedListId);
+
+  if (status === 'isPending') return null;
+  if (status === 'unknown') {
+    const load = () => dispatch(getSavedListItems(savedListId));
+    return <SavedListErrorView onRetry={load} reason={failure} />;
+  }
+  return (
+    <>
+      <Text maxFontSizeMultiplier={1.5} style={styles.count}>
+        {`${items.length} ${StringUtility.pluralizer('Item', 'Items', items.length)}`}
+      </Text>
+      {status === 'isEmpty' ? (
+        <SavedListEmptyView />
+      ) : (
+        <FastList
+          contentContainerStyle={{ paddingBottom: bottom }}
+          data={items.map(({ itemId }) => itemId)}
+          keyExtractor={(id) => id}
+          renderItem={({ item }) => <SavedListItemListCard id={item} savedListId={savedListId} />}
+        />
+      )}
+    </>
+  );
+}
+
+const SavedListEmptyView = () => (
+  <View style={[LayoutStyles.center, styles.empty]}>
+    <Icons.Heart color={Colors.GRAY_350} size={32} />
+    <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+      No Saved Items
+    </Text>
+    <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+      {'When you save products\nthey will appear here.'}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  count: {
+    ...BodyTextStyles.small,
+    paddingVertical: Spacing.X3,
+    paddingHorizontal: Spacing.GUTTER,
+    color: Colors.TEXT_SUBTLE,
+  },
+  empty: { gap: Spacing.X3, padding: Spacing.GUTTER_TEXT },
+  title: { ...HeadingTextStyles.title4, color: Colors.TEXT },
+  text: { ...BodyTextStyles.medium, color: Colors.TEXT_SUBTLE, textAlign: 'center' },
+});

@@ -1,0 +1,151 @@
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { selectIsEmployee } from '@/api/account/selectors';
+import { ImageUtility } from '@/core/format/imageSize';
+import { useAppSelector } from '@/core/store/hooks';
+import { SavedListItemCardFulfillment } from '@/features/cart/saved-items/SavedListItemCardFulfillment';
+import { isAndroid } from '@/platform/os';
+import { Picture } from '@/platform/Picture';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Tappable } from '@/ui/buttons/Tappable';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { SavedListPriceTag } from './SavedListPriceTag';
+import { isBoughtOnItsPage, type SavedItemCard } from './savedItemCard';
+import { useOpenSavedItem } from './useOpenSavedItem';
+
+interface SavedListTabItemCardProps {
+  product: SavedItemCard;
+  savedListId: string;
+  onPressActions: () => void;
+}
+
+/** A row of a list's page. All of it opens the product; who can't see the row has the name to press. */
+export function SavedListTabItemCard({
+  product,
+  savedListId,
+  onPressActions,
+}: SavedListTabItemCardProps) {
+  const openSavedItem = useOpenSavedItem();
+  const { isEvent, isInStock, name, variants } = product;
+  const open = () => openSavedItem(product);
+
+  const details = (
+    <>
+      <ProductPicture product={product} />
+      <View style={[styles.details, !isInStock && styles.dimmed]}>
+        <View style={styles.top}>
+          <Tappable
+            accessibilityLabel={name}
+            accessibilityRole="button"
+            disabled={isEvent}
+            onPress={open}
+            style={styles.texts}
+          >
+            <Text maxFontSizeMultiplier={1.5} numberOfLines={3} style={styles.name}>
+              {name}
+            </Text>
+            {variants.map((variant) => (
+              <Text key={variant} maxFontSizeMultiplier={1.5} style={styles.variant}>
+                {variant}
+              </Text>
+            ))}
+          </Tappable>
+          <IconButton label="SavedList Item options" onPress={onPressActions} style={styles.dots}>
+            <Icons.Dots size={24} />
+          </IconButton>
+        </View>
+        <PriceAndButton onOpen={open} product={product} savedListId={savedListId} />
+      </View>
+    </>
+  );
+  if (isEvent) return <View style={styles.row}>{details}</View>;
+  return (
+    <Tappable accessible={false} onPress={open} style={styles.row} tabIndex={-1}>
+      {details}
+    </Tappable>
+  );
+}
+
+interface PriceAndButtonProps {
+  product: SavedItemCard;
+  savedListId: string;
+  onOpen: () => void;
+}
+
+function PriceAndButton({ product, savedListId, onOpen }: PriceAndButtonProps) {
+  const isEmployee = useAppSelector(selectIsEmployee);
+  const { isEvent, isInStock, isRestricted, price } = product;
+  const isPriceHidden = isRestricted && isAndroid() && !isEmployee;
+  const isPageNeeded = isBoughtOnItsPage(product);
+  return (
+    <View style={styles.bottom}>
+      <View style={styles.half}>{!isPriceHidden && <SavedListPriceTag price={price} />}</View>
+      {isInStock && !isEvent && (
+        // A tap on the button while it rests is not one on the row.
+        <Pressable accessible={false} style={styles.half} tabIndex={-1}>
+          <SavedListItemCardFulfillment
+            navigateToProduct={onOpen}
+            origin="saved_list_screen"
+            product={product}
+            savedListId={savedListId}
+            shouldNavigateToProduct={isPageNeeded}
+            title={isPageNeeded ? 'View Item' : undefined}
+          />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+function ProductPicture({ product }: { product: SavedItemCard }) {
+  const size = useWindowDimensions().width / 4;
+  const { imageUrl, isComingSoon, isInStock } = product;
+  return (
+    <View style={{ width: size }}>
+      {!isInStock && (
+        <Text maxFontSizeMultiplier={1.25} style={styles.outOfStock}>
+          Out of stock
+        </Text>
+      )}
+      {isComingSoon && (
+        <Text maxFontSizeMultiplier={1.25} style={styles.comingSoon}>
+          Coming Soon
+        </Text>
+      )}
+      <View style={!isInStock && styles.dimmed}>
+        <Picture
+          source={ImageUtility.getImage(imageUrl, size)}
+          style={{ width: size, aspectRatio: 1 }}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    gap: Spacing.X3,
+    padding: Spacing.GUTTER,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.GRAY_100,
+    backgroundColor: Colors.WHITE,
+  },
+  details: { flex: 1, gap: Spacing.X2, justifyContent: 'space-between' },
+  dimmed: { opacity: 0.6 },
+  outOfStock: {
+    ...HeadingTextStyles.title5,
+    color: Colors.BRAND_PRIMARY_DARK,
+    textAlign: 'center',
+  },
+  comingSoon: { ...HeadingTextStyles.title5, color: Colors.GREEN, textAlign: 'center' },
+  top: { flexDirection: 'row', alignItems: 'flex-start', gap: Spacing.X2 },
+  texts: { flex: 1, gap: Spacing.X1 },
+  name: { ...BodyTextStyles.medium, color: Colors.TEXT },
+  variant: { ...BodyTextStyles.small, color: Colors.TEXT_SUBTLE },
+  dots: { transform: [{ rotate: '90deg' }] },
+  bottom: { flexDirection: 'row', alignItems: 'flex-end', gap: Spacing.X2 },
+  half: { flex: 1 },
+});

@@ -1,0 +1,121 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { StyleSheet, Text, View } from 'react-native';
+import { ImageUtility } from '@/core/format/imageSize';
+import { RootStackScreens } from '@/core/routes';
+import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
+import { StringUtility } from '@/core/text/StringUtility';
+import { Picture } from '@/platform/Picture';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Tappable } from '@/ui/buttons/Tappable';
+import { Icons } from '@/ui/icons/Icons';
+import { useNavigateLock } from '@/ui/screens/useNavigateLock';
+import { useSheet } from '@/ui/sheets/useSheet';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { savedListShareEvent, savedListViewEvent } from '../events';
+import type { SavedListItemPreviewModel } from '../models';
+import { getSavedListItems } from '../operations';
+import { selectSavedList } from '../selectors';
+import { SavedListShareSheet } from '../sharing/SavedListShareSheet';
+
+const IMAGE_SIZE = 90;
+const PLACEHOLDERS = [1, 2, 3, 4, 5];
+
+/** One list, with some of what is in it. */
+export function SavedListListCard({ savedListId }: { savedListId: string }) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const navigateLock = useNavigateLock();
+  const { name: screen } = useRoute();
+  const { showSheet, openSheet, closeSheet } = useSheet();
+  const list = useParametricSelector(selectSavedList, savedListId);
+  if (!list) return null;
+
+  const { name, itemCount, itemsPreview } = list;
+  function open() {
+    if (!navigateLock()) return;
+    dispatch(getSavedListItems(savedListId));
+    savedListViewEvent(name, screen);
+    navigation.navigate(RootStackScreens.SAVED_LIST_ITEMS, { savedListId });
+  }
+  function share() {
+    savedListShareEvent(name);
+    openSheet();
+  }
+
+  return (
+    <View style={styles.card}>
+      <Tappable accessibilityRole="button" onPress={open} style={styles.list}>
+        <View style={styles.header}>
+          <Text maxFontSizeMultiplier={1.5} numberOfLines={2} style={styles.name}>
+            {name || 'My Saved Items'}
+          </Text>
+          <Icons.Chevron color={Colors.BRAND_PRIMARY} direction="right" />
+        </View>
+        <View style={styles.images}>
+          {itemsPreview.map((item) => (
+            <SavedListListImagePreview imageSize={IMAGE_SIZE} item={item} key={item.id} />
+          ))}
+          {itemsPreview.length === 0 && PLACEHOLDERS.map((place) => <NoImage key={place} />)}
+        </View>
+        <Text maxFontSizeMultiplier={1.5} style={styles.count}>
+          {`${itemCount} ${StringUtility.pluralizer('Item', 'Items', itemCount)}`}
+        </Text>
+      </Tappable>
+      {itemCount > 0 && (
+        <IconButton
+          label={`Share ${name || 'My Saved Items'}`}
+          onPress={share}
+          style={styles.share}
+        >
+          <Icons.Share size={24} />
+        </IconButton>
+      )}
+      {showSheet && <SavedListShareSheet onClose={closeSheet} savedListId={savedListId} />}
+    </View>
+  );
+}
+
+interface SavedListListImagePreviewProps {
+  item: SavedListItemPreviewModel;
+  imageSize: number;
+}
+
+const SavedListListImagePreview = ({
+  item: { imageUrl, name },
+  imageSize,
+}: SavedListListImagePreviewProps) =>
+  imageUrl ? (
+    <Picture
+      alt={name}
+      source={ImageUtility.getImage(imageUrl, imageSize)}
+      style={{ width: imageSize, height: imageSize }}
+    />
+  ) : (
+    <NoImage />
+  );
+
+const NoImage = () => (
+  <View style={styles.noImage}>
+    <Icons.Heart color={Colors.GRAY_300} size={40} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { marginBottom: Spacing.X4, backgroundColor: Colors.WHITE },
+  list: { gap: Spacing.X3, padding: Spacing.GUTTER },
+  header: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X2 },
+  name: { ...HeadingTextStyles.title4, flex: 1, color: Colors.TEXT },
+  /** As many as fit. */
+  images: { flexDirection: 'row', gap: Spacing.X2, overflow: 'hidden' },
+  noImage: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: IMAGE_SIZE,
+    height: IMAGE_SIZE,
+    backgroundColor: Colors.GRAY_100,
+  },
+  count: { ...BodyTextStyles.small, color: Colors.TEXT_SUBTLE },
+  share: { position: 'absolute', right: Spacing.GUTTER, bottom: Spacing.GUTTER },
+});

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { useIsSignedOut } from '@/api/auth/selectors';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { getSavedLists } from '../operations';
+import {
+  selectIsPendingGetSavedLists,
+  selectSavedListlistIds,
+  selectSavedListsFailure,
+} from '../selectors';
+import { SavedListErrorView } from './SavedListErrorView';
+import { SavedListGuestView } from './SavedListGuestView';
+import { SavedListListView } from './SavedListListView';
+
+/** The tab with the shopper's lists. */
+export const SavedListScreen = () => (
+  <View style={styles.page}>
+    <GlobalHeader backEnabled={false} textAlign="center" title="My Saved" titleStyle="secondary" />
+    <SavedListScreenTabContent />
+  </View>
+);
+
+/** Lists that are held stay in sight while they are loaded again. */
+function SavedListScreenTabContent() {
+  const dispatch = useAppDispatch();
+  const isSignedOut = useIsSignedOut();
+  const hasLists = useAppSelector(selectSavedListlistIds).length > 0;
+  const isPending = useAppSelector(selectIsPendingGetSavedLists);
+  const failure = useAppSelector(selectSavedListsFailure);
+  if (isPending && !hasLists) return <FullScreenActivityIndicator />;
+  if (isSignedOut) return <SavedListGuestView />;
+  if (failure && !hasLists) {
+    return <SavedListErrorView onRetry={() => dispatch(getSavedLists())} reason={failure} />;
+  }
+  return <SavedListListView />;
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,66 @@
+import { useNavigation } from '@react-navigation/native';
+import { CreateSavedListStackScreens, RootStackScreens } from '@/core/routes';
+import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { failureToast } from '@/core/toasts/slice';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+import { confirm } from '@/ui/sheets/confirm';
+import { deleteSavedList } from '../operations';
+import { selectIsPendingDeleteSavedList, selectItemsOfSavedList } from '../selectors';
+import { SavedListActionView } from './SavedListActionView';
+
+interface SavedListOptionsSheetProps {
+  savedListId: string;
+  listName: string;
+  onShareSavedList: () => void;
+  /** Has the sheet slide out. */
+  requestClose: () => void;
+}
+
+const RENAME = { title: 'Rename List', type: 'rename' } as const;
+const SHARE = { title: 'Share List', type: 'share' } as const;
+const DELETE = { title: 'Delete List', type: 'delete' } as const;
+
+/** What the shopper can do with a list. An empty one is nothing to share. */
+export function SavedListOptionsSheet({
+  savedListId,
+  listName,
+  onShareSavedList,
+  requestClose,
+}: SavedListOptionsSheetProps) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const whileOpen = useWhileOpen();
+  const isEmpty = useParametricSelector(selectItemsOfSavedList, savedListId).length === 0;
+  const isDeleting = useAppSelector(selectIsPendingDeleteSavedList);
+
+  const act = {
+    rename() {
+      requestClose();
+      navigation.navigate(RootStackScreens.CREATE_SAVED_LIST, {
+        screen: CreateSavedListStackScreens.CREATE_SAVED_LIST_SCREEN,
+        params: { savedListId, listName },
+      });
+    },
+    share: onShareSavedList,
+    delete() {
+      requestClose();
+      confirm('Please Confirm', 'Are you sure you want to delete this list?', 'Delete', () =>
+        dispatch(
+          deleteSavedList({
+            payload: savedListId,
+            onSuccess: whileOpen(navigation.goBack),
+            onError: () => dispatch(failureToast('Error deleting saved list')),
+          }),
+        ),
+      );
+    },
+  };
+
+  return (
+    <SavedListActionView
+      actions={isEmpty ? [RENAME, DELETE] : [RENAME, SHARE, DELETE]}
+      isPendingType={isDeleting ? 'delete' : undefined}
+      onPress={(type) => act[type]()}
+    />
+  );
+}
