@@ -46,7 +46,9 @@ export function detailsRecord(world: World, registry: Registry, customerId: stri
   const { email, ...registrant } = registry.registrant;
   return {
     ...words,
+    eventDate: new Date(registry.eventDate).toISOString(),
     customLink: `https://go.quorvel.com/${registry.customLink}`,
+    registryMessage: registry.registryMessage || null,
     registrant: isOwn ? registry.registrant : registrant,
     coRegistrant: registry.coRegistrant ?? null,
     shippingAddress: (isOwn && registry.shippingAddress) || null,

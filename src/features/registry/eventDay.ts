@@ -1,20 +1,18 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import { type DateValue, formatOnPhone, getFormattedDate } from '@/core/format/dates';
+import { type DateValue, formatOnPhone } from '@/core/format/dates';
 
-const DAY = 'YYYY-MM-DD';
+/** A day that was picked or answered, as the service is told it: it is that day in every time zone. */
+export const asEventDate = (day?: DateValue | null): string => formatOnPhone(day, 'YYYY-MM-DD');
 
 /** The day of a registry's event, as the phone's own midnight; null without a date that can be read. */
 export function eventDayOf(eventDate?: string | null): Dayjs | null {
-  const day = dayjs(formatOnPhone(eventDate, DAY) || null);
+  const day = dayjs(asEventDate(eventDate) || null);
   return day.isValid() ? day : null;
 }
 
 /** The event's day in a format of the date library; empty without a date that can be read. */
 export const formatEventDay = (eventDate?: string | null, format = 'MMMM D, YYYY'): string =>
   eventDayOf(eventDate)?.format(format) ?? '';
-
-/** A picked day as the service is told: it reads as that day in every time zone. */
-export const asEventDate = (picked: DateValue): string => getFormattedDate(picked, DAY);
 
 export const isEventAhead = (eventDate?: string | null): boolean =>
   eventDayOf(eventDate)?.isBefore(dayjs(), 'day') === false;

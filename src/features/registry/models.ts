@@ -102,6 +102,10 @@ export const RegistryDetailsModel = record({
 });
 export type RegistryDetailsModel = RecordOf<typeof RegistryDetailsModel>;
 
+/** The part of a registry's link that its owner chose. */
+export const chosenPartOf = (customLink: string) =>
+  customLink.slice(customLink.lastIndexOf('/') + 1);
+
 /** What a search tells of a registry; nothing is made up for what it leaves out. */
 const RegistryMatchModel = record({
   id: '',

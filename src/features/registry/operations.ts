@@ -16,7 +16,7 @@ import {
   type RegistryPurchase,
   type RegistrySearch,
 } from './api';
-import { formatEventDay } from './eventDay';
+import { asEventDate } from './eventDay';
 import {
   addItemToRegistryErrorEvent,
   addItemToRegistryEvent,
@@ -33,7 +33,7 @@ import {
   searchRegistryErrorEvent,
   searchRegistryEvent,
 } from './events';
-import { RegistryDetailsModel } from './models';
+import { chosenPartOf, RegistryDetailsModel } from './models';
 
 /** `onError` is told why, in words for the shopper. */
 export type RegistryRequest<Payload> = Request<Payload, [], [string?]>;
@@ -61,7 +61,7 @@ const make = (form: NewRegistry, known: string[]) =>
     const made = registries.find(
       ({ id, name, eventDate }) =>
         name === form.name &&
-        formatEventDay(eventDate) === formatEventDay(form.eventDate) &&
+        asEventDate(eventDate) === asEventDate(form.eventDate) &&
         !known.includes(id),
     );
     return made && RegistryDetailsModel(made);
@@ -151,16 +151,19 @@ const registryChange = <Payload extends { registryId: string }>(
 /** The shopper need not wait for it. */
 const reloadBeside = ({ dispatch }: OperationTools) => void dispatch(getAccountRegistries());
 
-/** Whether a record says all that was told to it. */
+/** Whether a record says all that was told to it. Nothing is said in several ways: "", null, false. */
 const says = (now: unknown, told: unknown): boolean =>
   typeof told === 'object' && told !== null
     ? Object.entries(told).every(([field, value]) => says(Object(now)[field], value))
-    : now === told;
+    : now === told || !(now || told);
 
 export const editRegistryDetails = registryChange('editRegistryDetails', {
   send: (edit: RegistryEdit) => RegistryApi.editRegistryDetails(edit),
-  isMade: ({ customLink, ...now }, { updates }) =>
-    says({ ...now, customLink: customLink.split('/').at(-1) }, updates),
+  isMade: ({ customLink, eventDate, ...now }, { updates }) =>
+    says(
+      { ...now, customLink: chosenPartOf(customLink), eventDate: asEventDate(eventDate) },
+      updates,
+    ),
   reportSuccess: ({ updates, registryId }) => editRegistryEvent(Object.keys(updates), registryId),
   reportError: (_, reason) => editRegistryErrorEvent(reason),
   reload: reloadBeside,

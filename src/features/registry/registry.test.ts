@@ -180,6 +180,8 @@ test.each([
       privacy: 'private' as const,
       customLink: WEDDING,
       destination: { state: 'WI' },
+      registryMessage: '',
+      eventDate: '2027-06-14',
     };
     await app.store.dispatch(
       editRegistryDetails({ payload: { registryId: WEDDING, updates }, ...callbacks }),

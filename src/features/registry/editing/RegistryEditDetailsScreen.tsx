@@ -68,15 +68,17 @@ function EditForm({ registry }: { registry: RegistryDetailsModel }) {
   const form = useForm<RegistryFormValues>({
     // What is out of sight has no value.
     shouldUnregister: true,
-    defaultValues: formValuesOf(registry),
+    // The registry may be loaded anew meanwhile: then only what was touched stays.
+    values: formValuesOf(registry),
+    resetOptions: { keepDirtyValues: true },
   });
   const values = useWatch({ control: form.control }) as RegistryFormValues;
   const isWishlist = useIsWishlist(values.registryType);
   const { eventDate, ask } = useEventDate(eventDayOf(registry.eventDate)?.toDate() ?? null);
-  const [isPrivate, setIsPrivate] = useState(registry.privacy === RegistryPrivacy.PRIVATE);
-  const [hidePurchaseDetails, setHidePurchaseDetails] = useState(
-    registry.hidePurchaseDetails ?? false,
-  );
+  const [isPrivate = registry.privacy === RegistryPrivacy.PRIVATE, setIsPrivate] =
+    useState<boolean>();
+  const [hidePurchaseDetails = registry.hidePurchaseDetails ?? false, setHidePurchaseDetails] =
+    useState<boolean>();
   const edits = { eventDate: eventDate.date, isPrivate, hidePurchaseDetails };
   const hasChanges = Object.keys(updatesOf({ ...edits, values }, registry)).length > 0;
 

@@ -1,8 +1,8 @@
 import { RegistryPrivacy, RegistryType } from '@/core/constants/enums';
 import type { RegistryEdit } from '../api';
-import { asEventDate, eventDayOf } from '../eventDay';
+import { asEventDate } from '../eventDay';
 import type { RegistryFormValues } from '../forms/RegistryForm';
-import type { RegistryDetailsModel } from '../models';
+import { chosenPartOf, type RegistryDetailsModel } from '../models';
 
 type Updates = RegistryEdit['updates'];
 
@@ -17,9 +17,6 @@ export const SHIPPING_FIELDS = [
   'shippingPostalCode',
   'shippingPhoneNumber',
 ] as const;
-
-/** The part of a registry's link that its owner chose. */
-const chosenPartOf = (link: string) => link.slice(link.lastIndexOf('/') + 1);
 
 /** A registry as the form begins with it. */
 export function formValuesOf(registry: RegistryDetailsModel): RegistryFormValues {
@@ -73,8 +70,7 @@ export function updatesOf(
 
   const isWishlist = values.registryType === RegistryType.HOLIDAY;
   const becomesWishlist = isWishlist && registry.registryType !== RegistryType.HOLIDAY;
-  const heldDay = eventDayOf(registry.eventDate);
-  const day = eventDate && asEventDate(eventDate);
+  const day = asEventDate(eventDate);
   const email = text('coRegistrantFirstName') && registry.coRegistrant?.email;
 
   return {
@@ -82,7 +78,7 @@ export function updatesOf(
     ...(hasChanged('customLink') && { customLink: values.customLink }),
     ...(hasChanged('registryMessage') && { registryMessage: values.registryMessage }),
     ...(hasChanged('registryType') && { registryType: values.registryType }),
-    ...(day && day !== (heldDay && asEventDate(heldDay.toDate())) && { eventDate: day }),
+    ...(day && day !== asEventDate(registry.eventDate) && { eventDate: day }),
     ...(isPrivate !== (registry.privacy === RegistryPrivacy.PRIVATE) && {
       privacy: privacyOf(isPrivate),
     }),

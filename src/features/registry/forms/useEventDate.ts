@@ -7,12 +7,14 @@ export interface EventDate {
   pick: (date: Date) => void;
 }
 
-export function useEventDate(first: Date | null) {
-  const [date, setDate] = useState(first);
+/** Until one is picked, it is the day that is `held`. */
+export function useEventDate(held: Date | null) {
+  const [picked, setPicked] = useState<Date>();
   const [isMissed, setIsMissed] = useState(false);
+  const date = picked ?? held;
 
-  function pick(picked: Date) {
-    setDate(picked);
+  function pick(day: Date) {
+    setPicked(day);
     setIsMissed(false);
   }
   /** Gives the date, or says that there is none. */

@@ -1,0 +1,60 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, test } from 'vitest';
+import { AuthService } from '@/api/session/AuthService';
+import { RegistryStackScreens } from '@/core/routes';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens, navigation } from '@/testing/screens';
+import { signIn } from '@/testing/session';
+import { registries } from '../../../../sandbox/registries/registries';
+import type { RegistryWords } from '../../../../sandbox/registries/registry';
+import { getRegistryById } from '../operations';
+import { RegistryEditDetailsScreen } from './RegistryEditDetailsScreen';
+
+const sandbox = testSandbox();
+let app: ReturnType<typeof testApp>;
+const WEDDING = 'rowan-wedding';
+
+beforeEach(async () => {
+  await AuthService.deleteAuth();
+  app = testApp();
+  await signIn('riley.rowan@quorvel.example');
+  await app.rest();
+  await app.store.dispatch(getRegistryById(WEDDING));
+  drawScreens(app.store, {
+    [RegistryStackScreens.REGISTRY_DETAILS]: () => null,
+    [RegistryStackScreens.REGISTRY_EDIT_DETAILS]: RegistryEditDetailsScreen,
+  });
+  act(() =>
+    navigation.navigate(RegistryStackScreens.REGISTRY_EDIT_DETAILS, { registryId: WEDDING }),
+  );
+});
+
+const onServer = () => registries(sandbox().world).get(WEDDING) as RegistryWords;
+const fill = (label: string, value: string) =>
+  fireEvent.change(screen.getAllByLabelText(label)[0] as Node, { target: { value } });
+
+test('what is changed on the web site meanwhile stays, beside what is typed', async () => {
+  fill('Registry Name', 'Ours');
+  Object.assign(onServer(), {
+    privacy: 'private',
+    eventDate: '2027-06-14',
+    registryMessage: 'See you there',
+    destination: { city: 'Pinecrest', state: 'IL' },
+  });
+  await act(async () => void (await app.store.dispatch(getRegistryById(WEDDING))));
+  await screen.findByText('June 14, 2027');
+  expect(screen.getByDisplayValue('See you there')).toBeTruthy();
+
+  fireEvent.click(screen.getByText('Save Changes'));
+  await waitFor(() =>
+    expect(navigation.getCurrentRoute()?.name).toBe(RegistryStackScreens.REGISTRY_DETAILS),
+  );
+  expect(onServer()).toMatchObject({
+    name: 'Ours',
+    privacy: 'private',
+    eventDate: '2027-06-14',
+    registryMessage: 'See you there',
+    destination: { city: 'Pinecrest', state: 'IL' },
+  });
+});
