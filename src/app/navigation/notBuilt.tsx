@@ -1,7 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { StyleSheet, Text, View } from 'react-native';
-import { FeedbackScreens, RootStackScreens } from '@/core/routes';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { Colors } from '@/ui/theme/colors';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -35,21 +33,3 @@ const styles = StyleSheet.create({
   },
   text: BodyTextStyles.medium,
 });
-
-/** The routes inside each stack that is still to be built, by the name it is registered under. */
-const INNER_ROUTES: Record<string, Record<string, string>> = {
-  [RootStackScreens.APP_FEEDBACK]: FeedbackScreens,
-};
-
-const Stack = createStackNavigator();
-
-export function NotBuiltStack() {
-  const { name } = useRoute<RouteProp<Routes>>();
-  return (
-    <Stack.Navigator>
-      {Object.values(INNER_ROUTES[name] ?? {}).map((inner) => (
-        <Stack.Screen component={NotBuiltScreen} key={inner} name={inner} />
-      ))}
-    </Stack.Navigator>
-  );
-}

@@ -9,10 +9,10 @@ import { BarcodeScanStack } from './BarcodeScanStack';
 import { CheckoutStack } from './CheckoutStack';
 import { ContactUsStack } from './ContactUsStack';
 import { ExchangesStack } from './ExchangesStack';
+import { FeedbackStack } from './FeedbackStack';
 import { idIn } from './idIn';
 import { later } from './later';
 import { MergeGiftCardsStack } from './MergeGiftCardsStack';
-import { NotBuiltStack } from './notBuilt';
 import { OrderTrackerStack } from './OrderTrackerStack';
 import { ProductQuestionsStack } from './ProductQuestionsStack';
 import { ProductReviewStack } from './ProductReviewStack';
@@ -105,7 +105,7 @@ export const ROOT_ROUTES: RootRoute[] = [
     component: later('ProductBarcodeScanStack'),
     options: withoutSwipe,
   },
-  { name: RootStackScreens.APP_FEEDBACK, component: NotBuiltStack, options: withoutSwipe },
+  { name: RootStackScreens.APP_FEEDBACK, component: FeedbackStack, options: withoutSwipe },
   { name: RootStackScreens.SIZE_CHART, component: later('SizeChartStack'), options: withoutSwipe },
   { name: RootStackScreens.CONTACT_US, component: ContactUsStack, options: withoutSwipe },
   { name: RootStackScreens.PRODUCT_REVIEW, component: ProductReviewStack, options: withoutSwipe },

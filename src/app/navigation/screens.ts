@@ -57,6 +57,7 @@ export { DeveloperScreen } from '@/features/developer/DeveloperScreen';
 export { FormInputsScreen } from '@/features/developer/FormInputsScreen';
 export { HapticsScreen } from '@/features/developer/HapticsScreen';
 export { ImagePickerScreen } from '@/features/developer/ImagePickerScreen';
+export { FeedbackFormScreen } from '@/features/notifications/feedback/FeedbackFormScreen';
 export { AccountOrderDetailsScreen } from '@/features/orders/details/AccountOrderDetailsScreen';
 export { AccountOrdersScreen } from '@/features/orders/history/AccountOrdersScreen';
 export { AccountInstoreOrderDetailsScreen } from '@/features/orders/instore/AccountInstoreOrderDetailsScreen';

@@ -23,4 +23,5 @@ export const submitFeedback = operation(
     notify(result.error ? onError : onSuccess);
     return result;
   },
+  { condition: (_, { getState }) => !getState().appFeedback.isPending },
 );

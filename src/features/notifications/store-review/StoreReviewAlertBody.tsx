@@ -8,7 +8,7 @@ import { Icons } from '@/ui/icons/Icons';
 import { AlertModalBody } from '@/ui/sheets/AlertModalBody';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
-import { closeReviewEvent, thumbsDownReviewEvent, thumbsUpReviewEvent } from './events';
+import { closeReviewEvent, thumbsDownReviewEvent, thumbsUpReviewEvent } from '../events';
 import { storeRatingReviewPrompt } from './storeRatingReviewPrompt';
 
 const THUMB_SIZE = 34;

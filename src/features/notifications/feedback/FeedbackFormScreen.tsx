@@ -1,0 +1,91 @@
+import { useNavigation } from '@react-navigation/native';
+import { useForm } from 'react-hook-form';
+import { StyleSheet, Text } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { addToast, failureToast } from '@/core/toasts/slice';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { FormSection } from '@/ui/inputs/FormSection';
+import { InputText } from '@/ui/inputs/InputText';
+import { KeyboardAccessoryViewButton } from '@/ui/inputs/KeyboardAccessoryViewButton';
+import { filled } from '@/ui/inputs/textRules';
+import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
+import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
+import { useFirstFocus } from '@/ui/screens/useFirstFocus';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { closeReviewEvent, submitAppFeedbackEvent } from '../events';
+import { submitFeedback } from './operations';
+import { selectIsPendingAppFeedback } from './slice';
+
+const KEYBOARD = 'appFeedback';
+
+/** Asks who doesn't like the app for the reason. */
+export function FeedbackFormScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const whileOpen = useWhileOpen();
+  const isPending = useAppSelector(selectIsPendingAppFeedback);
+  const { control, formState, handleSubmit, setFocus } = useForm({
+    defaultValues: { feedback: '' },
+  });
+  useFirstFocus(() => setFocus('feedback'));
+
+  const leave = whileOpen(() => navigation.goBack());
+  const submit = handleSubmit((payload) => {
+    const end = (toast: ReturnType<typeof addToast>) => () => {
+      leave();
+      submitAppFeedbackEvent();
+      dispatch(toast);
+    };
+    dispatch(
+      submitFeedback({
+        payload,
+        onSuccess: end(addToast({ message: 'Thank you for your feedback!', icon: 'success' })),
+        onError: end(failureToast('Error submitting feedback')),
+      }),
+    );
+  });
+  const button = { disabled: isPending, onPress: submit, title: 'Submit' };
+  return (
+    <>
+      <GlobalHeader
+        backEnabled={!isPending}
+        backIconVariant="close"
+        onGoBackFunction={closeReviewEvent}
+        renderRight={() => <TextButton {...button} />}
+        textAlign="center"
+        title="Feedback"
+        titleStyle="secondary"
+      />
+      <KeyboardAwareScrollView>
+        <FormSection>
+          <Text maxFontSizeMultiplier={1.5} style={styles.question}>
+            How can we improve the app?
+          </Text>
+          <InputText
+            control={control}
+            editable={!isPending}
+            errors={formState.errors}
+            inputAccessoryViewID={KEYBOARD}
+            isTextAreaBox
+            maxLength={300}
+            name="feedback"
+            placeholderLabel="Leave a comment"
+            rules={{ validate: filled('Text is required') }}
+          />
+        </FormSection>
+      </KeyboardAwareScrollView>
+      <KeyboardAccessoryViewButton
+        {...button}
+        inputAccessoryViewId={KEYBOARD}
+        renderIcon={buttonSpinner(isPending)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  question: { ...BodyTextStyles.medium, marginBottom: Spacing.X4 },
+});
