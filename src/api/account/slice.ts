@@ -85,6 +85,10 @@ const slice = createSlice({
     on('deleteAccount', { pending: 'isPending', error: 'error' }).fulfilled((state, answer) => {
       state.customer = AccountModel(answer);
     });
+    // Who has answered is not asked again before the account is next loaded.
+    on<unknown, string>('setAppReviewPromptDate').pending(({ customer }, answer) => {
+      if (customer) customer.appReviewPromptDate = answer;
+    });
     on('setWalletEnhancedSecurity', { pending: 'isPendingEnhancedSecurity', error: 'error' });
   }),
 });

@@ -156,7 +156,6 @@ const NOT_PERSONAL = [
   'sizeChart',
   'storeById',
   'storeByIdForBOPIS',
-  'storeReview',
   'stores',
   'toasts',
   'toggle',

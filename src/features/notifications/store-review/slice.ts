@@ -1,14 +1,14 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { shopperChanged } from '@/core/store/shopper';
 
 interface StoreReviewState {
   /** The prompt has been asked for and not been closed yet. */
   shouldShow: boolean;
   /** What follows a thumbs-down. */
   actionCallback?: () => void;
-  error: null;
 }
 
-const initialState: StoreReviewState = { shouldShow: false, error: null };
+const initialState: StoreReviewState = { shouldShow: false };
 
 const slice = createSlice({
   name: 'storeReview',
@@ -18,11 +18,10 @@ const slice = createSlice({
       state.shouldShow = true;
       state.actionCallback = payload.actionCallback;
     },
-    closeReviewPrompt(state) {
-      state.shouldShow = false;
-      state.actionCallback = undefined;
-    },
+    closeReviewPrompt: () => initialState,
   },
+  // Only the customer who has ordered is asked.
+  extraReducers: (builder) => builder.addCase(shopperChanged, () => initialState),
 });
 
 export const { displayReviewPrompt, closeReviewPrompt } = slice.actions;

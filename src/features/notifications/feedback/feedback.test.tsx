@@ -1,0 +1,41 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { expect, test, vi } from 'vitest';
+import { FeedbackScreens } from '@/core/routes';
+import { selectToast } from '@/core/toasts/slice';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens, navigation } from '@/testing/screens';
+import { feedback } from '../../../../sandbox/routes/feedback';
+import { FeedbackFormScreen } from './FeedbackFormScreen';
+
+const sandbox = testSandbox();
+const Home = () => <Text>Home</Text>;
+
+test.each([
+  ['Thank you for your feedback!', 200],
+  ['Error submitting feedback', 500],
+])('what the shopper writes is sent once, and ends with "%s"', async (message, status) => {
+  if (status === 500) sandbox().trouble({ path: '/v5/review', status, times: 9 });
+  const { store, started, rest } = testApp();
+  drawScreens(store, { Home, [FeedbackScreens.FEEDBACK_FORM]: FeedbackFormScreen });
+  act(() => navigation.navigate(FeedbackScreens.FEEDBACK_FORM));
+
+  fireEvent.click(screen.getByText('Submit'));
+  await vi.waitFor(() => expect(screen.getByText('Text is required')).toBeTruthy());
+  expect(started).toEqual([]);
+
+  const said = feedback(sandbox().world).length;
+  fireEvent.change(screen.getByLabelText('Leave a comment'), { target: { value: 'Too slow' } });
+  fireEvent.click(screen.getByText('Submit'));
+  fireEvent.click(screen.getByText('Submit'));
+  await vi.waitFor(() => expect(started).toHaveLength(1));
+  expect(screen.queryByLabelText('Close')).toBeNull();
+  await act(rest);
+  expect(started).toHaveLength(1);
+  expect(navigation.getCurrentRoute()?.name).toBe('Home');
+  expect(selectToast(store.getState())).toMatchObject({ message });
+  const answers = feedback(sandbox().world).slice(said);
+  const sent = { platform: 'android', feedback: 'Too slow' };
+  expect(answers).toEqual(status === 500 ? [] : [expect.objectContaining(sent)]);
+});
