@@ -5,7 +5,6 @@ import { AccountStackScreens, DeveloperScreens } from '@/core/routes';
 import { Colors } from '@/ui/theme/colors';
 import { idIn } from './idIn';
 import { later } from './later';
-import { NotBuiltScreen } from './notBuilt';
 import { RegistryStack } from './RegistryStack';
 import { usePersonalKey } from './usePersonalKey';
 
@@ -13,7 +12,7 @@ const Stack = createStackNavigator();
 
 interface AccountRoute {
   name: string;
-  component?: ComponentType;
+  component: ComponentType;
   getId?: ReturnType<typeof idIn>;
   options?: StackNavigationOptions;
   /** What is on it is the customer's own. */
@@ -163,9 +162,8 @@ export function AccountStack() {
   const routes = isDev() ? [...ACCOUNT_ROUTES, ...DEVELOPER_ROUTES] : ACCOUNT_ROUTES;
   return (
     <Stack.Navigator>
-      {routes.map(({ name, component = NotBuiltScreen, isPersonal, ...route }) => (
+      {routes.map(({ name, isPersonal, ...route }) => (
         <Stack.Screen
-          component={component}
           key={name}
           name={name}
           navigationKey={isPersonal ? personalKey : undefined}
