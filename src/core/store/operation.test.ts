@@ -10,6 +10,7 @@ const answers: Array<(result: ServiceResult<string>) => void> = [];
 const ask = () => new Promise<ServiceResult<string>>((resolve) => answers.push(resolve));
 
 const load = operation('load', (_: string) => ask());
+const vote = operation('vote', (_: string) => ask(), { once: true });
 const search = operation('search', (_: string) => ask(), { shared: true, place: () => '' });
 
 const initialState = {
@@ -116,4 +117,15 @@ test('a fault inside ends the mark, and a callback that throws changes nothing',
   });
   await start(careless('a'));
   expect(store.getState().value).toBe('kept');
+});
+
+test('a second tap starts nothing while the first is carried out', async () => {
+  const first = start(vote('a'));
+  await start(vote('a'));
+  start(vote('b'));
+  expect(answers).toHaveLength(2);
+  answers[0]?.({ error: HttpErrorResponseModel() });
+  await first;
+  start(vote('a'));
+  expect(answers).toHaveLength(3);
 });

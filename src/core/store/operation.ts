@@ -39,6 +39,8 @@ export interface OperationOptions<Arg> {
    * asked, none replaces a newer one. By default calls with the same argument compete.
    */
   place?: string | ((arg: Arg) => string);
+  /** For a second tap: no call starts while another with the same argument runs. */
+  once?: boolean;
   /** Whether to start at all; a call that doesn't start leaves no trace in the state. */
   condition?: (arg: Arg, store: Pick<OperationTools, 'getState'>) => boolean;
 }
@@ -64,9 +66,7 @@ function placeOfArgument(arg: unknown): string {
 const newestAnswers = new Map<number, number>();
 
 /** Whether a newer answer for the same place has come already; notes news that is not late. */
-function isLate(place: string, asOf: number, isNews: boolean): boolean {
-  // Arguments hold passwords and card numbers: only a hash of them is kept.
-  const key = StringUtility.hashCode(place);
+function isLate(key: number, asOf: number, isNews: boolean): boolean {
   if ((newestAnswers.get(key) ?? 0) > asOf) return true;
   if (isNews) newestAnswers.set(key, asOf);
   return false;
@@ -79,15 +79,20 @@ function isLate(place: string, asOf: number, isNews: boolean): boolean {
 export function operation<Result, Arg = void>(
   type: string,
   run: (arg: Arg, tools: OperationTools) => Promise<ServiceResult<Result>>,
-  { shared = false, place, condition }: OperationOptions<Arg> = {},
+  { shared = false, place, once = false, condition }: OperationOptions<Arg> = {},
 ): Operation<Result, Arg> {
   const placeOf =
     typeof place === 'string'
       ? () => place
       : (place ?? ((arg: Arg) => `${type} ${placeOfArgument(arg)}`));
+  // Arguments hold passwords and card numbers: only a hash of them is kept.
+  const keyOf = (arg: Arg) => StringUtility.hashCode(placeOf(arg));
+  const running = new Set<number>();
   return createAsyncThunk<Result, Arg, OperationConfig>(
     type,
     async (arg, thunk) => {
+      const key = keyOf(arg);
+      running.add(key);
       const start = nextMoment();
       const hasLeft = watchShopper();
       const { dispatch, getState, extra: services } = thunk;
@@ -97,14 +102,19 @@ export function operation<Result, Arg = void>(
       } catch (fault) {
         logNonFatal(fault, type);
         throw fault;
+      } finally {
+        running.delete(key);
       }
       const { data, error, asOf = start } = result;
       const unchanged = isEmptyAnswer(result);
-      const stale = (!shared && hasLeft()) || isLate(placeOf(arg), asOf, !error && !unchanged);
+      const stale = (!shared && hasLeft()) || isLate(key, asOf, !error && !unchanged);
       if (error) return thunk.rejectWithValue(error, { stale });
       return thunk.fulfillWithValue(data as Result, { stale, unchanged });
     },
-    { condition },
+    {
+      condition: (arg, store) =>
+        !(once && running.has(keyOf(arg))) && (condition?.(arg, store) ?? true),
+    },
   ) as Operation<Result, Arg>;
 }
 
