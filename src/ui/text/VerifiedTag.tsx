@@ -22,7 +22,7 @@ export const VerifiedTag = ({
 
 const styles = StyleSheet.create({
   tag: {
-    ...HeadingTextStyles.title6,
+    ...HeadingTextStyles.title5,
     alignSelf: 'flex-start',
     paddingHorizontal: Spacing.X2,
     borderRadius: 12,

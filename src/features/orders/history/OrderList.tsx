@@ -1,9 +1,10 @@
-import { type ReactElement, useRef } from 'react';
+import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch } from '@/core/store/hooks';
 import { FastList } from '@/platform/FastList';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { useEndReached } from '@/ui/screens/useEndReached';
 import { Spacing } from '@/ui/theme/spacing';
 import { getOrders } from '../operations';
 
@@ -35,13 +36,7 @@ export function OrderList<Row>({
   const readOn = () => {
     if (hasMore && !isPaginating) onNextPage();
   };
-  // The end is reached again whenever the footer changes its height, also after a page that failed.
-  const endedAt = useRef(0);
-  const readOnOnce = () => {
-    if (endedAt.current === rows.length) return;
-    endedAt.current = rows.length;
-    readOn();
-  };
+  const onEndReached = useEndReached(rows.length, readOn);
   return (
     <FastList
       data={rows}
@@ -59,7 +54,7 @@ export function OrderList<Row>({
           </>
         )
       }
-      onEndReached={readOnOnce}
+      onEndReached={onEndReached}
       onEndReachedThreshold={0.3}
       onRefresh={reload}
       refreshing={false}

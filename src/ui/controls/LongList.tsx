@@ -1,0 +1,57 @@
+import { useRef, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { FastList, type FastListHandle, type FastListProps } from '@/platform/FastList';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
+
+interface LongListProps<Item>
+  extends Omit<FastListProps<Item>, 'onScroll' | 'ref' | 'scrollEventThrottle'> {
+  /** When a button leads back to the top. */
+  wayUp?: 'always' | 'from below';
+}
+
+/** How much of the way to the top can be seen: the rows of the rest aren't drawn. */
+const LAST_STRETCH = 300;
+
+export function LongList<Item>({ wayUp, ...rows }: LongListProps<Item>) {
+  const list = useRef<FastListHandle>(null);
+  const [isLow, setIsLow] = useState(false);
+
+  function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { contentOffset, layoutMeasurement } = nativeEvent;
+    if (contentOffset.y <= 0) setIsLow(false);
+    else if (contentOffset.y >= layoutMeasurement.height / 2) setIsLow(true);
+  }
+  function scrollToTop() {
+    if (isLow) list.current?.scrollToOffset({ offset: LAST_STRETCH, animated: false });
+    list.current?.scrollToOffset({ offset: 0, animated: true });
+    setIsLow(false);
+  }
+  return (
+    <View style={LayoutStyles.fill}>
+      <FastList {...rows} onScroll={follow} ref={list} scrollEventThrottle={100} />
+      {(wayUp === 'always' || (wayUp && isLow)) && (
+        <IconButton label="scroll to top" onPress={scrollToTop} style={styles.toTop}>
+          <Icons.Chevrons color={Colors.WHITE} />
+        </IconButton>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  toTop: {
+    position: 'absolute',
+    right: Spacing.GUTTER,
+    bottom: Spacing.X6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 48,
+    height: 48,
+    borderRadius: 24,
+    backgroundColor: Colors.BRAND_PRIMARY,
+    boxShadow: `0 2px 6px ${Colors.TRANSPARENT_DARK_30}`,
+  },
+});
