@@ -46,13 +46,11 @@ test('reviews come in pages, by stars and sorted', async () => {
 });
 
 test('a question takes votes, one about the gift card too', async () => {
-  const read = async () => {
-    const { questions } = await (await call(sandbox(), 'products/GiftCard/questions')).json();
-    return questions[0];
-  };
-  const { id, upVotes } = await read();
-  await call(sandbox(), `products/questions/${id}/upvote`, { method: 'POST' });
-  expect((await read()).upVotes).toBe(upVotes + 1);
+  const { questions } = await (await call(sandbox(), 'products/GiftCard/questions')).json();
+  const voteFor = async (id: number) =>
+    (await call(sandbox(), `products/questions/${id}/upvote`, { method: 'POST' })).status;
+  expect(await voteFor(questions[0].id)).toBe(200);
+  expect(await voteFor(questions[0].id + 1)).toBe(404);
 });
 
 interface Entry {

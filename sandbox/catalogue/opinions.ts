@@ -23,13 +23,6 @@ const DOUBT = [
   ['Not for me', 'Heavier than it looks. Took it back after a week.'],
 ] as const;
 
-const QUESTIONS = [
-  ['Does it come with a warranty?', 'Yes, two years. Keep the receipt in the app.'],
-  ['How heavy is it, really?', 'My kitchen scale says a touch more than the label.'],
-  ['Would this suit a beginner?', 'It did for me. Start slow and read the leaflet.'],
-  ['Can I return it after trying it outside?', 'Within sixty days, if it is clean.'],
-] as const;
-
 export interface Review {
   id: number;
   rating: number;
@@ -47,7 +40,7 @@ export interface Review {
 const NOWHERE = { sourceName: '', siteURL: '', logoUrl: '' };
 
 /** The first id of a product's reviews, questions and answers; each product has room for a thousand. */
-const firstId = ({ id }: Product) => (Number(id) || 1) * 1000;
+export const firstId = ({ id }: Product) => (Number(id) || 1) * 1000;
 
 /** Whether the id of a review, question or answer is one of this product's. */
 export const isAbout = (product: Product, id: number) =>
@@ -81,48 +74,6 @@ function makeReviews(product: Product, now: Date): Review[] {
 const picture = ({ variants }: Product) =>
   mediaAddress(picturePath(variants[0]?.pictures[2] ?? ''));
 
-const user = (nickName: string) => ({
-  nickName,
-  firstName: nickName,
-  lastName: 'Example',
-  emailAddress: null,
-  externalId: null,
-});
-
-const makeAnswer = (id: number, text: string, dateCreated: string, at: number) => ({
-  id,
-  dateCreated,
-  text,
-  upVotes: at * 2,
-  isStaff: at === 0,
-  bestAnswer: at === 0,
-  purchaseDate: at ? dateCreated : '',
-  user: user(deal(NAMES, id)),
-  replyCount: 0,
-  replies: [] as object[],
-  parentAnswerId: null,
-});
-
-function makeQuestions(product: Product, now: Date) {
-  const count = product.reviewCount ? between(`${product.id} questions`, 0, QUESTIONS.length) : 0;
-  return QUESTIONS.slice(0, count).map(([text, reply], at) => {
-    const id = firstId(product) + 500 + at * 10;
-    const dateCreated = daysAfter(now, -40 * (at + 1)).toISOString();
-    const answers = [reply, 'Same question here, glad I read this.']
-      .slice(0, (at % 2) + 1)
-      .map((answer, place) => makeAnswer(id + place + 1, answer, dateCreated, place));
-    return {
-      id,
-      text,
-      dateCreated,
-      upVotes: 12 - at * 3,
-      answerCount: answers.length,
-      answers,
-      user: user(deal(NAMES, at + 3)),
-    };
-  });
-}
-
 /** Products without reviews have a few short remarks. */
 const makeComments = (product: Product, now: Date) =>
   product.reviewCount
@@ -137,7 +88,6 @@ const makeComments = (product: Product, now: Date) =>
 function makeOpinions(product: Product, now: Date) {
   return {
     reviews: makeReviews(product, now),
-    questions: makeQuestions(product, now),
     comments: makeComments(product, now),
   };
 }

@@ -74,6 +74,8 @@ export { NoticeScreen } from '@/features/product-page/notices/NoticeScreen';
 export { ProductScreen } from '@/features/product-page/page/ProductScreen';
 export { SizeChartStack } from '@/features/product-page/size-chart/SizeChartStack';
 export { VideoStack } from '@/features/product-page/video/VideoStack';
+export { ProductQuestionsScreen } from '@/features/questions/list/ProductQuestionsScreen';
+export { ProductQuestionAnswerScreen } from '@/features/questions/opened/ProductQuestionAnswerScreen';
 export { CreateRegistryScreen } from '@/features/registry/creating/CreateRegistryScreen';
 export { RegistryDetailsScreen } from '@/features/registry/details/RegistryDetailsScreen';
 export { RegistryEditDetailsScreen } from '@/features/registry/editing/RegistryEditDetailsScreen';

@@ -15,6 +15,7 @@ export function findAnswer(answers: AnswersModel[], id: number): AnswersModel | 
 
 /** The name that an author goes by. */
 export function selectDisplayName({ nickName, firstName, lastName }: UserModel): string {
+  if (nickName?.trim()) return nickName;
   const initial = lastName?.trim() && `${lastName.trim().charAt(0).toUpperCase()}.`;
-  return nickName || [firstName, initial].filter(Boolean).join(' ') || 'Anonymous';
+  return [firstName?.trim(), initial].filter(Boolean).join(' ') || 'Anonymous';
 }

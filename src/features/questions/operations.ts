@@ -44,15 +44,24 @@ export const getProductQuestionById = operation(
   { shared: true },
 );
 
-export const upVoteQuestionById = operation('upVoteQuestionById', (id: number, tools) =>
-  counted(ProductQuestionsApi.upVoteQuestionById(id), id, 'upVote', tools),
+/** Votes, flags and texts go once, also with two fast taps. */
+const ONCE = { once: true };
+
+export const upVoteQuestionById = operation(
+  'upVoteQuestionById',
+  (id: number, tools) => counted(ProductQuestionsApi.upVoteQuestionById(id), id, 'upVote', tools),
+  ONCE,
 );
 
-export const upVoteAnswerById = operation('upVoteAnswerById', async (id: number, tools) => {
-  const result = await counted(ProductQuestionsApi.upVoteAnswerById(id), id, 'upVote', tools);
-  customerQuestionsHeartPressEvent();
-  return result;
-});
+export const upVoteAnswerById = operation(
+  'upVoteAnswerById',
+  async (id: number, tools) => {
+    const result = await counted(ProductQuestionsApi.upVoteAnswerById(id), id, 'upVote', tools);
+    customerQuestionsHeartPressEvent();
+    return result;
+  },
+  ONCE,
+);
 
 export const flagProductQuestionAnswer = operation(
   'flagProductQuestionAnswer',
@@ -62,6 +71,7 @@ export const flagProductQuestionAnswer = operation(
     notify(result.error ? onError : onSuccess);
     return result;
   },
+  ONCE,
 );
 
 /** A text that an editor reads first. `onError` is told why it could not be sent. */
@@ -70,14 +80,18 @@ const submission = <Text>(
   send: (text: Text) => Promise<ServiceResult>,
   errorEvent: (message: string) => void,
 ) =>
-  operation(type, async ({ payload, onSuccess, onError }: Request<Text, [], [reason: string]>) => {
-    const result = await send(payload);
-    if (result.error) {
-      errorEvent(result.error.messageFromData);
-      notify(onError, reasonOf(result.error));
-    } else notify(onSuccess);
-    return result;
-  });
+  operation(
+    type,
+    async ({ payload, onSuccess, onError }: Request<Text, [], [reason: string]>) => {
+      const result = await send(payload);
+      if (result.error) {
+        errorEvent(result.error.messageFromData);
+        notify(onError, reasonOf(result.error));
+      } else notify(onSuccess);
+      return result;
+    },
+    ONCE,
+  );
 
 export const submitProductQuestion = submission<NewQuestion>(
   'submitProductQuestion',

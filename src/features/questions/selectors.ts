@@ -26,6 +26,19 @@ export function selectProductQuestionsHasNextPage(state: RootState, productId: s
 export const selectIsPendingQuestionsPagination = ({ productQuestions }: RootState): boolean =>
   productQuestions.isPendingQuestionsPagination;
 
+/** Why a product's first questions could not be loaded; else nothing. */
+export function selectProductQuestionsFailure(
+  { productQuestions }: RootState,
+  productId: string,
+): string {
+  const failure = own(productQuestions.failedProductQuestions, productId);
+  return failure ? reasonOf(failure) : '';
+}
+
+/** Whether the last further page did not come. */
+export const selectHasMissedQuestions = ({ productQuestions }: RootState): boolean =>
+  productQuestions.error !== null;
+
 export const selectProductQuestionsSearchResults = (
   { productQuestions }: RootState,
   productId: string,

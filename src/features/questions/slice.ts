@@ -12,6 +12,7 @@ import {
   submitAnswerToQuestion,
   submitProductQuestion,
 } from './operations';
+import { PAGE_SIZE } from './pages';
 
 /** What came of the last search; the shopper may have typed on since. */
 export interface QuestionsFound {
@@ -23,8 +24,12 @@ export interface QuestionsFound {
 interface ProductQuestionsState {
   /** All loaded pages of a product in one, by product id. */
   productQuestions: Record<string, ProductQuestionsModel>;
+  /** Why a product's first page could not be loaded, by product id. */
+  failedProductQuestions: Record<string, HttpErrorResponseModel>;
   isPendingProductQuestions: boolean;
   isPendingQuestionsPagination: boolean;
+  /** Why the last further page did not come. */
+  error: HttpErrorResponseModel | null;
   /** By product id. */
   productQuestionsSearchResults: Record<string, QuestionsFound>;
   /** Those that have been opened, by their own id. */
@@ -37,8 +42,10 @@ interface ProductQuestionsState {
 
 const initialState: ProductQuestionsState = {
   productQuestions: {},
+  failedProductQuestions: {},
   isPendingProductQuestions: false,
   isPendingQuestionsPagination: false,
+  error: null,
   productQuestionsSearchResults: {},
   productQuestionDetails: {},
   failedQuestionDetails: {},
@@ -50,17 +57,28 @@ const slice = createSlice({
   initialState,
   reducers: {},
   extraReducers: reactions((on) => {
-    on(getProductQuestions, { pending: 'isPendingProductQuestions' }).fulfilled(
-      ({ productQuestions }, page, { id }) => {
+    on(getProductQuestions, { pending: 'isPendingProductQuestions' })
+      .pending(({ failedProductQuestions }, { id }) => {
+        delete failedProductQuestions[id];
+      })
+      .fulfilled(({ productQuestions }, page, { id }) => {
         productQuestions[id] = page;
-      },
-    );
-    on(paginateProductQuestions, { pending: 'isPendingQuestionsPagination' }).fulfilled(
-      ({ productQuestions }, page, { id }) => {
-        const shown = own(productQuestions, id)?.questions ?? [];
-        productQuestions[id] = { ...page, questions: [...shown, ...page.questions] };
-      },
-    );
+      })
+      .rejected(({ failedProductQuestions }, failure, { id }) => {
+        if (failure) failedProductQuestions[id] = failure;
+      });
+    on(paginateProductQuestions, {
+      pending: 'isPendingQuestionsPagination',
+      error: 'error',
+    }).fulfilled(({ productQuestions }, page, { id, offset }) => {
+      const shown = own(productQuestions, id);
+      // The product may have been loaded anew meanwhile, and begins with its first page again.
+      if (shown && offset !== shown.offset + PAGE_SIZE) return;
+      productQuestions[id] = {
+        ...page,
+        questions: [...(shown?.questions ?? []), ...page.questions],
+      };
+    });
     on(getProductQuestionSearchResults)
       .fulfilled(({ productQuestionsSearchResults }, { results }, { id, text }) => {
         productQuestionsSearchResults[id] = { text, results };

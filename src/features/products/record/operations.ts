@@ -5,6 +5,7 @@ import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { own } from '@/core/records/own';
 import { notify, operation, type Request } from '@/core/store/operation';
 import { getProductQuestions } from '@/features/questions/operations';
+import { firstPage } from '@/features/questions/pages';
 import { getComments } from '@/features/reviews/comments/operations';
 import { HapticFeedback } from '@/platform/haptics';
 import { whenIdle } from '@/platform/whenIdle';
@@ -49,7 +50,7 @@ export const getProduct = operation(
       // The product itself is shown first.
       whenIdle(() => {
         viewItemAnalyticsEvent(product);
-        store.dispatch(getProductQuestions({ id, limit: 25, offset: 0, sort: 'upVotes:desc' }));
+        store.dispatch(getProductQuestions(firstPage(id)));
         store.dispatch(getComments(id));
         if (keptAs(payload) === id) store.dispatch(updateRecentlyViewedProducts(id));
       });

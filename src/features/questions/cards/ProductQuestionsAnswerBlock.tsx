@@ -1,0 +1,33 @@
+import { ExpandableBox } from '@/ui/controls/ExpandableBox';
+import { AdditionalAnswersToggle } from './AdditionalAnswersToggle';
+import { AnswerRow } from './AnswerRow';
+import type { ProductQuestionProps } from './ProductQuestionCard';
+
+/** The first answer, and the others for who wants to read on. */
+export function ProductQuestionsAnswerBlock({
+  question: { id, answerCount, answers },
+  productId,
+  initialIsOpen,
+}: ProductQuestionProps) {
+  const [first, ...others] = answers;
+  if (!first?.text) return null;
+  const place = { productId, questionId: id };
+  return (
+    <>
+      <AnswerRow {...place} answer={first} />
+      <ExpandableBox
+        initialIsOpen={initialIsOpen}
+        renderBodyComponent={() =>
+          others.map((answer) => <AnswerRow {...place} answer={answer} key={answer.id} />)
+        }
+        renderToggleComponent={(close, open, isOpen) => (
+          <AdditionalAnswersToggle
+            answerCount={answerCount}
+            isOpen={isOpen}
+            onToggle={isOpen ? close : open}
+          />
+        )}
+      />
+    </>
+  );
+}

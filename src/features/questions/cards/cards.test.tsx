@@ -1,0 +1,135 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { beforeEach, expect, test } from 'vitest';
+import { updateAuth } from '@/api/auth/slice';
+import { ProductQuestionsStackScreens, RootStackScreens } from '@/core/routes';
+import { selectToast } from '@/core/toasts/slice';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens } from '@/testing/screens';
+import { QuestionsModel } from '../models';
+import { ProductQuestionCard, type ProductQuestionProps } from './ProductQuestionCard';
+
+const sandbox = testSandbox();
+
+let app: ReturnType<typeof testApp>;
+beforeEach(() => {
+  app = testApp();
+});
+
+const Card = () => (
+  <ProductQuestionCard {...useRoute<RouteProp<Record<string, ProductQuestionProps>>>().params} />
+);
+const Page = () => <Text>{JSON.stringify(useRoute().params)}</Text>;
+
+/** Draws the card of a question, given as the service sends it, and gives its texts. */
+function draw(question: object, initialIsOpen = false) {
+  const record = QuestionsModel({ id: 7, text: 'Is it dry?', ...question });
+  const pages = {
+    [ProductQuestionsStackScreens.PRODUCT_QUESTION_INPUT]: Page,
+    [RootStackScreens.AUTHORIZE]: Page,
+  };
+  const card = { question: record, productId: 'P1', initialIsOpen };
+  const { container } = drawScreens(app.store, { Card, ...pages }, card);
+  return () => container.textContent ?? '';
+}
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+const pressText = (text: string) => fireEvent.click(screen.getByText(text));
+const isDisabled = (name: string) =>
+  screen.getByRole('button', { name }).getAttribute('aria-disabled') === 'true';
+
+const answers = (...texts: string[]) => ({
+  answerCount: texts.length,
+  answers: texts.map((text, at) => ({ id: 41 + at, text })),
+});
+
+test('the first answer stands for all until the shopper opens the others', () => {
+  const text = draw(answers('Very.', 'Quite.', 'No.', 'Ask my dog.'));
+  expect(text()).toContain('Very.');
+  expect(text()).not.toContain('Quite.');
+  pressText('See 3 other answers');
+  expect(text()).toMatch(/Quite\..*No\..*Ask my dog\./);
+  pressText('Hide 3 other answers');
+  expect(text()).not.toContain('Quite.');
+});
+
+test.each([
+  ['nobody has answered', {}, ['No answer yet'], []],
+  ['there is one answer', answers('Very.'), ['Very.'], ['No answer yet', 'other answer']],
+  ['the first answer is empty', answers('', 'Quite.'), [], ['Quite.', 'other answer']],
+])('when %s, just that is told', (_, question, told, untold) => {
+  const text = draw(question, true);
+  for (const part of told) expect(text()).toContain(part);
+  for (const part of untold) expect(text()).not.toContain(part);
+});
+
+test('an answer tells why one can believe it, in days of the server', () => {
+  const user = { firstName: 'Ana', lastName: 'lopez' };
+  const text = draw({
+    dateCreated: '2024-03-05T22:00:00-04:00',
+    answerCount: 1,
+    answers: [{ text: 'Dry', bestAnswer: true, isStaff: true, purchaseDate: '2024-01-02', user }],
+  });
+  expect(text()).toContain('Anonymous • Mar 6, 2024');
+  expect(text()).toContain('Best Answer: DryAna L. • Purchased Jan 2, 2024QUORVEL EXPERT');
+  expect(text()).toContain('VERIFIED PURCHASE');
+});
+
+test('votes count at once and only once, whatever the service says', async () => {
+  draw({ upVotes: 2, answerCount: 1, answers: [{ id: 41, text: 'Very.', upVotes: 4 }] });
+  sandbox().trouble({ path: '/v5/products/*', status: 500, times: 9 });
+  for (const name of ['up-vote question', 'up-vote answer']) {
+    const button = screen.getByRole('button', { name });
+    act(() => {
+      button.click();
+      button.click();
+    });
+  }
+  expect(app.started).toEqual(['upVoteQuestionById', 'upVoteAnswerById']);
+  await act(app.rest);
+  expect(screen.getByText('3')).toBeDefined();
+  expect(screen.getByText('5')).toBeDefined();
+  expect(isDisabled('question up-voted') && isDisabled('answer up-voted')).toBe(true);
+});
+
+test('a flag is told of, and stays when it failed', async () => {
+  draw(answers('Very.'));
+  sandbox().trouble({ path: '/v5/products/answers/41/flaganswer', status: 500 });
+  press('Flag');
+  await act(app.rest);
+  expect(selectToast(app.store.getState())?.message).toBe('Error flagging review');
+  expect(isDisabled('Flag')).toBe(true);
+});
+
+const withReplies = {
+  answerCount: 1,
+  answers: [{ id: 41, text: 'Very.', replies: [{ id: 57, parentAnswerId: 41, text: 'Really?' }] }],
+};
+
+test('a reply has neither flag nor heart, and can be replied to', () => {
+  draw(withReplies);
+  expect(screen.getAllByText('Flag')).toHaveLength(1);
+  expect(screen.getAllByRole('button', { name: 'up-vote answer' })).toHaveLength(1);
+  expect(screen.getAllByText('Reply')).toHaveLength(2);
+});
+
+test.each([
+  ['the question', 'Answer', 0, { selectedId: 7 }],
+  ['an answer', 'Reply', 0, { selectedId: 41, answerId: 41, parentReplyId: 41, isReply: true }],
+  ['a reply', 'Reply', 1, { selectedId: 57, answerId: 41, parentReplyId: 57, isReply: true }],
+])('a customer who answers %s is asked for the text', (_, button, at, params) => {
+  app.store.dispatch(updateAuth({ accessToken: 'token', userType: 'Customer' }));
+  const text = draw(withReplies);
+  fireEvent.click(screen.getAllByText(button)[at] as HTMLElement);
+  const opened = JSON.parse(text().match(/\{.*\}/)?.[0] ?? '{}');
+  expect(opened).toEqual({ ...params, productId: 'P1', questionId: 7 });
+});
+
+test.each(['Answer', 'Reply'])('a guest who presses "%s" signs in first', (button) => {
+  app.store.dispatch(updateAuth({ accessToken: 'token', userType: 'Guest' }));
+  const text = draw(answers('Very.'));
+  pressText(button);
+  expect(text()).toContain('"onCompleteScreen":"Product"');
+  expect(app.started).toEqual([]);
+});

@@ -1,0 +1,52 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { ProductQuestionsStackScreens } from '@/core/routes';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { Icons } from '@/ui/icons/Icons';
+import { Colors } from '@/ui/theme/colors';
+import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
+import { usePostQuestion } from '../asking/usePostQuestion';
+import { customerQuestionsSearchPressEvent } from '../events';
+import { QuestionList } from './QuestionList';
+
+/** Everything that shoppers have asked about a product. */
+export function ProductQuestionsScreen() {
+  const navigation = useNavigation();
+  const { productId } = useRoute<RouteProp<Record<string, { productId: string }>>>().params;
+  const postQuestion = usePostQuestion(productId);
+
+  function search() {
+    customerQuestionsSearchPressEvent();
+    navigation.navigate(ProductQuestionsStackScreens.PRODUCT_QUESTIONS_SEARCH, { productId });
+  }
+  return (
+    <View style={LayoutStyles.fill}>
+      <GlobalHeader
+        renderRight={() => (
+          <IconButton label="Search" onPress={search}>
+            <Icons.Search />
+          </IconButton>
+        )}
+        textAlign="center"
+        title="Q&A"
+        titleStyle="secondary"
+      />
+      <View style={styles.bar}>
+        <GlobalButton onPress={postQuestion} title="Post a Question" />
+      </View>
+      <QuestionList productId={productId} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    paddingHorizontal: Spacing.GUTTER,
+    paddingVertical: Spacing.X3,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.GRAY_100,
+    backgroundColor: Colors.WHITE,
+  },
+});

@@ -1,0 +1,118 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { StringUtility } from '@/core/text/StringUtility';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { LongList } from '@/ui/controls/LongList';
+import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { EmptyDataState } from '@/ui/screens/EmptyDataState';
+import { useEndReached } from '@/ui/screens/useEndReached';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { ProductQuestionCard } from '../cards/ProductQuestionCard';
+import type { ProductQuestionsModel } from '../models';
+import { getProductQuestions, paginateProductQuestions } from '../operations';
+import { firstPage, PAGE_SIZE, pageAfter } from '../pages';
+import {
+  selectHasMissedQuestions,
+  selectIsPendingQuestionsPagination,
+  selectProductQuestionsData,
+  selectProductQuestionsFailure,
+  selectProductQuestionsHasNextPage,
+} from '../selectors';
+
+/** A product's questions. They have come with the product; if not, they are asked for now. */
+export function QuestionList({ productId }: { productId: string }) {
+  const dispatch = useAppDispatch();
+  const loaded = useParametricSelector(selectProductQuestionsData, productId);
+  const failure = useParametricSelector(selectProductQuestionsFailure, productId);
+
+  const load = () => dispatch(getProductQuestions(firstPage(productId)));
+  const loadIfMissing = useEffectEvent(() => {
+    if (!loaded) load();
+  });
+  useEffect(loadIfMissing, []);
+
+  if (loaded) return <Questions loaded={loaded} productId={productId} />;
+  if (!failure) return <FullScreenActivityIndicator />;
+  return (
+    <EmptyDataState
+      buttonText="Try Again"
+      onPress={load}
+      subtitle={failure}
+      title="The questions didn’t load"
+    />
+  );
+}
+
+interface QuestionsProps {
+  loaded: ProductQuestionsModel;
+  productId: string;
+}
+
+/** Further ones come as the shopper reads on. */
+function Questions({ loaded, productId }: QuestionsProps) {
+  const dispatch = useAppDispatch();
+  const { questions, total } = loaded;
+  const hasNextPage = useParametricSelector(selectProductQuestionsHasNextPage, productId);
+  const isPaginating = useAppSelector(selectIsPendingQuestionsPagination);
+  const hasMissedSome = useAppSelector(selectHasMissedQuestions);
+
+  function readOn() {
+    if (questions.length < PAGE_SIZE || !hasNextPage || isPaginating) return;
+    dispatch(paginateProductQuestions(pageAfter(productId, loaded)));
+  }
+  const onEndReached = useEndReached(questions.length, readOn);
+  return (
+    <LongList
+      data={questions}
+      // The order changes with each vote: a later page may bring a question again.
+      keyExtractor={({ id }, position) => `${id} ${position}`}
+      ListEmptyComponent={
+        <Text maxFontSizeMultiplier={1.5} style={styles.empty}>
+          Leave a question and others who have purchased it will answer.
+        </Text>
+      }
+      ListFooterComponent={
+        <View style={styles.footer}>
+          {isPaginating && <LoadingIndicator />}
+          {hasMissedSome && hasNextPage && <TextButton onPress={readOn} title="Try Again" />}
+        </View>
+      }
+      ListHeaderComponent={
+        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.count}>
+          {total
+            ? `${total} ${StringUtility.pluralizer('Question', 'Questions', total)}`
+            : 'No Questions'}
+        </Text>
+      }
+      onEndReached={onEndReached}
+      onEndReachedThreshold={0.25}
+      renderItem={({ item, index }) => (
+        <View style={index > 0 && styles.next}>
+          <ProductQuestionCard productId={productId} question={item} />
+        </View>
+      )}
+      wayUp="from below"
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  count: {
+    ...HeadingTextStyles.title5,
+    paddingHorizontal: Spacing.GUTTER,
+    paddingVertical: Spacing.X4,
+    color: Colors.GRAY_700,
+  },
+  next: { marginTop: Spacing.X2 },
+  empty: {
+    ...BodyTextStyles.medium,
+    padding: Spacing.GUTTER_TEXT,
+    color: Colors.TEXT_SUBTLE,
+    textAlign: 'center',
+  },
+  footer: { alignItems: 'center', padding: Spacing.X6 },
+});

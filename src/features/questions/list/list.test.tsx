@@ -1,0 +1,75 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { beforeEach, expect, test } from 'vitest';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens } from '@/testing/screens';
+import { catalogue } from '../../../../sandbox/catalogue/catalogue';
+import { questions } from '../../../../sandbox/catalogue/questions';
+import { ProductQuestionsModel } from '../models';
+import { getProductQuestions, paginateProductQuestions } from '../operations';
+import { firstPage, pageAfter } from '../pages';
+import { selectProductQuestions, selectProductQuestionsData } from '../selectors';
+import { ProductQuestionsScreen } from './ProductQuestionsScreen';
+
+const sandbox = testSandbox();
+
+let app: ReturnType<typeof testApp>;
+beforeEach(() => {
+  app = testApp();
+});
+
+const open = (productId: string) =>
+  drawScreens(app.store, { Questions: ProductQuestionsScreen }, { productId });
+
+const pageOf = (ids: number[], offset: number, total: number) =>
+  ProductQuestionsModel({ questions: ids.map((id) => ({ id })), offset, limit: 25, total });
+
+/** The product's questions were loaded with it. */
+const hold = (page: ProductQuestionsModel) =>
+  app.store.dispatch(getProductQuestions.fulfilled(page, '', firstPage('P1'), {}));
+
+test.each([
+  [0, 'No Questions'],
+  [1, '1 Question'],
+  [26, '26 Questions'],
+])('of %i questions the list says so, and asks for no more', (total, title) => {
+  hold(pageOf(total ? [1] : [], 0, total));
+  open('P1');
+  expect(screen.getByText(title)).toBeDefined();
+  const invitation = screen.queryByText(/^Leave a question and others/);
+  expect(invitation === null).toBe(total > 0);
+  expect(app.started).toEqual([]);
+});
+
+test('questions that did not come with the product are asked for, and again when that fails', async () => {
+  const { id } = catalogue(sandbox().world).named('Tarnfell Ridgeline Tent');
+  sandbox().trouble({ path: '/v5/products/*/questions', status: 500, body: { message: 'A nap' } });
+  open(id);
+  await act(app.rest);
+  expect(screen.getByText('A nap')).toBeDefined();
+  expect(screen.queryByText('No Questions')).toBeNull();
+  fireEvent.click(screen.getByText('Try Again'));
+  await act(app.rest);
+  expect(screen.getByText('27 Questions')).toBeDefined();
+});
+
+test('further pages follow the first, each once, and start anew with the product', async () => {
+  const product = catalogue(sandbox().world).named('Tarnfell Ridgeline Tent');
+  const { dispatch, getState } = app.store;
+  const shown = () => selectProductQuestions(getState(), product.id).map(({ id }) => id);
+  const all = questions(sandbox().world)(product).map(({ id }) => id);
+  const readOn = () => {
+    const loaded = selectProductQuestionsData(getState(), product.id);
+    return loaded && dispatch(paginateProductQuestions(pageAfter(product.id, loaded)));
+  };
+  await dispatch(getProductQuestions(firstPage(product.id)));
+  await Promise.all([readOn(), readOn()]);
+  expect(all.length).toBeGreaterThan(25);
+  expect(shown()).toEqual(all);
+
+  await dispatch(getProductQuestions(firstPage(product.id)));
+  expect(shown()).toEqual(all.slice(0, 25));
+  // The page after the next one would leave a gap.
+  await dispatch(paginateProductQuestions({ ...firstPage(product.id), offset: 50 }));
+  expect(shown()).toEqual(all.slice(0, 25));
+});

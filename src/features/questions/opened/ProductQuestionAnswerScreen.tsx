@@ -1,0 +1,26 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { ScrollView } from 'react-native';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { ProductQuestionCard } from '../cards/ProductQuestionCard';
+import { OpenedQuestion } from './OpenedQuestion';
+
+type Params = { productId: string; questionId: number };
+
+/** One question with all its answers. */
+export function ProductQuestionAnswerScreen() {
+  const { productId, questionId } = useRoute<RouteProp<Record<string, Params>>>().params;
+  const paddingBottom = usePaddingBottom();
+  return (
+    <>
+      <GlobalHeader textAlign="center" title="Q&A" titleStyle="secondary" />
+      <OpenedQuestion questionId={questionId}>
+        {(question) => (
+          <ScrollView contentContainerStyle={{ paddingBottom }}>
+            <ProductQuestionCard initialIsOpen productId={productId} question={question} />
+          </ScrollView>
+        )}
+      </OpenedQuestion>
+    </>
+  );
+}
