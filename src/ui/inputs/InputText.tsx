@@ -23,6 +23,8 @@ import { type FormFieldProps, useFormField } from './useFormField';
 
 interface InputTextProps<Values extends FieldValues> extends EntryProps, FormFieldProps<Values> {
   defaultValue?: string;
+  /** What the field is called where no label of its own says so. */
+  accessibilityLabel?: string;
   /** A text area, `textAreaBoxHeight` fields high. */
   isTextAreaBox?: boolean;
   textAreaBoxHeight?: number;
@@ -47,6 +49,7 @@ export function InputText<Values extends FieldValues>({
   placeholderLabel = '',
   placeholderLabelDetails,
   placeholder,
+  accessibilityLabel = placeholderLabel || placeholder,
   isTextAreaBox = false,
   textAreaBoxHeight = 3,
   disableMultiline = false,
@@ -85,7 +88,7 @@ export function InputText<Values extends FieldValues>({
           autoComplete="off"
           textAlignVertical={isTextAreaBox ? 'top' : undefined}
           {...entry}
-          accessibilityLabel={placeholderLabel}
+          accessibilityLabel={accessibilityLabel}
           blurOnSubmit={blurOverride}
           editable={editable}
           field={field}

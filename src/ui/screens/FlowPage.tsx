@@ -9,6 +9,8 @@ import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
 
 export interface FlowPageProps {
   errorMessage?: string;
+  /** Where what has failed can be asked for again. */
+  onTryAgain?: () => void;
   title?: string;
   subtitle?: string;
   children?: ReactNode;
@@ -17,9 +19,16 @@ export interface FlowPageProps {
 }
 
 /** One question of a flow. */
-export const FlowPage = ({ errorMessage, title, subtitle, children, footer }: FlowPageProps) => (
+export const FlowPage = ({
+  errorMessage,
+  onTryAgain,
+  title,
+  subtitle,
+  children,
+  footer,
+}: FlowPageProps) => (
   <View style={styles.page}>
-    <ErrorBox message={errorMessage} />
+    <ErrorBox actionTitle="Try Again" message={errorMessage} onPress={onTryAgain} />
     <KeyboardAwareScrollView contentContainerStyle={styles.content}>
       {title && (
         <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>

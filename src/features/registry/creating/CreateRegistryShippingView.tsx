@@ -2,9 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { selectIsEmployee } from '@/api/account/selectors';
+import { getAddresses } from '@/api/addresses/operations';
 import {
   selectAddressDetails,
   selectAddressesErrorMessage,
+  selectHasObtainedAddresses,
   selectIsPendingAddresses,
 } from '@/api/addresses/selectors';
 import { RegistryStackScreens } from '@/core/routes';
@@ -40,6 +42,7 @@ export function CreateRegistryShippingView({
   const navigation = useNavigation();
   const addresses = useAppSelector(selectAddressDetails);
   const isPending = useAppSelector(selectIsPendingAddresses);
+  const isLoaded = useAppSelector(selectHasObtainedAddresses);
   const errorMessage = useAppSelector(selectAddressesErrorMessage);
   const isEmployee = useAppSelector(selectIsEmployee);
   const [selectedId, setSelectedId] = useState<string>();
@@ -79,7 +82,8 @@ export function CreateRegistryShippingView({
         </>
       }
       infoDetails={isWishlist ? 'Gift-givers can ship gifts directly to this address.' : undefined}
-      title={'Where would you like your\ngifts shipped?'}
+      onTryAgain={isLoaded ? undefined : () => dispatch(getAddresses())}
+      title={'Where would you like your gifts\u00A0shipped?'}
     >
       <View>
         {addresses.map((address) => (

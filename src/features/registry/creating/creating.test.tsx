@@ -131,6 +131,18 @@ test('a guest signs in first, and then finds their name filled in', async () => 
   expect(screen.getByText('Baby')).toBeTruthy();
 });
 
+test('addresses that didn’t load are asked for again', async () => {
+  app = testApp();
+  await signIn('riley.rowan@quorvel.example');
+  await app.rest();
+  sandbox().trouble({ path: '/v5/account/addresses', method: 'GET', status: 500 });
+  await open('Holiday');
+  press('Next');
+  fireEvent.click(await screen.findByText('Try Again'));
+  await screen.findByLabelText(/^12 Larch Lane/);
+  expect(screen.queryByText('Try Again')).toBeNull();
+});
+
 test.each([
   [new Date(2026, 11, 24, 23, 59), 2026],
   [new Date(2026, 11, 25, 0, 1), 2027],

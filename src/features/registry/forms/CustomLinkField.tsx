@@ -25,6 +25,7 @@ export const CustomLinkField = ({ title, placeholder }: CustomLinkFieldProps) =>
       <View style={styles.link}>
         <InputText
           {...useRegistryEntry('customLink')}
+          accessibilityLabel="Custom Link"
           autoCapitalize="none"
           autoCorrect={false}
           placeholder={placeholder}
@@ -35,7 +36,8 @@ export const CustomLinkField = ({ title, placeholder }: CustomLinkFieldProps) =>
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-start', gap: Spacing.X2 },
+  // A narrow phone with large text has them one below the other.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', columnGap: Spacing.X2 },
   host: {
     ...BodyTextStyles.small,
     marginTop: 18,
@@ -43,5 +45,5 @@ const styles = StyleSheet.create({
     color: Colors.GRAY_700,
     backgroundColor: Colors.GRAY_100,
   },
-  link: { flex: 1 },
+  link: { flexGrow: 1, flexBasis: 140 },
 });

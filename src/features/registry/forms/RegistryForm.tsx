@@ -7,6 +7,7 @@ import {
   useWatch,
 } from 'react-hook-form';
 import type { HolidaySubType, RegistryType } from '@/core/constants/enums';
+import { Keyboard } from '@/platform/keyboard';
 import { useIsWishlist } from '../selectors';
 import { VALIDATION_RULES } from './validationRules';
 
@@ -64,7 +65,7 @@ export function useRegistryField<Name extends FieldName>(name: Name) {
   return { control, errors, name, rules };
 }
 
-/** The same for a text, which leads on to the next field. */
+/** The same for a text, which leads on to the next field. After the last one the keyboard goes. */
 export function useRegistryEntry<Name extends FieldName>(name: Name) {
   const { setFocus } = useFormContext<RegistryFormValues>();
   const order = use(FieldOrder);
@@ -72,7 +73,7 @@ export function useRegistryEntry<Name extends FieldName>(name: Name) {
   return {
     ...useRegistryField(name),
     returnKeyType: next ? ('next' as const) : ('done' as const),
-    onSubmitEditing: () => next && setFocus(next),
+    onSubmitEditing: () => (next ? setFocus(next) : Keyboard.dismiss()),
   };
 }
 
