@@ -2,7 +2,7 @@ import { accountOf } from '../accounts';
 import { bodyOf, listOf, text } from '../http/body';
 import { type RequestContext, refuse, routes } from '../http/routes';
 import { accountOffersOf, giveOffer } from '../wallet/accountOffers';
-import { OFFER_KEYS } from '../wallet/offers';
+import { findOffer } from '../wallet/offers';
 
 function ownOffers(c: RequestContext) {
   const { customerId, employeeNumber } = accountOf(c).record;
@@ -31,9 +31,10 @@ export const offerRoutes = routes()
   })
   .post('/offers/create', async (c) => {
     const { offerKeys } = await bodyOf(c, { offerKeys: listOf(text) });
-    const known = OFFER_KEYS.filter((key) => offerKeys.includes(key));
-    if (known.length < offerKeys.length) refuse(400, 'There is no such offer');
-    for (const key of known) giveOffer(c.var.world, ownOffers(c).customerId, key);
+    const { customerId } = ownOffers(c);
+    const unknown = offerKeys.find((key) => !findOffer(key));
+    if (unknown) refuse(400, `There is no offer "${unknown}"`);
+    for (const key of offerKeys) giveOffer(c.var.world, customerId, key);
     return c.json({});
   })
   .delete('/offers/:offerKey', (c) => {

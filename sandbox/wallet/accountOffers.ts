@@ -56,7 +56,7 @@ export function accountOffersOf(world: World, customerId: string): Map<string, A
 }
 
 /** Gives a customer an offer once more. */
-export function giveOffer(world: World, customerId: string, key: OfferKey): void {
+export function giveOffer(world: World, customerId: string, key: string): void {
   accountOffersOf(world, customerId).set(key, given(world, key));
 }
 

@@ -1,3 +1,4 @@
+import { LocalStore } from '@/core/config/storageKeys';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { SecureStore, type SecureStoreOptions } from '@/platform/secureStore';
 
@@ -29,4 +30,8 @@ export const Keychain = {
     attempt('getItem', () => SecureStore.getItem(key, options)),
   deleteItem: (key: string, options?: SecureStoreOptions) =>
     change('deleteItem', () => SecureStore.deleteItem(key, options)),
+  /** Deletes every entry of the app, one after the other. */
+  clear: async (): Promise<void> => {
+    for (const key of Object.values(LocalStore)) await Keychain.deleteItem(key);
+  },
 };

@@ -1,5 +1,4 @@
 import { Keychain } from '@/api/session/Keychain';
-import { LocalStore } from '@/core/config/storageKeys';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { SystemAlert } from '@/platform/alerts';
 import { KeyValueStore } from '@/platform/keyValueStore';
@@ -9,7 +8,7 @@ import { persistor } from '../store/store';
 async function deleteEverything(): Promise<void> {
   persistor.pause();
   await persistor.flush();
-  for (const key of Object.values(LocalStore)) await Keychain.deleteItem(key);
+  await Keychain.clear();
   await KeyValueStore.clear();
 }
 

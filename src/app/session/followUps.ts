@@ -6,7 +6,7 @@ import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { getContentPage, getPlpFilterContent } from '@/features/content/documents/operations';
 import { clearContent } from '@/features/content/documents/slice';
 import { getSettings } from '@/features/content/settings/operations';
-import { setPreviewEnabled } from '@/features/developer/slice';
+import { setPreviewEnabled } from '@/features/developer/preview/slice';
 import { pushNotificationManager } from '@/features/notifications/push/pushNotificationManager';
 import { getOrders } from '@/features/orders/operations';
 import { getAccountRegistries } from '@/features/registry/operations';

@@ -24,7 +24,7 @@ import { cartReducer } from '@/features/cart/slice';
 import { shippingMethodsReducer } from '@/features/checkout/shipping-methods/slice';
 import { ampReducer } from '@/features/content/documents/slice';
 import { settingsReducer } from '@/features/content/settings/slice';
-import { adminToolsReducer } from '@/features/developer/slice';
+import { adminToolsReducer } from '@/features/developer/preview/slice';
 import { activityLogReducer } from '@/features/notifications/activityLog';
 import { appFeedbackReducer } from '@/features/notifications/feedback/slice';
 import { notificationsReducer } from '@/features/notifications/permission/slice';

@@ -9,7 +9,7 @@ import { Calendar } from '@/ui/inputs/Calendar';
 import { SheetBody } from '@/ui/sheets/SheetBody';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
-import { setChosenDate, setPreviewEnabled } from '../slice';
+import { setChosenDate, setPreviewEnabled } from './slice';
 
 interface PreviewDateProps {
   hasCalendar: boolean;

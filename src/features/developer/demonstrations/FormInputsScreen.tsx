@@ -12,7 +12,7 @@ import { InputSelect } from '@/ui/inputs/InputSelect';
 import { InputText } from '@/ui/inputs/InputText';
 import { SelectOptions } from '@/ui/inputs/SelectOptions';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
-import { DeveloperStyles } from './developerStyles';
+import { DeveloperStyles } from '../developerStyles';
 
 const { phoneNumberMatch, postalCodeMatch } = ValidationRegex;
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useShowSocialSignInPrompt } from '@/features/sign-in/providers/useShowSocialSignInPrompt';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
-import { DeveloperStyles } from './developerStyles';
+import { DeveloperStyles } from '../developerStyles';
 
 /** Has the sign-in with Google or Apple wait for a word before it goes on. */
 export function PromptSocialAuthToken() {

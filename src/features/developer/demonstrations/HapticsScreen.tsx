@@ -2,7 +2,7 @@ import { ScrollView, View } from 'react-native';
 import { HapticFeedback } from '@/platform/haptics';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
-import { DeveloperStyles } from './developerStyles';
+import { DeveloperStyles } from '../developerStyles';
 
 const { row, rowEnd } = DeveloperStyles;
 

@@ -1,21 +1,35 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { DeveloperScreens } from '@/core/routes';
 import { ToggleSwitch } from '@/ui/controls/ToggleSwitch';
 import { Tooltip } from '@/ui/controls/Tooltip';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
+import { DeveloperStyles } from '../developerStyles';
+import { OffersManagement } from '../offers/OffersManagement';
+import { AsyncStorageList } from './AsyncStorageList';
+import { CrashButton } from './CrashButton';
 import { DeveloperRow } from './DeveloperRow';
-import { DeveloperStyles } from './developerStyles';
+import { NotificationsPrompt } from './NotificationsPrompt';
 import { PromptSocialAuthToken } from './PromptSocialAuthToken';
+import { ResetButtons } from './ResetButtons';
+import { StoreRatingReview } from './StoreRatingReview';
 
 const logToggle = (isOn: boolean) => console.log('ToggleSwitch', isOn);
 
 /** The way into everything that only development builds have. */
 export function DeveloperScreen() {
+  const [isCrashing, setIsCrashing] = useState(false);
+  if (isCrashing) throw new Error('The developer screen was asked to crash');
+
   return (
     <>
       <GlobalHeader textAlign="center" title="Developer" />
-      <ScrollView contentContainerStyle={styles.column}>
+      <ScrollView contentContainerStyle={styles.column} keyboardShouldPersistTaps="handled">
+        <View style={DeveloperStyles.section}>
+          <SectionHeader title="Create Offer" />
+        </View>
+        <OffersManagement />
         <View style={[DeveloperStyles.section, DeveloperStyles.rowCenter]}>
           <SectionHeader title="Components" />
           <Tooltip
@@ -32,7 +46,17 @@ export function DeveloperScreen() {
           <ToggleSwitch onToggle={logToggle} />
           <ToggleSwitch onToggle={logToggle} size="large" />
         </View>
+        <NotificationsPrompt />
+        <StoreRatingReview />
         <PromptSocialAuthToken />
+        <View style={DeveloperStyles.section}>
+          <SectionHeader title="Debug" />
+        </View>
+        <View style={DeveloperStyles.container}>
+          <CrashButton crashApp={() => setIsCrashing(true)} />
+          <ResetButtons />
+        </View>
+        <AsyncStorageList />
       </ScrollView>
     </>
   );

@@ -5,7 +5,7 @@ import { SmallButton } from '@/ui/buttons/SmallButton';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
-import { DeveloperStyles } from './developerStyles';
+import { DeveloperStyles } from '../developerStyles';
 import { LongPressButton } from './LongPressButton';
 
 const doNothing = () => {};

@@ -1,0 +1,25 @@
+import { useNavigation } from '@react-navigation/native';
+import { View } from 'react-native';
+import { selectShouldShowReviewPrompt } from '@/api/account/selectors';
+import { RootStackScreens } from '@/core/routes';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { displayReviewPrompt } from '@/features/notifications/store-review/slice';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { DeveloperStyles } from '../developerStyles';
+
+/** Asks how the app is, if the customer may be asked now. */
+export function StoreRatingReview() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const isAllowed = useAppSelector(selectShouldShowReviewPrompt);
+  const actionCallback = () => navigation.navigate(RootStackScreens.APP_FEEDBACK);
+  return (
+    <View style={DeveloperStyles.container}>
+      <GlobalButton
+        disabled={!isAllowed}
+        onPress={() => dispatch(displayReviewPrompt({ actionCallback }))}
+        title="Trigger Store Review"
+      />
+    </View>
+  );
+}

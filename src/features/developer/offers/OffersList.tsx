@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useAppSelector } from '@/core/store/hooks';
+import {
+  selectAccountOffersGroupedByStatus,
+  selectAccountOffersIsPending,
+} from '@/features/wallet/offers/selectors';
+import { Tappable } from '@/ui/buttons/Tappable';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Icons } from '@/ui/icons/Icons';
+import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { OfferRow } from './OfferRow';
+
+interface OffersListProps {
+  /** The offer that is being deleted. */
+  deletedKey?: string;
+  onDeleteOffer: (key: string) => void;
+  onRefresh: () => void;
+}
+
+/** The customer's offers, under a line that opens them. */
+export function OffersList({ deletedKey, onDeleteOffer, onRefresh }: OffersListProps) {
+  const { activeOfferIds } = useAppSelector(selectAccountOffersGroupedByStatus);
+  const isLoading = useAppSelector(selectAccountOffersIsPending);
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <View style={styles.box}>
+      <View style={styles.header}>
+        <Tappable
+          accessibilityRole="button"
+          accessibilityState={{ expanded: isOpen }}
+          onPress={() => setIsOpen(!isOpen)}
+          style={styles.toggle}
+        >
+          <Icons.Chevron color={Colors.GRAY_700} direction={isOpen ? 'down' : 'right'} size={20} />
+          <Text style={styles.title}>Account Offers ({activeOfferIds.length})</Text>
+        </Tappable>
+        <TextButton
+          bold
+          color={Colors.GREEN}
+          disabled={isLoading}
+          onPress={onRefresh}
+          size="extraSmall"
+          title={isLoading ? 'Loading...' : 'Refresh'}
+        />
+      </View>
+      {isOpen &&
+        activeOfferIds.map((key) => (
+          <OfferRow
+            isDeleting={key === deletedKey}
+            key={key}
+            offerKey={key}
+            onDelete={() => onDeleteOffer(key)}
+          />
+        ))}
+      {isOpen && activeOfferIds.length === 0 && (
+        <View style={styles.empty}>
+          {isLoading ? (
+            <LoadingIndicator color={Colors.GRAY_500} size={36} />
+          ) : (
+            <Text style={styles.nothing}>No active offers found</Text>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { marginTop: 20, padding: Spacing.X3, borderRadius: 8, backgroundColor: Colors.GRAY_100 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X2 },
+  toggle: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: Spacing.X2 },
+  title: { flexShrink: 1, color: Colors.GRAY_900, fontSize: 18, fontWeight: '600' },
+  empty: { alignItems: 'center', marginVertical: Spacing.X6 },
+  nothing: { color: Colors.GRAY_500, fontSize: 14 },
+});
