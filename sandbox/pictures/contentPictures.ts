@@ -62,6 +62,19 @@ const plus: Picture = {
   drawing: line('M50 24 V76 M24 50 H76', '#1f4d70', 12),
 };
 
+/** What a maker signs with. */
+const makersMark: Picture = {
+  width: 96,
+  height: 24,
+  drawing:
+    shape('M2 22 L14 4 L20 13 L25 7 L36 22 Z', '#1f4d70') +
+    line(
+      'M44 8 V20 H52 M58 8 V20 M58 8 H65 M58 14 H63 M71 20 V8 L80 20 V8 M86 8 H94 M90 8 V20',
+      '#1f4d70',
+      2.5,
+    ),
+};
+
 const hill = (x: number, y: number) =>
   [40, 84, 128, 172, 216, 260].map((size) => ring(x, y, size, '#cfdccd', 4)).join('');
 
@@ -86,6 +99,7 @@ export function contentPicture(name: string): Picture | undefined {
   if (name === 'card-premier') return creditCard('#3a3f46', '#23272c');
   if (name === 'emblem') return emblem;
   if (name === 'plus') return plus;
+  if (name === 'makers-mark') return makersMark;
   if (name === 'contours') return contours;
 
   const [kind, shape = '', color = '', accent = 'Snow'] = name.split('-');

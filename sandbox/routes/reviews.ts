@@ -1,5 +1,7 @@
 import { own } from '@/core/records/own';
-import { opinions, type Review } from '../catalogue/opinions';
+import { catalogue } from '../catalogue/catalogue';
+import { isAbout, opinions } from '../catalogue/opinions';
+import { isAdvert, type Review } from '../catalogue/reviews';
 import { bodyOf, listOf, nullable, number, object, shape, text } from '../http/body';
 import { withMedia } from '../http/media';
 import { type RequestContext, refuse, routes } from '../http/routes';
@@ -29,6 +31,15 @@ const vote = (count: (review: Review) => void) => (c: RequestContext) => {
   return c.json({});
 };
 
+/** An editor reads what was flagged; what doesn't belong here goes. */
+function moderate(c: RequestContext, id: number) {
+  const product = catalogue(c.var.world).products.find((one) => isAbout(one, id));
+  const reviews = product ? opinions(c.var.world)(product).reviews : [];
+  const at = reviews.findIndex((review) => review.id === id);
+  const flagged = reviews[at] ?? refuse(404, 'This review is gone.');
+  if (isAdvert(flagged)) reviews.splice(at, 1);
+}
+
 export const reviewRoutes = routes()
   .get('/products/:product/reviews', (c) => {
     const { Offset = '0', Limit = '10', Sort, RatingFilter = '' } = c.req.query();
@@ -57,7 +68,10 @@ export const reviewRoutes = routes()
     '/products/:product/reviews/:review/votedown',
     vote((review) => review.downVotes++),
   )
-  .post('/products/:review/flag', (c) => c.json({}))
+  .post('/products/:review/flag', (c) => {
+    moderate(c, Number(c.req.param('review')));
+    return c.json({});
+  })
   .post('/products/:product/create-review', async (c) => {
     reviewedProduct(c);
     const review = await bodyOf(c, {

@@ -2,10 +2,10 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { CartStackScreens } from '@/core/routes';
 import { CartScreenOptions } from '@/features/cart/screen/CartScreenOptions';
 import { CarouselScreenOptions } from '@/features/product-page/gallery/CarouselScreenOptions';
+import { ProductReviewScreenOptions } from '@/features/reviews/list/ProductReviewScreenOptions';
 import { Colors } from '@/ui/theme/colors';
 import { idIn } from './idIn';
 import { later } from './later';
-import { NotBuiltScreen } from './notBuilt';
 import { usePersonalKey } from './usePersonalKey';
 
 const Stack = createStackNavigator();
@@ -33,7 +33,12 @@ export function CartStack() {
         options={CarouselScreenOptions}
       />
       <Stack.Screen component={later('NoticeScreen')} name={CartStackScreens.NOTICE} />
-      <Stack.Screen component={NotBuiltScreen} name={CartStackScreens.REVIEWS} />
+      <Stack.Screen
+        component={later('ProductReviewScreen')}
+        getId={idIn('productId')}
+        name={CartStackScreens.REVIEWS}
+        options={ProductReviewScreenOptions}
+      />
       <Stack.Screen component={later('GiftMessageScreen')} name={CartStackScreens.GIFT_MESSAGE} />
       <Stack.Screen
         component={later('ProductDetailsScreen')}

@@ -3,11 +3,11 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { ExploreStackScreens } from '@/core/routes';
 import { ExploreScreen } from '@/features/content/explore/ExploreScreen';
 import { CarouselScreenOptions } from '@/features/product-page/gallery/CarouselScreenOptions';
+import { ProductReviewScreenOptions } from '@/features/reviews/list/ProductReviewScreenOptions';
 import { uuid } from '@/platform/random';
 import { DrawerPanel } from '@/ui/screens/DrawerPanel';
 import { idIn } from './idIn';
 import { later } from './later';
-import { NotBuiltScreen } from './notBuilt';
 
 const Drawer = createDrawerNavigator();
 const Stack = createStackNavigator();
@@ -65,7 +65,12 @@ export function ExploreStack() {
         options={CarouselScreenOptions}
       />
       <Stack.Screen component={later('NoticeScreen')} name={ExploreStackScreens.NOTICE} />
-      <Stack.Screen component={NotBuiltScreen} name={ExploreStackScreens.REVIEWS} />
+      <Stack.Screen
+        component={later('ProductReviewScreen')}
+        getId={idIn('productId')}
+        name={ExploreStackScreens.REVIEWS}
+        options={ProductReviewScreenOptions}
+      />
       <Stack.Screen component={later('SearchScreen')} name={ExploreStackScreens.SEARCH} />
       <Stack.Screen
         component={later('ProductDetailsScreen')}

@@ -1,5 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { ProductReviewStackScreens } from '@/core/routes';
+import { later } from './later';
 import { NotBuiltScreen } from './notBuilt';
 
 const Stack = createStackNavigator();
@@ -33,7 +34,7 @@ export const ProductReviewStack = () => (
       name={ProductReviewStackScreens.PRODUCT_REVIEW_CONFIRMATION}
     />
     <Stack.Screen
-      component={NotBuiltScreen}
+      component={later('ProductReviewMediaGalleryScreen')}
       name={ProductReviewStackScreens.PRODUCT_REVIEW_MEDIA_GALLERY}
     />
   </Stack.Navigator>

@@ -81,6 +81,8 @@ export { RegistryDetailsScreen } from '@/features/registry/details/RegistryDetai
 export { RegistryEditDetailsScreen } from '@/features/registry/editing/RegistryEditDetailsScreen';
 export { RegistryLandingScreen } from '@/features/registry/landing/RegistryLandingScreen';
 export { RegistrySearchScreen } from '@/features/registry/search/RegistrySearchScreen';
+export { ProductReviewMediaGalleryScreen } from '@/features/reviews/gallery/ProductReviewMediaGalleryScreen';
+export { ProductReviewScreen } from '@/features/reviews/list/ProductReviewScreen';
 export { SavedListItemsScreen } from '@/features/saved-lists/items/SavedListItemsScreen';
 export { SavedListScreen } from '@/features/saved-lists/lists/SavedListScreen';
 export { CreateSavedListStackStack } from '@/features/saved-lists/naming/CreateSavedListStackStack';

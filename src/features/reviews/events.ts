@@ -3,6 +3,9 @@ import { AppAnalytics } from '@/core/reports/analytics';
 export const viewProductReviewsEvent = (product_name: string): void =>
   AppAnalytics.logEvent({ event: 'view_product_reviews', product_name });
 
+export const viewReviewsVoteEvent = (vote: 'upvote' | 'downvote'): void =>
+  AppAnalytics.logEvent({ event: 'view_reviews_vote', vote });
+
 export const applyReviewFilterEvent = (stars: string[]): void =>
   AppAnalytics.logEvent({
     event: 'review_filter_option',

@@ -16,11 +16,11 @@ export const getReviews = operation(
   SAME_LIST,
 );
 
-/** The next page. */
+/** The next page, which is asked for once, however often the shopper comes to the end. */
 export const paginateReviews = operation(
   'paginateReviews',
   (query: ReviewsQuery) => ReviewsApi.getReviews(query),
-  SAME_LIST,
+  { ...SAME_LIST, once: true },
 );
 
 export const getReviewsSummary = operation(
@@ -44,6 +44,7 @@ export const flagReview = operation(
     notify(result.error ? onError : onSuccess);
     return result;
   },
+  { once: true },
 );
 
 export const postProductReview = operation(

@@ -4,7 +4,7 @@ import { reasonOf } from '@/core/errors/reason';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { selectProduct } from '@/features/products/details/chosenVariant';
-import type { ReviewMediaToSend } from './api';
+import type { ReviewMediaToSend, ReviewsQuery } from './api';
 import type { ReviewDetailsModel, ReviewModel, ReviewsSummaryModel } from './models';
 import type { ReviewMedium } from './slice';
 
@@ -25,8 +25,20 @@ export function selectHasNextPage(state: RootState, productId: string): boolean 
   return total > offset + limit;
 }
 
+export const selectReviewsQuery = ({ reviews }: RootState, productId: string) =>
+  own<ReviewsQuery>(reviews.reviewQueries, productId);
+
+/** The order that the shopper has chosen, else that of the service. */
 export const selectReviewSort = (state: RootState, productId: string): string =>
-  selectReviews(state, productId)?.sort ?? DEFAULT_SORT;
+  selectReviewsQuery(state, productId)?.Sort ??
+  selectReviews(state, productId)?.sort ??
+  DEFAULT_SORT;
+
+/** The stars that the shopper reads reviews of, "1" to "5", in the order they were ticked. */
+export const selectProductReviewStarFilterValues = createSelector(
+  (state: RootState, productId: string) => selectReviewsQuery(state, productId)?.RatingFilter,
+  (stars) => stars?.split(',').filter(Boolean) ?? [],
+);
 
 /** The first page or the summary is loading. */
 export const selectReviewsIsPending = ({ reviews }: RootState, productId: string): boolean =>
@@ -35,11 +47,17 @@ export const selectReviewsIsPending = ({ reviews }: RootState, productId: string
 export const selectIsPaginatingReviews = ({ reviews }: RootState, productId: string): boolean =>
   reviews.isPaginatingDetails.includes(productId);
 
+const failureIn =
+  (table: 'failedDetails' | 'failedPagination' | 'failedSummary') =>
+  ({ reviews }: RootState, productId: string): string => {
+    const failure = own(reviews[table], productId);
+    return failure ? reasonOf(failure) : '';
+  };
+
 /** Why the reviews that were asked for last could not be loaded; else nothing. */
-export function selectReviewsFailure({ reviews }: RootState, productId: string): string {
-  const failure = own(reviews.failedDetails, productId);
-  return failure ? reasonOf(failure) : '';
-}
+export const selectReviewsFailure = failureIn('failedDetails');
+export const selectNextPageFailure = failureIn('failedPagination');
+export const selectReviewsSummaryFailure = failureIn('failedSummary');
 
 export const selectReviewsSummary = ({ reviews }: RootState, productId: string) =>
   own<ReviewsSummaryModel>(reviews.reviewSummaryEntities, productId) ?? null;
@@ -69,9 +87,6 @@ export const selectProductReviewDetailsById = (
   { productId, reviewId }: { productId: string; reviewId: string | number },
 ): ReviewModel | null =>
   selectReviewsArray(state, productId).find(({ id }) => String(id) === String(reviewId)) ?? null;
-
-export const selectProductReviewStarFilterValues = ({ reviews }: RootState) =>
-  reviews.starFilterValues;
 
 // What the shopper is writing.
 

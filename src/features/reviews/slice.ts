@@ -1,10 +1,11 @@
-import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type Draft, original, type PayloadAction } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { own } from '@/core/records/own';
 import { reactions } from '@/core/store/reactions';
 import { resetFields } from '@/core/store/resetFields';
 import { shopperChanged } from '@/core/store/shopper';
 import type { PickedImage } from '@/platform/imagePicker';
+import type { ReviewsQuery } from './api';
 import type { ReviewDetailsModel, ReviewsSummaryModel } from './models';
 import { getReviews, getReviewsSummary, paginateReviews, postProductReview } from './operations';
 
@@ -14,20 +15,24 @@ export type ReviewMedium = { id: string; caption: string } & (
   | { mediaType: 'video'; photoData: null; videoUrl: string }
 );
 
+type Failures = Record<string, HttpErrorResponseModel>;
+
 interface ReviewsState {
   /** By product, all loaded pages in one. */
   reviewDetailEntities: Record<string, ReviewDetailsModel>;
   reviewSummaryEntities: Record<string, ReviewsSummaryModel>;
-  /** Why a product's first page could not be loaded the last time. */
-  failedDetails: Record<string, HttpErrorResponseModel>;
-  /** The products that are loading, once for each load that runs. */
+  /** What was asked of a product last, and so its order and the stars to read reviews of. */
+  reviewQueries: Record<string, ReviewsQuery>;
+  /** Why a product's first page, its next one or its summary could not be loaded the last time. */
+  failedDetails: Failures;
+  failedPagination: Failures;
+  failedSummary: Failures;
+  /** The products whose first page, next one or summary is loading. */
   isPendingDetails: string[];
   isPaginatingDetails: string[];
   isPendingSummary: string[];
   isPendingSubmitReview: boolean;
   error: HttpErrorResponseModel | null;
-  /** The stars to read reviews of, "1" to "5", in the order they were ticked. */
-  starFilterValues: string[];
 
   // The one review that is being written.
   reviewMedia: ReviewMedium[];
@@ -40,13 +45,15 @@ interface ReviewsState {
 const initialState: ReviewsState = {
   reviewDetailEntities: {},
   reviewSummaryEntities: {},
+  reviewQueries: {},
   failedDetails: {},
+  failedPagination: {},
+  failedSummary: {},
   isPendingDetails: [],
   isPaginatingDetails: [],
   isPendingSummary: [],
   isPendingSubmitReview: false,
   error: null,
-  starFilterValues: [],
   reviewMedia: [],
   productReviewTitle: '',
   productReviewText: '',
@@ -59,10 +66,21 @@ type State = Draft<ReviewsState>;
 
 const forget = (state: State) => resetFields<State>(state, initialState as State, WRITTEN);
 
-function takeOne(ids: string[], id: string) {
-  const place = ids.indexOf(id);
-  if (place >= 0) ids.splice(place, 1);
+type LoadMark = 'isPendingDetails' | 'isPaginatingDetails' | 'isPendingSummary';
+type FailureTable = 'failedDetails' | 'failedPagination' | 'failedSummary';
+
+function begin(state: State, id: string, loading: LoadMark, failed: FailureTable) {
+  if (!state[loading].includes(id)) state[loading].push(id);
+  delete state[failed][id];
 }
+
+function end(state: State, id: string, loading: LoadMark) {
+  state[loading] = state[loading].filter((one) => one !== id);
+}
+
+/** Whether the shopper has chosen no other order or stars since. */
+const isLast = ({ reviewQueries }: State, query: ReviewsQuery) =>
+  own(original(reviewQueries), query.productId) === query;
 
 const slice = createSlice({
   name: 'reviews',
@@ -75,12 +93,6 @@ const slice = createSlice({
       state.reviewMedia = state.reviewMedia.filter(({ id }) => id !== payload);
     },
     clearReviewState: forget,
-    setFilterStarRatingValues(state, { payload }: PayloadAction<string[]>) {
-      state.starFilterValues = payload;
-    },
-    clearFilterStarRatingValues(state) {
-      state.starFilterValues = [];
-    },
     setProductReviewTitle(state, { payload }: PayloadAction<string>) {
       state.productReviewTitle = payload;
     },
@@ -95,32 +107,42 @@ const slice = createSlice({
     builder.addCase(shopperChanged, forget);
 
     on(getReviews, { error: 'error' })
-      .pending(({ isPendingDetails, failedDetails }, { productId }) => {
-        isPendingDetails.push(productId);
-        delete failedDetails[productId];
+      .pending((state, query) => {
+        state.reviewQueries[query.productId] = query;
+        begin(state, query.productId, 'isPendingDetails', 'failedDetails');
       })
-      .fulfilled(({ reviewDetailEntities }, page, { productId }) => {
-        reviewDetailEntities[productId] = page;
+      .fulfilled((state, page, query) => {
+        if (isLast(state, query)) state.reviewDetailEntities[query.productId] = page;
       })
-      .rejected(({ failedDetails }, failure, { productId }) => {
-        if (failure) failedDetails[productId] = failure;
+      .rejected((state, failure, query) => {
+        if (failure && isLast(state, query)) state.failedDetails[query.productId] = failure;
       })
-      .settled(({ isPendingDetails }, { productId }) => takeOne(isPendingDetails, productId));
+      .settled((state, query) => {
+        if (isLast(state, query)) end(state, query.productId, 'isPendingDetails');
+      });
 
     on(paginateReviews, { error: 'error' })
-      .pending(({ isPaginatingDetails }, { productId }) => void isPaginatingDetails.push(productId))
+      .pending((state, { productId }) =>
+        begin(state, productId, 'isPaginatingDetails', 'failedPagination'),
+      )
       .fulfilled(({ reviewDetailEntities }, page, { productId }) => {
         const shown = own(reviewDetailEntities, productId)?.reviews ?? [];
         reviewDetailEntities[productId] = { ...page, reviews: [...shown, ...page.reviews] };
       })
-      .settled(({ isPaginatingDetails }, { productId }) => takeOne(isPaginatingDetails, productId));
+      .rejected(({ failedPagination }, failure, { productId }) => {
+        if (failure) failedPagination[productId] = failure;
+      })
+      .settled((state, { productId }) => end(state, productId, 'isPaginatingDetails'));
 
     on(getReviewsSummary, { error: 'error' })
-      .pending(({ isPendingSummary }, productId) => void isPendingSummary.push(productId))
+      .pending((state, productId) => begin(state, productId, 'isPendingSummary', 'failedSummary'))
       .fulfilled(({ reviewSummaryEntities }, summary, productId) => {
         reviewSummaryEntities[productId] = summary;
       })
-      .settled(({ isPendingSummary }, productId) => takeOne(isPendingSummary, productId));
+      .rejected(({ failedSummary }, failure, productId) => {
+        if (failure) failedSummary[productId] = failure;
+      })
+      .settled((state, productId) => end(state, productId, 'isPendingSummary'));
 
     on(postProductReview, { pending: 'isPendingSubmitReview', error: 'error' });
   }),
@@ -130,8 +152,6 @@ export const {
   addMediaToReview,
   removeMediaFromReview,
   clearReviewState,
-  setFilterStarRatingValues,
-  clearFilterStarRatingValues,
   setProductReviewTitle,
   setProductReviewText,
   setStarRating,

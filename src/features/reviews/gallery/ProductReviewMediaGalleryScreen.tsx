@@ -1,0 +1,77 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useParametricSelector } from '@/core/store/hooks';
+import { SnapRow } from '@/platform/SnapRow';
+import { CarouselPaginationRectangles } from '@/ui/controls/CarouselPaginationRectangles';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { Colors } from '@/ui/theme/colors';
+import { selectProductReviewDetailsById } from '../selectors';
+import { PhotoSlide, VideoSlide } from './slides';
+
+type Params = { productId?: string; reviewId?: number | string } | undefined;
+
+/** The photos and videos of one review, each as wide as the window. */
+export function ProductReviewMediaGalleryScreen() {
+  const { productId = '', reviewId = '' } =
+    useRoute<RouteProp<Record<string, Params>>>().params ?? {};
+  const review = useParametricSelector(selectProductReviewDetailsById, { productId, reviewId });
+  const { width } = useWindowDimensions();
+  const paddingBottom = usePaddingBottom();
+  const [front, setFront] = useState(0);
+  /** The slide whose video the shopper has started. */
+  const [playing, setPlaying] = useState<number>();
+
+  const {
+    nickName = '',
+    rating = 0,
+    media: { photo, video } = { photo: [], video: [] },
+  } = review ?? {};
+  const slideCount = photo.length + video.length;
+
+  function onPlace(place: number) {
+    setFront(place);
+    setPlaying(undefined);
+  }
+  /** A video that was left tells a moment later that it has paused: another may play by then. */
+  const follow = (slide: number, isPlaying: boolean) =>
+    setPlaying((current) => {
+      if (isPlaying) return slide;
+      return current === slide ? undefined : current;
+    });
+  return (
+    <View style={[styles.screen, { paddingBottom }]}>
+      <GlobalHeader textAlign="center" title={`Review by ${nickName}`} titleStyle="secondary" />
+      <SnapRow interval={width} isPaged onPlace={onPlace} scrollEnabled={slideCount > 1}>
+        {photo.map(({ normalUrl, caption }, place) => (
+          <PhotoSlide
+            address={normalUrl}
+            caption={caption}
+            // biome-ignore lint/suspicious/noArrayIndexKey: the same one may stand twice
+            key={place}
+            rating={rating}
+          />
+        ))}
+        {video.map(({ url, caption }, place) => {
+          const slide = photo.length + place;
+          return (
+            <VideoSlide
+              address={url}
+              caption={caption}
+              isPlaying={playing === slide}
+              key={slide}
+              onPlaying={(isPlaying) => follow(slide, isPlaying)}
+              rating={rating}
+            />
+          );
+        })}
+      </SnapRow>
+      <CarouselPaginationRectangles activeSlide={front} numberOfSlides={slideCount} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', backgroundColor: Colors.WHITE },
+});

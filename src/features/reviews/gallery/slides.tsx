@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { logNonFatal } from '@/core/reports/crashLogger';
+import { EmbeddedVideo } from '@/platform/EmbeddedVideo';
+import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
+import { StarRating } from '@/ui/controls/StarRating';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { videoIdOf } from './videoIdOf';
+
+interface SlideProps {
+  address: string;
+  caption: string;
+  rating: number;
+}
+
+export const PhotoSlide = ({ address, ...about }: SlideProps) => (
+  <Slide {...about}>
+    <AspectRatioImage imageAlt={about.caption} imageUrl={address} style={styles.photo} />
+  </Slide>
+);
+
+interface VideoSlideProps extends SlideProps {
+  isPlaying: boolean;
+  onPlaying: (isPlaying: boolean) => void;
+}
+
+export const VideoSlide = ({ address, isPlaying, onPlaying, ...about }: VideoSlideProps) => (
+  <Slide {...about}>
+    <EmbeddedVideo
+      isPlaying={isPlaying}
+      onChange={(state) => onPlaying(state === 'playing')}
+      onError={(error) => logNonFatal(new Error(error), 'YoutubePlayerError')}
+      style={styles.video}
+      videoId={videoIdOf(address)}
+    />
+  </Slide>
+);
+
+interface FrameProps extends Omit<SlideProps, 'address'> {
+  children: ReactNode;
+}
+
+function Slide({ caption, rating, children }: FrameProps) {
+  const { width } = useWindowDimensions();
+  return (
+    <View style={[styles.slide, { width }]}>
+      {children}
+      <View style={styles.about}>
+        {rating > 0 && <StarRating rating={rating} />}
+        <Text maxFontSizeMultiplier={1.5} style={styles.caption}>
+          {caption}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  slide: { flex: 1 },
+  // A tall photo leaves room for what stands below it.
+  photo: { width: '100%', flexShrink: 1 },
+  video: { flexGrow: 0, height: 230, opacity: 0.99 },
+  about: { alignItems: 'center', gap: Spacing.X2, marginTop: 'auto', padding: Spacing.GUTTER },
+  caption: { ...BodyTextStyles.small, color: Colors.TEXT, textAlign: 'center' },
+});

@@ -1,0 +1,82 @@
+import { useNavigation } from '@react-navigation/native';
+import { use } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ProductReviewStackScreens, RootStackScreens } from '@/core/routes';
+import { useAppDispatch } from '@/core/store/hooks';
+import {
+  ProductIdContext,
+  useProductIdSelector,
+} from '@/features/products/components/ProductIdContext';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { startProductReviewEvent } from '../events';
+import {
+  selectRatingSummary,
+  selectReviewsFailure,
+  selectReviewsSummary,
+  selectReviewsSummaryFailure,
+} from '../selectors';
+import { askAgain } from './asking';
+import { ReviewBreakdownChart } from './ReviewBreakdownChart';
+import { StarRatingSummary } from './StarRatingSummary';
+
+/** How the product is rated, and the way to write a review. */
+export function ProductReviewHeader({ openFilter }: { openFilter: () => void }) {
+  const navigation = useNavigation();
+  const productId = use(ProductIdContext);
+
+  function writeReview() {
+    startProductReviewEvent('PDP');
+    navigation.navigate(RootStackScreens.PRODUCT_REVIEW, {
+      screen: ProductReviewStackScreens.PRODUCT_REVIEW_MAIN,
+      params: { productId },
+    });
+  }
+  return (
+    <View style={styles.block}>
+      <Summary openFilter={openFilter} />
+      <GlobalButton onPress={writeReview} title="Write a review" />
+    </View>
+  );
+}
+
+/** Nothing is said of ratings that could not be loaded. */
+function Summary({ openFilter }: { openFilter: () => void }) {
+  const dispatch = useAppDispatch();
+  const productId = use(ProductIdContext);
+  const rating = useProductIdSelector(selectRatingSummary);
+  const isUnknown = useProductIdSelector(selectReviewsSummary) === null;
+  const failure = useProductIdSelector(selectReviewsSummaryFailure);
+  const hasReviews = useProductIdSelector(selectReviewsFailure) === '';
+
+  if (!isUnknown || !failure) {
+    return (
+      <>
+        <StarRatingSummary {...rating} />
+        <ReviewBreakdownChart onPress={openFilter} />
+      </>
+    );
+  }
+  // Else the place of the reviews tells it.
+  return (
+    hasReviews && (
+      <ErrorBox
+        actionTitle="Try Again"
+        message={failure}
+        onPress={() => dispatch(askAgain(productId))}
+      />
+    )
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {
+    gap: Spacing.X6,
+    paddingTop: Spacing.X8,
+    paddingBottom: Spacing.X6,
+    paddingHorizontal: Spacing.GUTTER,
+    backgroundColor: Colors.WHITE,
+  },
+});

@@ -1,0 +1,63 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { use, useLayoutEffect, useState } from 'react';
+import { useAppDispatch } from '@/core/store/hooks';
+import {
+  ProductIdContext,
+  ProductIdContextProvider,
+  useProductIdSelector,
+} from '@/features/products/components/ProductIdContext';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { BottomSheet } from '@/ui/sheets/BottomSheet';
+import { selectReviewsIsPending } from '../selectors';
+import { askForReviews } from './asking';
+import { ProductReviewSortBySheet } from './ProductReviewSortBySheet';
+import { ProductReviewStarFilterSheet } from './ProductReviewStarFilterSheet';
+import { ReviewList } from './ReviewList';
+
+type Params = { productId?: string } | undefined;
+
+/** All that others have written about a product. */
+export function ProductReviewScreen() {
+  const { productId = '' } = useRoute<RouteProp<Record<string, Params>>>().params ?? {};
+  return (
+    <ProductIdContextProvider id={productId}>
+      <GlobalHeader textAlign="center" title="Reviews" titleStyle="secondary" />
+      <ProductReviews />
+    </ProductIdContextProvider>
+  );
+}
+
+function ProductReviews() {
+  const dispatch = useAppDispatch();
+  const productId = use(ProductIdContext);
+  const isPending = useProductIdSelector(selectReviewsIsPending);
+  const [sheet, setSheet] = useState<'sort' | 'filter'>();
+
+  // Before the first picture, which would be one of a product that nobody has reviewed.
+  useLayoutEffect(() => {
+    dispatch(askForReviews(productId));
+  }, [dispatch, productId]);
+
+  return (
+    <>
+      {isPending ? (
+        <FullScreenActivityIndicator />
+      ) : (
+        <ReviewList openFilter={() => setSheet('filter')} openSort={() => setSheet('sort')} />
+      )}
+      {sheet && (
+        <BottomSheet
+          onClose={() => setSheet(undefined)}
+          renderComponent={(close) =>
+            sheet === 'filter' ? (
+              <ProductReviewStarFilterSheet requestClose={close} />
+            ) : (
+              <ProductReviewSortBySheet requestClose={close} />
+            )
+          }
+        />
+      )}
+    </>
+  );
+}

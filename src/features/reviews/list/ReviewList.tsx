@@ -1,0 +1,75 @@
+import { use } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAppDispatch } from '@/core/store/hooks';
+import {
+  ProductIdContext,
+  useProductIdSelector,
+} from '@/features/products/components/ProductIdContext';
+import { PageList } from '@/platform/PageList';
+import { EmptyDataState } from '@/ui/screens/EmptyDataState';
+import { useEndReached } from '@/ui/screens/useEndReached';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { ProductReviewCard } from '../card/ProductReviewCard';
+import type { ReviewModel } from '../models';
+import { selectReviewsArray, selectReviewsFailure } from '../selectors';
+import { askAgain, askForNextPage } from './asking';
+import { NextPage } from './NextPage';
+import { ProductReviewFilterHeader } from './ProductReviewFilterHeader';
+import { ProductReviewHeader } from './ProductReviewHeader';
+
+/** The first row, which stays in sight, holds the ways to sort and filter. */
+type Row = ReviewModel | null;
+
+interface ReviewListProps {
+  openSort: () => void;
+  openFilter: () => void;
+}
+
+export function ReviewList({ openSort, openFilter }: ReviewListProps) {
+  const dispatch = useAppDispatch();
+  const productId = use(ProductIdContext);
+  const reviews = useProductIdSelector(selectReviewsArray);
+  const failure = useProductIdSelector(selectReviewsFailure);
+  const rows: Row[] = failure ? [null] : [null, ...reviews];
+  const onEndReached = useEndReached(rows.length, () => {
+    if (!failure) dispatch(askForNextPage(productId));
+  });
+
+  return (
+    <PageList
+      data={rows}
+      keyExtractor={(review, place) => `${review?.id ?? 0} ${place}`}
+      ListFooterComponent={
+        failure ? (
+          <EmptyDataState
+            buttonText="Try Again"
+            onPress={() => dispatch(askAgain(productId))}
+            subtitle={failure}
+            title="Error"
+          />
+        ) : (
+          <NextPage />
+        )
+      }
+      ListHeaderComponent={<ProductReviewHeader openFilter={openFilter} />}
+      onEndReached={onEndReached}
+      onEndReachedThreshold={0.25}
+      renderItem={({ item }) =>
+        item ? (
+          <View style={styles.review}>
+            <ProductReviewCard review={item} />
+          </View>
+        ) : (
+          <ProductReviewFilterHeader openFilter={openFilter} openSort={openSort} />
+        )
+      }
+      // The list's header counts as one.
+      stickyHeaderIndices={[1]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  review: { marginBottom: Spacing.X6, backgroundColor: Colors.WHITE },
+});

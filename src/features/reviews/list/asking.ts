@@ -1,0 +1,70 @@
+import type { AppDispatch, RootState } from '@/core/store/state';
+import type { ReviewsQuery } from '../api';
+import { getReviews, getReviewsSummary, paginateReviews } from '../operations';
+import {
+  selectHasNextPage,
+  selectProductReviewStarFilterValues,
+  selectReviewSort,
+  selectReviews,
+  selectReviewsFailure,
+  selectReviewsQuery,
+  selectReviewsSummaryFailure,
+} from '../selectors';
+
+// What the list of reviews asks of the service.
+
+const PAGE = 24;
+
+type Ask = (dispatch: AppDispatch, getState: () => RootState) => void;
+
+const firstPage = (productId: string, choice?: Pick<ReviewsQuery, 'Sort' | 'RatingFilter'>) =>
+  getReviews({ productId, Offset: 0, Limit: PAGE, ...choice });
+
+/** All reviews, in the order of the service. */
+export const askForReviews =
+  (productId: string): Ask =>
+  (dispatch) => {
+    dispatch(firstPage(productId));
+    dispatch(getReviewsSummary(productId));
+  };
+
+export const sortReviews =
+  (productId: string, sort: string): Ask =>
+  (dispatch, getState) => {
+    const stars = selectProductReviewStarFilterValues(getState(), productId);
+    dispatch(firstPage(productId, { Sort: sort, RatingFilter: stars.join(',') }));
+  };
+
+export const filterReviews =
+  (productId: string, stars: string[]): Ask =>
+  (dispatch, getState) => {
+    const sort = selectReviewSort(getState(), productId);
+    dispatch(firstPage(productId, { Sort: sort, RatingFilter: stars.join(',') }));
+  };
+
+/** More of the same list, if there is any. */
+export const askForNextPage =
+  (productId: string): Ask =>
+  (dispatch, getState) => {
+    const state = getState();
+    if (!selectHasNextPage(state, productId)) return;
+    dispatch(
+      paginateReviews({
+        productId,
+        Offset: (selectReviews(state, productId)?.offset ?? 0) + PAGE,
+        Limit: PAGE,
+        Sort: selectReviewSort(state, productId),
+        RatingFilter: selectProductReviewStarFilterValues(state, productId).join(','),
+      }),
+    );
+  };
+
+/** Asks once more for what could not be loaded. */
+export const askAgain =
+  (productId: string): Ask =>
+  (dispatch, getState) => {
+    const state = getState();
+    const query = selectReviewsQuery(state, productId);
+    if (query && selectReviewsFailure(state, productId)) dispatch(getReviews(query));
+    if (selectReviewsSummaryFailure(state, productId)) dispatch(getReviewsSummary(productId));
+  };

@@ -1,0 +1,142 @@
+import { beforeEach, expect, test } from 'vitest';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { catalogue } from '../../../sandbox/catalogue/catalogue';
+import { askAgain, askForNextPage, askForReviews, filterReviews, sortReviews } from './list/asking';
+import { ReviewsSummaryModel } from './models';
+import { flagReview, getReviewsSummary, voteDownReview, voteUpReview } from './operations';
+import {
+  selectHasNextPage,
+  selectProductReviewStarFilterValues,
+  selectReviewSort,
+  selectReviewsArray,
+  selectReviewsBreakdown,
+  selectReviewsFailure,
+  selectReviewsIsPending,
+} from './selectors';
+import { selectTurnToActionHasBeenTaken } from './votes/slice';
+
+const sandbox = testSandbox();
+let app: ReturnType<typeof testApp>;
+let tent: string;
+
+beforeEach(() => {
+  app = testApp();
+  tent = catalogue(sandbox().world).named('Tarnfell Ridgeline Tent').id;
+});
+
+const read = <T>(selector: (state: ReturnType<typeof app.store.getState>, id: string) => T) =>
+  selector(app.store.getState(), tent);
+const stars = () => [...new Set(read(selectReviewsArray).map(({ rating }) => rating))];
+const path = () => `/v5/products/${tent}/reviews`;
+
+async function open() {
+  app.store.dispatch(askForReviews(tent));
+  await app.rest();
+}
+
+test('pages follow each other in the order and with the stars chosen last, each asked for once', async () => {
+  await open();
+  expect(read(selectReviewsArray)).toHaveLength(24);
+  app.store.dispatch(sortReviews(tent, 'upVotes:desc'));
+  app.store.dispatch(filterReviews(tent, ['5', '4']));
+  await app.rest();
+  while (read(selectHasNextPage)) {
+    app.store.dispatch(askForNextPage(tent));
+    app.store.dispatch(askForNextPage(tent));
+    await app.rest();
+  }
+  const ids = read(selectReviewsArray).map(({ id }) => id);
+  expect(ids.length).toBeGreaterThan(24);
+  expect(new Set(ids).size).toBe(ids.length);
+  expect(stars().toSorted()).toEqual([4, 5]);
+  const votes = read(selectReviewsArray).map(({ upVotes }) => upVotes);
+  expect(votes).toEqual(votes.toSorted((a, b) => b - a));
+});
+
+test.each([
+  ['comes late', { overtaken: true }],
+  ['fails', { status: 500 }],
+  ['fails late', { status: 500, delay: 200 }],
+])('what was chosen first %s: the reviews are those chosen last', async (_, trouble) => {
+  await open();
+  sandbox().trouble({ path: path(), ...trouble });
+  app.store.dispatch(filterReviews(tent, ['5']));
+  await expect.poll(() => read(selectReviewsIsPending)).toBe(true);
+  app.store.dispatch(filterReviews(tent, ['4']));
+  await app.rest();
+  expect([read(selectReviewsFailure), stars()]).toEqual(['', [4]]);
+});
+
+test('the reviews chosen first do not stand in for those that failed after them', async () => {
+  await open();
+  sandbox().trouble({ path: path(), delay: 200 });
+  app.store.dispatch(filterReviews(tent, ['5']));
+  sandbox().trouble({ path: path(), status: 500 });
+  app.store.dispatch(filterReviews(tent, ['4']));
+  await app.rest();
+  expect(read(selectReviewsFailure)).not.toBe('');
+});
+
+test('a next page that comes after another choice is not added to it', async () => {
+  await open();
+  sandbox().trouble({ path: path(), overtaken: true });
+  app.store.dispatch(askForNextPage(tent));
+  app.store.dispatch(filterReviews(tent, ['5']));
+  await app.rest();
+  expect(stars()).toEqual([5]);
+});
+
+test('the choice that could not be loaded is the one that is asked for again', async () => {
+  await open();
+  app.store.dispatch(filterReviews(tent, ['5']));
+  await app.rest();
+  sandbox().trouble({ path: path(), status: 500 });
+  app.store.dispatch(sortReviews(tent, 'rating:asc'));
+  await app.rest();
+  expect(read(selectReviewsFailure)).not.toBe('');
+  app.store.dispatch(askAgain(tent));
+  await app.rest();
+  expect([read(selectReviewsFailure), read(selectReviewSort)]).toEqual(['', 'rating:asc']);
+  expect([read(selectProductReviewStarFilterValues), stars()]).toEqual([['5'], [5]]);
+});
+
+test('each product keeps its own filter, and begins without one', async () => {
+  await open();
+  app.store.dispatch(filterReviews(tent, ['5']));
+  await app.rest();
+  app.store.dispatch(askForReviews('other'));
+  expect(selectProductReviewStarFilterValues(app.store.getState(), 'other')).toEqual([]);
+  expect(read(selectProductReviewStarFilterValues)).toEqual(['5']);
+  await open();
+  expect(read(selectProductReviewStarFilterValues)).toEqual([]);
+});
+
+test.each([
+  ['accepted', {}],
+  ['refused', { status: 500, times: 9 }],
+  ['lost', { drop: 'answer' as const, times: 9 }],
+])('a vote or a flag that is %s counts as the shopper’s', async (_, trouble) => {
+  await open();
+  const id = read(selectReviewsArray)[0]?.id ?? 0;
+  const taken = () =>
+    (['upVote', 'downVote', 'flag'] as const).filter((action) =>
+      selectTurnToActionHasBeenTaken(app.store.getState(), { id, action }),
+    );
+  sandbox().trouble({ path: '/v5/products/*', method: 'POST', ...trouble });
+  await app.store.dispatch(voteUpReview({ productId: tent, id }));
+  expect(taken()).toEqual(['upVote']);
+  await app.store.dispatch(flagReview({ payload: id }));
+  await app.store.dispatch(voteDownReview({ productId: tent, id }));
+  expect(taken()).toEqual(['downVote', 'flag']);
+});
+
+test.each([
+  [8, { 5: 5, 4: 3 }, ['5 62.5%', '3 37.5%', 'null 0%', 'null 0%', 'null 0%']],
+  [8, { 5: 1, 1: 7, 2: 0 }, ['1 12.5%', 'null 0%', 'null 0%', 'null 0%', '7 87.5%']],
+  [0, { 5: 5 }, ['5 0%', 'null 0%', 'null 0%', 'null 0%', 'null 0%']],
+])('of %s ratings, %o, the rows are %o', (ratings, ratingBreakdown, rows) => {
+  const summary = ReviewsSummaryModel({ ratings, ratingBreakdown });
+  app.store.dispatch(getReviewsSummary.fulfilled(summary, '', tent, {}));
+  expect(read(selectReviewsBreakdown).map(({ count, width }) => `${count} ${width}`)).toEqual(rows);
+});
