@@ -20,21 +20,21 @@ export function RegistryStack() {
         options={white}
       />
       <Stack.Screen
-        component={later('RegistryDetailsScreen')}
-        getId={idIn('registryId')}
-        name={RegistryStackScreens.REGISTRY_DETAILS}
-        options={white}
-      />
-      <Stack.Screen
         component={later('CreateRegistryScreen')}
         name={RegistryStackScreens.CREATE_REGISTRY}
       />
-      <Stack.Screen
-        component={later('RegistrySearchScreen')}
-        name={RegistryStackScreens.REGISTRY_SEARCH}
-        options={white}
-      />
       <Stack.Group navigationKey={personalKey}>
+        <Stack.Screen
+          component={later('RegistrySearchScreen')}
+          name={RegistryStackScreens.REGISTRY_SEARCH}
+          options={white}
+        />
+        <Stack.Screen
+          component={later('RegistryDetailsScreen')}
+          getId={idIn('registryId')}
+          name={RegistryStackScreens.REGISTRY_DETAILS}
+          options={white}
+        />
         <Stack.Screen
           component={later('AddAddressScreen')}
           name={RegistryStackScreens.REGISTRY_ADD_ADDRESS}

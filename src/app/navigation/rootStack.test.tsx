@@ -8,7 +8,7 @@ import { authDeleteCustomer } from '@/api/auth/operations';
 import { updateAuth } from '@/api/auth/slice';
 import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
 import { setConfig } from '@/core/remote-config/slice';
-import { WalletStackScreens } from '@/core/routes';
+import { RegistryStackScreens, WalletStackScreens } from '@/core/routes';
 import { CartModel } from '@/features/cart/models';
 import { setSelectedStoreId } from '@/features/stores/data/operations';
 import { KeyValueStore } from '@/platform/keyValueStore';
@@ -17,6 +17,7 @@ import { testApp } from '@/testing/app';
 import { drawScreens, navigation } from '@/testing/screens';
 import type { OnboardingStatus } from '../startup/useOnboardingComplete';
 import { fetchScreens } from './later';
+import { RegistryStack } from './RegistryStack';
 import { RootStack } from './RootStack';
 import { WalletStack } from './WalletStack';
 
@@ -46,6 +47,9 @@ const start = (onboardingStatus: OnboardingStatus = 'complete') =>
 const tabs = () => screen.getAllByRole('tab').map((tab) => tab.getAttribute('aria-label'));
 const openTab = (name: string) => fireEvent.click(screen.getByRole('tab', { name }));
 const shown = () => app.store.getState().screen.screen;
+
+const become = (userType: string) =>
+  act(() => app.store.dispatch(updateAuth({ accessToken: 'token', userType })));
 
 test('the tabs follow the remote settings and tell analytics their labels', () => {
   start();
@@ -153,7 +157,7 @@ test.each([true, false])(
 test('a new shopper who is signed in goes on by themselves', async () => {
   chooseStore();
   start('incomplete');
-  await act(() => app.store.dispatch(updateAuth({ accessToken: 'token', userType: 'Customer' })));
+  await become('Customer');
   expect(shown()).toBe('Explore Landing');
 });
 
@@ -162,8 +166,6 @@ test.each([
   ['My Addresses', ['Shipping Addresses']],
   ['Add Address Screen', ['Shipping Addresses', 'Add address']],
 ])("a customer's own pages last as long as the session: %s", async (page, [first = '', ...way]) => {
-  const become = (userType: string) =>
-    act(() => app.store.dispatch(updateAuth({ accessToken: 'token', userType })));
   const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
   start();
   openTab('Account');
@@ -177,6 +179,16 @@ test.each([
   expect(shown()).toBe(page);
   await become('Guest');
   expect(shown()).toBe('Account');
+});
+
+test('no registry stays open when the session of who has opened it ends', async () => {
+  await become('Customer');
+  drawScreens(app.store, { Registry: RegistryStack });
+  const page = { screen: RegistryStackScreens.REGISTRY_DETAILS, initial: false };
+  act(() => navigation.navigate('Registry', page));
+  expect(navigation.getCurrentRoute()?.name).toBe(RegistryStackScreens.REGISTRY_DETAILS);
+  await become('Guest');
+  expect(navigation.getCurrentRoute()?.name).toBe(RegistryStackScreens.REGISTRY_LANDING);
 });
 
 test('what the wallet tells of a card closes when the card is unlinked', () => {

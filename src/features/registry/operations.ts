@@ -51,7 +51,15 @@ const registry = (registryId: string) => `registry ${registryId}`;
 
 export const getRegistryById = operation(
   'getRegistryById',
-  (registryId: string) => RegistryApi.getRegistryById(registryId),
+  async (registryId: string, { dispatch, getState }) => {
+    const result = await RegistryApi.getRegistryById(registryId);
+    const isGone = result.status === HttpStatusCodes.NOT_FOUND;
+    // Deleted elsewhere, it goes from the shopper's list too.
+    if (isGone && own(getState().registry.accountRegistries, registryId)) {
+      dispatch(getAccountRegistries());
+    }
+    return result;
+  },
   { place: registry },
 );
 

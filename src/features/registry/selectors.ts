@@ -65,6 +65,9 @@ export const selectIsPendingRegistryId = ({ registry }: RootState, registryId: s
   registry.isPendingEditRegistry.includes(registryId) ||
   registry.isPendingDeleteRegistry.includes(registryId);
 
+export const selectIsDeletingRegistry = ({ registry }: RootState, registryId: string): boolean =>
+  registry.isPendingDeleteRegistry.includes(registryId);
+
 export const selectIsPendingAddRegistryItem = ({ registry }: RootState, sku: string): boolean =>
   registry.isPendingAddItem.includes(sku);
 export const selectIsPendingItemId = ({ registry }: RootState, itemId: string): boolean =>

@@ -1,4 +1,5 @@
 import { createSlice, type Draft, original } from '@reduxjs/toolkit';
+import { HttpStatusCodes } from '@/api/http/status';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { heldOrNew } from '@/core/records/heldOrNew';
 import type { Operation } from '@/core/store/operation';
@@ -93,6 +94,11 @@ function keep(state: Draft<RegistryState>, details: RegistryDetailsModel): void 
   state.registries[details.id] = details;
 }
 
+function forget(state: Draft<RegistryState>, registryId: string): void {
+  delete state.registries[registryId];
+  delete state.registryItemIds[registryId];
+}
+
 /** Marks what an operation is about while it runs, and why it has failed. */
 function follow<Result, Arg>(
   on: On<RegistryState>,
@@ -137,10 +143,7 @@ const slice = createSlice({
       if (details.id) state.registries[details.id] = details;
     });
     follow(on, deleteRegistry, 'isPendingDeleteRegistry', ({ payload }) => payload).fulfilled(
-      (state, _, { payload: registryId }) => {
-        delete state.registries[registryId];
-        delete state.registryItemIds[registryId];
-      },
+      (state, _, { payload }) => forget(state, payload),
     );
 
     /** What is answered with all of a registry. */
@@ -149,7 +152,12 @@ const slice = createSlice({
       pending: keyof Pending,
       idOf: (arg: Arg) => string,
     ) => follow(on, operation, pending, idOf).fulfilled(keep);
-    refresh(getRegistryById, 'isPendingGetRegistryById', (registryId) => registryId);
+    refresh(getRegistryById, 'isPendingGetRegistryById', (registryId) => registryId).rejected(
+      (state, failure, registryId) => {
+        // It was deleted elsewhere.
+        if (failure?.status === HttpStatusCodes.NOT_FOUND) forget(state, registryId);
+      },
+    );
     refresh(editRegistryDetails, 'isPendingEditRegistry', ({ payload }) => payload.registryId);
     refresh(addRegistryItem, 'isPendingAddItem', ({ payload }) => payload.productId);
     refresh(updateRegistryItem, 'isPendingUpdateItem', ({ payload }) => payload.itemId);

@@ -29,7 +29,7 @@ export function RegistryDetailsScreen() {
 }
 
 function RegistryPage({ registryId, registryName = '' }: RegistryRoute) {
-  const { registry, isLoading } = useLoadedRegistry(registryId);
+  const { registry, isBusy } = useLoadedRegistry(registryId);
   const isOwner = useParametricSelector(selectIsRegistryOwner, registryId);
   const { isSwitching, preview, exitPreview, isPreviewMode } = useGuestPreview();
   const share = useRegistryShare(registryId);
@@ -55,12 +55,12 @@ function RegistryPage({ registryId, registryName = '' }: RegistryRoute) {
   return (
     <View style={styles.page}>
       <GlobalHeader
-        renderRight={registry && control}
+        renderRight={registry && !isBusy ? control : undefined}
         textAlign="center"
         title={title}
         titleStyle="secondary"
       />
-      {isLoading || isSwitching ? (
+      {isBusy || isSwitching ? (
         <FullScreenActivityIndicator />
       ) : registry ? (
         <RegistryDetailsTabbedView

@@ -10,6 +10,7 @@ import { drawScreens, navigation } from '@/testing/screens';
 import { signIn } from '@/testing/session';
 import { registries } from '../../../../sandbox/registries/registries';
 import { getRegistryById } from '../operations';
+import { selectIsRegistryOwner } from '../selectors';
 import { RegistryDetailsScreen } from './RegistryDetailsScreen';
 
 const sandbox = testSandbox();
@@ -129,9 +130,23 @@ test('a registry is deleted after a question, and its page closes wherever the s
 
   await choose('Delete Registry');
   confirm();
+  expect(screen.queryByText('Days Until Event')).toBeNull();
   act(() => navigation.navigate(RegistryStackScreens.REGISTRY_EDIT_DETAILS));
   await waitFor(() => expect(route()).toBe(RegistryStackScreens.REGISTRY_LANDING));
   expect(onServer('rowan-baby')).toBeUndefined();
+});
+
+test('a registry that was deleted on another phone is neither shown nor listed any more', async () => {
+  await open('rowan-baby');
+  act(navigation.goBack);
+  registries(sandbox().world).delete('rowan-baby');
+  act(() => {
+    app.store.dispatch(getRegistryById('rowan-baby'));
+    navigation.navigate(RegistryStackScreens.REGISTRY_DETAILS, { registryId: 'rowan-baby' });
+  });
+  await act(app.rest);
+  expect(screen.getByText('The registry was not found')).toBeTruthy();
+  expect(selectIsRegistryOwner(app.store.getState(), 'rowan-baby')).toBe(false);
 });
 
 test('a registry is shared by its link', async () => {
