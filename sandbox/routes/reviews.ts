@@ -5,9 +5,13 @@ import { isAdvert, type Review } from '../catalogue/reviews';
 import { bodyOf, listOf, nullable, number, object, shape, text } from '../http/body';
 import { withMedia } from '../http/media';
 import { type RequestContext, refuse, routes } from '../http/routes';
+import { part } from '../world';
 import { productOf } from './products';
 
 const MOST_PHOTOS = 5;
+
+/** What an editor has yet to read. */
+export const heldReviews = part((): { text: string; media: { photo: object[] } }[] => []);
 
 const reviewedProduct = (c: RequestContext) => productOf(c, c.req.param('product') ?? '');
 const reviewsOf = (c: RequestContext) => opinions(c.var.world)(reviewedProduct(c)).reviews;
@@ -84,5 +88,6 @@ export const reviewRoutes = routes()
     if (review.rating < 1 || review.rating > 5) refuse(400, 'Please choose one to five stars.');
     if (!review.text.trim()) refuse(400, 'Please write a review.');
     if (review.media.photo.length > MOST_PHOTOS) refuse(400, 'Please add at most five photos.');
+    heldReviews(c.var.world).push(review);
     return c.json({ status: 'An editor reads it first' }, 201);
   });

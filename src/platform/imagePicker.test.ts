@@ -1,11 +1,34 @@
 import { expect, test, vi } from 'vitest';
 import { ImagePicker } from './imagePicker';
 
-const chosen = Array.from({ length: 7 }, (_, photo) => ({ fileName: `${photo}.jpg` }));
-vi.mock('expo-image-picker', () => ({
-  launchImageLibraryAsync: async () => ({ assets: chosen }),
+const chosen = vi.hoisted(() => ({ assets: [] as object[] }));
+const resize = vi.hoisted(() => vi.fn());
+vi.mock('expo-image-picker', () => ({ launchImageLibraryAsync: async () => chosen }));
+vi.mock('expo-image-manipulator', () => ({
+  SaveFormat: { JPEG: 'jpeg' },
+  ImageManipulator: {
+    manipulate: () => ({
+      resize,
+      release() {},
+      renderAsync: async () => ({ release() {}, saveAsync: async () => ({ base64: 'abc' }) }),
+    }),
+  },
 }));
 
 test('gives no more photos than were asked for, however many the shopper could choose', async () => {
+  chosen.assets = Array.from({ length: 7 }, (_, photo) => ({ fileName: `${photo}.jpg` }));
   expect(await ImagePicker.severalFromLibrary(5)).toHaveLength(5);
+});
+
+test.each([
+  [4032, 3024, { width: 2048 }],
+  [3024, 4032, { height: 2048 }],
+  [1200, 900, undefined],
+])('a photo of %s × %s is made small enough to send', async (width, height, size) => {
+  resize.mockClear();
+  chosen.assets = [{ width, height, fileName: null }];
+  const photo = await ImagePicker.fromLibrary();
+  expect(resize.mock.lastCall?.[0]).toEqual(size);
+  // Photos without a name of their own can still be told apart.
+  expect(photo?.fileName).toBeTruthy();
 });

@@ -108,7 +108,12 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: RootStackScreens.APP_FEEDBACK, component: FeedbackStack, options: withoutSwipe },
   { name: RootStackScreens.SIZE_CHART, component: later('SizeChartStack'), options: withoutSwipe },
   { name: RootStackScreens.CONTACT_US, component: ContactUsStack, options: withoutSwipe },
-  { name: RootStackScreens.PRODUCT_REVIEW, component: ProductReviewStack, options: withoutSwipe },
+  {
+    name: RootStackScreens.PRODUCT_REVIEW,
+    component: ProductReviewStack,
+    isPersonal: true,
+    options: withoutSwipe,
+  },
   {
     name: RootStackScreens.EDIT_GIFTCARD,
     component: StoreOffersStack,

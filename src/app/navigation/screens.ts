@@ -83,6 +83,13 @@ export { RegistryLandingScreen } from '@/features/registry/landing/RegistryLandi
 export { RegistrySearchScreen } from '@/features/registry/search/RegistrySearchScreen';
 export { ProductReviewMediaGalleryScreen } from '@/features/reviews/gallery/ProductReviewMediaGalleryScreen';
 export { ProductReviewScreen } from '@/features/reviews/list/ProductReviewScreen';
+export { ProductReviewLinkVideoScreen } from '@/features/reviews/writing/media/ProductReviewLinkVideoScreen';
+export { ProductReviewVerifyPhotoScreen } from '@/features/reviews/writing/media/ProductReviewVerifyPhotoScreen';
+export { ProductReviewConfirmationScreen } from '@/features/reviews/writing/ProductReviewConfirmationScreen';
+export { ProductReviewFeedbackScreen } from '@/features/reviews/writing/ProductReviewFeedbackScreen';
+export { ProductReviewTermsScreen } from '@/features/reviews/writing/ProductReviewTermsScreen';
+export { ProductReviewTextAreaScreen } from '@/features/reviews/writing/ProductReviewTextAreaScreen';
+export { ProductReviewReviewerInfoScreen } from '@/features/reviews/writing/reviewer/ProductReviewReviewerInfoScreen';
 export { SavedListItemsScreen } from '@/features/saved-lists/items/SavedListItemsScreen';
 export { SavedListScreen } from '@/features/saved-lists/lists/SavedListScreen';
 export { CreateSavedListStackStack } from '@/features/saved-lists/naming/CreateSavedListStackStack';

@@ -49,8 +49,13 @@ export const flagReview = operation(
 
 export const postProductReview = operation(
   'postProductReview',
-  async ({ payload, onSuccess, onError }: Request<NewReview, [], [reason: string]>) => {
+  async (
+    { payload, onSuccess, onError }: Request<NewReview, [], [reason: string]>,
+    { hasLeft },
+  ) => {
     const result = await ReviewsApi.postProductReview(payload);
+    // It is nothing to the next shopper.
+    if (hasLeft()) return result;
     if (result.error) notify(onError, reasonOf(result.error));
     else notify(onSuccess);
     return result;

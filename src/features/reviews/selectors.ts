@@ -4,9 +4,9 @@ import { reasonOf } from '@/core/errors/reason';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { selectProduct } from '@/features/products/details/chosenVariant';
+import { imageUriCheck } from '@/features/products/details/images';
 import type { ReviewMediaToSend, ReviewsQuery } from './api';
 import type { ReviewDetailsModel, ReviewModel, ReviewsSummaryModel } from './models';
-import type { ReviewMedium } from './slice';
 
 const NO_REVIEWS: ReviewModel[] = [];
 const DEFAULT_SORT = 'dateCreated:desc';
@@ -100,9 +100,9 @@ export const selectProductReviewStarRating = ({ reviews }: RootState, unchosen: 
   reviews.starRating || unchosen;
 
 /** The photos and videos as the service takes them. */
-export function formattedMedia(media: ReviewMedium[]): ReviewMediaToSend {
+export function selectFormattedProductReviewMedia({ reviews }: RootState): ReviewMediaToSend {
   const sent: ReviewMediaToSend = { photo: [], video: [] };
-  for (const { caption, photoData, videoUrl } of media) {
+  for (const { caption, photoData, videoUrl } of reviews.reviewMedia) {
     if (photoData) {
       const b64data = `${UIMessages.BASE_64_IMAGE_PREFIX}${photoData.base64}`;
       sent.photo.push({ caption, b64data });
@@ -119,6 +119,6 @@ export const selectProductDetailsForProductReview = createSelector(
   ],
   (product, purchase): { title?: string; imageUrl?: string } =>
     product?.title
-      ? { title: product.title, imageUrl: product.variants[0]?.images?.[0] }
+      ? { title: product.title, imageUrl: imageUriCheck(product.variants[0]?.images?.[0]) }
       : { title: purchase?.catalogItem.title, imageUrl: purchase?.catalogItem.imageUrl },
 );

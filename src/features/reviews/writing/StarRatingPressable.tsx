@@ -1,0 +1,57 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Tappable } from '@/ui/buttons/Tappable';
+import { Star } from '@/ui/controls/Star';
+import { StarRatingStyles } from '@/ui/controls/StarRating';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+
+interface StarRatingPressableProps {
+  /** 0 means that none is chosen. */
+  rating: number;
+  onPress: (stars: number) => void;
+  color?: string;
+  variant?: string;
+  subtitle?: string;
+}
+
+const STARS = [1, 2, 3, 4, 5];
+
+/** Lets the shopper choose a number of stars. */
+export const StarRatingPressable = ({
+  rating,
+  onPress,
+  color = Colors.BRAND_PRIMARY,
+  variant = 'xlarge',
+  subtitle,
+}: StarRatingPressableProps) => (
+  <View style={styles.rating}>
+    <View
+      accessibilityLabel={rating ? `${rating} out of 5 stars` : ''}
+      role="radiogroup"
+      style={StarRatingStyles.container}
+    >
+      {STARS.map((star) => (
+        <Tappable
+          accessibilityLabel={`${star} ${star === 1 ? 'star' : 'stars'}`}
+          aria-checked={star === rating}
+          key={star}
+          onPress={() => onPress(star)}
+          role="radio"
+        >
+          <Star color={color} percent={rating - star + 1} variant={variant} />
+        </Tappable>
+      ))}
+    </View>
+    {subtitle && (
+      <Text maxFontSizeMultiplier={1.5} style={styles.subtitle}>
+        {subtitle}
+      </Text>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  rating: { alignItems: 'center', gap: Spacing.X2 },
+  subtitle: { ...BodyTextStyles.medium, color: Colors.TEXT },
+});

@@ -1,0 +1,46 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { useForm } from 'react-hook-form';
+import { UIMessages } from '@/core/constants/messages';
+import { useAppDispatch } from '@/core/store/hooks';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { InputText } from '@/ui/inputs/InputText';
+import { addMediaToReview, type ReviewMedium } from '../../slice';
+
+interface MediumFormProps {
+  /** What is added to the review under this caption. */
+  withCaption: (caption: string) => ReviewMedium;
+  /** The way to another one. */
+  otherTitle: string;
+  onPressOther: () => void;
+  /** The medium itself. */
+  children: ReactNode;
+}
+
+/** A photo or a video to look at, and to add with a few words. */
+export function MediumForm({ withCaption, otherTitle, onPressOther, children }: MediumFormProps) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { control, formState, handleSubmit } = useForm({ defaultValues: { caption: '' } });
+  const add = handleSubmit(({ caption }) => {
+    dispatch(addMediaToReview(withCaption(caption)));
+    navigation.goBack();
+  });
+  return (
+    <>
+      {children}
+      <InputText
+        control={control}
+        errors={formState.errors}
+        maxLength={100}
+        name="caption"
+        placeholderLabel="Add a Caption"
+        placeholderLabelDetails={UIMessages.OPTIONAL}
+        returnKeyType="done"
+        showCharacterCount
+      />
+      <GlobalButton onPress={add} title="Looks Good" />
+      <GlobalButton onPress={onPressOther} title={otherTitle} variant="tertiary" />
+    </>
+  );
+}

@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+
+/** Where something is looked at before it goes with the review. */
+export const MediumPage = ({ title, children }: { title: string; children: ReactNode }) => (
+  <KeyboardAwareScrollView contentContainerStyle={styles.content} style={styles.page}>
+    <GlobalHeader backText="Cancel" textAlign="center" title={title} titleStyle="secondary" />
+    {children}
+  </KeyboardAwareScrollView>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.WHITE },
+  content: { gap: Spacing.X4, padding: Spacing.GUTTER_TEXT },
+});

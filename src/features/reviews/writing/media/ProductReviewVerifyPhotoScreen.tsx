@@ -1,0 +1,68 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { UIMessages } from '@/core/constants/messages';
+import type { PickedImage } from '@/platform/imagePicker';
+import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { MediumForm } from './MediumForm';
+import { MediumPage } from './MediumPage';
+import { type PhotoMethod, pickPhoto } from './pickPhoto';
+
+interface PhotoParams {
+  photoMethod: PhotoMethod;
+  photo: PickedImage;
+}
+
+const TEXTS = {
+  take: { title: 'Take a Photo', other: 'Retake' },
+  select: { title: 'Select a Photo', other: 'Select a Different Photo' },
+};
+
+/** Shows the photo before it goes with the review. */
+export function ProductReviewVerifyPhotoScreen() {
+  const { photoMethod, photo } = useRoute<RouteProp<{ Photo: PhotoParams }, 'Photo'>>().params;
+  const [photoData, setPhotoData] = useState(photo);
+  const [isPicking, setIsPicking] = useState(false);
+  const longest = useWindowDimensions().width - 80;
+  const { title, other } = TEXTS[photoMethod];
+  const aspectRatio = photoData.width / photoData.height || 1;
+
+  async function pickOther() {
+    setIsPicking(true);
+    setPhotoData((await pickPhoto(photoMethod)) ?? photoData);
+    setIsPicking(false);
+  }
+  return (
+    <MediumPage title={title}>
+      <MediumForm
+        onPressOther={pickOther}
+        otherTitle={other}
+        withCaption={(caption) => ({
+          mediaType: 'photo',
+          id: photoData.fileName,
+          caption,
+          photoData,
+          videoUrl: null,
+        })}
+      >
+        <View style={[styles.frame, { width: longest, aspectRatio }]}>
+          {isPicking ? (
+            <FullScreenActivityIndicator />
+          ) : (
+            <Image
+              accessibilityLabel="Your photo"
+              resizeMode="contain"
+              source={{ uri: `${UIMessages.BASE_64_IMAGE_PREFIX}${photoData.base64}` }}
+              style={styles.photo}
+            />
+          )}
+        </View>
+      </MediumForm>
+    </MediumPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { alignSelf: 'center' },
+  photo: { flex: 1 },
+});

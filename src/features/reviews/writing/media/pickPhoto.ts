@@ -1,0 +1,25 @@
+import { SystemAlert } from '@/platform/alerts';
+import { Camera } from '@/platform/camera';
+import { ImagePicker, type PickedImage } from '@/platform/imagePicker';
+import { showCameraDisabledAlert } from '@/ui/camera/showCameraDisabledAlert';
+
+export type PhotoMethod = 'take' | 'select';
+
+async function isCameraAllowed(): Promise<boolean> {
+  const permission = await Camera.permission();
+  if (permission === 'denied') showCameraDisabledAlert();
+  if (permission !== 'undetermined') return permission === 'granted';
+  return (await Camera.requestPermission()) === 'granted';
+}
+
+/** A photo; null when the shopper turned back, and nothing when there could be none. */
+export async function pickPhoto(method: PhotoMethod): Promise<PickedImage | null | undefined> {
+  try {
+    if (method === 'select') return await ImagePicker.fromLibrary();
+    return (await isCameraAllowed()) ? await ImagePicker.fromCamera() : undefined;
+  } catch (failure) {
+    const hasCode = failure instanceof Error && 'code' in failure;
+    SystemAlert.show(String(hasCode ? failure.code : failure));
+    return undefined;
+  }
+}

@@ -1,0 +1,65 @@
+import { useForm } from 'react-hook-form';
+import { UIMessages } from '@/core/constants/messages';
+import { FORM_PAGE_KEYBOARD } from '@/ui/inputs/FormPage';
+import { InputEmail } from '@/ui/inputs/InputEmail';
+import { InputText } from '@/ui/inputs/InputText';
+import { filled } from '@/ui/inputs/textRules';
+import { useFirstFocus } from '@/ui/screens/useFirstFocus';
+import type { ReviewerDetails } from '../../api';
+import { ReviewerPage } from './ReviewerPage';
+
+const NOBODY: ReviewerDetails = { firstName: '', lastName: '', emailAddress: '', nickName: '' };
+
+/** A guest says who they are. */
+export function GuestReviewerInfoForm({
+  onSubmit,
+}: {
+  onSubmit: (reviewer: ReviewerDetails) => void;
+}) {
+  const { control, formState, handleSubmit, setFocus } = useForm({ defaultValues: NOBODY });
+  useFirstFocus(() => setFocus('firstName'));
+  const submit = handleSubmit(onSubmit);
+  const entry = {
+    control,
+    errors: formState.errors,
+    inputAccessoryViewID: FORM_PAGE_KEYBOARD,
+    returnKeyType: 'next',
+  } as const;
+  return (
+    <ReviewerPage
+      hint="Without a nickname, your review will display your first name and last initial."
+      onSubmit={submit}
+    >
+      <InputText
+        {...entry}
+        autoComplete="given-name"
+        name="firstName"
+        onSubmitEditing={() => setFocus('lastName')}
+        placeholderLabel="First Name"
+        rules={{ validate: filled('First name is required') }}
+      />
+      <InputText
+        {...entry}
+        autoComplete="family-name"
+        name="lastName"
+        onSubmitEditing={() => setFocus('emailAddress')}
+        placeholderLabel="Last Name"
+        rules={{ validate: filled('Last name is required') }}
+      />
+      <InputEmail
+        {...entry}
+        name="emailAddress"
+        onSubmitEditing={() => setFocus('nickName')}
+        placeholderLabel="Email Address"
+      />
+      <InputText
+        {...entry}
+        name="nickName"
+        onSubmitEditing={submit}
+        placeholderLabel="Nickname"
+        placeholderLabelDetails={UIMessages.OPTIONAL}
+        returnKeyType="done"
+      />
+    </ReviewerPage>
+  );
+}

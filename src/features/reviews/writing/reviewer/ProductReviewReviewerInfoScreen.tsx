@@ -1,0 +1,63 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useIsGuest } from '@/api/auth/selectors';
+import { ProductReviewStackScreens } from '@/core/routes';
+import { useAppDispatch } from '@/core/store/hooks';
+import { getState } from '@/core/store/store';
+import { failureToast } from '@/core/toasts/slice';
+import type { ReviewerDetails } from '../../api';
+import { submitProductReviewEvent } from '../../events';
+import { postProductReview } from '../../operations';
+import {
+  selectFormattedProductReviewMedia,
+  selectIsPendingReviewSubmit,
+  selectProductReviewText,
+  selectProductReviewTitle,
+} from '../../selectors';
+import { clearReviewState } from '../../slice';
+import { GuestReviewerInfoForm } from './GuestReviewerInfoForm';
+import { VerifiedReviewerInfoForm } from './VerifiedReviewerInfoForm';
+
+interface ReviewToSend {
+  productId: string;
+  rating: number;
+}
+
+/** The last step of a review: who it is from. */
+export function ProductReviewReviewerInfoScreen() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const isGuest = useIsGuest();
+  const { productId, rating } =
+    useRoute<RouteProp<{ Reviewer: ReviewToSend }, 'Reviewer'>>().params;
+
+  function send(user: ReviewerDetails) {
+    const state = getState();
+    // The keyboard's own key is never disabled.
+    if (selectIsPendingReviewSubmit(state)) return;
+    const title = selectProductReviewTitle(state);
+    const text = selectProductReviewText(state);
+    const media = selectFormattedProductReviewMedia(state);
+    const { photo, video } = media;
+    submitProductReviewEvent(
+      photo.length > 0,
+      video.length > 0,
+      title !== '',
+      user.nickName !== '',
+    );
+    const productReviewFormDetails = { title, text, rating, user, media };
+    dispatch(
+      postProductReview({
+        payload: { productId, productReviewFormDetails },
+        onSuccess() {
+          dispatch(clearReviewState());
+          // There is no way back to what is sent, also for who has gone back to the form meanwhile.
+          const routes = [{ name: ProductReviewStackScreens.PRODUCT_REVIEW_CONFIRMATION }];
+          navigation.reset({ index: 0, routes } as never);
+        },
+        onError: (reason) => dispatch(failureToast(reason.replace('User', 'You'))),
+      }),
+    );
+  }
+  const Form = isGuest ? GuestReviewerInfoForm : VerifiedReviewerInfoForm;
+  return <Form onSubmit={send} />;
+}

@@ -1,0 +1,120 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { beforeEach, expect, test } from 'vitest';
+import { AuthService } from '@/api/session/AuthService';
+import { ProductReviewStackScreens } from '@/core/routes';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens, navigation } from '@/testing/screens';
+import { CUSTOMERS, signIn } from '@/testing/session';
+import { catalogue } from '../../../../sandbox/catalogue/catalogue';
+import { heldReviews } from '../../../../sandbox/routes/reviews';
+import { addMediaToReview, type ReviewMedium, setProductReviewText, setStarRating } from '../slice';
+import { ProductReviewConfirmationScreen } from './ProductReviewConfirmationScreen';
+import { ProductReviewFeedbackScreen } from './ProductReviewFeedbackScreen';
+import { ProductReviewTextAreaScreen } from './ProductReviewTextAreaScreen';
+import { ProductReviewReviewerInfoScreen } from './reviewer/ProductReviewReviewerInfoScreen';
+
+const sandbox = testSandbox();
+let app: ReturnType<typeof testApp>;
+
+const {
+  PRODUCT_REVIEW_MAIN: FORM,
+  PRODUCT_REVIEW_TEXT_AREA: TEXT,
+  PRODUCT_REVIEW_REVIEWER_INFO: REVIEWER,
+  PRODUCT_REVIEW_CONFIRMATION: THANKS,
+} = ProductReviewStackScreens;
+
+beforeEach(async () => {
+  await AuthService.deleteAuth();
+  app = testApp();
+  await signIn(CUSTOMERS.cardHolder);
+  await app.rest();
+});
+
+const productId = () => catalogue(sandbox().world).products[0]?.id ?? '';
+const draft = () => app.store.getState().reviews;
+const toast = () => app.store.getState().toasts.toasts.at(-1)?.message;
+
+async function open() {
+  drawScreens(app.store, {
+    Product: () => null,
+    [FORM]: ProductReviewFeedbackScreen,
+    [TEXT]: ProductReviewTextAreaScreen,
+    [REVIEWER]: ProductReviewReviewerInfoScreen,
+    [THANKS]: ProductReviewConfirmationScreen,
+  });
+  act(() => navigation.navigate(FORM, { productId: productId() }));
+  await act(app.rest);
+}
+const press = (label: string) =>
+  fireEvent.click(screen.getAllByRole('button', { name: label }).at(-1) as HTMLElement);
+
+/** The form is checked first. */
+async function sent() {
+  await act(async () => {});
+  await act(app.rest);
+}
+
+function write() {
+  app.store.dispatch(setStarRating(4));
+  app.store.dispatch(setProductReviewText('Kept us dry for three nights.'));
+  const photoData = { base64: 'abc', width: 4, height: 3, fileName: 'tent.jpg', uri: '' };
+  const photo = { mediaType: 'photo', id: 'tent.jpg', caption: '', photoData, videoUrl: null };
+  app.store.dispatch(addMediaToReview(photo as ReviewMedium));
+}
+
+test('a review needs stars and words, and waits for who leaves it', async () => {
+  await open();
+  press('Submit Review');
+  expect(toast()).toBe('Please select an overall rating');
+  fireEvent.click(screen.getByLabelText('3 stars'));
+  press('Submit Review');
+  expect(toast()).toBe('Your review must be at least 10 characters in length');
+  fireEvent.change(screen.getByLabelText('Add a Title'), { target: { value: 'Dry' } });
+  act(() => navigation.goBack());
+
+  act(() => navigation.navigate(FORM, { productId: productId() }));
+  expect(screen.getByDisplayValue('Dry')).toBeTruthy();
+  expect(screen.getByLabelText('3 out of 5 stars')).toBeTruthy();
+});
+
+test('a review is sent once, and there is no way back to it', async () => {
+  write();
+  await open();
+  press('Submit Review');
+  press('Submit');
+  press('Submit');
+  await sent();
+  const [review, ...more] = heldReviews(sandbox().world).splice(0);
+  expect(more).toEqual([]);
+  expect(review).toMatchObject({
+    rating: 4,
+    user: { firstName: 'Casey', nickName: '' },
+    media: { photo: [{ caption: '', b64data: 'data:image/jpeg;base64,abc' }], video: [] },
+  });
+  expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual([THANKS]);
+  expect(draft()).toMatchObject({ starRating: 0, productReviewText: '', reviewMedia: [] });
+});
+
+test('who goes back while the review is on its way is thanked all the same', async () => {
+  write();
+  await open();
+  press('Submit Review');
+  press('Submit');
+  await act(async () => navigation.goBack());
+  await sent();
+  expect(navigation.getCurrentRoute()?.name).toBe(THANKS);
+});
+
+test('a refused review stays as it was written, and the shopper is told why', async () => {
+  write();
+  await open();
+  press('Submit Review');
+  const message = 'User has reviewed this product';
+  sandbox().trouble({ path: '/v5/products/*/create-review', status: 400, body: { message } });
+  press('Submit');
+  await sent();
+  expect(toast()).toBe('You has reviewed this product');
+  expect(navigation.getCurrentRoute()?.name).toBe(REVIEWER);
+  expect(draft().productReviewText).not.toBe('');
+});
