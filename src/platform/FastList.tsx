@@ -12,6 +12,7 @@ export type FastListProps<Item> = Pick<
   | 'data'
   | 'extraData'
   | 'horizontal'
+  | 'keyboardShouldPersistTaps'
   | 'keyExtractor'
   | 'ListEmptyComponent'
   | 'ListFooterComponent'

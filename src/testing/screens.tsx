@@ -2,10 +2,12 @@ import {
   createNavigationContainerRef,
   NavigationContainer,
   type ParamListBase,
+  useRoute,
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { render } from '@testing-library/react';
 import type { ComponentType } from 'react';
+import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import type { AppStore } from '@/core/store/store';
 
@@ -36,3 +38,6 @@ export const drawScreens = (
       </NavigationContainer>
     </Provider>,
   );
+
+/** Stands for a page that opens, and tells what it was opened with. */
+export const ParamsPage = () => <Text>{JSON.stringify(useRoute().params)}</Text>;

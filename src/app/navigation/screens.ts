@@ -76,6 +76,10 @@ export { SizeChartStack } from '@/features/product-page/size-chart/SizeChartStac
 export { VideoStack } from '@/features/product-page/video/VideoStack';
 export { ProductQuestionsScreen } from '@/features/questions/list/ProductQuestionsScreen';
 export { ProductQuestionAnswerScreen } from '@/features/questions/opened/ProductQuestionAnswerScreen';
+export { ProductQuestionsSearchScreen } from '@/features/questions/search/ProductQuestionsSearchScreen';
+export { ProductQuestionContactInfoScreen } from '@/features/questions/sending/ProductQuestionContactInfoScreen';
+export { ProductQuestionInputScreen } from '@/features/questions/writing/ProductQuestionInputScreen';
+export { ProductQuestionSubmitQuestionScreen } from '@/features/questions/writing/ProductQuestionSubmitQuestionScreen';
 export { CreateRegistryScreen } from '@/features/registry/creating/CreateRegistryScreen';
 export { RegistryDetailsScreen } from '@/features/registry/details/RegistryDetailsScreen';
 export { RegistryEditDetailsScreen } from '@/features/registry/editing/RegistryEditDetailsScreen';

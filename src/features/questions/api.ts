@@ -1,5 +1,8 @@
 import { AS_SENT, answerOf, mobileApi, modelOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
+import { UIMessages } from '@/core/constants/messages';
+import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import type { Build } from '@/core/records/record';
 import { ProductQuestionsModel, ProductQuestionsSearchModel, QuestionsModel } from './models';
 
 export interface QuestionsPage {
@@ -43,21 +46,22 @@ export interface NewReply {
   user: Author;
 }
 
+/** A page waits for what it reads: an answer that says nothing is a failure. */
+async function read<T>(model: Build<T>, path: string, params?: object): Promise<ServiceResult<T>> {
+  const result = await modelOf(mobileApi.get(path, { ...params }), model, AS_SENT);
+  if (result.data || result.error) return result;
+  return { ...result, error: HttpErrorResponseModel({ message: UIMessages.GENERIC_ERROR }) };
+}
+
 export const ProductQuestionsApi = {
-  getProductQuestions: ({ id, limit, offset, sort }: QuestionsPage) =>
-    modelOf(
-      mobileApi.get(API_PATHS.productQuestions(id), { limit, offset, sort }),
-      ProductQuestionsModel,
-      AS_SENT,
-    ),
+  getProductQuestions: ({ id, ...page }: QuestionsPage) =>
+    read(ProductQuestionsModel, API_PATHS.productQuestions(id), page),
   getProductQuestionsSearchResults: ({ id, text }: QuestionSearch) =>
-    modelOf(
-      mobileApi.get(API_PATHS.productQuestionsSearch(id), { text, ugcType: 'question' }),
-      ProductQuestionsSearchModel,
-      AS_SENT,
-    ),
-  getProductQuestionById: (id: number) =>
-    modelOf(mobileApi.get(API_PATHS.productQuestionById(id)), QuestionsModel, AS_SENT),
+    read(ProductQuestionsSearchModel, API_PATHS.productQuestionsSearch(id), {
+      text,
+      ugcType: 'question',
+    }),
+  getProductQuestionById: (id: number) => read(QuestionsModel, API_PATHS.productQuestionById(id)),
 
   submitProductQuestion: (question: NewQuestion) =>
     answerOf(mobileApi.post(API_PATHS.submitProductQuestion(question.productId), question)),

@@ -31,11 +31,10 @@ export const paginateProductQuestions = operation(
   SAME_LIST,
 );
 
-/** Only what was asked for last is answered. */
 export const getProductQuestionSearchResults = operation(
   'getProductQuestionsSearchResults',
   (search: QuestionSearch) => ProductQuestionsApi.getProductQuestionsSearchResults(search),
-  { shared: true, place: ({ id }) => `questions found about ${id}` },
+  { shared: true },
 );
 
 export const getProductQuestionById = operation(

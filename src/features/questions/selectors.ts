@@ -1,10 +1,12 @@
 import { reasonOf } from '@/core/errors/reason';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
+import type { QuestionSearch } from './api';
 import type { ProductQuestionsModel, QuestionsModel } from './models';
-import type { QuestionsFound } from './slice';
+import type { QuestionSearchState } from './slice';
 
 const NO_QUESTIONS: QuestionsModel[] = [];
+const NOT_ANSWERED: QuestionSearchState = { text: '' };
 
 export const selectProductQuestionsData = (
   { productQuestions }: RootState,
@@ -39,10 +41,14 @@ export function selectProductQuestionsFailure(
 export const selectHasMissedQuestions = ({ productQuestions }: RootState): boolean =>
   productQuestions.error !== null;
 
-export const selectProductQuestionsSearchResults = (
+/** What has come of a search so far. Answers to another text say nothing about this one. */
+export function selectProductQuestionsSearchResults(
   { productQuestions }: RootState,
-  productId: string,
-): QuestionsFound | undefined => own(productQuestions.productQuestionsSearchResults, productId);
+  { id, text }: QuestionSearch,
+): QuestionSearchState {
+  const last = own(productQuestions.productQuestionsSearchResults, id);
+  return last?.text === text ? last : NOT_ANSWERED;
+}
 
 /** One question with all its answers, once it has been opened. */
 export const selectProductQuestionByIdDetails = (

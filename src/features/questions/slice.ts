@@ -14,10 +14,10 @@ import {
 } from './operations';
 import { PAGE_SIZE } from './pages';
 
-/** What came of the last search; the shopper may have typed on since. */
-export interface QuestionsFound {
+/** The last search about a product, and what has come of it so far. */
+export interface QuestionSearchState {
   text: string;
-  results: FoundQuestionModel[];
+  results?: FoundQuestionModel[];
   failure?: HttpErrorResponseModel;
 }
 
@@ -31,7 +31,7 @@ interface ProductQuestionsState {
   /** Why the last further page did not come. */
   error: HttpErrorResponseModel | null;
   /** By product id. */
-  productQuestionsSearchResults: Record<string, QuestionsFound>;
+  productQuestionsSearchResults: Record<string, QuestionSearchState>;
   /** Those that have been opened, by their own id. */
   productQuestionDetails: Record<string, QuestionsModel>;
   /** Why one could not be opened the last time, by its id. */
@@ -80,11 +80,16 @@ const slice = createSlice({
       };
     });
     on(getProductQuestionSearchResults)
+      .pending(({ productQuestionsSearchResults }, { id, text }) => {
+        productQuestionsSearchResults[id] = { text };
+      })
       .fulfilled(({ productQuestionsSearchResults }, { results }, { id, text }) => {
-        productQuestionsSearchResults[id] = { text, results };
+        const search = productQuestionsSearchResults[id];
+        if (search?.text === text) search.results = results;
       })
       .rejected(({ productQuestionsSearchResults }, failure, { id, text }) => {
-        productQuestionsSearchResults[id] = { text, results: [], failure };
+        const search = productQuestionsSearchResults[id];
+        if (search?.text === text) search.failure = failure;
       });
     on(getProductQuestionById)
       .pending(({ failedQuestionDetails }, id) => {

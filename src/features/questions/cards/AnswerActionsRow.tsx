@@ -10,9 +10,9 @@ import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { hitSlop, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
-import { useCustomersOnly } from '../asking/useCustomersOnly';
 import { customerQuestionsReplyPressEvent } from '../events';
 import { flagProductQuestionAnswer, upVoteAnswerById } from '../operations';
+import { useCustomersOnly } from '../writing/useCustomersOnly';
 import type { AnswerProps } from './AnswerRow';
 
 const AROUND = hitSlop(8);

@@ -1,13 +1,12 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react';
-import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
 import { updateAuth } from '@/api/auth/slice';
 import { ProductQuestionsStackScreens, RootStackScreens } from '@/core/routes';
 import { selectToast } from '@/core/toasts/slice';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
-import { drawScreens } from '@/testing/screens';
+import { drawScreens, ParamsPage } from '@/testing/screens';
 import { QuestionsModel } from '../models';
 import { ProductQuestionCard, type ProductQuestionProps } from './ProductQuestionCard';
 
@@ -21,14 +20,13 @@ beforeEach(() => {
 const Card = () => (
   <ProductQuestionCard {...useRoute<RouteProp<Record<string, ProductQuestionProps>>>().params} />
 );
-const Page = () => <Text>{JSON.stringify(useRoute().params)}</Text>;
 
 /** Draws the card of a question, given as the service sends it, and gives its texts. */
 function draw(question: object, initialIsOpen = false) {
   const record = QuestionsModel({ id: 7, text: 'Is it dry?', ...question });
   const pages = {
-    [ProductQuestionsStackScreens.PRODUCT_QUESTION_INPUT]: Page,
-    [RootStackScreens.AUTHORIZE]: Page,
+    [ProductQuestionsStackScreens.PRODUCT_QUESTION_INPUT]: ParamsPage,
+    [RootStackScreens.AUTHORIZE]: ParamsPage,
   };
   const card = { question: record, productId: 'P1', initialIsOpen };
   const { container } = drawScreens(app.store, { Card, ...pages }, card);

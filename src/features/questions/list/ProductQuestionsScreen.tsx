@@ -7,8 +7,8 @@ import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
-import { usePostQuestion } from '../asking/usePostQuestion';
 import { customerQuestionsSearchPressEvent } from '../events';
+import { usePostQuestion } from '../writing/usePostQuestion';
 import { QuestionList } from './QuestionList';
 
 /** Everything that shoppers have asked about a product. */

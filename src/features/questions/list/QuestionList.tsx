@@ -10,7 +10,8 @@ import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { useEndReached } from '@/ui/screens/useEndReached';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
-import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { BodyTextStyles } from '@/ui/theme/type';
+import { CountTitle } from '../cards/CountTitle';
 import { ProductQuestionCard } from '../cards/ProductQuestionCard';
 import type { ProductQuestionsModel } from '../models';
 import { getProductQuestions, paginateProductQuestions } from '../operations';
@@ -82,11 +83,13 @@ function Questions({ loaded, productId }: QuestionsProps) {
         </View>
       }
       ListHeaderComponent={
-        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.count}>
-          {total
-            ? `${total} ${StringUtility.pluralizer('Question', 'Questions', total)}`
-            : 'No Questions'}
-        </Text>
+        <CountTitle
+          text={
+            total
+              ? `${total} ${StringUtility.pluralizer('Question', 'Questions', total)}`
+              : 'No Questions'
+          }
+        />
       }
       onEndReached={onEndReached}
       onEndReachedThreshold={0.25}
@@ -101,12 +104,6 @@ function Questions({ loaded, productId }: QuestionsProps) {
 }
 
 const styles = StyleSheet.create({
-  count: {
-    ...HeadingTextStyles.title5,
-    paddingHorizontal: Spacing.GUTTER,
-    paddingVertical: Spacing.X4,
-    color: Colors.GRAY_700,
-  },
   next: { marginTop: Spacing.X2 },
   empty: {
     ...BodyTextStyles.medium,

@@ -1,0 +1,80 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { reasonOf } from '@/core/errors/reason';
+import { useParametricSelector } from '@/core/store/hooks';
+import { FastList } from '@/platform/FastList';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { EmptyDataState } from '@/ui/screens/EmptyDataState';
+import { Spacing } from '@/ui/theme/spacing';
+import { CountTitle } from '../cards/CountTitle';
+import { selectProductQuestionsSearchResults } from '../selectors';
+import { usePostQuestion } from '../writing/usePostQuestion';
+import { ProductSearchedQuestionCard } from './ProductSearchedQuestionCard';
+import { SearchTexts } from './searchTexts';
+
+interface QuestionsFoundProps {
+  productId: string;
+  /** What was searched for. */
+  text: string;
+  onRetry: () => void;
+}
+
+export function QuestionsFound({ productId, text, onRetry }: QuestionsFoundProps) {
+  const { results, failure } = useParametricSelector(selectProductQuestionsSearchResults, {
+    id: productId,
+    text,
+  });
+  const postQuestion = usePostQuestion(productId);
+  if (failure) {
+    return (
+      <EmptyDataState
+        buttonText="Try Again"
+        onPress={onRetry}
+        subtitle={reasonOf(failure)}
+        title="The search failed"
+      />
+    );
+  }
+  if (!results) return <FullScreenActivityIndicator />;
+  return (
+    <FastList
+      data={results}
+      keyboardShouldPersistTaps="handled"
+      keyExtractor={({ id }) => String(id)}
+      ListEmptyComponent={
+        <View style={styles.offer}>
+          <Text maxFontSizeMultiplier={1.5} style={SearchTexts.strong}>
+            Not finding an answer?
+          </Text>
+          <Text maxFontSizeMultiplier={1.5} style={SearchTexts.line}>
+            Leave a question and others who have purchased it will answer.
+          </Text>
+          <GlobalButton onPress={postQuestion} title="Post a Question" />
+        </View>
+      }
+      ListHeaderComponent={
+        <>
+          {results.length > 0 && (
+            <View style={styles.offer}>
+              <Text maxFontSizeMultiplier={1.5} style={SearchTexts.line}>
+                Not finding what you're looking for?
+              </Text>
+              <GlobalButton onPress={postQuestion} title="Submit a New Question" />
+            </View>
+          )}
+          <CountTitle text={`${results.length} Results`} />
+        </>
+      }
+      renderItem={({ item, index }) => (
+        <View style={index > 0 && styles.next}>
+          <ProductSearchedQuestionCard productId={productId} question={item} />
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  offer: { gap: Spacing.X3, paddingHorizontal: Spacing.GUTTER, paddingTop: Spacing.X5 },
+  next: { marginTop: Spacing.X2 },
+});

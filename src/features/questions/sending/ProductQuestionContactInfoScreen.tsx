@@ -1,0 +1,151 @@
+import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useForm } from 'react-hook-form';
+import { StyleSheet, Text, View } from 'react-native';
+import { selectUserPayloadInfo } from '@/api/account/selectors';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { addToast, failureToast } from '@/core/toasts/slice';
+import { Keyboard } from '@/platform/keyboard';
+import { PillButton } from '@/ui/buttons/PillButton';
+import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { InputEmail } from '@/ui/inputs/InputEmail';
+import { InputRow } from '@/ui/inputs/InputRow';
+import { InputText } from '@/ui/inputs/InputText';
+import { AboveKeyboard } from '@/ui/screens/AboveKeyboard';
+import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
+import { useFirstFocus } from '@/ui/screens/useFirstFocus';
+import { BottomSheet } from '@/ui/sheets/BottomSheet';
+import { useSheet } from '@/ui/sheets/useSheet';
+import { Colors } from '@/ui/theme/colors';
+import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { selectIsPendingResponseSubmit } from '../selectors';
+import { ProductQuestionSuccessSheet } from './ProductQuestionSuccessSheet';
+import { type Submission, useSubmission } from './useSubmission';
+
+/** Room for the button, which floats over the page. */
+const CLEARANCE = 128;
+
+/** Asks under which name a question, an answer or a reply is published, and sends it. */
+export function ProductQuestionContactInfoScreen() {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { params } = useRoute<RouteProp<Record<string, Submission>>>();
+  const account = useAppSelector(selectUserPayloadInfo);
+  const isPending = useAppSelector(selectIsPendingResponseSubmit);
+  const { showSheet, openSheet, closeSheet } = useSheet();
+  const emailAddress = account.emailAddress ?? '';
+  const { control, formState, handleSubmit, setFocus } = useForm({
+    // The account may still be on its way.
+    values: {
+      firstName: account.firstName ?? '',
+      lastName: account.lastName ?? '',
+      emailAddress,
+      nickName: '',
+    },
+    resetOptions: { keepDirtyValues: true },
+  });
+  useFirstFocus(() => setFocus('firstName'));
+
+  const type = params.isQuestion ? 'question' : 'answer';
+  const thanks = params.isQuestion ? 'Question Submitted' : 'Answer Submitted';
+  const send = useSubmission(params, {
+    onSuccess() {
+      if (navigation.isFocused()) openSheet();
+      else dispatch(addToast({ message: thanks, icon: 'success' }));
+    },
+    onError: (reason) => dispatch(failureToast(`Error submitting: ${reason}`)),
+  });
+  const submit = handleSubmit(({ firstName, lastName, nickName }) => {
+    // It has been sent, and the thanks are about to appear.
+    if (showSheet) return;
+    Keyboard.dismiss();
+    send({ firstName, lastName, emailAddress, nickName, externalId: null });
+  });
+
+  const field = { control, errors: formState.errors };
+  return (
+    <View style={LayoutStyles.fill}>
+      <GlobalHeader textAlign="center" title="Reviewer Info" titleStyle="secondary" />
+      <KeyboardAwareScrollView clearance={CLEARANCE} contentContainerStyle={styles.page}>
+        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+          Your Info
+        </Text>
+        <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+          We’ll email you as soon as we have an answer. Typical response time:{' '}
+          <Text style={styles.soon}>a few hours</Text>
+        </Text>
+        <InputRow>
+          <InputText
+            {...field}
+            autoComplete="given-name"
+            name="firstName"
+            onSubmitEditing={() => setFocus('lastName')}
+            placeholderLabel="First name*"
+            returnKeyType="next"
+            rules={{ required: 'First name is required' }}
+          />
+        </InputRow>
+        <InputRow>
+          <InputText
+            {...field}
+            autoComplete="family-name"
+            name="lastName"
+            onSubmitEditing={() => setFocus('nickName')}
+            placeholderLabel="Last name*"
+            returnKeyType="next"
+            rules={{ required: 'Last name is required' }}
+          />
+        </InputRow>
+        <InputRow>
+          <InputEmail
+            {...field}
+            editable={false}
+            name="emailAddress"
+            placeholderLabel="Email Address"
+          />
+        </InputRow>
+        <InputRow>
+          <InputText
+            {...field}
+            name="nickName"
+            onSubmitEditing={submit}
+            placeholderLabel="Nickname"
+            placeholderLabelDetails="optional"
+            returnKeyType="done"
+          />
+        </InputRow>
+        <Text maxFontSizeMultiplier={1.5} style={styles.note}>
+          Without a nickname, your review will display your first name and last initial.
+        </Text>
+      </KeyboardAwareScrollView>
+      <AboveKeyboard>
+        <PillButton
+          backgroundColor={Colors.BRAND_PRIMARY}
+          isLoading={isPending}
+          onPress={submit}
+          text="submit"
+          textColor={Colors.WHITE}
+        />
+      </AboveKeyboard>
+      {showSheet && (
+        <BottomSheet
+          hasCloseIcon
+          onClose={closeSheet}
+          // The form and the text before it are done with.
+          onDismiss={() => navigation.dispatch(StackActions.pop(2))}
+          renderComponent={() => <ProductQuestionSuccessSheet type={type} />}
+          title={thanks}
+          titleColor={Colors.GRAY_700}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: Spacing.GUTTER_TEXT, paddingBottom: CLEARANCE },
+  title: { ...HeadingTextStyles.title3, marginBottom: Spacing.X2, color: Colors.TEXT },
+  text: { ...BodyTextStyles.medium, marginBottom: Spacing.X4, color: Colors.TEXT_SUBTLE },
+  soon: { color: Colors.GREEN },
+  note: { ...BodyTextStyles.small, color: Colors.GRAY_500, textAlign: 'center' },
+});

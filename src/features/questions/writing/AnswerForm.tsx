@@ -1,0 +1,104 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { StyleSheet, Text, TextInput } from 'react-native';
+import { ProductQuestionsStackScreens } from '@/core/routes';
+import { PillButton } from '@/ui/buttons/PillButton';
+import { Hr } from '@/ui/headers/Hr';
+import { AboveKeyboard } from '@/ui/screens/AboveKeyboard';
+import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
+import { useFirstFocus } from '@/ui/screens/useFirstFocus';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles } from '@/ui/theme/type';
+import type { QuestionsModel } from '../models';
+import type { AnswerParams } from './ProductQuestionInputScreen';
+import { answerError, LONGEST_TEXT, REMINDER } from './questionRules';
+import { WhatIsAnswered } from './WhatIsAnswered';
+
+/** Room for the button, which floats over the page. */
+const CLEARANCE = 128;
+
+interface AnswerFormProps {
+  question: QuestionsModel;
+  params: AnswerParams;
+}
+
+export function AnswerForm({ question, params }: AnswerFormProps) {
+  const navigation = useNavigation();
+  const input = useRef<TextInput>(null);
+  const [text, setText] = useState('');
+  const [error, setError] = useState('');
+  useFirstFocus(() => input.current?.focus());
+
+  function type(typed: string) {
+    setText(typed);
+    setError('');
+  }
+  function goOn() {
+    const fault = answerError(text);
+    setError(fault);
+    if (fault) return;
+    const { selectedId: _, ...place } = params;
+    navigation.navigate(ProductQuestionsStackScreens.PRODUCT_QUESTION_CONTACT_INFO, {
+      ...place,
+      text,
+    });
+  }
+  return (
+    <>
+      <KeyboardAwareScrollView clearance={CLEARANCE} contentContainerStyle={styles.page}>
+        <WhatIsAnswered
+          question={question}
+          replyTo={params.isReply ? params.selectedId : undefined}
+        />
+        <Hr />
+        <TextInput
+          accessibilityLabel="Type here..."
+          maxFontSizeMultiplier={1.5}
+          maxLength={LONGEST_TEXT}
+          multiline
+          onChangeText={type}
+          placeholder="Type here..."
+          placeholderTextColor={Colors.GRAY_500}
+          ref={input}
+          style={styles.input}
+          value={text}
+        />
+      </KeyboardAwareScrollView>
+      <AboveKeyboard style={styles.foot}>
+        <Text
+          accessibilityLiveRegion="polite"
+          maxFontSizeMultiplier={1.5}
+          style={[styles.message, error !== '' && styles.error]}
+        >
+          {error || REMINDER}
+        </Text>
+        <PillButton
+          backgroundColor={Colors.BRAND_PRIMARY}
+          onPress={goOn}
+          style={styles.button}
+          text="Continue"
+          textColor={Colors.WHITE}
+        />
+      </AboveKeyboard>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: Spacing.GUTTER_TEXT, paddingBottom: CLEARANCE },
+  input: {
+    ...BodyTextStyles.medium,
+    minHeight: 160,
+    padding: 0,
+    color: Colors.TEXT,
+    textAlignVertical: 'top',
+    // The page is the frame; a browser would draw one.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  foot: { gap: Spacing.X3 },
+  message: { ...BodyTextStyles.small, color: Colors.GRAY_500, textAlign: 'center' },
+  error: { color: Colors.BRAND_PRIMARY },
+  button: { alignSelf: 'flex-end' },
+});

@@ -1,0 +1,76 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useForm } from 'react-hook-form';
+import { StyleSheet, Text, View } from 'react-native';
+import { ProductQuestionsStackScreens } from '@/core/routes';
+import { DEFAULT_BUTTON_HEIGHT, GlobalButton } from '@/ui/buttons/GlobalButton';
+import { Hr } from '@/ui/headers/Hr';
+import { InputText } from '@/ui/inputs/InputText';
+import { AboveKeyboard } from '@/ui/screens/AboveKeyboard';
+import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
+import { useFirstFocus } from '@/ui/screens/useFirstFocus';
+import { Colors } from '@/ui/theme/colors';
+import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { ProductSummaryBlock } from './ProductSummaryBlock';
+import { LONGEST_TEXT, questionRules, REMINDER } from './questionRules';
+import { WritingHeader } from './WritingHeader';
+
+/** Room for the button, which floats over the page. */
+const CLEARANCE = 64 + DEFAULT_BUTTON_HEIGHT;
+
+/** Takes a new question about a product. */
+export function ProductQuestionSubmitQuestionScreen() {
+  const navigation = useNavigation();
+  const { productId } = useRoute<RouteProp<Record<string, { productId: string }>>>().params;
+  const { control, formState, handleSubmit, setFocus } = useForm({
+    defaultValues: { question: '' },
+  });
+  useFirstFocus(() => setFocus('question'));
+
+  const goOn = handleSubmit(({ question }) =>
+    navigation.navigate(ProductQuestionsStackScreens.PRODUCT_QUESTION_CONTACT_INFO, {
+      text: question,
+      productId,
+      isQuestion: true,
+    }),
+  );
+  return (
+    <View style={LayoutStyles.fill}>
+      <WritingHeader title="New Question" />
+      <KeyboardAwareScrollView clearance={CLEARANCE} contentContainerStyle={styles.page}>
+        <ProductSummaryBlock productId={productId} />
+        <Hr />
+        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+          Ask a Question
+        </Text>
+        <InputText
+          control={control}
+          errors={formState.errors}
+          maxLength={LONGEST_TEXT}
+          name="question"
+          onSubmitEditing={goOn}
+          placeholderLabel="Type your question here..."
+          returnKeyType="done"
+          rules={{ validate: questionRules }}
+        />
+        <Text maxFontSizeMultiplier={1.5} style={styles.reminder}>
+          {REMINDER}
+        </Text>
+      </KeyboardAwareScrollView>
+      <AboveKeyboard>
+        <GlobalButton onPress={goOn} title="Continue" />
+      </AboveKeyboard>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: Spacing.GUTTER_TEXT, paddingBottom: CLEARANCE },
+  title: { ...HeadingTextStyles.title3, marginBottom: Spacing.X4, color: Colors.TEXT },
+  reminder: {
+    ...BodyTextStyles.small,
+    marginTop: Spacing.X2,
+    color: Colors.GRAY_500,
+    textAlign: 'center',
+  },
+});
