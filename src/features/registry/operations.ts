@@ -104,6 +104,8 @@ export const createRegistry = operation(
 type Registries = RootState['registry'];
 
 interface Change<Payload> {
+  /** Finds out first what `isMade` has to know. */
+  prepare?: (payload: Payload, tools: OperationTools) => unknown;
   send: (payload: Payload) => Promise<ServiceResult<RegistryDetailsModel>>;
   /** Whether a change whose answer was lost has been made. */
   isMade?: (now: RegistryDetailsModel, payload: Payload, before: Registries) => boolean;
@@ -121,12 +123,14 @@ const isDoubtful = ({ error, status }: ServiceResult): boolean =>
 /** A change of one registry, answered with all of it. */
 const registryChange = <Payload extends { registryId: string }>(
   type: string,
-  { send, isMade, reportSuccess, reportError, reload, isRunning }: Change<Payload>,
+  { prepare, send, isMade, reportSuccess, reportError, reload, isRunning }: Change<Payload>,
 ) =>
   operation(
     type,
     async ({ payload, onSuccess, onError }: RegistryRequest<Payload>, tools) => {
       const { registryId } = payload;
+      await prepare?.(payload, tools);
+      if (tools.hasLeft()) return {};
       const before = tools.getState().registry;
       let result = await send(payload);
       if (isMade && isDoubtful(result)) {
@@ -178,6 +182,11 @@ export const editRegistryDetails = registryChange('editRegistryDetails', {
 });
 
 export const addRegistryItem = registryChange('addRegistryItem', {
+  prepare({ registryId, productId }, { dispatch, getState }) {
+    const { accountRegistries, registries } = getState().registry;
+    const isThere = own(accountRegistries, registryId)?.skus.includes(productId);
+    return isThere && !own(registries, registryId) && dispatch(getRegistryById(registryId));
+  },
   send: (addition: RegistryAddition) => RegistryApi.addRegistryItem(addition),
   isMade({ items }, { registryId, productId, quantity }, before) {
     const wanted = ({ items: lines }: Pick<RegistryDetailsModel, 'items'>) =>

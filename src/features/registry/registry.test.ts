@@ -99,6 +99,7 @@ test('an item changes, moves and goes with the registry that the server answers'
   const sku = catalogue(sandbox().world).named('Oakhollow Rocker Chair').id;
   const payload = { registryId: WEDDING, productId: sku, quantity: 2 };
   await app.store.dispatch(getRegistryById(WEDDING));
+  sandbox().trouble({ path: '/v5/registry', method: 'GET', status: 500 });
   await app.store.dispatch(addRegistryItem({ payload }));
   await app.rest();
   const added = selectRegistryById(state(), WEDDING)?.items.at(-1);
@@ -124,6 +125,16 @@ test('an item changes, moves and goes with the registry that the server answers'
   await app.store.dispatch(deleteRegistryItem({ payload: line, ...removed }));
   expect(removed.onSuccess).toHaveBeenCalledOnce();
   expect(state().registry.registryItems).not.toHaveProperty(line.itemId);
+});
+
+test('more of what is on a registry already is added once, though the answer is lost', async () => {
+  const { sku = '', requestedQuantity = 0 } = lineOnServer(TENT) ?? {};
+  sandbox().trouble({ path: '/v5/registry/*/items', drop: 'answer' });
+  const callbacks = tell();
+  const payload = { registryId: WEDDING, productId: sku, quantity: 2 };
+  await app.store.dispatch(addRegistryItem({ payload, ...callbacks }));
+  expect(callbacks.onSuccess).toHaveBeenCalledOnce();
+  expect(lineOnServer(TENT)?.requestedQuantity).toBe(requestedQuantity + 2);
 });
 
 test.each([

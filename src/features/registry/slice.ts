@@ -2,6 +2,7 @@ import { createSlice, type Draft, original } from '@reduxjs/toolkit';
 import { HttpStatusCodes } from '@/api/http/status';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { heldOrNew } from '@/core/records/heldOrNew';
+import { own } from '@/core/records/own';
 import type { Operation } from '@/core/store/operation';
 import { type On, reactions } from '@/core/store/reactions';
 import { shopperChanged } from '@/core/store/shopper';
@@ -92,6 +93,8 @@ function keep(state: Draft<RegistryState>, details: RegistryDetailsModel): void 
   Object.assign(state.registryItems, entries);
   state.registryItemIds[details.id] = ids;
   state.registries[details.id] = details;
+  const listed = own(state.accountRegistries, details.id);
+  if (listed) listed.skus = details.items.map(({ sku }) => sku);
 }
 
 function forget(state: Draft<RegistryState>, registryId: string): void {
