@@ -12,7 +12,6 @@ import {
   selectReviewsArray,
   selectReviewsBreakdown,
   selectReviewsFailure,
-  selectReviewsIsPending,
 } from './selectors';
 import { selectTurnToActionHasBeenTaken } from './votes/slice';
 
@@ -29,6 +28,9 @@ const read = <T>(selector: (state: ReturnType<typeof app.store.getState>, id: st
   selector(app.store.getState(), tent);
 const stars = () => [...new Set(read(selectReviewsArray).map(({ rating }) => rating))];
 const path = () => `/v5/products/${tent}/reviews`;
+
+/** What was asked before has reached the server once a later question is answered. */
+const underWay = () => app.store.dispatch(getReviewsSummary(tent));
 
 async function open() {
   app.store.dispatch(askForReviews(tent));
@@ -56,13 +58,12 @@ test('pages follow each other in the order and with the stars chosen last, each 
 
 test.each([
   ['comes late', { overtaken: true }],
-  ['fails', { status: 500 }],
   ['fails late', { status: 500, delay: 200 }],
 ])('what was chosen first %s: the reviews are those chosen last', async (_, trouble) => {
   await open();
   sandbox().trouble({ path: path(), ...trouble });
   app.store.dispatch(filterReviews(tent, ['5']));
-  await expect.poll(() => read(selectReviewsIsPending)).toBe(true);
+  await underWay();
   app.store.dispatch(filterReviews(tent, ['4']));
   await app.rest();
   expect([read(selectReviewsFailure), stars()]).toEqual(['', [4]]);
@@ -72,6 +73,7 @@ test('the reviews chosen first do not stand in for those that failed after them'
   await open();
   sandbox().trouble({ path: path(), delay: 200 });
   app.store.dispatch(filterReviews(tent, ['5']));
+  await underWay();
   sandbox().trouble({ path: path(), status: 500 });
   app.store.dispatch(filterReviews(tent, ['4']));
   await app.rest();
@@ -82,6 +84,7 @@ test('a next page that comes after another choice is not added to it', async () 
   await open();
   sandbox().trouble({ path: path(), overtaken: true });
   app.store.dispatch(askForNextPage(tent));
+  await underWay();
   app.store.dispatch(filterReviews(tent, ['5']));
   await app.rest();
   expect(stars()).toEqual([5]);

@@ -1,0 +1,47 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { testApp } from '@/testing/app';
+import { drawScreens } from '@/testing/screens';
+import { ReviewDetailsModel } from '../models';
+import { getReviews } from '../operations';
+import { ProductReviewMediaGalleryScreen } from './ProductReviewMediaGalleryScreen';
+import { videoIdOf } from './videoIdOf';
+
+const photo = { normalUrl: 'https://pictures.example/a', caption: 'At the lake' };
+const video = { url: 'https://youtu.be/same', caption: 'How it folds' };
+
+function open(media: object) {
+  const { store } = testApp();
+  const query = { productId: 'P1', Offset: 0, Limit: 24 };
+  const page = ReviewDetailsModel({ reviews: [{ id: 7, nickName: 'Ana', media }] });
+  store.dispatch(getReviews.pending('', query));
+  store.dispatch(getReviews.fulfilled(page, '', query, {}));
+  drawScreens(
+    store,
+    { Gallery: ProductReviewMediaGalleryScreen },
+    { productId: 'P1', reviewId: '7' },
+  );
+}
+const players = () =>
+  screen.getAllByRole('button', { name: /video$/ }).map((one) => one.getAttribute('aria-label'));
+
+test('a video plays alone, and no longer than it is in front', () => {
+  open({ photo: [photo], video: [video, video] });
+  const [first, second] = screen.getAllByRole('button', { name: 'Play video' });
+  fireEvent.click(first as HTMLElement);
+  expect(players()).toEqual(['Pause video', 'Play video']);
+  fireEvent.click(second as HTMLElement);
+  expect(players()).toEqual(['Play video', 'Pause video']);
+
+  const row = screen.getByText('At the lake').parentElement?.parentElement?.parentElement;
+  fireEvent.scroll(row?.parentElement as HTMLElement);
+  expect(players()).toEqual(['Play video', 'Play video']);
+});
+
+test.each([
+  ['https://www.youtube.com/watch?v=a-B_9&t=3', 'a-B_9'],
+  ['https://youtube.com/<script>', ''],
+  ['https://video.example/v/abc', ''],
+])('%s leads to the video “%s”', (link, id) => {
+  expect(videoIdOf(link)).toBe(id);
+});

@@ -1,0 +1,63 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { beforeEach, expect, test } from 'vitest';
+import { ExploreStackScreens } from '@/core/routes';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens } from '@/testing/screens';
+import { catalogue } from '../../../../sandbox/catalogue/catalogue';
+import { ProductReviewScreen } from './ProductReviewScreen';
+
+const sandbox = testSandbox();
+let app: ReturnType<typeof testApp>;
+let productId: string;
+
+beforeEach(() => {
+  app = testApp();
+  productId = catalogue(sandbox().world).named('Tarnfell Ridgeline Tent').id;
+});
+
+async function open() {
+  drawScreens(app.store, { [ExploreStackScreens.REVIEWS]: ProductReviewScreen }, { productId });
+  await act(app.rest);
+}
+async function press(name: string) {
+  fireEvent.click(screen.getByText(name));
+  await act(app.rest);
+}
+/** The stars of the product, then those of the reviews. */
+const stars = () =>
+  screen
+    .queryAllByLabelText(/out of 5 stars/)
+    .map((one) => Number.parseFloat(one.getAttribute('aria-label') ?? ''));
+
+test('the shopper reads only the reviews with the stars that they have ticked', async () => {
+  await open();
+  await press('Filter');
+  fireEvent.click(await screen.findByLabelText('5 Star'));
+  fireEvent.click(screen.getByLabelText('4 Star'));
+  fireEvent.click(screen.getByLabelText('3 Star'));
+  fireEvent.click(screen.getByLabelText('5 Star'));
+  fireEvent.click(screen.getAllByRole('button', { name: 'Filter' }).at(-1) as HTMLElement);
+  await act(app.rest);
+  expect(screen.getAllByText('Filter')[0]?.previousSibling?.textContent).toBe('2');
+  expect(stars().slice(1, 4).toSorted()).not.toContain(5);
+});
+
+test.each([
+  ['reviews', 'reviews', 0],
+  ['summary', 'reviews-summary', 1],
+  ['reviews and their summary', 'reviews*', 0],
+])(
+  'when the %s could not be loaded, that is no product without reviews',
+  async (_, path, shown) => {
+    sandbox().trouble({ path: `/v5/products/${productId}/${path}`, status: 500, times: 2 });
+    await open();
+    expect(screen.queryByText('0.0 / 5.0')).toBeNull();
+    expect(screen.queryAllByLabelText('thumb up review').length > 0).toBe(shown > 0);
+    sandbox().clearTrouble();
+    await press('Try Again');
+    expect(screen.queryByText('Try Again')).toBeNull();
+    expect(screen.getByText(/^\d\.\d \/ 5\.0$/)).toBeTruthy();
+    expect(stars().length).toBeGreaterThan(1);
+  },
+);
