@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { reasonOf } from '@/core/errors/reason';
 import { useAppSelector } from '@/core/store/hooks';
 import {
   selectAccountOffersGroupedByStatus,
@@ -24,6 +25,7 @@ interface OffersListProps {
 export function OffersList({ deletedKey, onDeleteOffer, onRefresh }: OffersListProps) {
   const { activeOfferIds } = useAppSelector(selectAccountOffersGroupedByStatus);
   const isLoading = useAppSelector(selectAccountOffersIsPending);
+  const error = useAppSelector(({ offers }) => offers.getAccountOffersError);
   const [isOpen, setIsOpen] = useState(false);
   return (
     <View style={styles.box}>
@@ -60,7 +62,7 @@ export function OffersList({ deletedKey, onDeleteOffer, onRefresh }: OffersListP
           {isLoading ? (
             <LoadingIndicator color={Colors.GRAY_500} size={36} />
           ) : (
-            <Text style={styles.nothing}>No active offers found</Text>
+            <Text style={styles.nothing}>{error ? reasonOf(error) : 'No active offers found'}</Text>
           )}
         </View>
       )}
