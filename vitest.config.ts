@@ -21,6 +21,8 @@ export default defineConfig({
     hookTimeout: 20_000,
     // Tests of failures make the app report them.
     silent: 'passed-only',
+    // The next run begins three times as fast.
+    experimental: { fsModuleCache: true },
     server: {
       deps: { inline: [/react-native/, /expo/, /@react-navigation/, /redux-persist/] },
     },
