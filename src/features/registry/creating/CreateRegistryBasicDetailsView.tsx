@@ -59,23 +59,14 @@ export function CreateRegistryBasicDetailsView({
   const next = form.handleSubmit((values) => {
     const date = ask();
     const missing = validateCoRegistrant(values);
-    if (missing) form.setError(missing.field, { message: missing.message });
+    if (missing) form.setError(missing.field, { message: missing.message }, { shouldFocus: true });
     if (!date || missing) return;
     hasGoneOn.current = true;
     onNext({ ...values, eventDate: date });
   });
 
   return (
-    <CreateRegistryStep
-      footer={
-        <GlobalButton
-          disabled={Object.keys(form.formState.errors).length > 0}
-          onPress={next}
-          title="Next"
-        />
-      }
-      title="Let's Get Started"
-    >
+    <CreateRegistryStep title="Let's Get Started">
       <RegistryForm form={form} order={isWishlist ? NAMES : ALL}>
         <View>
           <RegistryTypeSection />
@@ -84,6 +75,11 @@ export function CreateRegistryBasicDetailsView({
           <EventDateSection eventDate={eventDate} />
         </View>
       </RegistryForm>
+      <GlobalButton
+        disabled={Object.keys(form.formState.errors).length > 0}
+        onPress={next}
+        title="Next"
+      />
     </CreateRegistryStep>
   );
 }

@@ -45,20 +45,7 @@ export function CreateRegistrySettingsView({
   );
 
   return (
-    <CreateRegistryStep
-      footer={
-        <>
-          <GlobalButton
-            disabled={isPending}
-            onPress={create}
-            renderIcon={buttonSpinner(isPending)}
-            title="Create"
-          />
-          <TermsAgreement by="creating a registry or wishlist" />
-        </>
-      }
-      title="One Last Thing"
-    >
+    <CreateRegistryStep title="One Last Thing">
       <RegistryForm form={form} order={ORDER}>
         <View>
           <NameField title={`${nounOf(isWishlist)} Name`} />
@@ -74,6 +61,13 @@ export function CreateRegistrySettingsView({
           <PrivacyToggle onValueChange={setIsPrivate} value={isPrivate} />
         </View>
       </RegistryForm>
+      <GlobalButton
+        disabled={isPending}
+        onPress={create}
+        renderIcon={buttonSpinner(isPending)}
+        title="Create"
+      />
+      <TermsAgreement by="creating a registry or wishlist" />
     </CreateRegistryStep>
   );
 }

@@ -84,7 +84,7 @@ function EditForm({ registry }: { registry: RegistryDetailsModel }) {
 
   const save = form.handleSubmit((entered) => {
     const missing = validateCoRegistrant(entered);
-    if (missing) form.setError(missing.field, { message: missing.message });
+    if (missing) form.setError(missing.field, { message: missing.message }, { shouldFocus: true });
     if (!ask() || missing) return;
     const updates = updatesOf({ ...edits, values: entered }, registry);
     dispatch(

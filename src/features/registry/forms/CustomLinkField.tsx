@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
     color: Colors.GRAY_700,
     backgroundColor: Colors.GRAY_100,
   },
-  link: { flexGrow: 1, flexBasis: 140 },
+  link: { flexGrow: 1, flexBasis: 130 },
 });
