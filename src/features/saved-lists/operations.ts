@@ -1,3 +1,4 @@
+import { askAgain, outcomeOf } from '@/api/http/lostAnswer';
 import { isRefusal } from '@/api/http/status';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import {
@@ -27,10 +28,15 @@ import {
   selectSavedListName,
 } from './selectors';
 
-export const getSavedLists = operation('getSavedList', () => SavedListApi.getSavedLists());
-
-/** No older answer undoes what the shopper has changed in a list since. */
+// No older answer undoes what the shopper has changed since, in the lists or in one of them.
+const AMONG_LISTS = { place: 'saved lists' };
 const inList = (savedListId: string) => `items of saved list ${savedListId}`;
+
+export const getSavedLists = operation(
+  'getSavedList',
+  () => SavedListApi.getSavedLists(),
+  AMONG_LISTS,
+);
 
 export const getSavedListItems = operation(
   'getSavedListItems',
@@ -113,8 +119,13 @@ export const addSavedListItem = listChange(
 export const deleteSavedListItem = listChange(
   'deleteSavedListItem',
   async (removal: SavedListRemoval, { dispatch }) => {
-    const result = await SavedListApi.deleteSavedListItem(removal);
-    dispatch(getSavedListItems(removal.savedListId));
+    const { savedListId, itemId } = removal;
+    const result = await outcomeOf(
+      SavedListApi.deleteSavedListItem(removal),
+      () => SavedListApi.getSavedListItems(savedListId),
+      ({ items }) => items.every((item) => item.itemId !== itemId),
+    );
+    dispatch(getSavedListItems(savedListId));
     return result;
   },
   { place: ({ payload }) => inList(payload.savedListId) },
@@ -137,7 +148,7 @@ async function make(
   const registrant = selectRegistrant(getState());
   const result = await SavedListApi.makeSavedList({ name, description, registrant });
   if (result.data?.id || isRefusal(result.status)) return result;
-  const { data: lists = [] } = await SavedListApi.getSavedLists();
+  const { data: lists = [] } = await askAgain(SavedListApi.getSavedLists);
   const data = lists.find((list) => list.name === name && !known.includes(list.id));
   return data ? { data } : result;
 }
@@ -156,18 +167,32 @@ export const makeSavedList = listChange(
     }
     return result;
   },
-  { condition: (_, { getState }) => !selectIsPendingMakeSavedList(getState()) },
+  {
+    ...AMONG_LISTS,
+    condition: (_, { getState }) => !selectIsPendingMakeSavedList(getState()),
+  },
 );
 
-export const renameSavedList = listChange('renameSavedList', (list: RenamedSavedList) =>
-  SavedListApi.renameSavedList(list),
+export const renameSavedList = listChange(
+  'renameSavedList',
+  (list: RenamedSavedList) =>
+    outcomeOf(SavedListApi.renameSavedList(list), SavedListApi.getSavedLists, (lists) =>
+      lists.find(({ id, name }) => id === list.savedListId && name === list.name),
+    ),
+  AMONG_LISTS,
 );
 
 export const deleteSavedList = listChange(
   'deleteSavedList',
   async (savedListId: string, { getState }) => {
-    const result = await SavedListApi.deleteSavedList(savedListId);
-    if (!result.error) savedListDeleteEvent(selectSavedListName(getState(), savedListId));
-    return result;
+    const { error, asOf } = await outcomeOf(
+      SavedListApi.deleteSavedList(savedListId),
+      SavedListApi.getSavedLists,
+      (lists) => lists.every(({ id }) => id !== savedListId),
+    );
+    if (error) return { error };
+    savedListDeleteEvent(selectSavedListName(getState(), savedListId));
+    return { data: savedListId, asOf };
   },
+  AMONG_LISTS,
 );

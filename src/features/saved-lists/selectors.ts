@@ -58,10 +58,13 @@ export const selectIsSavedInSavedList = (state: RootState, productId: string): b
 /** The lists that may hold something else than is known here. */
 export const selectListsToLoad = (state: RootState): string[] =>
   selectSavedListlistIds(state).filter((id) => {
-    if (selectIsPendingSavedListId(state, id)) return false;
-    const known = own(state.savedList.savedListItemIds, id)?.length ?? 0;
+    const list = selectSavedList(state, id);
+    if (!list || selectIsPendingSavedListId(state, id)) return false;
+    const known = own(state.savedList.savedListItemIds, id) ?? [];
     return (
-      selectHasSavedListItemsError(state, id) || selectSavedList(state, id)?.itemCount !== known
+      selectHasSavedListItemsError(state, id) ||
+      list.itemCount !== known.length ||
+      list.itemsPreview.some((item) => !known.includes(item.id))
     );
   });
 

@@ -1,5 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { own } from '@/core/records/own';
 import { reactions } from '@/core/store/reactions';
 import type { SavedListModel, SavedListProductListModel } from './models';
 import {
@@ -81,6 +82,20 @@ const slice = createSlice({
       const lists = answer.filter(({ id }) => id);
       state.savedListIds = lists.map(({ id }) => id);
       state.savedLists = Object.fromEntries(lists.map((one) => [one.id, one]));
+    });
+
+    // The lists are loaded afresh after each change; until then they are as the shopper has left them.
+    on(makeSavedList).fulfilled((state, list) => {
+      if (!list.id) return;
+      state.savedLists[list.id] = list;
+      state.savedListIds = withOne(state.savedListIds, list.id);
+    });
+    on(renameSavedList).fulfilled((state, _, { payload: { savedListId, name } }) => {
+      const list = own(state.savedLists, savedListId);
+      if (list) list.name = name;
+    });
+    on(deleteSavedList).fulfilled((state, savedListId) => {
+      state.savedListIds = without(state.savedListIds, savedListId);
     });
 
     on(getSavedListItems)

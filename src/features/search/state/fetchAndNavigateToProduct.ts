@@ -31,7 +31,10 @@ function openProduct(id: string, { navigation, navFrom }: ProductLookUp) {
   }
 }
 
-/** Opens the one product that a code or id finds, unless the shopper has gone elsewhere by then. */
+/**
+ * Opens the one product that a code or id finds, unless the shopper has gone elsewhere by then. The
+ * code of a variant has that one chosen.
+ */
 export const fetchAndNavigateToProduct: Operation<unknown, ProductLookUp> = operation(
   'fetchAndNavigateToProduct',
   async (lookUp: ProductLookUp, { dispatch }) => {
@@ -51,7 +54,9 @@ export const fetchAndNavigateToProduct: Operation<unknown, ProductLookUp> = oper
       return {};
     }
     openProduct(hit.objectID, lookUp);
-    const loaded = await dispatch(getProduct({ payload: { id: hit.objectID } }));
+    const isVariant = hit.variants.some(({ sku }) => sku === lookUp.query);
+    const choice = isVariant && { variantId: lookUp.query, selectVariantId: true };
+    const loaded = await dispatch(getProduct({ payload: { id: hit.objectID, ...choice } }));
     if (getProduct.rejected.match(loaded)) {
       console.error('Failed to fetch product details:', loaded.payload?.message);
     }

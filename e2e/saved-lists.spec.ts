@@ -1,0 +1,60 @@
+import { cartOf } from '../sandbox/cart/cart';
+import { addProduct } from '../sandbox/cart/changes';
+import { catalogue } from '../sandbox/catalogue/catalogue';
+import { savedLists } from '../sandbox/savedLists';
+import { comeBackAs, expect, skipOnboarding, test } from './app';
+
+const SHOPPER = 'casey.cardwell';
+const CHAIR = 'Oakhollow Rocker Chair';
+
+test('a chair goes from the cart into a new list, and from there into the cart, while its heart tells where it is', async ({
+  page,
+  sandbox,
+}) => {
+  const { world } = sandbox;
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click();
+  const onServer = () => savedLists(world).get(SHOPPER)?.at(-1);
+  const { id } = catalogue(world).named(CHAIR);
+  addProduct(world, SHOPPER, { sku: id, quantity: 1 });
+  await skipOnboarding(page);
+  await comeBackAs(SHOPPER, page, sandbox);
+
+  await page.goto('/cart');
+  await page.getByText('Save For Later').click();
+  await page.getByText('Create New List').click();
+  const name = page.getByLabel('List Name');
+  await expect(name).toBeFocused();
+  await name.fill('Porch');
+  await name.press('Enter');
+  await expect(page.getByText('My Saved Items')).toBeVisible();
+  expect(onServer()).toMatchObject({ name: 'Porch', skus: [id] });
+
+  await page.getByRole('tab', { name: 'Saved' }).click();
+  await page.getByText('Porch').click();
+  await press('Add to cart');
+  await expect(page.getByText(/^Successfully added/)).toBeVisible();
+  expect(cartOf(world, SHOPPER).items).toHaveLength(1);
+
+  await press('SavedList options');
+  await press('Rename List');
+  await name.fill('Cabin');
+  await name.press('Enter');
+  await expect(page.getByRole('heading', { name: 'Cabin' })).toBeVisible();
+
+  await press(CHAIR);
+  await page.getByText('Saved to your list').click();
+  await expect(page.getByText('Added', { exact: true })).toBeVisible();
+  await press('Done');
+  await expect(page.getByText('Select a list')).toBeHidden();
+  await page.keyboard.press('Escape');
+
+  await page.getByText('Cabin').click();
+  await press('SavedList options');
+  await press('Delete List');
+  await press('Delete');
+  await expect(page.getByText('Create a new list')).toBeVisible();
+  await expect(page.getByText('Cabin')).toBeHidden();
+  await page.getByRole('tab', { name: 'Cart' }).click();
+  await page.getByRole('button', { name: CHAIR }).first().click();
+  await expect(page.getByText('Save to your list')).toBeVisible();
+});
