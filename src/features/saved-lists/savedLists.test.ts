@@ -111,17 +111,38 @@ test('a list whose making got no answer is not made again', async () => {
   expect(onServer()).toMatchObject([{ name: 'Trip' }, { name: 'Cabin', skus: [sku] }]);
 });
 
-test('a list gets another name, and goes when it is no longer wanted', async () => {
-  const names = () => Object.values(app.store.getState().savedList.savedLists).map((l) => l.name);
-  const payload = { savedListId: 'l1', name: 'Lake', description: '' };
-  await app.store.dispatch(renameSavedList({ payload }));
-  await app.rest();
-  expect(names()).toEqual(['Lake']);
-  await app.store.dispatch(deleteSavedList({ payload: 'l1' }));
-  await app.rest();
-  expect(names()).toEqual([]);
-  expect(onServer()).toEqual([]);
-});
+test.each(['nothing', 'request', 'answer'] as const)(
+  'a list gets another name, loses an item, and goes, with the %s lost on the way',
+  async (drop) => {
+    const told: string[] = [];
+    const change = async (
+      start: (tell: Record<'onSuccess' | 'onError', () => void>) => unknown,
+    ) => {
+      if (drop !== 'nothing') sandbox().trouble({ path: '/v5/wishlist/*', drop });
+      const tell = { onSuccess: () => told.push('done'), onError: () => told.push('failed') };
+      await start(tell);
+      await app.rest();
+    };
+    const { dispatch, getState } = app.store;
+    await dispatch(intoList());
+    await app.rest();
+    const rename = { savedListId: 'l1', name: 'Lake', description: '' };
+    await change((tell) => dispatch(renameSavedList({ payload: rename, ...tell })));
+    const removal = { savedListId: 'l1', itemId: sku };
+    await change((tell) => dispatch(deleteSavedListItem({ payload: removal, ...tell })));
+    const left = onServer().map(({ name, skus }) => [name, skus]);
+    expect(Object.values(getState().savedList.savedLists).map(({ name }) => name)).toEqual(
+      left.map(([name]) => name),
+    );
+    await change((tell) => dispatch(deleteSavedList({ payload: 'l1', ...tell })));
+
+    const isDone = drop !== 'request';
+    expect(told).toEqual(Array(3).fill(isDone ? 'done' : 'failed'));
+    expect(left).toEqual(isDone ? [['Lake', []]] : [['Trip', [sku]]]);
+    expect(getState().savedList.savedListIds).toEqual(onServer().map(({ id }) => id));
+    expect(onServer()).toHaveLength(isDone ? 0 : 1);
+  },
+);
 
 test('what is taken out of a list is gone at once, and back when it stays there', async () => {
   await app.store.dispatch(intoList());

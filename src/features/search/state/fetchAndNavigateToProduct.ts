@@ -1,9 +1,11 @@
 import { UIMessages } from '@/core/constants/messages';
 import { BottomTabs, ExploreStackScreens } from '@/core/routes';
 import { type Operation, operation } from '@/core/store/operation';
+import { ProductsApi } from '@/features/products/record/api';
 import { getProduct } from '@/features/products/record/operations';
 import { SystemAlert } from '@/platform/alerts';
 import { type Navigation, openOnTab, openPage } from '@/ui/screens/ways';
+import type { ProductSearchRecord } from '../query/models';
 import { getAlgoliaProducts } from './operations';
 
 export interface ProductLookUp {
@@ -31,6 +33,18 @@ function openProduct(id: string, { navigation, navFrom }: ProductLookUp) {
   }
 }
 
+interface Found {
+  id: string;
+  variants: { sku: string }[];
+}
+
+/** The one product that a code finds. The search leaves out what is sold out, but not its page. */
+async function productOf(code: string, hits: ProductSearchRecord[]): Promise<Found | undefined> {
+  const [hit, another] = hits;
+  if (!hit) return (await ProductsApi.getProductDetails(code)).data;
+  return another ? undefined : { id: hit.objectID, variants: hit.variants };
+}
+
 /**
  * Opens the one product that a code or id finds, unless the shopper has gone elsewhere by then. The
  * code of a variant has that one chosen.
@@ -38,8 +52,9 @@ function openProduct(id: string, { navigation, navFrom }: ProductLookUp) {
 export const fetchAndNavigateToProduct: Operation<unknown, ProductLookUp> = operation(
   'fetchAndNavigateToProduct',
   async (lookUp: ProductLookUp, { dispatch }) => {
-    const found = await dispatch(getAlgoliaProducts({ query: lookUp.query }));
-    if (!lookUp.navigation.isFocused()) return {};
+    const { query, navigation } = lookUp;
+    const found = await dispatch(getAlgoliaProducts({ query }));
+    if (!navigation.isFocused()) return {};
     if (getAlgoliaProducts.rejected.match(found)) {
       console.error('Failed to fetch products from Algolia:', found.payload?.message);
       SystemAlert.show(UIMessages.GENERIC_ERROR, undefined, [
@@ -48,15 +63,17 @@ export const fetchAndNavigateToProduct: Operation<unknown, ProductLookUp> = oper
       ]);
       return {};
     }
-    const [hit, another] = found.payload.products.hits;
-    if (!hit || another) {
+    const product = await productOf(query, found.payload.products.hits);
+    if (!navigation.isFocused()) return {};
+    if (!product?.id) {
       SystemAlert.show('Product not found');
       return {};
     }
-    openProduct(hit.objectID, lookUp);
-    const isVariant = hit.variants.some(({ sku }) => sku === lookUp.query);
-    const choice = isVariant && { variantId: lookUp.query, selectVariantId: true };
-    const loaded = await dispatch(getProduct({ payload: { id: hit.objectID, ...choice } }));
+    const { id, variants } = product;
+    const isVariant = variants.some(({ sku }) => sku === query);
+    openProduct(id, lookUp);
+    const choice = isVariant && { variantId: query, selectVariantId: true };
+    const loaded = await dispatch(getProduct({ payload: { id, ...choice } }));
     if (getProduct.rejected.match(loaded)) {
       console.error('Failed to fetch product details:', loaded.payload?.message);
     }
