@@ -37,9 +37,10 @@ export function selectProductQuestionsFailure(
   return failure ? reasonOf(failure) : '';
 }
 
-/** Whether the last further page did not come. */
-export const selectHasMissedQuestions = ({ productQuestions }: RootState): boolean =>
-  productQuestions.error !== null;
+/** Why the last further page did not come; else nothing. */
+export const selectFurtherQuestionsFailure = ({
+  productQuestions: { error },
+}: RootState): string => (error ? reasonOf(error) : '');
 
 /** What has come of a search so far. Answers to another text say nothing about this one. */
 export function selectProductQuestionsSearchResults(

@@ -1,13 +1,32 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
+import { useKeyboardTop } from './useKeyboardTop';
+
+interface BottomBarProps {
+  /** It rises with the keyboard, so that who is typing can go on. */
+  isAboveKeyboard?: boolean;
+  children: ReactNode;
+}
 
 /** Stands under a page that scrolls, with the button that leads on. */
-export function BottomBar({ children }: { children: ReactNode }) {
+export function BottomBar({ isAboveKeyboard = false, children }: BottomBarProps) {
+  const { height } = useWindowDimensions();
   const paddingBottom = usePaddingBottom();
-  return <View style={[styles.bar, { paddingBottom }]}>{children}</View>;
+  const keyboardTop = useKeyboardTop();
+  const isRaised = isAboveKeyboard && keyboardTop !== undefined;
+  return (
+    <View
+      style={[
+        styles.bar,
+        { paddingBottom: isRaised ? height - keyboardTop + Spacing.X6 : paddingBottom },
+      ]}
+    >
+      {children}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

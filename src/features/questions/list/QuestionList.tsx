@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { StringUtility } from '@/core/text/StringUtility';
-import { TextButton } from '@/ui/buttons/TextButton';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { LongList } from '@/ui/controls/LongList';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
@@ -17,7 +17,7 @@ import type { ProductQuestionsModel } from '../models';
 import { getProductQuestions, paginateProductQuestions } from '../operations';
 import { firstPage, PAGE_SIZE, pageAfter } from '../pages';
 import {
-  selectHasMissedQuestions,
+  selectFurtherQuestionsFailure,
   selectIsPendingQuestionsPagination,
   selectProductQuestionsData,
   selectProductQuestionsFailure,
@@ -59,7 +59,7 @@ function Questions({ loaded, productId }: QuestionsProps) {
   const { questions, total } = loaded;
   const hasNextPage = useParametricSelector(selectProductQuestionsHasNextPage, productId);
   const isPaginating = useAppSelector(selectIsPendingQuestionsPagination);
-  const hasMissedSome = useAppSelector(selectHasMissedQuestions);
+  const failure = useAppSelector(selectFurtherQuestionsFailure);
 
   function readOn() {
     if (questions.length < PAGE_SIZE || !hasNextPage || isPaginating) return;
@@ -79,7 +79,7 @@ function Questions({ loaded, productId }: QuestionsProps) {
       ListFooterComponent={
         <View style={styles.footer}>
           {isPaginating && <LoadingIndicator />}
-          {hasMissedSome && hasNextPage && <TextButton onPress={readOn} title="Try Again" />}
+          {hasNextPage && <ErrorBox actionTitle="Try Again" message={failure} onPress={readOn} />}
         </View>
       }
       ListHeaderComponent={

@@ -10,7 +10,7 @@ import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { InputEmail } from '@/ui/inputs/InputEmail';
 import { InputRow } from '@/ui/inputs/InputRow';
 import { InputText } from '@/ui/inputs/InputText';
-import { AboveKeyboard } from '@/ui/screens/AboveKeyboard';
+import { BottomBar } from '@/ui/screens/BottomBar';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { useFirstFocus } from '@/ui/screens/useFirstFocus';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
@@ -22,7 +22,7 @@ import { selectIsPendingResponseSubmit } from '../selectors';
 import { ProductQuestionSuccessSheet } from './ProductQuestionSuccessSheet';
 import { type Submission, useSubmission } from './useSubmission';
 
-/** Room for the button, which floats over the page. */
+/** Room for the button, which stands on the keyboard. */
 const CLEARANCE = 128;
 
 /** Asks under which name a question, an answer or a reply is published, and sends it. */
@@ -118,7 +118,7 @@ export function ProductQuestionContactInfoScreen() {
           Without a nickname, your review will display your first name and last initial.
         </Text>
       </KeyboardAwareScrollView>
-      <AboveKeyboard>
+      <BottomBar isAboveKeyboard>
         <PillButton
           backgroundColor={Colors.BRAND_PRIMARY}
           isLoading={isPending}
@@ -126,7 +126,7 @@ export function ProductQuestionContactInfoScreen() {
           text="submit"
           textColor={Colors.WHITE}
         />
-      </AboveKeyboard>
+      </BottomBar>
       {showSheet && (
         <BottomSheet
           hasCloseIcon
@@ -143,7 +143,7 @@ export function ProductQuestionContactInfoScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: Spacing.GUTTER_TEXT, paddingBottom: CLEARANCE },
+  page: { padding: Spacing.GUTTER_TEXT },
   title: { ...HeadingTextStyles.title3, marginBottom: Spacing.X2, color: Colors.TEXT },
   text: { ...BodyTextStyles.medium, marginBottom: Spacing.X4, color: Colors.TEXT_SUBTLE },
   soon: { color: Colors.GREEN },

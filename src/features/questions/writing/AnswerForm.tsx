@@ -4,7 +4,7 @@ import { StyleSheet, Text, TextInput } from 'react-native';
 import { ProductQuestionsStackScreens } from '@/core/routes';
 import { PillButton } from '@/ui/buttons/PillButton';
 import { Hr } from '@/ui/headers/Hr';
-import { AboveKeyboard } from '@/ui/screens/AboveKeyboard';
+import { BottomBar } from '@/ui/screens/BottomBar';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { useFirstFocus } from '@/ui/screens/useFirstFocus';
 import { Colors } from '@/ui/theme/colors';
@@ -15,7 +15,7 @@ import type { AnswerParams } from './ProductQuestionInputScreen';
 import { answerError, LONGEST_TEXT, REMINDER } from './questionRules';
 import { WhatIsAnswered } from './WhatIsAnswered';
 
-/** Room for the button, which floats over the page. */
+/** Room for the button, which stands on the keyboard. */
 const CLEARANCE = 128;
 
 interface AnswerFormProps {
@@ -65,7 +65,7 @@ export function AnswerForm({ question, params }: AnswerFormProps) {
           value={text}
         />
       </KeyboardAwareScrollView>
-      <AboveKeyboard style={styles.foot}>
+      <BottomBar isAboveKeyboard>
         <Text
           accessibilityLiveRegion="polite"
           maxFontSizeMultiplier={1.5}
@@ -80,13 +80,13 @@ export function AnswerForm({ question, params }: AnswerFormProps) {
           text="Continue"
           textColor={Colors.WHITE}
         />
-      </AboveKeyboard>
+      </BottomBar>
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { padding: Spacing.GUTTER_TEXT, paddingBottom: CLEARANCE },
+  page: { padding: Spacing.GUTTER_TEXT },
   input: {
     ...BodyTextStyles.medium,
     minHeight: 160,
@@ -97,8 +97,12 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  foot: { gap: Spacing.X3 },
-  message: { ...BodyTextStyles.small, color: Colors.GRAY_500, textAlign: 'center' },
+  message: {
+    ...BodyTextStyles.small,
+    marginBottom: Spacing.X3,
+    color: Colors.GRAY_500,
+    textAlign: 'center',
+  },
   error: { color: Colors.BRAND_PRIMARY },
   button: { alignSelf: 'flex-end' },
 });

@@ -5,7 +5,7 @@ import { ProductQuestionsStackScreens } from '@/core/routes';
 import { DEFAULT_BUTTON_HEIGHT, GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Hr } from '@/ui/headers/Hr';
 import { InputText } from '@/ui/inputs/InputText';
-import { AboveKeyboard } from '@/ui/screens/AboveKeyboard';
+import { BottomBar } from '@/ui/screens/BottomBar';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { useFirstFocus } from '@/ui/screens/useFirstFocus';
 import { Colors } from '@/ui/theme/colors';
@@ -15,7 +15,7 @@ import { ProductSummaryBlock } from './ProductSummaryBlock';
 import { LONGEST_TEXT, questionRules, REMINDER } from './questionRules';
 import { WritingHeader } from './WritingHeader';
 
-/** Room for the button, which floats over the page. */
+/** Room for the button, which stands on the keyboard. */
 const CLEARANCE = 64 + DEFAULT_BUTTON_HEIGHT;
 
 /** Takes a new question about a product. */
@@ -57,15 +57,15 @@ export function ProductQuestionSubmitQuestionScreen() {
           {REMINDER}
         </Text>
       </KeyboardAwareScrollView>
-      <AboveKeyboard>
+      <BottomBar isAboveKeyboard>
         <GlobalButton onPress={goOn} title="Continue" />
-      </AboveKeyboard>
+      </BottomBar>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { padding: Spacing.GUTTER_TEXT, paddingBottom: CLEARANCE },
+  page: { padding: Spacing.GUTTER_TEXT },
   title: { ...HeadingTextStyles.title3, marginBottom: Spacing.X4, color: Colors.TEXT },
   reminder: {
     ...BodyTextStyles.small,
