@@ -53,8 +53,6 @@ export const selectIsLoadingAccountRegistries = ({ registry }: RootState) =>
   registry.isPendingGetRegistries.length > 0;
 export const selectIsPendingCreateRegistry = ({ registry }: RootState) =>
   registry.isPendingCreateRegistry.length > 0;
-export const selectIsPendingSearchRegistries = ({ registry }: RootState) =>
-  registry.isPendingSearch.length > 0;
 
 export const selectIsLoadingRegistry = ({ registry }: RootState, registryId: string): boolean =>
   registry.isPendingGetRegistryById.includes(registryId);

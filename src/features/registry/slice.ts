@@ -24,6 +24,7 @@ import {
   searchRegistries,
   updateRegistryItem,
 } from './operations';
+import { searchOf } from './search/names';
 
 /** What runs, each under the id of what it is about. */
 const nothingPending = {
@@ -115,6 +116,10 @@ function follow<Result, Arg>(
       state.error[typePrefix] = null;
       state[pending].push(idOf(arg));
     })
+    .fulfilled((state) => {
+      // An older one may have failed meanwhile.
+      state.error[typePrefix] = null;
+    })
     .rejected((state, failure) => {
       state.error[typePrefix] = failure ?? null;
     })
@@ -171,14 +176,16 @@ const slice = createSlice({
       ({ payload }) => payload.updates.lineItemId,
     );
 
-    follow(on, searchRegistries, 'isPendingSearch').fulfilled((state, page) => {
-      const { results, total, limit, offset } = page;
-      const { ids, entries } = byId(results);
-      const isFirst = offset === 0;
-      state.searchResultIds = isFirst ? ids : [...new Set([...state.searchResultIds, ...ids])];
-      state.searchResults = isFirst ? entries : { ...state.searchResults, ...entries };
-      state.searchMetadata = { total, limit, offset, hasMore: offset + results.length < total };
-    });
+    follow(on, searchRegistries, 'isPendingSearch', ({ payload }) => searchOf(payload)).fulfilled(
+      (state, page) => {
+        const { results, total, limit, offset } = page;
+        const { ids, entries } = byId(results);
+        const isFirst = offset === 0;
+        state.searchResultIds = isFirst ? ids : [...new Set([...state.searchResultIds, ...ids])];
+        state.searchResults = isFirst ? entries : { ...state.searchResults, ...entries };
+        state.searchMetadata = { total, limit, offset, hasMore: offset + results.length < total };
+      },
+    );
   }),
 });
 

@@ -30,6 +30,14 @@ async function open(customer: string, screenName: string = RegistryStackScreens.
 }
 beforeEach(() => void vi.restoreAllMocks());
 
+const type = (label: string, value: string) =>
+  fireEvent.change(screen.getByPlaceholderText(label), { target: { value } });
+function search(firstName: string, lastName: string) {
+  type('First name', firstName);
+  type('Last name', lastName);
+  fireEvent.click(screen.getByRole('button', { name: 'Search' }));
+}
+
 test('a failed load is no empty list: it says why, and can be tried again', async () => {
   sandbox().trouble({ path: '/v5/registry', method: 'GET', status: 500, times: 9 });
   await open('nora.newell');
@@ -59,33 +67,41 @@ test('a registry is deleted after a question, and stays when that fails', async 
 test('names are searched once, and again only after a failure', async () => {
   await open('nora.newell', RegistryStackScreens.REGISTRY_SEARCH);
   const searches = () => app.started.filter((name) => name === 'searchRegistries').length;
-  async function search(firstName: string, lastName: string) {
-    const first = await screen.findByPlaceholderText('First name');
-    fireEvent.change(first, { target: { value: firstName } });
-    const last = screen.getByPlaceholderText('Last name');
-    fireEvent.change(last, { target: { value: lastName } });
-    fireEvent.click(screen.getByRole('button', { name: 'Search' }));
+  async function find(firstName: string, lastName: string) {
+    search(firstName, lastName);
     await act(app.rest);
   }
   sandbox().trouble({ path: '/v5/registry/search', status: 500 });
-  await search('Hollis', 'Hart');
+  await find('Hollis', 'Hart');
   expect(screen.getByText('Oops! Something went wrong')).toBeTruthy();
-  await search('Hollis', 'Hart ');
+  await find('Hollis', 'Hart ');
   expect(screen.getByText('Hart Wedding')).toBeTruthy();
-  await search('Hollis', 'Hart');
+  await find('Hollis', 'Hart');
   expect(searches()).toBe(2);
-  await search('No', 'Body');
+  await find('No', 'Body');
   expect(screen.getByText(/matching "No Body"/)).toBeTruthy();
+});
+
+test('a search that was left keeps no other waiting, and shows nobody among those found since', async () => {
+  await open('nora.newell', RegistryStackScreens.REGISTRY_SEARCH);
+  sandbox().trouble({ path: '/v5/registry/search', overtaken: true });
+  search('Sam', 'Smith');
+  act(() => navigation.goBack());
+  act(() => navigation.navigate(RegistryStackScreens.REGISTRY_SEARCH));
+  search('Hollis', 'Hart');
+  await act(app.rest);
+  expect(screen.getByText('Hart Wedding')).toBeTruthy();
+  expect(screen.queryByText('Smith Wedding')).toBeNull();
+
+  sandbox().trouble({ path: '/v5/registry/search', empty: true });
+  search('Sam', 'Smith');
+  await act(app.rest);
+  expect(screen.getByText('Please try again later.')).toBeTruthy();
 });
 
 test('the next names are typed while a search runs, and the last ones are searched anew for another shopper', async () => {
   await open('nora.newell', RegistryStackScreens.REGISTRY_SEARCH);
-  const type = (label: string, value: string) =>
-    fireEvent.change(screen.getByPlaceholderText(label), { target: { value } });
-  const search = () => fireEvent.click(screen.getByRole('button', { name: 'Search' }));
-  type('First name', 'Hollis');
-  type('Last name', 'Hart');
-  search();
+  search('Hollis', 'Hart');
   type('First name', 'Bryn');
   await screen.findByText('Hart Wedding');
   expect(screen.getByDisplayValue('Bryn')).toBeTruthy();
@@ -93,8 +109,6 @@ test('the next names are typed while a search runs, and the last ones are search
   act(() => void app.store.dispatch(shopperChanged()));
   expect(screen.queryByText('Hart Wedding')).toBeNull();
   expect(screen.queryByText('No registries found')).toBeNull();
-  type('First name', 'Hollis');
-  type('Last name', 'Hart');
-  search();
+  search('Hollis', 'Hart');
   await screen.findByText('Hart Wedding');
 });

@@ -1,23 +1,19 @@
 import { StyleSheet, View } from 'react-native';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { Spacing } from '@/ui/theme/spacing';
 import { searchRegistries } from '../operations';
 import { RegistryRow } from '../rows/RegistryRow';
 import { useOpenRegistry } from '../rows/useOpenRegistry';
-import { selectIsPendingSearchRegistries, selectRegistryFailure } from '../selectors';
-import { selectHasSearchAnswer, selectSearchResults } from './selectors';
-
-export interface RegistrantNames {
-  firstName: string;
-  lastName: string;
-}
+import { selectRegistryFailure } from '../selectors';
+import type { RegistrantNames } from './names';
+import { selectHasSearchAnswer, selectIsSearching, selectSearchResults } from './selectors';
 
 /** Whose registries these names have found. */
-export function RegistrySearchResultsList({ firstName, lastName }: RegistrantNames) {
+export function RegistrySearchResultsList({ names }: { names: RegistrantNames }) {
   const openRegistry = useOpenRegistry();
-  const isSearching = useAppSelector(selectIsPendingSearchRegistries);
+  const isSearching = useParametricSelector(selectIsSearching, names);
   const hasAnswer = useAppSelector(selectHasSearchAnswer);
   const results = useAppSelector(selectSearchResults);
   const failure = useAppSelector((state) =>
@@ -30,11 +26,18 @@ export function RegistrySearchResultsList({ firstName, lastName }: RegistrantNam
       </View>
     );
   }
-  if (failure) return <EmptyDataState subtitle={failure} title="Oops! Something went wrong" />;
-  if (hasAnswer && results.length === 0) {
+  if (!hasAnswer) {
     return (
       <EmptyDataState
-        subtitle={`We couldn't find any registries matching "${firstName} ${lastName}".\nPlease check the spelling and try again.`}
+        subtitle={failure || 'Please try again later.'}
+        title="Oops! Something went wrong"
+      />
+    );
+  }
+  if (results.length === 0) {
+    return (
+      <EmptyDataState
+        subtitle={`We couldn't find any registries matching "${names.firstName} ${names.lastName}".\nPlease check the spelling and try again.`}
         title="No registries found"
       />
     );

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { Content } from '@/features/content/frame/Content';
@@ -13,10 +13,10 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { searchRegistries } from '../operations';
-import { selectIsPendingSearchRegistries } from '../selectors';
 import { clearSearchResults } from '../slice';
-import { type RegistrantNames, RegistrySearchResultsList } from './RegistrySearchResultsList';
-import { selectHasSearchAnswer } from './selectors';
+import { type RegistrantNames, searchOf } from './names';
+import { RegistrySearchResultsList } from './RegistrySearchResultsList';
+import { selectHasSearchAnswer, selectIsSearching } from './selectors';
 
 const NO_NAMES = { firstName: '', lastName: '' };
 const PAGE = { limit: 20, offset: 0 };
@@ -25,9 +25,9 @@ const PAGE = { limit: 20, offset: 0 };
 export function RegistrySearchScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const isSearching = useAppSelector(selectIsPendingSearchRegistries);
   const [names, setNames] = useState(NO_NAMES);
   const [searched, setSearched] = useState<RegistrantNames>();
+  const isSearching = useParametricSelector(selectIsSearching, searched);
   const lastName = useRef<TextInput>(null);
 
   useEffect(() => () => void dispatch(clearSearchResults()), [dispatch]);
@@ -35,12 +35,9 @@ export function RegistrySearchScreen() {
   function search() {
     Keyboard.dismiss();
     const wanted = { firstName: names.firstName.trim(), lastName: names.lastName.trim() };
-    const isAnswered =
-      wanted.firstName === searched?.firstName &&
-      wanted.lastName === searched.lastName &&
-      selectHasSearchAnswer(getState());
+    const isSame = searched && searchOf(wanted) === searchOf(searched);
     // The keyboard's own key is never disabled.
-    if (selectIsPendingSearchRegistries(getState()) || isAnswered) return;
+    if (isSearching || (isSame && selectHasSearchAnswer(getState()))) return;
     setSearched(wanted);
     dispatch(clearSearchResults());
     // What has been typed since stays.
@@ -59,20 +56,20 @@ export function RegistrySearchScreen() {
           Find a Registry
         </Text>
         <NameBox
+          autoComplete="given-name"
           onChangeText={(firstName) => setNames({ ...names, firstName })}
           onSubmitEditing={() => lastName.current?.focus()}
           placeholder="First name"
           returnKeyType="next"
-          textContentType="givenName"
           value={names.firstName}
         />
         <NameBox
+          autoComplete="family-name"
           onChangeText={(text) => setNames({ ...names, lastName: text })}
           onSubmitEditing={search}
           placeholder="Last name"
           ref={lastName}
           returnKeyType="search"
-          textContentType="familyName"
           value={names.lastName}
         />
         <View style={styles.buttons}>
@@ -88,7 +85,7 @@ export function RegistrySearchScreen() {
           </View>
         </View>
       </View>
-      {searched && <RegistrySearchResultsList {...searched} />}
+      {searched && <RegistrySearchResultsList names={searched} />}
     </KeyboardAwareScrollView>
   );
 }

@@ -1,10 +1,15 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
+import { type RegistrantNames, searchOf } from './names';
+
+/** Whether these names are being looked for. A search that the shopper has left may still run. */
+export const selectIsSearching = ({ registry }: RootState, names?: RegistrantNames): boolean =>
+  names !== undefined && registry.isPendingSearch.includes(searchOf(names));
 
 /** Whether the last search has been answered, and for the shopper who is here now. */
 export const selectHasSearchAnswer = ({ registry }: RootState): boolean =>
-  registry.searchMetadata !== null;
+  registry.searchMetadata !== null && !registry.error.searchRegistries;
 
 /** The registries that the last search has found, in their order. */
 export const selectSearchResults = createSelector(
