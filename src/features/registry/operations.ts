@@ -33,7 +33,7 @@ import {
   searchRegistryErrorEvent,
   searchRegistryEvent,
 } from './events';
-import { chosenPartOf, RegistryDetailsModel } from './models';
+import { chosenPartOf, type RegistryDetailsModel } from './models';
 
 /** `onError` is told why, in words for the shopper. */
 export type RegistryRequest<Payload> = Request<Payload, [], [string?]>;
@@ -63,29 +63,37 @@ export const getRegistryById = operation(
   { place: registry },
 );
 
-/** Makes a registry. When the answer is lost, the shopper's registries tell whether there is a new one. */
-const make = (form: NewRegistry, known: string[]) =>
-  outcomeOf(RegistryApi.createRegistry(form), RegistryApi.getAccountRegistries, (registries) => {
-    const made = registries.find(
-      ({ id, name, eventDate }) =>
-        name === form.name &&
-        asEventDate(eventDate) === asEventDate(form.eventDate) &&
-        !known.includes(id),
-    );
-    return made && RegistryDetailsModel(made);
-  });
+/** The shopper's own registry that is all that a form for a new one says, but for its link. */
+async function findMade({ name, privacy, eventDate }: NewRegistry) {
+  const { data: registries = [], ...result } = await RegistryApi.getAccountRegistries();
+  const made = registries.find(
+    (one) =>
+      one.name === name &&
+      one.privacy === privacy &&
+      asEventDate(one.eventDate) === asEventDate(eventDate),
+  );
+  return made ? RegistryApi.getRegistryById(made.id) : result;
+}
+
+/** Makes a registry. It may be there though an answer was lost, now or before: no two have one link. */
+const make = (form: NewRegistry) =>
+  outcomeOf(
+    RegistryApi.createRegistry(form),
+    () => findMade(form),
+    (found) => (chosenPartOf(found.customLink) === form.customLink ? found : undefined),
+  );
 
 export const createRegistry = operation(
   'createRegistry',
   async (
     { payload, onSuccess, onError }: RegistryRequest<NewRegistry | undefined>,
-    { dispatch, getState, hasLeft },
+    { dispatch, hasLeft },
   ) => {
     if (!payload) {
       notify(onError);
       return { error: HttpErrorResponseModel({ message: 'Missing form data', status: 400 }) };
     }
-    const result = await make(payload, getState().registry.accountRegistryIds);
+    const result = await make(payload);
     if (hasLeft()) return result;
     if (result.error) {
       createRegistryErrorEvent(payload.registryType, reasonOf(result.error));

@@ -81,16 +81,21 @@ test('a registry is made once, though it is asked for twice or the answer is los
     expect.arrayContaining(['Twice', 'Lost']),
   );
 
-  const refused = tell();
-  await app.store.dispatch(createRegistry({ payload: cabin('Lost'), ...refused }));
-  expect(refused.onError).toHaveBeenCalledWith(expect.stringContaining('already taken'));
+  // Who was told of a failure, and has seen their registries since, finds it there.
+  const again = tell();
+  await app.store.dispatch(createRegistry({ payload: cabin('Lost'), ...again }));
+  expect(again.onSuccess).toHaveBeenCalledOnce();
+  expect(own()).toHaveLength(before + 2);
 });
 
-test('a refused registry is not taken for an older one of its name that has not been loaded', async () => {
-  app = testApp();
+test.each([
+  ['of another link', { customLink: WEDDING }],
+  ['that everybody sees', { privacy: 'private' as const }],
+])('a registry that is refused is not taken for one %s', async (_, words) => {
+  await app.store.dispatch(createRegistry({ payload: cabin('Cabin') }));
   const refused = tell();
-  const another = { ...cabin('Riley and Jules'), customLink: WEDDING };
-  await app.store.dispatch(createRegistry({ payload: another, ...refused }));
+  const payload = { ...cabin('Cabin'), ...words };
+  await app.store.dispatch(createRegistry({ payload, ...refused }));
   expect(refused.onSuccess).not.toHaveBeenCalled();
   expect(refused.onError).toHaveBeenCalledWith(expect.stringContaining('already taken'));
 });
