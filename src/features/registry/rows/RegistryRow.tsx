@@ -27,8 +27,12 @@ export function RegistryRow({ registry, onPress, showOwnerFlag = false }: Regist
   const location = formatRegistryLocation(destination?.city, destination?.state);
   return (
     <PressableWrapper accessibilityRole="button" onPress={onPress} style={styles.row}>
+      {isOwner && showOwnerFlag && (
+        <View style={styles.corner}>
+          <Badge color={Colors.BRAND_PRIMARY} text="Owner" />
+        </View>
+      )}
       <View style={styles.texts}>
-        {isOwner && showOwnerFlag && <Badge color={Colors.BRAND_PRIMARY} text="Owner" />}
         <Text maxFontSizeMultiplier={1.5} numberOfLines={1} style={styles.name}>
           {name}
         </Text>
@@ -95,6 +99,7 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.GRAY_100,
     backgroundColor: Colors.WHITE,
   },
+  corner: { position: 'absolute', top: 0, right: 0 },
   texts: { flex: 1, gap: Spacing.X1 },
   name: { ...BodyTextStyles.medium, color: Colors.TEXT, fontWeight: 600 },
   text: { ...BodyTextStyles.small, color: Colors.TEXT_SUBTLE },
