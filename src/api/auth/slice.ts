@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
+import { shopperChanged } from '@/core/store/shopper';
 import { type AuthModel, AuthThirdPartyProviderEnum } from './models';
 
 interface SessionFlags {
@@ -15,6 +16,8 @@ interface SessionFlags {
 }
 
 interface AuthState extends SessionFlags {
+  /** Whose sessions have ended since the app was started, or have become another customer’s. */
+  forgottenCustomers: number;
   /** A sign-in, a sign-out or a guest session is on its way. */
   isPending: boolean;
   isRefreshing: boolean;
@@ -29,6 +32,7 @@ interface AuthState extends SessionFlags {
 
 const initialState: AuthState = {
   authProvider: null,
+  forgottenCustomers: 0,
   isAuthenticated: false,
   isCustomer: false,
   isEmailSignIn: false,
@@ -77,7 +81,10 @@ const slice = createSlice({
       state.signInError = null;
     },
   },
-  extraReducers: reactions((on) => {
+  extraReducers: reactions((on, builder) => {
+    builder.addCase(shopperChanged, (state) => {
+      state.forgottenCustomers += 1;
+    });
     on<Session>('authRefreshCustomer', {
       pending: 'isRefreshing',
       error: 'refreshSignInError',

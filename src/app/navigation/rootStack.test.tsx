@@ -9,6 +9,7 @@ import { updateAuth } from '@/api/auth/slice';
 import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
 import { setConfig } from '@/core/remote-config/slice';
 import { RegistryStackScreens, WalletStackScreens } from '@/core/routes';
+import { shopperChanged } from '@/core/store/shopper';
 import { CartModel } from '@/features/cart/models';
 import { setSelectedStoreId } from '@/features/stores/data/operations';
 import { KeyValueStore } from '@/platform/keyValueStore';
@@ -181,13 +182,16 @@ test.each([
   expect(shown()).toBe('Account');
 });
 
-test('no registry stays open when the session of who has opened it ends', async () => {
+test.each([
+  ['ends', () => become('Guest')],
+  ['becomes another’s', () => act(() => void app.store.dispatch(shopperChanged()))],
+])('no registry stays open when the session of who has opened it %s', async (_, change) => {
   await become('Customer');
   drawScreens(app.store, { Registry: RegistryStack });
   const page = { screen: RegistryStackScreens.REGISTRY_DETAILS, initial: false };
   act(() => navigation.navigate('Registry', page));
   expect(navigation.getCurrentRoute()?.name).toBe(RegistryStackScreens.REGISTRY_DETAILS);
-  await become('Guest');
+  await change();
   expect(navigation.getCurrentRoute()?.name).toBe(RegistryStackScreens.REGISTRY_LANDING);
 });
 
