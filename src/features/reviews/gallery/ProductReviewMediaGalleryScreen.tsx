@@ -1,5 +1,5 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
 import { SnapRow } from '@/platform/SnapRow';
@@ -22,6 +22,7 @@ export function ProductReviewMediaGalleryScreen() {
   const [front, setFront] = useState(0);
   /** The slide whose video the shopper has started. */
   const [playing, setPlaying] = useState<number>();
+  useFocusEffect(useCallback(() => () => setPlaying(undefined), []));
 
   const {
     nickName = '',
@@ -67,11 +68,14 @@ export function ProductReviewMediaGalleryScreen() {
           );
         })}
       </SnapRow>
-      <CarouselPaginationRectangles activeSlide={front} numberOfSlides={slideCount} />
+      <View style={styles.marks}>
+        <CarouselPaginationRectangles activeSlide={front} numberOfSlides={slideCount} />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', backgroundColor: Colors.WHITE },
+  screen: { flex: 1, backgroundColor: Colors.WHITE },
+  marks: { alignItems: 'center' },
 });

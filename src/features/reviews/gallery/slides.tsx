@@ -17,7 +17,12 @@ interface SlideProps {
 
 export const PhotoSlide = ({ address, ...about }: SlideProps) => (
   <Slide {...about}>
-    <AspectRatioImage imageAlt={about.caption} imageUrl={address} style={styles.photo} />
+    <AspectRatioImage
+      imageAlt={about.caption}
+      imageUrl={address}
+      resizeMode="contain"
+      style={styles.photo}
+    />
   </Slide>
 );
 
