@@ -2,9 +2,13 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { authLogoutCustomer } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { AppAnalytics } from '@/core/reports/analytics';
+import { getCart } from '@/features/cart/operations';
+import { submitOrder } from '@/features/orders/placing/operations';
 import { testApp } from '@/testing/app';
+import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
+import { addProduct } from '../../../sandbox/cart/changes';
 import { catalogue } from '../../../sandbox/catalogue/catalogue';
 import { registries } from '../../../sandbox/registries/registries';
 import { selectRegistryById } from './details/selectors';
@@ -237,6 +241,29 @@ test('a failed load leaves the registries that are held, and says why', async ()
   expect(held.length).toBeGreaterThan(0);
   expect(selectAccountRegistries(state())).toBe(held);
   expect(state().registry.error.getAccountRegistries).toBeTruthy();
+});
+
+test('what was just ordered for a registry is on its page', async () => {
+  const customerId = AuthService.customerId ?? '';
+  const { cartId } = fillReadyCart(sandbox().world, customerId);
+  const sku = catalogue(sandbox().world).named('Tarnfell Ridgeline Tent').id;
+  addProduct(sandbox().world, customerId, { sku, quantity: 1, registryId: 'registry-hart' });
+  await app.store.dispatch(getRegistryById('registry-hart'));
+  await app.store.dispatch(getCart());
+  const needed = () => state().registry.registryItems['registry-hart-1']?.remainingQuantity;
+  expect(needed()).toBe(1);
+  const payload = {
+    cartId,
+    paymentData: { paymentMethod: { type: 'googlepay' } },
+    paymentType: 'googlepay',
+    emailOptIn: false,
+    employeePurchaseAgreement: false,
+    showedProp65Warning: false,
+    sessionId: btoa(`app${cartId}`),
+  };
+  await app.store.dispatch(submitOrder({ payload }));
+  await app.rest();
+  expect(needed()).toBe(0);
 });
 
 test('a guest finds registries by name, page by page, and sees none of the last shopper', async () => {

@@ -15,6 +15,7 @@ import {
 } from '@/features/cart/registry/selectors';
 import { selectCartDetails } from '@/features/cart/selectors';
 import { trackRegistryOrderPlacement } from '@/features/registry/orderEvents';
+import { reloadRegistriesOf } from '@/features/registry/reloadRegistriesOf';
 import { type OrderSubmission, PlacingApi } from './api';
 import type { OrderConfirmationModel } from './confirmation';
 import { trueOutcome } from './lostOrder';
@@ -47,6 +48,7 @@ export const submitOrder = operation(
       notify(reportPurchase, order, state);
       leaveCartBehind(payload.cartId);
       store.dispatch(getCart());
+      store.dispatch(reloadRegistriesOf(state.cart.cartDetails));
     } else {
       submitOrderErrorEvent(error, selectCartsPaymentMethod(state), selectIsGuest(state));
       notify(onError);
@@ -78,9 +80,13 @@ interface PayPalReturn {
 export const finalizePayPalPayment = operation(
   'finalizePayPalPayment',
   async ({ cartId, ...details }: PayPalReturn, store) => {
+    const { cartDetails } = store.getState().cart;
     const result = await trueOutcome(PlacingApi.finalizePayPalPayment(cartId, details), store);
     const { data } = result;
-    if (data && (isPaid(data) || isPending(data))) leaveCartBehind(cartId);
+    if (data && (isPaid(data) || isPending(data))) {
+      leaveCartBehind(cartId);
+      store.dispatch(reloadRegistriesOf(cartDetails));
+    }
     if (data) store.dispatch(getCart());
     return result;
   },
