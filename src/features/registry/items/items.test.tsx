@@ -84,15 +84,12 @@ const lineOf = (registryId: string, place: number) =>
 const toast = () => selectToast(app.store.getState())?.message;
 
 /** The card of an item, with its buttons. */
-const card = (name: string) =>
-  within(screen.getByRole('button', { name }).parentElement as HTMLElement);
-const textOf = (name: string) =>
-  screen.getByRole('button', { name }).parentElement?.textContent ?? '';
+const cardOf = (name: string) =>
+  screen.getByText(name).closest('[role=button]')?.parentElement as HTMLElement;
+const card = (name: string) => within(cardOf(name));
+const textOf = (name: string) => cardOf(name).textContent ?? '';
 const names = () =>
-  screen
-    .getAllByRole('button')
-    .map((button) => button.getAttribute('aria-label') ?? '')
-    .filter((name) => GOODS.includes(name));
+  screen.getAllByText((text) => GOODS.includes(text)).map(({ textContent }) => textContent);
 const headings = () =>
   screen
     .queryAllByRole('heading')
@@ -188,7 +185,7 @@ test('an item is taken off the list once the owner has said so, and not when tha
   await vi.waitFor(() => expect(screen.queryByText('Save Changes')).toBeNull());
   await act(app.rest);
   expect(lineOf(WEDDING, 8)).toBeUndefined();
-  expect(screen.queryByRole('button', { name: CLUBS })).toBeNull();
+  expect(screen.queryByText(CLUBS)).toBeNull();
 });
 
 test.each([
@@ -203,8 +200,8 @@ test.each([
   expect(screen.queryByRole('button', { name: 'Change Filter' })).toBeNull();
   fireEvent.click(card(jacket).getByText(isOwner ? 'Edit Item' : 'Mark Purchased'));
   if (isOwner) {
-    card(jacket).getByRole('button', { name: 'Add to Most Wanted' });
     await screen.findByText('Requested Quantity');
+    expect(screen.getAllByLabelText('Add to Most Wanted')).toHaveLength(2);
     expect(screen.queryByText('Purchased Items')).toBeNull();
   } else await screen.findByText('1 still needed');
 });
@@ -212,10 +209,12 @@ test.each([
 test('the items are sorted and filtered, and keep only the categories with something in them', async () => {
   await open({ registryId: FOREIGN });
   const all = names();
+  const SHEET = /^(Sort|Filter) by$/;
   async function choose(button: string, option: string) {
-    press(button);
-    fireEvent.click(await screen.findByRole('button', { name: option }));
-    await vi.waitFor(() => expect(screen.queryByRole('button', { name: option })).toBeNull());
+    fireEvent.click(screen.getByLabelText(button));
+    await screen.findByText(SHEET);
+    fireEvent.click(screen.getAllByText(option).at(-1) as Node);
+    await vi.waitFor(() => expect(screen.queryByText(SHEET)).toBeNull());
   }
   await choose('Change Sorting', 'Category');
   expect(headings()[0]).toBe('Uncategorized');

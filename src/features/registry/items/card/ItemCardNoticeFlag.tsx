@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 6,
     borderRadius: 25,
   },
-  label: { ...BodyTextStyles.extraSmall, flexShrink: 1, color: Colors.BLACK },
+  label: { ...BodyTextStyles.extraSmall, flexShrink: 1, color: Colors.BLACK, textAlign: 'center' },
 });

@@ -41,7 +41,14 @@ export function RegistryItemActionButtons({
         />
       )}
       <View style={styles.link}>
-        {isNeeded && <TextButton onPress={onPressMarkPurchased} title="Mark Purchased" underline />}
+        {isNeeded && (
+          <TextButton
+            onPress={onPressMarkPurchased}
+            style={styles.linkText}
+            title="Mark Purchased"
+            underline
+          />
+        )}
       </View>
     </View>
   );
@@ -51,4 +58,5 @@ const styles = StyleSheet.create({
   actions: { gap: Spacing.X2 },
   // As high without the link, so that the buttons of neighbours stand level.
   link: { alignItems: 'center', minHeight: 24 },
+  linkText: { textAlign: 'center' },
 });

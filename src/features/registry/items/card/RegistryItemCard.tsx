@@ -38,12 +38,11 @@ export function RegistryItemCard({
   hideDetails,
   ...actions
 }: RegistryItemCardProps) {
-  const { name, isEvent, purchasedQuantity, requestedQuantity, availability } = item;
+  const { isEvent, purchasedQuantity, requestedQuantity, availability } = item;
   const remainingQuantity = stillNeeded(item);
   return (
     <View style={styles.card}>
       <Tappable
-        accessibilityLabel={name}
         accessibilityRole="button"
         disabled={isEvent}
         onPress={onPress}

@@ -30,6 +30,7 @@ export function RegistryItemSheet({
   const item = hideDetails ? asIfUnbought(current) : current;
   return (
     <BottomSheet
+      numberOfLines={2}
       onClose={onClose}
       renderComponent={(requestClose) =>
         type === 'edit' ? (
