@@ -115,8 +115,8 @@ interface Change<Payload> {
   /** Finds out first what `isMade` has to know. */
   prepare?: (payload: Payload, tools: OperationTools) => unknown;
   send: (payload: Payload) => Promise<ServiceResult<RegistryDetailsModel>>;
-  /** Whether a change whose answer was lost has been made. */
-  isMade?: (now: RegistryDetailsModel, payload: Payload, before: Registries) => boolean;
+  /** Whether a change whose answer was lost, or said nothing, has been made. */
+  isMade: (now: RegistryDetailsModel, payload: Payload, before: Registries) => boolean;
   reportSuccess?: (payload: Payload) => void;
   reportError?: (payload: Payload, reason: string) => void;
   /** Loads the shopper's registries anew, which tell what is on them. */
@@ -125,8 +125,10 @@ interface Change<Payload> {
 }
 
 /** A refusal is the truth, but for what is no longer there: it may have been taken away before. */
-const isDoubtful = ({ error, status }: ServiceResult): boolean =>
-  Boolean(error) && (!isRefusal(status) || status === HttpStatusCodes.NOT_FOUND);
+const isClear = ({ data, error, status }: ServiceResult<RegistryDetailsModel>): boolean =>
+  error
+    ? isRefusal(status) && status !== HttpStatusCodes.NOT_FOUND
+    : Boolean(data?.id) || status === HttpStatusCodes.NOT_MODIFIED;
 
 /** A change of one registry, answered with all of it. */
 const registryChange = <Payload extends { registryId: string }>(
@@ -141,9 +143,9 @@ const registryChange = <Payload extends { registryId: string }>(
       if (tools.hasLeft()) return {};
       const before = tools.getState().registry;
       let result = await send(payload);
-      if (isMade && isDoubtful(result)) {
+      if (!isClear(result)) {
         result = await outcomeOf(
-          Promise.resolve(result),
+          Promise.resolve({ ...result, error: result.error ?? HttpErrorResponseModel() }),
           () => RegistryApi.getRegistryById(registryId),
           (now) => (isMade(now, payload, before) ? now : undefined),
         );

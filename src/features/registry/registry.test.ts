@@ -147,14 +147,16 @@ test('more of what is on a registry already is added once, though the answer is 
 });
 
 test.each([
-  ['lost', 'answer', 1, 'onSuccess'],
-  ['never sent', 'request', 0, 'onError'],
+  ['done and lost', { drop: 'answer' }, 1, 'onSuccess'],
+  ['never sent', { drop: 'request' }, 0, 'onError'],
+  ['done without a word', { empty: true }, 1, 'onSuccess'],
+  ['not done, without a word', { status: 200, body: {} }, 0, 'onError'],
 ] as const)(
   'a gift is marked as bought once; when it is %s, that is told',
-  async (_, drop, more, told) => {
+  async (_, trouble, more, told) => {
     await app.store.dispatch(getRegistryById(WEDDING));
     const before = lineOnServer(TENT)?.purchasedQuantity ?? 0;
-    sandbox().trouble({ path: '/v5/registry/*/items/mark-as-purchased', drop });
+    sandbox().trouble({ path: '/v5/registry/*/items/mark-as-purchased', ...trouble });
     const updates = { lineItemId: TENT, amountPurchased: 1, firstName: 'Ada', lastName: 'Aunt' };
     const callbacks = tell();
     await app.store.dispatch(
