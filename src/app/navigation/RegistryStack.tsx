@@ -21,6 +21,7 @@ export function RegistryStack() {
       />
       <Stack.Screen
         component={later('CreateRegistryScreen')}
+        getId={idIn('registryType')}
         name={RegistryStackScreens.CREATE_REGISTRY}
       />
       <Stack.Group navigationKey={personalKey}>

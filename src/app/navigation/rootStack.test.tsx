@@ -210,6 +210,23 @@ test('what the wallet tells of a card closes when the card is unlinked', () => {
   expect(navigation.getCurrentRoute()?.name).toBe(WalletStackScreens.WALLET_LANDING);
 });
 
+test('a link to a new registry of another kind leaves the one that is begun', () => {
+  become('Customer');
+  const customer = AccountModel({ customerID: 'casey.cardwell' });
+  act(() => void app.store.dispatch(getAccountInfo.fulfilled(customer, '', undefined, {})));
+  drawScreens(app.store, { Registry: RegistryStack });
+  const begin = (registryType: string) => {
+    const page = { screen: RegistryStackScreens.CREATE_REGISTRY, params: { registryType } };
+    act(() => navigation.navigate('Registry', page));
+  };
+  begin('Wedding');
+  fireEvent.change(screen.getAllByLabelText('First Name')[0] as Node, { target: { value: 'Kim' } });
+  begin('Baby');
+  expect(screen.getByRole('button', { name: 'Baby' })).toBeTruthy();
+  act(navigation.goBack);
+  expect(screen.getByDisplayValue('Kim')).toBeTruthy();
+});
+
 test('the next shopper finds no tab as a customer has left it', async () => {
   start();
   fireEvent.click(screen.getByRole('button', { name: 'Search Products' }));
