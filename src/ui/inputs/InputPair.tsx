@@ -2,6 +2,9 @@ import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Spacing } from '@/ui/theme/spacing';
 
+/** From this font scale on "State" no longer fits beside "City". */
+export const LARGE_TEXT = 1.2;
+
 interface InputPairProps {
   /** One below the other, where half a line is too little. */
   isStacked?: boolean;

@@ -5,7 +5,7 @@ import { Keyboard } from '@/platform/keyboard';
 import { FORM_PAGE_KEYBOARD } from '@/ui/inputs/FormPage';
 import { FormSection } from '@/ui/inputs/FormSection';
 import { InputEmail } from '@/ui/inputs/InputEmail';
-import { InputPair } from '@/ui/inputs/InputPair';
+import { InputPair, LARGE_TEXT } from '@/ui/inputs/InputPair';
 import { InputPhoneNumber } from '@/ui/inputs/InputPhoneNumber';
 import { InputPostalCode } from '@/ui/inputs/InputPostalCode';
 import { InputRow } from '@/ui/inputs/InputRow';
@@ -27,9 +27,6 @@ interface AddressFieldsProps {
   /** The e-mail address is known already: "next" passes it by. */
   skipsEmail: boolean;
 }
-
-/** From this font scale on "State" no longer fits beside "City". */
-const LARGE_TEXT = 1.2;
 
 /** Who lives at an address, and where it is. */
 export function AddressFields({

@@ -1,11 +1,9 @@
 import { FormSection } from '@/ui/inputs/FormSection';
 import { InputPair } from '@/ui/inputs/InputPair';
-import { InputRow } from '@/ui/inputs/InputRow';
-import { InputSelect } from '@/ui/inputs/InputSelect';
 import { InputText } from '@/ui/inputs/InputText';
-import { SelectOptions } from '@/ui/inputs/SelectOptions';
+import { CityAndState } from '../forms/CityAndState';
 import { NamePair } from '../forms/NamePair';
-import { useRegistryEntry, useRegistryField } from '../forms/RegistryForm';
+import { useRegistryEntry } from '../forms/RegistryForm';
 
 /** Where the gifts go. */
 export const RegistryShippingAddressSection = () => (
@@ -21,21 +19,7 @@ export const RegistryShippingAddressSection = () => (
       autoComplete="address-line2"
       placeholderLabel="Apt #, Unit"
     />
-    <InputPair>
-      <InputText
-        {...useRegistryEntry('shippingCity')}
-        autoComplete="street-address"
-        placeholderLabel="City"
-      />
-      <InputRow>
-        <InputSelect
-          {...useRegistryField('shippingStateCode')}
-          label="State"
-          options={SelectOptions.states}
-          placeholderLabel="State"
-        />
-      </InputRow>
-    </InputPair>
+    <CityAndState autoComplete="street-address" city="shippingCity" state="shippingStateCode" />
     <InputPair>
       <InputText
         {...useRegistryEntry('shippingPostalCode')}

@@ -1,0 +1,28 @@
+import { useWindowDimensions } from 'react-native';
+import type { EntryProps } from '@/ui/inputs/FieldEntry';
+import { InputPair, LARGE_TEXT } from '@/ui/inputs/InputPair';
+import { InputRow } from '@/ui/inputs/InputRow';
+import { InputSelect } from '@/ui/inputs/InputSelect';
+import { InputText } from '@/ui/inputs/InputText';
+import { SelectOptions } from '@/ui/inputs/SelectOptions';
+import { type RegistryFormValues, useRegistryEntry, useRegistryField } from './RegistryForm';
+
+interface CityAndStateProps extends EntryProps {
+  city: keyof RegistryFormValues;
+  state: keyof RegistryFormValues;
+}
+
+/** A place, by its fields. The rest is for the city's. */
+export const CityAndState = ({ city, state, ...entry }: CityAndStateProps) => (
+  <InputPair isStacked={useWindowDimensions().fontScale > LARGE_TEXT}>
+    <InputText {...useRegistryEntry(city)} placeholderLabel="City" {...entry} />
+    <InputRow>
+      <InputSelect
+        {...useRegistryField(state)}
+        label="State"
+        options={SelectOptions.states}
+        placeholderLabel="State"
+      />
+    </InputRow>
+  </InputPair>
+);
