@@ -148,7 +148,7 @@ const NOT_PERSONAL = [
   'reviews.failedDetails',
   'reviews.failedPagination',
   'reviews.failedSummary',
-  'reviews.isPaginatingDetails',
+  'reviews.nextPageQueries',
   'reviews.reviewDetailEntities',
   'reviews.reviewQueries',
   'reviews.reviewSummaryEntities',

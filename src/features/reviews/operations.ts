@@ -3,24 +3,18 @@ import { notify, operation, type Request } from '@/core/store/operation';
 import { type NewReview, type ReviewKey, ReviewsApi, type ReviewsQuery } from './api';
 import { counted } from './votes/counted';
 
-/** A page that was asked for before the shopper chose another order or filter comes too late. */
-const SAME_LIST = {
-  shared: true,
-  place: ({ productId }: ReviewsQuery) => `reviews of ${productId}`,
-};
-
 /** The first page. */
 export const getReviews = operation(
   'reviews',
   (query: ReviewsQuery) => ReviewsApi.getReviews(query),
-  SAME_LIST,
+  { shared: true },
 );
 
-/** The next page, which is asked for once, however often the shopper comes to the end. */
+/** The next page. */
 export const paginateReviews = operation(
   'paginateReviews',
   (query: ReviewsQuery) => ReviewsApi.getReviews(query),
-  { ...SAME_LIST, once: true },
+  { shared: true },
 );
 
 export const getReviewsSummary = operation(

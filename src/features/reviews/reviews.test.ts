@@ -80,14 +80,28 @@ test('the reviews chosen first do not stand in for those that failed after them'
   expect(read(selectReviewsFailure)).not.toBe('');
 });
 
-test('a next page that comes after another choice is not added to it', async () => {
+test('a next page that comes after another choice is not added to it, nor does it hold up its own', async () => {
   await open();
-  sandbox().trouble({ path: path(), overtaken: true });
+  sandbox().trouble({ path: path(), delay: 300 });
   app.store.dispatch(askForNextPage(tent));
   await underWay();
   app.store.dispatch(filterReviews(tent, ['5']));
+  await expect.poll(() => read(selectReviewsArray).length).toBe(24);
+  app.store.dispatch(askForNextPage(tent));
   await app.rest();
-  expect(stars()).toEqual([5]);
+  expect([read(selectReviewsArray).length, stars()]).toEqual([48, [5]]);
+});
+
+test('an answer without a body does not turn the former list into the one chosen', async () => {
+  await open();
+  sandbox().trouble({ path: path(), empty: true });
+  app.store.dispatch(filterReviews(tent, ['4']));
+  await app.rest();
+  expect(read(selectReviewsFailure)).not.toBe('');
+  expect(stars()).toEqual([]);
+  app.store.dispatch(askAgain(tent));
+  await app.rest();
+  expect([read(selectReviewsFailure), stars()]).toEqual(['', [4]]);
 });
 
 test('the choice that could not be loaded is the one that is asked for again', async () => {

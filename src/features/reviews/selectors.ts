@@ -45,22 +45,33 @@ export const selectReviewsIsPending = ({ reviews }: RootState, productId: string
   reviews.isPendingDetails.includes(productId) || reviews.isPendingSummary.includes(productId);
 
 export const selectIsPaginatingReviews = ({ reviews }: RootState, productId: string): boolean =>
-  reviews.isPaginatingDetails.includes(productId);
-
-const failureIn =
-  (table: 'failedDetails' | 'failedPagination' | 'failedSummary') =>
-  ({ reviews }: RootState, productId: string): string => {
-    const failure = own(reviews[table], productId);
-    return failure ? reasonOf(failure) : '';
-  };
-
-/** Why the reviews that were asked for last could not be loaded; else nothing. */
-export const selectReviewsFailure = failureIn('failedDetails');
-export const selectNextPageFailure = failureIn('failedPagination');
-export const selectReviewsSummaryFailure = failureIn('failedSummary');
+  own(reviews.nextPageQueries, productId) !== undefined;
 
 export const selectReviewsSummary = ({ reviews }: RootState, productId: string) =>
   own<ReviewsSummaryModel>(reviews.reviewSummaryEntities, productId) ?? null;
+
+const failureOf =
+  (
+    table: 'failedDetails' | 'failedPagination' | 'failedSummary',
+    isThere: (state: RootState, productId: string) => boolean,
+  ) =>
+  (state: RootState, productId: string): string => {
+    const failure = own(state.reviews[table], productId);
+    if (failure) return reasonOf(failure);
+    return isThere(state, productId) ? '' : UIMessages.GENERIC_ERROR;
+  };
+
+// Why something could not be loaded, once it is no longer loading; else nothing.
+
+export const selectReviewsFailure = failureOf(
+  'failedDetails',
+  (state, productId) => selectReviews(state, productId) !== null,
+);
+export const selectReviewsSummaryFailure = failureOf(
+  'failedSummary',
+  (state, productId) => selectReviewsSummary(state, productId) !== null,
+);
+export const selectNextPageFailure = failureOf('failedPagination', () => true);
 
 /** How many gave each number of stars, the best first. */
 export const selectReviewsBreakdown = createSelector(selectReviewsSummary, (summary) => {

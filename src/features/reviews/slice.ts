@@ -23,13 +23,14 @@ interface ReviewsState {
   reviewSummaryEntities: Record<string, ReviewsSummaryModel>;
   /** What was asked of a product last, and so its order and the stars to read reviews of. */
   reviewQueries: Record<string, ReviewsQuery>;
+  /** The next page that is loading. */
+  nextPageQueries: Record<string, ReviewsQuery>;
   /** Why a product's first page, its next one or its summary could not be loaded the last time. */
   failedDetails: Failures;
   failedPagination: Failures;
   failedSummary: Failures;
-  /** The products whose first page, next one or summary is loading. */
+  /** The products whose first page or summary is loading. */
   isPendingDetails: string[];
-  isPaginatingDetails: string[];
   isPendingSummary: string[];
   isPendingSubmitReview: boolean;
   error: HttpErrorResponseModel | null;
@@ -46,11 +47,11 @@ const initialState: ReviewsState = {
   reviewDetailEntities: {},
   reviewSummaryEntities: {},
   reviewQueries: {},
+  nextPageQueries: {},
   failedDetails: {},
   failedPagination: {},
   failedSummary: {},
   isPendingDetails: [],
-  isPaginatingDetails: [],
   isPendingSummary: [],
   isPendingSubmitReview: false,
   error: null,
@@ -66,21 +67,19 @@ type State = Draft<ReviewsState>;
 
 const forget = (state: State) => resetFields<State>(state, initialState as State, WRITTEN);
 
-type LoadMark = 'isPendingDetails' | 'isPaginatingDetails' | 'isPendingSummary';
-type FailureTable = 'failedDetails' | 'failedPagination' | 'failedSummary';
-
-function begin(state: State, id: string, loading: LoadMark, failed: FailureTable) {
-  if (!state[loading].includes(id)) state[loading].push(id);
-  delete state[failed][id];
+function begin(ids: string[], id: string) {
+  if (!ids.includes(id)) ids.push(id);
 }
 
-function end(state: State, id: string, loading: LoadMark) {
-  state[loading] = state[loading].filter((one) => one !== id);
-}
+const without = (ids: string[], id: string) => ids.filter((one) => one !== id);
 
-/** Whether the shopper has chosen no other order or stars since. */
-const isLast = ({ reviewQueries }: State, query: ReviewsQuery) =>
-  own(original(reviewQueries), query.productId) === query;
+/** Whether nothing else has been asked for in its place since. */
+const isLast = (queries: State['reviewQueries'], query: ReviewsQuery) =>
+  own(original(queries), query.productId) === query;
+
+/** Whether two questions are for the same list. */
+const isAlike = (one: ReviewsQuery, other: ReviewsQuery) =>
+  one.Sort === other.Sort && one.RatingFilter === other.RatingFilter;
 
 const slice = createSlice({
   name: 'reviews',
@@ -108,41 +107,58 @@ const slice = createSlice({
 
     on(getReviews, { error: 'error' })
       .pending((state, query) => {
-        state.reviewQueries[query.productId] = query;
-        begin(state, query.productId, 'isPendingDetails', 'failedDetails');
+        const { productId } = query;
+        const before = own(state.reviewQueries, productId);
+        if (before && !isAlike(before, query)) delete state.reviewDetailEntities[productId];
+        state.reviewQueries[productId] = query;
+        delete state.nextPageQueries[productId];
+        delete state.failedDetails[productId];
+        delete state.failedPagination[productId];
+        begin(state.isPendingDetails, productId);
       })
-      .fulfilled((state, page, query) => {
-        if (isLast(state, query)) state.reviewDetailEntities[query.productId] = page;
+      .fulfilled(({ reviewQueries, reviewDetailEntities }, page, query) => {
+        if (isLast(reviewQueries, query)) reviewDetailEntities[query.productId] = page;
       })
-      .rejected((state, failure, query) => {
-        if (failure && isLast(state, query)) state.failedDetails[query.productId] = failure;
+      .rejected(({ reviewQueries, failedDetails }, failure, query) => {
+        if (failure && isLast(reviewQueries, query)) failedDetails[query.productId] = failure;
       })
       .settled((state, query) => {
-        if (isLast(state, query)) end(state, query.productId, 'isPendingDetails');
+        if (!isLast(state.reviewQueries, query)) return;
+        state.isPendingDetails = without(state.isPendingDetails, query.productId);
       });
 
     on(paginateReviews, { error: 'error' })
-      .pending((state, { productId }) =>
-        begin(state, productId, 'isPaginatingDetails', 'failedPagination'),
-      )
-      .fulfilled(({ reviewDetailEntities }, page, { productId }) => {
-        const shown = own(reviewDetailEntities, productId)?.reviews ?? [];
-        reviewDetailEntities[productId] = { ...page, reviews: [...shown, ...page.reviews] };
+      .pending(({ nextPageQueries, failedPagination }, query) => {
+        nextPageQueries[query.productId] = query;
+        delete failedPagination[query.productId];
       })
-      .rejected(({ failedPagination }, failure, { productId }) => {
-        if (failure) failedPagination[productId] = failure;
+      .fulfilled(({ nextPageQueries, reviewDetailEntities }, page, query) => {
+        const shown = own(reviewDetailEntities, query.productId);
+        if (!shown || !isLast(nextPageQueries, query)) return;
+        const reviews = [...shown.reviews, ...page.reviews];
+        reviewDetailEntities[query.productId] = { ...page, reviews };
       })
-      .settled((state, { productId }) => end(state, productId, 'isPaginatingDetails'));
+      .rejected(({ nextPageQueries, failedPagination }, failure, query) => {
+        if (failure && isLast(nextPageQueries, query)) failedPagination[query.productId] = failure;
+      })
+      .settled(({ nextPageQueries }, query) => {
+        if (isLast(nextPageQueries, query)) delete nextPageQueries[query.productId];
+      });
 
     on(getReviewsSummary, { error: 'error' })
-      .pending((state, productId) => begin(state, productId, 'isPendingSummary', 'failedSummary'))
+      .pending(({ isPendingSummary, failedSummary }, productId) => {
+        begin(isPendingSummary, productId);
+        delete failedSummary[productId];
+      })
       .fulfilled(({ reviewSummaryEntities }, summary, productId) => {
         reviewSummaryEntities[productId] = summary;
       })
       .rejected(({ failedSummary }, failure, productId) => {
         if (failure) failedSummary[productId] = failure;
       })
-      .settled((state, productId) => end(state, productId, 'isPendingSummary'));
+      .settled((state, productId) => {
+        state.isPendingSummary = without(state.isPendingSummary, productId);
+      });
 
     on(postProductReview, { pending: 'isPendingSubmitReview', error: 'error' });
   }),

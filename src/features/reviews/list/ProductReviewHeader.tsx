@@ -9,6 +9,7 @@ import {
 } from '@/features/products/components/ProductIdContext';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { startProductReviewEvent } from '../events';
@@ -25,9 +26,11 @@ import { StarRatingSummary } from './StarRatingSummary';
 /** How the product is rated, and the way to write a review. */
 export function ProductReviewHeader({ openFilter }: { openFilter: () => void }) {
   const navigation = useNavigation();
+  const navigateLock = useNavigateLock();
   const productId = use(ProductIdContext);
 
   function writeReview() {
+    if (!navigateLock()) return;
     startProductReviewEvent('PDP');
     navigation.navigate(RootStackScreens.PRODUCT_REVIEW, {
       screen: ProductReviewStackScreens.PRODUCT_REVIEW_MAIN,
@@ -47,11 +50,11 @@ function Summary({ openFilter }: { openFilter: () => void }) {
   const dispatch = useAppDispatch();
   const productId = use(ProductIdContext);
   const rating = useProductIdSelector(selectRatingSummary);
-  const isUnknown = useProductIdSelector(selectReviewsSummary) === null;
+  const hasSummary = useProductIdSelector(selectReviewsSummary) !== null;
   const failure = useProductIdSelector(selectReviewsSummaryFailure);
   const hasReviews = useProductIdSelector(selectReviewsFailure) === '';
 
-  if (!isUnknown || !failure) {
+  if (hasSummary) {
     return (
       <>
         <StarRatingSummary {...rating} />

@@ -3,6 +3,7 @@ import type { ReviewsQuery } from '../api';
 import { getReviews, getReviewsSummary, paginateReviews } from '../operations';
 import {
   selectHasNextPage,
+  selectIsPaginatingReviews,
   selectProductReviewStarFilterValues,
   selectReviewSort,
   selectReviews,
@@ -42,12 +43,12 @@ export const filterReviews =
     dispatch(firstPage(productId, { Sort: sort, RatingFilter: stars.join(',') }));
   };
 
-/** More of the same list, if there is any. */
+/** More of the same list, if there is any; once, however often the shopper comes to its end. */
 export const askForNextPage =
   (productId: string): Ask =>
   (dispatch, getState) => {
     const state = getState();
-    if (!selectHasNextPage(state, productId)) return;
+    if (!selectHasNextPage(state, productId) || selectIsPaginatingReviews(state, productId)) return;
     dispatch(
       paginateReviews({
         productId,
