@@ -11,7 +11,7 @@ import { signIn } from '@/testing/session';
 import { addProduct } from '../../../sandbox/cart/changes';
 import { catalogue } from '../../../sandbox/catalogue/catalogue';
 import { registries } from '../../../sandbox/registries/registries';
-import { selectRegistryById } from './details/selectors';
+import { selectRegistryById, selectValidRegistryDetails } from './details/selectors';
 import { selectGroupedRegistryItems } from './items/selectors';
 import { RegistryItemModel } from './models';
 import {
@@ -283,6 +283,16 @@ test('a guest finds registries by name, page by page, and sees none of the last 
   const { registrant, shippingAddress } = selectRegistryById(state(), WEDDING) ?? {};
   expect(registrant).toMatchObject({ firstName: 'Riley', email: '' });
   expect(shippingAddress).toBeNull();
+});
+
+test('who comes back the next day finds the days until an event counted on', async () => {
+  await app.store.dispatch(getRegistryById(WEDDING));
+  const days = () => selectValidRegistryDetails(state(), WEDDING).daysUntilEvent?.days;
+  const today = days();
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 86_400_000 });
+  await app.store.dispatch(getAccountRegistries());
+  expect(days()).toBe(Number(today) - 1);
+  vi.useRealTimers();
 });
 
 test('sorted by category, each has its heading, and what belongs nowhere comes first', async () => {

@@ -22,18 +22,23 @@ function countdownTo(eventDate: string) {
 }
 
 /** A registry as its page tells of it; blank while it is not there. */
-export const selectValidRegistryDetails = createSelector(selectRegistryById, (registry) => ({
-  registry,
-  name: registry?.name ?? '',
-  eventDate: registry?.eventDate || null,
-  location: formatRegistryLocation(registry?.destination?.city, registry?.destination?.state),
-  daysUntilEvent: countdownTo(registry?.eventDate ?? ''),
-  totalItems: registry?.summary.totalRequestedQuantity ?? 0,
-  purchasedItems: registry?.summary.totalPurchasedQuantity ?? 0,
-  promotion: registry?.summary.promotion ?? null,
-  registryMessage: registry?.registryMessage ?? '',
-  hostName: registry ? hostNameOf(registry) : '',
-}));
+export const selectValidRegistryDetails = createSelector(
+  selectRegistryById,
+  // An app that stays open over night counts the days on.
+  () => new Date().toDateString(),
+  (registry) => ({
+    registry,
+    name: registry?.name ?? '',
+    eventDate: registry?.eventDate || null,
+    location: formatRegistryLocation(registry?.destination?.city, registry?.destination?.state),
+    daysUntilEvent: countdownTo(registry?.eventDate ?? ''),
+    totalItems: registry?.summary.totalRequestedQuantity ?? 0,
+    purchasedItems: registry?.summary.totalPurchasedQuantity ?? 0,
+    promotion: registry?.summary.promotion ?? null,
+    registryMessage: registry?.registryMessage ?? '',
+    hostName: registry ? hostNameOf(registry) : '',
+  }),
+);
 
 /** Whether there is a gift card to follow beside the list. */
 export function selectShouldShowTabView(state: RootState, registryId: string): boolean {
