@@ -76,6 +76,17 @@ test('a wishlist that is to be a surprise says nothing of what was bought', asyn
   expect(screen.queryByLabelText('Change Filter')).toBeNull();
 });
 
+test('a surprise is kept from an owner whose list of registries hasn’t loaded', async () => {
+  await AuthService.deleteAuth();
+  sandbox().trouble({ path: '/v5/registry', method: 'GET', status: 500, times: 9 });
+  app = testApp();
+  await signIn('riley.rowan@quorvel.example');
+  await app.rest();
+  await open('rowan-wishlist');
+  expect(screen.getAllByText('Add to Cart')).toHaveLength(2);
+  expect(screen.queryByText(/ purchased$/)).toBeNull();
+});
+
 test.each([
   ['refused', { status: 500 }],
   ['empty', { empty: true }],

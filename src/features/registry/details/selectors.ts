@@ -1,9 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { selectAccountInfo } from '@/api/account/selectors';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { daysUntilEvent } from '../eventDay';
 import type { RegistryDetailsModel } from '../models';
-import { selectIsRegistryOwner, selectIsWishlistById } from '../selectors';
+import { selectIsRegistryOwner, selectIsWishlist } from '../selectors';
 import { formatDaysUntilEventText, formatRegistryLocation } from '../texts';
 
 /** A registry that has been opened, the shopper's own or somebody else's. */
@@ -49,7 +50,16 @@ export function selectShouldShowTabView(state: RootState, registryId: string): b
   );
 }
 
-/** Whether the owner of a wishlist wants to be surprised by what has been bought. */
-export const selectHidesPurchases = (state: RootState, registryId: string): boolean =>
-  selectIsWishlistById(state, registryId) &&
-  selectRegistryById(state, registryId)?.hidePurchaseDetails === true;
+/**
+ * Whether the owner of a wishlist wants to be surprised by what has been bought. Their e-mail tells
+ * them from a giver too: the list of their registries may not have loaded.
+ */
+export function selectHidesPurchases(state: RootState, registryId: string): boolean {
+  const registry = selectRegistryById(state, registryId);
+  const email = selectAccountInfo(state)?.email;
+  const isOwner =
+    selectIsRegistryOwner(state, registryId) || (email && registry?.registrant?.email === email);
+  return Boolean(
+    isOwner && selectIsWishlist(state, registry?.registryType) && registry?.hidePurchaseDetails,
+  );
+}
