@@ -154,6 +154,8 @@ const registryChange = <Payload extends { registryId: string }>(
       if (result.error) {
         reportError?.(payload, reasonOf(result.error));
         notify(onError, reasonOf(result.error));
+        // The whole registry may have been deleted elsewhere.
+        if (result.status === HttpStatusCodes.NOT_FOUND) reload?.(tools);
         return result;
       }
       const isHeld = Boolean(own(before.registries, registryId));

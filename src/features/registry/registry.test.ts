@@ -234,6 +234,12 @@ test('a registry that is gone already is gone', async () => {
   await app.rest();
   expect(callbacks.onSuccess).toHaveBeenCalledOnce();
   expect(selectIsRegistryOwner(state(), 'rowan-cabin')).toBe(false);
+
+  registries(sandbox().world).delete('rowan-baby');
+  const payload = { registryId: 'rowan-baby', productId: 'any', quantity: 1 };
+  await app.store.dispatch(addRegistryItem({ payload }));
+  await app.rest();
+  expect(selectIsRegistryOwner(state(), 'rowan-baby')).toBe(false);
 });
 
 test('a failed load leaves the registries that are held, and says why', async () => {

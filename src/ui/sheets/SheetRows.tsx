@@ -1,21 +1,50 @@
-import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { usePaddingBottom } from './usePaddingBottom';
+
+export interface SheetRowsHandle {
+  /** Scrolls on by as much as a row reaches below the last one in sight. */
+  showEnd(row: LayoutRectangle): void;
+}
 
 interface SheetRowsProps {
   children: ReactNode;
   /** Always in sight. */
   footer: ReactNode;
+  ref?: Ref<SheetRowsHandle>;
 }
 
 /** Rows that scroll within a sheet, above the button that ends it. */
-export function SheetRows({ children, footer }: SheetRowsProps) {
+export function SheetRows({ children, footer, ref }: SheetRowsProps) {
   const paddingBottom = usePaddingBottom();
+  const rows = useRef<ScrollView>(null);
+  const top = useRef(0);
+  const height = useRef(0);
+
+  useImperativeHandle(ref, () => ({
+    showEnd(row) {
+      const hidden = row.y + row.height - (top.current + height.current);
+      if (hidden > 0) rows.current?.scrollTo({ y: top.current + hidden });
+    },
+  }));
+
   return (
     <>
-      <ScrollView style={styles.rows}>{children}</ScrollView>
+      <ScrollView
+        onLayout={({ nativeEvent }) => {
+          height.current = nativeEvent.layout.height;
+        }}
+        onScroll={({ nativeEvent }) => {
+          top.current = nativeEvent.contentOffset.y;
+        }}
+        ref={rows}
+        scrollEventThrottle={16}
+        style={styles.rows}
+      >
+        {children}
+      </ScrollView>
       <View style={[styles.footer, { paddingBottom }]}>{footer}</View>
     </>
   );

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { AccountStackScreens, BottomTabs, RegistryStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -9,7 +9,7 @@ import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
 import { Icons } from '@/ui/icons/Icons';
 import { openOnTab } from '@/ui/screens/ways';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
-import { SheetRows } from '@/ui/sheets/SheetRows';
+import { SheetRows, type SheetRowsHandle } from '@/ui/sheets/SheetRows';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -43,6 +43,7 @@ function RegistryChoice({
   const registryIds = useAppSelector(selectActiveRegistryIds);
   const [selectedId, setSelectedId] = useState('');
   const [quantity, setQuantity] = useState(1);
+  const rows = useRef<SheetRowsHandle>(null);
 
   function manage() {
     requestClose();
@@ -62,7 +63,10 @@ function RegistryChoice({
   }
 
   return (
-    <SheetRows footer={<GlobalButton disabled={!selectedId} onPress={add} title="Done" />}>
+    <SheetRows
+      footer={<GlobalButton disabled={!selectedId} onPress={add} title="Done" />}
+      ref={rows}
+    >
       <PressableWrapper
         accessibilityLabel="Manage Registries & Wishlists"
         accessibilityRole="button"
@@ -78,6 +82,7 @@ function RegistryChoice({
         <RegistrySheetRowItem
           isSelected={registryId === selectedId}
           key={registryId}
+          onGrown={(row) => rows.current?.showEnd(row)}
           onPress={() => setSelectedId(registryId)}
           onQuantityChange={setQuantity}
           quantity={quantity}

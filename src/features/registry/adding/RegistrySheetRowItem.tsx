@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { type LayoutRectangle, StyleSheet, Text, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { RadioButton } from '@/ui/controls/RadioButton';
@@ -13,6 +13,8 @@ interface RegistrySheetRowItemProps {
   variantId: string;
   isSelected: boolean;
   onPress: () => void;
+  /** Is told where the row is when it holds the quantity too. */
+  onGrown: (row: LayoutRectangle) => void;
   quantity: number;
   onQuantityChange: (quantity: number) => void;
 }
@@ -23,6 +25,7 @@ export function RegistrySheetRowItem({
   variantId,
   isSelected,
   onPress,
+  onGrown,
   quantity,
   onQuantityChange,
 }: RegistrySheetRowItemProps) {
@@ -33,7 +36,10 @@ export function RegistrySheetRowItem({
   });
   if (!registry) return null;
   return (
-    <View style={styles.row}>
+    <View
+      onLayout={({ nativeEvent }) => isSelected && onGrown(nativeEvent.layout)}
+      style={styles.row}
+    >
       <Tappable accessible={false} onPress={onPress} style={styles.choice}>
         <View style={styles.texts}>
           <Text maxFontSizeMultiplier={1.5} numberOfLines={1} style={styles.name}>

@@ -5,13 +5,13 @@ import { RegistryStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { failureToast } from '@/core/toasts/slice';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
-import { TextButton } from '@/ui/buttons/TextButton';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { confirm } from '@/ui/sheets/confirm';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
-import { HeadingTextStyles } from '@/ui/theme/type';
+import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { openedRegistryDetailsEvent, openedRegistrySearchEvent } from '../events';
 import type { RegistryModel } from '../models';
 import { deleteRegistry, getAccountRegistries } from '../operations';
@@ -111,7 +111,12 @@ function NoRegistries({ onCreate }: { onCreate: () => void }) {
           subtitle="Get started by creating your first registry"
           title="No Registries Yet"
         >
-          <TextButton onPress={onCreate} title="Create Registry" />
+          <Tappable accessibilityRole="button" onPress={onCreate} style={styles.create}>
+            <Icons.Plus color={Colors.BRAND_PRIMARY} size={20} />
+            <Text maxFontSizeMultiplier={1.5} style={styles.createTitle}>
+              Create Registry
+            </Text>
+          </Tappable>
         </EmptyDataState>
       )}
     </View>
@@ -122,5 +127,16 @@ const styles = StyleSheet.create({
   section: { gap: Spacing.X5, paddingVertical: Spacing.X5 },
   title: { ...HeadingTextStyles.title3, textAlign: 'center' },
   none: { backgroundColor: Colors.GRAY_50 },
+  create: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.X1,
+    minHeight: Spacing.X11,
+  },
+  createTitle: {
+    ...BodyTextStyles.medium,
+    color: Colors.BRAND_PRIMARY,
+    textDecorationLine: 'underline',
+  },
   buttons: { gap: Spacing.X3, paddingHorizontal: Spacing.GUTTER_TEXT },
 });
