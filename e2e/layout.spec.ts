@@ -87,6 +87,12 @@ test('saved things are laid out on the phone as in the browser', async ({ page, 
   await page.getByText('Create New List').click();
   await expect(page.getByLabel('List Name')).toBeFocused();
   await expectSameOnPhone(page);
+  await page.goto('/saved');
+  await page.getByText('Summer trip').waitFor();
+  await expectSameOnPhone(page);
+  await page.getByText('Summer trip').click();
+  await page.getByText('Size: 2 Person').waitFor();
+  await expectSameOnPhone(page);
 });
 
 test('the cart is laid out on the phone as in the browser', async ({ page, sandbox }) => {

@@ -20,6 +20,7 @@ const FIRST_LISTS = {
     'Quorvel First Kayak Lesson',
     'Farholm Clay Day 12 Gauge Target Loads',
     'Quillfoot Gable Sneakers',
+    'Stridemoor Tempo GT Running Shoes',
     'Marrowby Back Nine Club Set',
     'Tarnfell Ridgeline Tent',
     'Drifthollow Heron 10 Kayak',

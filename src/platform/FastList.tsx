@@ -27,6 +27,7 @@ export type FastListProps<Item> = Pick<
   | 'showsVerticalScrollIndicator'
   | 'testID'
 > & {
+  /** A phone uses its rows again for other items: one with a state of its own needs a `key`. */
   renderItem: (row: { item: Item; index: number }) => React.ReactElement | null;
   /** How high a row is, roughly: a browser's list that is told can be flung to its end at once. */
   heightOf?: (item: Item) => number;

@@ -83,8 +83,10 @@ export function selectSavedListItemsListStatus(
 }
 
 // What is on its way, and what went wrong
-export const selectIsPendingGetSavedLists = ({ savedList }: RootState): boolean =>
-  savedList.isPendingGetSavedLists;
+/** Whether it is still to be seen if the shopper has lists. */
+export const selectSavedListsAreComing = ({ savedList }: RootState): boolean =>
+  savedList.savedListIds.length === 0 &&
+  (savedList.isPendingGetSavedLists || !savedList.hasAskedForSavedLists);
 
 export const selectHasGetSavedListsError = ({ savedList }: RootState): boolean =>
   savedList.getSavedListsError !== null;

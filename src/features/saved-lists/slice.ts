@@ -1,5 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { heldOrNew } from '@/core/records/heldOrNew';
 import { own } from '@/core/records/own';
 import { reactions } from '@/core/store/reactions';
 import type { SavedListModel, SavedListProductListModel } from './models';
@@ -33,6 +34,8 @@ interface SavedListState {
   isPendingSavedListId: string[];
   isPendingGetSavedLists: boolean;
   getSavedListsError: HttpErrorResponseModel | null;
+  /** Until then it isn't known whether the shopper has lists. */
+  hasAskedForSavedLists: boolean;
 }
 
 const initialState: SavedListState = {
@@ -47,6 +50,7 @@ const initialState: SavedListState = {
   isPendingSavedListId: [],
   isPendingGetSavedLists: false,
   getSavedListsError: null,
+  hasAskedForSavedLists: false,
 };
 
 declare module '@/core/store/state' {
@@ -78,11 +82,17 @@ const slice = createSlice({
     on(getSavedLists, {
       pending: 'isPendingGetSavedLists',
       error: 'getSavedListsError',
-    }).fulfilled((state, answer) => {
-      const lists = answer.filter(({ id }) => id);
-      state.savedListIds = lists.map(({ id }) => id);
-      state.savedLists = Object.fromEntries(lists.map((one) => [one.id, one]));
-    });
+    })
+      .fulfilled((state, answer) => {
+        const lists = answer.filter(({ id }) => id);
+        state.savedListIds = lists.map(({ id }) => id);
+        state.savedLists = Object.fromEntries(
+          lists.map((one) => [one.id, heldOrNew(state.savedLists, one.id, one)]),
+        );
+      })
+      .settled((state) => {
+        state.hasAskedForSavedLists = true;
+      });
 
     // The lists are loaded afresh after each change; until then they are as the shopper has left them.
     on(makeSavedList).fulfilled((state, list) => {
@@ -105,7 +115,9 @@ const slice = createSlice({
       })
       .fulfilled((state, { items }, savedListId) => {
         const kept = items.filter(({ itemId }) => itemId);
-        for (const item of kept) state.savedListItems[item.itemId] = item;
+        for (const item of kept) {
+          state.savedListItems[item.itemId] = heldOrNew(state.savedListItems, item.itemId, item);
+        }
         state.savedListItemIds[savedListId] = kept.map(({ itemId }) => itemId);
         state.hasFetchedSavedListItems = withOne(state.hasFetchedSavedListItems, savedListId);
       })

@@ -67,7 +67,9 @@ function Items({ savedListId }: { savedListId: string }) {
           contentContainerStyle={{ paddingBottom: bottom }}
           data={items.map(({ itemId }) => itemId)}
           keyExtractor={(id) => id}
-          renderItem={({ item }) => <SavedListItemListCard id={item} savedListId={savedListId} />}
+          renderItem={({ item }) => (
+            <SavedListItemListCard id={item} key={item} savedListId={savedListId} />
+          )}
         />
       )}
     </>

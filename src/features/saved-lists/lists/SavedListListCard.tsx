@@ -57,7 +57,10 @@ export function SavedListListCard({ savedListId }: { savedListId: string }) {
           {itemsPreview.map((item) => (
             <SavedListListImagePreview imageSize={IMAGE_SIZE} item={item} key={item.id} />
           ))}
-          {itemsPreview.length === 0 && PLACEHOLDERS.map((place) => <NoImage key={place} />)}
+          {itemsPreview.length === 0 &&
+            PLACEHOLDERS.map((place) => (
+              <SavedListListImagePreview imageSize={IMAGE_SIZE} key={place} />
+            ))}
         </View>
         <Text maxFontSizeMultiplier={1.5} style={styles.count}>
           {`${itemCount} ${StringUtility.pluralizer('Item', 'Items', itemCount)}`}
@@ -78,27 +81,22 @@ export function SavedListListCard({ savedListId }: { savedListId: string }) {
 }
 
 interface SavedListListImagePreviewProps {
-  item: SavedListItemPreviewModel;
+  item?: SavedListItemPreviewModel;
   imageSize: number;
 }
 
-const SavedListListImagePreview = ({
-  item: { imageUrl, name },
-  imageSize,
-}: SavedListListImagePreviewProps) =>
-  imageUrl ? (
-    <Picture
-      alt={name}
-      source={ImageUtility.getImage(imageUrl, imageSize)}
-      style={{ width: imageSize, height: imageSize }}
-    />
-  ) : (
-    <NoImage />
-  );
-
-const NoImage = () => (
-  <View style={styles.noImage}>
-    <Icons.Heart color={Colors.GRAY_300} size={40} />
+/** Without a picture, a heart. */
+const SavedListListImagePreview = ({ item, imageSize }: SavedListListImagePreviewProps) => (
+  <View style={[styles.image, { width: imageSize, height: imageSize }]}>
+    {item?.imageUrl ? (
+      <Picture
+        alt={item.name}
+        source={ImageUtility.getImage(item.imageUrl, imageSize)}
+        style={{ width: imageSize, height: imageSize }}
+      />
+    ) : (
+      <Icons.Heart color={Colors.GRAY_300} size={40} />
+    )}
   </View>
 );
 
@@ -109,13 +107,7 @@ const styles = StyleSheet.create({
   name: { ...HeadingTextStyles.title4, flex: 1, color: Colors.TEXT },
   /** As many as fit. */
   images: { flexDirection: 'row', gap: Spacing.X2, overflow: 'hidden' },
-  noImage: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: IMAGE_SIZE,
-    height: IMAGE_SIZE,
-    backgroundColor: Colors.GRAY_100,
-  },
+  image: { alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.GRAY_100 },
   count: { ...BodyTextStyles.small, color: Colors.TEXT_SUBTLE },
   share: { position: 'absolute', right: Spacing.GUTTER, bottom: Spacing.GUTTER },
 });

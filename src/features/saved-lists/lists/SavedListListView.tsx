@@ -22,7 +22,7 @@ export function SavedListListView() {
       data={savedListIds}
       keyExtractor={(id) => id}
       ListFooterComponent={Footer}
-      renderItem={({ item }) => <SavedListListCard savedListId={item} />}
+      renderItem={({ item }) => <SavedListListCard key={item} savedListId={item} />}
       showsVerticalScrollIndicator={false}
     />
   );

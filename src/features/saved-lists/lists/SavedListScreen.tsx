@@ -5,8 +5,8 @@ import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { getSavedLists } from '../operations';
 import {
-  selectIsPendingGetSavedLists,
   selectSavedListlistIds,
+  selectSavedListsAreComing,
   selectSavedListsFailure,
 } from '../selectors';
 import { SavedListErrorView } from './SavedListErrorView';
@@ -26,10 +26,10 @@ function SavedListScreenTabContent() {
   const dispatch = useAppDispatch();
   const isSignedOut = useIsSignedOut();
   const hasLists = useAppSelector(selectSavedListlistIds).length > 0;
-  const isPending = useAppSelector(selectIsPendingGetSavedLists);
+  const areComing = useAppSelector(selectSavedListsAreComing);
   const failure = useAppSelector(selectSavedListsFailure);
-  if (isPending && !hasLists) return <FullScreenActivityIndicator />;
   if (isSignedOut) return <SavedListGuestView />;
+  if (areComing) return <FullScreenActivityIndicator />;
   if (failure && !hasLists) {
     return <SavedListErrorView onRetry={() => dispatch(getSavedLists())} reason={failure} />;
   }

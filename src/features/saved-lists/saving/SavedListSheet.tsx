@@ -12,8 +12,8 @@ import { Spacing } from '@/ui/theme/spacing';
 import { getSavedLists } from '../operations';
 import {
   selectHasGetSavedListsError,
-  selectIsPendingGetSavedLists,
   selectSavedListlistIds,
+  selectSavedListsAreComing,
 } from '../selectors';
 import { SavedListSheetRowItem } from './SavedListSheetRowItem';
 import { type ProductToSave, useSavedListButton } from './useSavedListButton';
@@ -69,9 +69,9 @@ function ListChoice({ cartItemId, requestClose, ...product }: ListChoiceProps) {
 /** The shopper has none, or they have not come. */
 function NoLists() {
   const dispatch = useAppDispatch();
-  const isPending = useAppSelector(selectIsPendingGetSavedLists);
+  const areComing = useAppSelector(selectSavedListsAreComing);
   const hasFailed = useAppSelector(selectHasGetSavedListsError);
-  if (isPending) {
+  if (areComing) {
     return (
       <View style={styles.loading}>
         <LoadingIndicator />
