@@ -8,16 +8,21 @@ import { authDeleteCustomer } from '@/api/auth/operations';
 import { updateAuth } from '@/api/auth/slice';
 import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
 import { setConfig } from '@/core/remote-config/slice';
-import { RegistryStackScreens, WalletStackScreens } from '@/core/routes';
+import {
+  ProductQuestionsStackScreens,
+  RegistryStackScreens,
+  WalletStackScreens,
+} from '@/core/routes';
 import { shopperChanged } from '@/core/store/shopper';
 import { CartModel } from '@/features/cart/models';
 import { setSelectedStoreId } from '@/features/stores/data/operations';
 import { KeyValueStore } from '@/platform/keyValueStore';
 import { Linking } from '@/platform/linking';
 import { testApp } from '@/testing/app';
-import { drawScreens, navigation } from '@/testing/screens';
+import { drawScreens, navigation, ParamsPage } from '@/testing/screens';
 import type { OnboardingStatus } from '../startup/useOnboardingComplete';
 import { fetchScreens } from './later';
+import { ProductQuestionsStack } from './ProductQuestionsStack';
 import { RegistryStack } from './RegistryStack';
 import { RootStack } from './RootStack';
 import { WalletStack } from './WalletStack';
@@ -193,6 +198,18 @@ test.each([
   expect(navigation.getCurrentRoute()?.name).toBe(RegistryStackScreens.REGISTRY_DETAILS);
   await change();
   expect(navigation.getCurrentRoute()?.name).toBe(RegistryStackScreens.REGISTRY_LANDING);
+});
+
+test('what a customer is about to send closes when the session ends', async () => {
+  const { PRODUCT_QUESTIONS_LANDING, PRODUCT_QUESTION_CONTACT_INFO } = ProductQuestionsStackScreens;
+  await become('Customer');
+  drawScreens(app.store, { Product: ParamsPage, Questions: ProductQuestionsStack });
+  for (const name of [PRODUCT_QUESTIONS_LANDING, PRODUCT_QUESTION_CONTACT_INFO]) {
+    act(() => navigation.navigate('Questions', { screen: name, params: { productId: 'P1' } }));
+    expect(navigation.getCurrentRoute()?.name).toBe(name);
+  }
+  await become('Guest');
+  expect(navigation.getCurrentRoute()?.name).toBe(PRODUCT_QUESTIONS_LANDING);
 });
 
 test('what the wallet tells of a card closes when the card is unlinked', () => {

@@ -54,10 +54,12 @@ export const upVoteQuestionById = operation(
 
 export const upVoteAnswerById = operation(
   'upVoteAnswerById',
-  async (id: number, tools) => {
-    const result = await counted(ProductQuestionsApi.upVoteAnswerById(id), id, 'upVote', tools);
-    customerQuestionsHeartPressEvent();
-    return result;
+  (id: number, tools) => {
+    const call = ProductQuestionsApi.upVoteAnswerById(id).then((result) => {
+      customerQuestionsHeartPressEvent();
+      return result;
+    });
+    return counted(call, id, 'upVote', tools);
   },
   ONCE,
 );

@@ -39,7 +39,7 @@ export function AnswerActionsRow({ answer, isReply, productId, questionId }: Ans
     <View style={styles.row}>
       {isReply ? <View /> : <FlagButton id={id} />}
       <View style={styles.right}>
-        <TextButton color={Colors.TEXT} hitSlop={AROUND} onPress={reply} title="Reply" underline />
+        <TextButton hitSlop={AROUND} onPress={reply} title="Reply" underline />
         <Text maxFontSizeMultiplier={1.5} style={styles.count}>
           {upVotes + Number(isUpVoted)}
         </Text>

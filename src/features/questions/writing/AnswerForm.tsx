@@ -16,7 +16,7 @@ import { answerError, LONGEST_TEXT, REMINDER } from './questionRules';
 import { WhatIsAnswered } from './WhatIsAnswered';
 
 /** Room for the button, which stands on the keyboard. */
-const CLEARANCE = 128;
+const CLEARANCE = 160;
 
 interface AnswerFormProps {
   question: QuestionsModel;
