@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 import { selectAccountInfo } from '@/api/account/selectors';
-import { RegistryType } from '@/core/constants/enums';
+import { HolidaySubType, RegistryType } from '@/core/constants/enums';
 import { useAppSelector } from '@/core/store/hooks';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { CoRegistrantSection } from '../forms/CoRegistrantSection';
@@ -41,6 +41,7 @@ export function CreateRegistryBasicDetailsView({
     shouldUnregister: true,
     defaultValues: {
       registryType,
+      holidaySubType: HolidaySubType.ANYONE,
       firstName: account?.firstName ?? '',
       lastName: account?.lastName ?? '',
       email: account?.email ?? '',

@@ -17,6 +17,7 @@ import { EventDateSection } from '../forms/EventDateSection';
 import { PrivacyToggle } from '../forms/PrivacyToggle';
 import { RegistrantInfoSection } from '../forms/RegistrantInfoSection';
 import {
+  type RegistryField,
   RegistryForm,
   type RegistryFormValues,
   useIsWishlistForm,
@@ -38,8 +39,15 @@ import { formValuesOf, SHIPPING_FIELDS, updatesOf } from './registryUpdates';
 type Route = RouteProp<{ Edit: { registryId: string } }>;
 
 const SETTINGS = ['customLink', 'registryMessage', ...SHIPPING_FIELDS] as const;
-const WISHLIST_ORDER = ['name', 'registryType', 'firstName', 'lastName', 'email', ...SETTINGS];
-const REGISTRY_ORDER = [
+const WISHLIST_ORDER: RegistryField[] = [
+  'name',
+  'registryType',
+  'firstName',
+  'lastName',
+  'email',
+  ...SETTINGS,
+];
+const REGISTRY_ORDER: RegistryField[] = [
   'name',
   'registryType',
   'destinationCity',
@@ -98,10 +106,7 @@ function EditForm({ registry }: { registry: RegistryDetailsModel }) {
   });
 
   return (
-    <RegistryForm
-      form={form}
-      order={(isWishlist ? WISHLIST_ORDER : REGISTRY_ORDER) as (keyof RegistryFormValues)[]}
-    >
+    <RegistryForm form={form} order={isWishlist ? WISHLIST_ORDER : REGISTRY_ORDER}>
       <FormPage
         backIcon="back"
         canSubmit={hasChanges}

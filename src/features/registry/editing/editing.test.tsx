@@ -20,21 +20,23 @@ beforeEach(async () => {
   app = testApp();
   await signIn('riley.rowan@quorvel.example');
   await app.rest();
-  await app.store.dispatch(getRegistryById(WEDDING));
+});
+
+async function open(registryId: string) {
+  await app.store.dispatch(getRegistryById(registryId));
   drawScreens(app.store, {
     [RegistryStackScreens.REGISTRY_DETAILS]: () => null,
     [RegistryStackScreens.REGISTRY_EDIT_DETAILS]: RegistryEditDetailsScreen,
   });
-  act(() =>
-    navigation.navigate(RegistryStackScreens.REGISTRY_EDIT_DETAILS, { registryId: WEDDING }),
-  );
-});
+  act(() => navigation.navigate(RegistryStackScreens.REGISTRY_EDIT_DETAILS, { registryId }));
+}
 
-const onServer = () => registries(sandbox().world).get(WEDDING) as RegistryWords;
+const onServer = (id = WEDDING) => registries(sandbox().world).get(id) as RegistryWords;
 const fill = (label: string, value: string) =>
   fireEvent.change(screen.getAllByLabelText(label)[0] as Node, { target: { value } });
 
 test('what is changed on the web site meanwhile stays, beside what is typed', async () => {
+  await open(WEDDING);
   fill('Registry Name', 'Ours');
   Object.assign(onServer(), {
     privacy: 'private',
@@ -57,4 +59,12 @@ test('what is changed on the web site meanwhile stays, beside what is typed', as
     registryMessage: 'See you there',
     destination: { city: 'Pinecrest', state: 'IL' },
   });
+});
+
+test('a wishlist that doesn’t say whom it is for has nothing to save until it is changed', async () => {
+  delete onServer('rowan-wishlist').holidaySubType;
+  await open('rowan-wishlist');
+  expect(await screen.findByText('Anyone')).toBeTruthy();
+  const save = screen.getByRole('button', { name: 'Save Changes' });
+  expect(save.getAttribute('aria-disabled')).toBe('true');
 });

@@ -1,7 +1,7 @@
-import { RegistryPrivacy, RegistryType } from '@/core/constants/enums';
+import { HolidaySubType, RegistryPrivacy, RegistryType } from '@/core/constants/enums';
 import type { RegistryEdit } from '../api';
 import { asEventDate } from '../eventDay';
-import type { RegistryFormValues } from '../forms/RegistryForm';
+import type { RegistryField, RegistryFormValues } from '../forms/RegistryForm';
 import { chosenPartOf, type RegistryDetailsModel } from '../models';
 
 type Updates = RegistryEdit['updates'];
@@ -23,7 +23,7 @@ export function formValuesOf(registry: RegistryDetailsModel): RegistryFormValues
   const { registrant, coRegistrant, destination, shippingAddress } = registry;
   return {
     registryType: registry.registryType,
-    holidaySubType: registry.holidaySubType ?? undefined,
+    holidaySubType: registry.holidaySubType ?? HolidaySubType.ANYONE,
     name: registry.name,
     customLink: chosenPartOf(registry.customLink),
     registryMessage: registry.registryMessage ?? '',
@@ -64,9 +64,9 @@ export function updatesOf(
   registry: RegistryDetailsModel,
 ): Updates {
   const before = formValuesOf(registry);
-  const hasChanged = (...fields: (keyof RegistryFormValues)[]) =>
+  const hasChanged = (...fields: RegistryField[]) =>
     fields.some((field) => values[field] !== undefined && values[field] !== before[field]);
-  const text = (field: keyof RegistryFormValues) => values[field] ?? '';
+  const text = (field: RegistryField) => values[field] ?? '';
 
   const isWishlist = values.registryType === RegistryType.HOLIDAY;
   const becomesWishlist = isWishlist && registry.registryType !== RegistryType.HOLIDAY;

@@ -5,11 +5,11 @@ import { InputRow } from '@/ui/inputs/InputRow';
 import { InputSelect } from '@/ui/inputs/InputSelect';
 import { InputText } from '@/ui/inputs/InputText';
 import { SelectOptions } from '@/ui/inputs/SelectOptions';
-import { type RegistryFormValues, useRegistryEntry, useRegistryField } from './RegistryForm';
+import { type RegistryField, useRegistryEntry, useRegistryField } from './RegistryForm';
 
 interface CityAndStateProps extends EntryProps {
-  city: keyof RegistryFormValues;
-  state: keyof RegistryFormValues;
+  city: RegistryField;
+  state: RegistryField;
 }
 
 /** A place, by its fields. The rest is for the city's. */

@@ -1,10 +1,10 @@
 import { InputPair } from '@/ui/inputs/InputPair';
 import { InputText } from '@/ui/inputs/InputText';
-import { type RegistryFormValues, useRegistryEntry } from './RegistryForm';
+import { type RegistryField, useRegistryEntry } from './RegistryForm';
 
 interface NamePairProps {
-  first: keyof RegistryFormValues;
-  last: keyof RegistryFormValues;
+  first: RegistryField;
+  last: RegistryField;
   /** "off" for somebody else's names. */
   autoComplete?: 'name' | 'off';
 }

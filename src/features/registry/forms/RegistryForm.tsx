@@ -39,14 +39,14 @@ export interface RegistryFormValues {
   shippingPhoneNumber: string;
 }
 
-type FieldName = keyof RegistryFormValues;
+export type RegistryField = keyof RegistryFormValues;
 
-const FieldOrder = createContext<readonly FieldName[]>([]);
+const FieldOrder = createContext<readonly RegistryField[]>([]);
 
 interface RegistryFormProps {
   form: UseFormReturn<RegistryFormValues>;
   /** Where the keyboard's "next" key leads on. */
-  order: readonly FieldName[];
+  order: readonly RegistryField[];
   children: ReactNode;
 }
 
@@ -58,15 +58,15 @@ export const RegistryForm = ({ form, order, children }: RegistryFormProps) => (
 );
 
 /** What a field takes from the form around it. */
-export function useRegistryField<Name extends FieldName>(name: Name) {
+export function useRegistryField<Name extends RegistryField>(name: Name) {
   const { control } = useFormContext<RegistryFormValues>();
   const { errors } = useFormState({ control, name });
-  const rules = (VALIDATION_RULES as Partial<Record<FieldName, object>>)[name];
+  const rules = (VALIDATION_RULES as Partial<Record<RegistryField, object>>)[name];
   return { control, errors, name, rules };
 }
 
 /** The same for a text, which leads on to the next field. After the last one the keyboard goes. */
-export function useRegistryEntry<Name extends FieldName>(name: Name) {
+export function useRegistryEntry<Name extends RegistryField>(name: Name) {
   const { setFocus } = useFormContext<RegistryFormValues>();
   const order = use(FieldOrder);
   const next = order[order.indexOf(name) + 1];
