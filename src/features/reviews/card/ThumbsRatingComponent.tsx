@@ -1,4 +1,4 @@
-import { use, useState } from 'react';
+import { type ReactNode, use, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { ProductIdContext } from '@/features/products/components/ProductIdContext';
@@ -56,7 +56,7 @@ export function ThumbsRatingComponent({ review }: { review: ReviewModel }) {
 
 interface VoteButtonProps {
   label: string;
-  icon: React.ReactNode;
+  icon: ReactNode;
   count: number;
   disabled: boolean;
   onPress: () => void;
