@@ -10,9 +10,13 @@ interface TappableProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Fades while a finger is on it. */
+/** Fades while a finger is on it. What a screen reader passes over, a keyboard does too. */
 export const Tappable = ({ style, ...pressable }: TappableProps) => (
-  <Pressable {...pressable} style={({ pressed }) => [style, pressed && styles.pressed]} />
+  <Pressable
+    tabIndex={pressable.accessible === false ? -1 : undefined}
+    {...pressable}
+    style={({ pressed }) => [style, pressed && styles.pressed]}
+  />
 );
 
 const styles = StyleSheet.create({ pressed: { opacity: 0.6 } });

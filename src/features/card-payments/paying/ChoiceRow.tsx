@@ -32,7 +32,6 @@ export const ChoiceRow = ({
   <Tappable
     accessible={false}
     disabled={disabled}
-    tabIndex={-1}
     onPress={onPress}
     style={[styles.row, disabled && styles.dimmed]}
   >

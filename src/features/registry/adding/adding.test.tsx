@@ -48,7 +48,10 @@ test('the chosen variant goes on the registry that is picked, as often as it is 
   await screen.findByText('Select a Registry or Wishlist');
   // The event of another one has passed.
   expect(screen.queryByText('Baby Rowan')).toBeNull();
-  fireEvent.click(screen.getByText('Riley and Jules'));
+  const name = screen.getByText('Riley and Jules');
+  // A keyboard finds the choice itself, not its row too.
+  expect(name.closest('[tabindex="0"]')).toBeNull();
+  fireEvent.click(name);
   fireEvent.click(screen.getByLabelText('increase quantity by one'));
   fireEvent.click(screen.getByText('Done'));
   await act(app.rest);

@@ -27,7 +27,7 @@ export function SavedListAndRegistryButtonSection({ product }: { product: Produc
         </View>
       )}
       {hasRegistry && (
-        <View style={styles.button}>
+        <View style={styles.half}>
           <ProductRegistryButton />
         </View>
       )}
@@ -38,4 +38,5 @@ export function SavedListAndRegistryButtonSection({ product }: { product: Produc
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: Spacing.X2 },
   button: { flex: 1 },
+  half: { width: '49%' },
 });

@@ -12,8 +12,8 @@ export function AlgoliaOnSaleFilterSection({ isPending }: { isPending: boolean }
   const toggle = () => dispatch(filterAlgoliaResults(ON_SALE_ENTRY));
 
   return (
-    // Screen readers find the switch itself.
-    <Pressable accessible={false} onPress={toggle} style={styles.row}>
+    // Screen readers and keyboards find the switch itself.
+    <Pressable accessible={false} onPress={toggle} style={styles.row} tabIndex={-1}>
       <Text maxFontSizeMultiplier={1.5} style={filterSectionStyles.title}>
         On Sale
       </Text>

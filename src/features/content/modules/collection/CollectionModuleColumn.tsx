@@ -24,7 +24,6 @@ export function CollectionModuleColumn({ module, column }: CollectionModuleColum
       // The button within is what a screen reader and a keyboard find.
       accessible={false}
       disabled={!cta || another !== undefined}
-      tabIndex={-1}
       onPress={() => onPressContent(cta?.link)}
       style={[styles.column, { backgroundColor: module.columnBackgroundColor }]}
     >
