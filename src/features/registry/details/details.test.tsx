@@ -116,7 +116,8 @@ test('two quick taps make a registry private once; a refusal is told', async () 
   await open('rowan-wedding');
   sandbox().trouble({ path: '/v5/registry/rowan-wedding', method: 'PUT', status: 500 });
   await choose('Make Private');
-  await waitFor(() => expect(alert).toHaveBeenCalledWith('Error', expect.any(String)));
+  await act(app.rest);
+  expect(alert).toHaveBeenCalledWith('Error', expect.any(String));
 
   press('Make Private');
   await waitFor(() => expect(onServer('rowan-wedding')?.privacy).toBe('private'));
