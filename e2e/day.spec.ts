@@ -1,23 +1,73 @@
+import type { Page } from '@playwright/test';
 import { cartOf } from '../sandbox/cart/cart';
+import { catalogue } from '../sandbox/catalogue/catalogue';
 import { ordersOf } from '../sandbox/orders/orders';
 import { moveOn } from '../sandbox/orders/shipments';
+import { heldReviews } from '../sandbox/routes/reviews';
 import { fillReadyCart } from '../src/testing/readyCart';
-import { expect, test } from './app';
-import { addChair, button, checkOutAs, pay, preview } from './buying';
+import { comeBackAs, expect, skipOnboarding, test } from './app';
+import { button, openCheckout, pay, preview } from './buying';
 
 const SHOPPER = 'nora.newell';
-const OPEN_STORE = '072';
+const CHAIR = 'Oakhollow Rocker Chair';
+/** Open for hours yet. */
+const STORE = { key: '072', name: 'Westmarsh' };
 
-test('what was bought is followed to the kerb of a store, and handed over there', async ({
+async function findAndSave(page: Page) {
+  await button(page, 'Search Products').click();
+  await page.getByRole('searchbox').pressSequentially('rocker');
+  await button(page, CHAIR).first().click();
+  await button(page, 'Select color Forest').click();
+  await button(page, 'SavedList').click();
+  await page.getByText('Create New List').click();
+  await page.getByLabel('List Name').fill('Porch');
+  await page.keyboard.press('Enter');
+}
+
+async function buySaved(page: Page) {
+  await page.getByRole('tab', { name: 'Saved' }).click();
+  await page.getByText('Porch').click();
+  await page.getByText(CHAIR).last().click();
+  await button(page, 'Store Pickup').click();
+  await page.getByText('Check Other Stores').click();
+  await page.getByRole('searchbox').pressSequentially(STORE.name);
+  await button(page, `select ${STORE.name}`).click();
+  await button(page, 'Set Pick Up Store').click();
+  await button(page, 'Add to Cart').click();
+  await expect(page.getByText('Added to cart')).toBeVisible();
+  await page.keyboard.press('Escape');
+}
+
+async function review(page: Page) {
+  await page.getByRole('button', { name: 'product reviews' }).click();
+  await button(page, 'Write a review').click();
+  await page.getByRole('radio', { name: '5 stars' }).click();
+  await button(page, 'Tell Us What You Think').click();
+  await page
+    .getByRole('textbox')
+    .last()
+    .fill('I read whole books in it, and it has never creaked.');
+  await button(page, 'Done').click();
+  await button(page, 'Submit Review').click();
+  await button(page, 'Submit').last().click();
+  await expect(page.getByText('Thank you for your review')).toBeVisible();
+}
+
+test('a day: a chair is found, saved, bought, collected at the kerb of a store, and reviewed', async ({
   page,
   sandbox,
 }) => {
   const { world } = sandbox;
   const cart = fillReadyCart(world, SHOPPER);
   cart.items = [];
-  addChair(sandbox, SHOPPER, OPEN_STORE);
-  await page.clock.install();
-  await checkOutAs(SHOPPER, page, sandbox);
+  const chair = catalogue(world).named(CHAIR);
+  for (const { stock } of chair.variants) Object.assign(stock, { '098': 0, [STORE.key]: 50 });
+  await skipOnboarding(page);
+  await comeBackAs(SHOPPER, page, sandbox);
+  await page.goto('/');
+  await findAndSave(page);
+  await buySaved(page);
+  await openCheckout(page);
   await preview(page);
   await pay(page, '● New card ending in 1111');
   await expect(page.getByRole('heading', { name: 'Thank you for' })).toBeVisible();
@@ -32,6 +82,7 @@ test('what was bought is followed to the kerb of a store, and handed over there'
   }
   await page.keyboard.press('Escape');
   await button(page, 'Close').click();
+  await page.clock.install();
   await page.getByRole('tab', { name: 'Account' }).click();
   await page.getByText('Purchase History').click();
   await button(page, `order number ${number}`).click();
@@ -67,4 +118,8 @@ test('what was bought is followed to the kerb of a store, and handed over there'
   await button(page, 'close').click();
   await expect(page.getByText('Store Pickup Complete')).toBeVisible();
   await expect(button(page, 'Track Order')).toBeHidden();
+
+  await page.goto(`/p/${chair.id}`);
+  await review(page);
+  expect(heldReviews(world)).toMatchObject([{ rating: 5 }]);
 });
