@@ -75,13 +75,14 @@ export function RegistrySearchScreen() {
         <View style={styles.buttons}>
           <View style={styles.button}>
             <GlobalButton
+              fontSize={16}
               onPress={() => navigation.goBack()}
               title="My Registries"
               variant="tertiary"
             />
           </View>
           <View style={styles.button}>
-            <GlobalButton isLoading={isSearching} onPress={search} title="Search" />
+            <GlobalButton fontSize={16} isLoading={isSearching} onPress={search} title="Search" />
           </View>
         </View>
       </View>
