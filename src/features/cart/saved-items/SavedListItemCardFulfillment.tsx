@@ -82,8 +82,8 @@ export function SavedListItemCardFulfillment({
 
   return (
     <GlobalButton
-      disabled={isCartBusy && !isAdding}
-      isLoading={isAdding}
+      // A disabled button is higher than a small one: the list would jump.
+      isLoading={isCartBusy || isAdding}
       onPress={press}
       renderIcon={isAdding ? (color) => <LoadingIndicator color={color} size={20} /> : undefined}
       title={title}
