@@ -165,3 +165,18 @@ test('an older reading of a list doesn’t undo what was saved since', async () 
   await app.rest();
   expect(isShownAsSaved()).toBe(true);
 });
+
+test('one thing put in the place of another on another phone is noticed with the next lists', async () => {
+  const other = catalogue(sandbox().world).named('Tarnfell Cairn 65 Backpack').id;
+  for (const [skus, isSaved] of [
+    [[other], false],
+    [[sku], true],
+    [[other], false],
+  ] as const) {
+    onServer()[0]?.skus.splice(0, 9, ...skus);
+    await app.store.dispatch(getSavedLists());
+    app.store.dispatch(getMissingSavedListItems());
+    await app.rest();
+    expect(isShownAsSaved()).toBe(isSaved);
+  }
+});

@@ -50,7 +50,7 @@ function choose(size?: string) {
     variant(skuOf(large), { size: 'L' }),
   ]);
   const variantId = size && skuOf(size);
-  const loaded = { payload: { id: bag.id, variantId } };
+  const loaded = { payload: { id: bag.id, variantId, selectVariantId: true } };
   act(() => void app.store.dispatch(getProduct.fulfilled(bag, '', loaded, {})));
   return bag.id;
 }
@@ -105,6 +105,17 @@ test('the lists tell where the product is, also those that nobody has opened yet
   fireEvent.click(await screen.findByText('Saved to your list'));
   await screen.findByText('Select a list');
   expect(screen.getAllByText(/^Add(ed)?$/).map((one) => one.textContent)).toEqual(['Add', 'Added']);
+});
+
+test('a saved size fills the heart of its product, until another one is chosen', async () => {
+  await signIn();
+  await app.rest();
+  draw(<ProductSavedListButton productId={choose()} />);
+  await screen.findByText('Saved to your list');
+  choose(large);
+  screen.getByText('Save to your list');
+  choose(medium);
+  screen.getByText('Saved to your list');
 });
 
 test('the cart saves the size that is on its line, whatever is chosen on the page', async () => {

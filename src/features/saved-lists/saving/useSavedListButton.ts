@@ -4,7 +4,10 @@ import { ExploreStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
 import { useAskForOptions } from '@/features/products/components/useAskForOptions';
-import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
+import {
+  selectProduct,
+  selectValidSelectedVariantId,
+} from '@/features/products/details/chosenVariant';
 import { selectIsGiftCard } from '@/features/products/details/selectors';
 import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
 import { savedListGuestRedirectEvent } from '../events';
@@ -26,6 +29,15 @@ function selectIdToSave(state: RootState, { productId, sku }: ProductToSave): st
   return variantId && selectIsGiftCard(state, productId) ? productId : variantId;
 }
 
+/** While nothing is chosen, the product is saved when any of its variants is. */
+function selectIsSaved(state: RootState, product: ProductToSave): boolean {
+  const { productId } = product;
+  const idToSave = selectIdToSave(state, product);
+  const variants = selectProduct(state, productId)?.variants ?? [];
+  const ids = idToSave ? [idToSave] : [productId, ...variants.map(({ sku }) => sku)];
+  return ids.some((id) => selectIsSavedInSavedList(state, id));
+}
+
 /** What a control does that saves a product to a list, and what it tells. */
 export function useSavedListButton(product: ProductToSave) {
   const dispatch = useAppDispatch();
@@ -42,7 +54,7 @@ export function useSavedListButton(product: ProductToSave) {
   return {
     idToSave,
     isPending: useParametricSelector(selectIsPendingAddSavedListItem, idToSave),
-    isSaved: useParametricSelector(selectIsSavedInSavedList, idToSave),
+    isSaved: useParametricSelector(selectIsSaved, product),
 
     /** Opens the lists to choose from, for who can choose one. */
     handleOnPressButton(openSheet: () => void) {
