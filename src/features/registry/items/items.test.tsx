@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { act, fireEvent, screen, within } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
 import { useParametricSelector } from '@/core/store/hooks';
@@ -95,7 +95,7 @@ const headings = () =>
     .queryAllByRole('heading')
     .map(({ textContent }) => textContent)
     .slice(1);
-const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
+const press = (label: string) => fireEvent.click(screen.getByLabelText(label));
 /** As impatient shoppers do. */
 const pressTwice = (button: HTMLElement) => {
   for (const _ of [1, 2]) fireEvent.click(button);
@@ -104,6 +104,8 @@ const pressTwice = (button: HTMLElement) => {
 test('a giver sees what is wanted, what it costs and what is left to buy', async () => {
   await open({ registryId: FOREIGN });
   expect(textOf(TENT)).toMatch(/^Most Wanted.*\$.*0 \/ 1 purchased1 needed/);
+  // So does who only hears of it.
+  screen.getByRole('button', { name: /^Most Wanted.*Tent.*\$.*1 needed$/ });
   expect(textOf(COOLER)).toMatch(/^Purchased.*1 \/ 1 purchased0 needed/);
   expect(textOf(CHAIR)).toMatch(/^Partially Purchased.*1 \/ 4 purchased3 needed/);
   // Nobody needs less than none.
@@ -111,7 +113,7 @@ test('a giver sees what is wanted, what it costs and what is left to buy', async
   expect(textOf(SNEAKERS)).toMatch(/^Out of Stock/);
 
   const canAdd = (name: string) =>
-    card(name).queryByRole('button', { name: 'Add to Cart' })?.getAttribute('aria-disabled');
+    card(name).queryByLabelText('Add to Cart')?.getAttribute('aria-disabled');
   expect([TENT, COOLER, SNEAKERS, LESSON].map(canAdd)).toEqual([null, 'true', 'true', undefined]);
   expect(card(COOLER).queryByText('Mark Purchased')).toBeNull();
   card(LESSON).getByText('Mark Purchased');
@@ -120,7 +122,7 @@ test('a giver sees what is wanted, what it costs and what is left to buy', async
 test('a gift is in the cart once, for its registry, though its button is tapped twice and the answer lost', async () => {
   await open({ registryId: FOREIGN });
   sandbox().trouble({ path: '/v5/cart/*/registry-item', drop: 'answer' });
-  pressTwice(card(CHAIR).getByRole('button', { name: 'Add to Cart' }));
+  pressTwice(card(CHAIR).getByLabelText('Add to Cart'));
   await act(app.rest);
   expect(toast()).toBe(`${CHAIR} added to cart`);
   expect(cartOf(sandbox().world, AuthService.customerId ?? '').items).toMatchObject([
@@ -137,12 +139,12 @@ test('what was bought elsewhere counts once, under the giver’s name', async ()
 
   const [first, last] = ['First Name', 'Last Name'].map((name) => screen.getByLabelText(name));
   expect(first).toHaveProperty('value', 'Riley');
-  const submit = screen.getByRole('button', { name: 'Mark as Purchased' });
+  const submit = screen.getByLabelText('Mark as Purchased');
   fireEvent.change(last as Node, { target: { value: '  ' } });
   expect(submit.getAttribute('aria-disabled')).toBe('true');
   fireEvent.change(last as Node, { target: { value: ' Rowan ' } });
   pressTwice(submit);
-  await vi.waitFor(() => expect(screen.queryByLabelText('Last Name')).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText('Last Name')).toBeNull());
   await act(app.rest);
   expect(line?.purchasedQuantity).toBe(3);
   expect(textOf(CHAIR)).toContain('3 / 4 purchased');
@@ -152,17 +154,17 @@ test('an owner changes only what was touched', async () => {
   const sent = vi.spyOn(RegistryApi, 'updateRegistryItem');
   await open({ registryId: WEDDING, isOwner: true });
   fireEvent.click(card(CHAIR).getByText('Edit Item'));
-  const save = await screen.findByRole('button', { name: 'Save Changes' });
-  const mostWanted = screen.getByRole('switch', { name: 'Most Wanted Item' });
+  const save = await screen.findByLabelText('Save Changes');
+  const mostWanted = screen.getByLabelText('Most Wanted Item');
   fireEvent.click(mostWanted);
   expect(save.getAttribute('aria-disabled')).toBeNull();
   fireEvent.click(mostWanted);
   expect(save.getAttribute('aria-disabled')).toBe('true');
 
-  const [, lessWanted] = screen.getAllByRole('button', { name: 'reduce quantity by one' });
+  const [, lessWanted] = screen.getAllByLabelText('reduce quantity by one');
   for (const _ of [1, 2, 3]) fireEvent.click(lessWanted as HTMLElement);
   pressTwice(save);
-  await vi.waitFor(() => expect(screen.queryByText('Save Changes')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Save Changes')).toBeNull());
   await act(app.rest);
   expect(sent.mock.calls.map(([{ updates }]) => updates)).toEqual([{ requestedQuantity: 1 }]);
   expect(textOf(CHAIR)).toContain('1 / 1 purchased');
@@ -173,7 +175,7 @@ test('an item is taken off the list once the owner has said so, and not when tha
   fireEvent.click(card(CLUBS).getByText('Edit Item'));
   const path = `/v5/registry/${WEDDING}/items`;
   sandbox().trouble({ path, method: 'DELETE', status: 500 });
-  fireEvent.click(await screen.findByRole('button', { name: 'Remove Item' }));
+  fireEvent.click(await screen.findByLabelText('Remove Item'));
   screen.getByText(`Are you sure you want to remove "${CLUBS}" from your registry?`);
   fireEvent.click(screen.getByText('Delete'));
   await act(app.rest);
@@ -182,7 +184,7 @@ test('an item is taken off the list once the owner has said so, and not when tha
 
   press('Remove Item');
   fireEvent.click(screen.getByText('Delete'));
-  await vi.waitFor(() => expect(screen.queryByText('Save Changes')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Save Changes')).toBeNull());
   await act(app.rest);
   expect(lineOf(WEDDING, 8)).toBeUndefined();
   expect(screen.queryByText(CLUBS)).toBeNull();
@@ -197,7 +199,7 @@ test.each([
   expect(textOf(jacket)).toMatch(
     /^Frostmere Cornice Jacket\$[\d.]+(Edit Item|Add to CartMark Purchased)$/,
   );
-  expect(screen.queryByRole('button', { name: 'Change Filter' })).toBeNull();
+  expect(screen.queryByLabelText('Change Filter')).toBeNull();
   fireEvent.click(card(jacket).getByText(isOwner ? 'Edit Item' : 'Mark Purchased'));
   if (isOwner) {
     await screen.findByText('Requested Quantity');
@@ -211,10 +213,10 @@ test('the items are sorted and filtered, and keep only the categories with somet
   const all = names();
   const SHEET = /^(Sort|Filter) by$/;
   async function choose(button: string, option: string) {
-    fireEvent.click(screen.getByLabelText(button));
+    press(button);
     await screen.findByText(SHEET);
     fireEvent.click(screen.getAllByText(option).at(-1) as Node);
-    await vi.waitFor(() => expect(screen.queryByText(SHEET)).toBeNull());
+    await waitFor(() => expect(screen.queryByText(SHEET)).toBeNull());
   }
   await choose('Change Sorting', 'Category');
   expect(headings()[0]).toBe('Uncategorized');
