@@ -1,6 +1,4 @@
-import { StyleSheet } from 'react-native';
-import { IconButton } from '@/ui/buttons/IconButton';
-import { Icons } from '@/ui/icons/Icons';
+import { DotsButton } from '@/ui/buttons/DotsButton';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { useSheet } from '@/ui/sheets/useSheet';
 import { type RegistryOptions, RegistryOptionsSheet } from './RegistryOptionsSheet';
@@ -25,9 +23,7 @@ export function RegistryDetailsScreenActionButton({
   const askToDelete = useRegistryDeletion(options.registryId);
   return (
     <>
-      <IconButton label="Registry options" onPress={openSheet} style={styles.upright}>
-        <Icons.Dots size={24} />
-      </IconButton>
+      <DotsButton label="Registry options" onPress={openSheet} />
       {showSheet && (
         <BottomSheet
           onClose={closeSheet}
@@ -49,5 +45,3 @@ export function RegistryDetailsScreenActionButton({
     </>
   );
 }
-
-const styles = StyleSheet.create({ upright: { transform: [{ rotate: '90deg' }] } });

@@ -5,9 +5,8 @@ import { useAppSelector } from '@/core/store/hooks';
 import { SavedListItemCardFulfillment } from '@/features/cart/saved-items/SavedListItemCardFulfillment';
 import { isAndroid } from '@/platform/os';
 import { Picture } from '@/platform/Picture';
-import { IconButton } from '@/ui/buttons/IconButton';
+import { DotsButton } from '@/ui/buttons/DotsButton';
 import { Tappable } from '@/ui/buttons/Tappable';
-import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -52,9 +51,7 @@ export function SavedListTabItemCard({
               </Text>
             ))}
           </Tappable>
-          <IconButton label="SavedList Item options" onPress={onPressActions} style={styles.dots}>
-            <Icons.Dots size={24} />
-          </IconButton>
+          <DotsButton label="SavedList Item options" onPress={onPressActions} />
         </View>
         <PriceAndButton onOpen={open} product={product} savedListId={savedListId} />
       </View>
@@ -145,7 +142,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: Spacing.X1 },
   name: { ...BodyTextStyles.medium, color: Colors.TEXT },
   variant: { ...BodyTextStyles.small, color: Colors.TEXT_SUBTLE },
-  dots: { transform: [{ rotate: '90deg' }] },
   bottom: { flexDirection: 'row', alignItems: 'flex-end', gap: Spacing.X2 },
   half: { flex: 1 },
 });

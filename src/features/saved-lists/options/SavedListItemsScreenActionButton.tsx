@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
-import { IconButton } from '@/ui/buttons/IconButton';
-import { Icons } from '@/ui/icons/Icons';
+import { DotsButton } from '@/ui/buttons/DotsButton';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { useSheet } from '@/ui/sheets/useSheet';
 import { Spacing } from '@/ui/theme/spacing';
@@ -23,9 +22,7 @@ export function SavedListItemsScreenActionButton({ savedListId }: { savedListId:
 
   return (
     <>
-      <IconButton label="SavedList options" onPress={options.openSheet} style={styles.button}>
-        <Icons.Dots size={24} />
-      </IconButton>
+      <DotsButton label="SavedList options" onPress={options.openSheet} style={styles.button} />
       {options.showSheet && (
         <BottomSheet
           onClose={options.closeSheet}
@@ -48,6 +45,4 @@ export function SavedListItemsScreenActionButton({ savedListId }: { savedListId:
   );
 }
 
-const styles = StyleSheet.create({
-  button: { marginLeft: Spacing.GUTTER, transform: [{ rotate: '90deg' }] },
-});
+const styles = StyleSheet.create({ button: { marginLeft: Spacing.GUTTER } });

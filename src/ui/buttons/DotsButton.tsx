@@ -1,0 +1,18 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Icons } from '@/ui/icons/Icons';
+import { IconButton } from './IconButton';
+
+interface DotsButtonProps {
+  label: string;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Opens what else can be done with a thing: three dots, one below the other. */
+export const DotsButton = ({ style, ...button }: DotsButtonProps) => (
+  <IconButton {...button} style={[styles.upright, style]}>
+    <Icons.Dots size={24} />
+  </IconButton>
+);
+
+const styles = StyleSheet.create({ upright: { transform: [{ rotate: '90deg' }] } });
