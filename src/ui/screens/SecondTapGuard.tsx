@@ -5,7 +5,7 @@ const DOUBLE_TAP = 400;
 
 interface SecondTapGuardProps {
   shown: number | boolean;
-  /** For a page of its own, which has come over the one that was tapped. */
+  /** For what comes with a page of its own, over the one that was tapped. */
   isNew?: boolean;
 }
 

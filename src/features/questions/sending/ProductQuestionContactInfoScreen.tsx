@@ -12,7 +12,6 @@ import { InputRow } from '@/ui/inputs/InputRow';
 import { InputText } from '@/ui/inputs/InputText';
 import { BottomBar } from '@/ui/screens/BottomBar';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
-import { SecondTapGuard } from '@/ui/screens/SecondTapGuard';
 import { useFirstFocus } from '@/ui/screens/useFirstFocus';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { useSheet } from '@/ui/sheets/useSheet';
@@ -128,7 +127,6 @@ export function ProductQuestionContactInfoScreen() {
           textColor={Colors.WHITE}
         />
       </BottomBar>
-      <SecondTapGuard isNew shown />
       {showSheet && (
         <BottomSheet
           hasCloseIcon
