@@ -1,7 +1,7 @@
 import { outcomeOf } from '@/api/http/lostAnswer';
 import { AppAnalytics } from '@/core/reports/analytics';
 import { logUserId } from '@/core/reports/crashLogger';
-import { notify, operation, type Request } from '@/core/store/operation';
+import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
 import type { RootState } from '@/core/store/state';
 import { failureToast } from '@/core/toasts/slice';
 import { Marketing } from '@/platform/marketing';
@@ -19,28 +19,33 @@ const userProperties = (account: AccountModel, { stores }: RootState) => ({
   visa_connected: String(account.hasLinkedAccount),
 });
 
-/** Loads the customer's record, and tells the outside services who is shopping. */
+/** Tells the outside services who is shopping. */
+async function introduce(
+  account: AccountModel,
+  { getState, hasLeft, services: { sessionFollowUps } }: OperationTools,
+): Promise<void> {
+  const { email, firstName, lastName, sscId } = account;
+  Marketing.setProfile({
+    ...(email && { email }),
+    ...(firstName && { firstName }),
+    ...(lastName && { lastName }),
+  });
+  if (sscId) {
+    logUserId(sscId);
+    Marketing.setExternalId(sscId);
+    await sessionFollowUps.afterAccountLoaded({ sscId, email });
+    if (hasLeft()) return;
+  }
+  AppAnalytics.setUserProperties(userProperties(account, getState()));
+  Marketing.openedApp();
+}
+
+/** Loads the customer's record. The shopper doesn't wait for the services that hear of it. */
 export const getAccountInfo = operation(
   'getAccountInfo',
-  async (_, { getState, hasLeft, services: { sessionFollowUps } }) => {
+  async (_, tools) => {
     const result = await AccountApi.getAccountInfo();
-    const { data: account } = result;
-    if (!account || hasLeft()) return result;
-
-    const { email, firstName, lastName, sscId } = account;
-    Marketing.setProfile({
-      ...(email && { email }),
-      ...(firstName && { firstName }),
-      ...(lastName && { lastName }),
-    });
-    if (sscId) {
-      logUserId(sscId);
-      Marketing.setExternalId(sscId);
-      await sessionFollowUps.afterAccountLoaded({ sscId, email });
-      if (hasLeft()) return result;
-    }
-    AppAnalytics.setUserProperties(userProperties(account, getState()));
-    Marketing.openedApp();
+    if (result.data && !tools.hasLeft()) introduce(result.data, tools);
     return result;
   },
   IN_ACCOUNT,

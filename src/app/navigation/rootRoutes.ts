@@ -105,7 +105,12 @@ export const ROOT_ROUTES: RootRoute[] = [
     component: later('ProductBarcodeScanStack'),
     options: withoutSwipe,
   },
-  { name: RootStackScreens.APP_FEEDBACK, component: FeedbackStack, options: withoutSwipe },
+  {
+    name: RootStackScreens.APP_FEEDBACK,
+    component: FeedbackStack,
+    isPersonal: true,
+    options: withoutSwipe,
+  },
   { name: RootStackScreens.SIZE_CHART, component: later('SizeChartStack'), options: withoutSwipe },
   { name: RootStackScreens.CONTACT_US, component: ContactUsStack, options: withoutSwipe },
   {

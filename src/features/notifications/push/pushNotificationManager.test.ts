@@ -6,7 +6,7 @@ import { KeyValueStore } from '@/platform/keyValueStore';
 import { PushMessaging } from '@/platform/messaging';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
-import { signIn } from '@/testing/session';
+import { CUSTOMERS, signIn } from '@/testing/session';
 import { pushNotificationManager } from './pushNotificationManager';
 import { fetchAndSetKlaviyoPushToken } from './pushToken';
 
@@ -67,12 +67,13 @@ test('an address that the phone gets meanwhile is the one that stays', async () 
 
 test('who could not sign out goes on getting messages', async () => {
   const app = testApp();
+  const isBound = () =>
+    vi.waitFor(() => expect(boundTo()).toEqual({ email: CUSTOMERS.cardHolder, token: 'browser' }));
   await signIn();
-  await app.rest();
-  const bound = boundTo();
-  expect(bound.token).toBe('browser');
+  await isBound();
   sandbox().trouble({ path: '/v5/auth/logout', status: 500, times: 9 });
   await dispatch(authLogoutCustomer());
+  expect(boundTo()).not.toHaveProperty('token');
+  await isBound();
   await app.rest();
-  expect(boundTo()).toEqual(bound);
 });
