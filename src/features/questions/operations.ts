@@ -83,12 +83,14 @@ const submission = <Text>(
 ) =>
   operation(
     type,
-    async ({ payload, onSuccess, onError }: Request<Text, [], [reason: string]>) => {
+    async ({ payload, onSuccess, onError }: Request<Text, [], [reason: string]>, { hasLeft }) => {
       const result = await send(payload);
-      if (result.error) {
-        errorEvent(result.error.messageFromData);
-        notify(onError, reasonOf(result.error));
-      } else notify(onSuccess);
+      const { error } = result;
+      if (error) errorEvent(error.messageFromData);
+      // It is nothing to the next shopper.
+      if (hasLeft()) return result;
+      if (error) notify(onError, reasonOf(error));
+      else notify(onSuccess);
       return result;
     },
     ONCE,

@@ -28,7 +28,7 @@ export function selectProductQuestionsHasNextPage(state: RootState, productId: s
 export const selectIsPendingQuestionsPagination = ({ productQuestions }: RootState): boolean =>
   productQuestions.isPendingQuestionsPagination;
 
-/** Why a product's first questions could not be loaded; else nothing. */
+/** Why a product's next questions, or all of them, did not come; else nothing. */
 export function selectProductQuestionsFailure(
   { productQuestions }: RootState,
   productId: string,
@@ -36,11 +36,6 @@ export function selectProductQuestionsFailure(
   const failure = own(productQuestions.failedProductQuestions, productId);
   return failure ? reasonOf(failure) : '';
 }
-
-/** Why the last further page did not come; else nothing. */
-export const selectFurtherQuestionsFailure = ({
-  productQuestions: { error },
-}: RootState): string => (error ? reasonOf(error) : '');
 
 /** What has come of a search so far. Answers to another text say nothing about this one. */
 export function selectProductQuestionsSearchResults(

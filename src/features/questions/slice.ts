@@ -24,12 +24,10 @@ export interface QuestionSearchState {
 interface ProductQuestionsState {
   /** All loaded pages of a product in one, by product id. */
   productQuestions: Record<string, ProductQuestionsModel>;
-  /** Why a product's first page could not be loaded, by product id. */
+  /** Why the next page of a product did not come, at first the first one, by product id. */
   failedProductQuestions: Record<string, HttpErrorResponseModel>;
   isPendingProductQuestions: boolean;
   isPendingQuestionsPagination: boolean;
-  /** Why the last further page did not come. */
-  error: HttpErrorResponseModel | null;
   /** By product id. */
   productQuestionsSearchResults: Record<string, QuestionSearchState>;
   /** Those that have been opened, by their own id. */
@@ -45,7 +43,6 @@ const initialState: ProductQuestionsState = {
   failedProductQuestions: {},
   isPendingProductQuestions: false,
   isPendingQuestionsPagination: false,
-  error: null,
   productQuestionsSearchResults: {},
   productQuestionDetails: {},
   failedQuestionDetails: {},
@@ -64,21 +61,25 @@ const slice = createSlice({
       .fulfilled(({ productQuestions }, page, { id }) => {
         productQuestions[id] = page;
       })
+      .rejected(({ productQuestions, failedProductQuestions }, failure, { id }) => {
+        if (failure && !own(productQuestions, id)) failedProductQuestions[id] = failure;
+      });
+    on(paginateProductQuestions, { pending: 'isPendingQuestionsPagination' })
+      .pending(({ failedProductQuestions }, { id }) => {
+        delete failedProductQuestions[id];
+      })
+      .fulfilled(({ productQuestions }, page, { id, offset }) => {
+        const shown = own(productQuestions, id);
+        // The product may have been loaded anew meanwhile, and begins with its first page again.
+        if (shown && offset !== shown.offset + PAGE_SIZE) return;
+        productQuestions[id] = {
+          ...page,
+          questions: [...(shown?.questions ?? []), ...page.questions],
+        };
+      })
       .rejected(({ failedProductQuestions }, failure, { id }) => {
         if (failure) failedProductQuestions[id] = failure;
       });
-    on(paginateProductQuestions, {
-      pending: 'isPendingQuestionsPagination',
-      error: 'error',
-    }).fulfilled(({ productQuestions }, page, { id, offset }) => {
-      const shown = own(productQuestions, id);
-      // The product may have been loaded anew meanwhile, and begins with its first page again.
-      if (shown && offset !== shown.offset + PAGE_SIZE) return;
-      productQuestions[id] = {
-        ...page,
-        questions: [...(shown?.questions ?? []), ...page.questions],
-      };
-    });
     on(getProductQuestionSearchResults)
       .pending(({ productQuestionsSearchResults }, { id, text }) => {
         productQuestionsSearchResults[id] = { text };

@@ -17,7 +17,6 @@ import type { ProductQuestionsModel } from '../models';
 import { getProductQuestions, paginateProductQuestions } from '../operations';
 import { firstPage, PAGE_SIZE, pageAfter } from '../pages';
 import {
-  selectFurtherQuestionsFailure,
   selectIsPendingQuestionsPagination,
   selectProductQuestionsData,
   selectProductQuestionsFailure,
@@ -59,7 +58,7 @@ function Questions({ loaded, productId }: QuestionsProps) {
   const { questions, total } = loaded;
   const hasNextPage = useParametricSelector(selectProductQuestionsHasNextPage, productId);
   const isPaginating = useAppSelector(selectIsPendingQuestionsPagination);
-  const failure = useAppSelector(selectFurtherQuestionsFailure);
+  const failure = useParametricSelector(selectProductQuestionsFailure, productId);
 
   function readOn() {
     if (questions.length < PAGE_SIZE || !hasNextPage || isPaginating) return;

@@ -73,3 +73,16 @@ test('further pages follow the first, each once, and start anew with the product
   await dispatch(paginateProductQuestions({ ...firstPage(product.id), offset: 50 }));
   expect(shown()).toEqual(all.slice(0, 25));
 });
+
+test('a further page that fails says why, and can be asked for again', async () => {
+  const { id } = catalogue(sandbox().world).named('Tarnfell Ridgeline Tent');
+  await app.store.dispatch(getProductQuestions(firstPage(id)));
+  sandbox().trouble({ path: '/v5/products/*/questions', status: 500, body: { message: 'A nap' } });
+  await app.store.dispatch(paginateProductQuestions({ ...firstPage(id), offset: 25 }));
+  open(id);
+  expect(screen.getByText('A nap')).toBeDefined();
+  fireEvent.click(screen.getByText('Try Again'));
+  await act(app.rest);
+  expect(screen.queryByText('A nap')).toBeNull();
+  expect(selectProductQuestions(app.store.getState(), id)).toHaveLength(27);
+});
