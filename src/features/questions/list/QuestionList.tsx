@@ -94,7 +94,7 @@ function Questions({ loaded, productId }: QuestionsProps) {
       onEndReachedThreshold={0.25}
       renderItem={({ item, index }) => (
         <View style={index > 0 && styles.next}>
-          <ProductQuestionCard productId={productId} question={item} />
+          <ProductQuestionCard key={item.id} productId={productId} question={item} />
         </View>
       )}
       wayUp="from below"
