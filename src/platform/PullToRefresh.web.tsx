@@ -35,6 +35,8 @@ function watchPull(list: HTMLElement, onPull: (way: number) => void, onLetGo: ()
     if (way > 0) pressNothing();
     if (way >= FAR_ENOUGH) onLetGo();
     from = undefined;
+    // The next press may be beside the list.
+    way = 0;
     onPull(0);
   };
 
