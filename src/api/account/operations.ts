@@ -1,6 +1,6 @@
 import { outcomeOf } from '@/api/http/lostAnswer';
 import { AppAnalytics } from '@/core/reports/analytics';
-import { logUserId } from '@/core/reports/crashLogger';
+import { logNonFatal, logUserId } from '@/core/reports/crashLogger';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
 import type { RootState } from '@/core/store/state';
 import { failureToast } from '@/core/toasts/slice';
@@ -45,7 +45,9 @@ export const getAccountInfo = operation(
   'getAccountInfo',
   async (_, tools) => {
     const result = await AccountApi.getAccountInfo();
-    if (result.data && !tools.hasLeft()) introduce(result.data, tools);
+    if (result.data && !tools.hasLeft()) {
+      introduce(result.data, tools).catch((fault) => logNonFatal(fault, 'introduce'));
+    }
     return result;
   },
   IN_ACCOUNT,
