@@ -10,8 +10,15 @@ import { productOf } from './products';
 
 const MOST_PHOTOS = 5;
 
+interface HeldReview {
+  productId: string;
+  text: string;
+  user: { emailAddress: string };
+  media: { photo: object[] };
+}
+
 /** What an editor has yet to read. */
-export const heldReviews = part((): { text: string; media: { photo: object[] } }[] => []);
+export const heldReviews = part((): HeldReview[] => []);
 
 const reviewedProduct = (c: RequestContext) => productOf(c, c.req.param('product') ?? '');
 const reviewsOf = (c: RequestContext) => opinions(c.var.world)(reviewedProduct(c)).reviews;
@@ -77,7 +84,7 @@ export const reviewRoutes = routes()
     return c.json({});
   })
   .post('/products/:product/create-review', async (c) => {
-    reviewedProduct(c);
+    const { id: productId } = reviewedProduct(c);
     const review = await bodyOf(c, {
       title: nullable(text),
       text,
@@ -88,6 +95,11 @@ export const reviewRoutes = routes()
     if (review.rating < 1 || review.rating > 5) refuse(400, 'Please choose one to five stars.');
     if (!review.text.trim()) refuse(400, 'Please write a review.');
     if (review.media.photo.length > MOST_PHOTOS) refuse(400, 'Please add at most five photos.');
-    heldReviews(c.var.world).push(review);
+    const held = heldReviews(c.var.world);
+    const isSecond = held.some(
+      (one) => one.productId === productId && one.user.emailAddress === review.user.emailAddress,
+    );
+    if (isSecond) refuse(400, 'User already reviewed this product.');
+    held.push({ ...review, productId });
     return c.json({ status: 'An editor reads it first' }, 201);
   });

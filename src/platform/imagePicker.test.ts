@@ -26,9 +26,13 @@ test.each([
   [1200, 900, undefined],
 ])('a photo of %s × %s is made small enough to send', async (width, height, size) => {
   resize.mockClear();
-  chosen.assets = [{ width, height, fileName: null }];
-  const photo = await ImagePicker.fromLibrary();
+  chosen.assets = [{ width, height }];
+  await ImagePicker.fromLibrary();
   expect(resize.mock.lastCall?.[0]).toEqual(size);
-  // Photos without a name of their own can still be told apart.
-  expect(photo?.fileName).toBeTruthy();
+});
+
+test('two photos that a browser calls the same can be told apart', async () => {
+  chosen.assets = [{ fileName: 'image.jpg' }, { fileName: 'image.jpg' }];
+  const [one, other] = await ImagePicker.severalFromLibrary(5);
+  expect(one?.fileName).not.toBe(other?.fileName);
 });

@@ -7,6 +7,7 @@ export type PickedImage = {
   base64: string;
   width: number;
   height: number;
+  /** Its own, also where two photos came under the same name. */
   fileName: string;
   uri: string;
 };
@@ -18,7 +19,7 @@ const PHOTOS: System.ImagePickerOptions = { mediaTypes: 'images' };
 
 /** As a camera takes it, a photo is too much to hold, to show and to send. */
 async function shrunk(photo: System.ImagePickerAsset): Promise<PickedImage> {
-  const { uri, width, height, fileName } = photo;
+  const { uri, width, height } = photo;
   const change = ImageManipulator.manipulate(uri);
   if (Math.max(width, height) > LONGEST_SIDE) {
     change.resize(width > height ? { width: LONGEST_SIDE } : { height: LONGEST_SIDE });
@@ -35,7 +36,7 @@ async function shrunk(photo: System.ImagePickerAsset): Promise<PickedImage> {
     base64: saved.base64 ?? '',
     width: saved.width,
     height: saved.height,
-    fileName: fileName || uuid(),
+    fileName: `${uuid()}.jpg`,
     uri: saved.uri,
   };
 }

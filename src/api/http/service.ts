@@ -13,7 +13,8 @@ type Params = Record<string, unknown>;
 export const mobileApi = {
   get: (path: string, params?: Params, options?: Options) =>
     HttpRequestUtility.get(apiUrl(path), params, options),
-  post: (path: string, body?: object) => HttpRequestUtility.post(apiUrl(path), body, JSON_BODY),
+  post: (path: string, body?: object, options?: Options) =>
+    HttpRequestUtility.post(apiUrl(path), body, { ...JSON_BODY, ...options }),
   put: (path: string, body: object, params?: Params) =>
     HttpRequestUtility.put(apiUrl(path), body, { ...JSON_BODY, params }),
   delete: (path: string, body?: object) =>

@@ -43,6 +43,9 @@ export interface NewReview {
   productReviewFormDetails: ProductReviewFormDetails;
 }
 
+/** Five photos take their time on a weak line. */
+const LONGEST_UPLOAD = 180_000;
+
 const under = (productId: string, ...parts: (string | number)[]) =>
   [API_PATHS.products, ...[productId, ...parts].map(segment)].join('/');
 
@@ -66,7 +69,11 @@ export const ReviewsApi = {
   postProductReview: ({ productId, productReviewFormDetails }: NewReview) => {
     const { title, text, rating, user, media } = productReviewFormDetails;
     return answerOf(
-      mobileApi.post(API_PATHS.submitReview(productId), { title, text, rating, user, media }),
+      mobileApi.post(
+        API_PATHS.submitReview(productId),
+        { title, text, rating, user, media },
+        { timeout: LONGEST_UPLOAD },
+      ),
     );
   },
 };

@@ -32,7 +32,6 @@ interface ReviewsState {
   /** The products whose first page or summary is loading. */
   isPendingDetails: string[];
   isPendingSummary: string[];
-  isPendingSubmitReview: boolean;
   error: HttpErrorResponseModel | null;
 
   // The one review that is being written.
@@ -41,6 +40,8 @@ interface ReviewsState {
   productReviewText: string;
   /** 0 means that none is chosen. */
   starRating: number;
+  /** It is on its way. */
+  isPendingSubmitReview: boolean;
 }
 
 const initialState: ReviewsState = {
@@ -53,15 +54,21 @@ const initialState: ReviewsState = {
   failedSummary: {},
   isPendingDetails: [],
   isPendingSummary: [],
-  isPendingSubmitReview: false,
   error: null,
   reviewMedia: [],
   productReviewTitle: '',
   productReviewText: '',
   starRating: 0,
+  isPendingSubmitReview: false,
 };
 
-const WRITTEN = ['reviewMedia', 'productReviewTitle', 'productReviewText', 'starRating'] as const;
+const WRITTEN = [
+  'reviewMedia',
+  'productReviewTitle',
+  'productReviewText',
+  'starRating',
+  'isPendingSubmitReview',
+] as const;
 
 type State = Draft<ReviewsState>;
 

@@ -20,6 +20,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import {
+  selectIsPendingReviewSubmit,
   selectProductDetailsForProductReview,
   selectProductReviewStarRating,
   selectProductReviewText,
@@ -47,6 +48,7 @@ export function ProductReviewFeedbackScreen() {
   const rating = useParametricSelector(selectProductReviewStarRating, defaultRating ?? 0);
   const text = useAppSelector(selectProductReviewText);
   const isLoading = useParametricSelector(selectIsPendingProductDetails, productId);
+  const isSending = useAppSelector(selectIsPendingReviewSubmit);
   const [sheet, setSheet] = useState<'cancel' | 'media'>();
   const closeSheet = () => setSheet(undefined);
 
@@ -63,13 +65,13 @@ export function ProductReviewFeedbackScreen() {
     <View style={styles.page}>
       <GlobalHeader
         backIconVariant="close"
-        onGoBackFunction={() => setSheet('cancel')}
+        onGoBackFunction={() => (isSending ? navigation.goBack() : setSheet('cancel'))}
         overrideBackFunction
         textAlign="center"
         title="Leave a Review"
         titleStyle="secondary"
       />
-      {isLoading ? (
+      {isLoading || isSending ? (
         <FullScreenActivityIndicator />
       ) : (
         <KeyboardAwareScrollView>

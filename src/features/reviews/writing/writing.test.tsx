@@ -16,6 +16,8 @@ import { ProductReviewReviewerInfoScreen } from './reviewer/ProductReviewReviewe
 
 const sandbox = testSandbox();
 let app: ReturnType<typeof testApp>;
+/** Each test reviews another one. */
+let productId = '';
 
 const {
   PRODUCT_REVIEW_MAIN: FORM,
@@ -29,9 +31,10 @@ beforeEach(async () => {
   app = testApp();
   await signIn(CUSTOMERS.cardHolder);
   await app.rest();
+  const { products } = catalogue(sandbox().world);
+  productId = products[products.findIndex(({ id }) => id === productId) + 1]?.id ?? '';
 });
 
-const productId = () => catalogue(sandbox().world).products[0]?.id ?? '';
 const draft = () => app.store.getState().reviews;
 const toast = () => app.store.getState().toasts.toasts.at(-1)?.message;
 
@@ -43,7 +46,7 @@ async function open() {
     [REVIEWER]: ProductReviewReviewerInfoScreen,
     [THANKS]: ProductReviewConfirmationScreen,
   });
-  act(() => navigation.navigate(FORM, { productId: productId() }));
+  act(() => navigation.navigate(FORM, { productId }));
   await act(app.rest);
 }
 const press = (label: string) =>
@@ -73,7 +76,7 @@ test('a review needs stars and words, and waits for who leaves it', async () => 
   fireEvent.change(screen.getByLabelText('Add a Title'), { target: { value: 'Dry' } });
   act(() => navigation.goBack());
 
-  act(() => navigation.navigate(FORM, { productId: productId() }));
+  act(() => navigation.navigate(FORM, { productId }));
   expect(screen.getByDisplayValue('Dry')).toBeTruthy();
   expect(screen.getByLabelText('3 out of 5 stars')).toBeTruthy();
 });
@@ -96,14 +99,30 @@ test('a review is sent once, and there is no way back to it', async () => {
   expect(draft()).toMatchObject({ starRating: 0, productReviewText: '', reviewMedia: [] });
 });
 
-test('who goes back while the review is on its way is thanked all the same', async () => {
+test('who goes back while the review is on its way can change nothing, and is thanked', async () => {
   write();
   await open();
   press('Submit Review');
   press('Submit');
   await act(async () => navigation.goBack());
+  expect(screen.queryByRole('button', { name: 'Submit Review' })).toBeNull();
   await sent();
   expect(navigation.getCurrentRoute()?.name).toBe(THANKS);
+});
+
+test('a review whose answer was lost is not taken a second time', async () => {
+  write();
+  await open();
+  press('Submit Review');
+  sandbox().trouble({ path: '/v5/products/*/create-review', drop: 'answer' });
+  press('Submit');
+  await sent();
+  press('Submit');
+  await sent();
+  expect(toast()).toBe('You already reviewed this product.');
+  expect(heldReviews(sandbox().world).filter((held) => held.productId === productId)).toHaveLength(
+    1,
+  );
 });
 
 test('a refused review stays as it was written, and the shopper is told why', async () => {

@@ -13,12 +13,20 @@ interface MediumFormProps {
   /** The way to another one. */
   otherTitle: string;
   onPressOther: () => void;
+  /** Another one is on its way. */
+  isPicking?: boolean;
   /** The medium itself. */
   children: ReactNode;
 }
 
 /** A photo or a video to look at, and to add with a few words. */
-export function MediumForm({ withCaption, otherTitle, onPressOther, children }: MediumFormProps) {
+export function MediumForm({
+  withCaption,
+  otherTitle,
+  onPressOther,
+  isPicking,
+  children,
+}: MediumFormProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { control, formState, handleSubmit } = useForm({ defaultValues: { caption: '' } });
@@ -39,8 +47,13 @@ export function MediumForm({ withCaption, otherTitle, onPressOther, children }: 
         returnKeyType="done"
         showCharacterCount
       />
-      <GlobalButton onPress={add} title="Looks Good" />
-      <GlobalButton onPress={onPressOther} title={otherTitle} variant="tertiary" />
+      <GlobalButton isLoading={isPicking} onPress={add} title="Looks Good" />
+      <GlobalButton
+        isLoading={isPicking}
+        onPress={onPressOther}
+        title={otherTitle}
+        variant="tertiary"
+      />
     </>
   );
 }

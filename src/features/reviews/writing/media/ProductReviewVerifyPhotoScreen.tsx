@@ -35,6 +35,7 @@ export function ProductReviewVerifyPhotoScreen() {
   return (
     <MediumPage title={title}>
       <MediumForm
+        isPicking={isPicking}
         onPressOther={pickOther}
         otherTitle={other}
         withCaption={(caption) => ({

@@ -12,14 +12,20 @@ async function isCameraAllowed(): Promise<boolean> {
   return (await Camera.requestPermission()) === 'granted';
 }
 
-/** A photo; null when the shopper turned back, and nothing when there could be none. */
+const UNREADABLE = "This photo can't be opened. Please try another one.";
+
+/** A photo; null when there is nothing more to say, and nothing when there could be none. */
 export async function pickPhoto(method: PhotoMethod): Promise<PickedImage | null | undefined> {
   try {
     if (method === 'select') return await ImagePicker.fromLibrary();
     return (await isCameraAllowed()) ? await ImagePicker.fromCamera() : undefined;
   } catch (failure) {
-    const hasCode = failure instanceof Error && 'code' in failure;
-    SystemAlert.show(String(hasCode ? failure.code : failure));
-    return undefined;
+    const { code } = failure as { code?: unknown };
+    if (method === 'take' && typeof code === 'string') {
+      SystemAlert.show(code);
+      return undefined;
+    }
+    SystemAlert.show('ERROR', UNREADABLE);
+    return null;
   }
 }
