@@ -1,14 +1,15 @@
 import { useRef } from 'react';
 
 /**
- * For `onEndReached` of a list that reads on by itself: once for each length that the list has. Its
- * end is reached again whenever the footer changes its height, also after a page that failed.
+ * For `onEndReached` of a list that reads on by itself: once for what it holds, which may be its
+ * length or a record. Its end is reached again whenever the footer changes its height, also after a
+ * page that failed.
  */
-export function useEndReached(length: number, readOn: () => void): () => void {
-  const endedAt = useRef(0);
+export function useEndReached(held: unknown, readOn: () => void): () => void {
+  const endedAt = useRef<unknown>(0);
   return () => {
-    if (endedAt.current === length) return;
-    endedAt.current = length;
+    if (endedAt.current === held) return;
+    endedAt.current = held;
     readOn();
   };
 }

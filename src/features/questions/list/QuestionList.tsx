@@ -64,7 +64,7 @@ function Questions({ loaded, productId }: QuestionsProps) {
     if (questions.length < PAGE_SIZE || !hasNextPage || isPaginating) return;
     dispatch(paginateProductQuestions(pageAfter(productId, loaded)));
   }
-  const onEndReached = useEndReached(questions.length, readOn);
+  const onEndReached = useEndReached(loaded, readOn);
   return (
     <LongList
       data={questions}
@@ -76,10 +76,10 @@ function Questions({ loaded, productId }: QuestionsProps) {
         </Text>
       }
       ListFooterComponent={
-        <View style={styles.footer}>
-          {isPaginating && <LoadingIndicator />}
+        <>
           {hasNextPage && <ErrorBox actionTitle="Try Again" message={failure} onPress={readOn} />}
-        </View>
+          <View style={styles.footer}>{isPaginating && <LoadingIndicator />}</View>
+        </>
       }
       ListHeaderComponent={
         <CountTitle
@@ -110,5 +110,6 @@ const styles = StyleSheet.create({
     color: Colors.TEXT_SUBTLE,
     textAlign: 'center',
   },
-  footer: { alignItems: 'center', padding: Spacing.X6 },
+  // The last answer can be scrolled clear of the button that leads to the top.
+  footer: { alignItems: 'center', height: 84, padding: Spacing.X6 },
 });
