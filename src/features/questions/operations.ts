@@ -16,19 +16,17 @@ import {
   customerQuestionsSubmitReplyErrorEvent,
 } from './events';
 
-const SAME_LIST = { shared: true, place: ({ id }: QuestionsPage) => `questions about ${id}` };
-
 /** The first page of a product's questions. */
 export const getProductQuestions = operation(
   'getProductQuestions',
   (page: QuestionsPage) => ProductQuestionsApi.getProductQuestions(page),
-  SAME_LIST,
+  { shared: true },
 );
 
 export const paginateProductQuestions = operation(
   'paginateProductQuestions',
   (page: QuestionsPage) => ProductQuestionsApi.getProductQuestions(page),
-  SAME_LIST,
+  { shared: true },
 );
 
 export const getProductQuestionSearchResults = operation(

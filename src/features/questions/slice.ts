@@ -55,11 +55,13 @@ const slice = createSlice({
   reducers: {},
   extraReducers: reactions((on) => {
     on(getProductQuestions, { pending: 'isPendingProductQuestions' })
-      .pending(({ failedProductQuestions }, { id }) => {
-        delete failedProductQuestions[id];
+      .pending(({ productQuestions, failedProductQuestions }, { id }) => {
+        // Under a list that is shown, it tells of the next page.
+        if (!own(productQuestions, id)) delete failedProductQuestions[id];
       })
-      .fulfilled(({ productQuestions }, page, { id }) => {
+      .fulfilled(({ productQuestions, failedProductQuestions }, page, { id }) => {
         productQuestions[id] = page;
+        delete failedProductQuestions[id];
       })
       .rejected(({ productQuestions, failedProductQuestions }, failure, { id }) => {
         if (failure && !own(productQuestions, id)) failedProductQuestions[id] = failure;
@@ -85,12 +87,12 @@ const slice = createSlice({
         productQuestionsSearchResults[id] = { text };
       })
       .fulfilled(({ productQuestionsSearchResults }, { results }, { id, text }) => {
-        const search = productQuestionsSearchResults[id];
-        if (search?.text === text) search.results = results;
+        if (own(productQuestionsSearchResults, id)?.text !== text) return;
+        productQuestionsSearchResults[id] = { text, results };
       })
       .rejected(({ productQuestionsSearchResults }, failure, { id, text }) => {
-        const search = productQuestionsSearchResults[id];
-        if (search?.text === text) search.failure = failure;
+        if (own(productQuestionsSearchResults, id)?.text !== text) return;
+        productQuestionsSearchResults[id] = { text, failure };
       });
     on(getProductQuestionById)
       .pending(({ failedQuestionDetails }, id) => {

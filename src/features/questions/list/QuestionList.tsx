@@ -61,7 +61,7 @@ function Questions({ loaded, productId }: QuestionsProps) {
   const failure = useParametricSelector(selectProductQuestionsFailure, productId);
 
   function readOn() {
-    if (questions.length < PAGE_SIZE || !hasNextPage || isPaginating) return;
+    if (questions.length < PAGE_SIZE || !hasNextPage) return;
     dispatch(paginateProductQuestions(pageAfter(productId, loaded)));
   }
   const onEndReached = useEndReached(loaded, readOn);

@@ -74,11 +74,25 @@ test('further pages follow the first, each once, and start anew with the product
   expect(shown()).toEqual(all.slice(0, 25));
 });
 
+test('a page that is on its way while the product is loaded anew still follows the first', async () => {
+  const { id } = catalogue(sandbox().world).named('Tarnfell Ridgeline Tent');
+  const { dispatch, getState } = app.store;
+  await dispatch(getProductQuestions(firstPage(id)));
+  sandbox().trouble({ path: '/v5/products/*/questions', overtaken: true });
+  const next = dispatch(paginateProductQuestions({ ...firstPage(id), offset: 25 }));
+  await dispatch(getProductQuestions(firstPage(id)));
+  await next;
+  expect(selectProductQuestions(getState(), id)).toHaveLength(27);
+});
+
 test('a further page that fails says why, and can be asked for again', async () => {
   const { id } = catalogue(sandbox().world).named('Tarnfell Ridgeline Tent');
   await app.store.dispatch(getProductQuestions(firstPage(id)));
   sandbox().trouble({ path: '/v5/products/*/questions', status: 500, body: { message: 'A nap' } });
   await app.store.dispatch(paginateProductQuestions({ ...firstPage(id), offset: 25 }));
+  // The product is loaded anew, but not its questions.
+  sandbox().trouble({ path: '/v5/products/*/questions', status: 500 });
+  await app.store.dispatch(getProductQuestions(firstPage(id)));
   open(id);
   expect(screen.getByText('A nap')).toBeDefined();
   fireEvent.click(screen.getByText('Try Again'));

@@ -70,6 +70,14 @@ test.each([
   expect(text()).toContain('1 Results');
 });
 
+test('a search that failed at first and is found when typed again shows what was found', async () => {
+  sandbox().trouble({ path: SEARCH, status: 500 });
+  sandbox().trouble({ path: SEARCH, delay: 50, times: 2 });
+  for (const typed of ['rain', 'rainy', 'rain']) type(typed);
+  await act(app.rest);
+  expect(text()).toContain('1 Results');
+});
+
 test('a guest signs in before asking', async () => {
   app.store.dispatch(updateAuth({ accessToken: 'token', userType: 'Guest' }));
   type('zebra');
