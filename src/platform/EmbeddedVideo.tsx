@@ -33,6 +33,8 @@ const page = (videoId: string) => `<!DOCTYPE html>
     wanted = isPlaying;
     if (isPlaying) player?.playVideo?.(); else player?.pauseVideo?.();
   };
+  // Who leaves the app would hear it play on.
+  document.addEventListener('visibilitychange', () => document.hidden && player?.pauseVideo?.());
   function onYouTubeIframeAPIReady() {
     player = new YT.Player('player', {
       height: '100%', width: '100%', videoId: '${videoId.replace(/[^\w-]/g, '')}',

@@ -23,12 +23,18 @@ export const getReviewsSummary = operation(
   { shared: true },
 );
 
-export const voteUpReview = operation('voteUpReview', (review: ReviewKey, tools) =>
-  counted(ReviewsApi.voteUpReview(review), review.id, 'upVote', tools),
+export const voteUpReview = operation(
+  'voteUpReview',
+  (review: ReviewKey, tools) =>
+    counted(ReviewsApi.voteUpReview(review), review.id, 'upVote', tools),
+  { once: true },
 );
 
-export const voteDownReview = operation('voteDownReview', (review: ReviewKey, tools) =>
-  counted(ReviewsApi.voteDownReview(review), review.id, 'downVote', tools),
+export const voteDownReview = operation(
+  'voteDownReview',
+  (review: ReviewKey, tools) =>
+    counted(ReviewsApi.voteDownReview(review), review.id, 'downVote', tools),
+  { once: true },
 );
 
 export const flagReview = operation(

@@ -118,6 +118,13 @@ test('the choice that could not be loaded is the one that is asked for again', a
   expect([read(selectProductReviewStarFilterValues), stars()]).toEqual([['5'], [5]]);
 });
 
+test('who comes back without a connection finds the reviews that were there', async () => {
+  await open();
+  sandbox().trouble({ path: `${path()}*`, status: 500, times: 2 });
+  await open();
+  expect([read(selectReviewsFailure), read(selectReviewsArray).length]).toEqual(['', 24]);
+});
+
 test('each product keeps its own filter, and begins without one', async () => {
   await open();
   app.store.dispatch(filterReviews(tent, ['5']));
@@ -146,6 +153,16 @@ test.each([
   await app.store.dispatch(flagReview({ payload: id }));
   await app.store.dispatch(voteDownReview({ productId: tent, id }));
   expect(taken()).toEqual(['downVote', 'flag']);
+});
+
+test('a vote on its way is not sent again by a card that is drawn anew', async () => {
+  await open();
+  const { id = 0, upVotes = 0 } = read(selectReviewsArray)[0] ?? {};
+  app.store.dispatch(voteUpReview({ productId: tent, id }));
+  app.store.dispatch(voteUpReview({ productId: tent, id }));
+  await app.rest();
+  await open();
+  expect(read(selectReviewsArray)[0]?.upVotes).toBe(upVotes + 1);
 });
 
 test.each([

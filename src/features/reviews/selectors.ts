@@ -50,28 +50,28 @@ export const selectIsPaginatingReviews = ({ reviews }: RootState, productId: str
 export const selectReviewsSummary = ({ reviews }: RootState, productId: string) =>
   own<ReviewsSummaryModel>(reviews.reviewSummaryEntities, productId) ?? null;
 
-const failureOf =
-  (
-    table: 'failedDetails' | 'failedPagination' | 'failedSummary',
-    isThere: (state: RootState, productId: string) => boolean,
-  ) =>
-  (state: RootState, productId: string): string => {
-    const failure = own(state.reviews[table], productId);
-    if (failure) return reasonOf(failure);
-    return isThere(state, productId) ? '' : UIMessages.GENERIC_ERROR;
-  };
+type Failures = RootState['reviews']['failedDetails'];
 
-// Why something could not be loaded, once it is no longer loading; else nothing.
+function failureIn(failures: Failures, productId: string): string {
+  const failure = own(failures, productId);
+  return failure ? reasonOf(failure) : '';
+}
 
-export const selectReviewsFailure = failureOf(
-  'failedDetails',
-  (state, productId) => selectReviews(state, productId) !== null,
-);
-export const selectReviewsSummaryFailure = failureOf(
-  'failedSummary',
-  (state, productId) => selectReviewsSummary(state, productId) !== null,
-);
-export const selectNextPageFailure = failureOf('failedPagination', () => true);
+// Why something is not there, once it is no longer loading; else nothing. What was loaded on an
+// earlier visit is there.
+
+export const selectReviewsFailure = (state: RootState, productId: string): string =>
+  selectReviews(state, productId)
+    ? ''
+    : failureIn(state.reviews.failedDetails, productId) || UIMessages.GENERIC_ERROR;
+
+export const selectReviewsSummaryFailure = (state: RootState, productId: string): string =>
+  selectReviewsSummary(state, productId)
+    ? ''
+    : failureIn(state.reviews.failedSummary, productId) || UIMessages.GENERIC_ERROR;
+
+export const selectNextPageFailure = ({ reviews }: RootState, productId: string): string =>
+  failureIn(reviews.failedPagination, productId);
 
 /** How many gave each number of stars, the best first. */
 export const selectReviewsBreakdown = createSelector(selectReviewsSummary, (summary) => {

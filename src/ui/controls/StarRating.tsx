@@ -24,6 +24,7 @@ export function StarRating({
     <View
       accessibilityLabel={isRated ? `${rating} out of 5 stars` : ''}
       accessible={isRated}
+      role={isRated ? 'img' : undefined}
       style={StarRatingStyles.container}
     >
       {STARS.map((star) => (

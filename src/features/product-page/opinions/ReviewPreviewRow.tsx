@@ -28,6 +28,8 @@ export function ReviewPreviewRow() {
   const info = useProductIdSelector(selectProductReviewPreviewRowInfo);
   if (!product || product.isEvent) return null;
   const { averageRating, reviewCount } = product;
+  const rating = `${averageRating}/5`;
+  const count = `${reviewCount} ${StringUtility.pluralizer('review', 'reviews', reviewCount)}`;
 
   function openReviews() {
     viewProductReviewsEvent(info?.productName ?? 'error');
@@ -39,15 +41,16 @@ export function ReviewPreviewRow() {
       <Tappable
         accessibilityLabel="product reviews"
         accessibilityRole="button"
+        accessibilityValue={{ text: `${rating}, ${count}` }}
         onPress={openReviews}
         style={styles.row}
       >
         <View style={styles.rating}>
-          <StarRatingPDP label={`${averageRating}/5`} rating={averageRating} variant="medium" />
+          <StarRatingPDP label={rating} rating={averageRating} variant="medium" />
           <Icons.Chevron color={Colors.BLACK} direction="right" />
         </View>
         <Text maxFontSizeMultiplier={2} style={styles.count}>
-          {`${reviewCount} ${StringUtility.pluralizer('review', 'reviews', reviewCount)}`}
+          {count}
         </Text>
       </Tappable>
     </>

@@ -67,6 +67,7 @@ const VoteButton = ({ label, icon, count, ...button }: VoteButtonProps) => (
     {...button}
     accessibilityLabel={label}
     accessibilityRole="button"
+    accessibilityValue={{ text: String(count) }}
     hitSlop={hitSlop(10, 0)}
     style={styles.vote}
   >
@@ -78,7 +79,13 @@ const VoteButton = ({ label, icon, count, ...button }: VoteButtonProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X6 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: Spacing.X6,
+    rowGap: Spacing.X2,
+  },
   vote: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X2 },
   count: { ...BodyTextStyles.small, color: Colors.GRAY_700 },
 });

@@ -1,5 +1,5 @@
-import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
 import { SnapRow } from '@/platform/SnapRow';
@@ -22,7 +22,12 @@ export function ProductReviewMediaGalleryScreen() {
   const [front, setFront] = useState(0);
   /** The slide whose video the shopper has started. */
   const [playing, setPlaying] = useState<number>();
-  useFocusEffect(useCallback(() => () => setPlaying(undefined), []));
+  const isOpen = useIsFocused();
+
+  // A video that was started on a slow connection may begin once the shopper has gone on.
+  useEffect(() => {
+    if (!isOpen || playing !== front) setPlaying(undefined);
+  }, [isOpen, playing, front]);
 
   const {
     nickName = '',

@@ -7,7 +7,6 @@ import { getReviews } from '../operations';
 import { ProductReviewMediaGalleryScreen } from './ProductReviewMediaGalleryScreen';
 import { videoIdOf } from './videoIdOf';
 
-const photo = { normalUrl: 'https://pictures.example/a', caption: 'At the lake' };
 const video = { url: 'https://youtu.be/same', caption: 'How it folds' };
 
 function open(media: object) {
@@ -25,17 +24,28 @@ function open(media: object) {
 const players = () =>
   screen.getAllByRole('button', { name: /video$/ }).map((one) => one.getAttribute('aria-label'));
 
-test('a video plays alone, and no longer than it is in front', () => {
-  open({ photo: [photo], video: [video, video] });
+const WIDTH = 390;
+
+function swipeTo(place: number) {
+  const slide = screen.getAllByText('How it folds')[0]?.parentElement?.parentElement;
+  const row = slide?.parentElement?.parentElement as HTMLElement;
+  row.scrollLeft = place * WIDTH;
+  fireEvent.scroll(row);
+}
+
+test('a video plays no longer than it is in front, nor when it begins only after that', () => {
+  Object.defineProperty(document.documentElement, 'clientWidth', { value: WIDTH });
+  fireEvent(window, new Event('resize'));
+  open({ video: [video, video] });
   const [first, second] = screen.getAllByRole('button', { name: 'Play video' });
   fireEvent.click(first as HTMLElement);
   expect(players()).toEqual(['Pause video', 'Play video']);
+  swipeTo(1);
+  expect(players()).toEqual(['Play video', 'Play video']);
+  fireEvent.click(first as HTMLElement);
+  expect(players()).toEqual(['Play video', 'Play video']);
   fireEvent.click(second as HTMLElement);
   expect(players()).toEqual(['Play video', 'Pause video']);
-
-  const row = screen.getByText('At the lake').parentElement?.parentElement?.parentElement;
-  fireEvent.scroll(row?.parentElement as HTMLElement);
-  expect(players()).toEqual(['Play video', 'Play video']);
 });
 
 test.each([

@@ -5,6 +5,7 @@ import {
   ProductIdContext,
   useProductIdSelector,
 } from '@/features/products/components/ProductIdContext';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { selectHasNextPage, selectIsPaginatingReviews, selectNextPageFailure } from '../selectors';
@@ -18,17 +19,19 @@ export function NextPage() {
   const isPaginating = useProductIdSelector(selectIsPaginatingReviews);
   const failure = useProductIdSelector(selectNextPageFailure);
 
+  const readOn = () => dispatch(askForNextPage(productId));
   if (!hasNextPage) return null;
-  if (failure) {
-    return (
-      <ErrorBox
-        actionTitle="Try Again"
-        message={failure}
-        onPress={() => dispatch(askForNextPage(productId))}
-      />
-    );
-  }
-  return <View style={styles.footer}>{isPaginating && <LoadingIndicator />}</View>;
+  if (failure) return <ErrorBox actionTitle="Try Again" message={failure} onPress={readOn} />;
+  return (
+    <View style={styles.footer}>
+      {isPaginating ? (
+        <LoadingIndicator />
+      ) : (
+        // The list asks by itself as its end comes near, but once only: an answer may bring nothing.
+        <TextButton onPress={readOn} title="Show more reviews" />
+      )}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -14,7 +14,11 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { applyReviewFilterEvent } from '../events';
-import { selectProductReviewStarFilterValues, selectReviewsBreakdown } from '../selectors';
+import {
+  selectProductReviewStarFilterValues,
+  selectReviewsBreakdown,
+  selectReviewsSummary,
+} from '../selectors';
 import { filterReviews } from './asking';
 
 /** Nothing counts before the shopper presses the button. */
@@ -22,6 +26,8 @@ export function ProductReviewStarFilterSheet({ requestClose }: { requestClose: (
   const dispatch = useAppDispatch();
   const productId = use(ProductIdContext);
   const rows = useProductIdSelector(selectReviewsBreakdown);
+  /** Else nobody knows which stars were given, and any may be ticked. */
+  const isCounted = useProductIdSelector(selectReviewsSummary) !== null;
   const [ticked, setTicked] = useState(useProductIdSelector(selectProductReviewStarFilterValues));
 
   const toggle = (stars: string) =>
@@ -36,7 +42,7 @@ export function ProductReviewStarFilterSheet({ requestClose }: { requestClose: (
     <SheetRows footer={<GlobalButton onPress={filter} title="Filter" />}>
       {rows.map(({ key, label, count }) => (
         <StarsRow
-          count={count}
+          count={isCounted ? (count ?? 0) : undefined}
           isTicked={ticked.includes(key)}
           key={key}
           label={label}
@@ -51,7 +57,7 @@ export function ProductReviewStarFilterSheet({ requestClose }: { requestClose: (
 interface StarsRowProps {
   stars: number;
   label: string;
-  count: number | null;
+  count?: number;
   isTicked: boolean;
   onPress: () => void;
 }
@@ -59,19 +65,22 @@ interface StarsRowProps {
 const StarsRow = ({ stars, label, count, isTicked, onPress }: StarsRowProps) => (
   <Tappable
     accessibilityLabel={label}
+    accessibilityValue={{ text: count?.toString() }}
     aria-checked={isTicked}
-    disabled={count === null}
+    disabled={count === 0}
     onPress={onPress}
     role="checkbox"
-    style={[styles.row, count === null && styles.disabled]}
+    style={[styles.row, count === 0 && styles.disabled]}
   >
     <View style={styles.box}>
       <Icons.Check color={isTicked ? Colors.BRAND_PRIMARY : Colors.TRANSPARENT} size={18} />
     </View>
     <StarRating rating={stars} />
-    <Text maxFontSizeMultiplier={1.5} style={styles.count}>
-      {`(${count ?? 0})`}
-    </Text>
+    {count !== undefined && (
+      <Text maxFontSizeMultiplier={1.5} style={styles.count}>
+        {`(${count})`}
+      </Text>
+    )}
   </Tappable>
 );
 

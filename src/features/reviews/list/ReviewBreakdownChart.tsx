@@ -10,9 +10,10 @@ import { selectReviewsBreakdown } from '../selectors';
 /** How many gave each number of stars: in columns, so that all bars begin and end together. */
 export function ReviewBreakdownChart({ onPress }: { onPress: () => void }) {
   const rows = useProductIdSelector(selectReviewsBreakdown);
+  const counts = rows.map(({ label, count }) => `${label}: ${count ?? 0}`);
   return (
     <Tappable
-      accessibilityLabel="Filter reviews by stars"
+      accessibilityLabel={`Filter reviews by stars. ${counts.join(', ')}`}
       accessibilityRole="button"
       onPress={onPress}
       style={styles.chart}

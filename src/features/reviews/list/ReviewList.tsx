@@ -31,10 +31,8 @@ export function ReviewList({ openSort, openFilter }: ReviewListProps) {
   const productId = use(ProductIdContext);
   const reviews = useProductIdSelector(selectReviewsArray);
   const failure = useProductIdSelector(selectReviewsFailure);
-  const rows: Row[] = failure ? [null] : [null, ...reviews];
-  const onEndReached = useEndReached(rows.length, () => {
-    if (!failure) dispatch(askForNextPage(productId));
-  });
+  const rows: Row[] = [null, ...reviews];
+  const onEndReached = useEndReached(rows.length, () => dispatch(askForNextPage(productId)));
 
   return (
     <PageList

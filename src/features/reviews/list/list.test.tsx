@@ -5,6 +5,7 @@ import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens } from '@/testing/screens';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
+import { selectReviewsArray } from '../selectors';
 import { ProductReviewScreen } from './ProductReviewScreen';
 
 const sandbox = testSandbox();
@@ -61,3 +62,24 @@ test.each([
     expect(stars().length).toBeGreaterThan(1);
   },
 );
+
+test('ratings that could not be loaded keep nobody from reading the reviews with some stars', async () => {
+  sandbox().trouble({ path: `/v5/products/${productId}/reviews-summary`, status: 500 });
+  await open();
+  await press('Filter');
+  fireEvent.click(await screen.findByLabelText('4 Star'));
+  expect(screen.queryByText('(0)')).toBeNull();
+  fireEvent.click(screen.getAllByRole('button', { name: 'Filter' }).at(-1) as HTMLElement);
+  await act(app.rest);
+  expect(new Set(stars())).toEqual(new Set([4]));
+});
+
+test('a next page that brought nothing can be asked for again', async () => {
+  await open();
+  const count = () => selectReviewsArray(app.store.getState(), productId).length;
+  sandbox().trouble({ path: `/v5/products/${productId}/reviews`, empty: true });
+  await press('Show more reviews');
+  expect(count()).toBe(24);
+  await press('Show more reviews');
+  expect(count()).toBe(48);
+});
