@@ -24,9 +24,11 @@ export const toPhoneDate = (value: DateValue): Date =>
     ? dayjs(dayOf(value).format('YYYY-MM-DDTHH:mm:ss')).toDate()
     : new Date(value);
 
-/** The day in a format of the date library; empty without a date. */
-export const getFormattedDate = (date: MaybeDate, format: string): string =>
-  date ? dayOf(date).format(format) : '';
+/** The day in a format of the date library; empty without a date, or with one that can't be read. */
+export function getFormattedDate(date: MaybeDate, format: string): string {
+  const day = date ? dayOf(date) : undefined;
+  return day?.isValid() ? day.format(format) : '';
+}
 
 /** As `getFormattedDate`, but a moment that the server sent falls on the phone's day too. */
 export function formatOnPhone(date: MaybeDate, format: string): string {

@@ -9,11 +9,11 @@ import {
 import { SyndicationReviewModel } from '@/features/reviews/models';
 
 export const UserModel = record({
-  nickName: nullable<string>(),
-  firstName: nullable<string>(),
-  lastName: nullable<string>(),
-  emailAddress: nullable<string>(),
-  externalId: nullable<string>(),
+  nickName: nullable(String),
+  firstName: nullable(String),
+  lastName: nullable(String),
+  emailAddress: nullable(String),
+  externalId: nullable(String),
 });
 export type UserModel = RecordOf<typeof UserModel>;
 

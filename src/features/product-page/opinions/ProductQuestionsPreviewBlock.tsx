@@ -10,6 +10,7 @@ import { selectIsStoreEvent } from '@/features/products/details/selectors';
 import { viewCustomerQuestionsEvent } from '@/features/questions/events';
 import {
   selectProductQuestions,
+  selectProductQuestionsData,
   selectTotalNumberOfProductQuestions,
 } from '@/features/questions/selectors';
 import { Tappable } from '@/ui/buttons/Tappable';
@@ -26,6 +27,7 @@ export function ProductQuestionsPreviewBlock() {
   const navigation = useNavigation();
   const productId = use(ProductIdContext);
   const isEvent = useProductIdSelector(selectIsStoreEvent);
+  const isLoaded = useProductIdSelector(selectProductQuestionsData) !== undefined;
   const questions = useProductIdSelector(selectProductQuestions);
   const total = useProductIdSelector(selectTotalNumberOfProductQuestions);
   if (isEvent) return null;
@@ -41,7 +43,7 @@ export function ProductQuestionsPreviewBlock() {
     <View style={styles.block}>
       <Tappable accessibilityRole="button" onPress={openQuestions} style={styles.title}>
         <Text maxFontSizeMultiplier={1.5} style={styles.titleText}>
-          {`Customer Questions (${total})`}
+          {isLoaded ? `Customer Questions (${total})` : 'Customer Questions'}
         </Text>
         <Icons.Chevron color={Colors.BLACK} direction="right" />
       </Tappable>

@@ -12,7 +12,7 @@ const best = { bestAnswer: true };
 
 test('three questions are shown, each with the answer marked last as the best, or the first', () => {
   const { store, text } = drawBlock(product({}, [variant('a')]), <ProductQuestionsPreviewBlock />);
-  expect(text()).toContain('Customer Questions (0)');
+  expect(text()).toMatch(/Customer Questions$/);
   const page = ProductQuestionsModel({
     total: 12,
     questions: [

@@ -20,6 +20,7 @@ export interface AnswerProps {
 /** An answer with its replies below it. */
 export function AnswerRow({ answer, isReply = false, ...place }: AnswerProps) {
   const { bestAnswer, isStaff, purchaseDate, replies, text } = answer;
+  const purchased = formatDay(purchaseDate);
   if (!text) return null;
   return (
     <View style={isReply && styles.reply}>
@@ -30,9 +31,9 @@ export function AnswerRow({ answer, isReply = false, ...place }: AnswerProps) {
       <View style={styles.author}>
         <View style={styles.who}>
           <AuthorLine text={answer} />
-          {purchaseDate !== '' && (
+          {purchased !== '' && (
             <Text maxFontSizeMultiplier={1.5} style={AuthorLineStyles.text}>
-              {`Purchased ${formatDay(purchaseDate)}`}
+              {`Purchased ${purchased}`}
             </Text>
           )}
         </View>

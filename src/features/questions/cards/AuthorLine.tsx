@@ -15,7 +15,7 @@ interface AuthorLineProps {
 /** Who wrote it, and when. */
 export const AuthorLine = ({ text: { user, dateCreated } }: AuthorLineProps) => (
   <Text maxFontSizeMultiplier={1.5} style={AuthorLineStyles.text}>
-    {`${selectDisplayName(user)} • ${formatDay(dateCreated)}`}
+    {[selectDisplayName(user), formatDay(dateCreated)].filter(Boolean).join(' • ')}
   </Text>
 );
 

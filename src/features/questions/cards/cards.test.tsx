@@ -70,8 +70,19 @@ test('an answer tells why one can believe it, in days of the server', () => {
     answers: [{ text: 'Dry', bestAnswer: true, isStaff: true, purchaseDate: '2024-01-02', user }],
   });
   expect(text()).toContain('Anonymous • Mar 6, 2024');
-  expect(text()).toContain('Best Answer: DryAna L. • Purchased Jan 2, 2024QUORVEL EXPERT');
+  expect(text()).toContain('Best Answer: DryAna L.Purchased Jan 2, 2024QUORVEL EXPERT');
   expect(text()).toContain('VERIFIED PURCHASE');
+});
+
+test('what is missing or odd is left out', () => {
+  const user = { nickName: 2023 };
+  const text = draw({
+    dateCreated: 'soon',
+    answerCount: 1,
+    answers: [{ text: 'Dry', purchaseDate: 'once', user }],
+  });
+  expect(text()).toContain('Is it dry?0AnonymousAnswer');
+  expect(text()).toContain('Dry2023VERIFIED PURCHASE');
 });
 
 test('votes count at once and only once, whatever the service says', async () => {

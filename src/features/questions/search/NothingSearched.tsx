@@ -2,15 +2,15 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
 import { Spacing } from '@/ui/theme/spacing';
 import { CountTitle } from '../cards/CountTitle';
-import { selectTotalNumberOfProductQuestions } from '../selectors';
+import { selectProductQuestionsData } from '../selectors';
 import { SearchTexts } from './searchTexts';
 
 /** Stands where the results will be, until the shopper types something. */
 export function NothingSearched({ productId }: { productId: string }) {
-  const total = useParametricSelector(selectTotalNumberOfProductQuestions, productId);
+  const loaded = useParametricSelector(selectProductQuestionsData, productId);
   return (
     <>
-      {total === 0 && <CountTitle text="No Questions" />}
+      {loaded?.total === 0 && <CountTitle text="No Questions" />}
       <View style={styles.invitation}>
         <Text maxFontSizeMultiplier={1.5} style={SearchTexts.line}>
           Have a question?

@@ -32,6 +32,8 @@ const type = (value: string) =>
   fireEvent.change(screen.getByRole('searchbox'), { target: { value } });
 
 test('questions are found by their words, and open with their answers', async () => {
+  // They haven't been counted yet.
+  expect(text()).not.toContain('No Questions');
   expect(text()).toContain('Have a question?Ask people who own it.');
   type('heavy rain');
   await act(app.rest);
