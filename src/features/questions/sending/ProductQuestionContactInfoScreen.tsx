@@ -3,7 +3,7 @@ import { useForm } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 import { selectUserPayloadInfo } from '@/api/account/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { addToast, failureToast } from '@/core/toasts/slice';
+import { addToast, clearAllToasts, failureToast } from '@/core/toasts/slice';
 import { Keyboard } from '@/platform/keyboard';
 import { PillButton } from '@/ui/buttons/PillButton';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
@@ -59,6 +59,8 @@ export function ProductQuestionContactInfoScreen() {
     // It has been sent, and the thanks are about to appear.
     if (showSheet) return;
     Keyboard.dismiss();
+    // What failed before is no news beside the thanks.
+    dispatch(clearAllToasts());
     send({ firstName, lastName, emailAddress, nickName, externalId: null });
   });
 

@@ -111,6 +111,10 @@ test('an answer that is refused stays to be sent again', async () => {
     },
   ]);
   expect(route()).toBe(PRODUCT_QUESTION_CONTACT_INFO);
+  press('submit');
+  await act(async () => {});
+  expect(selectToast(app.store.getState())).toBeNull();
+  await settle();
 });
 
 test.each(['answer', 'reply'])(
