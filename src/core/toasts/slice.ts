@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { UIMessages } from '@/core/constants/messages';
+import { shopperChanged } from '@/core/store/shopper';
 import type { AppDispatch, RootState } from '@/core/store/state';
 import { uuid } from '@/platform/random';
 
@@ -39,6 +40,11 @@ const slice = createSlice({
     },
     clearAllToasts: () => initialState,
   },
+  extraReducers: (builder) =>
+    // What was offered to one shopper is not the next one's to do.
+    builder.addCase(shopperChanged, ({ toasts }) => ({
+      toasts: toasts.filter(({ actionCallback }) => !actionCallback),
+    })),
 });
 
 export const { addToast, removeToast, clearAllToasts } = slice.actions;

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { setScreen } from '@/core/frame/slices';
+import { shopperChanged } from '@/core/store/shopper';
 import { addToast, clearAllToasts } from '@/core/toasts/slice';
 import { testStore } from '@/testing/store';
 import { FrontWindow } from '@/ui/sheets/FrontWindow';
@@ -73,6 +74,17 @@ test('an action runs once, however fast it is tapped', () => {
   });
   expect(undo).toHaveBeenCalledOnce();
   expect(shown('Undone')).toBe(true);
+});
+
+test('what a toast offers goes with the shopper', () => {
+  const undo = () => {};
+  queue(
+    { message: 'Removed', actionLabel: 'Undo', actionCallback: undo },
+    { message: 'Signed out' },
+  );
+  act(() => void store.dispatch(shopperChanged()));
+  expect(shown('Undo')).toBe(false);
+  expect(shown('Signed out')).toBe(true);
 });
 
 test('a toast with an id of its own is queued once until it is gone', () => {
