@@ -1,5 +1,5 @@
 import { askAgain, outcomeOf } from '@/api/http/lostAnswer';
-import { isRefusal } from '@/api/http/status';
+import { HttpStatusCodes, isRefusal } from '@/api/http/status';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import {
   notify,
@@ -40,7 +40,12 @@ export const getSavedLists = operation(
 
 export const getSavedListItems = operation(
   'getSavedListItems',
-  (savedListId: string) => SavedListApi.getSavedListItems(savedListId),
+  async (savedListId: string, { dispatch, hasLeft }) => {
+    const result = await SavedListApi.getSavedListItems(savedListId);
+    // It may have been deleted on another phone.
+    if (result.status === HttpStatusCodes.NOT_FOUND && !hasLeft()) dispatch(getSavedLists());
+    return result;
+  },
   { place: inList },
 );
 

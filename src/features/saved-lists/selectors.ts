@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { selectUserPayloadInfo } from '@/api/account/selectors';
 import { selectIsGuest } from '@/api/auth/selectors';
+import { HttpStatusCodes } from '@/api/http/status';
 import { reasonOf } from '@/core/errors/reason';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
@@ -59,10 +60,13 @@ export const selectIsSavedInSavedList = (state: RootState, productId: string): b
 export const selectListsToLoad = (state: RootState): string[] =>
   selectSavedListlistIds(state).filter((id) => {
     const list = selectSavedList(state, id);
-    if (!list || selectIsPendingSavedListId(state, id)) return false;
+    const error = own(state.savedList.savedListItemsErrors, id);
+    // What the service doesn't find is not asked for again with each change of the lists.
+    const isMissing = error?.status === HttpStatusCodes.NOT_FOUND;
+    if (!list || isMissing || selectIsPendingSavedListId(state, id)) return false;
     const known = own(state.savedList.savedListItemIds, id) ?? [];
     return (
-      selectHasSavedListItemsError(state, id) ||
+      Boolean(error) ||
       list.itemCount !== known.length ||
       list.itemsPreview.some((item) => !known.includes(item.id))
     );

@@ -1,4 +1,5 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type RouteProp, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
@@ -17,16 +18,28 @@ import { SavedListItemsScreenActionButton } from '../options/SavedListItemsScree
 import {
   selectIsPendingSavedListId,
   selectItemsOfSavedList,
+  selectSavedList,
   selectSavedListItemsFailure,
   selectSavedListItemsListStatus,
-  selectSavedListName,
+  selectSavedListlistIds,
 } from '../selectors';
 import { SavedListItemListCard } from './SavedListItemListCard';
+
+/** A list that is deleted, here or on another phone, takes its page along. */
+function useCloseWithList(savedListId: string) {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const isThere = useAppSelector(selectSavedListlistIds).includes(savedListId);
+  useEffect(() => {
+    if (isFocused && !isThere) navigation.goBack();
+  }, [navigation, isFocused, isThere]);
+}
 
 /** What is in a list. Whoever opens it has its items loaded. */
 export function SavedListItemsScreen() {
   const { savedListId } = useRoute<RouteProp<{ List: { savedListId: string } }>>().params;
-  const listName = useParametricSelector(selectSavedListName, savedListId);
+  useCloseWithList(savedListId);
+  const list = useParametricSelector(selectSavedList, savedListId);
   const isListBusy = useParametricSelector(selectIsPendingSavedListId, savedListId);
   const isSearching = useAppSelector(selectIsPendingSearchResults);
   return (
@@ -34,7 +47,7 @@ export function SavedListItemsScreen() {
       <GlobalHeader
         renderRight={() => <SavedListItemsScreenActionButton savedListId={savedListId} />}
         textAlign="center"
-        title={listName || ' '}
+        title={list?.name || ' '}
         titleStyle="secondary"
       />
       <Items savedListId={savedListId} />

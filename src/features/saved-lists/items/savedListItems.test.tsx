@@ -6,7 +6,7 @@ import { AuthService } from '@/api/session/AuthService';
 import { RootStackScreens } from '@/core/routes';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
-import { drawScreens } from '@/testing/screens';
+import { drawScreens, navigation } from '@/testing/screens';
 import { signIn } from '@/testing/session';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
 import { savedLists } from '../../../../sandbox/savedLists';
@@ -43,6 +43,7 @@ async function open(...titles: string[]) {
   await act(app.rest);
 }
 
+const ITEMS = { name: 'Items', params: { savedListId: 'l1' } };
 const CHAIR = 'Oakhollow Rocker Chair';
 const CLUBS = 'Marrowby Back Nine Club Set';
 
@@ -89,4 +90,16 @@ test('an item leaves the list after a question', async () => {
   expect(listsOnServer()[0]?.skus).toHaveLength(1);
   screen.getByText('1 Item');
   screen.getByText(CLUBS);
+});
+
+test('a list that was deleted on another phone closes once it is missed', async () => {
+  await open(CHAIR);
+  act(() => navigation.reset({ routes: [{ name: RootStackScreens.MAIN }, ITEMS] }));
+  listsOnServer().splice(0, 9);
+  fireEvent.click(screen.getByLabelText('SavedList Item options'));
+  fireEvent.click(await screen.findByText('Delete Item'));
+  fireEvent.click(screen.getByText('Delete'));
+  await act(app.rest);
+  expect(navigation.getCurrentRoute()?.name).toBe(RootStackScreens.MAIN);
+  expect(app.store.getState().savedList.savedListIds).toEqual([]);
 });

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { CreateSavedListStackScreens, RootStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { failureToast } from '@/core/toasts/slice';
-import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { confirm } from '@/ui/sheets/confirm';
 import { deleteSavedList } from '../operations';
 import { selectIsPendingDeleteSavedList, selectItemsOfSavedList } from '../selectors';
@@ -29,7 +28,6 @@ export function SavedListOptionsSheet({
 }: SavedListOptionsSheetProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const whileOpen = useWhileOpen();
   const isEmpty = useParametricSelector(selectItemsOfSavedList, savedListId).length === 0;
   const isDeleting = useAppSelector(selectIsPendingDeleteSavedList);
 
@@ -48,7 +46,6 @@ export function SavedListOptionsSheet({
         dispatch(
           deleteSavedList({
             payload: savedListId,
-            onSuccess: whileOpen(navigation.goBack),
             onError: () => dispatch(failureToast('Error deleting saved list')),
           }),
         ),
