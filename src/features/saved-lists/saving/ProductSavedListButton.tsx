@@ -3,6 +3,7 @@ import { Icons } from '@/ui/icons/Icons';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { useSheet } from '@/ui/sheets/useSheet';
 import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
 import { SavedListSheet } from './SavedListSheet';
 import { useSavedListButton } from './useSavedListButton';
 
@@ -28,6 +29,7 @@ export function ProductSavedListButton({
         fontSize={fontSize}
         isLoading={isPending}
         onPress={() => handleOnPressButton(openSheet)}
+        padding={Spacing.X2}
         renderIcon={(color) =>
           isPending ? (
             <LoadingIndicator color={color} size={20} />
