@@ -2,7 +2,8 @@ import type { PressableProps, StyleProp, ViewStyle } from 'react-native';
 import { ICON_HIT_SLOP } from '@/ui/theme/spacing';
 import { Tappable } from './Tappable';
 
-interface IconButtonProps extends Pick<PressableProps, 'children' | 'disabled' | 'onPress'> {
+interface IconButtonProps
+  extends Pick<PressableProps, 'aria-selected' | 'children' | 'disabled' | 'onPress'> {
   /** What it does, for those who don't see the icon. */
   label: string;
   style?: StyleProp<ViewStyle>;

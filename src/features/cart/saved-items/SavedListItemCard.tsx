@@ -1,5 +1,6 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { ImageUtility } from '@/core/format/imageSize';
+import { FormatUtility } from '@/core/format/money';
 import { useSelectorFactory } from '@/core/store/hooks';
 import { SavedListPriceTag } from '@/features/saved-lists/items/SavedListPriceTag';
 import {
@@ -17,6 +18,17 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { SavedListItemCardFulfillment } from './SavedListItemCardFulfillment';
+
+const spokenDetails = ({ isInStock, price, variants }: SavedItemCard): string =>
+  [
+    !isInStock && 'Out of stock',
+    ...variants,
+    price?.restriction
+      ? `See price in ${price.restriction}`
+      : FormatUtility.toCurrency(price?.modified || price?.original),
+  ]
+    .filter(Boolean)
+    .join(', ');
 
 interface SavedListItemCardProps {
   id: string;
@@ -38,6 +50,7 @@ export function SavedListItemCard({ id, savedListId }: SavedListItemCardProps) {
         <Tappable
           accessibilityLabel={product.name || 'saved product'}
           accessibilityRole="button"
+          aria-valuetext={spokenDetails(product)}
           disabled={product.isEvent}
           onPress={open}
           style={styles.product}

@@ -56,6 +56,16 @@ test('what can be shipped is in the cart after one tap, and stays saved', async 
   screen.getByText(CHAIR);
 });
 
+test.each([
+  [CHAIR, /^Color: Forest, \$82\.99$/],
+  [CLUBS, /^Color: .*See price in Store$/],
+  ['Quillfoot Gable Sneakers', /^Out of stock, .*\$40\.97$/],
+])('who can’t see the card of %s hears what is on it', async (title, details) => {
+  await drawSaved(title);
+  const card = await screen.findByLabelText(title);
+  expect(card.getAttribute('aria-valuetext')).toMatch(details);
+});
+
 test('what is only handed out in stores goes to the shopper’s store', async () => {
   const stock = productOf(CLUBS).variants[0]?.stock ?? {};
   const storeId = Object.keys(stock).find((id) => id !== 'online' && stock[id]) ?? '';

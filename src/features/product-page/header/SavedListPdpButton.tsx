@@ -12,7 +12,11 @@ export function SavedListPdpButton({ productId }: { productId: string }) {
   const { isPending, isSaved, handleOnPressButton } = useSavedListButton({ productId });
   return (
     <>
-      <IconButton label="SavedList" onPress={() => handleOnPressButton(openSheet)}>
+      <IconButton
+        aria-selected={isSaved}
+        label="SavedList"
+        onPress={() => handleOnPressButton(openSheet)}
+      >
         {isPending ? (
           <LoadingIndicator />
         ) : (

@@ -16,8 +16,11 @@ interface HiddenPrice {
 export const isPriceHidden = ({ seePriceInCart, seePriceInStore }: HiddenPrice): boolean =>
   Boolean(seePriceInCart || seePriceInStore);
 
-export const HiddenPriceNotice = ({ seePriceInCart }: HiddenPrice) => (
+export const hiddenPriceText = ({ seePriceInCart }: HiddenPrice): string =>
+  seePriceInCart ? 'See price in cart' : 'See price in store';
+
+export const HiddenPriceNotice = (price: HiddenPrice) => (
   <Text maxFontSizeMultiplier={1.25} style={priceStyles.notice}>
-    {seePriceInCart ? 'See price in cart' : 'See price in store'}
+    {hiddenPriceText(price)}
   </Text>
 );

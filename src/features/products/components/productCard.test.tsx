@@ -64,6 +64,15 @@ test.each<[string, Situation, boolean]>([
   expect(screen.queryByText('$90.00') !== null).toBe(!isHidden);
 });
 
+test.each([
+  [{}, '$90.00'],
+  [{ pricing: { groups: { default: { minSale: 80, maxSale: 90 } } } }, '$80.00 - $90.00'],
+  [{ attributes: { specialPricing: ['priceInCart'] } }, 'See price in cart'],
+])('who can’t see a card hears its price: %j', (record, price) => {
+  show(record);
+  expect(screen.getByRole('button').getAttribute('aria-valuetext')).toBe(price);
+});
+
 test('a promotion shows while the retailer wants promotions', () => {
   const record = { attributes: { discountMessage: ['Two for one'] } };
   show(record);

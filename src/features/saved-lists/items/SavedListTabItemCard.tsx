@@ -38,6 +38,7 @@ export function SavedListTabItemCard({
           <Tappable
             accessibilityLabel={name}
             accessibilityRole="button"
+            aria-valuetext={variants.join(', ')}
             disabled={isEvent}
             onPress={open}
             style={styles.texts}
