@@ -1,6 +1,6 @@
 import type { ReactNode, RefObject } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
-import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { GlobalButton, type GlobalButtonProps } from '@/ui/buttons/GlobalButton';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
@@ -19,6 +19,7 @@ interface FormPageProps {
   /** The mark that leaves the page, in place of "Cancel". */
   backIcon?: 'back' | 'close';
   submitTitle: string;
+  submitVariant?: GlobalButtonProps['variant'];
   onSubmit: () => void;
   /** Whether there is anything to submit. */
   canSubmit?: boolean;
@@ -40,6 +41,7 @@ export function FormPage({
   title,
   backIcon,
   submitTitle,
+  submitVariant,
   onSubmit,
   canSubmit = true,
   isPending = false,
@@ -67,6 +69,7 @@ export function FormPage({
           {...button}
           isHidden={hidesWhileTyping && isTyping}
           renderIcon={buttonSpinner(isPending)}
+          variant={submitVariant}
         />
       </BottomBar>
       {keyboardIcon ? (

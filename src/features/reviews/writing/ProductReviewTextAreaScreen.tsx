@@ -35,6 +35,7 @@ export function ProductReviewTextAreaScreen() {
       hidesWhileTyping
       onSubmit={keep}
       submitTitle="Done"
+      submitVariant="secondary"
       title="Leave a Review"
     >
       <FormSection title="Tell Us What You Think">
@@ -42,6 +43,7 @@ export function ProductReviewTextAreaScreen() {
           Describe what you liked, didn't like, and other key things shoppers should know
         </Text>
         <InputText
+          accessibilityLabel="Review"
           control={control}
           errors={formState.errors}
           inputAccessoryViewID={FORM_PAGE_KEYBOARD}

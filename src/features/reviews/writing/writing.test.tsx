@@ -81,6 +81,23 @@ test('a review needs stars and words, and waits for who leaves it', async () => 
   expect(screen.getByLabelText('3 out of 5 stars')).toBeTruthy();
 });
 
+test('the words of a review are kept once there are enough of them', async () => {
+  await open();
+  press('Tell Us What You Think');
+  const type = (value: string) =>
+    fireEvent.change(screen.getByLabelText('Review'), { target: { value } });
+  type('Nine char');
+  press('Done');
+  await act(async () => {});
+  expect(toast()).toBe('Your review must be at least 10 characters in length');
+  expect(draft().productReviewText).toBe('');
+  type('Ten chars.');
+  press('Done');
+  await act(async () => {});
+  expect(draft().productReviewText).toBe('Ten chars.');
+  expect(navigation.getCurrentRoute()?.name).toBe(FORM);
+});
+
 test('a review is sent once, and there is no way back to it', async () => {
   write();
   await open();

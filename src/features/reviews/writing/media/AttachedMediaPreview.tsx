@@ -74,7 +74,7 @@ function Thumbnail({ medium, position, onRemove }: ThumbnailProps) {
       <Image
         accessibilityLabel={medium.caption || `${medium.mediaType} ${position}`}
         source={{ uri }}
-        style={{ width: side, height: side }}
+        style={[styles.medium, { width: side, height: side }]}
       />
       <IconButton
         label={`Remove ${medium.mediaType} ${position}`}
@@ -90,6 +90,8 @@ function Thumbnail({ medium, position, onRemove }: ThumbnailProps) {
 const styles = StyleSheet.create({
   block: { gap: Spacing.X4 },
   media: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingTop: Spacing.X3 },
+  // Seen where a picture can't be had.
+  medium: { backgroundColor: Colors.GRAY_100 },
   remove: {
     position: 'absolute',
     top: -12,
