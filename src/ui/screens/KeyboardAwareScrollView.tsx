@@ -66,10 +66,16 @@ export function KeyboardAwareScrollView({
   );
 }
 
-/** Scrolls on by as much as the focused field reaches below the line. */
+/**
+ * Scrolls on by as much as the focused field reaches below the line. One that is higher than the
+ * room above it keeps its beginning in sight, where the shopper types.
+ */
 function keepFieldAbove(line: number, page: RefObject<ScrollView | null>, offset: number) {
-  TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, height) => {
-    const hidden = y + height - line;
-    if (hidden > 0) page.current?.scrollTo({ y: offset + hidden });
-  });
+  const field = TextInput.State.currentlyFocusedInput();
+  page.current?.getNativeScrollRef()?.measureInWindow((_x, top) =>
+    field?.measureInWindow((_left, y, _width, height) => {
+      const hidden = Math.min(y + height - line, y - top);
+      if (hidden > 0) page.current?.scrollTo({ y: offset + hidden });
+    }),
+  );
 }
