@@ -41,7 +41,7 @@ export const flagReview = operation(
   'flagReview',
   async ({ payload: id, onSuccess, onError }: Request<number>, tools) => {
     const result = await counted(ReviewsApi.flagReview(id), id, 'flag', tools);
-    notify(result.error ? onError : onSuccess);
+    if (!tools.hasLeft()) notify(result.error ? onError : onSuccess);
     return result;
   },
   { once: true },

@@ -1,4 +1,5 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { beginSession } from '@/core/store/session';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { catalogue } from '../../../sandbox/catalogue/catalogue';
@@ -163,6 +164,18 @@ test('a vote on its way is not sent again by a card that is drawn anew', async (
   await app.rest();
   await open();
   expect(read(selectReviewsArray)[0]?.upVotes).toBe(upVotes + 1);
+});
+
+test('a flag that fails once the shopper has left is nothing to the next one', async () => {
+  await open();
+  const id = read(selectReviewsArray)[0]?.id ?? 0;
+  sandbox().trouble({ path: '/v5/products/*/flag', status: 401 });
+  const onError = vi.fn();
+  app.store.dispatch(flagReview({ payload: id, onError }));
+  beginSession();
+  await app.rest();
+  expect(onError).not.toHaveBeenCalled();
+  expect(selectTurnToActionHasBeenTaken(app.store.getState(), { id, action: 'flag' })).toBe(false);
 });
 
 test.each([
