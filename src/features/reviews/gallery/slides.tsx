@@ -66,7 +66,8 @@ const styles = StyleSheet.create({
   slide: { flex: 1 },
   // A tall photo leaves room for what stands below it.
   photo: { width: '100%', flexShrink: 1 },
-  video: { flexGrow: 0, height: 230, opacity: 0.99 },
+  // On the phone a web view fills its frame: with a height alone it would have none.
+  video: { flex: 1, maxHeight: 230, opacity: 0.99 },
   about: { alignItems: 'center', gap: Spacing.X2, marginTop: 'auto', padding: Spacing.GUTTER },
   caption: { ...BodyTextStyles.small, color: Colors.TEXT, textAlign: 'center' },
 });
