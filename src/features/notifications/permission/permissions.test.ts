@@ -53,6 +53,13 @@ test('no start asks before onboarding, which asks by itself, nor twice after it'
   expect(request).toHaveBeenCalledTimes(2);
 });
 
+test('whom the phone could not ask, as in the background, is asked at the next start', async () => {
+  await KeyValueStore.setItem(AsyncStorageKeys.ONBOARDING_COMPLETE, 'true');
+  request.mockRejectedValueOnce(new Error('No screen to ask on'));
+  for (const _ of ['in the background', 'opened', 'opened again']) await requestUserPermission();
+  expect(request).toHaveBeenCalledTimes(2);
+});
+
 test.each(['check', 'request'])(
   'once the phone may show messages, it can be reached: %s',
   async (way) => {

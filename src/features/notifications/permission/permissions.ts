@@ -28,13 +28,18 @@ async function recorded(
 export const checkNotificationPermissions = () =>
   recorded(NotificationPermission.check, 'checkNotificationPermissions');
 
+/** The shopper has answered, and isn't asked again. */
+export const rememberAnswer = () =>
+  KeyValueStore.setItem(NOTIFICATIONS_REQUESTED, 'true').catch((error) => logNonFatal(error));
+
 /** Provisional: quiet notifications until the shopper decides. Only iOS knows them. */
 export async function requestNotificationPermissions(provisional = false) {
-  KeyValueStore.setItem(NOTIFICATIONS_REQUESTED, 'true').catch((error) => logNonFatal(error));
   const status = await recorded(
     () => NotificationPermission.request({ provisional }),
     'requestNotificationPermissions',
   );
+  // Android can't ask while the app is in the background, as when a message has started it.
+  if (status) await rememberAnswer();
   if (isAllowed(status)) fetchAndSetKlaviyoPushToken();
   return status;
 }

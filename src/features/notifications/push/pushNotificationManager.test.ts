@@ -53,6 +53,17 @@ test.each([
   expect(boundTo()).toEqual({ email: 'nora@quorvel.example', token: 'browser' });
 });
 
+test('who signs in while the phone still notes that another has left gets the messages', async () => {
+  let end = () => {};
+  const noting = new Promise<void>((resolve) => (end = resolve));
+  vi.spyOn(KeyValueStore, 'setItem').mockReturnValueOnce(noting);
+  const leaving = pushNotificationManager.handleUserLogout('SESSION_EXPIRED');
+  await logIn('nora');
+  end();
+  await leaving;
+  expect(boundTo()).toEqual({ email: 'nora@quorvel.example', token: 'browser' });
+});
+
 test('an address that the phone gets meanwhile is the one that stays', async () => {
   await logIn('casey');
   vi.spyOn(PushMessaging, 'getToken').mockResolvedValue('new address');

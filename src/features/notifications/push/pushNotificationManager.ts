@@ -72,9 +72,10 @@ export const pushNotificationManager = {
 
   async handleUserLogout(logoutType: LogoutType | `${LogoutType}`): Promise<void> {
     signOuts += 1;
-    await orNull('[PushNotificationManager] Error handling logout:', async () => {
-      await KeyValueStore.setItem(STORED.LOGOUT_TYPE, logoutType);
-      Marketing.resetProfile();
-    });
+    // At once: a moment later it could be the next customer's.
+    Marketing.resetProfile();
+    await orNull('[PushNotificationManager] Error handling logout:', () =>
+      KeyValueStore.setItem(STORED.LOGOUT_TYPE, logoutType),
+    );
   },
 };

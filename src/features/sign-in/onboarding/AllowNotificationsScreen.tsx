@@ -1,5 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { requestNotificationPermissions } from '@/features/notifications/permission/permissions';
+import {
+  rememberAnswer,
+  requestNotificationPermissions,
+} from '@/features/notifications/permission/permissions';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
@@ -16,6 +19,10 @@ export function AllowNotificationsScreen() {
     await requestNotificationPermissions();
     completeOnboarding();
   }
+  function refuse() {
+    rememberAnswer();
+    completeOnboarding();
+  }
   return (
     <View style={[styles.page, { paddingBottom }]}>
       <View style={styles.middle}>
@@ -28,7 +35,7 @@ export function AllowNotificationsScreen() {
       </View>
       <GlobalButton onPress={allow} title="Allow Notifications" />
       <View style={styles.refusal}>
-        <TextButton onPress={completeOnboarding} title="No thanks" />
+        <TextButton onPress={refuse} title="No thanks" />
       </View>
     </View>
   );
