@@ -12,7 +12,7 @@ import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, signIn, signInWithGoogle } from '@/testing/session';
 
-testSandbox();
+const sandbox = testSandbox();
 let app: ReturnType<typeof testApp>;
 const state = () => app.store.getState();
 
@@ -46,8 +46,13 @@ test('what an editor has previewed is gone with the editor', async () => {
   await signIn(CUSTOMERS.employee);
   await app.rest();
   app.store.dispatch(setPreviewEnabled(true));
-  await app.store.dispatch(getContentPage({ payload: ContentKeys.HOMEPAGE }));
+  const look = () => app.store.dispatch(getContentPage({ payload: ContentKeys.HOMEPAGE }));
+  await look();
   expect(opening()).toBe('delivery-first-snow-hero');
+  // Answered when the editor has gone and the published page doesn't come at once.
+  sandbox().trouble({ path: '/amplience-preview*/Homepage', delay: 1000 });
+  sandbox().trouble({ path: '/amplience/*/Homepage', status: 500 });
+  look();
   await app.store.dispatch(authLogoutCustomer());
   await app.rest();
   expect(opening()).toBe('delivery-lake-season-hero');

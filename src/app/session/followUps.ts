@@ -6,7 +6,6 @@ import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { getContentPage, getPlpFilterContent } from '@/features/content/documents/operations';
 import { clearContent } from '@/features/content/documents/slice';
 import { getSettings } from '@/features/content/settings/operations';
-import { setPreviewEnabled } from '@/features/developer/preview/slice';
 import { pushNotificationManager } from '@/features/notifications/push/pushNotificationManager';
 import { getOrders } from '@/features/orders/operations';
 import { getAccountRegistries } from '@/features/registry/operations';
@@ -24,7 +23,6 @@ function reloadSettings(): void {
 /** What the editors are still preparing is only for those who check it. */
 function leavePreview(): void {
   if (!getState().adminTools.previewEnabled) return;
-  dispatch(setPreviewEnabled(false));
   dispatch(clearContent());
   dispatch(getContentPage({ payload: ContentKeys.HOMEPAGE }));
   dispatch(getPlpFilterContent());

@@ -6,30 +6,29 @@ import type { RootState } from '@/core/store/state';
 import { segment } from '@/core/text/segment';
 import type { OfferAnswer } from './models';
 
-/** The content as it will look on a chosen date, for those who may preview it. */
-export type Preview = Pick<RootState['adminTools'], 'previewEnabled' | 'chosenDate'>;
+/** The content as it will look on a chosen date, or as it stands ready now. */
+type Preview = Pick<RootState['adminTools'], 'chosenDate'>;
 
-function baseOf({ previewEnabled, chosenDate }: Preview): string {
-  if (!previewEnabled) return EnvironmentConfig.AMPLIENCE_API_BASEURL;
+function baseOf(preview?: Preview): string {
+  if (!preview) return EnvironmentConfig.AMPLIENCE_API_BASEURL;
   const base = EnvironmentConfig.AMPLIENCE_API_BASEURL_PREVIEW;
-  if (!chosenDate) return base;
+  if (!preview.chosenDate) return base;
   return base.replace(
     CONTENT_PREVIEW_HOST_SUFFIX,
-    `-gvzrfgnzc-${chosenDate}${CONTENT_PREVIEW_HOST_SUFFIX}`,
+    `-gvzrfgnzc-${preview.chosenDate}${CONTENT_PREVIEW_HOST_SUFFIX}`,
   );
 }
 
 /** A key may itself be a path. */
 const pathOf = (key: string) => key.split('/').map(segment).join('/');
 
-const PUBLISHED: Preview = { previewEnabled: false, chosenDate: null };
 const MOST_KEYS = 12;
 
 const FetchAnswer = record({ responses: list<OfferAnswer>() });
 
 export const ContentApi = {
   /** The document under a delivery key, with everything it links to. */
-  getByKey: <Model>(key: string, model: (source: unknown) => Model, preview: Preview = PUBLISHED) =>
+  getByKey: <Model>(key: string, model: (source: unknown) => Model, preview?: Preview) =>
     modelOf(
       HttpRequestUtility.get(
         `${baseOf(preview)}content/key/${pathOf(key)}?depth=all&format=inlined`,
