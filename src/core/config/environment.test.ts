@@ -1,4 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 
@@ -52,6 +53,12 @@ describe('a production build', () => {
     );
     expect(environment.searchClientOptions).toEqual({});
     expect(JSON.stringify(environment)).not.toContain(PAGE);
+  });
+
+  test('takes no code from the cache of a development build', () => {
+    vi.stubEnv('EXPO_PUBLIC_APP_ENV', 'production');
+    const { cacheVersion } = createRequire(import.meta.url)('../../../metro.config.cjs');
+    expect(cacheVersion).toContain('production');
   });
 
   test('opens the links of its web site in all four forms', async () => {
