@@ -21,6 +21,7 @@ import {
 import { savedListCreateEvent, savedListDeleteEvent } from './events';
 import type { SavedListModel, SavedListProductListModel } from './models';
 import {
+  selectHasGetSavedListsError,
   selectIsPendingMakeSavedList,
   selectItemsOfSavedList,
   selectListsToLoad,
@@ -53,6 +54,7 @@ export const getSavedListItems = operation(
 export const getMissingSavedListItems =
   () =>
   (dispatch: AppDispatch, getState: () => RootState): void => {
+    if (selectHasGetSavedListsError(getState())) dispatch(getSavedLists());
     for (const id of selectListsToLoad(getState())) dispatch(getSavedListItems(id));
   };
 

@@ -107,6 +107,14 @@ test('the lists tell where the product is, also those that nobody has opened yet
   expect(screen.getAllByText(/^Add(ed)?$/).map((one) => one.textContent)).toEqual(['Add', 'Added']);
 });
 
+test('lists that did not load are asked for again with the next product', async () => {
+  sandbox().trouble({ path: '/v5/wishlist', status: 500 });
+  await signIn();
+  await app.rest();
+  draw(<ProductSavedListButton productId={choose(medium)} />);
+  await screen.findByText('Saved to your list');
+});
+
 test('a saved size fills the heart of its product, until another one is chosen', async () => {
   await signIn();
   await app.rest();
