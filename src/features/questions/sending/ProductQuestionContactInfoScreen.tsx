@@ -1,6 +1,8 @@
 import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
+import { getAccountInfo } from '@/api/account/operations';
 import { selectUserPayloadInfo } from '@/api/account/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { addToast, clearAllToasts, failureToast } from '@/core/toasts/slice';
@@ -34,6 +36,12 @@ export function ProductQuestionContactInfoScreen() {
   const isPending = useAppSelector(selectIsPendingResponseSubmit);
   const { showSheet, openSheet, closeSheet } = useSheet();
   const emailAddress = account.emailAddress ?? '';
+  // Without an address, which can't be typed, nothing could be sent.
+  const loadIfMissing = useEffectEvent(() => {
+    if (!emailAddress) dispatch(getAccountInfo());
+  });
+  useEffect(loadIfMissing, []);
+
   const { control, formState, handleSubmit, setFocus } = useForm({
     // The account may still be on its way.
     values: {

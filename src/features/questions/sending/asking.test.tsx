@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
+import { AccountModel } from '@/api/account/models';
+import { getAccountInfo } from '@/api/account/operations';
 import { httpClient } from '@/api/http/client';
 import { ProductQuestionsStackScreens } from '@/core/routes';
 import { selectToast } from '@/core/toasts/slice';
@@ -150,6 +152,14 @@ test('who has left meanwhile is told that it was sent', async () => {
   act(() => navigation.goBack());
   await settle();
   expect(selectToast(app.store.getState())?.message).toBe('Question Submitted');
+});
+
+test('an account that did not load at first is asked for again', async () => {
+  app.store.dispatch(getAccountInfo.fulfilled(AccountModel(), '', undefined, {}));
+  await open(PRODUCT_QUESTION_CONTACT_INFO, { text: 'Is it dry?', isQuestion: true });
+  press('submit');
+  await settle();
+  expect(posted).toEqual([{ productId, text: 'Is it dry?', user }]);
 });
 
 test('without the question there is nothing to answer', async () => {
