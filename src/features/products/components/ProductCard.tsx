@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { FormatUtility } from '@/core/format/money';
 import type { ProductCardRecord } from '@/features/search/state/cards';
 import { IMAGE_BUTTON } from '@/platform/imageButton';
 import { Tappable } from '@/ui/buttons/Tappable';
@@ -12,8 +11,8 @@ import { AlgoliaPriceSummary } from './AlgoliaPriceSummary';
 import { PlpProductBadge } from './PlpProductBadge';
 import { ProductCardVariantThumbnails } from './ProductCardVariantThumbnails';
 import { ProductPicture } from './ProductPicture';
-import { hiddenPriceText, isPriceHidden } from './priceNotices';
 import { PriceSummaryStyles } from './priceTheme';
+import { spokenPrice } from './spokenPrice';
 
 interface ProductCardProps {
   item: ProductCardRecord;
@@ -25,19 +24,15 @@ interface ProductCardProps {
   minimalDisplay?: boolean;
 }
 
-function spokenPrice({ priceInfo }: ProductCardRecord): string {
-  if (isPriceHidden(priceInfo)) return hiddenPriceText(priceInfo);
-  const ends = new Set([priceInfo.minSale, priceInfo.maxSale]);
-  return [...ends].map((price) => FormatUtility.toCurrency(price)).join(' - ');
-}
-
 /** One product among others. It fills the width that it is given. */
 export function ProductCard({ item, onPress, minimalDisplay, ...texts }: ProductCardProps) {
   return (
     <Tappable
       accessibilityLabel={item.title}
       accessibilityRole={IMAGE_BUTTON}
-      aria-valuetext={minimalDisplay || texts.price !== undefined ? undefined : spokenPrice(item)}
+      aria-valuetext={
+        minimalDisplay || texts.price !== undefined ? undefined : spokenPrice(item.priceInfo)
+      }
       onPress={onPress}
       style={styles.card}
     >

@@ -4,6 +4,7 @@ import { ExploreStackScreens } from '@/core/routes';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { AlgoliaPriceSummary } from '@/features/products/components/AlgoliaPriceSummary';
 import { PriceSummaryStyles } from '@/features/products/components/priceTheme';
+import { spokenPrice } from '@/features/products/components/spokenPrice';
 import { selectIsRestrictedProductOnSearch } from '@/features/products/messages/restriction';
 import { getProduct } from '@/features/products/record/operations';
 import { IMAGE_BUTTON } from '@/platform/imageButton';
@@ -35,6 +36,7 @@ export function SearchScreenProduct({ product }: { product: ProductCardRecord })
     <Tappable
       accessibilityLabel={title}
       accessibilityRole={IMAGE_BUTTON}
+      aria-valuetext={isRestricted ? undefined : spokenPrice(priceInfo)}
       onPress={open}
       style={styles.row}
     >
