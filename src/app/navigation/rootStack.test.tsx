@@ -9,6 +9,8 @@ import { updateAuth } from '@/api/auth/slice';
 import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
 import { setConfig } from '@/core/remote-config/slice';
 import {
+  AccountStackScreens,
+  DeveloperScreens,
   ProductQuestionsStackScreens,
   RegistryStackScreens,
   WalletStackScreens,
@@ -21,6 +23,7 @@ import { Linking } from '@/platform/linking';
 import { testApp } from '@/testing/app';
 import { drawScreens, navigation, ParamsPage } from '@/testing/screens';
 import type { OnboardingStatus } from '../startup/useOnboardingComplete';
+import { AccountStack } from './AccountStack';
 import { fetchScreens } from './later';
 import { ProductQuestionsStack } from './ProductQuestionsStack';
 import { RegistryStack } from './RegistryStack';
@@ -71,6 +74,20 @@ test('the tabs follow the remote settings and tell analytics their labels', () =
     app.store.dispatch(setConfig({ ...RemoteConfigDefaults, savedTabEnabled: false }));
   });
   expect(tabs()).toEqual(['Discover', 'Cart', 'Wallet', 'Account']);
+});
+
+test.each([
+  ['development', 6],
+  ['production', 0],
+])('a %s build has %i screens for developers', (build, count) => {
+  vi.stubEnv('EXPO_PUBLIC_APP_ENV', build);
+  drawScreens(app.store, { Tab: AccountStack });
+  expect(screen.queryAllByLabelText('Open developer screen')).toHaveLength(Math.min(count, 1));
+  const { routeNames = [] } = navigation.getRootState()?.routes[0]?.state ?? {};
+  expect(routeNames).toContain(AccountStackScreens.ACCOUNT);
+  const forDevelopers: string[] = Object.values(DeveloperScreens);
+  expect(routeNames.filter((name) => forDevelopers.includes(name))).toHaveLength(count);
+  vi.unstubAllEnvs();
 });
 
 test('the cart tab counts lines, not pieces', () => {
