@@ -3,6 +3,8 @@ import { ImagePicker } from './imagePicker';
 
 const chosen = vi.hoisted(() => ({ assets: [] as object[] }));
 const resize = vi.hoisted(() => vi.fn());
+// The phone's own file: beside it stands the browser's, which tests take otherwise.
+vi.mock('./jpeg', () => vi.importActual('./jpeg.ts'));
 vi.mock('expo-image-picker', () => ({ launchImageLibraryAsync: async () => chosen }));
 vi.mock('expo-image-manipulator', () => ({
   SaveFormat: { JPEG: 'jpeg' },

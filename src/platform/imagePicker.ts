@@ -1,50 +1,27 @@
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as System from 'expo-image-picker';
+import { type Jpeg, toJpeg } from './jpeg';
 import { uuid } from './random';
 
-export type PickedImage = {
-  /** A JPEG, whatever was picked. */
-  base64: string;
-  width: number;
-  height: number;
+/** A JPEG, whatever was picked. */
+export interface PickedImage extends Jpeg {
   /** Its own, also where two photos came under the same name. */
   fileName: string;
-  uri: string;
-};
+}
 
+/** As a camera takes it, a photo is too much to hold, to show and to send. */
 const LONGEST_SIDE = 2048;
-const QUALITY = 0.8;
 
 const PHOTOS: System.ImagePickerOptions = { mediaTypes: 'images' };
 
-/** As a camera takes it, a photo is too much to hold, to show and to send. */
-async function shrunk(photo: System.ImagePickerAsset): Promise<PickedImage> {
-  const { uri, width, height } = photo;
-  const change = ImageManipulator.manipulate(uri);
-  if (Math.max(width, height) > LONGEST_SIDE) {
-    change.resize(width > height ? { width: LONGEST_SIDE } : { height: LONGEST_SIDE });
-  }
-  const image = await change.renderAsync();
-  const saved = await image.saveAsync({
-    base64: true,
-    compress: QUALITY,
-    format: SaveFormat.JPEG,
-  });
-  image.release();
-  change.release();
-  return {
-    base64: saved.base64 ?? '',
-    width: saved.width,
-    height: saved.height,
-    fileName: `${uuid()}.jpg`,
-    uri: saved.uri,
-  };
-}
+const picked = async (photo: System.ImagePickerAsset): Promise<PickedImage> => ({
+  ...(await toJpeg(photo, LONGEST_SIDE)),
+  fileName: `${uuid()}.jpg`,
+});
 
 async function pick(picking: Promise<System.ImagePickerResult>, limit = 1): Promise<PickedImage[]> {
   const { assets } = await picking;
   // Older phones and browsers let the shopper choose any number.
-  return Promise.all((assets ?? []).slice(0, limit).map(shrunk));
+  return Promise.all((assets ?? []).slice(0, limit).map(picked));
 }
 
 /** Photos for the app. There is none when the shopper turns back. */

@@ -61,7 +61,7 @@ async function sent() {
 function write() {
   app.store.dispatch(setStarRating(4));
   app.store.dispatch(setProductReviewText('Kept us dry for three nights.'));
-  const photoData = { base64: 'abc', width: 4, height: 3, fileName: 'tent.jpg', uri: '' };
+  const photoData = { base64: 'abc', width: 4, height: 3, fileName: 'tent.jpg' };
   const photo = { mediaType: 'photo', id: 'tent.jpg', caption: '', photoData, videoUrl: null };
   app.store.dispatch(addMediaToReview(photo as ReviewMedium));
 }

@@ -23,7 +23,7 @@ export function ProductReviewVerifyPhotoScreen() {
   const { photoMethod, photo } = useRoute<RouteProp<{ Photo: PhotoParams }, 'Photo'>>().params;
   const [photoData, setPhotoData] = useState(photo);
   const [isPicking, setIsPicking] = useState(false);
-  const longest = useWindowDimensions().width - 80;
+  const window = useWindowDimensions();
   const { title, other } = TEXTS[photoMethod];
   const aspectRatio = photoData.width / photoData.height || 1;
 
@@ -46,7 +46,13 @@ export function ProductReviewVerifyPhotoScreen() {
           videoUrl: null,
         })}
       >
-        <View style={[styles.frame, { width: longest, aspectRatio }]}>
+        <View
+          style={[
+            styles.frame,
+            // A long screenshot doesn't push the buttons out of reach.
+            { width: window.width - 80, maxHeight: 0.6 * window.height, aspectRatio },
+          ]}
+        >
           {isPicking ? (
             <FullScreenActivityIndicator />
           ) : (

@@ -3,14 +3,10 @@ import { expect, test, vi } from 'vitest';
 import { pickPhoto } from './pickPhoto';
 
 vi.mock('expo-image-picker', () => ({
-  launchImageLibraryAsync: async () => ({ assets: [{ uri: 'blob:letter' }] }),
+  launchImageLibraryAsync: async () => ({ assets: [{ width: 0, height: 0 }] }),
 }));
-vi.mock('expo-image-manipulator', () => ({
-  // What a browser gives for a file that only calls itself a picture.
-  ImageManipulator: {
-    manipulate: () => ({ renderAsync: () => Promise.reject(document.createElement('canvas')) }),
-  },
-}));
+// What a browser gives for a file that only calls itself a picture.
+vi.stubGlobal('createImageBitmap', () => Promise.reject(new DOMException('', 'InvalidStateError')));
 
 test('of a photo that cannot be opened the shopper is told once, in words', async () => {
   expect(await pickPhoto('select')).toBeNull();
