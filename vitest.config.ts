@@ -1,5 +1,26 @@
+import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vitest/config';
+
+const EXTENSIONS = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'];
+
+/** Each test file reads these anew: as one file each they come in a fraction of the time. */
+const BUNDLED = [
+  '@react-navigation/bottom-tabs',
+  '@react-navigation/drawer',
+  '@react-navigation/elements',
+  '@react-navigation/native',
+  '@react-navigation/stack',
+  '@reduxjs/toolkit',
+  '@testing-library/react',
+  'dayjs',
+  'react-hook-form',
+  'react-native-gesture-handler',
+  'react-native-safe-area-context',
+  'react-native-svg',
+  'react-native-web',
+  'react-redux',
+];
 
 export default defineConfig({
   define: { __DEV__: 'true', 'process.env.EXPO_OS': '"web"' },
@@ -11,7 +32,7 @@ export default defineConfig({
       { find: '@', replacement: fileURLToPath(new URL('src', import.meta.url)) },
     ],
     mainFields: ['module', 'main'],
-    extensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'],
+    extensions: EXTENSIONS,
   },
   test: {
     environment: 'happy-dom',
@@ -23,8 +44,32 @@ export default defineConfig({
     silent: 'passed-only',
     // The next run begins three times as fast.
     experimental: { fsModuleCache: true },
+    deps: {
+      optimizer: {
+        client: {
+          enabled: true,
+          include: BUNDLED,
+          esbuildOptions: {
+            alias: { expo: 'expo-modules-core', 'react-native': 'react-native-web' },
+            loader: { '.js': 'jsx', '.png': 'dataurl' },
+            plugins: [
+              {
+                name: 'pictures',
+                setup: ({ onResolve }) =>
+                  onResolve({ filter: /\.png$/ }, ({ path, resolveDir }) => ({
+                    path: join(resolveDir, path),
+                  })),
+              },
+            ],
+            resolveExtensions: EXTENSIONS,
+          },
+        },
+      },
+    },
     server: {
-      deps: { inline: [/react-native/, /expo/, /@react-navigation/, /redux-persist/] },
+      deps: {
+        inline: [/node_modules\/(?!\.vite).*(react-native|expo|@react-navigation|redux-persist)/],
+      },
     },
   },
 });
