@@ -117,13 +117,13 @@ export function LongPressButton({
   );
 }
 
-const over = { position: 'absolute', top: 0, bottom: 0 } as const;
+const over = { position: 'absolute', top: 0, bottom: 0, left: 0 } as const;
 
 const styles = StyleSheet.create({
   button: { borderRadius: 4, overflow: 'hidden', padding: Spacing.GUTTER_TEXT },
   fill: { ...over, backgroundColor: Colors.BRAND_PRIMARY, borderRadius: 4 },
-  icon: { ...over, left: 0, justifyContent: 'center', marginHorizontal: Spacing.GUTTER },
-  labelArea: { ...over, left: 0, right: 0, alignItems: 'center', justifyContent: 'center' },
+  icon: { ...over, justifyContent: 'center', marginHorizontal: Spacing.GUTTER },
+  labelArea: { ...over, right: 0, alignItems: 'center', justifyContent: 'center' },
   label: {
     fontFamily: FONT_FAMILY.OSWALD.SEMI_BOLD,
     fontSize: 18,
