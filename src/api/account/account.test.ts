@@ -192,4 +192,6 @@ test.each([
   expect(selectShouldShowReviewPrompt(asked)).toBe(expected);
   const oneOrder = { ...asked, orders: { ...asked.orders, onlineTotal: 1 } };
   expect(selectShouldShowReviewPrompt(oneOrder)).toBe(false);
+  const unknown = { ...asked, account: { ...asked.account, customer: null } };
+  expect(selectShouldShowReviewPrompt(unknown)).toBe(false);
 });

@@ -134,8 +134,10 @@ const FEWEST_ORDERS = 2;
 
 /** Three months after the prompt was closed without an answer. */
 export function selectShouldShowReviewPrompt(state: RootState): boolean {
-  if (state.auth.isGuest || state.orders.onlineTotal < FEWEST_ORDERS) return false;
-  const last = selectAccountInfo(state)?.appReviewPromptDate;
+  const account = selectAccountInfo(state);
+  // Until the record is there, nobody knows what the customer has answered before.
+  if (state.auth.isGuest || !account || state.orders.onlineTotal < FEWEST_ORDERS) return false;
+  const last = account.appReviewPromptDate;
   if (!last) return true;
   const [answer, date] = last.split('|');
   if (answer === 'thumbsUp' || answer === 'thumbsDown') return false;
