@@ -136,6 +136,22 @@ const withNotificationIcon = (app: ExpoConfig) =>
     },
   ]);
 
+/**
+ * Android gives each push message to one service alone. Named here, the marketing's goes before that
+ * of React Native Firebase, which shows none.
+ */
+const withPushService = (app: ExpoConfig) =>
+  withAndroidManifest(app, (project) => {
+    const name = 'com.klaviyo.pushFcm.KlaviyoPushService';
+    const action = [{ $: { 'android:name': 'com.google.firebase.MESSAGING_EVENT' } }];
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
+    application.service = [
+      ...(application.service ?? []),
+      { $: { 'android:name': name, 'android:exported': 'false' }, 'intent-filter': [{ action }] },
+    ];
+    return project;
+  });
+
 /** The kinds of links that the app hands to others. Android answers only for those named here. */
 const LINKS = ['https', 'http', 'mailto', 'tel', 'geo', 'market'];
 
@@ -149,4 +165,4 @@ const withLinkQueries = (app: ExpoConfig) =>
     return project;
   });
 
-export default withNotificationIcon(withAccentColor(withLinkQueries(config)));
+export default withNotificationIcon(withAccentColor(withPushService(withLinkQueries(config))));
