@@ -71,6 +71,14 @@ test.each([
   await vi.waitFor(() => expect(RemoteConfig.fetchAndActivate).toHaveBeenCalledTimes(times));
 });
 
+test('who has allowed notifications in the settings can be reached once back', async () => {
+  watchWithProductionIntervals();
+  globalThis.__reports = [];
+  startedAfter(61);
+  const told = () => globalThis.__reports?.map(({ call }) => call);
+  await vi.waitFor(() => expect(told()).toContain('setPushToken'));
+});
+
 test('a session that has expired is renewed before anything is loaded with it', async () => {
   watchWithProductionIntervals();
   const started = startedAfter(86_400);

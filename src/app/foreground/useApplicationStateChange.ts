@@ -4,10 +4,12 @@ import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
 import { isDev } from '@/core/config/buildEnvironment';
 import { getRemoteConfig } from '@/core/remote-config/fetch';
+import { logNonFatal } from '@/core/reports/crashLogger';
 import { dispatch } from '@/core/store/store';
 import { getCart } from '@/features/cart/operations';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { getContentPage, getPlpFilterContent } from '@/features/content/documents/operations';
+import { requestUserPermission } from '@/features/notifications/permission/permissions';
 import { getAccountRegistries } from '@/features/registry/operations';
 import { getSavedLists } from '@/features/saved-lists/operations';
 import { startLocationServices } from '@/features/stores/data/location';
@@ -16,6 +18,8 @@ import { AppState } from '@/platform/appState';
 
 function reloadShopperData() {
   startLocationServices();
+  // The phone's settings may allow by now what they forbade, and it may have a new push address.
+  requestUserPermission().catch((error) => logNonFatal(error, 'requestUserPermission'));
   dispatch(getCart());
   getRemoteConfig();
   if (!AuthService.isCustomer) return;
