@@ -54,6 +54,8 @@ export const toastsReducer = slice.reducer;
 export const failureToast = (message: string = UIMessages.GENERIC_ERROR) =>
   addToast({ message, icon: 'alert' });
 
+export const successToast = (message: string) => addToast({ message, icon: 'success' });
+
 declare module '@/core/store/state' {
   interface RootState {
     toasts: ToastsState;

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { BottomTabs, WalletStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
-import { addToast, failureToast } from '@/core/toasts/slice';
+import { failureToast, successToast } from '@/core/toasts/slice';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { openOnTab } from '@/ui/screens/ways';
 import {
@@ -32,7 +32,7 @@ export function useAutoPaySubmit({ cardId, formState, updateScreenNumber }: Paym
   );
   const leaveFor = (screen: string, message: string) => () => {
     openInWallet(screen);
-    dispatch(addToast({ message, icon: 'success' }));
+    dispatch(successToast(message));
   };
   const successes: Record<AutoPayChange, () => void> = {
     setUp: () => updateScreenNumber(PaymentFlowScreens.PAYMENT_CONFIRMATION),

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { RootStackScreens, WalletEditPaymentScreens, WalletStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import { addToast } from '@/core/toasts/slice';
+import { successToast } from '@/core/toasts/slice';
 import { SystemAlert } from '@/platform/alerts';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
@@ -58,7 +58,7 @@ function CancelButton({ cardId, disabled, isPending }: CancelButtonProps) {
         payload: cardId,
         onSuccess() {
           leave();
-          dispatch(addToast({ message: 'Successfully canceled payment', icon: 'success' }));
+          dispatch(successToast('Successfully canceled payment'));
         },
       }),
     );

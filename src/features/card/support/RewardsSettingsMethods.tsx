@@ -7,7 +7,7 @@ import {
 } from '@/api/account/selectors';
 import { ImageAssets } from '@/core/constants/images';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { addToast, failureToast } from '@/core/toasts/slice';
+import { failureToast, successToast } from '@/core/toasts/slice';
 import { RowWrapper } from '@/ui/buttons/RowWrapper';
 import { RadioButton } from '@/ui/controls/RadioButton';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
@@ -42,8 +42,7 @@ function Methods() {
     dispatch(
       updateCardAccountGiftCardPreference({
         payload: { issuanceType },
-        onSuccess: () =>
-          dispatch(addToast({ message: 'Delivery method successfully updated', icon: 'success' })),
+        onSuccess: () => dispatch(successToast('Delivery method successfully updated')),
         onError: (reason) => dispatch(failureToast(reason)),
       }),
     );

@@ -5,7 +5,7 @@ import {
   selectIsPendingEnhancedSecurity,
 } from '@/api/account/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { addToast, failureToast } from '@/core/toasts/slice';
+import { failureToast, successToast } from '@/core/toasts/slice';
 
 /** A switch for the wallet's security. `onChanged` hears of each change that the account took. */
 export function useEnhancedSecuritySwitch(onChanged: (isOn: boolean, action: string) => void) {
@@ -22,7 +22,7 @@ export function useEnhancedSecuritySwitch(onChanged: (isOn: boolean, action: str
         payload: value,
         onSuccess(action) {
           onChanged(value, action);
-          dispatch(addToast({ message: 'Wallet Security Updated', icon: 'success' }));
+          dispatch(successToast('Wallet Security Updated'));
         },
         onError() {
           setWanted(undefined);

@@ -1,7 +1,7 @@
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
 import { getState } from '@/core/store/store';
-import { addToast, failureToast } from '@/core/toasts/slice';
+import { failureToast, successToast } from '@/core/toasts/slice';
 import { useRestrictedItem } from '@/features/products/components/useRestrictedItem';
 import { addItemFromSavedListToCartEvent } from '@/features/saved-lists/events';
 import type { SavedItemCard } from '@/features/saved-lists/items/savedItemCard';
@@ -67,7 +67,7 @@ export function SavedListItemCardFulfillment({
           const list = selectSavedListName(getState(), savedListId);
           addItemFromSavedListToCartEvent(sku, origin, list);
           const message = `Successfully added ${name} to cart`;
-          dispatch(addToast({ message, icon: 'success' }));
+          dispatch(successToast(message));
         },
         onError: () => dispatch(failureToast(`Error adding ${name} to cart`)),
       }),

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { addToast } from '@/core/toasts/slice';
+import { successToast } from '@/core/toasts/slice';
 import { selectOfferDetailsByKey } from '@/features/wallet/offers/selectors';
 import { Clipboard } from '@/platform/clipboard';
 import { IconButton } from '@/ui/buttons/IconButton';
@@ -22,7 +22,7 @@ export function OfferRow({ offerKey, isDeleting, onDelete }: OfferRowProps) {
   const { title, status } = useAppSelector((state) => selectOfferDetailsByKey(state, offerKey));
   async function copy() {
     await Clipboard.setText(offerKey);
-    dispatch(addToast({ message: `Copied offer key: ${offerKey}`, icon: 'success' }));
+    dispatch(successToast(`Copied offer key: ${offerKey}`));
   }
   return (
     <View style={styles.card}>

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useIsSignedOut } from '@/api/auth/selectors';
 import { useAppDispatch } from '@/core/store/hooks';
-import { addToast, failureToast } from '@/core/toasts/slice';
+import { failureToast, successToast } from '@/core/toasts/slice';
 import {
   createAccountOffer,
   deleteAccountOffer,
@@ -25,7 +25,7 @@ function AccountOffers() {
 
   const refresh = () => dispatch(getAccountOffers());
   function succeed(message: string) {
-    dispatch(addToast({ message, icon: 'success' }));
+    dispatch(successToast(message));
     refresh();
   }
 

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, Text } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { addToast, failureToast } from '@/core/toasts/slice';
+import { failureToast, successToast } from '@/core/toasts/slice';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { FormSection } from '@/ui/inputs/FormSection';
@@ -34,7 +34,7 @@ export function FeedbackFormScreen() {
 
   const leave = whileOpen(() => navigation.goBack());
   const submit = handleSubmit((payload) => {
-    const end = (toast: ReturnType<typeof addToast>) => () => {
+    const end = (toast: ReturnType<typeof successToast>) => () => {
       leave();
       submitAppFeedbackEvent();
       dispatch(toast);
@@ -42,7 +42,7 @@ export function FeedbackFormScreen() {
     dispatch(
       submitFeedback({
         payload,
-        onSuccess: end(addToast({ message: 'Thank you for your feedback!', icon: 'success' })),
+        onSuccess: end(successToast('Thank you for your feedback!')),
         onError: end(failureToast('Error submitting feedback')),
       }),
     );

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { selectUserPayloadInfo } from '@/api/account/selectors';
 import { UIMessages } from '@/core/constants/messages';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import { addToast, failureToast } from '@/core/toasts/slice';
+import { failureToast, successToast } from '@/core/toasts/slice';
 import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
 import {
   selectIsPendingSubmitNotificationForm,
@@ -66,11 +66,9 @@ function SignUpForm({ productId, isComingSoon = false }: ProductDetailsSignUpFor
         onSuccess() {
           dispatch(addSignedUpSku(productId));
           dispatch(
-            addToast({
-              icon: 'success',
-              message:
-                'Thank you for signing up! We will notify you via email when this product becomes available',
-            }),
+            successToast(
+              'Thank you for signing up! We will notify you via email when this product becomes available',
+            ),
           );
           reset(EMPTY);
         },

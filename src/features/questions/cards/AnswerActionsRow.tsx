@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { ProductQuestionsStackScreens } from '@/core/routes';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
-import { addToast, failureToast } from '@/core/toasts/slice';
+import { failureToast, successToast } from '@/core/toasts/slice';
 import { selectTurnToActionHasBeenTaken } from '@/features/reviews/votes/slice';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -58,8 +58,7 @@ function FlagButton({ id }: { id: number }) {
     dispatch(
       flagProductQuestionAnswer({
         payload: id,
-        onSuccess: () =>
-          dispatch(addToast({ message: 'Answer has been flagged', icon: 'success' })),
+        onSuccess: () => dispatch(successToast('Answer has been flagged')),
         onError: () => dispatch(failureToast('Error flagging review')),
       }),
     );

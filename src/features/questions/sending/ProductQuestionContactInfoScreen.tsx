@@ -5,7 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { getAccountInfo } from '@/api/account/operations';
 import { selectUserPayloadInfo } from '@/api/account/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { addToast, clearAllToasts, failureToast } from '@/core/toasts/slice';
+import { clearAllToasts, failureToast, successToast } from '@/core/toasts/slice';
 import { Keyboard } from '@/platform/keyboard';
 import { PillButton } from '@/ui/buttons/PillButton';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
@@ -59,7 +59,7 @@ export function ProductQuestionContactInfoScreen() {
   const send = useSubmission(params, {
     onSuccess() {
       if (navigation.isFocused()) openSheet();
-      else dispatch(addToast({ message: thanks, icon: 'success' }));
+      else dispatch(successToast(thanks));
     },
     onError: (reason) => dispatch(failureToast(`Error submitting: ${reason}`)),
   });

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { AccountStackScreens, BottomTabs, RegistryStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { addToast, failureToast } from '@/core/toasts/slice';
+import { failureToast, successToast } from '@/core/toasts/slice';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
 import { Icons } from '@/ui/icons/Icons';
@@ -56,7 +56,7 @@ function RegistryChoice({
     dispatch(
       addRegistryItem({
         payload: { registryId: selectedId, productId: variantId, quantity },
-        onSuccess: () => dispatch(addToast({ message: 'Added to your list!', icon: 'success' })),
+        onSuccess: () => dispatch(successToast('Added to your list!')),
         onError: (reason) => dispatch(failureToast(reason || 'Failed to add to your list')),
       }),
     );

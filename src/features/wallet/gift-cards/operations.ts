@@ -2,7 +2,7 @@ import { outcomeOf } from '@/api/http/lostAnswer';
 import { isRefusal } from '@/api/http/status';
 import { sumAmounts } from '@/core/format/money';
 import { type OperationTools, operation } from '@/core/store/operation';
-import { addToast, failureToast } from '@/core/toasts/slice';
+import { failureToast, successToast } from '@/core/toasts/slice';
 import { GiftCardsApi } from './api';
 import { addGiftCardEvent, getGiftCardsErrorEvent } from './events';
 import type { WalletBalanceModel } from './models';
@@ -71,7 +71,7 @@ export const deleteGiftCard = operation(
       tools.dispatch(failureToast('Error removing card'));
       return result;
     }
-    tools.dispatch(addToast({ message: 'Gift Card removed', icon: 'success' }));
+    tools.dispatch(successToast('Gift Card removed'));
     reload(tools);
     return result;
   },

@@ -3,7 +3,7 @@ import { useForm } from 'react-hook-form';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { BottomTabs, WalletStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { addToast, failureToast } from '@/core/toasts/slice';
+import { failureToast, successToast } from '@/core/toasts/slice';
 import { submitFeedback } from '@/features/notifications/feedback/operations';
 import { selectIsPendingAppFeedback } from '@/features/notifications/feedback/slice';
 import { CloseIconButton } from '@/ui/buttons/CloseIconButton';
@@ -54,7 +54,7 @@ function Form({ close }: { close: () => void }) {
         payload: { unlinkFeedback: feedback },
         onSuccess() {
           leaveForWallet();
-          dispatch(addToast({ message: 'Thank you for your feedback!', icon: 'success' }));
+          dispatch(successToast('Thank you for your feedback!'));
         },
         onError: () => dispatch(failureToast('Error submitting feedback')),
       }),

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { selectAccountInfo, selectHasLinkedAccount } from '@/api/account/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { addToast, failureToast } from '@/core/toasts/slice';
+import { failureToast, successToast } from '@/core/toasts/slice';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { confirmChange } from '@/ui/sheets/confirm';
@@ -25,7 +25,7 @@ export function VisaUnlinkButton() {
       unlinkCustomerWithCardAccount({
         payload: null,
         onSuccess() {
-          dispatch(addToast({ message: `Visa unlinked from ${email}`, icon: 'success' }));
+          dispatch(successToast(`Visa unlinked from ${email}`));
           feedback.openSheet();
         },
         onError: () => dispatch(failureToast('Error unlinking visa')),

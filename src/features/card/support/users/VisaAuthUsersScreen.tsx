@@ -2,7 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { VisaSupportStackScreens } from '@/core/routes';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
-import { addToast, failureToast } from '@/core/toasts/slice';
+import { failureToast, successToast } from '@/core/toasts/slice';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { RowWrapper } from '@/ui/buttons/RowWrapper';
@@ -91,8 +91,7 @@ function User({ cardId, user }: { cardId: string; user: AuthorizedUserModel }) {
     dispatch(
       deleteAuthorizedUser({
         payload: { cardId, authorizedUser: user },
-        onSuccess: () =>
-          dispatch(addToast({ message: 'User removed from account', icon: 'success' })),
+        onSuccess: () => dispatch(successToast('User removed from account')),
         onError: () => dispatch(failureToast('Error removing user. Please try again later.')),
       }),
     );

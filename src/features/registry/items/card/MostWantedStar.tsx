@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
-import { addToast, failureToast } from '@/core/toasts/slice';
+import { failureToast, successToast } from '@/core/toasts/slice';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
@@ -24,10 +24,8 @@ export function MostWantedStar({ item, registryId }: MostWantedStarProps) {
     dispatch(
       updateRegistryItem({
         payload: { registryId, itemId, updates: { isMostWanted: !isMostWanted } },
-        onSuccess() {
-          const message = `Item ${isMostWanted ? 'removed from' : 'added to'} Most Wanted`;
-          dispatch(addToast({ message, icon: 'success' }));
-        },
+        onSuccess: () =>
+          dispatch(successToast(`Item ${isMostWanted ? 'removed from' : 'added to'} Most Wanted`)),
         onError: (reason) =>
           dispatch(failureToast(reason || 'Unable to update item. Please try again.')),
       }),

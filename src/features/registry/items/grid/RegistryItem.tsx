@@ -1,7 +1,7 @@
 import { selectIsEmployee } from '@/api/account/selectors';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
-import { addToast, failureToast } from '@/core/toasts/slice';
+import { failureToast, successToast } from '@/core/toasts/slice';
 import { addRegistryItemToCart } from '@/features/cart/adding/addRegistryItemToCart';
 import { selectIsPendingId } from '@/features/cart/selectors';
 import { useRestrictedItem } from '@/features/products/components/useRestrictedItem';
@@ -42,8 +42,7 @@ export function RegistryItem({
     dispatch(
       addRegistryItemToCart({
         payload: { sku, quantity: 1, registryId },
-        onSuccess: () =>
-          dispatch(addToast({ message: `${name || 'Item'} added to cart`, icon: 'success' })),
+        onSuccess: () => dispatch(successToast(`${name || 'Item'} added to cart`)),
         onError: (reason) =>
           dispatch(failureToast(reason || 'Unable to add item to cart. Please try again.')),
       }),

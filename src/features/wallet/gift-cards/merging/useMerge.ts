@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useAppDispatch } from '@/core/store/hooks';
-import { addToast, failureToast } from '@/core/toasts/slice';
+import { failureToast, successToast } from '@/core/toasts/slice';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { mergeGiftCards } from '../operations';
@@ -17,7 +17,7 @@ export function useMerge(): (cardNumbers: string[]) => Promise<void> {
     const merge = await dispatch(mergeGiftCards(cardNumbers));
     dispatch(
       mergeGiftCards.fulfilled.match(merge)
-        ? addToast({ message: 'Balance Updated', icon: 'success' })
+        ? successToast('Balance Updated')
         : failureToast('There was an error merging gift cards'),
     );
     close();
