@@ -3,7 +3,6 @@ import { use } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { reachable } from '@/core/config/environment';
 import { ProductReviewStackScreens, RootStackScreens } from '@/core/routes';
-import { createYouTubeThumbnailString } from '@/core/text/video';
 import { ProductIdContext } from '@/features/products/components/ProductIdContext';
 import { Picture } from '@/platform/Picture';
 import { Tappable } from '@/ui/buttons/Tappable';
@@ -12,8 +11,8 @@ import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { openReviewMediaEvent } from '../events';
-import { videoIdOf } from '../gallery/videoIdOf';
 import type { ReviewModel } from '../models';
+import { videoPicture } from '../video';
 
 /** The photos and videos of a review in small; each of them opens the gallery. */
 export function ReviewThumbnails({ review }: { review: ReviewModel }) {
@@ -36,7 +35,7 @@ export function ReviewThumbnails({ review }: { review: ReviewModel }) {
     ...photo.map(({ normalUrl, caption }) => ({ kind: 'Photo', uri: normalUrl, caption })),
     ...video.map(({ url, caption }) => ({
       kind: 'Video',
-      uri: createYouTubeThumbnailString(videoIdOf(url)),
+      uri: videoPicture(url),
       caption,
     })),
   ];

@@ -4,8 +4,8 @@ import { testApp } from '@/testing/app';
 import { drawScreens } from '@/testing/screens';
 import { ReviewDetailsModel } from '../models';
 import { getReviews } from '../operations';
+import { videoIdOf } from '../video';
 import { ProductReviewMediaGalleryScreen } from './ProductReviewMediaGalleryScreen';
-import { videoIdOf } from './videoIdOf';
 
 const video = { url: 'https://youtu.be/same', caption: 'How it folds' };
 

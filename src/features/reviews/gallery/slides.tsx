@@ -7,7 +7,7 @@ import { StarRating } from '@/ui/controls/StarRating';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
-import { videoIdOf } from './videoIdOf';
+import { videoIdOf } from '../video';
 
 interface SlideProps {
   address: string;

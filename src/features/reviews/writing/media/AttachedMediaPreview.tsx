@@ -11,7 +11,7 @@ import { BodyTextStyles } from '@/ui/theme/type';
 import { removeMediaFromReviewEvent } from '../../events';
 import { selectProductReviewMedia } from '../../selectors';
 import { type ReviewMedium, removeMediaFromReview } from '../../slice';
-import { videoPicture } from './video';
+import { videoPicture } from '../../video';
 
 const MOST = 5;
 const GAP = 24;

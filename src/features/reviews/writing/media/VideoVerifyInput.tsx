@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { Colors } from '@/ui/theme/colors';
+import { videoPicture } from '../../video';
 import { MediumForm } from './MediumForm';
-import { videoPicture } from './video';
 
 interface VideoVerifyInputProps {
   videoLink: string;

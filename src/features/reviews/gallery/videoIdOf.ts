@@ -1,7 +1,0 @@
-import { getYouTubeId } from '@/core/text/video';
-
-/** The id of a reviewer's video; empty when their link leads to none. */
-export function videoIdOf(link: string): string {
-  const id = getYouTubeId(link) ?? '';
-  return /^[\w-]+$/.test(id) ? id : '';
-}
