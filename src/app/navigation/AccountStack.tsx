@@ -1,28 +1,19 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import type { ComponentType } from 'react';
 import { isDev } from '@/core/config/buildEnvironment';
 import { AccountStackScreens, DeveloperScreens } from '@/core/routes';
 import { Colors } from '@/ui/theme/colors';
 import { idIn } from './idIn';
 import { later } from './later';
 import { RegistryStack } from './RegistryStack';
+import { type StackRoute, screenOf } from './stackRoute';
 import { usePersonalKey } from './usePersonalKey';
 
 const Stack = createStackNavigator();
 
-interface AccountRoute {
-  name: string;
-  component: ComponentType;
-  getId?: ReturnType<typeof idIn>;
-  options?: StackNavigationOptions;
-  /** What is on it is the customer's own. */
-  isPersonal?: boolean;
-}
-
 const white: StackNavigationOptions = { cardStyle: { backgroundColor: Colors.WHITE } };
 const gray: StackNavigationOptions = { cardStyle: { backgroundColor: Colors.GRAY_100 } };
 
-const ACCOUNT_ROUTES: AccountRoute[] = [
+const ACCOUNT_ROUTES: StackRoute[] = [
   { name: AccountStackScreens.ACCOUNT, component: later('AccountScreen'), options: white },
   {
     name: AccountStackScreens.PAST_ORDERS,
@@ -148,7 +139,7 @@ const ACCOUNT_ROUTES: AccountRoute[] = [
   },
 ];
 
-const DEVELOPER_ROUTES: AccountRoute[] = [
+const DEVELOPER_ROUTES: StackRoute[] = [
   { name: DeveloperScreens.DEVELOPER_LANDING, component: later('DeveloperScreen') },
   { name: DeveloperScreens.DEVELOPER_BUTTONS, component: later('ButtonsScreen') },
   { name: DeveloperScreens.DEVELOPER_FORM_INPUTS, component: later('FormInputsScreen') },
@@ -162,13 +153,8 @@ export function AccountStack() {
   const routes = isDev() ? [...ACCOUNT_ROUTES, ...DEVELOPER_ROUTES] : ACCOUNT_ROUTES;
   return (
     <Stack.Navigator>
-      {routes.map(({ name, isPersonal, ...route }) => (
-        <Stack.Screen
-          key={name}
-          name={name}
-          navigationKey={isPersonal ? personalKey : undefined}
-          {...route}
-        />
+      {routes.map((route) => (
+        <Stack.Screen key={route.name} {...screenOf(route, personalKey)} />
       ))}
     </Stack.Navigator>
   );

@@ -24,6 +24,7 @@ import type { OnboardingStatus } from '../startup/useOnboardingComplete';
 import { fetchScreens } from './later';
 import { MainStack } from './MainStack';
 import { ROOT_ROUTES } from './rootRoutes';
+import { screenOf } from './stackRoute';
 import { useBrowserKeysAndLinks } from './useBrowserKeysAndLinks';
 import { usePersonalKey } from './usePersonalKey';
 import { useRemoteUserProperties } from './useRemoteUserProperties';
@@ -99,13 +100,8 @@ export function RootStack({ onboardingStatus, deepLinkUrl }: RootStackProps) {
               initialParams={{ onboardingStatus }}
               name={RootStackScreens.MAIN}
             />
-            {ROOT_ROUTES.map(({ isPersonal, name, ...route }) => (
-              <Stack.Screen
-                key={name}
-                name={name}
-                navigationKey={isPersonal ? personalKey : undefined}
-                {...route}
-              />
+            {ROOT_ROUTES.map((route) => (
+              <Stack.Screen key={route.name} {...screenOf(route, personalKey)} />
             ))}
           </Stack.Navigator>
         </NavigationContainer>

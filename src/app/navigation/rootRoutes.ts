@@ -17,6 +17,7 @@ import { OrderTrackerStack } from './OrderTrackerStack';
 import { ProductQuestionsStack } from './ProductQuestionsStack';
 import { ProductReviewStack } from './ProductReviewStack';
 import { StoreOffersStack } from './StoreOffersStack';
+import type { StackRoute } from './stackRoute';
 import { VisaLinkStack } from './VisaLinkStack';
 import { VisaPaymentStack } from './VisaPaymentStack';
 import { VisaStack } from './VisaStack';
@@ -31,17 +32,8 @@ const overTheApp: StackNavigationOptions = {
 };
 const swipedAwayOnIOS: StackNavigationOptions = { ...overTheApp, gestureEnabled: isIOS() };
 
-interface RootRoute {
-  name: string;
-  component: ComponentType;
-  getId?: ReturnType<typeof idIn>;
-  options?: StackNavigationOptions;
-  /** What is on it is the customer's own. */
-  isPersonal?: boolean;
-}
-
 /** The modal stacks over "Main", in their order. */
-export const ROOT_ROUTES: RootRoute[] = [
+export const ROOT_ROUTES: StackRoute[] = [
   { name: RootStackScreens.CHECKOUT_STACK, component: CheckoutStack, options: overTheApp },
   { name: RootStackScreens.FIND_A_STORE, component: later('FindAStoreStack'), options: overTheApp },
   { name: RootStackScreens.AUTHORIZE, component: AuthStack, options: overTheApp },
