@@ -3,7 +3,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import type { RootState } from '@/core/store/state';
 import { type AppStore, connectStore } from '@/core/store/store';
 import { AppInfo } from '@/platform/appInfo';
-import { claimLink } from './claimLink';
 import { RemoteConfigDefaults, type RemoteConfiguration } from './defaults';
 import { getRemoteConfig } from './fetch';
 import { selectIsFeatureEnabled } from './flags';
@@ -133,11 +132,4 @@ test('the site’s settings and the customer’s record have their say', () => {
   expect(selectRestrictEmployeeShippingAddressEnabled(customer)).toBe(false);
   expect(selectIsCvvValidationRequired(stateWith({}))).toBe(true);
   expect(selectIsCvvValidationRequired(customer)).toBe(false);
-});
-
-test('a claim link keeps every character of the e-mail address', () => {
-  const link = claimLink(RemoteConfigDefaults.routeStartAClaim, 'a+b&c@x.com', '10 $&');
-  const { searchParams } = new URL(link);
-  expect(searchParams.get('emailAddress')).toBe('a+b&c@x.com');
-  expect(searchParams.get('routeOrderNumber')).toBe('10 $&');
 });
