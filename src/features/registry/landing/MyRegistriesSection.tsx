@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { RegistryType } from '@/core/constants/enums';
 import { RegistryStackScreens } from '@/core/routes';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { failureToast } from '@/core/toasts/slice';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Tappable } from '@/ui/buttons/Tappable';
@@ -94,9 +94,7 @@ export function MyRegistriesSection() {
 /** There are none, or they could not be loaded. */
 function NoRegistries({ onCreate }: { onCreate: () => void }) {
   const dispatch = useAppDispatch();
-  const failure = useAppSelector((state) =>
-    selectRegistryFailure(state, getAccountRegistries.typePrefix),
-  );
+  const failure = useParametricSelector(selectRegistryFailure, getAccountRegistries.typePrefix);
   return (
     <View style={styles.none}>
       {failure ? (

@@ -16,9 +16,7 @@ export function RegistrySearchResultsList({ names }: { names: RegistrantNames })
   const isSearching = useParametricSelector(selectIsSearching, names);
   const hasAnswer = useAppSelector(selectHasSearchAnswer);
   const results = useAppSelector(selectSearchResults);
-  const failure = useAppSelector((state) =>
-    selectRegistryFailure(state, searchRegistries.typePrefix),
-  );
+  const failure = useParametricSelector(selectRegistryFailure, searchRegistries.typePrefix);
   if (isSearching) {
     return (
       <View style={styles.loader}>

@@ -1,9 +1,8 @@
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { selectIsEmployee } from '@/api/account/selectors';
 import { ImageUtility } from '@/core/format/imageSize';
-import { useAppSelector } from '@/core/store/hooks';
+import { useParametricSelector } from '@/core/store/hooks';
 import { SavedListItemCardFulfillment } from '@/features/cart/saved-items/SavedListItemCardFulfillment';
-import { isAndroid } from '@/platform/os';
+import { selectHidesSavedPrice } from '@/features/search/state/restrictedProducts';
 import { Picture } from '@/platform/Picture';
 import { DotsButton } from '@/ui/buttons/DotsButton';
 import { Tappable } from '@/ui/buttons/Tappable';
@@ -73,9 +72,8 @@ interface PriceAndButtonProps {
 }
 
 function PriceAndButton({ product, savedListId, onOpen }: PriceAndButtonProps) {
-  const isEmployee = useAppSelector(selectIsEmployee);
   const { isEvent, isInStock, isRestricted, price } = product;
-  const isPriceHidden = isRestricted && isAndroid() && !isEmployee;
+  const isPriceHidden = useParametricSelector(selectHidesSavedPrice, isRestricted);
   const isPageNeeded = isBoughtOnItsPage(product);
   return (
     <View style={styles.bottom}>

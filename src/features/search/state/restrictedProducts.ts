@@ -1,3 +1,4 @@
+import { selectIsEmployee } from '@/api/account/selectors';
 import type { RootState } from '@/core/store/state';
 import { isAndroid } from '@/platform/os';
 
@@ -14,6 +15,10 @@ export const selectFirearmPolicyBannerText = (state: RootState): string | undefi
   isAndroid() && !settings(state).showRestrictedProductDisclaimerPDP
     ? FIREARM_POLICY_TEXT
     : undefined;
+
+/** Whether a saved product shows no price. Employees see all. */
+export const selectHidesSavedPrice = (state: RootState, isRestricted: boolean): boolean =>
+  isRestricted && isAndroid() && !selectIsEmployee(state);
 
 /** Whether a product opens in the app; a restricted one may have to be bought elsewhere. */
 export function selectSavedListProductShouldNavigateInternal(

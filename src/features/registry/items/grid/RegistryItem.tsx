@@ -1,12 +1,11 @@
-import { selectIsEmployee } from '@/api/account/selectors';
-import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
 import { failureToast, successToast } from '@/core/toasts/slice';
 import { addRegistryItemToCart } from '@/features/cart/adding/addRegistryItemToCart';
 import { selectIsPendingId } from '@/features/cart/selectors';
 import { useRestrictedItem } from '@/features/products/components/useRestrictedItem';
 import { useOpenSavedItem } from '@/features/saved-lists/items/useOpenSavedItem';
-import { isAndroid } from '@/platform/os';
+import { selectHidesSavedPrice } from '@/features/search/state/restrictedProducts';
 import type { RegistryItemModel } from '../../models';
 import { RegistryItemCard } from '../card/RegistryItemCard';
 import { asIfUnbought } from '../quantities';
@@ -31,8 +30,8 @@ export function RegistryItem({
   const dispatch = useAppDispatch();
   const openProduct = useOpenSavedItem('registry');
   const { goToRestrictedItem } = useRestrictedItem();
-  const isEmployee = useAppSelector(selectIsEmployee);
   const { sku, name, isRestricted } = item;
+  const hidePrice = useParametricSelector(selectHidesSavedPrice, isRestricted);
   const isPendingAddToCart = useParametricSelector(selectIsPendingId, sku);
 
   function addToCart() {
@@ -52,7 +51,7 @@ export function RegistryItem({
   return (
     <RegistryItemCard
       hideDetails={hideDetails}
-      hidePrice={isRestricted && isAndroid() && !isEmployee}
+      hidePrice={hidePrice}
       isOwner={isOwner}
       isPendingAddToCart={isPendingAddToCart}
       item={hideDetails ? asIfUnbought(item) : item}
