@@ -3,7 +3,9 @@ import userEvent from '@testing-library/user-event';
 import { Profiler, type ReactNode, useState } from 'react';
 import { type Control, type FieldErrors, useForm } from 'react-hook-form';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
 import { expect, test, vi } from 'vitest';
+import { testStore } from '@/testing/store';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { InputDateTimePicker } from './InputDateTimePicker';
 import { InputEmail } from './InputEmail';
@@ -43,7 +45,11 @@ function Screen({ draw, field, onSubmit }: ScreenProps) {
 /** Draws a form with one field, and tells what it sends. */
 function renderForm(draw: (form: Form) => ReactNode, field?: unknown) {
   const submitted = vi.fn();
-  render(<Screen draw={draw} field={field} onSubmit={submitted} />);
+  render(
+    <Provider store={testStore().store}>
+      <Screen draw={draw} field={field} onSubmit={submitted} />
+    </Provider>,
+  );
   return submitted;
 }
 

@@ -1,11 +1,16 @@
 import { useState } from 'react';
+import { useAppSelector } from '@/core/store/hooks';
 
-/** Whether a screen draws its sheet. Each opening draws a new one. */
+/**
+ * Whether a screen draws its sheet. Each opening draws a new one, and none outlives the customer who
+ * has opened it.
+ */
 export function useSheet(initiallyShown = false) {
-  const [showSheet, setShowSheet] = useState(initiallyShown);
+  const customer = useAppSelector(({ auth }) => auth.forgottenCustomers);
+  const [openedFor, setOpenedFor] = useState(initiallyShown ? customer : null);
   return {
-    showSheet,
-    openSheet: () => setShowSheet(true),
-    closeSheet: () => setShowSheet(false),
+    showSheet: openedFor === customer,
+    openSheet: () => setOpenedFor(customer),
+    closeSheet: () => setOpenedFor(null),
   };
 }

@@ -164,3 +164,16 @@ test('a new list needs a name, and keeps what was typed when it could not be mad
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Page'));
   expect(listsOnServer().at(-1)?.name).toBe('Cabin ');
 });
+
+test('the lists to choose from go with their customer', async () => {
+  await signIn();
+  const productId = choose(large);
+  draw(<ProductSavedListButton productId={productId} />);
+  await act(app.rest);
+  fireEvent.click(screen.getByText(/^Save/));
+  await waitFor(() => expect(screen.queryByText('Select a list')).not.toBeNull());
+  sandbox().trouble({ path: '/v5/auth/refresh', status: 401, times: 2 });
+  await act(async () => void (await authenticateUser()));
+  expect(screen.queryByText('Select a list')).toBeNull();
+  await act(app.rest);
+});
