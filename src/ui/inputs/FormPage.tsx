@@ -2,7 +2,7 @@ import type { ReactNode, RefObject } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { GlobalButton, type GlobalButtonProps } from '@/ui/buttons/GlobalButton';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { BottomBar } from '@/ui/screens/BottomBar';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
@@ -55,12 +55,10 @@ export function FormPage({
   const button = { disabled: isPending || !canSubmit, onPress: onSubmit, title: submitTitle };
   return (
     <View style={styles.page}>
-      <GlobalHeader
+      <PageHeader
         backIconVariant={backIcon}
         backText={backIcon ? undefined : 'Cancel'}
-        textAlign="center"
         title={title}
-        titleStyle="secondary"
       />
       <ErrorBox message={errorMessage} />
       <KeyboardAwareScrollView ref={ref}>{children}</KeyboardAwareScrollView>

@@ -13,7 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
@@ -36,12 +36,7 @@ export function AccountAddressesScreen() {
   );
   return (
     <View style={styles.page}>
-      <GlobalHeader
-        renderRight={mayChange ? addButton : undefined}
-        textAlign="center"
-        title="Saved Addresses"
-        titleStyle="secondary"
-      />
+      <PageHeader renderRight={mayChange ? addButton : undefined} title="Saved Addresses" />
       <Book onAdd={mayChange ? add : undefined} />
     </View>
   );

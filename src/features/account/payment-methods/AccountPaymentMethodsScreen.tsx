@@ -7,7 +7,7 @@ import {
 } from '@/api/payment-methods/selectors';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { Colors } from '@/ui/theme/colors';
@@ -16,7 +16,7 @@ import { AccountPaymentMethod } from './AccountPaymentMethod';
 /** The cards and accounts that the customer pays with. */
 export const AccountPaymentMethodsScreen = () => (
   <View style={styles.page}>
-    <GlobalHeader textAlign="center" title="Payment Methods" titleStyle="secondary" />
+    <PageHeader title="Payment Methods" />
     <Methods />
   </View>
 );

@@ -3,7 +3,7 @@ import { selectEmployeeInfo } from '@/api/account/selectors';
 import { ImageAssets } from '@/core/constants/images';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { selectStoreName } from '@/features/stores/data/selectors';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { LoadingWheel } from '@/ui/loaders/LoadingWheel';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -18,7 +18,7 @@ export function AccountEmployeeProfileScreen() {
   const storeName = useParametricSelector(selectStoreName, employeeStore ?? '');
   return (
     <ScrollView contentContainerStyle={styles.content} style={styles.page}>
-      <GlobalHeader textAlign="center" title="Employee Info" titleStyle="secondary" />
+      <PageHeader title="Employee Info" />
       <View style={[styles.block, styles.badge]}>
         <Image
           alt="quorvel logo"

@@ -9,7 +9,7 @@ import { selectIsSocialSignIn } from '@/api/auth/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getGiftCards } from '@/features/wallet/gift-cards/operations';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -42,12 +42,7 @@ export function AccountProfileScreen() {
   const signOutButton = () => <TextButton onPress={signOut} title="Sign out" />;
   return (
     <>
-      <GlobalHeader
-        renderRight={isPending ? undefined : signOutButton}
-        textAlign="center"
-        title="Personal Info"
-        titleStyle="secondary"
-      />
+      <PageHeader renderRight={isPending ? undefined : signOutButton} title="Personal Info" />
       {isPending ? (
         <FullScreenActivityIndicator />
       ) : (

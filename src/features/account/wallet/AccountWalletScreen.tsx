@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 import { FeatureFlag } from '@/core/remote-config/flags';
 import { TappableRow } from '@/ui/controls/TappableRow';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { Colors } from '@/ui/theme/colors';
 import { useWalletPages } from './useWalletPages';
@@ -11,7 +11,7 @@ export function AccountWalletScreen() {
   const { openPayments, openGiftCards } = useWalletPages();
   return (
     <>
-      <GlobalHeader textAlign="center" title="My wallet" titleStyle="secondary" />
+      <PageHeader title="My wallet" />
       <ScrollView>
         <FeatureFlag flagId="accountPaymentMethodsEnabled">
           <Row onPress={() => openPayments('Payment Methods')} title="Payment Methods" />

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useAppDispatch } from '@/core/store/hooks';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { useClose } from '@/ui/screens/useClose';
 import { usePreventScreenCapture } from '@/ui/screens/usePreventScreenCapture';
 import { LayoutStyles } from '@/ui/theme/spacing';
@@ -13,12 +13,10 @@ export function AccountVisaAddPaymentMethodScreen() {
   usePreventScreenCapture();
   return (
     <View style={LayoutStyles.fill}>
-      <GlobalHeader
+      <PageHeader
         backText="Cancel"
         onGoBackFunction={() => dispatch(clearBankPaymentErrors())}
-        textAlign="center"
         title="Add Payment Method"
-        titleStyle="secondary"
       />
       <AddBankPaymentMethodForm onSuccess={close} screen="account" />
     </View>

@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { failureToast } from '@/core/toasts/slice';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { RowWrapper } from '@/ui/buttons/RowWrapper';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { usePreventScreenCapture } from '@/ui/screens/usePreventScreenCapture';
@@ -28,7 +28,7 @@ export function AccountVisaPaymentMethodsScreen() {
   usePreventScreenCapture();
   return (
     <View style={styles.page}>
-      <GlobalHeader
+      <PageHeader
         renderRight={() => (
           <IconButton
             label="Add Payment Method"
@@ -37,9 +37,7 @@ export function AccountVisaPaymentMethodsScreen() {
             <Icons.Plus color={Colors.BRAND_PRIMARY} />
           </IconButton>
         )}
-        textAlign="center"
         title="Payment Methods"
-        titleStyle="secondary"
       />
       <BankAccounts />
     </View>

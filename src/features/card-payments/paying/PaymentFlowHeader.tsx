@@ -1,7 +1,7 @@
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { SystemAlert } from '@/platform/alerts';
 import { Keyboard } from '@/platform/keyboard';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { useHeaderBack } from '@/ui/headers/useHeaderBack';
 import { selectIsSendingPayment } from '../selectors';
 import { clearBankPaymentErrors } from '../slice';
@@ -52,15 +52,13 @@ export function PaymentFlowHeader({
   }
   useWaysOut(isSending, goBack);
   return (
-    <GlobalHeader
+    <PageHeader
       backIconVariant="close"
       backLabel="go back to previous screen"
       backText={mainStep ? 'Cancel' : undefined}
       onGoBackFunction={goBack}
       overrideBackFunction
-      textAlign="center"
       title={title}
-      titleStyle="secondary"
     />
   );
 }

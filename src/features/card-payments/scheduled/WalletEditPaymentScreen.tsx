@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { own } from '@/core/records/own';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { useHeaderBack } from '@/ui/headers/useHeaderBack';
 import { LayoutStyles } from '@/ui/theme/spacing';
 import { useClearedErrors } from '../paying/useClearedErrors';
@@ -45,14 +45,12 @@ export function WalletEditPaymentScreen() {
   const Edit = own(EDITS, editOption);
   return (
     <View style={LayoutStyles.fill}>
-      <GlobalHeader
+      <PageHeader
         backIconVariant="close"
         backText={isOther ? 'Cancel' : undefined}
         onGoBackFunction={goBack}
         overrideBackFunction
-        textAlign="center"
         title="Edit Payment"
-        titleStyle="secondary"
       />
       <ErrorBox message={useAppSelector(selectChangeAPaymentError)} />
       {Edit && payment && (

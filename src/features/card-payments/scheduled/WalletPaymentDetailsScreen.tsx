@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { Colors } from '@/ui/theme/colors';
 import { useClearedErrors } from '../paying/useClearedErrors';
 import { selectAutoPaymentError, selectCancelPendingPaymentError } from '../selectors';
@@ -20,7 +20,7 @@ export function WalletPaymentDetailsScreen() {
   useClearedErrors();
   return (
     <View style={styles.page}>
-      <GlobalHeader textAlign="center" title="Payment Details" titleStyle="secondary" />
+      <PageHeader title="Payment Details" />
       <ErrorBox message={useAppSelector(selectCancelPendingPaymentError)} />
       <ErrorBox message={useAppSelector(selectAutoPaymentError)} />
       <ScrollView>

@@ -5,7 +5,7 @@ import { FormatUtility } from '@/core/format/money';
 import { WalletStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { Colors } from '@/ui/theme/colors';
@@ -33,7 +33,7 @@ export function WalletScheduledPaymentsScreen() {
   const isPending = useAppSelector(selectIsPendingPendingPayments) || isLoadingAutoPay;
   return (
     <View style={LayoutStyles.fill}>
-      <GlobalHeader textAlign="center" title="Scheduled Payments" titleStyle="secondary" />
+      <PageHeader title="Scheduled Payments" />
       {!isKnown && !isPending && <NotLoaded cardId={cardId} />}
       {hasPayments && <Payments cardId={cardId} />}
       {!hasPayments && !isKnown && isPending && <FullScreenActivityIndicator />}

@@ -10,7 +10,7 @@ import { getContentPage } from '@/features/content/documents/operations';
 import { ContentWithInjections } from '@/features/content/frame/ContentWithInjections';
 import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { BottomBar } from '@/ui/screens/BottomBar';
 import { returnOnTab } from '@/ui/screens/ways';
@@ -39,12 +39,7 @@ export function VisaLandingScreen() {
   }, [dispatch, pageKey]);
   return (
     <View style={styles.screen}>
-      <GlobalHeader
-        backIconVariant="close"
-        textAlign="center"
-        title="Quorvel Visa"
-        titleStyle="secondary"
-      />
+      <PageHeader backIconVariant="close" title="Quorvel Visa" />
       <ContentWithInjections contentId={pageKey} key={pageKey} />
       {!hasCard && <ApplyNow screenOrigin={screenOrigin} />}
     </View>

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { TappableRow } from '@/ui/controls/TappableRow';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { Colors } from '@/ui/theme/colors';
@@ -29,7 +29,7 @@ export function AccountVisaCardSelectionScreen() {
   const isPending = useAppSelector(selectAreCardsPending);
   return (
     <>
-      <GlobalHeader textAlign="center" title="Linked Cards" titleStyle="secondary" />
+      <PageHeader title="Linked Cards" />
       {isMissingSome && isPending ? (
         <FullScreenActivityIndicator />
       ) : (

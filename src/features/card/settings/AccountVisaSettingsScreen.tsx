@@ -16,7 +16,7 @@ import { selectFundingAccounts } from '@/features/card-payments/selectors';
 import { PrivacyNotice } from '@/features/sign-in/controls/PrivacyNotice';
 import { useWalletIsLocked } from '@/features/wallet/session/WalletContext';
 import { TappableRow } from '@/ui/controls/TappableRow';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { openPage } from '@/ui/screens/ways';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -32,7 +32,7 @@ export function AccountVisaSettingsScreen() {
   const navigation = useNavigation();
   return (
     <>
-      <GlobalHeader textAlign="center" title="QUORVEL® VISA®" titleStyle="secondary" />
+      <PageHeader title="QUORVEL® VISA®" />
       <ScrollView contentContainerStyle={styles.rows} showsVerticalScrollIndicator={false}>
         {isLinked && <LinkedCardRows />}
         <Row

@@ -4,7 +4,7 @@ import { getFormattedDate } from '@/core/format/dates';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { TappableRow } from '@/ui/controls/TappableRow';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { Colors } from '@/ui/theme/colors';
@@ -22,7 +22,7 @@ export function WalletStatementsListScreen() {
   const { cardId } = useRoute<RouteProp<Record<string, { cardId: string }>>>().params;
   return (
     <View style={LayoutStyles.fill}>
-      <GlobalHeader textAlign="center" title="Statements" titleStyle="secondary" />
+      <PageHeader title="Statements" />
       <Statements cardId={cardId} />
     </View>
   );

@@ -8,8 +8,8 @@ import { PrivacyNotice } from '@/features/sign-in/controls/PrivacyNotice';
 import { SystemAlert } from '@/platform/alerts';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { ToggleSwitch } from '@/ui/controls/ToggleSwitch';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { Hr } from '@/ui/headers/Hr';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { Colors } from '@/ui/theme/colors';
@@ -36,7 +36,7 @@ export function VisaLockMyCardScreen() {
   const hasError = useParametricSelector(selectCardLockStatusError, cardId) !== null;
   return (
     <>
-      <GlobalHeader textAlign="center" title="Lock My Card" titleStyle="secondary" />
+      <PageHeader title="Lock My Card" />
       {hasError ? (
         <StatusError cardId={cardId} />
       ) : (

@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ExternalLinks } from '@/core/config/externalLinks';
 import { PrivacyNotice } from '@/features/sign-in/controls/PrivacyNotice';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { LayoutStyles } from '@/ui/theme/spacing';
 import { RewardsSettingsMethods } from './RewardsSettingsMethods';
 
 export const VisaRewardsSettingsScreen = () => (
   <>
-    <GlobalHeader textAlign="center" title="Rewards Settings" titleStyle="secondary" />
+    <PageHeader title="Rewards Settings" />
     <ScrollView contentContainerStyle={styles.page}>
       <RewardsSettingsMethods />
       <View style={LayoutStyles.fill} />

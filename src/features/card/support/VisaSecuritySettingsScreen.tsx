@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BottomTabs, WalletStackScreens } from '@/core/routes';
 import { RowWrapper } from '@/ui/buttons/RowWrapper';
 import { ToggleSwitch } from '@/ui/controls/ToggleSwitch';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { returnOnTab } from '@/ui/screens/ways';
 import { Spacing } from '@/ui/theme/spacing';
@@ -23,7 +23,7 @@ export function VisaSecuritySettingsScreen() {
   });
   return (
     <>
-      <GlobalHeader textAlign="center" title="Enhanced Security" titleStyle="secondary" />
+      <PageHeader title="Enhanced Security" />
       <ScrollView contentContainerStyle={styles.page}>
         <RowWrapper>
           <View style={styles.row}>

@@ -4,7 +4,7 @@ import { ExternalLinks } from '@/core/config/externalLinks';
 import { openOutside } from '@/core/links/openOutside';
 import { StringUtility } from '@/core/text/StringUtility';
 import { TappableRow } from '@/ui/controls/TappableRow';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { useCallPhone } from '@/ui/text/useCallPhone';
 import { Colors } from '@/ui/theme/colors';
@@ -16,7 +16,7 @@ export function VisaSupportScreen() {
   const phoneNumber = StringUtility.formatPhoneNumber(REZEPhoneNumber);
   return (
     <>
-      <GlobalHeader textAlign="center" title="Visa Support" titleStyle="secondary" />
+      <PageHeader title="Visa Support" />
       <ScrollView>
         <View style={styles.title}>
           <SectionHeader title="Contact us" />

@@ -2,7 +2,7 @@ import { ScrollView, View } from 'react-native';
 import { SystemAlert } from '@/platform/alerts';
 import { GlobalButton, type GlobalButtonProps } from '@/ui/buttons/GlobalButton';
 import { SmallButton } from '@/ui/buttons/SmallButton';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { DeveloperStyles } from '../developerStyles';
@@ -16,7 +16,7 @@ const smallSpinner = (color: string) => <LoadingIndicator color={color} size={16
 export function ButtonsScreen() {
   return (
     <>
-      <GlobalHeader textAlign="center" title="Buttons" titleStyle="secondary" />
+      <PageHeader title="Buttons" />
       <ScrollView>
         <View style={DeveloperStyles.container}>
           <ButtonGroup />

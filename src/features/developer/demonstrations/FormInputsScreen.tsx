@@ -1,7 +1,7 @@
 import { useForm, useWatch } from 'react-hook-form';
 import { ValidationRegex } from '@/core/constants/validation';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { InputCheckbox } from '@/ui/inputs/InputCheckbox';
 import { InputEmail } from '@/ui/inputs/InputEmail';
 import { InputPassword } from '@/ui/inputs/InputPassword';
@@ -37,7 +37,7 @@ export function FormInputsScreen() {
 
   return (
     <>
-      <GlobalHeader textAlign="center" title="Form Inputs" titleStyle="secondary" />
+      <PageHeader title="Form Inputs" />
       <KeyboardAwareScrollView contentContainerStyle={DeveloperStyles.fields}>
         <InputRow>
           <InputText

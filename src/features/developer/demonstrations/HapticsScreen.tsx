@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { HapticFeedback } from '@/platform/haptics';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { DeveloperStyles } from '../developerStyles';
 
 const { row, rowEnd } = DeveloperStyles;
@@ -18,7 +18,7 @@ const HAPTICS = [
 export function HapticsScreen() {
   return (
     <>
-      <GlobalHeader textAlign="center" title="Haptics" titleStyle="secondary" />
+      <PageHeader title="Haptics" />
       <ScrollView>
         <View style={DeveloperStyles.container}>
           {HAPTICS.map(({ title, variant, play, style }) => (

@@ -5,7 +5,7 @@ import { useIsSignedOut } from '@/api/auth/selectors';
 import { AccountStackScreens } from '@/core/routes';
 import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
 import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
@@ -23,7 +23,7 @@ export function AccountOrderDetailsScreen() {
   const isSignedOut = useIsSignedOut();
   return (
     <View style={styles.page}>
-      <GlobalHeader textAlign="center" title={`#${orderNumber}`} titleStyle="secondary" />
+      <PageHeader title={`#${orderNumber}`} />
       {isSignedOut ? <SignInRequired /> : <Order key={orderNumber} orderNumber={orderNumber} />}
       <LiveChatFloatingActionButton origin="account order details screen" />
     </View>

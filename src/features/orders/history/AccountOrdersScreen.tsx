@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { LayoutStyles } from '@/ui/theme/spacing';
 import type { OrderType } from '../events';
@@ -21,7 +21,7 @@ export function AccountOrdersScreen() {
     useRoute<RouteProp<Record<string, Params>>>().params ?? {};
   return (
     <View style={styles.page}>
-      <GlobalHeader textAlign="center" title="Purchase History" titleStyle="secondary" />
+      <PageHeader title="Purchase History" />
       <History isForReturns={showOrdersForReturns} />
     </View>
   );

@@ -7,8 +7,8 @@ import { own } from '@/core/records/own';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { StringUtility } from '@/core/text/StringUtility';
 import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { Hr } from '@/ui/headers/Hr';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { Colors } from '@/ui/theme/colors';
@@ -32,7 +32,7 @@ export function AccountInstoreOrderDetailsScreen() {
   const title = receipt ? 'In-Store Order' : 'In-store Order';
   return (
     <View style={styles.page}>
-      <GlobalHeader textAlign="center" title={title} titleStyle="secondary" />
+      <PageHeader title={title} />
       {receipt && <Receipt receipt={receipt} />}
       {!receipt && isPending && <FullScreenActivityIndicator />}
       {!receipt && !isPending && (

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AccountStackScreens, BottomTabs } from '@/core/routes';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { StepperProgressBar } from '@/ui/controls/StepperProgressBar';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { BottomBar } from '@/ui/screens/BottomBar';
@@ -23,13 +23,11 @@ export function ExchangesConfirmationScreen() {
     openOnTab(navigation, BottomTabs.ACCOUNT, AccountStackScreens.ORDER_DETAILS, { orderNumber });
   return (
     <View style={styles.page}>
-      <GlobalHeader
+      <PageHeader
         backIconVariant="close"
         onGoBackFunction={leave}
         overrideBackFunction
-        textAlign="center"
         title="Make a return"
-        titleStyle="secondary"
       />
       <StepperProgressBar progressAsDecimal={1} />
       <ScrollView contentContainerStyle={styles.panels}>

@@ -1,16 +1,11 @@
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { Content } from '@/features/content/frame/Content';
 import { ContentDidNotLoad } from '@/features/content/frame/ContentDidNotLoad';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 
 export const ReturnPolicyScreen = () => (
   <>
-    <GlobalHeader
-      backIconVariant="close"
-      textAlign="center"
-      title="Return Policy"
-      titleStyle="secondary"
-    />
+    <PageHeader backIconVariant="close" title="Return Policy" />
     <Content contentId={ContentKeys.RETURN_POLICY} justifyContent="flex-start">
       <ContentDidNotLoad contentId={ContentKeys.RETURN_POLICY} />
     </Content>

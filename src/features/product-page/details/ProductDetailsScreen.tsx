@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSelectorFactory } from '@/core/store/hooks';
 import { Prop65Messages } from '@/features/checkout/prop65/prop65Messages';
 import { createSelectProductDetails } from '@/features/products/details/selectors';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
@@ -20,7 +20,7 @@ export function ProductDetailsScreen() {
   const { params } = useRoute<RouteProp<Record<string, { productId?: string } | undefined>>>();
   return (
     <View style={styles.screen}>
-      <GlobalHeader textAlign="center" title="Product Details" titleStyle="secondary" />
+      <PageHeader title="Product Details" />
       <WebViewShowProvider>
         <Details productId={params?.productId ?? ''} />
       </WebViewShowProvider>

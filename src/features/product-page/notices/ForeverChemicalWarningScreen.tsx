@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { Content } from '@/features/content/frame/Content';
 import { ContentDidNotLoad } from '@/features/content/frame/ContentDidNotLoad';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 
 /** A page of its own, and a part of the shipping information. */
 export const ForeverChemicalWarningScreen = () => (
   <View style={styles.screen}>
-    <GlobalHeader textAlign="center" title="Shipping information" titleStyle="secondary" />
+    <PageHeader title="Shipping information" />
     <Content contentId={ContentKeys.PDP_PFAS_DETAILS} justifyContent="flex-start">
       <ContentDidNotLoad contentId={ContentKeys.PDP_PFAS_DETAILS} />
     </Content>

@@ -5,7 +5,7 @@ import {
   type ProductNotice,
   SHIPPING_INFORMATION_NOTICE,
 } from '@/features/products/details/notices';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { Markdown } from '@/ui/text/markdown/Markdown';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -38,7 +38,7 @@ export function NoticeScreen() {
   const sections = params ? sectionsOf(params) : [];
   return (
     <View style={styles.screen}>
-      <GlobalHeader textAlign="center" title={params?.notice.label} titleStyle="secondary" />
+      <PageHeader title={params?.notice.label} />
       <ScrollView>
         {sections.map((notice) => (
           <Section key={notice.id} notice={notice} />

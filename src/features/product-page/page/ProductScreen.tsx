@@ -6,6 +6,7 @@ import { ProductIdContextProvider } from '@/features/products/components/Product
 import { selectProductDetails } from '@/features/products/details/selectors';
 import { whenIdle } from '@/platform/whenIdle';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { useHeaderBack } from '@/ui/headers/useHeaderBack';
 import { Colors } from '@/ui/theme/colors';
 import { WebViewShowProvider } from '../details/WebViewShow';
@@ -38,12 +39,7 @@ export function ProductScreen() {
     <WebViewShowProvider>
       <View style={styles.page}>
         {isGiftCard ? (
-          <GlobalHeader
-            backgroundColor={Colors.WHITE}
-            textAlign="center"
-            title="Gift Cards"
-            titleStyle="secondary"
-          />
+          <PageHeader backgroundColor={Colors.WHITE} title="Gift Cards" />
         ) : (
           <GlobalHeader
             backgroundColor={Colors.WHITE}

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { Markdown } from '@/ui/text/markdown/Markdown';
 import { Colors } from '@/ui/theme/colors';
@@ -14,11 +14,7 @@ export function SizeChartScreen() {
   const { title } = useAppSelector(selectSizeChartContent);
   return (
     <View style={styles.screen}>
-      <GlobalHeader
-        textAlign="center"
-        title={hasError ? 'Size Chart' : title}
-        titleStyle="secondary"
-      />
+      <PageHeader title={hasError ? 'Size Chart' : title} />
       <SizeChart hasError={hasError} />
     </View>
   );

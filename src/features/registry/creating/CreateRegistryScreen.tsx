@@ -14,7 +14,7 @@ import { Keyboard } from '@/platform/keyboard';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { CarouselView } from '@/ui/controls/CarouselView';
 import { StepperProgressBar } from '@/ui/controls/StepperProgressBar';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { Colors } from '@/ui/theme/colors';
 import { GuestRegistryView } from '../guests/GuestRegistryView';
@@ -88,13 +88,11 @@ function CreateRegistryFlow({ registryType }: { registryType?: RegistryType }) {
 
   return (
     <View style={styles.page}>
-      <GlobalHeader
+      <PageHeader
         onGoBackFunction={isFirst ? undefined : () => setStep(step - 1)}
         overrideBackFunction={!isFirst}
         renderRight={() => <TextButton onPress={leave} title="Cancel" />}
-        textAlign="center"
         title="Create Registry"
-        titleStyle="secondary"
       />
       <StepperProgressBar progressAsDecimal={step / TOTAL_NUMBER_OF_SCREENS} />
       <CarouselView screenNumber={step}>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { RegistryPrivacy } from '@/core/constants/enums';
 import { useParametricSelector } from '@/core/store/hooks';
 import { IconButton } from '@/ui/buttons/IconButton';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { Colors } from '@/ui/theme/colors';
@@ -54,12 +54,7 @@ function RegistryPage({ registryId, registryName = '' }: RegistryRoute) {
 
   return (
     <View style={styles.page}>
-      <GlobalHeader
-        renderRight={registry && !isBusy ? control : undefined}
-        textAlign="center"
-        title={title}
-        titleStyle="secondary"
-      />
+      <PageHeader renderRight={registry && !isBusy ? control : undefined} title={title} />
       {isBusy || isSwitching ? (
         <FullScreenActivityIndicator />
       ) : registry ? (

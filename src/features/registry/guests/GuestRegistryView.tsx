@@ -3,7 +3,7 @@ import { selectAccountRegistryFeatureName } from '@/core/remote-config/selectors
 import { RegistryStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { Colors } from '@/ui/theme/colors';
 
@@ -13,7 +13,7 @@ export function GuestRegistryView() {
   const { signIn } = useNavigateAuth();
   return (
     <View style={styles.page}>
-      <GlobalHeader textAlign="center" title={title} titleStyle="secondary" />
+      <PageHeader title={title} />
       <EmptyDataState
         buttonText="Sign in"
         onPress={() =>

@@ -13,7 +13,7 @@ import { Content } from '@/features/content/frame/Content';
 import { ContentWithInjections } from '@/features/content/frame/ContentWithInjections';
 import { useGuestSignIn } from '@/features/sign-in/useGuestSignIn';
 import { IconButton } from '@/ui/buttons/IconButton';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { Colors } from '@/ui/theme/colors';
@@ -67,12 +67,7 @@ function MyRegistries() {
 
   return (
     <View style={styles.page}>
-      <GlobalHeader
-        renderRight={hasRegistries ? createButton : undefined}
-        textAlign="center"
-        title={title}
-        titleStyle="secondary"
-      />
+      <PageHeader renderRight={hasRegistries ? createButton : undefined} title={title} />
       {hasRegistries ? (
         <ScrollView showsVerticalScrollIndicator={false}>
           <Content contentId={ContentKeys.REGISTRY_LANDING_HEADER} showLoading={false} />

@@ -7,7 +7,7 @@ import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { Content } from '@/features/content/frame/Content';
 import { Keyboard } from '@/platform/keyboard';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -49,7 +49,7 @@ export function RegistrySearchScreen() {
 
   return (
     <KeyboardAwareScrollView style={styles.page}>
-      <GlobalHeader textAlign="center" title="Registry" titleStyle="secondary" />
+      <PageHeader title="Registry" />
       {!searched && <Content contentId={ContentKeys.REGISTRY_LANDING_HEADER} />}
       <View style={styles.form}>
         <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>

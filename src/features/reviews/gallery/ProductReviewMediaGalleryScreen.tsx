@@ -4,7 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
 import { SnapRow } from '@/platform/SnapRow';
 import { CarouselPaginationRectangles } from '@/ui/controls/CarouselPaginationRectangles';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 import { Colors } from '@/ui/theme/colors';
 import { selectProductReviewDetailsById } from '../selectors';
@@ -48,7 +48,7 @@ export function ProductReviewMediaGalleryScreen() {
     });
   return (
     <View style={[styles.screen, { paddingBottom }]}>
-      <GlobalHeader textAlign="center" title={`Review by ${nickName}`} titleStyle="secondary" />
+      <PageHeader title={`Review by ${nickName}`} />
       <SnapRow interval={width} isPaged onPlace={onPlace} scrollEnabled={slideCount > 1}>
         {photo.map(({ normalUrl, caption }, place) => (
           <PhotoSlide

@@ -6,7 +6,7 @@ import {
   ProductIdContextProvider,
   useProductIdSelector,
 } from '@/features/products/components/ProductIdContext';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { selectReviewsIsPending } from '../selectors';
@@ -22,7 +22,7 @@ export function ProductReviewScreen() {
   const { productId = '' } = useRoute<RouteProp<Record<string, Params>>>().params ?? {};
   return (
     <ProductIdContextProvider id={productId}>
-      <GlobalHeader textAlign="center" title="Reviews" titleStyle="secondary" />
+      <PageHeader title="Reviews" />
       <ProductReviews />
     </ProductIdContextProvider>
   );

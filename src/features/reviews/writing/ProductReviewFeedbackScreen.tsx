@@ -10,7 +10,7 @@ import { selectIsPendingProductDetails } from '@/features/products/details/selec
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { FormSection } from '@/ui/inputs/FormSection';
 import { InputBottomLine } from '@/ui/inputs/InputBottomLine';
 import { InputText } from '@/ui/inputs/InputText';
@@ -63,13 +63,11 @@ export function ProductReviewFeedbackScreen() {
 
   return (
     <View style={styles.page}>
-      <GlobalHeader
+      <PageHeader
         backIconVariant="close"
         onGoBackFunction={() => (isSending ? navigation.goBack() : setSheet('cancel'))}
         overrideBackFunction
-        textAlign="center"
         title="Leave a Review"
-        titleStyle="secondary"
       />
       {isLoading || isSending ? (
         <FullScreenActivityIndicator />

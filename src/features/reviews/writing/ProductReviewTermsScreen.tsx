@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { FormSection } from '@/ui/inputs/FormSection';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -21,7 +21,7 @@ const NOT_ALLOWED = [
 /** What a review may say. */
 export const ProductReviewTermsScreen = () => (
   <ScrollView>
-    <GlobalHeader textAlign="center" title="Leave a Review" titleStyle="secondary" />
+    <PageHeader title="Leave a Review" />
     <FormSection title="Review Terms of Use">
       <View style={styles.terms}>
         {PARAGRAPHS.map((paragraph) => (

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/st
 import { StringUtility } from '@/core/text/StringUtility';
 import { selectIsPendingSearchResults } from '@/features/search/state/selectors';
 import { FastList } from '@/platform/FastList';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
 import { Colors } from '@/ui/theme/colors';
@@ -44,11 +44,9 @@ export function SavedListItemsScreen() {
   const isSearching = useAppSelector(selectIsPendingSearchResults);
   return (
     <View style={LayoutStyles.fill}>
-      <GlobalHeader
+      <PageHeader
         renderRight={() => <SavedListItemsScreenActionButton savedListId={savedListId} />}
-        textAlign="center"
         title={list?.name || ' '}
-        titleStyle="secondary"
       />
       <Items savedListId={savedListId} />
       <LoadingIndicatorOverlay showLoading={isListBusy || isSearching} />

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useIsSignedOut } from '@/api/auth/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { getSavedLists } from '../operations';
 import {
@@ -16,7 +16,7 @@ import { SavedListListView } from './SavedListListView';
 /** The tab with the shopper's lists. */
 export const SavedListScreen = () => (
   <View style={styles.page}>
-    <GlobalHeader backEnabled={false} textAlign="center" title="My Saved" titleStyle="secondary" />
+    <PageHeader backEnabled={false} title="My Saved" />
     <SavedListScreenTabContent />
   </View>
 );

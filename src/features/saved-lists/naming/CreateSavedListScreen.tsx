@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { failureToast } from '@/core/toasts/slice';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { InputText } from '@/ui/inputs/InputText';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
@@ -54,12 +54,7 @@ export function CreateSavedListScreen() {
 
   return (
     <>
-      <GlobalHeader
-        backIconVariant="close"
-        textAlign="center"
-        title={savedListId ? 'Rename List' : 'New List'}
-        titleStyle="secondary"
-      />
+      <PageHeader backIconVariant="close" title={savedListId ? 'Rename List' : 'New List'} />
       <KeyboardAwareScrollView contentContainerStyle={styles.form}>
         <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.heading}>
           {savedListId ? 'Rename Your List' : 'Name Your List'}

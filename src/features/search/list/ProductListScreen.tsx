@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { Colors } from '@/ui/theme/colors';
 import { selectAlgoliaSearchQuery } from '../state/selectors';
 import { AlgoliaProductList } from './AlgoliaProductList';
@@ -17,11 +17,7 @@ export function ProductListScreen({ category, title }: ProductListScreenProps) {
   const query = useAppSelector(selectAlgoliaSearchQuery);
   return (
     <View style={styles.screen}>
-      <GlobalHeader
-        textAlign="center"
-        title={title || (query && `Results for '${query}'`)}
-        titleStyle="secondary"
-      />
+      <PageHeader title={title || (query && `Results for '${query}'`)} />
       <AlgoliaProductList category={category} />
       <LiveChatFloatingActionButton isExtended origin="PLP" />
     </View>

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
 import { useBackPrevention } from '@/ui/screens/useBackPrevention';
 import { LayoutStyles } from '@/ui/theme/spacing';
@@ -9,12 +9,7 @@ export function ProductBarcodeLoadingScreen() {
   useBackPrevention();
   return (
     <View style={LayoutStyles.fill}>
-      <GlobalHeader
-        backEnabled={false}
-        textAlign="center"
-        title="Scan a barcode"
-        titleStyle="secondary"
-      />
+      <PageHeader backEnabled={false} title="Scan a barcode" />
       <LoadingIndicatorOverlay showLoading />
     </View>
   );

@@ -6,7 +6,7 @@ import { selectIsPendingProductGet } from '@/features/products/details/selectors
 import type { ScannedCode } from '@/platform/BarcodeCamera';
 import { BarcodeScannerOverlay } from '@/ui/camera/BarcodeScannerOverlay';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { Colors } from '@/ui/theme/colors';
 import { barcodeTypeInterpreter, checkIsGiftCardScanned, formatUpc } from './barcode';
 import { barcodeInvalidScanEvent } from './events';
@@ -40,13 +40,11 @@ export function ProductBarcodeScanScreen() {
   if (isLoadingProduct) return <ProductBarcodeLoadingScreen />;
   return (
     <View style={styles.screen}>
-      <GlobalHeader
+      <PageHeader
         backText="Cancel"
         onGoBackFunction={() => leaveTo(BottomTabs.EXPLORE)}
         overrideBackFunction
-        textAlign="center"
         title="Scan a barcode"
-        titleStyle="secondary"
       />
       <BarcodeScannerOverlay onScan={handleScan} />
       <View style={styles.message}>

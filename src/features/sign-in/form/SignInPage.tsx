@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 import { Colors } from '@/ui/theme/colors';
@@ -14,12 +14,7 @@ export function SignInPage({ title, children }: { title: string; children: React
   const paddingBottom = usePaddingBottom();
   return (
     <>
-      <GlobalHeader
-        backIconVariant="close"
-        textAlign="center"
-        title={title}
-        titleStyle="secondary"
-      />
+      <PageHeader backIconVariant="close" title={title} />
       <KeyboardAwareScrollView
         clearance={BELOW_FIELD}
         contentContainerStyle={[styles.content, { paddingBottom }]}

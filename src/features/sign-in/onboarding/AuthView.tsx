@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { signUpStartEvent } from '@/api/auth/events';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY, FONT_SIZE } from '@/ui/theme/type';
@@ -25,11 +25,9 @@ export function AuthView({ title, emailScreen }: AuthViewProps) {
   }
   return (
     <View style={styles.panel}>
-      <GlobalHeader
+      <PageHeader
         renderRight={() => <TextButton onPress={goToNextScreen} title="Skip" />}
-        textAlign="center"
         title={title}
-        titleStyle="secondary"
       />
       <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.heading}>
         Welcome

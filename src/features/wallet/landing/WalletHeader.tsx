@@ -9,6 +9,7 @@ import { getFundingAccounts } from '@/features/card-payments/operations';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { FocusStatusBar } from '@/ui/headers/FocusStatusBar';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { openPage } from '@/ui/screens/ways';
 import { Colors } from '@/ui/theme/colors';
@@ -35,15 +36,13 @@ function PlainHeader({ canAdd }: { canAdd: boolean }) {
   const { backgroundColor = Colors.WHITE, statusBarStyle } = use(HeaderColorContext);
   const color = statusBarStyle === 'light-content' ? Colors.WHITE : undefined;
   return (
-    <GlobalHeader
+    <PageHeader
       backEnabled={false}
       backgroundColor={backgroundColor}
       barStyle={statusBarStyle}
       renderRight={canAdd ? () => <AddGiftCardButton color={color} /> : undefined}
-      textAlign="center"
       title="My Quorvel Wallet"
       titleColor={color}
-      titleStyle="secondary"
     />
   );
 }
@@ -51,15 +50,13 @@ function PlainHeader({ canAdd }: { canAdd: boolean }) {
 function LockedHeader() {
   const { statusBarStyle } = use(HeaderColorContext);
   return (
-    <GlobalHeader
+    <PageHeader
       backEnabled={false}
       backgroundColor={useCardColor()}
       barStyle={statusBarStyle}
       renderRight={() => <AddGiftCardButton color={Colors.WHITE} />}
-      textAlign="center"
       title="QUORVEL®  VISA®  REWARDS"
       titleColor={Colors.WHITE}
-      titleStyle="secondary"
     />
   );
 }

@@ -7,8 +7,8 @@ import { ValidationRegex } from '@/core/constants/validation';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { failureToast } from '@/core/toasts/slice';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { Hr } from '@/ui/headers/Hr';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { InputCheckbox } from '@/ui/inputs/InputCheckbox';
 import { InputRow } from '@/ui/inputs/InputRow';
 import { InputText } from '@/ui/inputs/InputText';
@@ -133,7 +133,7 @@ export function VisaAddAuthUserScreen() {
   const submit = () => canSubmit && submitValid();
   return (
     <>
-      <GlobalHeader textAlign="center" title="Add Authorized User" titleStyle="secondary" />
+      <PageHeader title="Add Authorized User" />
       <KeyboardAwareScrollView ref={page}>
         <View style={styles.form}>
           <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>

@@ -7,7 +7,7 @@ import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { RowWrapper } from '@/ui/buttons/RowWrapper';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { confirmChange } from '@/ui/sheets/confirm';
@@ -33,7 +33,7 @@ export function VisaAuthUsersScreen() {
   const { cardId, cardLabel } = useRoute<RouteProp<Record<string, ChosenCard>>>().params;
   return (
     <>
-      <GlobalHeader textAlign="center" title="Manage Authorized Users" titleStyle="secondary" />
+      <PageHeader title="Manage Authorized Users" />
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.card}>
           <Text maxFontSizeMultiplier={1.5} style={styles.heading}>

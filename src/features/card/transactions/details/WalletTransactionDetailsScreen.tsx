@@ -6,8 +6,8 @@ import { RootStackScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';
 import { PrivacyNotice } from '@/features/sign-in/controls/PrivacyNotice';
 import { IconButton } from '@/ui/buttons/IconButton';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { Hr } from '@/ui/headers/Hr';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -22,7 +22,7 @@ export function WalletTransactionDetailsScreen() {
   const transaction = useParametricSelector(selectTransactionDetails, { cardId, transactionId });
   return (
     <ScrollView>
-      <GlobalHeader
+      <PageHeader
         renderRight={() => (
           <IconButton
             label="Help"
@@ -31,9 +31,7 @@ export function WalletTransactionDetailsScreen() {
             <Icons.HelpCircle color={Colors.BRAND_PRIMARY} />
           </IconButton>
         )}
-        textAlign="center"
         title="Details"
-        titleStyle="secondary"
       />
       <View style={styles.card}>
         <View style={styles.pair}>

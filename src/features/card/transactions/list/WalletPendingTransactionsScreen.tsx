@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useParametricSelector } from '@/core/store/hooks';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { HistoryEnd } from '../HistoryEnd';
 import { selectPendingTransactionsByMonth } from '../rows';
 import { TransactionList } from '../TransactionList';
@@ -11,7 +11,7 @@ export function WalletPendingTransactionsScreen() {
   const rows = useParametricSelector(selectPendingTransactionsByMonth, cardId);
   return (
     <>
-      <GlobalHeader textAlign="center" title="Pending Transactions" titleStyle="secondary" />
+      <PageHeader title="Pending Transactions" />
       <TransactionList
         cardId={cardId}
         footer={<HistoryEnd cardId={cardId} />}

@@ -7,7 +7,7 @@ import { PrivacyNotice } from '@/features/sign-in/controls/PrivacyNotice';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { usePreventScreenCapture } from '@/ui/screens/usePreventScreenCapture';
@@ -40,16 +40,14 @@ export function WalletTransactionsScreen() {
   }
   return (
     <>
-      <GlobalHeader
+      <PageHeader
         renderRight={() => (
           <TextButton
             onPress={() => navigation.navigate(RootStackScreens.VISA_SUPPORT)}
             title="Help"
           />
         )}
-        textAlign="center"
         title={label}
-        titleStyle="secondary"
       />
       <TransactionList
         cardId={cardId}

@@ -5,7 +5,7 @@ import { ExchangesStackScreens } from '@/core/routes';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { BottomBar } from '@/ui/screens/BottomBar';
@@ -30,7 +30,7 @@ export function ExchangesItemListScreen() {
   const { params = {} } = useRoute<RouteProp<Record<string, ItemListParams | undefined>>>();
   return (
     <View style={LayoutStyles.fill}>
-      <GlobalHeader textAlign="center" title="Make a Return" titleStyle="secondary" />
+      <PageHeader title="Make a Return" />
       <WaysToReturn {...params} />
     </View>
   );

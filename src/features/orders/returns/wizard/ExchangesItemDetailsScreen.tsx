@@ -8,7 +8,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { SystemAlert } from '@/platform/alerts';
 import { StepperProgressBar } from '@/ui/controls/StepperProgressBar';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { Colors } from '@/ui/theme/colors';
 import { returnsExchangesExitEvent } from '../events';
 import type { ReturnItem } from '../models';
@@ -50,13 +50,11 @@ export function ExchangesItemDetailsScreen() {
   }
   return (
     <View style={styles.page}>
-      <GlobalHeader
+      <PageHeader
         backIconVariant="close"
         onGoBackFunction={askToLeave}
         overrideBackFunction
-        textAlign="center"
         title="Make a return"
-        titleStyle="secondary"
       />
       <ExchangesFlowContextProvider orderNumber={orderNumber} products={products}>
         <Block />

@@ -1,6 +1,6 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { BottomBar } from '@/ui/screens/BottomBar';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { Colors } from '@/ui/theme/colors';
@@ -25,12 +25,7 @@ export function VehicleDescriptionScreen() {
   const vehicle = useVehicleChoice(orderNumber);
   return (
     <View style={styles.page}>
-      <GlobalHeader
-        backIconVariant="close"
-        textAlign="center"
-        title="Curbside Pickup"
-        titleStyle="secondary"
-      />
+      <PageHeader backIconVariant="close" title="Curbside Pickup" />
       <ScrollView contentContainerStyle={styles.content}>
         <VehicleTexts text="How can we find you?" title="Vehicle Description" />
         <VehicleFields hasTitles vehicle={vehicle} />

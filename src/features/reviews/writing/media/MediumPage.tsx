@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -8,7 +8,7 @@ import { Spacing } from '@/ui/theme/spacing';
 /** Where something is looked at before it goes with the review. */
 export const MediumPage = ({ title, children }: { title: string; children: ReactNode }) => (
   <KeyboardAwareScrollView contentContainerStyle={styles.content} style={styles.page}>
-    <GlobalHeader backText="Cancel" textAlign="center" title={title} titleStyle="secondary" />
+    <PageHeader backText="Cancel" title={title} />
     {children}
   </KeyboardAwareScrollView>
 );

@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/st
 import { StringUtility } from '@/core/text/StringUtility';
 import { FastList } from '@/platform/FastList';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
@@ -44,11 +44,7 @@ export function CardPage({ kind, card, picture, noActivity, children }: CardPage
   const reload = () => dispatch(getGiftCardHistory(number));
   return (
     <View style={LayoutStyles.fill}>
-      <GlobalHeader
-        textAlign="center"
-        title={`${kind} ${StringUtility.maskString(number, 4)}`}
-        titleStyle="secondary"
-      />
+      <PageHeader title={`${kind} ${StringUtility.maskString(number, 4)}`} />
       <FastList
         data={activity}
         ListEmptyComponent={

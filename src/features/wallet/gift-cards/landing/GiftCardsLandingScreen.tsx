@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { AccountStackScreens } from '@/core/routes';
 import { IconButton } from '@/ui/buttons/IconButton';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { GiftCardsAuthView } from './GiftCardsAuthView';
@@ -12,7 +12,7 @@ export function GiftCardsLandingScreen() {
   const navigation = useNavigation();
   return (
     <View style={styles.page}>
-      <GlobalHeader
+      <PageHeader
         renderRight={() => (
           <IconButton
             label="add new card"
@@ -21,9 +21,7 @@ export function GiftCardsLandingScreen() {
             <Icons.Plus color={Colors.NEUTRAL_DARKEST} size={24} />
           </IconButton>
         )}
-        textAlign="center"
         title="Gift Cards"
-        titleStyle="secondary"
       />
       <GiftCardsAuthView />
     </View>

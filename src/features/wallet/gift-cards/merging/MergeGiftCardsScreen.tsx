@@ -5,7 +5,7 @@ import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { StringUtility } from '@/core/text/StringUtility';
 import { FastList } from '@/platform/FastList';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { BottomBar } from '@/ui/screens/BottomBar';
 import { Colors } from '@/ui/theme/colors';
@@ -41,12 +41,7 @@ export function MergeGiftCardsScreen() {
   );
   return (
     <View style={LayoutStyles.fill}>
-      <GlobalHeader
-        backIconVariant="close"
-        textAlign="center"
-        title="Edit"
-        titleStyle="secondary"
-      />
+      <PageHeader backIconVariant="close" title="Edit" />
       <View style={[styles.total, { minHeight: height * 0.15 }]}>
         <Text maxFontSizeMultiplier={1.5} style={HeadingTextStyles.title5}>
           {count > 0 && !isPending ? `Total Selected (${count})` : 'Total Selected'}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { BottomBar } from '@/ui/screens/BottomBar';
 import { Colors } from '@/ui/theme/colors';
@@ -14,7 +14,7 @@ export function RewardsCardsScreenView() {
   const ids = useAppSelector(selectRewardCardIds);
   return (
     <View style={styles.page}>
-      <GlobalHeader textAlign="center" title="Rewards Card" titleStyle="secondary" />
+      <PageHeader title="Rewards Card" />
       <CardList ids={ids} title={`Reward Cards (${ids.length})`} whenEmpty={<NoRewards />}>
         <BottomBar>
           <ScanInStoreButton />

@@ -4,7 +4,7 @@ import { AccountStackScreens, BottomTabs } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { BottomBar } from '@/ui/screens/BottomBar';
 import { useBackKeyPrevention } from '@/ui/screens/useBackKeyPrevention';
@@ -43,12 +43,7 @@ export function BarcodeScanSummaryScreen() {
 
   return (
     <View style={LayoutStyles.fill}>
-      <GlobalHeader
-        backText="Cancel"
-        textAlign="center"
-        title="Add Gift Card"
-        titleStyle="secondary"
-      />
+      <PageHeader backText="Cancel" title="Add Gift Card" />
       <ErrorBox
         actionTitle="Try Again"
         message={total ? '' : failure}

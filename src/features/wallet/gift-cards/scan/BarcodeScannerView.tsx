@@ -7,7 +7,7 @@ import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { BarcodeScannerOverlay } from '@/ui/camera/BarcodeScannerOverlay';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
@@ -33,12 +33,10 @@ export function BarcodeScannerView({
   const panel = count > 0 ? <CountPanel count={count} /> : <Prompt />;
   return (
     <View style={styles.screen}>
-      <GlobalHeader
+      <PageHeader
         backText="Cancel"
         renderRight={count > 0 ? () => <DoneButton /> : undefined}
-        textAlign="center"
         title="Add Gift Card"
-        titleStyle="secondary"
       />
       <ErrorBox message={hint} />
       <View style={LayoutStyles.fill}>

@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/st
 import { selectIsPendingOfferAction } from '@/features/cart/offers/selectors';
 import { DynamicImage } from '@/features/content/parts/DynamicImage';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
@@ -32,7 +32,7 @@ export function AccountOfferDetailsScreen() {
   );
   return (
     <View style={LayoutStyles.fill}>
-      <GlobalHeader textAlign="center" title={offer.offerType} titleStyle="secondary" />
+      <PageHeader title={offer.offerType} />
       <ErrorBox message={errorMessage} onPress={() => dispatch(clearOffersError())} />
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <OfferStatusBox status={offer.status} />

@@ -4,7 +4,7 @@ import { AccountStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useGuestSignIn } from '@/features/sign-in/useGuestSignIn';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { LayoutStyles } from '@/ui/theme/spacing';
 import { selectOffersErrorMessage } from '../selectors';
 import { clearOffersError } from '../slice';
@@ -24,12 +24,10 @@ export function AccountOffersScreen() {
   useGuestSignIn(AccountStackScreens.OFFERS, 'Please sign in to view your offers.');
   return (
     <View style={LayoutStyles.fill}>
-      <GlobalHeader
+      <PageHeader
         alternateScreenForNavigation={params?.returnScreen ?? AccountStackScreens.ACCOUNT}
         alternateScreenForNavigationParams={params?.returnScreenParams}
-        textAlign="center"
         title="Offers"
-        titleStyle="secondary"
       />
       <ErrorBox message={errorMessage} onPress={() => dispatch(clearOffersError())} />
       <AccountSavedOffers />
