@@ -67,7 +67,7 @@ export const flagProductQuestionAnswer = operation(
   async ({ payload: id, onSuccess, onError }: Request<number>, tools) => {
     const call = ProductQuestionsApi.flagProductQuestionAnswer(id);
     const result = await counted(call, id, 'flag', tools);
-    notify(result.error ? onError : onSuccess);
+    if (!tools.hasLeft()) notify(result.error ? onError : onSuccess);
     return result;
   },
   ONCE,

@@ -2,12 +2,14 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { FeedbackScreens } from '@/core/routes';
+import { beginSession } from '@/core/store/session';
 import { selectToast } from '@/core/toasts/slice';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
 import { feedback } from '../../../../sandbox/routes/feedback';
 import { FeedbackFormScreen } from './FeedbackFormScreen';
+import { submitFeedback } from './operations';
 
 const sandbox = testSandbox();
 const Home = () => <Text>Home</Text>;
@@ -38,4 +40,15 @@ test.each([
   const answers = feedback(sandbox().world).slice(said);
   const sent = { platform: 'android', feedback: 'Too slow' };
   expect(answers).toEqual(status === 500 ? [] : [expect.objectContaining(sent)]);
+});
+
+test('what becomes of it is nothing to the next shopper', async () => {
+  const { store, rest } = testApp();
+  const tell = vi.fn();
+  store.dispatch(
+    submitFeedback({ payload: { feedback: 'Too slow' }, onSuccess: tell, onError: tell }),
+  );
+  beginSession();
+  await rest();
+  expect(tell).not.toHaveBeenCalled();
 });

@@ -17,10 +17,11 @@ const whereFrom = () => ({
 
 export const submitFeedback = operation(
   'submitFeedback',
-  async ({ payload, onSuccess, onError }: Request<FeedbackText>) => {
+  async ({ payload, onSuccess, onError }: Request<FeedbackText>, { hasLeft }) => {
     const body = { ...whereFrom(), ...payload };
     const result = await answerOf(mobileApi.post(API_PATHS.appFeedback, body));
-    notify(result.error ? onError : onSuccess);
+    // It is nothing to the next shopper.
+    if (!hasLeft()) notify(result.error ? onError : onSuccess);
     return result;
   },
   { condition: (_, { getState }) => !getState().appFeedback.isPending },
