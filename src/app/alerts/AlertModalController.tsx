@@ -1,5 +1,5 @@
 import { useAppSelector } from '@/core/store/hooks';
-import { StoreReviewAlertModal } from '@/features/notifications/store-review/StoreReviewAlertModal';
+import { StoreReviewAlertModal } from '@/features/feedback/store-review/StoreReviewAlertModal';
 import { BioAuthLoginSheet } from '@/features/sign-in/biometric/BioAuthLoginSheet';
 import { AddToCartErrorAlertModal } from './AddToCartErrorAlertModal';
 import { ConnectionErrorModal } from './ConnectionErrorModal';

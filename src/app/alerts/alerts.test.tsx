@@ -9,10 +9,7 @@ import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
 import { remoteConfigReducer, setConfig } from '@/core/remote-config/slice';
 import type { RootState } from '@/core/store/state';
 import { cartReducer } from '@/features/cart/slice';
-import {
-  displayReviewPrompt,
-  storeReviewReducer,
-} from '@/features/notifications/store-review/slice';
+import { displayReviewPrompt, storeReviewReducer } from '@/features/feedback/store-review/slice';
 import { AppInfo } from '@/platform/appInfo';
 import { NoticeModalController } from '../notices/NoticeModalController';
 import { AlertModalController } from './AlertModalController';

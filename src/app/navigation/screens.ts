@@ -57,7 +57,7 @@ export { FormInputsScreen } from '@/features/developer/demonstrations/FormInputs
 export { HapticsScreen } from '@/features/developer/demonstrations/HapticsScreen';
 export { ImagePickerScreen } from '@/features/developer/demonstrations/ImagePickerScreen';
 export { DeveloperScreen } from '@/features/developer/landing/DeveloperScreen';
-export { FeedbackFormScreen } from '@/features/notifications/feedback/FeedbackFormScreen';
+export { FeedbackFormScreen } from '@/features/feedback/writing/FeedbackFormScreen';
 export { AccountOrderDetailsScreen } from '@/features/orders/details/AccountOrderDetailsScreen';
 export { AccountOrdersScreen } from '@/features/orders/history/AccountOrdersScreen';
 export { AccountInstoreOrderDetailsScreen } from '@/features/orders/instore/AccountInstoreOrderDetailsScreen';

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { selectShouldShowReviewPrompt } from '@/api/account/selectors';
 import { BottomTabs, MainStackScreens, RootStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { displayReviewPrompt } from '@/features/notifications/store-review/slice';
+import { displayReviewPrompt } from '@/features/feedback/store-review/slice';
 import { selectOrderConfirmation } from '@/features/orders/placing/selectors';
 import { AccountOrderSummary } from '@/features/orders/rows/AccountOrderSummary';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';

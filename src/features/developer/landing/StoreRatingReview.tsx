@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { selectShouldShowReviewPrompt } from '@/api/account/selectors';
 import { RootStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { displayReviewPrompt } from '@/features/notifications/store-review/slice';
+import { displayReviewPrompt } from '@/features/feedback/store-review/slice';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { DeveloperStyles } from '../developerStyles';
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ProductQuestionsStackScreens } from '@/core/routes';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { IconButton } from '@/ui/buttons/IconButton';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
@@ -23,15 +23,13 @@ export function ProductQuestionsScreen() {
   }
   return (
     <View style={LayoutStyles.fill}>
-      <GlobalHeader
+      <PageHeader
         renderRight={() => (
           <IconButton label="Search" onPress={search}>
             <Icons.Search />
           </IconButton>
         )}
-        textAlign="center"
         title="Q&A"
-        titleStyle="secondary"
       />
       <View style={styles.bar}>
         <GlobalButton onPress={postQuestion} title="Post a Question" />

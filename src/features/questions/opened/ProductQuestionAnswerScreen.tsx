@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { ScrollView } from 'react-native';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 import { ProductQuestionCard } from '../cards/ProductQuestionCard';
 import { OpenedQuestion } from './OpenedQuestion';
@@ -13,7 +13,7 @@ export function ProductQuestionAnswerScreen() {
   const paddingBottom = usePaddingBottom();
   return (
     <>
-      <GlobalHeader textAlign="center" title="Q&A" titleStyle="secondary" />
+      <PageHeader title="Q&A" />
       <OpenedQuestion questionId={questionId}>
         {(question) => (
           <ScrollView contentContainerStyle={{ paddingBottom }}>

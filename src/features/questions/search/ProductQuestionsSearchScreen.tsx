@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useAppDispatch } from '@/core/store/hooks';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { LayoutStyles } from '@/ui/theme/spacing';
 import { getProductQuestionSearchResults } from '../operations';
 import { NothingSearched } from './NothingSearched';
@@ -24,7 +24,7 @@ export function ProductQuestionsSearchScreen() {
   }
   return (
     <View style={LayoutStyles.fill}>
-      <GlobalHeader textAlign="center" title="Search Q&A" titleStyle="secondary" />
+      <PageHeader title="Search Q&A" />
       <ProductQuestionInputBox onChangeText={type} text={text} />
       {text ? (
         <QuestionsFound onRetry={() => search(text)} productId={productId} text={text} />

@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { clearAllToasts, failureToast, successToast } from '@/core/toasts/slice';
 import { Keyboard } from '@/platform/keyboard';
 import { PillButton } from '@/ui/buttons/PillButton';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { InputEmail } from '@/ui/inputs/InputEmail';
 import { InputRow } from '@/ui/inputs/InputRow';
 import { InputText } from '@/ui/inputs/InputText';
@@ -75,7 +75,7 @@ export function ProductQuestionContactInfoScreen() {
   const field = { control, errors: formState.errors };
   return (
     <View style={LayoutStyles.fill}>
-      <GlobalHeader textAlign="center" title="Reviewer Info" titleStyle="secondary" />
+      <PageHeader title="Reviewer Info" />
       <KeyboardAwareScrollView clearance={CLEARANCE} contentContainerStyle={styles.page}>
         <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
           Your Info

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { ContactUsScreens, RootStackScreens } from '@/core/routes';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 
 /** Of a page where something is written, with the way to who can help. */
 export function WritingHeader({ title }: { title: string }) {
@@ -11,12 +11,10 @@ export function WritingHeader({ title }: { title: string }) {
       screen: ContactUsScreens.CUSTOMER_SUPPORT_OPTIONS,
     });
   return (
-    <GlobalHeader
+    <PageHeader
       backIconVariant="close"
       renderRight={() => <TextButton onPress={openSupport} title="Help" />}
-      textAlign="center"
       title={title}
-      titleStyle="secondary"
     />
   );
 }

@@ -3,7 +3,7 @@ import { useRoute } from '@react-navigation/native';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { BottomTabs } from '@/core/routes';
-import { activityLogReducer } from '@/features/notifications/activityLog';
+import { activityLogReducer } from '@/features/products/recent/activityLog';
 import { Analytics } from '@/platform/analytics';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens } from '@/testing/screens';

@@ -1,5 +1,5 @@
 import { useAppDispatch } from '@/core/store/hooks';
-import { cataglogItemSelected } from '@/features/notifications/activityLog';
+import { cataglogItemSelected } from '@/features/products/recent/activityLog';
 import { Marketing } from '@/platform/marketing';
 import type { CategoriesModel } from '../categories/models';
 import { useUpdateProductSearch } from '../state/useUpdateProductSearch';

@@ -4,7 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { failureToast, successToast } from '@/core/toasts/slice';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { FormSection } from '@/ui/inputs/FormSection';
 import { InputText } from '@/ui/inputs/InputText';
 import { KeyboardAccessoryViewButton } from '@/ui/inputs/KeyboardAccessoryViewButton';
@@ -50,14 +50,12 @@ export function FeedbackFormScreen() {
   const button = { disabled: isPending, onPress: submit, title: 'Submit' };
   return (
     <>
-      <GlobalHeader
+      <PageHeader
         backEnabled={!isPending}
         backIconVariant="close"
         onGoBackFunction={closeReviewEvent}
         renderRight={() => <TextButton {...button} />}
-        textAlign="center"
         title="Feedback"
-        titleStyle="secondary"
       />
       <KeyboardAwareScrollView>
         <FormSection>
