@@ -41,10 +41,12 @@ test('missing and null values become the declared defaults, never ghosts', () =>
   expect(Product({ pictures: [null, { url: 'a' }] }).pictures).toEqual([{ url: 'a', width: 0 }]);
 });
 
-test('a value of another kind is no value, and a number may stand for a text', () => {
+test('a value of another kind is no value, but numbers and texts may stand for each other', () => {
   const Shop = record({ name: '', open: {} as object, places: [] as string[], size: 0 });
   expect(Shop({ name: {}, open: 'x', places: {}, size: [] })).toEqual(Shop());
   expect(Shop({ name: 98, size: 0.5 })).toMatchObject({ name: '98', size: 0.5 });
+  expect(Shop({ size: '1.5' }).size).toBe(1.5);
+  expect(Shop({ size: '007' }).size).toBe('007');
 });
 
 test('declared fields are taken at every depth, others dropped, falsy values kept', () => {

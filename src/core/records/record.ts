@@ -37,6 +37,12 @@ const isObject = (value: unknown): value is Record<string, unknown> =>
 const isField = (value: unknown): value is Field<unknown> =>
   isObject(value) && typeof value.read === 'function';
 
+/** Some services write numbers as texts, which would add up to "40". An id like "007" stays. */
+function numberIn(value: unknown): unknown {
+  const number = Number(value);
+  return String(number) === value ? number : value;
+}
+
 /** One odd value must not take down whoever reads a record's texts, objects and lists. */
 function fitting(value: unknown, standard: unknown): unknown {
   if (value === undefined || value === null) return standard;
@@ -44,7 +50,8 @@ function fitting(value: unknown, standard: unknown): unknown {
   const isSameKind =
     isObject(value) === isObject(standard) && Array.isArray(value) === Array.isArray(standard);
   if (!isSameKind) return standard;
-  return typeof standard === 'string' ? String(value) : value;
+  if (typeof standard === 'string') return String(value);
+  return typeof standard === 'number' ? numberIn(value) : value;
 }
 
 export function record<F extends Record<string, unknown>>(

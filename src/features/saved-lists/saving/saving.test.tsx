@@ -117,9 +117,13 @@ test('lists that did not load are asked for again with the next product', async 
 
 test('a saved size fills the heart of its product, until another one is chosen', async () => {
   await signIn();
+  for (const list of listsOnServer()) {
+    list.skus = list.skus.filter((sku) => sku !== skuOf(large));
+  }
   await app.rest();
   draw(<ProductSavedListButton productId={choose()} />);
-  await screen.findByText('Saved to your list');
+  await act(app.rest);
+  screen.getByText('Saved to your list');
   choose(large);
   screen.getByText('Save to your list');
   choose(medium);
