@@ -6,38 +6,25 @@ import {
   type RecordType,
   record,
 } from '@/core/records/record';
-import { SyndicationReviewModel } from '@/features/reviews/models';
 
 export const UserModel = record({
   nickName: nullable(String),
   firstName: nullable(String),
   lastName: nullable(String),
-  emailAddress: nullable(String),
-  externalId: nullable(String),
 });
 export type UserModel = RecordOf<typeof UserModel>;
-
-export const CatalogItemModel = record({ sku: '', title: '', url: '' });
-export type CatalogItemModel = RecordOf<typeof CatalogItemModel>;
 
 const answerFields = {
   id: 0,
   dateCreated: '',
-  reviewedDate: '',
   text: '',
-  csFlag: false,
-  inappropriateFlag: false,
-  reviewedFlag: false,
   upVotes: 0,
   isStaff: false,
+  /** Given when the author bought the product. */
   purchaseDate: '',
-  itemQuestionId: 0,
-  catalogItems: list(CatalogItemModel),
-  replyCount: 0,
   user: nested(UserModel),
   bestAnswer: false,
-  tags: list<unknown>(),
-  syndication: nested(SyndicationReviewModel),
+  /** Of a reply: the answer under which it stands. */
   parentAnswerId: nullable<number>(),
 };
 const AnswerFields = record(answerFields);
@@ -54,22 +41,11 @@ export const AnswersModel: RecordType<AnswersModel> = record({
 export const QuestionsModel = record({
   id: 0,
   dateCreated: '',
-  approvedDate: '',
   text: '',
-  csFlag: false,
-  irrelevantFlag: false,
-  unansweredAlert: false,
-  reviewedFlag: false,
-  flagForExpert: false,
   upVotes: 0,
-  isStaff: false,
-  isCategoryQuestion: false,
   answerCount: 0,
   answers: list(AnswersModel),
   user: nested(UserModel),
-  catalogItems: list(CatalogItemModel),
-  tags: list<unknown>(),
-  syndication: nested(SyndicationReviewModel),
 });
 export type QuestionsModel = RecordOf<typeof QuestionsModel>;
 

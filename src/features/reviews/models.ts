@@ -1,6 +1,6 @@
 import { dictionary, list, nested, nullable, type RecordOf, record } from '@/core/records/record';
 
-/** Where a question, an answer or a review was first posted. */
+/** Where a review was first posted. */
 export const SyndicationReviewModel = record({ sourceName: '', siteURL: '', logoUrl: '' });
 export type SyndicationReviewModel = RecordOf<typeof SyndicationReviewModel>;
 

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useIsSignedOut } from '@/api/auth/selectors';
 import { RegistryType } from '@/core/constants/enums';
@@ -39,13 +39,11 @@ function MyRegistries() {
   const isLoading = useAppSelector(selectIsLoadingAccountRegistries);
   const [isRefreshing, setIsRefreshing] = useState(false);
 
-  useEffect(() => {
+  const load = useEffectEvent(() => {
     dispatch(getContentPage({ payload: PAGE }));
-  }, [dispatch]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, unless they are known already
-  useEffect(() => {
     if (!hasRegistries) dispatch(getAccountRegistries());
-  }, [dispatch]);
+  });
+  useEffect(load, []);
 
   async function refresh() {
     setIsRefreshing(true);
