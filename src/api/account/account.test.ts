@@ -15,6 +15,7 @@ import {
   accountEditProfile,
   getAccountInfo,
   setAccountCurbsideVehicle,
+  setAccountEGiftCardRewardsEnabled,
   setWalletEnhancedSecurity,
 } from './operations';
 import {
@@ -111,6 +112,15 @@ test('the profile is saved, with no birthday when none was chosen', async () => 
   const form = { firstName: 'Norah', lastName: 'N', birthdayMonth: 'Month', birthdayDay: '' };
   await dispatch(accountEditProfile(form));
   expect(app.select(selectAccountInfo)).toMatchObject({ firstName: 'Norah', birthdayMonth: 0 });
+});
+
+test('digital rewards are on though the answer was lost, and nobody is told otherwise', async () => {
+  await signIn(CUSTOMERS.new);
+  sandbox().trouble({ path: '/v5/account/update-gift-card-rewards', drop: 'answer' });
+  const onSuccess = vi.fn();
+  await dispatch(setAccountEGiftCardRewardsEnabled({ payload: true, onSuccess }));
+  expect(onSuccess).toHaveBeenCalledOnce();
+  expect(app.select(selectAccountInfo)?.eGiftCardRewardsEnabled).toBe(true);
 });
 
 describe('an older answer undoes nothing', () => {

@@ -101,7 +101,11 @@ export const setAccountHasLinkedAccount = operation(
 export const setAccountEGiftCardRewardsEnabled = operation(
   'setAccountEGiftCardRewardsEnabled',
   async ({ payload, onSuccess }: Request<boolean>, { dispatch }) => {
-    const result = await AccountApi.setAccountEGiftCardRewardsEnabled(payload);
+    const result = await outcomeOf(
+      AccountApi.setAccountEGiftCardRewardsEnabled(payload),
+      AccountApi.getAccountInfo,
+      (account) => (account.eGiftCardRewardsEnabled === payload ? account : undefined),
+    );
     if (result.error) {
       const message =
         'There was an error activating digital rewards, please try again or contact us';
