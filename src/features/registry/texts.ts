@@ -1,4 +1,5 @@
 import { HolidaySubType, RegistryPrivacy, RegistryType } from '@/core/constants/enums';
+import { countOf } from '@/core/text/countOf';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 
 const REGISTRY_TYPE_LABELS: Record<RegistryType, string> = {
@@ -26,8 +27,7 @@ export const getHolidaySubTypeOptions = () => [
 export const nounOf = (isWishlist: boolean): 'Wishlist' | 'Registry' =>
   isWishlist ? 'Wishlist' : 'Registry';
 
-export const formatItemCount = (count: number): string =>
-  `${count} ${count === 1 ? 'item' : 'items'}`;
+export const formatItemCount = (count: number): string => countOf(count, 'item');
 
 export const formatRegistryLocation = (city?: string | null, state?: string | null): string =>
   [city, state].filter(Boolean).join(', ');

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { BottomTabs } from '@/core/routes';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import { StringUtility } from '@/core/text/StringUtility';
+import { countOf } from '@/core/text/countOf';
 import { getSavedListItems, getSavedLists } from '@/features/saved-lists/operations';
 import {
   selectHasGetSavedListsError,
@@ -28,7 +28,7 @@ export function CartSavedItemsModule() {
           My Saved Items
         </Text>
         <Text maxFontSizeMultiplier={1.5} style={styles.count}>
-          {`${count} ${StringUtility.pluralizer('Item', 'Items', count)} Total`}
+          {`${countOf(count, 'Item')} Total`}
         </Text>
       </View>
       {products.map(({ id }) => (

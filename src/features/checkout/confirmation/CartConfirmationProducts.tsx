@@ -1,5 +1,5 @@
 import { useAppSelector } from '@/core/store/hooks';
-import { StringUtility } from '@/core/text/StringUtility';
+import { countOf } from '@/core/text/countOf';
 import { selectOrderConfirmation } from '@/features/orders/placing/selectors';
 import { AccountOrderCustomProduct } from '@/features/orders/rows/AccountOrderCustomProduct';
 import { AccountOrderProduct } from '@/features/orders/rows/AccountOrderProduct';
@@ -11,7 +11,7 @@ export function CartConfirmationProducts() {
   const count = items.length + customItems.length;
   return (
     <>
-      <PageDivider title={`${count} ${StringUtility.pluralizer('item', 'items', count)}`} />
+      <PageDivider title={countOf(count, 'item')} />
       {items.map((item, position) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a product may stand on two lines
         <AccountOrderProduct {...item} key={position} showBuyAgain={false} showPerItemString />

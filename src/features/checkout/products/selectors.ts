@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { ImageUtility } from '@/core/format/imageSize';
 import { FormatUtility } from '@/core/format/money';
 import type { RootState } from '@/core/store/state';
+import { countOf } from '@/core/text/countOf';
 import { commaJoin } from '@/core/text/lists';
 import type { CartItemsModel } from '@/features/cart/models';
 import {
@@ -61,7 +62,7 @@ export const selectCheckoutProductsBlockData = createSelector(
       (sum, { quantity }) => sum + (quantity ?? 1),
       0,
     );
-    const countText = `${count} ${count === 1 ? 'item' : 'items'}`;
+    const countText = countOf(count, 'item');
     return {
       images: pictures
         .filter(Boolean)

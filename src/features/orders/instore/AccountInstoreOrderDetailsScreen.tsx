@@ -5,7 +5,7 @@ import { formatOnPhone } from '@/core/format/dates';
 import { FormatUtility } from '@/core/format/money';
 import { own } from '@/core/records/own';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import { StringUtility } from '@/core/text/StringUtility';
+import { countOf } from '@/core/text/countOf';
 import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
 import { Hr } from '@/ui/headers/Hr';
 import { PageHeader } from '@/ui/headers/PageHeader';
@@ -61,7 +61,7 @@ function Receipt({ receipt }: { receipt: InstoreOrderDetailsModel }) {
       </View>
       <View style={styles.block}>
         <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-          {`Purchased (${items.length} ${StringUtility.pluralizer('Item', 'Items', items.length)})`}
+          {`Purchased (${countOf(items.length, 'Item')})`}
         </Text>
         {items.map((item, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: bought and brought back, an item stands twice

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { use } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ExploreStackScreens } from '@/core/routes';
-import { StringUtility } from '@/core/text/StringUtility';
+import { countOf } from '@/core/text/countOf';
 import {
   ProductIdContext,
   useProductIdSelector,
@@ -29,7 +29,7 @@ export function ReviewPreviewRow() {
   if (!product || product.isEvent) return null;
   const { averageRating, reviewCount } = product;
   const rating = `${averageRating}/5`;
-  const count = `${reviewCount} ${StringUtility.pluralizer('review', 'reviews', reviewCount)}`;
+  const count = countOf(reviewCount, 'review');
 
   function openReviews() {
     viewProductReviewsEvent(info?.productName ?? 'error');

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { StringUtility } from '@/core/text/StringUtility';
+import { countOf } from '@/core/text/countOf';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Hr } from '@/ui/headers/Hr';
 import { Icons } from '@/ui/icons/Icons';
@@ -21,13 +21,12 @@ export function AdditionalAnswersToggle({
 }: AdditionalAnswersToggleProps) {
   const others = answerCount - 1;
   if (others < 1) return null;
-  const answers = StringUtility.pluralizer('answer', 'answers', others);
   return (
     <Tappable accessibilityRole="button" aria-expanded={isOpen} onPress={onToggle}>
       <Hr marginVertical={Spacing.X3} />
       <View style={styles.line}>
         <Text maxFontSizeMultiplier={2} style={styles.label}>
-          {`${isOpen ? 'Hide' : 'See'} ${others} other ${answers}`}
+          {`${isOpen ? 'Hide' : 'See'} ${countOf(others, 'other answer')}`}
         </Text>
         <Icons.Chevron color={Colors.BRAND_PRIMARY} direction={isOpen ? 'up' : 'down'} />
       </View>

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import { StringUtility } from '@/core/text/StringUtility';
+import { countOf } from '@/core/text/countOf';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { LongList } from '@/ui/controls/LongList';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
@@ -82,13 +82,7 @@ function Questions({ loaded, productId }: QuestionsProps) {
         </>
       }
       ListHeaderComponent={
-        <CountTitle
-          text={
-            total
-              ? `${total} ${StringUtility.pluralizer('Question', 'Questions', total)}`
-              : 'No Questions'
-          }
-        />
+        <CountTitle text={total ? countOf(total, 'Question') : 'No Questions'} />
       }
       onEndReached={onEndReached}
       onEndReachedThreshold={0.25}

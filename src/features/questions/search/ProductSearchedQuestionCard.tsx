@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { ProductQuestionsStackScreens } from '@/core/routes';
-import { StringUtility } from '@/core/text/StringUtility';
+import { countOf } from '@/core/text/countOf';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
@@ -32,7 +32,7 @@ export function ProductSearchedQuestionCard({
           {text}
         </Text>
         <Text maxFontSizeMultiplier={1.5} style={styles.count}>
-          {`${answerCount} ${StringUtility.pluralizer('Answer', 'Answers', answerCount)}`}
+          {countOf(answerCount, 'Answer')}
         </Text>
       </View>
       <Icons.Chevron color={Colors.BRAND_PRIMARY} direction="right" />

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { StringUtility } from '@/core/text/StringUtility';
+import { countOf } from '@/core/text/countOf';
 import { StarRating } from '@/ui/controls/StarRating';
 import { Colors } from '@/ui/theme/colors';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -14,7 +14,7 @@ export const StarRatingSummary = ({ rating, reviewCount }: StarRatingSummaryProp
     <StarRating label={`${rating.toFixed(1)} / 5.0`} labelSize={17} rating={rating} />
     {reviewCount > 0 && (
       <Text maxFontSizeMultiplier={1.5} style={styles.count}>
-        {`${reviewCount} ${StringUtility.pluralizer('review', 'reviews', reviewCount)}`}
+        {countOf(reviewCount, 'review')}
       </Text>
     )}
   </View>

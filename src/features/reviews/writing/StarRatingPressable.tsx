@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { countOf } from '@/core/text/countOf';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Star } from '@/ui/controls/Star';
 import { StarRatingStyles } from '@/ui/controls/StarRating';
@@ -33,7 +34,7 @@ export const StarRatingPressable = ({
     >
       {STARS.map((star) => (
         <Tappable
-          accessibilityLabel={`${star} ${star === 1 ? 'star' : 'stars'}`}
+          accessibilityLabel={countOf(star, 'star')}
           aria-checked={star === rating}
           key={star}
           onPress={() => onPress(star)}

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import { StringUtility } from '@/core/text/StringUtility';
+import { countOf } from '@/core/text/countOf';
 import { selectIsPendingSearchResults } from '@/features/search/state/selectors';
 import { FastList } from '@/platform/FastList';
 import { PageHeader } from '@/ui/headers/PageHeader';
@@ -69,7 +69,7 @@ function Items({ savedListId }: { savedListId: string }) {
   return (
     <>
       <Text maxFontSizeMultiplier={1.5} style={styles.count}>
-        {`${items.length} ${StringUtility.pluralizer('Item', 'Items', items.length)}`}
+        {countOf(items.length, 'Item')}
       </Text>
       {status === 'isEmpty' ? (
         <SavedListEmptyView />

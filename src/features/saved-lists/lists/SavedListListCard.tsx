@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ImageUtility } from '@/core/format/imageSize';
 import { RootStackScreens } from '@/core/routes';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
-import { StringUtility } from '@/core/text/StringUtility';
+import { countOf } from '@/core/text/countOf';
 import { Picture } from '@/platform/Picture';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Tappable } from '@/ui/buttons/Tappable';
@@ -63,7 +63,7 @@ export function SavedListListCard({ savedListId }: { savedListId: string }) {
             ))}
         </View>
         <Text maxFontSizeMultiplier={1.5} style={styles.count}>
-          {`${itemCount} ${StringUtility.pluralizer('Item', 'Items', itemCount)}`}
+          {countOf(itemCount, 'Item')}
         </Text>
       </Tappable>
       {itemCount > 0 && (

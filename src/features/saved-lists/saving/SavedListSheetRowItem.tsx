@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { ImageUtility } from '@/core/format/imageSize';
 import { useParametricSelector } from '@/core/store/hooks';
-import { StringUtility } from '@/core/text/StringUtility';
+import { countOf } from '@/core/text/countOf';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Icons } from '@/ui/icons/Icons';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
@@ -49,7 +49,7 @@ export function SavedListSheetRowItem({
           {name || 'Not named'}
         </Text>
         <Text maxFontSizeMultiplier={1.5} style={styles.count}>
-          {`${itemCount} ${StringUtility.pluralizer('item', 'items', itemCount)}`}
+          {countOf(itemCount, 'item')}
         </Text>
       </View>
       <View style={styles.button}>

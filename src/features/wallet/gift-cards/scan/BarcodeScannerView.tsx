@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { BarcodeScanStackScreens } from '@/core/routes';
-import { StringUtility } from '@/core/text/StringUtility';
+import { countOf } from '@/core/text/countOf';
 import type { ScannedCode } from '@/platform/BarcodeCamera';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -80,8 +80,7 @@ function CountPanel({ count }: { count: number }) {
   return (
     <View style={[styles.panel, { paddingBottom }]}>
       <Text maxFontSizeMultiplier={1.5} role="status" style={styles.text}>
-        {count} {StringUtility.pluralizer('Gift Card', 'Gift Cards', count)}{' '}
-        <Text style={styles.uploaded}>Uploaded</Text>
+        {countOf(count, 'Gift Card')} <Text style={styles.uploaded}>Uploaded</Text>
       </Text>
     </View>
   );

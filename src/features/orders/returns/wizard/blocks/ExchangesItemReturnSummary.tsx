@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { FormatUtility } from '@/core/format/money';
-import { StringUtility } from '@/core/text/StringUtility';
+import { countOf } from '@/core/text/countOf';
 import { Hr } from '@/ui/headers/Hr';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { Colors } from '@/ui/theme/colors';
@@ -15,8 +15,7 @@ import { useSubmitReturn } from '../useSubmitReturn';
 
 const { toCurrency } = FormatUtility;
 
-const numberOfItems = (pieces: unknown[]) =>
-  `${pieces.length} ${StringUtility.pluralizer('Item', 'Items', pieces.length)}`;
+const numberOfItems = (pieces: unknown[]) => countOf(pieces.length, 'Item');
 
 /** What goes back, what is sent for it, and what is left to be paid back. */
 export function ExchangesItemReturnSummary() {

@@ -7,6 +7,9 @@ import { PageHeader } from '@/ui/headers/PageHeader';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { Colors } from '@/ui/theme/colors';
 
+/** What a guest reads who is led to the sign-in. */
+export const SIGN_IN_FIRST = 'Please sign in to view your registries.';
+
 /** Registries have an owner: a guest can only sign in. */
 export function GuestRegistryView() {
   const title = useAppSelector(selectAccountRegistryFeatureName);

@@ -1,1 +1,0 @@
-export const SIGN_IN_FIRST = 'Please sign in to view your registries.';
