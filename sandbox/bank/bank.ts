@@ -4,7 +4,7 @@ import { type RequestContext, refuse } from '../http/routes';
 import { part } from '../world';
 import { history, type Transaction } from './transactions';
 
-export interface AuthorizedUser {
+interface AuthorizedUser {
   firstName: string;
   lastName: string;
   dateOfBirth: string;
@@ -16,7 +16,7 @@ export interface FundingAccount {
   depositType: string;
 }
 
-export interface ScheduledPayment {
+interface ScheduledPayment {
   amount: number;
   effectiveDate: string;
   fundingAccountIdentifier: string;

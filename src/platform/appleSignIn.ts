@@ -1,6 +1,6 @@
 import * as Apple from 'expo-apple-authentication';
 
-export type AppleAccount = {
+type AppleAccount = {
   /** The same at each sign-in. */
   person: string;
   identityToken: string | null;

@@ -15,7 +15,7 @@ export type PaymentConfiguration = Configuration;
 export type PaymentMethods = PaymentMethodsResponse;
 export type PaymentData = PaymentMethodData;
 export type PaymentDetails = PaymentDetailsData;
-export type PaymentError = AdyenError;
+type PaymentError = AdyenError;
 /** What the sheet has to do next, such as a redirect. */
 export type PaymentAction = Parameters<AdyenActionComponent['handle']>[0];
 /** The open payment sheet: `hide(success)` closes it, `handle(action)` goes on with a redirect. */

@@ -18,7 +18,7 @@ export interface PasswordForm {
   newPassword: string;
 }
 
-export interface CardFlags {
+interface CardFlags {
   hasQuorvelVisa: boolean;
   hasQuorvelPremiereVisa: boolean;
 }

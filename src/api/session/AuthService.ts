@@ -8,7 +8,7 @@ import { forgetCustomer } from './forgetCustomer';
 import { Keychain } from './Keychain';
 
 /** A session as the mobile API gives it. */
-export interface SessionAnswer {
+interface SessionAnswer {
   accessToken?: string;
   refreshToken?: string;
   customerId?: string;

@@ -10,7 +10,7 @@ export const AlertTypes = {
   BIO_AUTH_LOGIN: 'BioAuthLogin',
 } as const;
 
-export type AlertType = (typeof AlertTypes)[keyof typeof AlertTypes];
+type AlertType = (typeof AlertTypes)[keyof typeof AlertTypes];
 
 export const selectAddToCartError = (state: RootState): boolean =>
   state.cart.errorActionType === 'addToCart/rejected';

@@ -9,7 +9,7 @@ const fields = record({
 });
 
 /** A failed answer without what the request held: no headers, no body that was sent. */
-export interface RawFailure {
+interface RawFailure {
   status?: number;
   statusText?: string;
   headers?: Record<string, unknown>;

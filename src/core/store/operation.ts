@@ -6,7 +6,7 @@ import { nextMoment } from './moment';
 import { watchShopper } from './session';
 import type { AppDispatch, RootState, StoreServices } from './state';
 
-export interface OperationConfig {
+interface OperationConfig {
   state: RootState;
   dispatch: AppDispatch;
   extra: StoreServices;

@@ -36,7 +36,7 @@ import {
 import { chosenPartOf, type RegistryDetailsModel } from './models';
 
 /** `onError` is told why, in words for the shopper. */
-export type RegistryRequest<Payload> = Request<Payload, [], [string?]>;
+type RegistryRequest<Payload> = Request<Payload, [], [string?]>;
 
 export const getAccountRegistries = operation(
   'getAccountRegistries',

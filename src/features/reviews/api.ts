@@ -30,7 +30,7 @@ export interface ReviewMediaToSend {
   video: { caption: string; url: string }[];
 }
 
-export interface ProductReviewFormDetails {
+interface ProductReviewFormDetails {
   title: string | null;
   text: string;
   rating: number;

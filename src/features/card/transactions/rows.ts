@@ -103,7 +103,7 @@ const foundIn = (index: Fuse<Dated>, query: string) =>
     .map(({ item }) => item)
     .sort((first, second) => second.day.localeCompare(first.day));
 
-export interface TransactionSearch {
+interface TransactionSearch {
   cardId: string;
   searchQuery: string;
 }

@@ -5,7 +5,7 @@ import { AppInfo } from '@/platform/appInfo';
 import { isIOS } from '@/platform/os';
 
 /** What the shopper says of the app, or of having unlinked the card. */
-export type FeedbackText = { feedback: string } | { unlinkFeedback: string };
+type FeedbackText = { feedback: string } | { unlinkFeedback: string };
 
 const NOT_SET = 'not set';
 

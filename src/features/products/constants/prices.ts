@@ -1,5 +1,5 @@
 /** What products of the mobile API and hits of the search have in common. */
-export interface PricedRecord {
+interface PricedRecord {
   pricing?: { groups?: Record<string, PriceGroup | undefined> } | null;
   attributes?: Record<string, unknown[] | undefined> | null;
 }

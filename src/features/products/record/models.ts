@@ -66,7 +66,7 @@ export const ProductVariant = (sent: unknown): ProductVariant => ({
   ...ReadOfVariant(sent),
 });
 
-export interface ProductPricing {
+interface ProductPricing {
   groups?: Record<string, PriceGroup | undefined>;
   maxRetail?: number;
   minRetail?: number;
@@ -94,7 +94,7 @@ export const ServiceAddOnProduct = record({
 });
 export type ServiceAddOnProduct = RecordOf<typeof ServiceAddOnProduct>;
 
-export interface TeamCategory {
+interface TeamCategory {
   category?: string;
   team?: string;
 }

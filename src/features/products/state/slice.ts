@@ -40,7 +40,7 @@ interface FailedProduct {
 }
 
 /** The maps have an entry for each product id. */
-export interface ProductsState {
+interface ProductsState {
   error: HttpErrorResponseModel | null;
   /** The products whose last load failed. */
   errors: FailedProduct[];

@@ -19,7 +19,7 @@ import { VariantUtils } from './VariantUtils';
 /** Attribute key to the id of the chosen value, "" when the choice was cleared. */
 export type VariantSelection = Record<string, string>;
 
-export interface VariantAttributeValue {
+interface VariantAttributeValue {
   isSelected: boolean;
   /** Can still be combined with the other choices. */
   isAvailable: boolean;

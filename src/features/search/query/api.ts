@@ -11,7 +11,7 @@ import { escapeFacetFilters } from './searchParams';
 
 export const ALGOLIA_ANALYTICS_TAGS = ['Mobile App'];
 
-export interface ProductSearchRequest extends Partial<Filters> {
+interface ProductSearchRequest extends Partial<Filters> {
   page?: number;
   query?: string;
   /** The index that sorts as wanted. */

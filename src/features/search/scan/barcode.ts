@@ -1,5 +1,6 @@
 import { own } from '@/core/records/own';
-export type ScanType = 'upc_a' | 'qr' | 'code128' | 'ean13';
+
+type ScanType = 'upc_a' | 'qr' | 'code128' | 'ean13';
 
 /** Cameras name a symbology by its own name, by a number, or by its standard's name. */
 const SCAN_TYPES: Partial<Record<string, ScanType>> = {

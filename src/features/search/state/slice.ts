@@ -18,7 +18,7 @@ import {
   sortByAlgoliaProducts,
 } from './operations';
 
-export interface SearchProductsState {
+interface SearchProductsState {
   /** The counts of the last new search without the shopper's own choices of the attribute. */
   allBrandsFacet?: FacetCounts;
   allProductTypeFacet?: FacetCounts;
