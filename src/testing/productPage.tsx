@@ -1,5 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
-import { ProductIdContextProvider } from '@/features/products/components/ProductIdContext';
+import { ProductIdContextProvider } from '@/features/products/ProductIdContext';
 import type { ProductModel } from '@/features/products/record/models';
 import { getProduct } from '@/features/products/record/operations';
 import { testApp } from './app';

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useFeatureFlag } from '@/core/remote-config/flags';
 import { useAppSelector } from '@/core/store/hooks';
-import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
 import { selectCarouselImages } from '@/features/products/details/carouselImages';
 import { selectProductDetails } from '@/features/products/details/selectors';
+import { useProductIdSelector } from '@/features/products/ProductIdContext';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
 import { Hr } from '@/ui/headers/Hr';

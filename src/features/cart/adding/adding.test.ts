@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
 import { setConnectionError } from '@/core/errors/slice';
-import { GIFT_CARD_CUSTOM_EMAIL_SKU } from '@/features/products/constants/giftCards';
+import { GIFT_CARD_CUSTOM_EMAIL_SKU } from '@/features/products/giftCards';
 import { newGuest } from '@/testing/guest';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';

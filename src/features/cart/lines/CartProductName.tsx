@@ -4,7 +4,7 @@ import { CartStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { addToast } from '@/core/toasts/slice';
 import { ServiceAddOnBottomSheet } from '@/features/product-page/services/ServiceAddOnBottomSheet';
-import { GIFT_CARD_ID } from '@/features/products/constants/giftCards';
+import { GIFT_CARD_ID } from '@/features/products/giftCards';
 import { getProduct } from '@/features/products/record/operations';
 import { fetchAndNavigateToProduct } from '@/features/search/state/fetchAndNavigateToProduct';
 import { Clipboard } from '@/platform/clipboard';

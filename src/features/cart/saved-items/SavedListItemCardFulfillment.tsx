@@ -2,7 +2,7 @@ import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/st
 import type { RootState } from '@/core/store/state';
 import { getState } from '@/core/store/store';
 import { failureToast, successToast } from '@/core/toasts/slice';
-import { useRestrictedItem } from '@/features/products/components/useRestrictedItem';
+import { useRestrictedItem } from '@/features/products/opening/useRestrictedItem';
 import { addItemFromSavedListToCartEvent } from '@/features/saved-lists/events';
 import type { SavedItemCard } from '@/features/saved-lists/items/savedItemCard';
 import { selectSavedListName } from '@/features/saved-lists/selectors';

@@ -1,6 +1,6 @@
 import { selectIsGuest } from '@/api/auth/selectors';
 import { useAppDispatch } from '@/core/store/hooks';
-import { GIFT_CARD_CUSTOM_EMAIL_SKU } from '@/features/products/constants/giftCards';
+import { GIFT_CARD_CUSTOM_EMAIL_SKU } from '@/features/products/giftCards';
 import { addToCart } from '../adding/addToCart';
 import { AddToCartTypes } from '../addToCartTypes';
 import { giftCardQuickAddToCartEvent } from '../events';

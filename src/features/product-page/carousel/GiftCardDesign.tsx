@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ImageUtility } from '@/core/format/imageSize';
 import { useParametricSelector } from '@/core/store/hooks';
-import { ProductPicture } from '@/features/products/components/ProductPicture';
+import { ProductPicture } from '@/features/products/cards/ProductPicture';
 import { selectGiftCardDesignUrl } from '@/features/products/messages/giftCardDesign';
 import { useGiftCardValue } from '../page/GiftCardValueContext';
 

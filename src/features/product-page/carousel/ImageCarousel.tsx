@@ -1,6 +1,6 @@
-import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
 import { selectCarouselImages } from '@/features/products/details/carouselImages';
 import { selectIsGiftCard } from '@/features/products/details/selectors';
+import { useProductIdSelector } from '@/features/products/ProductIdContext';
 import { CarouselImages } from './CarouselImages';
 import { GiftCardDesign } from './GiftCardDesign';
 import { useOpenGallery } from './useOpenGallery';

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { reachable } from '@/core/config/environment';
 import { useParametricSelector } from '@/core/store/hooks';
-import { ProductPicture } from '@/features/products/components/ProductPicture';
+import { ProductPicture } from '@/features/products/cards/ProductPicture';
 import type { CarouselImage } from '@/features/products/details/carouselImages';
 import { selectIsVideoUri } from '@/features/products/messages/media';
 import { preloadPicture } from '@/platform/preloadPicture';

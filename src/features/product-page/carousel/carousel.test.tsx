@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { ExploreStackScreens } from '@/core/routes';
-import { ProductIdContextProvider } from '@/features/products/components/ProductIdContext';
+import { ProductIdContextProvider } from '@/features/products/ProductIdContext';
 import { getProduct } from '@/features/products/record/operations';
 import { productsReducer, setSelectedVariants } from '@/features/products/state/slice';
 import { product, variant } from '@/testing/products';

@@ -1,11 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { use } from 'react';
 import { ExchangesStackScreens, ExploreStackScreens } from '@/core/routes';
-import {
-  ProductIdContext,
-  useProductIdSelector,
-} from '@/features/products/components/ProductIdContext';
 import { selectProductDetails } from '@/features/products/details/selectors';
+import { ProductIdContext, useProductIdSelector } from '@/features/products/ProductIdContext';
 import { TappableRow } from '@/ui/controls/TappableRow';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { openPage } from '@/ui/screens/ways';

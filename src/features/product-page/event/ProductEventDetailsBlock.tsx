@@ -1,5 +1,5 @@
-import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
 import { selectIsStoreEvent } from '@/features/products/details/selectors';
+import { useProductIdSelector } from '@/features/products/ProductIdContext';
 import { ExpandableBox } from '@/ui/controls/ExpandableBox';
 import { ProductDetailsDivider } from '../page/ProductDetailsDivider';
 import { ProductEventDetailsBody } from './ProductEventDetailsBody';

@@ -2,12 +2,9 @@ import { use } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { openMap } from '@/core/links/openMap';
 import { StringUtility } from '@/core/text/StringUtility';
-import {
-  ProductIdContext,
-  useProductIdSelector,
-} from '@/features/products/components/ProductIdContext';
 import { selectProductDetails } from '@/features/products/details/selectors';
 import { selectStoreEventDetails } from '@/features/products/messages/storeEvent';
+import { ProductIdContext, useProductIdSelector } from '@/features/products/ProductIdContext';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { useCallPhone } from '@/ui/text/useCallPhone';
 import { Colors } from '@/ui/theme/colors';

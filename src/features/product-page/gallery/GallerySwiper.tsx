@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { reachable } from '@/core/config/environment';
-import { ProductPicture } from '@/features/products/components/ProductPicture';
+import { ProductPicture } from '@/features/products/cards/ProductPicture';
 import type { CarouselImage } from '@/features/products/details/carouselImages';
 import { SnapRow } from '@/platform/SnapRow';
 import { ZoomView } from '@/platform/ZoomView';

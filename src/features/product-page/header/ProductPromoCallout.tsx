@@ -1,11 +1,11 @@
 import { StyleSheet, Text } from 'react-native';
 import { FeatureFlag } from '@/core/remote-config/flags';
-import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
-import { useChosenVariantSelector } from '@/features/products/components/useChosenVariantSelector';
-import { formatProductBadge } from '@/features/products/constants/texts';
 import type { ProductDetails } from '@/features/products/details/productDetails';
 import { selectSelectedColorVariantBadge } from '@/features/products/details/variantBadges';
 import { selectProductIsComingSoon } from '@/features/products/messages/availability';
+import { useProductIdSelector } from '@/features/products/ProductIdContext';
+import { formatProductBadge } from '@/features/products/record/texts';
+import { useChosenVariantSelector } from '@/features/products/useChosenVariantSelector';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';

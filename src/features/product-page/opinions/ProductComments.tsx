@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
 import { selectProductDetails } from '@/features/products/details/selectors';
+import { useProductIdSelector } from '@/features/products/ProductIdContext';
 import { selectComments } from '@/features/reviews/comments/slice';
 import { PageDivider } from '@/ui/headers/PageDivider';
 import { Colors } from '@/ui/theme/colors';

@@ -2,11 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { use } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ProductQuestionsStackScreens, RootStackScreens } from '@/core/routes';
-import {
-  ProductIdContext,
-  useProductIdSelector,
-} from '@/features/products/components/ProductIdContext';
 import { selectIsStoreEvent } from '@/features/products/details/selectors';
+import { ProductIdContext, useProductIdSelector } from '@/features/products/ProductIdContext';
 import { viewCustomerQuestionsEvent } from '@/features/questions/events';
 import {
   selectProductQuestions,

@@ -4,13 +4,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ExploreStackScreens } from '@/core/routes';
 import { countOf } from '@/core/text/countOf';
 import {
-  ProductIdContext,
-  useProductIdSelector,
-} from '@/features/products/components/ProductIdContext';
-import {
   selectProductDetails,
   selectProductReviewPreviewRowInfo,
 } from '@/features/products/details/selectors';
+import { ProductIdContext, useProductIdSelector } from '@/features/products/ProductIdContext';
 import { viewProductReviewsEvent } from '@/features/reviews/events';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';

@@ -1,11 +1,8 @@
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import {
-  ProductIdContext,
-  useProductIdSelector,
-} from '@/features/products/components/ProductIdContext';
 import { selectIsGiftCard } from '@/features/products/details/selectors';
 import { selectGiftCardDesign } from '@/features/products/messages/giftCardDesign';
+import { ProductIdContext, useProductIdSelector } from '@/features/products/ProductIdContext';
 import { clearGiftCardSelections } from '@/features/products/state/slice';
 
 interface GiftCardValue {

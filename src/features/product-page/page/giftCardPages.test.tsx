@@ -1,8 +1,8 @@
 import { act, render } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { expect, test } from 'vitest';
-import { ProductIdContextProvider } from '@/features/products/components/ProductIdContext';
-import { GIFT_CARD_ID } from '@/features/products/constants/giftCards';
+import { GIFT_CARD_ID } from '@/features/products/giftCards';
+import { ProductIdContextProvider } from '@/features/products/ProductIdContext';
 import { getProduct } from '@/features/products/record/operations';
 import { setGiftCardSelections } from '@/features/products/state/slice';
 import { testApp } from '@/testing/app';

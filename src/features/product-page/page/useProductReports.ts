@@ -2,9 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
-import { ProductIdContext } from '@/features/products/components/ProductIdContext';
 import { selectCarouselImages } from '@/features/products/details/carouselImages';
 import type { ProductDetails } from '@/features/products/details/productDetails';
+import { ProductIdContext } from '@/features/products/ProductIdContext';
 import { setCurrentProductName } from '@/features/products/state/slice';
 import { viewedProductEvent } from './events';
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AddToCartTypes } from '@/features/cart/addToCartTypes';
-import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
 import { selectSelectedFulfillmentMethod } from '@/features/products/details/selectors';
+import { useProductIdSelector } from '@/features/products/ProductIdContext';
 import { ProductDetailsSection } from '../page/ProductDetailsSection';
 import { useSelectedServices } from './SelectedServicesContext';
 import { ServiceAddOnBottomSheet } from './ServiceAddOnBottomSheet';

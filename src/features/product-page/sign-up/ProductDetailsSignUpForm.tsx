@@ -4,11 +4,11 @@ import { selectUserPayloadInfo } from '@/api/account/selectors';
 import { UIMessages } from '@/core/constants/messages';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { failureToast, successToast } from '@/core/toasts/slice';
-import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
 import {
   selectIsPendingSubmitNotificationForm,
   selectIsStoreEvent,
 } from '@/features/products/details/selectors';
+import { useProductIdSelector } from '@/features/products/ProductIdContext';
 import { submitInStockNotificationForm } from '@/features/products/record/operations';
 import { selectStoreId } from '@/features/stores/data/selectors';
 import { Keyboard } from '@/platform/keyboard';

@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { useParametricSelector } from '@/core/store/hooks';
-import { ProductIdContext } from '@/features/products/components/ProductIdContext';
 import { selectShouldShowSizeChart } from '@/features/products/details/selectors';
+import { ProductIdContext } from '@/features/products/ProductIdContext';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { useOpenSizeChart } from './useOpenSizeChart';
 

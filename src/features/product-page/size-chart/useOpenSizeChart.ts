@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { RootStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
-import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
 import { selectSizeChartId } from '@/features/products/details/selectors';
+import { useProductIdSelector } from '@/features/products/ProductIdContext';
 import { getSizeChart } from './operations';
 
 /** Opens the chart of the product around. `selectShouldShowSizeChart` tells where a link belongs. */

@@ -1,11 +1,8 @@
 import { use } from 'react';
 import { AppAnalytics } from '@/core/reports/analytics';
-import {
-  ProductIdContext,
-  useProductIdSelector,
-} from '@/features/products/components/ProductIdContext';
-import { useProductOpener } from '@/features/products/components/useProductOpener';
 import { selectProduct } from '@/features/products/details/chosenVariant';
+import { useProductOpener } from '@/features/products/opening/useProductOpener';
+import { ProductIdContext, useProductIdSelector } from '@/features/products/ProductIdContext';
 import { ProductDetailsSection } from '../page/ProductDetailsSection';
 import { ComplementaryProductCard } from './ComplementaryProductCard';
 

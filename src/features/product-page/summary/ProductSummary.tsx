@@ -1,10 +1,10 @@
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
-import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
 import { selectCarouselImages } from '@/features/products/details/carouselImages';
 import type { ProductDetails } from '@/features/products/details/productDetails';
 import { selectGiftCardDesignUrl } from '@/features/products/messages/giftCardDesign';
 import { selectIsRestrictedProductOnPDP } from '@/features/products/messages/restriction';
+import { useProductIdSelector } from '@/features/products/ProductIdContext';
 import { OfferPrice } from '@/features/variants/fulfilment/OfferPrice';
 import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
 import { Icons } from '@/ui/icons/Icons';

@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { selectHasQuorvelPremiereVisa, selectHasQuorvelVisa } from '@/api/account/selectors';
 import { ImageAssets } from '@/core/constants/images';
 import { useAppSelector } from '@/core/store/hooks';
-import { ProductIdContext } from '@/features/products/components/ProductIdContext';
+import { ProductIdContext } from '@/features/products/ProductIdContext';
 import { TappableRow } from '@/ui/controls/TappableRow';
 import { Colors } from '@/ui/theme/colors';
 import { useGiftCardValue } from '../page/GiftCardValueContext';

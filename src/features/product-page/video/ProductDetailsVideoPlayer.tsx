@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
-import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
 import { selectProductDetails } from '@/features/products/details/selectors';
 import { selectProductVideoDetails } from '@/features/products/messages/media';
+import { useProductIdSelector } from '@/features/products/ProductIdContext';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { RootStackScreens, VideoStackScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';
-import { ProductPicture } from '@/features/products/components/ProductPicture';
+import { ProductPicture } from '@/features/products/cards/ProductPicture';
 import {
   selectCreateVideoThumbnail,
   selectProductVideoDetails,

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { RootStackScreens } from '@/core/routes';
-import { ProductIdContextProvider } from '@/features/products/components/ProductIdContext';
+import { ProductIdContextProvider } from '@/features/products/ProductIdContext';
 import { getProduct } from '@/features/products/record/operations';
 import { productsReducer } from '@/features/products/state/slice';
 import { product, variant } from '@/testing/products';

@@ -3,7 +3,7 @@ import { Dimensions } from 'react-native';
 import { ImageUtility } from '@/core/format/imageSize';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
-import { VariantAttributeKeys } from '../constants/variantAttributes';
+import { VariantAttributeKeys } from '../record/variantAttributes';
 import { selectProduct, selectVariant } from './chosenVariant';
 import { imageUriCheck, lookOfImage, variantImages } from './images';
 

@@ -1,8 +1,8 @@
 import { weakMapMemoize } from '@reduxjs/toolkit';
 import { CONTENT_MEDIA_BASEURL } from '@/core/config/environment';
-import { VariantAttributeKeys } from '../constants/variantAttributes';
 import { firstValue } from '../record/attributes';
 import type { ProductModel, ProductVariant } from '../record/models';
+import { VariantAttributeKeys } from '../record/variantAttributes';
 
 export interface VariantImage {
   uri: string;

@@ -1,6 +1,6 @@
-import { preparePriceInfo, specialPricing } from '../constants/prices';
 import { firstText, firstValue, masterVariant } from '../record/attributes';
 import type { ProductModel } from '../record/models';
+import { preparePriceInfo, specialPricing } from '../record/prices';
 import { type VariantImage, variantImages } from './images';
 import { productNotices } from './notices';
 

@@ -4,8 +4,8 @@ import { HttpStatusCodes } from '@/api/http/status';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { AddToCartTypes } from '@/features/cart/addToCartTypes';
-import { VARIANT_ATTRIBUTES_THAT_DISPLAY_SIZE_CHART } from '../constants/variantAttributes';
 import { firstValue } from '../record/attributes';
+import { VARIANT_ATTRIBUTES_THAT_DISPLAY_SIZE_CHART } from '../record/variantAttributes';
 import { selectChosenVariant, selectIsGiftCardChosen, selectProduct } from './chosenVariant';
 import { makeProductDetails, type ProductDetails } from './productDetails';
 

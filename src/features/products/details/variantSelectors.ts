@@ -1,11 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
-import { GiftCardDenominationTypes } from '../constants/giftCards';
-import { specialPricing } from '../constants/prices';
-import { VariantAttributeKeys } from '../constants/variantAttributes';
+import { GiftCardDenominationTypes } from '../giftCards';
 import { firstValue, variantOfSku } from '../record/attributes';
 import type { ProductModel, ProductVariant } from '../record/models';
+import { specialPricing } from '../record/prices';
+import { VariantAttributeKeys } from '../record/variantAttributes';
 import type { VariantAttributeTable } from '../state/variantPreparation';
 import {
   selectChosenVariant,

@@ -1,9 +1,9 @@
 import { selectQuorvelImagePrefix } from '@/core/remote-config/selectors';
 import type { RootState } from '@/core/store/state';
-import { GiftCardDeliveryMethods } from '../constants/giftCards';
-import { buildImageUrl, getGiftCardImagePrefix } from '../constants/images';
 import { selectChosenVariant } from '../details/chosenVariant';
 import { selectDeliveryMethod, selectGiftCardDesigns } from '../details/variantSelectors';
+import { GiftCardDeliveryMethods } from '../giftCards';
+import { buildImageUrl, getGiftCardImagePrefix } from '../record/images';
 import { selectGiftCardSelections } from './orderOptions';
 
 const ANY_DESIGN = 'EGC_GenericCard';

@@ -3,9 +3,6 @@ import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { convertToSentence } from '@/core/text/lists';
 import { parseAttributeGroupName } from '@/core/text/StringUtility';
-import { GiftCardDeliveryMethods } from '../constants/giftCards';
-import { capitalizeFirstLetter } from '../constants/texts';
-import { VariantAttributeKeys } from '../constants/variantAttributes';
 import {
   selectChosenVariant,
   selectIsGiftCardChosen,
@@ -15,7 +12,10 @@ import {
 } from '../details/chosenVariant';
 import { selectProductDetails } from '../details/selectors';
 import { selectDeliveryMethod, selectHasCustomAmount } from '../details/variantSelectors';
+import { GiftCardDeliveryMethods } from '../giftCards';
 import { masterVariant } from '../record/attributes';
+import { capitalizeFirstLetter } from '../record/texts';
+import { VariantAttributeKeys } from '../record/variantAttributes';
 import { DEFAULT_GIFT_CARD_SELECTIONS } from '../state/slice';
 
 const { DELIVERY_METHOD, DENOMINATION } = VariantAttributeKeys;

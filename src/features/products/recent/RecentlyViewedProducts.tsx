@@ -2,9 +2,9 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { SNAP_ALIGNMENT } from '@/ui/controls/snapAlignment';
 import { Spacing } from '@/ui/theme/spacing';
-import { AlgoliaProductCard } from '../components/AlgoliaProductCard';
-import { useProductIdSelector } from '../components/ProductIdContext';
-import { ProductRow } from '../components/ProductRow';
+import { AlgoliaProductCard } from '../cards/AlgoliaProductCard';
+import { ProductRow } from '../cards/ProductRow';
+import { useProductIdSelector } from '../ProductIdContext';
 import { viewRecentlyViewedEvent } from './events';
 import {
   selectHasRecentlyViewedProductsError,

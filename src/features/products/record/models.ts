@@ -1,5 +1,5 @@
 import { list, nullable, type RecordOf, record } from '@/core/records/record';
-import type { PriceGroup } from '../constants/prices';
+import type { PriceGroup } from './prices';
 
 /** Every attribute is a list of values, also when it can only have one. */
 export type AttributeLists = Record<string, unknown[] | undefined>;

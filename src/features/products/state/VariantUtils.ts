@@ -1,6 +1,6 @@
-import { specialPricing } from '../constants/prices';
 import { firstValue } from '../record/attributes';
 import type { ProductModel, ProductVariant } from '../record/models';
+import { specialPricing } from '../record/prices';
 
 const isInStock = ({ availability }: ProductVariant): boolean => availability?.isInStock === true;
 

@@ -1,11 +1,11 @@
 import { FormatUtility } from '@/core/format/money';
+import { firstText } from '../record/attributes';
+import type { ProductModel, ProductVariant } from '../record/models';
 import {
   buildVariantAttributeId,
   VARIANT_ATTRIBUTES_THAT_DISPLAY_AS_THUMBNAILS,
   VariantAttributeKeys,
-} from '../constants/variantAttributes';
-import { firstText } from '../record/attributes';
-import type { ProductModel, ProductVariant } from '../record/models';
+} from '../record/variantAttributes';
 import { VariantUtils } from './VariantUtils';
 
 export const COMING_SOON_GROUP = 'COMING SOON';

@@ -3,9 +3,9 @@ import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
 import { resetFields } from '@/core/store/resetFields';
 import type { AddToCartTypes } from '@/features/cart/addToCartTypes';
-import { VariantAttributeKeys } from '../constants/variantAttributes';
 import type { ProductModel } from '../record/models';
 import { getProduct, keptAs, submitInStockNotificationForm } from '../record/operations';
+import { VariantAttributeKeys } from '../record/variantAttributes';
 import { _prepareDefaultAttributesByPrice, type PriceGroups } from './priceGroups';
 import { replacementsOf } from './replacements';
 import {

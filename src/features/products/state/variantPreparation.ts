@@ -1,12 +1,6 @@
 import { FormatUtility } from '@/core/format/money';
 import { own } from '@/core/records/own';
-import { GiftCardDeliveryMethods, GiftCardDenominationTypes } from '../constants/giftCards';
-import {
-  buildVariantAttributeId,
-  VARIANT_ATTRIBUTES_THAT_ARE_ALWAYS_AVAILABLE,
-  VARIANT_ATTRIBUTES_THAT_ARE_CURRENCY,
-  VariantAttributeKeys,
-} from '../constants/variantAttributes';
+import { GiftCardDeliveryMethods, GiftCardDenominationTypes } from '../giftCards';
 import { isGiftCardProduct, masterVariant, variantOfSku } from '../record/attributes';
 import type {
   ProductModel,
@@ -14,6 +8,12 @@ import type {
   VariationAttributesModel,
   VariationAttributesValueModel,
 } from '../record/models';
+import {
+  buildVariantAttributeId,
+  VARIANT_ATTRIBUTES_THAT_ARE_ALWAYS_AVAILABLE,
+  VARIANT_ATTRIBUTES_THAT_ARE_CURRENCY,
+  VariantAttributeKeys,
+} from '../record/variantAttributes';
 import { VariantUtils } from './VariantUtils';
 
 /** Attribute key to the id of the chosen value, "" when the choice was cleared. */

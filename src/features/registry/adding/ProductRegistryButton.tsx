@@ -1,11 +1,8 @@
 import { use } from 'react';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import {
-  ProductIdContext,
-  useProductIdSelector,
-} from '@/features/products/components/ProductIdContext';
-import { useAskForOptions } from '@/features/products/components/useAskForOptions';
 import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
+import { ProductIdContext, useProductIdSelector } from '@/features/products/ProductIdContext';
+import { useAskForOptions } from '@/features/products/useAskForOptions';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { useSheet } from '@/ui/sheets/useSheet';

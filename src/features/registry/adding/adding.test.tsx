@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
 import { selectToast } from '@/core/toasts/slice';
-import { ProductIdContextProvider } from '@/features/products/components/ProductIdContext';
+import { ProductIdContextProvider } from '@/features/products/ProductIdContext';
 import { getProduct } from '@/features/products/record/operations';
 import { testApp } from '@/testing/app';
 import { product, variant } from '@/testing/products';

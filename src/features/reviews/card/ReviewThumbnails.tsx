@@ -3,7 +3,7 @@ import { use } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { reachable } from '@/core/config/environment';
 import { ProductReviewStackScreens, RootStackScreens } from '@/core/routes';
-import { ProductIdContext } from '@/features/products/components/ProductIdContext';
+import { ProductIdContext } from '@/features/products/ProductIdContext';
 import { Picture } from '@/platform/Picture';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';

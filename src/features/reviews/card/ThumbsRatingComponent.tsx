@@ -1,7 +1,7 @@
 import { type ReactNode, use, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
-import { ProductIdContext } from '@/features/products/components/ProductIdContext';
+import { ProductIdContext } from '@/features/products/ProductIdContext';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';

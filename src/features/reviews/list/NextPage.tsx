@@ -1,10 +1,7 @@
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch } from '@/core/store/hooks';
-import {
-  ProductIdContext,
-  useProductIdSelector,
-} from '@/features/products/components/ProductIdContext';
+import { ProductIdContext, useProductIdSelector } from '@/features/products/ProductIdContext';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';

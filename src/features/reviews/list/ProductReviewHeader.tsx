@@ -3,10 +3,7 @@ import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ProductReviewStackScreens, RootStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
-import {
-  ProductIdContext,
-  useProductIdSelector,
-} from '@/features/products/components/ProductIdContext';
+import { ProductIdContext, useProductIdSelector } from '@/features/products/ProductIdContext';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';

@@ -5,7 +5,7 @@ import {
   ProductIdContext,
   ProductIdContextProvider,
   useProductIdSelector,
-} from '@/features/products/components/ProductIdContext';
+} from '@/features/products/ProductIdContext';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';

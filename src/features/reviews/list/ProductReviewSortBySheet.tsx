@@ -1,9 +1,6 @@
 import { use } from 'react';
 import { useAppDispatch } from '@/core/store/hooks';
-import {
-  ProductIdContext,
-  useProductIdSelector,
-} from '@/features/products/components/ProductIdContext';
+import { ProductIdContext, useProductIdSelector } from '@/features/products/ProductIdContext';
 import { SheetBody } from '@/ui/sheets/SheetBody';
 import { SheetOption } from '@/ui/sheets/SheetOption';
 import { applyReviewSortEvent } from '../events';

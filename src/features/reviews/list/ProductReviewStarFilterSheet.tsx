@@ -1,10 +1,7 @@
 import { use, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useAppDispatch } from '@/core/store/hooks';
-import {
-  ProductIdContext,
-  useProductIdSelector,
-} from '@/features/products/components/ProductIdContext';
+import { ProductIdContext, useProductIdSelector } from '@/features/products/ProductIdContext';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { StarRating } from '@/ui/controls/StarRating';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
+import { useProductIdSelector } from '@/features/products/ProductIdContext';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';

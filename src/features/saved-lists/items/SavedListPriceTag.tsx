@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { PriceAmount } from '@/features/products/components/PriceAmount';
-import { priceStyles } from '@/features/products/components/priceTheme';
+import { PriceAmount } from '@/features/products/prices/PriceAmount';
+import { priceStyles } from '@/features/products/prices/priceTheme';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { FONT_FAMILY } from '@/ui/theme/type';

@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { parseAttributeGroupName } from '@/core/text/StringUtility';
-import { GIFT_CARD_ID, GIFT_CARD_SKU } from '@/features/products/constants/giftCards';
+import { GIFT_CARD_ID, GIFT_CARD_SKU } from '@/features/products/giftCards';
 import type { SavedListProductListModel } from '../models';
 
 function cardOf({

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
-import { useRestrictedItem } from '@/features/products/components/useRestrictedItem';
+import { useRestrictedItem } from '@/features/products/opening/useRestrictedItem';
 import { fetchAndNavigateToProduct } from '@/features/search/state/fetchAndNavigateToProduct';
 import { selectSavedListProductShouldNavigateInternal } from '@/features/search/state/restrictedProducts';
 import type { SavedItemCard } from './savedItemCard';

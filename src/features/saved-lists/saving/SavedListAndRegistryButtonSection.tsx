@@ -1,9 +1,9 @@
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFeatureFlag } from '@/core/remote-config/flags';
-import { ProductIdContext } from '@/features/products/components/ProductIdContext';
-import { useChosenVariantSelector } from '@/features/products/components/useChosenVariantSelector';
 import type { ProductDetails } from '@/features/products/details/productDetails';
+import { ProductIdContext } from '@/features/products/ProductIdContext';
+import { useChosenVariantSelector } from '@/features/products/useChosenVariantSelector';
 import { ProductRegistryButton } from '@/features/registry/adding/ProductRegistryButton';
 import { selectShouldShowRegistryButtonPDP } from '@/features/registry/adding/selectShouldShowRegistryButtonPDP';
 import { Spacing } from '@/ui/theme/spacing';

@@ -3,12 +3,12 @@ import { useIsSignedOut } from '@/api/auth/selectors';
 import { ExploreStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
-import { useAskForOptions } from '@/features/products/components/useAskForOptions';
 import {
   selectProduct,
   selectValidSelectedVariantId,
 } from '@/features/products/details/chosenVariant';
 import { selectIsGiftCard } from '@/features/products/details/selectors';
+import { useAskForOptions } from '@/features/products/useAskForOptions';
 import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
 import { savedListGuestRedirectEvent } from '../events';
 import { getMissingSavedListItems } from '../operations';

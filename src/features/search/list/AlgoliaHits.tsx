@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { AlgoliaProductCard } from '@/features/products/components/AlgoliaProductCard';
+import { AlgoliaProductCard } from '@/features/products/cards/AlgoliaProductCard';
 import { FastList } from '@/platform/FastList';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { Spacing } from '@/ui/theme/spacing';

@@ -1,6 +1,6 @@
 import { dictionary, list, nested, optional, type RecordOf, record } from '@/core/records/record';
-import type { PriceGroup } from '@/features/products/constants/prices';
 import { attributeLists } from '@/features/products/record/models';
+import type { PriceGroup } from '@/features/products/record/prices';
 
 /** A hit of the product index: what the app reads of it. */
 export const ProductSearchRecord = record({

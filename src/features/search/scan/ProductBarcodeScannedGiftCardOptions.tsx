@@ -7,7 +7,7 @@ import {
   RootStackScreens,
 } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
-import { GIFT_CARD_ID } from '@/features/products/constants/giftCards';
+import { GIFT_CARD_ID } from '@/features/products/giftCards';
 import { getProduct } from '@/features/products/record/operations';
 import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
 import { CloseIconButton } from '@/ui/buttons/CloseIconButton';

@@ -8,9 +8,9 @@ import {
   selectQuorvelImagePrefix,
 } from '@/core/remote-config/selectors';
 import type { RootState } from '@/core/store/state';
-import { buildImageUrl } from '@/features/products/constants/images';
-import { type PriceSummaryInfo, preparePriceInfo } from '@/features/products/constants/prices';
 import { firstText, firstValue } from '@/features/products/record/attributes';
+import { buildImageUrl } from '@/features/products/record/images';
+import { type PriceSummaryInfo, preparePriceInfo } from '@/features/products/record/prices';
 import type { ProductSearchRecord } from '../query/models';
 
 /** What a product card draws. */

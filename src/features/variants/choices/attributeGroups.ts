@@ -2,17 +2,14 @@ import { createSelector } from '@reduxjs/toolkit';
 import { selectShipGiftcardOnPDPEnabled } from '@/core/remote-config/selectors';
 import type { RootState } from '@/core/store/state';
 import { parseAttributeGroupName } from '@/core/text/StringUtility';
-import {
-  GiftCardDeliveryMethods,
-  GiftCardDenominationTypes,
-} from '@/features/products/constants/giftCards';
+import { selectProduct } from '@/features/products/details/chosenVariant';
+import { GiftCardDeliveryMethods, GiftCardDenominationTypes } from '@/features/products/giftCards';
 import {
   buildVariantAttributeId,
   VARIANT_ATTRIBUTES_THAT_DISPLAY_AS_BLOCK,
   VARIANT_ATTRIBUTES_THAT_DISPLAY_AS_THUMBNAILS,
   VariantAttributeKeys,
-} from '@/features/products/constants/variantAttributes';
-import { selectProduct } from '@/features/products/details/chosenVariant';
+} from '@/features/products/record/variantAttributes';
 
 /** A group holds the values of one attribute, such as all sizes. */
 interface VariantAttributeGroup {

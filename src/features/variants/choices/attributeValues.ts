@@ -1,14 +1,14 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { FormatUtility } from '@/core/format/money';
-import { GiftCardDenominationTypes } from '@/features/products/constants/giftCards';
-import {
-  buildVariantAttributeId,
-  VARIANT_ATTRIBUTES_THAT_ARE_CURRENCY,
-} from '@/features/products/constants/variantAttributes';
 import { selectProduct } from '@/features/products/details/chosenVariant';
 import { lookOfImage, variantImages } from '@/features/products/details/images';
 import { badgeOfValue } from '@/features/products/details/variantBadges';
+import { GiftCardDenominationTypes } from '@/features/products/giftCards';
 import type { VariationAttributesValueModel } from '@/features/products/record/models';
+import {
+  buildVariantAttributeId,
+  VARIANT_ATTRIBUTES_THAT_ARE_CURRENCY,
+} from '@/features/products/record/variantAttributes';
 import { displayTypeOf } from './attributeGroups';
 
 /** One value of a group, such as a colour. */

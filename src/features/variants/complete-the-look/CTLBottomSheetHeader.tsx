@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
 import { selectIsPendingProductDetails } from '@/features/products/details/selectors';
+import { useProductIdSelector } from '@/features/products/ProductIdContext';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';

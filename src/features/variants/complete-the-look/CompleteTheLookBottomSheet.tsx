@@ -6,8 +6,8 @@ import {
   useProductCount,
 } from '@/features/product-page/page/ProductCountContext';
 import { SelectedServicesContextProvider } from '@/features/product-page/services/SelectedServicesContext';
-import { ProductIdContextProvider } from '@/features/products/components/ProductIdContext';
-import { useProductOpener } from '@/features/products/components/useProductOpener';
+import { useProductOpener } from '@/features/products/opening/useProductOpener';
+import { ProductIdContextProvider } from '@/features/products/ProductIdContext';
 import { getProduct } from '@/features/products/record/operations';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { CTLBottomSheetHeader } from './CTLBottomSheetHeader';

@@ -3,15 +3,12 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { ImageAssets } from '@/core/constants/images';
 import { ProductDetailsDivider } from '@/features/product-page/page/ProductDetailsDivider';
 import {
-  ProductIdContext,
-  useProductIdSelector,
-} from '@/features/products/components/ProductIdContext';
-import { useAskForOptions } from '@/features/products/components/useAskForOptions';
-import { useChosenVariantSelector } from '@/features/products/components/useChosenVariantSelector';
-import {
   selectAllVariantsHaveCompleteTheLook,
   selectCompleteTheLookProducts,
 } from '@/features/products/messages/completeTheLook';
+import { ProductIdContext, useProductIdSelector } from '@/features/products/ProductIdContext';
+import { useAskForOptions } from '@/features/products/useAskForOptions';
+import { useChosenVariantSelector } from '@/features/products/useChosenVariantSelector';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { ModuleLineBreakTitle } from '@/features/content/parts/ModuleLineBreakTitle';
 import { ProductDetailsDivider } from '@/features/product-page/page/ProductDetailsDivider';
-import { ProductCard } from '@/features/products/components/ProductCard';
-import { ProductRow } from '@/features/products/components/ProductRow';
-import { useChosenVariantSelector } from '@/features/products/components/useChosenVariantSelector';
-import { useProductOpener } from '@/features/products/components/useProductOpener';
+import { ProductCard } from '@/features/products/cards/ProductCard';
+import { ProductRow } from '@/features/products/cards/ProductRow';
+import { useProductOpener } from '@/features/products/opening/useProductOpener';
+import { useChosenVariantSelector } from '@/features/products/useChosenVariantSelector';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { useSheet } from '@/ui/sheets/useSheet';
 import { Colors } from '@/ui/theme/colors';

@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { CarouselImages } from '@/features/product-page/carousel/CarouselImages';
 import { ProductStatus } from '@/features/product-page/page/ProductStatus';
-import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
 import { selectCarouselImages } from '@/features/products/details/carouselImages';
 import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
 import type { ProductDetails } from '@/features/products/details/productDetails';
@@ -9,6 +8,7 @@ import {
   selectIsPendingProductDetails,
   selectProductDetails,
 } from '@/features/products/details/selectors';
+import { useProductIdSelector } from '@/features/products/ProductIdContext';
 import type { ProductRequest } from '@/features/products/record/operations';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';

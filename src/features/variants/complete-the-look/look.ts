@@ -1,9 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { ImageUtility } from '@/core/format/imageSize';
 import { list, nested, optional, type RecordOf, record } from '@/core/records/record';
-import type { PriceSummaryInfo } from '@/features/products/constants/prices';
 import { imageUriCheck } from '@/features/products/details/images';
 import { selectVariantOfSku } from '@/features/products/details/variantSelectors';
+import type { PriceSummaryInfo } from '@/features/products/record/prices';
 import type { ProductCardRecord } from '@/features/search/state/cards';
 
 const PriceRange = record({

@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
-import { useChosenVariantSelector } from '@/features/products/components/useChosenVariantSelector';
 import type { ProductDetails } from '@/features/products/details/productDetails';
 import {
   selectIsProductOutOfStock,
@@ -9,6 +7,8 @@ import {
 } from '@/features/products/messages/availability';
 import { selectIsRestrictedProductOnPDP } from '@/features/products/messages/restriction';
 import { selectStoreEventDetails } from '@/features/products/messages/storeEvent';
+import { useProductIdSelector } from '@/features/products/ProductIdContext';
+import { useChosenVariantSelector } from '@/features/products/useChosenVariantSelector';
 import { Colors } from '@/ui/theme/colors';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { OfferPrice } from './OfferPrice';

@@ -1,8 +1,8 @@
 import { useGiftCardValue } from '@/features/product-page/page/GiftCardValueContext';
-import { AlgoliaPriceSummary } from '@/features/products/components/AlgoliaPriceSummary';
-import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
 import type { ProductDetails } from '@/features/products/details/productDetails';
 import { selectSelectedVariantPriceInfoObject } from '@/features/products/details/variantSelectors';
+import { useProductIdSelector } from '@/features/products/ProductIdContext';
+import { AlgoliaPriceSummary } from '@/features/products/prices/AlgoliaPriceSummary';
 
 /** The price of the chosen variant; until there is one, those of the whole product. */
 export function OfferPrice({ product }: { product: ProductDetails }) {

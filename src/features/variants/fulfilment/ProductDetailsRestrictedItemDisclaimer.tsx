@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { SITE_NAME } from '@/core/config/environment';
-import { useRestrictedItem } from '@/features/products/components/useRestrictedItem';
 import type { ProductDetails } from '@/features/products/details/productDetails';
+import { useRestrictedItem } from '@/features/products/opening/useRestrictedItem';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
-import { useChosenVariantSelector } from '@/features/products/components/useChosenVariantSelector';
 import { selectVariantIsBelowLowInventoryThresholdString } from '@/features/products/details/variantSelectors';
 import { selectProductInStockDate } from '@/features/products/messages/availability';
 import { selectAssortedSkuContent } from '@/features/products/messages/orderOptions';
+import { useProductIdSelector } from '@/features/products/ProductIdContext';
+import { useChosenVariantSelector } from '@/features/products/useChosenVariantSelector';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';

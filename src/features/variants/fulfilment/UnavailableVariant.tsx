@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { ProductDetailsSignUpForm } from '@/features/product-page/sign-up/ProductDetailsSignUpForm';
-import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
-import { useChosenVariantSelector } from '@/features/products/components/useChosenVariantSelector';
 import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
 import type { ProductDetails } from '@/features/products/details/productDetails';
 import { selectShouldShowSignUpForm } from '@/features/products/messages/availability';
+import { useProductIdSelector } from '@/features/products/ProductIdContext';
+import { useChosenVariantSelector } from '@/features/products/useChosenVariantSelector';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';

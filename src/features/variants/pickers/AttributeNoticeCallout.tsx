@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
+import { useProductIdSelector } from '@/features/products/ProductIdContext';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';

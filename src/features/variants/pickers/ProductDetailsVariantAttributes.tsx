@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
+import { useProductIdSelector } from '@/features/products/ProductIdContext';
 import { Spacing } from '@/ui/theme/spacing';
 import {
   displayTypeOf,

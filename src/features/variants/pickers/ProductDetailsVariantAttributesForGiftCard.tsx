@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
-import { VariantAttributeKeys } from '@/features/products/constants/variantAttributes';
+import { useProductIdSelector } from '@/features/products/ProductIdContext';
+import { VariantAttributeKeys } from '@/features/products/record/variantAttributes';
 import { GiftCardCustomAmountInput } from '@/features/wallet/gift-cards/buying/GiftCardCustomAmountInput';
 import { Spacing } from '@/ui/theme/spacing';
 import { selectVariantAttributeGroupIds } from '../choices/attributeGroups';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
 import { selectProduct } from '@/features/products/details/chosenVariant';
+import { useProductIdSelector } from '@/features/products/ProductIdContext';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';

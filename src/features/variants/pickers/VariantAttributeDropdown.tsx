@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { useParametricSelector } from '@/core/store/hooks';
-import { ProductIdContext } from '@/features/products/components/ProductIdContext';
 import { selectSelectedVariantValueIsAvailable } from '@/features/products/details/variantSelectors';
+import { ProductIdContext } from '@/features/products/ProductIdContext';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { SheetBody } from '@/ui/sheets/SheetBody';
 import { useSheet } from '@/ui/sheets/useSheet';

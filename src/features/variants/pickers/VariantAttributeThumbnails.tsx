@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { useParametricSelector } from '@/core/store/hooks';
-import { ProductIdContext } from '@/features/products/components/ProductIdContext';
+import { ProductIdContext } from '@/features/products/ProductIdContext';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { useSheet } from '@/ui/sheets/useSheet';
 import { selectThumbnailGroups } from '../choices/thumbnailGroups';

@@ -1,8 +1,8 @@
 import { use } from 'react';
 import { own } from '@/core/records/own';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import { ProductIdContext } from '@/features/products/components/ProductIdContext';
 import { selectVariantAttributeTable } from '@/features/products/details/variantSelectors';
+import { ProductIdContext } from '@/features/products/ProductIdContext';
 import { setSelectedVariants } from '@/features/products/state/slice';
 import { selectVariantAttributesMap, type VariantAttribute } from '../choices/attributeValues';
 

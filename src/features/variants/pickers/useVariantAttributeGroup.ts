@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { useParametricSelector } from '@/core/store/hooks';
-import { ProductIdContext } from '@/features/products/components/ProductIdContext';
 import { selectSelectedVariantValue } from '@/features/products/details/variantSelectors';
+import { ProductIdContext } from '@/features/products/ProductIdContext';
 import { selectVariantAttributeGroup } from '../choices/attributeGroups';
 
 /** A group of the product on the page, with the name of the chosen value. */

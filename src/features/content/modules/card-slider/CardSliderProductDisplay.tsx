@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ProductPicture } from '@/features/products/components/ProductPicture';
+import { ProductPicture } from '@/features/products/cards/ProductPicture';
 import { IMAGE_BUTTON } from '@/platform/imageButton';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Tappable } from '@/ui/buttons/Tappable';

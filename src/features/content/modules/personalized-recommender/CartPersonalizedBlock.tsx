@@ -4,7 +4,7 @@ import { ImageUtility } from '@/core/format/imageSize';
 import { BottomTabs } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectCartItemsDetails } from '@/features/cart/selectors';
-import { ProductPicture } from '@/features/products/components/ProductPicture';
+import { ProductPicture } from '@/features/products/cards/ProductPicture';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';

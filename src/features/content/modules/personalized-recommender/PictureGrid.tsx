@@ -1,6 +1,6 @@
 import { type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
-import { ProductPicture } from '@/features/products/components/ProductPicture';
+import { ProductPicture } from '@/features/products/cards/ProductPicture';
 import { selectIsPendingSearchResults } from '@/features/search/state/selectors';
 import { IMAGE_BUTTON } from '@/platform/imageButton';
 

@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
-import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
-import { useProductOpener } from '@/features/products/components/useProductOpener';
+import { useProductOpener } from '@/features/products/opening/useProductOpener';
+import { useProductIdSelector } from '@/features/products/ProductIdContext';
 import {
   selectRecentlyViewedProductIds,
   selectRecentlyViewedProductsSearchResults,

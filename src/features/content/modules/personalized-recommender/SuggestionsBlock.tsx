@@ -1,5 +1,5 @@
 import { useWindowDimensions, View } from 'react-native';
-import { useProductOpener } from '@/features/products/components/useProductOpener';
+import { useProductOpener } from '@/features/products/opening/useProductOpener';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { ContentModuleCtas } from '../../parts/ContentModuleCtas';
 import type { CtaModel } from '../../parts/cta';

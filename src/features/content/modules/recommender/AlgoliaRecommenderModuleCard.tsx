@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
-import { ProductCard } from '@/features/products/components/ProductCard';
+import { ProductCard } from '@/features/products/cards/ProductCard';
 import type { ProductCardRecord } from '@/features/search/state/cards';
 import { selectShouldHidePriceOnPLP } from '@/features/search/state/restrictedProducts';
 import { Spacing } from '@/ui/theme/spacing';

@@ -1,4 +1,4 @@
-import { ProductRow } from '@/features/products/components/ProductRow';
+import { ProductRow } from '@/features/products/cards/ProductRow';
 import type { ProductCardRecord } from '@/features/search/state/cards';
 import { AlgoliaRecommenderModuleCard } from './AlgoliaRecommenderModuleCard';
 import { useRecommendedProductOpener } from './useRecommendedProductOpener';

@@ -1,4 +1,4 @@
-import { useProductOpener } from '@/features/products/components/useProductOpener';
+import { useProductOpener } from '@/features/products/opening/useProductOpener';
 import type { ProductCardRecord } from '@/features/search/state/cards';
 import { viewProductFromRecommenderModule } from './events';
 

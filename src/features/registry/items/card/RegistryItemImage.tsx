@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { ImageUtility } from '@/core/format/imageSize';
-import { ProductPicture } from '@/features/products/components/ProductPicture';
+import { ProductPicture } from '@/features/products/cards/ProductPicture';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';

@@ -3,7 +3,7 @@ import { getState } from '@/core/store/store';
 import { failureToast, successToast } from '@/core/toasts/slice';
 import { addRegistryItemToCart } from '@/features/cart/adding/addRegistryItemToCart';
 import { selectIsPendingId } from '@/features/cart/selectors';
-import { useRestrictedItem } from '@/features/products/components/useRestrictedItem';
+import { useRestrictedItem } from '@/features/products/opening/useRestrictedItem';
 import { useOpenSavedItem } from '@/features/saved-lists/items/useOpenSavedItem';
 import { selectHidesSavedPrice } from '@/features/search/state/restrictedProducts';
 import type { RegistryItemModel } from '../../models';

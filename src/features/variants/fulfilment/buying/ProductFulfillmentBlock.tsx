@@ -1,8 +1,8 @@
 import { use, useLayoutEffect } from 'react';
 import { useAppDispatch } from '@/core/store/hooks';
 import { AddToCartTypes } from '@/features/cart/addToCartTypes';
-import { ProductIdContext } from '@/features/products/components/ProductIdContext';
 import type { ProductDetails } from '@/features/products/details/productDetails';
+import { ProductIdContext } from '@/features/products/ProductIdContext';
 import { setProductFulfillmentMethod } from '@/features/products/state/slice';
 import { ProductFulfillmentOptionBlock } from '../methods/ProductFulfillmentOptionBlock';
 import { NotAvailableOnlineModule } from '../store/NotAvailableOnlineModule';

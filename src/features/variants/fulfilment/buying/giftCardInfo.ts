@@ -1,8 +1,8 @@
 import type { RootState } from '@/core/store/state';
 import type { GiftCardInfo } from '@/features/cart/requests';
-import { GiftCardDeliveryMethods } from '@/features/products/constants/giftCards';
 import { selectIsGiftCard } from '@/features/products/details/selectors';
 import { selectDeliveryMethod } from '@/features/products/details/variantSelectors';
+import { GiftCardDeliveryMethods } from '@/features/products/giftCards';
 import { selectGiftCardSelections } from '@/features/products/messages/orderOptions';
 import { deliveryMoment } from '@/features/wallet/gift-cards/buying/deliveryMoment';
 

@@ -11,9 +11,6 @@ import { useGiftCardValue } from '@/features/product-page/page/GiftCardValueCont
 import { useProductCount } from '@/features/product-page/page/ProductCountContext';
 import { useSelectedServices } from '@/features/product-page/services/SelectedServicesContext';
 import { selectServiceAddOns } from '@/features/product-page/services/serviceAddOns';
-import { ProductIdContext } from '@/features/products/components/ProductIdContext';
-import { useAskForOptions } from '@/features/products/components/useAskForOptions';
-import { useRestrictedItem } from '@/features/products/components/useRestrictedItem';
 import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
 import type { ProductDetails } from '@/features/products/details/productDetails';
 import {
@@ -21,7 +18,10 @@ import {
   selectSelectedFulfillmentMethod,
 } from '@/features/products/details/selectors';
 import { selectHasValidOrderOptions } from '@/features/products/messages/orderOptions';
+import { useRestrictedItem } from '@/features/products/opening/useRestrictedItem';
+import { ProductIdContext } from '@/features/products/ProductIdContext';
 import { clearGiftCardSelections } from '@/features/products/state/slice';
+import { useAskForOptions } from '@/features/products/useAskForOptions';
 import { selectStoreKey } from '@/features/stores/data/selectors';
 import { selectProductSpecificStoreId } from '@/features/stores/productStores';
 import { BELOW_MINIMUM } from '@/features/wallet/gift-cards/buying/amount';

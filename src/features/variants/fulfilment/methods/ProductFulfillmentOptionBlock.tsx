@@ -3,15 +3,12 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { AddToCartTypes } from '@/features/cart/addToCartTypes';
 import { selectBopisDetails } from '@/features/content/settings/pickUp';
-import {
-  ProductIdContext,
-  useProductIdSelector,
-} from '@/features/products/components/ProductIdContext';
-import { useChosenVariantSelector } from '@/features/products/components/useChosenVariantSelector';
 import type { ProductDetails } from '@/features/products/details/productDetails';
 import { selectSelectedFulfillmentMethod } from '@/features/products/details/selectors';
 import { selectShowFulfillmentBasedOnInStockDate } from '@/features/products/messages/availability';
+import { ProductIdContext, useProductIdSelector } from '@/features/products/ProductIdContext';
 import { setProductFulfillmentMethod } from '@/features/products/state/slice';
+import { useChosenVariantSelector } from '@/features/products/useChosenVariantSelector';
 import { Icons } from '@/ui/icons/Icons';
 import { Spacing } from '@/ui/theme/spacing';
 import { FulfillmentOption } from './FulfillmentOption';

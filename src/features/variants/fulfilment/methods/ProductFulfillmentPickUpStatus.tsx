@@ -1,7 +1,7 @@
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
-import { useChosenVariantSelector } from '@/features/products/components/useChosenVariantSelector';
 import { selectMissingOptionsMessage } from '@/features/products/messages/orderOptions';
+import { useProductIdSelector } from '@/features/products/ProductIdContext';
+import { useChosenVariantSelector } from '@/features/products/useChosenVariantSelector';
 import { selectStoreName } from '@/features/stores/data/selectors';
 import { selectProductSpecificStoreId } from '@/features/stores/productStores';
 import { TextButton } from '@/ui/buttons/TextButton';

@@ -1,9 +1,9 @@
-import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
-import { useChosenVariantSelector } from '@/features/products/components/useChosenVariantSelector';
 import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
 import type { ProductDetails } from '@/features/products/details/productDetails';
 import { selectProductEstimatedDeliveryDateString } from '@/features/products/details/variantSelectors';
 import { selectMissingOptionsMessage } from '@/features/products/messages/orderOptions';
+import { useProductIdSelector } from '@/features/products/ProductIdContext';
+import { useChosenVariantSelector } from '@/features/products/useChosenVariantSelector';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Status } from './Status';

@@ -3,14 +3,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
 import { AddToCartTypes } from '@/features/cart/addToCartTypes';
 import { useProductCount } from '@/features/product-page/page/ProductCountContext';
-import {
-  ProductIdContext,
-  useProductIdSelector,
-} from '@/features/products/components/ProductIdContext';
-import { useChosenVariantSelector } from '@/features/products/components/useChosenVariantSelector';
 import { selectSelectedFulfillmentMethod } from '@/features/products/details/selectors';
 import { selectVaraintMinimumOrderQuantity } from '@/features/products/details/variantSelectors';
 import { selectMaxQuantityString } from '@/features/products/messages/orderOptions';
+import { ProductIdContext, useProductIdSelector } from '@/features/products/ProductIdContext';
+import { useChosenVariantSelector } from '@/features/products/useChosenVariantSelector';
 import { SystemAlert } from '@/platform/alerts';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Icons } from '@/ui/icons/Icons';

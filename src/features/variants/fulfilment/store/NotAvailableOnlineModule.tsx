@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
-import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
-import { useChosenVariantSelector } from '@/features/products/components/useChosenVariantSelector';
 import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
+import { useProductIdSelector } from '@/features/products/ProductIdContext';
+import { useChosenVariantSelector } from '@/features/products/useChosenVariantSelector';
 import { selectStoreKey, selectStoreName } from '@/features/stores/data/selectors';
 import { selectProductSpecificStoreId } from '@/features/stores/productStores';
 import { TextButton } from '@/ui/buttons/TextButton';

@@ -1,8 +1,5 @@
 import { use } from 'react';
-import {
-  ProductIdContext,
-  useProductIdSelector,
-} from '@/features/products/components/ProductIdContext';
+import { ProductIdContext, useProductIdSelector } from '@/features/products/ProductIdContext';
 import { FeaturesWithFindAStore } from '@/features/stores/find/findAStoreParams';
 import { useStoreFinder } from '@/features/stores/find/useStoreFinder';
 import { selectProductSpecificStoreId } from '@/features/stores/productStores';

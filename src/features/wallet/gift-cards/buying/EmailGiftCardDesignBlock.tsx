@@ -2,12 +2,9 @@ import { use } from 'react';
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { useGiftCardValue } from '@/features/product-page/page/GiftCardValueContext';
-import {
-  ProductIdContext,
-  useProductIdSelector,
-} from '@/features/products/components/ProductIdContext';
 import { selectGiftCardDesigns } from '@/features/products/details/variantSelectors';
 import { selectGiftCardDesignUrl } from '@/features/products/messages/giftCardDesign';
+import { ProductIdContext, useProductIdSelector } from '@/features/products/ProductIdContext';
 import { setGiftCardSelections } from '@/features/products/state/slice';
 import { SelectedMark } from '@/features/variants/values/SelectedMark';
 import { IMAGE_BUTTON } from '@/platform/imageButton';

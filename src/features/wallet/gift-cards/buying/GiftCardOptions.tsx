@@ -1,6 +1,6 @@
-import { useProductIdSelector } from '@/features/products/components/ProductIdContext';
-import { GiftCardDeliveryMethods } from '@/features/products/constants/giftCards';
 import { selectDeliveryMethod } from '@/features/products/details/variantSelectors';
+import { GiftCardDeliveryMethods } from '@/features/products/giftCards';
+import { useProductIdSelector } from '@/features/products/ProductIdContext';
 import { EmailGiftCardDesignBlock } from './EmailGiftCardDesignBlock';
 import { ProductGiftCardForm } from './ProductGiftCardForm';
 

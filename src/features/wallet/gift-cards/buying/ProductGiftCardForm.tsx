@@ -5,11 +5,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ValidationRegex } from '@/core/constants/validation';
 import { own } from '@/core/records/own';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import {
-  ProductIdContext,
-  useProductIdSelector,
-} from '@/features/products/components/ProductIdContext';
 import { selectGiftCardSelections } from '@/features/products/messages/orderOptions';
+import { ProductIdContext, useProductIdSelector } from '@/features/products/ProductIdContext';
 import { type GiftCardSelections, setGiftCardSelections } from '@/features/products/state/slice';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { Colors } from '@/ui/theme/colors';

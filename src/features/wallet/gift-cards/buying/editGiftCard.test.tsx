@@ -5,7 +5,7 @@ import { EditGiftCardStackScreens } from '@/core/routes';
 import { addToCart } from '@/features/cart/adding/addToCart';
 import { AddToCartTypes } from '@/features/cart/addToCartTypes';
 import { selectShippingProductDetails } from '@/features/cart/lines/lineDetails';
-import { GIFT_CARD_SKU } from '@/features/products/constants/giftCards';
+import { GIFT_CARD_SKU } from '@/features/products/giftCards';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';

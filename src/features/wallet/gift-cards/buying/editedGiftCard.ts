@@ -1,6 +1,6 @@
 import { AddToCartTypes } from '@/features/cart/addToCartTypes';
 import type { LineDetails } from '@/features/cart/lines/lineDetails';
-import { GIFT_CARD_SKU } from '@/features/products/constants/giftCards';
+import { GIFT_CARD_SKU } from '@/features/products/giftCards';
 import type { Recipient } from './RecipientFields';
 
 export type GiftCardLine = Pick<

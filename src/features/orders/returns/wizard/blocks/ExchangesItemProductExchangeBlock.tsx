@@ -3,12 +3,12 @@ import { useParametricSelector } from '@/core/store/hooks';
 import { ImageCarousel } from '@/features/product-page/carousel/ImageCarousel';
 import { ProductDescriptions } from '@/features/product-page/details/ProductDescriptions';
 import { ProductStatus } from '@/features/product-page/page/ProductStatus';
-import { ProductIdContextProvider } from '@/features/products/components/ProductIdContext';
 import {
   selectProduct,
   selectValidSelectedVariantId,
 } from '@/features/products/details/chosenVariant';
 import { selectIsPendingProductDetails } from '@/features/products/details/selectors';
+import { ProductIdContextProvider } from '@/features/products/ProductIdContext';
 import { ProductExchangeDetailsVariantAttributes } from '@/features/variants/pickers/ProductExchangeDetailsVariantAttributes';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { Colors } from '@/ui/theme/colors';

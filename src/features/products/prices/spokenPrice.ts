@@ -1,5 +1,5 @@
 import { FormatUtility } from '@/core/format/money';
-import type { PriceSummaryInfo } from '../constants/prices';
+import type { PriceSummaryInfo } from '../record/prices';
 import { hiddenPriceText, isPriceHidden } from './priceNotices';
 
 /** The price on a card, for who can't see it: a card is read out by its title alone. */

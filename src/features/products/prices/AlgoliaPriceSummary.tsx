@@ -1,6 +1,6 @@
 import { type StyleProp, Text, type TextStyle, View } from 'react-native';
 import { FormatUtility } from '@/core/format/money';
-import type { PriceSummaryInfo } from '../constants/prices';
+import type { PriceSummaryInfo } from '../record/prices';
 import { PriceAmount } from './PriceAmount';
 import { PriceNewTag } from './PriceTag';
 import { FreeAdmission, HiddenPriceNotice, isPriceHidden } from './priceNotices';

@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
-import { selectValidSelectedVariantId } from '../details/chosenVariant';
+import { selectValidSelectedVariantId } from './details/chosenVariant';
 import { ProductIdContext } from './ProductIdContext';
 
 interface ChosenVariant {

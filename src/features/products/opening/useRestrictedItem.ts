@@ -10,7 +10,7 @@ import { AppAnalytics } from '@/core/reports/analytics';
 import { useAppSelector } from '@/core/store/hooks';
 import { SystemAlert } from '@/platform/alerts';
 import { selectIsRestrictedItem } from '../details/selectors';
-import { ProductIdContext, useProductIdSelector } from './ProductIdContext';
+import { ProductIdContext, useProductIdSelector } from '../ProductIdContext';
 
 const CAMPAIGN = 'utm_campaign=app_restricted_product&utm_medium=app&utm_source=quorvelapp';
 

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
-import { formatProductBadge } from '../constants/texts';
+import { formatProductBadge } from '../record/texts';
 
 /** A label over the top left corner of a product's picture. */
 export function PlpProductBadge({ productBadge }: { productBadge?: string | null }) {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { addToast, leaveToast } from '@/core/toasts/slice';
-import { selectMissingOptionsMessage } from '../messages/orderOptions';
+import { selectMissingOptionsMessage } from './messages/orderOptions';
 
 /** Tells what is still to choose: once, however often the shopper taps, and only until it is chosen. */
 export function useAskForOptions(productId: string): () => void {

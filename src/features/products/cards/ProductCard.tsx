@@ -7,12 +7,12 @@ import { StarRating } from '@/ui/controls/StarRating';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
-import { AlgoliaPriceSummary } from './AlgoliaPriceSummary';
+import { AlgoliaPriceSummary } from '../prices/AlgoliaPriceSummary';
+import { PriceSummaryStyles } from '../prices/priceTheme';
+import { spokenPrice } from '../prices/spokenPrice';
 import { PlpProductBadge } from './PlpProductBadge';
 import { ProductCardVariantThumbnails } from './ProductCardVariantThumbnails';
 import { ProductPicture } from './ProductPicture';
-import { PriceSummaryStyles } from './priceTheme';
-import { spokenPrice } from './spokenPrice';
 
 interface ProductCardProps {
   item: ProductCardRecord;
