@@ -1,6 +1,6 @@
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { SystemAlert } from '@/platform/alerts';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { confirm } from '@/ui/sheets/confirm';
 import { resetCartEvent } from '../events';
 import { deleteCart } from '../operations';
 import { selectRawCartErrorMessage, selectShowCartReset } from '../selectors';
@@ -16,21 +16,13 @@ export function CartReset() {
     resetCartEvent(lastError ?? 'undefined');
     dispatch(deleteCart());
   }
-  const confirm = () =>
-    SystemAlert.show(
-      'Please Confirm',
-      'Are you sure you want to reset your cart',
-      [
-        { text: 'Cancel', style: 'cancel' },
-        { text: 'Reset', onPress: reset },
-      ],
-      { cancelable: true },
-    );
   return (
     <ErrorBox
       actionTitle="Reset Cart"
       message="Something appears to be wrong with your cart"
-      onPress={confirm}
+      onPress={() =>
+        confirm('Please Confirm', 'Are you sure you want to reset your cart', 'Reset', reset)
+      }
     />
   );
 }

@@ -6,10 +6,10 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectIsPendingCartActions } from '@/features/cart/selectors';
 import { deleteGiftMessage } from '@/features/cart/shipping/operations';
 import { selectGiftMessageDetails } from '@/features/cart/shipping/selectors';
-import { SystemAlert } from '@/platform/alerts';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
 import { Icons } from '@/ui/icons/Icons';
+import { confirm } from '@/ui/sheets/confirm';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -28,11 +28,8 @@ export function CheckoutGiftMessageBlock({ isShippingToRegistrant = false }) {
   const isCartBusy = useAppSelector(selectIsPendingCartActions);
 
   const remove = () =>
-    SystemAlert.show(
-      'Please Confirm',
-      'Are you sure you want to remove this gift message?',
-      [{ text: 'Cancel' }, { text: 'Remove', onPress: () => dispatch(deleteGiftMessage()) }],
-      { cancelable: true },
+    confirm('Please Confirm', 'Are you sure you want to remove this gift message?', 'Remove', () =>
+      dispatch(deleteGiftMessage()),
     );
   return (
     <View style={styles.row}>
