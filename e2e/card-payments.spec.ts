@@ -73,7 +73,7 @@ test('a payment is made once though its answer is lost, then changed and cancell
   page.on('request', (request) => {
     if (request.url().endsWith('/payments')) sent.push(request.method());
   });
-  sandbox.trouble({ path: '/v5/*/payments', method: 'POST', delay: 1000, drop: 'answer' });
+  sandbox.trouble({ path: '/v5/*/payments', method: 'POST', delay: 3000, drop: 'answer' });
   await page.getByRole('button', { name: 'Submit' }).dblclick();
   await page.keyboard.press('Escape');
   await page.getByLabel('go back to previous screen').click();

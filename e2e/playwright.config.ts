@@ -15,7 +15,9 @@ export default defineConfig({
     viewport: { width: 412, height: 892 },
     hasTouch: true,
     isMobile: true,
-    trace: 'retain-on-failure',
-    launchOptions: { executablePath: await browserPath() },
+    screenshot: 'only-on-failure',
+    // Playing a graphics card would keep the processor busy. So would a trace of every test: for
+    // one there is `--trace on`.
+    launchOptions: { executablePath: await browserPath(), args: ['--disable-gpu'] },
   },
 });

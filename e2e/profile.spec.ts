@@ -77,6 +77,8 @@ test('an address is written down as people write it, changed, and deleted', asyn
   await page.keyboard.type("Coeur d'Alene");
   await page.keyboard.press('Enter');
   await page.getByLabel('Idaho option is not selected').click();
+  // A sheet that closes gives the focus back.
+  await expect(page.getByRole('dialog')).toBeHidden();
   await field('Zip Code input').fill('83814');
   await press('Save');
   await text(/5 Élysée Way #4\s+Coeur d'Alene ID, 83814\s+\(612\) 555-0123/).click();
