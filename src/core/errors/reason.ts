@@ -4,8 +4,10 @@ import type { HttpErrorResponseModel } from './requestError';
 /** The `message` of a failure without any words. */
 export const UNTOLD = 'Error requesting data';
 
-/** Why something has failed, as the shopper is told. */
-export function reasonOf({ messageFromData, message, status }: HttpErrorResponseModel): string {
+/** Why something has failed, as the shopper is told; empty when nothing has. */
+export function reasonOf(failure: HttpErrorResponseModel | null | undefined): string {
+  if (!failure) return '';
+  const { messageFromData, message, status } = failure;
   if (messageFromData) return messageFromData;
   if (message !== UNTOLD) return message;
   return status ? UIMessages.GENERIC_ERROR : UIMessages.NO_CONNECTION;

@@ -33,8 +33,7 @@ export function selectProductQuestionsFailure(
   { productQuestions }: RootState,
   productId: string,
 ): string {
-  const failure = own(productQuestions.failedProductQuestions, productId);
-  return failure ? reasonOf(failure) : '';
+  return reasonOf(own(productQuestions.failedProductQuestions, productId));
 }
 
 /** What has come of a search so far. Answers to another text say nothing about this one. */
@@ -57,8 +56,7 @@ export function selectProductQuestionFailure(
   { productQuestions }: RootState,
   questionId: number,
 ): string {
-  const failure = own(productQuestions.failedQuestionDetails, String(questionId));
-  return failure ? reasonOf(failure) : '';
+  return reasonOf(own(productQuestions.failedQuestionDetails, String(questionId)));
 }
 
 export const selectIsPendingResponseSubmit = ({ productQuestions }: RootState): boolean =>

@@ -77,6 +77,5 @@ export const selectIsPendingMarkAsPurchased = ({ registry }: RootState, itemId: 
 
 /** Why an operation has failed the last time; empty when it hasn't. */
 export const selectRegistryFailure = ({ registry }: RootState, operation: string): string => {
-  const error = registry.error[operation];
-  return error ? reasonOf(error) : '';
+  return reasonOf(registry.error[operation]);
 };

@@ -50,28 +50,21 @@ export const selectIsPaginatingReviews = ({ reviews }: RootState, productId: str
 export const selectReviewsSummary = ({ reviews }: RootState, productId: string) =>
   own<ReviewsSummaryModel>(reviews.reviewSummaryEntities, productId) ?? null;
 
-type Failures = RootState['reviews']['failedDetails'];
-
-function failureIn(failures: Failures, productId: string): string {
-  const failure = own(failures, productId);
-  return failure ? reasonOf(failure) : '';
-}
-
 // Why something is not there, once it is no longer loading; else nothing. What was loaded on an
 // earlier visit is there.
 
 export const selectReviewsFailure = (state: RootState, productId: string): string =>
   selectReviews(state, productId)
     ? ''
-    : failureIn(state.reviews.failedDetails, productId) || UIMessages.GENERIC_ERROR;
+    : reasonOf(own(state.reviews.failedDetails, productId)) || UIMessages.GENERIC_ERROR;
 
 export const selectReviewsSummaryFailure = (state: RootState, productId: string): string =>
   selectReviewsSummary(state, productId)
     ? ''
-    : failureIn(state.reviews.failedSummary, productId) || UIMessages.GENERIC_ERROR;
+    : reasonOf(own(state.reviews.failedSummary, productId)) || UIMessages.GENERIC_ERROR;
 
 export const selectNextPageFailure = ({ reviews }: RootState, productId: string): string =>
-  failureIn(reviews.failedPagination, productId);
+  reasonOf(own(reviews.failedPagination, productId));
 
 /** How many gave each number of stars, the best first. */
 export const selectReviewsBreakdown = createSelector(selectReviewsSummary, (summary) => {

@@ -1,5 +1,6 @@
 import { createSlice, type Draft, original, type PayloadAction } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { withOne, without } from '@/core/records/ids';
 import { own } from '@/core/records/own';
 import { reactions } from '@/core/store/reactions';
 import { resetFields } from '@/core/store/resetFields';
@@ -74,12 +75,6 @@ type State = Draft<ReviewsState>;
 
 const forget = (state: State) => resetFields<State>(state, initialState as State, WRITTEN);
 
-function begin(ids: string[], id: string) {
-  if (!ids.includes(id)) ids.push(id);
-}
-
-const without = (ids: string[], id: string) => ids.filter((one) => one !== id);
-
 /** Whether nothing else has been asked for in its place since. */
 const isLast = (queries: State['reviewQueries'], query: ReviewsQuery) =>
   own(original(queries), query.productId) === query;
@@ -121,7 +116,7 @@ const slice = createSlice({
         delete state.nextPageQueries[productId];
         delete state.failedDetails[productId];
         delete state.failedPagination[productId];
-        begin(state.isPendingDetails, productId);
+        state.isPendingDetails = withOne(state.isPendingDetails, productId);
       })
       .fulfilled(({ reviewQueries, reviewDetailEntities }, page, query) => {
         if (isLast(reviewQueries, query)) reviewDetailEntities[query.productId] = page;
@@ -153,9 +148,9 @@ const slice = createSlice({
       });
 
     on(getReviewsSummary, { error: 'error' })
-      .pending(({ isPendingSummary, failedSummary }, productId) => {
-        begin(isPendingSummary, productId);
-        delete failedSummary[productId];
+      .pending((state, productId) => {
+        state.isPendingSummary = withOne(state.isPendingSummary, productId);
+        delete state.failedSummary[productId];
       })
       .fulfilled(({ reviewSummaryEntities }, summary, productId) => {
         reviewSummaryEntities[productId] = summary;

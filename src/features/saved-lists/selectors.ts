@@ -97,14 +97,13 @@ export const selectHasGetSavedListsError = ({ savedList }: RootState): boolean =
 
 /** Why they could not be loaded; "" when they were. */
 export const selectSavedListsFailure = ({ savedList }: RootState): string =>
-  savedList.getSavedListsError ? reasonOf(savedList.getSavedListsError) : '';
+  reasonOf(savedList.getSavedListsError);
 
 export const selectSavedListItemsFailure = (
   { savedList }: RootState,
   savedListId: string,
 ): string => {
-  const error = own(savedList.savedListItemsErrors, savedListId);
-  return error ? reasonOf(error) : '';
+  return reasonOf(own(savedList.savedListItemsErrors, savedListId));
 };
 
 export const selectHasSavedListItemsError = (state: RootState, savedListId: string): boolean =>

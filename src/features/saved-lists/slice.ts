@@ -1,6 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { heldOrNew } from '@/core/records/heldOrNew';
+import { withOne, without } from '@/core/records/ids';
 import { own } from '@/core/records/own';
 import { reactions } from '@/core/store/reactions';
 import type { SavedListModel, SavedListProductListModel } from './models';
@@ -58,9 +59,6 @@ declare module '@/core/store/state' {
     savedList: SavedListState;
   }
 }
-
-const without = (ids: string[] = [], id: string) => ids.filter((one) => one !== id);
-const withOne = (ids: string[] = [], id: string) => (ids.includes(id) ? ids : [...ids, id]);
 
 const OPERATIONS = [
   getSavedLists,

@@ -1,8 +1,8 @@
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { SystemAlert } from '@/platform/alerts';
 import { Keyboard } from '@/platform/keyboard';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { useHeaderBack } from '@/ui/headers/useHeaderBack';
+import { ask } from '@/ui/sheets/confirm';
 import { selectIsSendingPayment } from '../selectors';
 import { clearBankPaymentErrors } from '../slice';
 import type { PaymentFlow } from './usePaymentFlow';
@@ -42,12 +42,7 @@ export function PaymentFlowHeader({
     } else if (flow.screenNumber === lastStep) {
       leave();
     } else {
-      SystemAlert.show(
-        question,
-        whatIsLost,
-        [{ text: 'Exit', onPress: leave }, { text: 'Stay Here' }],
-        { cancelable: true },
-      );
+      ask(question, whatIsLost, [{ text: 'Exit', onPress: leave }, { text: 'Stay Here' }]);
     }
   }
   useWaysOut(isSending, goBack);

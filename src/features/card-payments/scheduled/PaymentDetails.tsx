@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { RootStackScreens, WalletEditPaymentScreens, WalletStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { successToast } from '@/core/toasts/slice';
-import { SystemAlert } from '@/platform/alerts';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { returnTo } from '@/ui/screens/ways';
+import { ask } from '@/ui/sheets/confirm';
 import { Spacing } from '@/ui/theme/spacing';
 import { cancelPendingPayment } from '../operations';
 import { ChosenRow } from '../paying/ChosenRow';
@@ -63,19 +63,17 @@ function CancelButton({ cardId, disabled, isPending }: CancelButtonProps) {
       }),
     );
   }
-  const ask = () =>
-    SystemAlert.show(
-      'Confirmation',
-      'Are you sure you want to delete this scheduled payment?',
-      [{ text: 'No' }, { text: 'Yes', onPress: cancel }],
-      { cancelable: true },
-    );
+  const askToCancel = () =>
+    ask('Confirmation', 'Are you sure you want to delete this scheduled payment?', [
+      { text: 'No' },
+      { text: 'Yes', onPress: cancel },
+    ]);
   return (
     <View style={styles.button}>
       <GlobalButton
         disabled={disabled}
         isLoading={isPending}
-        onPress={ask}
+        onPress={askToCancel}
         renderIcon={buttonSpinner(isPending)}
         title="Cancel Payment"
         variant="primary-outlined"

@@ -5,13 +5,13 @@ import { ExternalLinks } from '@/core/config/externalLinks';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { failureToast } from '@/core/toasts/slice';
 import { PrivacyNotice } from '@/features/sign-in/controls/PrivacyNotice';
-import { SystemAlert } from '@/platform/alerts';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { ToggleSwitch } from '@/ui/controls/ToggleSwitch';
 import { Hr } from '@/ui/headers/Hr';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { ask } from '@/ui/sheets/confirm';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -88,14 +88,14 @@ function Lock({ cardId }: { cardId: string }) {
   }
 
   const askToLock = () =>
-    SystemAlert.show(
+    ask(
       'Are you sure you want to lock your card?',
       'If you find your card, you can unlock from the app.',
       [
         { text: 'Cancel', style: 'cancel', onPress: () => dispatch(getCardLockStatus(cardId)) },
         { text: 'Confirm', onPress: () => change(CardLockStatusOptions.LOCKED) },
       ],
-      { cancelable: true, onDismiss: () => setDismissals(dismissals + 1) },
+      { onDismiss: () => setDismissals(dismissals + 1) },
     );
   return (
     <>

@@ -1,4 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit';
+import { without } from '@/core/records/ids';
 import { own } from '@/core/records/own';
 import { reactions } from '@/core/store/reactions';
 import type { BaseModuleModel } from './base';
@@ -37,7 +38,6 @@ declare module '@/core/store/state' {
   }
 }
 
-const without = (keys: string[], key: string) => keys.filter((one) => one !== key);
 const withKey = (keys: string[], key: string) => [...without(keys, key), key];
 
 const slice = createSlice({

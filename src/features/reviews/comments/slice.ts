@@ -1,5 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { withOne, without } from '@/core/records/ids';
 import { own } from '@/core/records/own';
 import { reactions } from '@/core/store/reactions';
 import type { RootState } from '@/core/store/state';
@@ -21,10 +22,10 @@ const slice = createSlice({
   extraReducers: reactions((on) => {
     on(getComments, { error: 'error' })
       .pending((state, productId) => {
-        if (!state.isPending.includes(productId)) state.isPending.push(productId);
+        state.isPending = withOne(state.isPending, productId);
       })
       .settled((state, productId) => {
-        state.isPending = state.isPending.filter((id) => id !== productId);
+        state.isPending = without(state.isPending, productId);
       })
       .fulfilled((state, loaded, productId) => {
         state.commentsEntities[productId] = loaded;

@@ -29,7 +29,7 @@ export const selectGiftCardErrorMessage = ({ giftCards }: RootState) =>
   giftCards.error?.messageFromData ?? '';
 /** Why it failed, also when the server didn't say. */
 export const selectGiftCardFailure = ({ giftCards: { error } }: RootState): string =>
-  error ? reasonOf(error) : '';
+  reasonOf(error);
 
 // All cards, the primary one first
 export const selectGiftCardDetails = ({ giftCards }: RootState, cardId: string) =>

@@ -23,7 +23,7 @@ export const selectHasTriggeredFetchOffersData = ({ offers }: RootState) =>
 export const selectHasGetAccountOffersError = ({ offers }: RootState): boolean =>
   offers.getAccountOffersError !== null;
 export const selectOffersErrorMessage = ({ offers: { error } }: RootState): string =>
-  error ? reasonOf(error) : '';
+  reasonOf(error);
 
 // The customer's offers
 export const selectAccountOffers = ({ offers }: RootState) => offers.accountOfferEntities;

@@ -6,9 +6,9 @@ import {
 } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
-import { SystemAlert } from '@/platform/alerts';
 import { StepperProgressBar } from '@/ui/controls/StepperProgressBar';
 import { PageHeader } from '@/ui/headers/PageHeader';
+import { ask } from '@/ui/sheets/confirm';
 import { Colors } from '@/ui/theme/colors';
 import { returnsExchangesExitEvent } from '../events';
 import type { ReturnItem } from '../models';
@@ -41,12 +41,10 @@ export function ExchangesItemDetailsScreen() {
   }
   function askToLeave() {
     if (isSending) return;
-    SystemAlert.show(
-      'Cancel your return?',
-      'Exiting will not save your return/exchange progress.',
-      [{ text: 'Leave', onPress: leave }, { text: 'Stay' }],
-      { cancelable: true },
-    );
+    ask('Cancel your return?', 'Exiting will not save your return/exchange progress.', [
+      { text: 'Leave', onPress: leave },
+      { text: 'Stay' },
+    ]);
   }
   return (
     <View style={styles.page}>
