@@ -19,11 +19,19 @@ test('each card opens its own statement of the same day, and fetches it once', a
   page.on('request', (request) => {
     if (/\/statements\/./.test(request.url())) fetched.push(request.url());
   });
+  // Browsers don't agree on the address of a window that shows a PDF, so the file is read from here.
+  const opened = await page.evaluateHandle(() => {
+    const files: string[] = [];
+    window.open = (file) => {
+      files.push(String(file));
+      return null;
+    };
+    return files;
+  });
   async function openNewest() {
-    const coming = page.waitForEvent('popup');
     await button(page, / 05, /).first().click();
-    const url = (await coming).url();
-    return page.evaluate(async (file) => (await fetch(file)).text(), url);
+    await expect.poll(() => opened.evaluate((files) => files.length)).toBe(1);
+    return opened.evaluate(async (files) => (await fetch(files.pop() ?? '')).text());
   }
   async function readTwice(digits: string) {
     await button(page, `quorvel® visa® •••• ${digits}`).click();

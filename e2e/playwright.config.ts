@@ -1,5 +1,5 @@
 import { defineConfig } from '@playwright/test';
-import { browserPath } from '../scripts/browser';
+import { chromiumToLaunch } from '../scripts/browser';
 
 export default defineConfig({
   testDir: '.',
@@ -18,6 +18,6 @@ export default defineConfig({
     screenshot: 'only-on-failure',
     // Playing a graphics card would keep the processor busy. So would a trace of every test: for
     // one there is `--trace on`.
-    launchOptions: { executablePath: await browserPath(), args: ['--disable-gpu'] },
+    launchOptions: { ...(await chromiumToLaunch()), args: ['--disable-gpu'] },
   },
 });

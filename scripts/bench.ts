@@ -5,13 +5,13 @@ import { benchFilters } from './bench/filters';
 import { benchProduct } from './bench/product';
 import { benchRecords } from './bench/records';
 import { benchStart } from './bench/start';
-import { browserPath } from './browser';
+import { chromiumToLaunch } from './browser';
 import { buildWeb } from './build';
 
 console.log('Building the app, and an empty one to hold it against …');
 await buildWeb();
 await buildEmptyApp();
-const browser = await chromium.launch({ executablePath: await browserPath() });
+const browser = await chromium.launch(await chromiumToLaunch());
 benchRecords();
 await benchStart(browser);
 await benchFilters(browser);

@@ -1,15 +1,12 @@
-import { existsSync } from 'node:fs';
-import { delimiter, join } from 'node:path';
 import packaged from '@sparticuz/chromium';
+import type { LaunchOptions } from 'playwright-core';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
-
-/** Chromium for tests and measurements: a setting, then one on the PATH, then the packaged one. */
-export async function browserPath(): Promise<string> {
-  if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
-  const folders = (process.env.PATH ?? '').split(delimiter);
-  const installed = NAMES.flatMap((name) => folders.map((folder) => join(folder, name))).find(
-    existsSync,
-  );
-  return installed ?? packaged.executablePath();
+/**
+ * Which Chromium runs the tests and measurements. The packaged one only runs on Linux. An installed
+ * browser is never preferred to it: tests would pass here and fail on a new machine.
+ */
+export async function chromiumToLaunch(): Promise<LaunchOptions> {
+  if (process.env.CHROMIUM_PATH) return { executablePath: process.env.CHROMIUM_PATH };
+  if (process.platform === 'linux') return { executablePath: await packaged.executablePath() };
+  return { channel: process.platform === 'win32' ? 'msedge' : 'chrome' };
 }

@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import { chromium } from 'playwright-core';
-import { browserPath } from './browser';
+import { chromiumToLaunch } from './browser';
 import * as appIcons from './images/appIcons';
 import { cards } from './images/cards';
 import type { Drawing } from './images/drawing';
@@ -29,7 +29,7 @@ const drawings: Record<string, Drawing> = {
   ...scenes,
 };
 
-const browser = await chromium.launch({ executablePath: await browserPath() });
+const browser = await chromium.launch(await chromiumToLaunch());
 const fonts = await Promise.all([
   fontFace('Oswald', 700, 'oswald/700Bold/Oswald_700Bold.ttf'),
   fontFace('Roboto', 500, 'roboto/500Medium/Roboto_500Medium.ttf'),
