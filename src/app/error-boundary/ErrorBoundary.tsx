@@ -4,6 +4,12 @@ import { logNonFatal } from '@/core/reports/crashLogger';
 import { ErrorScreen } from './ErrorScreen';
 import { resetApp } from './resetApp';
 
+interface ErrorBoundaryProps {
+  children: ReactNode;
+  /** Of the page that it stands around. */
+  navigation?: { canGoBack: () => boolean; goBack: () => void };
+}
+
 interface ErrorBoundaryState {
   error: Error;
   errorDissmissCount: number;
@@ -11,8 +17,11 @@ interface ErrorBoundaryState {
   showErrorMessage: boolean;
 }
 
-/** Keeps a failure while drawing from ending the app: shows a way to go on instead. */
-export class ErrorBoundary extends Component<{ children: ReactNode }, ErrorBoundaryState> {
+/**
+ * Shows a way to go on in place of what failed to draw. One stands around each page, so that the
+ * tabs and the other pages stay, and one around the whole app.
+ */
+export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundaryState> {
   state: ErrorBoundaryState = {
     error: new Error(),
     errorDissmissCount: 0,
@@ -41,9 +50,11 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, ErrorBound
   render() {
     const { error, errorDissmissCount, hasError, showErrorMessage } = this.state;
     if (!hasError) return this.props.children;
+    const { navigation } = this.props;
     return (
       <ErrorScreen
         message={showErrorMessage ? error.message : undefined}
+        onGoBack={navigation?.canGoBack() ? navigation.goBack : undefined}
         onReset={errorDissmissCount > 1 ? resetApp : undefined}
         onToggleMessage={this._handleShowMessage}
         onTryAgain={this.tryAgain}
@@ -51,3 +62,8 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, ErrorBound
     );
   }
 }
+
+/** The `screenLayout` of a navigator whose pages fail one by one. */
+export const layoutWithErrorPage = (page: ErrorBoundaryProps) => (
+  <ErrorBoundary navigation={page.navigation}>{page.children}</ErrorBoundary>
+);

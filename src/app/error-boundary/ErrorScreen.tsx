@@ -16,13 +16,20 @@ const openCustomerSupport = () => {
 
 interface ErrorScreenProps {
   message?: string;
+  onGoBack?: () => void;
   onReset?: () => void;
   onToggleMessage: () => void;
   onTryAgain: () => void;
 }
 
 /** Stands without store, navigator and settings, since all of these may be what failed. */
-export function ErrorScreen({ message, onReset, onToggleMessage, onTryAgain }: ErrorScreenProps) {
+export function ErrorScreen({
+  message,
+  onGoBack,
+  onReset,
+  onToggleMessage,
+  onTryAgain,
+}: ErrorScreenProps) {
   return (
     <SafeAreaProvider>
       <SafeAreaView style={styles.screen}>
@@ -38,6 +45,7 @@ export function ErrorScreen({ message, onReset, onToggleMessage, onTryAgain }: E
               renderIcon={(color) => <Icons.Repeat color={color} />}
               title="Try Again"
             />
+            {onGoBack && <GlobalButton onPress={onGoBack} title="Go back" variant="secondary" />}
             <GlobalButton
               onPress={openCustomerSupport}
               title="Contact Customer Support"

@@ -6,6 +6,7 @@ import { CarouselScreenOptions } from '@/features/product-page/gallery/CarouselS
 import { ProductReviewScreenOptions } from '@/features/reviews/list/ProductReviewScreenOptions';
 import { uuid } from '@/platform/random';
 import { DrawerPanel } from '@/ui/screens/DrawerPanel';
+import { layoutWithErrorPage } from '../error-boundary/ErrorBoundary';
 import { idIn } from './idIn';
 import { later } from './later';
 
@@ -22,6 +23,7 @@ function DrawerNavigator() {
           <CustomDrawerContent {...drawer} />
         </DrawerPanel>
       )}
+      screenLayout={layoutWithErrorPage}
       screenOptions={{
         drawerPosition: 'right',
         drawerStyle: { width: '80%' },

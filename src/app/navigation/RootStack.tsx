@@ -11,10 +11,12 @@ import { AppAnalytics } from '@/core/reports/analytics';
 import { RootStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { SkepsFinancingProvider } from '@/features/checkout/financing/SkepsFinancingProvider';
+import { Dispensable } from '@/ui/screens/Dispensable';
 import { Colors } from '@/ui/theme/colors';
 import { FONT_FAMILY } from '@/ui/theme/type';
 import { ToastModalController } from '@/ui/toasts/ToastModalController';
 import { AlertModalController } from '../alerts/AlertModalController';
+import { layoutWithErrorPage } from '../error-boundary/ErrorBoundary';
 import { useApplicationStateChange } from '../foreground/useApplicationStateChange';
 import { useDeepLinking } from '../links/useDeepLinking';
 import { useLinkOpener } from '../links/useLinkOpener';
@@ -94,7 +96,10 @@ export function RootStack({ onboardingStatus, deepLinkUrl }: RootStackProps) {
           ref={navigation}
           theme={THEME}
         >
-          <Stack.Navigator screenOptions={{ headerShown: false, presentation: 'modal' }}>
+          <Stack.Navigator
+            screenLayout={layoutWithErrorPage}
+            screenOptions={{ headerShown: false, presentation: 'modal' }}
+          >
             <Stack.Screen
               component={MainStack}
               initialParams={{ onboardingStatus }}
@@ -105,8 +110,12 @@ export function RootStack({ onboardingStatus, deepLinkUrl }: RootStackProps) {
             ))}
           </Stack.Navigator>
         </NavigationContainer>
-        <AlertModalController />
-        <NoticeModalController />
+        <Dispensable name="AlertModalController">
+          <AlertModalController />
+        </Dispensable>
+        <Dispensable name="NoticeModalController">
+          <NoticeModalController />
+        </Dispensable>
       </ToastModalController>
     </SkepsFinancingProvider>
   );

@@ -10,8 +10,10 @@ import { selectCartCount } from '@/features/cart/selectors';
 import { WalletContextProvider } from '@/features/wallet/session/WalletContextProvider';
 import { EventBus } from '@/platform/eventBus';
 import { Icons } from '@/ui/icons/Icons';
+import { Dispensable } from '@/ui/screens/Dispensable';
 import { Colors } from '@/ui/theme/colors';
 import { FONT_FAMILY } from '@/ui/theme/type';
+import { layoutWithErrorPage } from '../error-boundary/ErrorBoundary';
 import { AccountStack } from './AccountStack';
 import { CartStack } from './CartStack';
 import { ExploreStack } from './ExploreStack';
@@ -62,7 +64,11 @@ const TABS: TabRoute[] = [
     name: BottomTabs.CART,
     component: CartStack,
     label: 'Cart',
-    icon: (props) => <CartIcon {...props} />,
+    icon: (props) => (
+      <Dispensable name="CartIcon">
+        <CartIcon {...props} />
+      </Dispensable>
+    ),
   },
   {
     name: BottomTabs.WALLET,
@@ -97,6 +103,7 @@ export function TabsStack() {
   return (
     <WalletContextProvider>
       <Tab.Navigator
+        screenLayout={layoutWithErrorPage}
         screenOptions={{
           headerShown: false,
           tabBarActiveTintColor: Colors.BRAND_PRIMARY,

@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useLayoutEffect, useState } from 'react';
 import { sleep } from '@/core/format/sleep';
 import { logNonFatal } from '@/core/reports/crashLogger';
+import { ErrorBoundary } from '../error-boundary/ErrorBoundary';
 
 type Screens = typeof import('./screens');
 
@@ -28,7 +29,11 @@ export function fetchScreens(): Promise<Screens> {
 }
 
 interface Given {
-  navigation?: { setOptions: (options: object) => void };
+  navigation?: {
+    canGoBack: () => boolean;
+    goBack: () => void;
+    setOptions: (options: object) => void;
+  };
 }
 
 /** Empty until the screens have come, which only who is quicker than they are sees. */
@@ -42,7 +47,13 @@ function Screen({ name, given }: { name: keyof Screens; given: Given }) {
     if (!all) fetchScreens().then(setAll);
   }, [all]);
   const Drawn = all?.[name] as ComponentType<object> | undefined;
-  return Drawn && <Drawn {...given} />;
+  return (
+    Drawn && (
+      <ErrorBoundary navigation={given.navigation}>
+        <Drawn {...given} />
+      </ErrorBoundary>
+    )
+  );
 }
 
 const made = new Map<string, ComponentType<object>>();

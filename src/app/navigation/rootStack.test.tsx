@@ -272,3 +272,28 @@ test('the next shopper finds no tab as a customer has left it', async () => {
   expect(shown()).toBe('Explore Landing');
   expect(screen.queryByDisplayValue('a gift for Casey')).toBeNull();
 });
+
+test('a page that fails to draw leaves the tabs and the other pages alone', () => {
+  start();
+  openTab('Cart');
+  const hold = (cart: object) =>
+    act(() => {
+      app.store.dispatch({ type: 'getCart/fulfilled', payload: cart, meta: {} });
+    });
+  const failure = () => screen.queryByRole('heading', { name: 'Something went wrong.' });
+  const cart = CartModel({ cartId: 'c1', items: [{ itemId: 'i1', name: 'Tent', quantity: 1 }] });
+  hold({ ...cart, prices: null });
+  expect(failure()).toBeTruthy();
+
+  openTab('Account');
+  expect(screen.getByText('Purchase History')).toBeTruthy();
+  openTab('Cart');
+  fireEvent.click(screen.getByRole('button', { name: 'Go back' }));
+  expect(shown()).toBe('Explore Landing');
+
+  openTab('Cart');
+  hold(cart);
+  fireEvent.click(screen.getByRole('button', { name: 'Try Again' }));
+  expect(failure()).toBeNull();
+  expect(screen.getByText('Tent')).toBeTruthy();
+});
