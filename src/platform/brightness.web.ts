@@ -1,14 +1,7 @@
 import { keepReport } from './browserReports';
 
-let brightness = 0.5;
-
-async function set(level: number) {
-  brightness = level;
-  keepReport('brightness', 'set', level);
-}
-
+/** A page cannot change the light of its screen. */
 export const Brightness: typeof import('./brightness').Brightness = {
-  get: async () => brightness,
-  set,
-  giveBack: set,
+  raise: async () => keepReport('brightness', 'raise'),
+  giveBack: async () => keepReport('brightness', 'giveBack'),
 };

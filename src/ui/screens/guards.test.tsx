@@ -7,11 +7,8 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react';
 import { useState } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { Brightness } from '@/platform/brightness';
 import { usePreventScreenCapture } from './usePreventScreenCapture';
 import { useScreenBrightness } from './useScreenBrightness';
-
-const OWN_LEVEL = 0.3;
 
 const Stack = createStackNavigator<ParamListBase>();
 const app = createNavigationContainerRef<ParamListBase>();
@@ -43,13 +40,14 @@ const canBeCaptured = () =>
   globalThis.__reports?.findLast(({ service }) => service === 'screenCapture')?.call !== 'prevent';
 
 /** The phone's answers come one after the other. */
-const light = async () => {
+const isBright = async () => {
   for (let step = 0; step < 20; step++) await Promise.resolve();
-  return Brightness.get();
+  return (
+    globalThis.__reports?.findLast(({ service }) => service === 'brightness')?.call === 'raise'
+  );
 };
 
-async function open() {
-  await Brightness.set(OWN_LEVEL);
+function open() {
   render(
     <NavigationContainer ref={app}>
       <Stack.Navigator>
@@ -72,60 +70,62 @@ test.each([
   ['opens another page over it', () => app.navigate('Other')],
   ['opens the app anew', () => app.reset({ index: 0, routes: [{ name: 'Home' }] })],
 ])('codes are bright and not captured until the shopper %s', async (_, leave) => {
-  await open();
+  open();
   showCodes(3);
-  expect(await light()).toBe(1);
+  expect(await isBright()).toBe(true);
   expect(canBeCaptured()).toBe(false);
 
   act(leave);
-  expect(await light()).toBe(OWN_LEVEL);
+  expect(await isBright()).toBe(false);
   expect(canBeCaptured()).toBe(true);
 });
 
 test('a closed sheet gives back the light at once, and the screenshots with its screen', async () => {
-  await open();
+  open();
   showCodes(2);
-  await light();
+  await isBright();
   showCodes(0);
-  expect(await light()).toBe(OWN_LEVEL);
+  expect(await isBright()).toBe(false);
   expect(canBeCaptured()).toBe(false);
 
   act(() => app.goBack());
   expect(canBeCaptured()).toBe(true);
 });
 
-test('a sheet closed before the phone has told its light leaves that as it was', async () => {
-  await open();
+test('closing a sheet at once leaves the screen as it was', async () => {
+  open();
   showCodes(1);
   showCodes(0);
-  expect(await light()).toBe(OWN_LEVEL);
+  expect(await isBright()).toBe(false);
 });
 
-test('a code that joins later does not take the full light for the shopper’s', async () => {
-  await open();
+test('the screen dims again once the last of several codes is gone', async () => {
+  open();
   showCodes(1);
-  await light();
+  await isBright();
   showCodes(2);
-  await light();
+  await isBright();
+  showCodes(1);
+  expect(await isBright()).toBe(true);
   showCodes(0);
-  expect(await light()).toBe(OWN_LEVEL);
+  expect(await isBright()).toBe(false);
 });
 
 test('from one guarded page to the next nothing can be captured', async () => {
-  await open();
+  open();
   showCodes(1);
   act(() => app.navigate('Next card'));
   expect(canBeCaptured()).toBe(false);
-  expect(await light()).toBe(1);
+  expect(await isBright()).toBe(true);
 
   act(() => app.goBack());
   expect(canBeCaptured()).toBe(false);
-  expect(await light()).toBe(OWN_LEVEL);
+  expect(await isBright()).toBe(false);
 });
 
 test('developers may capture everything', async () => {
   vi.stubEnv('EXPO_PUBLIC_APP_ENV', 'development');
-  await open();
+  open();
   showCodes(1);
   expect(canBeCaptured()).toBe(true);
 });

@@ -4,36 +4,25 @@ import { AppState } from '@/platform/appState';
 import { Brightness } from '@/platform/brightness';
 import { isIOS } from '@/platform/os';
 
-const FULL = 1;
-
-/** What a scanner has to read off the screen. */
+/** The codes on the screen that a scanner has to read. */
 const onShow = new Set<object>();
 
-/** The shopper's own, while the screen is brighter. */
-let ownLevel: number | undefined;
+let isBright = false;
 let lastStep = Promise.resolve();
 
 async function adapt(): Promise<void> {
-  if (onShow.size > 0 && ownLevel === undefined) {
-    ownLevel = await Brightness.get();
-    if (onShow.size > 0) await Brightness.set(FULL);
-  }
-  if (onShow.size === 0 && ownLevel !== undefined) {
-    const level = ownLevel;
-    ownLevel = undefined;
-    await Brightness.giveBack(level);
-  }
+  const isWanted = onShow.size > 0;
+  if (isWanted === isBright) return;
+  await (isWanted ? Brightness.raise() : Brightness.giveBack());
+  isBright = isWanted;
 }
 
-/** One step after the other: none takes a level that the app has set for the shopper's own. */
+/** One step after the other, so that the last one is what the screen shows now. */
 function adaptInTurn(): void {
   lastStep = lastStep.then(adapt).catch(() => {});
 }
 
-/**
- * The screen is at its brightest from when this is first drawn until it goes or its screen is left.
- * Who comes back finds it as they like it.
- */
+/** Keeps the screen at full brightness while the component is drawn on the focused screen. */
 export function useScreenBrightness(): void {
   const navigation = useNavigation();
   useEffect(() => {
