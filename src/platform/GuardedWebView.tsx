@@ -71,7 +71,8 @@ export function GuardedWebView({
         if (destinationOf(nativeEvent.url, origins) === 'inside') onMessage?.(nativeEvent.data);
       }}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        if (!isTopFrame) return true;
+        // Android doesn't say which frame asks, so only a frame known to be inside the page may pass.
+        if (isTopFrame === false) return true;
         const destination = destinationOf(url, origins);
         if (destination === 'elsewhere') onLink?.(url);
         return destination === 'inside';
