@@ -10,6 +10,14 @@ import {
   useAdyenCheckout,
 } from '@adyen/react-native';
 import type { ReactNode } from 'react';
+import { AppRegistry } from 'react-native';
+
+/**
+ * React Native stops its timers while the payment sheet, an Android activity of its own, is in
+ * front. The kit keeps them going with a headless task of this name, which it starts with the sheet
+ * and ends in `hide`. The task itself must never settle: React Native would end it at once.
+ */
+AppRegistry.registerHeadlessTask('ADYEN_DROPIN_TASK', () => () => new Promise(() => {}));
 
 export type PaymentConfiguration = Configuration;
 export type PaymentMethods = PaymentMethodsResponse;
