@@ -5,7 +5,7 @@ import type { World } from '../world';
 import { type Cart, type CartAddress, cartOf } from './cart';
 import { cartRecord } from './cartRecord';
 import { addProduct } from './changes';
-import { orderCart } from './ordering';
+import { orderableCart, orderCart } from './ordering';
 
 let world: World;
 let cart: Cart;
@@ -152,7 +152,8 @@ test.each<[string, string, Partial<Cart>, string[]]>([
   Object.assign(cart, kept);
   const { cartRequirements } = cartRecord(world, 'guest');
   expect(cartRequirements.map(({ type }) => type)).toEqual([...types, 'missing.payment']);
-  const order = () => orderCart(world, { customerId: 'guest', cartId: cart.cartId, isPaid: true });
+  const order = () =>
+    orderableCart(world, { customerId: 'guest', cartId: cart.cartId, isPaid: true });
   if (types.length) expect(order).toThrow(cartRequirements[0]?.message);
   else expect(order().items).toHaveLength(1);
 });
@@ -183,10 +184,12 @@ test('an order empties shelves and gift cards once, and the shopper has a new ca
   cart.giftCards = [{ id: 'paid', number: card?.number ?? '' }];
   Object.assign(cart, READY);
   const order = { customerId: 'guest', cartId: cart.cartId, isPaid: false };
-  expect(orderCart(world, order)).toMatchObject({ orderTotal: 21, appliedGiftCardTotal: 21 });
+  const accepted = orderableCart(world, order);
+  expect(accepted).toMatchObject({ orderTotal: 21, appliedGiftCardTotal: 21 });
+  orderCart(world, 'guest', accepted);
   expect(card?.balance).toBe(4);
   expect(catalogue(world).named(CHAIR).variants[0]?.stock['098']).toBe(48);
-  expect(() => orderCart(world, order)).toThrow('not found');
+  expect(() => orderableCart(world, order)).toThrow('not found');
   expect(cartOf(world, 'guest')).toMatchObject({ items: [], giftCards: [] });
 });
 

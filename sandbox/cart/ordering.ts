@@ -54,16 +54,14 @@ function takeFromGiftCards(world: World, { giftCards: used }: CartRecord): void 
   }
 }
 
-/** Hands over a cart as it is ordered: once, for who shops on has a new one. */
-export function orderCart(world: World, order: Order): CartRecord {
-  const ordered = orderableCart(world, order);
+/** Hands over a cart as it was when the order was accepted. The shopper has a new one after it. */
+export function orderCart(world: World, customerId: string, ordered: CartRecord): void {
   takeFromStock(world, ordered);
   takeFromGiftCards(world, ordered);
   buyGifts(world, ordered.items);
   const { orderPriceAdjustments, shippingPriceAdjustments } = ordered;
   for (const { itemText } of [...orderPriceAdjustments, ...shippingPriceAdjustments]) {
-    redeemOffer(world, order.customerId, itemText);
+    redeemOffer(world, customerId, itemText);
   }
-  carts(world).delete(order.customerId);
-  return ordered;
+  if (carts(world).get(customerId)?.cartId === ordered.cartId) carts(world).delete(customerId);
 }

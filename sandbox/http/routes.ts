@@ -6,7 +6,7 @@ import type { World } from '../world';
 
 export interface SandboxEnv {
   Bindings: HttpBindings;
-  Variables: { world: World };
+  Variables: { world: World; late?: number };
 }
 
 export type RequestContext = Context<SandboxEnv>;

@@ -4,7 +4,7 @@ import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import type { MiddlewareHandler } from 'hono';
 import { part, type World } from '../world';
 import { bodyOf, flag, number, optional, text } from './body';
-import { routes, type SandboxEnv } from './routes';
+import { type RequestContext, routes, type SandboxEnv } from './routes';
 
 /** What can go wrong with the next requests to a path. */
 export interface Trouble {
@@ -24,6 +24,11 @@ export interface Trouble {
   drop?: 'request' | 'answer';
   /** Holds the answer back until the next request to the path has been answered. */
   overtaken?: boolean;
+  /**
+   * Milliseconds that an order takes to be placed after it was accepted. With a `status`, that is
+   * answered at once. The order is placed even if nobody waits for the answer any more.
+   */
+  late?: number;
 }
 
 interface Pending extends Trouble {
@@ -78,16 +83,23 @@ export const troubleMaker: MiddlewareHandler<SandboxEnv> = async (c, next) => {
   trouble.left -= 1;
   if (trouble.delay) await setTimeout(trouble.delay);
   if (trouble.drop === 'request') return breakOff(outgoing);
+  c.set('late', trouble.late);
+  const work = trouble.late || !trouble.status ? next() : undefined;
   if (trouble.status) {
     const { body, status } = trouble;
     const text = typeof body === 'string' ? body : JSON.stringify(body);
     const headers = text ? { 'Content-Type': 'application/json' } : undefined;
     return new Response(text ?? null, { status, headers });
   }
-  await next();
+  await work;
   if (trouble.drop === 'answer') c.res = breakOff(outgoing);
   if (trouble.empty) c.res = new Response(null, { status: 204 });
   if (trouble.overtaken) await new Promise<void>((release) => held.push([trouble, release]));
+};
+
+/** Ends when an accepted order may be placed. */
+export const lateness = async (c: RequestContext): Promise<void> => {
+  if (c.var.late) await setTimeout(c.var.late);
 };
 
 /** `POST /trouble` for tests outside this process; `DELETE /trouble` ends all of it. */
@@ -105,6 +117,7 @@ export const troubleRoutes = routes()
         ['request', 'answer'].includes(String(value)),
       ),
       overtaken: optional(flag),
+      late: optional(number),
     });
     addTrouble(c.var.world, trouble);
     return c.json(trouble);

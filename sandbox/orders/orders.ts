@@ -1,3 +1,4 @@
+import type { CartRecord } from '../cart/cartRecord';
 import { orderCart } from '../cart/ordering';
 import { refuse } from '../http/routes';
 import type { Charge, OrderPayment } from '../payment/charge';
@@ -10,7 +11,7 @@ export const orders = part(pastOrders);
 
 const FIRST_NUMBER = 1000300;
 
-/** A cart is ordered once, however often someone asks. */
+/** A cart is ordered once. Only while its order is still being placed can it be ordered again. */
 export function refuseOrdered(world: World, cartId: string): void {
   if (orders(world).some(({ cart }) => cart.cartId === cartId)) {
     refuse(409, 'This cart has been ordered already.');
@@ -19,13 +20,14 @@ export function refuseOrdered(world: World, cartId: string): void {
 
 interface Placing {
   customerId: string;
-  cartId: string;
+  /** As it was when the order was accepted. */
+  cart: CartRecord;
   /** What pays for what gift cards leave. */
   charge?: Charge;
 }
 
-export function placeOrder(world: World, { customerId, cartId, charge }: Placing): Order {
-  const cart = orderCart(world, { customerId, cartId, isPaid: charge !== undefined });
+export function placeOrder(world: World, { customerId, cart, charge }: Placing): Order {
+  orderCart(world, customerId, cart);
   const giftCards = cart.giftCards
     .filter(({ amount }) => amount > 0)
     .map(({ amount }): OrderPayment => ({ type: 'GIFT_CERTIFICATE', amount }));

@@ -3,6 +3,7 @@ import { bodyOf, flag, object, optional, text } from '../http/body';
 import { withMedia } from '../http/media';
 import { type RequestContext, refuse, routes } from '../http/routes';
 import { sessionOf } from '../http/sessions';
+import { lateness } from '../http/trouble';
 import { clockOf, type Order } from '../orders/order';
 import { orders, ordersOf, placeOrder, refuseOrdered } from '../orders/orders';
 import { findPurchase, purchasesOf } from '../orders/purchases';
@@ -83,11 +84,12 @@ export const orderRoutes = routes()
     if (sessionId !== screeningId(cartId)) refuse(400, 'The sessionId is not that of this cart');
 
     const isPaid = paymentType !== 'Giftcard';
-    const { amountToApplyToPaymentMethod } = orderableCart(world, { customerId, cartId, isPaid });
+    const cart = orderableCart(world, { customerId, cartId, isPaid });
     const paid = isPaid
-      ? charge(world, session, paymentData, amountToApplyToPaymentMethod)
+      ? charge(world, session, paymentData, cart.amountToApplyToPaymentMethod)
       : undefined;
-    const order = placeOrder(world, { customerId, cartId, charge: paid });
+    await lateness(c);
+    const order = placeOrder(world, { customerId, cart, charge: paid });
     return c.json(withMedia(c, confirmationRecord(order)));
   })
 

@@ -4,6 +4,7 @@ import { bodyOf, number, object } from '../http/body';
 import { withMedia } from '../http/media';
 import { refuse, routes } from '../http/routes';
 import { sessionOf } from '../http/sessions';
+import { lateness } from '../http/trouble';
 import { webPage } from '../http/webPage';
 import { placeOrder, refuseOrdered } from '../orders/orders';
 import { confirmationRecord } from '../orders/records';
@@ -39,7 +40,8 @@ export const paymentRoutes = routes()
       );
       if (!saved) refuse(400, 'This PayPal account is not saved any more.');
       const charge = { payment: { type: 'PAYPAL' as const, amount } };
-      const order = placeOrder(world, { customerId, cartId, charge });
+      await lateness(c);
+      const order = placeOrder(world, { customerId, cart, charge });
       return c.json(withMedia(c, { ...confirmationRecord(order), ...AUTHORISED }));
     }
 
@@ -84,7 +86,8 @@ export const paymentRoutes = routes()
     }
     const isHeld = choice === 'pending';
     const charge = { payment: { type: 'PAYPAL' as const, amount }, isHeld };
-    const order = placeOrder(world, { customerId, cartId, charge });
+    await lateness(c);
+    const order = placeOrder(world, { customerId, cart, charge });
     return c.json(
       isHeld
         ? { resultCode: 'Pending' }
