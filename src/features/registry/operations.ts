@@ -109,19 +109,23 @@ export const createRegistry = operation(
   { condition: (_, { getState }) => getState().registry.isPendingCreateRegistry.length === 0 },
 );
 
-type Registries = RootState['registry'];
-
 interface Change<Payload> {
-  /** Finds out first what `isMade` has to know. */
-  prepare?: (payload: Payload, tools: OperationTools) => unknown;
   send: (payload: Payload) => Promise<ServiceResult<RegistryDetailsModel>>;
-  /** Whether a change whose answer was lost, or said nothing, has been made. */
-  isMade: (now: RegistryDetailsModel, payload: Payload, before: Registries) => boolean;
+  /**
+   * The change adds to a quantity. Others change it too, so the registry is read just before; else
+   * their change could be taken for this one when its answer is lost.
+   */
+  addsUp?: boolean;
+  /**
+   * Whether the change was made, when its answer is lost or empty. `before` is only known where the
+   * change `addsUp`, and not if reading it failed.
+   */
+  isMade: (now: RegistryDetailsModel, payload: Payload, before?: RegistryDetailsModel) => boolean;
   reportSuccess?: (payload: Payload) => void;
   reportError?: (payload: Payload, reason: string) => void;
   /** Loads the shopper's registries anew, which tell what is on them. */
   reload?: (tools: OperationTools) => unknown;
-  isRunning?: (payload: Payload, state: Registries) => boolean;
+  isRunning?: (payload: Payload, state: RootState['registry']) => boolean;
 }
 
 /** A refusal is the truth, but for what is no longer there: it may have been taken away before. */
@@ -133,15 +137,14 @@ const isClear = ({ data, error, status }: ServiceResult<RegistryDetailsModel>): 
 /** A change of one registry, answered with all of it. */
 const registryChange = <Payload extends { registryId: string }>(
   type: string,
-  { prepare, send, isMade, reportSuccess, reportError, reload, isRunning }: Change<Payload>,
+  { send, addsUp, isMade, reportSuccess, reportError, reload, isRunning }: Change<Payload>,
 ) =>
   operation(
     type,
     async ({ payload, onSuccess, onError }: RegistryRequest<Payload>, tools) => {
       const { registryId } = payload;
-      await prepare?.(payload, tools);
+      const before = addsUp ? (await RegistryApi.getRegistryById(registryId)).data : undefined;
       if (tools.hasLeft()) return {};
-      const before = tools.getState().registry;
       let result = await send(payload);
       if (!isClear(result)) {
         result = await outcomeOf(
@@ -158,7 +161,7 @@ const registryChange = <Payload extends { registryId: string }>(
         if (result.status === HttpStatusCodes.NOT_FOUND) reload?.(tools);
         return result;
       }
-      const isHeld = Boolean(own(before.registries, registryId));
+      const isHeld = Boolean(own(tools.getState().registry.registries, registryId));
       if (!isHeld || result.status !== HttpStatusCodes.NOT_MODIFIED) {
         reportSuccess?.(payload);
         await reload?.(tools);
@@ -194,19 +197,12 @@ export const editRegistryDetails = registryChange('editRegistryDetails', {
 });
 
 export const addRegistryItem = registryChange('addRegistryItem', {
-  prepare({ registryId, productId }, { dispatch, getState }) {
-    const { accountRegistries, registries } = getState().registry;
-    const isThere = own(accountRegistries, registryId)?.skus.includes(productId);
-    return isThere && !own(registries, registryId) && dispatch(getRegistryById(registryId));
-  },
   send: (addition: RegistryAddition) => RegistryApi.addRegistryItem(addition),
-  isMade({ items }, { registryId, productId, quantity }, before) {
-    const wanted = ({ items: lines }: Pick<RegistryDetailsModel, 'items'>) =>
-      lines.find(({ sku }) => sku === productId)?.requestedQuantity ?? 0;
-    const held = own(before.registries, registryId);
-    // How many there were before is unknown.
-    if (!held && own(before.accountRegistries, registryId)?.skus.includes(productId)) return false;
-    return wanted({ items }) >= (held ? wanted(held) : 0) + quantity;
+  addsUp: true,
+  isMade(now, { productId, quantity }, before) {
+    const wanted = ({ items }: RegistryDetailsModel) =>
+      items.find(({ sku }) => sku === productId)?.requestedQuantity ?? 0;
+    return before !== undefined && wanted(now) >= wanted(before) + quantity;
   },
   reportSuccess: ({ productId, registryId }) => addItemToRegistryEvent(productId, registryId),
   reportError: ({ productId }, reason) => addItemToRegistryErrorEvent(productId, reason),
@@ -235,10 +231,11 @@ export const deleteRegistryItem = registryChange('deleteRegistryItem', {
 
 export const markRegistryItemAsPurchased = registryChange('markRegistryItemAsPurchased', {
   send: (purchase: RegistryPurchase) => RegistryApi.markRegistryItemAsPurchased(purchase),
-  isMade({ items }, { updates: { lineItemId, amountPurchased } }, before) {
-    const now = items.find(({ id }) => id === lineItemId)?.purchasedQuantity ?? 0;
-    const then = own(before.registryItems, lineItemId)?.purchasedQuantity ?? 0;
-    return now >= then + amountPurchased;
+  addsUp: true,
+  isMade(now, { updates: { lineItemId, amountPurchased } }, before) {
+    const purchased = ({ items }: RegistryDetailsModel) =>
+      items.find(({ id }) => id === lineItemId)?.purchasedQuantity ?? 0;
+    return before !== undefined && purchased(now) >= purchased(before) + amountPurchased;
   },
   reportSuccess: ({ updates, registryId }) =>
     markPurchasedRegistryItemEvent(updates.lineItemId, registryId),

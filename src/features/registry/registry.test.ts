@@ -168,6 +168,29 @@ test.each([
   },
 );
 
+test('what others have changed meanwhile is not taken for a change that was lost on its way', async () => {
+  await app.store.dispatch(getRegistryById(WEDDING));
+  const tent = lineOnServer(TENT);
+  if (!tent) throw new Error('The tent is missing');
+  tent.purchasedQuantity += 1;
+  tent.requestedQuantity += 1;
+
+  sandbox().trouble({ path: '/v5/registry/*/items/mark-as-purchased', drop: 'request' });
+  const updates = { lineItemId: TENT, amountPurchased: 1, firstName: 'Ada', lastName: 'Aunt' };
+  const marking = tell();
+  await app.store.dispatch(
+    markRegistryItemAsPurchased({ payload: { registryId: WEDDING, updates }, ...marking }),
+  );
+  expect(marking.onError).toHaveBeenCalledOnce();
+
+  tent.requestedQuantity += 1;
+  sandbox().trouble({ path: '/v5/registry/*/items', method: 'POST', drop: 'request' });
+  const adding = tell();
+  const payload = { registryId: WEDDING, productId: tent.sku, quantity: 1 };
+  await app.store.dispatch(addRegistryItem({ payload, ...adding }));
+  expect(adding.onError).toHaveBeenCalledOnce();
+});
+
 test('gifts that are marked as bought side by side count once each', async () => {
   await app.store.dispatch(getRegistryById(WEDDING));
   const lines = [TENT, `${WEDDING}-3`];
