@@ -107,7 +107,8 @@ function firstRegistries(world: World): Registry[] {
     own('rowan-baby', 'Baby Rowan', {
       registryType: 'Baby',
       privacy: 'shareable',
-      eventDate: dayIn(-30),
+      eventDate: dayIn(-400),
+      shippingAddress: at('Millbrook', 'WI', '53086', 'Riley Rowan'),
       lines: lines('rowan-baby', [['Pebble & Pine Little Camper Chair', 1, 1]]),
     }),
 

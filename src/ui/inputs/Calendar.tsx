@@ -6,7 +6,7 @@ import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
-import { type DateLimits, isOffered } from './dateLimits';
+import { type DateLimits, isOffered, withinLimits } from './dateLimits';
 
 interface CalendarProps extends DateLimits {
   date: Date;
@@ -27,7 +27,8 @@ export function Calendar({ date, onChange, ...limits }: CalendarProps) {
   const chosen = dayjs(date);
   // Set while the shopper leafs through the months.
   const [browsed, setBrowsed] = useState<Dayjs | null>(null);
-  const month = browsed ?? chosen.startOf('month');
+  // A date that has passed may have no month beside it that can be chosen.
+  const month = browsed ?? withinLimits(chosen, limits).startOf('month');
   // A birthday lies many months back.
   const hasYears = limits.minimumDate === undefined;
 

@@ -13,3 +13,10 @@ export const isOffered = (
 ): boolean =>
   !(minimumDate && date.isBefore(dayjs(minimumDate), unit)) &&
   !(maximumDate && date.isAfter(dayjs(maximumDate), unit));
+
+/** The given date, or the limit that it lies beyond. */
+export function withinLimits(date: Dayjs, { minimumDate, maximumDate }: DateLimits): Dayjs {
+  if (minimumDate && date.isBefore(minimumDate)) return dayjs(minimumDate);
+  if (maximumDate && date.isAfter(maximumDate)) return dayjs(maximumDate);
+  return date;
+}

@@ -68,3 +68,19 @@ test('a wishlist that doesn’t say whom it is for has nothing to save until it 
   const save = screen.getByRole('button', { name: 'Save Changes' });
   expect(save.getAttribute('aria-disabled')).toBe('true');
 });
+
+test('a registry whose event has passed gets a new date', async () => {
+  await open('rowan-baby');
+  fireEvent.click(await screen.findByLabelText(/^[A-Z][a-z]+ \d+, \d{4}$/));
+  await screen.findByText('Select Event Date');
+  fireEvent.click(screen.getByLabelText('Next month'));
+  const [day] = screen.getAllByRole('button', { name: /day, .* 1, / });
+  const chosen = new Date(day?.getAttribute('aria-label') ?? '');
+  expect(chosen.getTime()).toBeGreaterThan(Date.now());
+  fireEvent.click(day as Node);
+  fireEvent.click(screen.getByText('Confirm Date'));
+  fireEvent.click(await screen.findByText('Save Changes'));
+  await waitFor(() =>
+    expect(new Date(onServer('rowan-baby').eventDate).toDateString()).toBe(chosen.toDateString()),
+  );
+});
