@@ -6,6 +6,7 @@ import {
   withAndroidStyles,
   withDangerousMod,
 } from 'expo/config-plugins';
+import LINK_PATHS from './src/app/links/paths.json';
 
 const isProduction = process.env.EXPO_PUBLIC_APP_ENV === 'production';
 const applicationId = isProduction ? 'com.quorvel.shop' : 'com.quorvel.shop.dev';
@@ -26,6 +27,29 @@ const mapsKey = process.env.GOOGLE_MAPS_KEY;
 const deepLinkHosts = (process.env.EXPO_PUBLIC_DEEP_LINK_HOSTS ?? '')
   .split(',')
   .flatMap((host) => (host.trim() ? [host.trim(), `www.${host.trim()}`] : []));
+
+/** The web site's paths that the app knows, as Android's patterns. All others stay in the browser. */
+const claimedPaths = new Set(
+  Object.values(LINK_PATHS).flatMap((path) => {
+    const [start, parameter] = path.split(':');
+    return parameter ? [`/${start}..*`] : [`/${path}`, `/${path}/`];
+  }),
+);
+// The form to reset a password is "/login/?form=reset", and patterns don't see what follows the "?".
+claimedPaths.delete('/login/');
+
+/** Android combines each scheme with each host and each path. */
+const siteLinks = {
+  action: 'VIEW',
+  autoVerify: true,
+  category: ['BROWSABLE', 'DEFAULT'],
+  data: [
+    { scheme: 'https' },
+    { scheme: 'http' },
+    ...deepLinkHosts.map((host) => ({ host })),
+    ...[...claimedPaths].map((pathPattern) => ({ pathPattern })),
+  ],
+};
 
 /** Faces are named as their files are, such as "500Medium". */
 const font = (fontFamily: string, folder: string, ...faces: string[]) => ({
@@ -82,15 +106,8 @@ const config: ExpoConfig = {
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.WRITE_SETTINGS',
     ],
-    intentFilters: deepLinkHosts.map((host) => ({
-      action: 'VIEW',
-      autoVerify: true,
-      category: ['BROWSABLE', 'DEFAULT'],
-      data: [
-        { scheme: 'https', host },
-        { scheme: 'http', host },
-      ],
-    })),
+    // Without a host the filter would claim every web page there is.
+    intentFilters: deepLinkHosts.length > 0 ? [siteLinks] : [],
     ...(hasFirebase && { googleServicesFile: FIREBASE }),
     ...(mapsKey && { config: { googleMaps: { apiKey: mapsKey } } }),
   },

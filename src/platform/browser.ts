@@ -20,18 +20,23 @@ function returnToApp() {
   return { returned, stop };
 }
 
+/** Android would give a page that this app claims to the app, unless a browser is named. */
+async function findBrowser(): Promise<string | undefined> {
+  const { defaultBrowserPackage, preferredBrowserPackage, browserPackages } =
+    await WebBrowser.getCustomTabsSupportingBrowsersAsync();
+  return defaultBrowserPackage ?? preferredBrowserPackage ?? browserPackages[0];
+}
+
 /** A web page over the app, with the way back to it. */
 export const InAppBrowser = {
-  async isAvailable(): Promise<boolean> {
-    if (Platform.OS !== 'android') return true;
-    const { browserPackages } = await WebBrowser.getCustomTabsSupportingBrowsersAsync();
-    return browserPackages.length > 0;
-  },
+  isAvailable: async (): Promise<boolean> =>
+    Platform.OS !== 'android' || (await findBrowser()) !== undefined,
   /** Ends when the shopper has closed the page. */
   async open(url: string, { toolbarColor, controlsColor }: InAppBrowserSettings): Promise<void> {
     const { returned, stop } = returnToApp();
     try {
       const { type } = await WebBrowser.openBrowserAsync(url, {
+        ...(Platform.OS === 'android' && { browserPackage: await findBrowser() }),
         toolbarColor,
         secondaryToolbarColor: controlsColor,
         controlsColor,

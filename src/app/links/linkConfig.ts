@@ -24,25 +24,27 @@ import {
   openProductAtOnce,
   openProductList,
 } from './linkLoads';
+// The native project claims the same paths of the web site: see `app.config.ts`.
+import PATHS from './paths.json';
 
 type Screens = PathConfigMap<ReactNavigation.RootParamList>;
 
-const SIGN_IN: Screens = { [RootStackScreens.AUTHORIZE]: 'login' };
+const SIGN_IN: Screens = { [RootStackScreens.AUTHORIZE]: PATHS.signIn };
 
 const EXPLORE = {
   initialRouteName: ExploreStackScreens.DRAWER_HOME,
   screens: {
     [ExploreStackScreens.DRAWER_HOME]: {
-      screens: { [ExploreStackScreens.EXPLORE_LANDING]: 'homepage' },
+      screens: { [ExploreStackScreens.EXPLORE_LANDING]: PATHS.home },
     },
-    [ExploreStackScreens.CAMPAIGN]: { path: 'screen/:screenId', parse: { screenId: openCampaign } },
+    [ExploreStackScreens.CAMPAIGN]: { path: PATHS.campaign, parse: { screenId: openCampaign } },
     [ExploreStackScreens.PRODUCT]: {
-      path: 'p/:id',
+      path: PATHS.product,
       parse: { id: openProduct },
-      alias: [{ path: 'p/:name/:id', exact: true, parse: { id: openProductAtOnce } }],
+      alias: [{ path: PATHS.namedProduct, exact: true, parse: { id: openProductAtOnce } }],
     },
     [ExploreStackScreens.DRAWER_PRODUCT_LIST]: {
-      path: 'plp/:refinements',
+      path: PATHS.productList,
       parse: { refinements: openProductList },
     },
   },
@@ -52,13 +54,13 @@ const ACCOUNT = {
   initialRouteName: AccountStackScreens.ACCOUNT,
   screens: {
     [AccountStackScreens.ORDER_STATUS]: {
-      path: 'orderStatus/:orderNumber',
+      path: PATHS.order,
       parse: { orderNumber: openOrder },
     },
-    [AccountStackScreens.OFFERS]: 'offers',
+    [AccountStackScreens.OFFERS]: PATHS.offers,
     [AccountStackScreens.REGISTRY_STACK]: {
       initialRouteName: RegistryStackScreens.REGISTRY_LANDING,
-      screens: { [RegistryStackScreens.REGISTRY_LANDING]: 'registry' },
+      screens: { [RegistryStackScreens.REGISTRY_LANDING]: PATHS.registry },
     },
   },
 };
@@ -67,15 +69,15 @@ const EVERYTHING = {
   ...SIGN_IN,
   [RootStackScreens.VISA]: {
     initialRouteName: VisaStackScreens.VISA_LANDING,
-    screens: { [VisaStackScreens.VISA_LANDING]: 'visa-card' },
+    screens: { [VisaStackScreens.VISA_LANDING]: PATHS.creditCard },
   },
   [RootStackScreens.MAIN]: {
     screens: {
       [MainStackScreens.HOME]: {
         screens: {
           [BottomTabs.EXPLORE]: EXPLORE,
-          [BottomTabs.SAVED]: { screens: { [SavedListScreens.SAVED_LIST_LANDING]: 'saved' } },
-          [BottomTabs.CART]: { screens: { [CartStackScreens.CART]: 'cart' } },
+          [BottomTabs.SAVED]: { screens: { [SavedListScreens.SAVED_LIST_LANDING]: PATHS.saved } },
+          [BottomTabs.CART]: { screens: { [CartStackScreens.CART]: PATHS.cart } },
           [BottomTabs.ACCOUNT]: ACCOUNT,
         },
       },

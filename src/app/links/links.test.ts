@@ -7,6 +7,7 @@ import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { ALL_LINKS, SIGN_IN_LINKS } from './linkConfig';
 import { searchOfRefinements } from './linkLoads';
+import PATHS from './paths.json';
 
 testSandbox();
 let app: ReturnType<typeof testApp>;
@@ -35,6 +36,7 @@ test.each([
   ['screen/lake-season', ['Explore Campaign', { screenId: 'lake-season' }], ['getContentPage']],
   ['p/123456', ['Product', { id: '123456' }], ['products']],
   ['p/123456.html', ['Product', { id: '123456' }], ['products']],
+  ['p/123456/', ['Product', { id: '123456' }], ['products']],
   ['p/lake-tent/123456.html', ['Product', { name: 'lake-tent', id: '123456' }], ['products']],
   ['plp/a%3Db&c', ['  Drawer Product List', { refinements: 'a%3Db&c' }], ['getAlgoliaProducts']],
   ['orderStatus/Q1', ['Order Status', { orderNumber: 'Q1' }], []],
@@ -65,6 +67,50 @@ test('the campaign that a link opens is told to analytics', () => {
     'campaign_module_open',
     expect.objectContaining({ campaign_id: 'lake-season' }),
   ]);
+});
+
+/** Whether Android gives this page of the web site to the app. */
+async function isClaimed(page: string): Promise<boolean> {
+  vi.stubEnv('EXPO_PUBLIC_DEEP_LINK_HOSTS', 'quorvel.test');
+  const { default: native } = await import('../../../app.config');
+  vi.unstubAllEnvs();
+  const [filter] = native.android?.intentFilters ?? [];
+  const patterns = [filter?.data ?? []].flat().flatMap(({ pathPattern }) => pathPattern ?? []);
+  const { pathname } = new URL(page, 'https://quorvel.test');
+  return patterns.length === 0 || patterns.some((path) => RegExp(`^${path}$`).test(pathname));
+}
+
+interface Screen {
+  path?: string;
+  alias?: { path: string }[];
+  screens?: Record<string, Screen | string>;
+}
+const pathsOf = (screen: Screen | string): string[] =>
+  typeof screen === 'string'
+    ? [screen]
+    : [screen, ...(screen.alias ?? [])]
+        .flatMap(({ path }) => path ?? [])
+        .concat(Object.values(screen.screens ?? {}).flatMap(pathsOf));
+
+test('the app opens a screen for each path that it claims, and claims all that it knows', async () => {
+  const known = pathsOf(ALL_LINKS.config as Screen);
+  expect(known.toSorted()).toEqual(Object.values(PATHS).toSorted());
+  for (const path of known) {
+    expect([path, await isClaimed(path.replace(/:\w+/g, 'x'))]).toEqual([path, true]);
+  }
+});
+
+test.each([
+  ['/p/a-tent/123.html/?utm_source=mail', true],
+  ['/cart/', true],
+  ['/cart/checkout', false],
+  ['/login/?form=reset', false],
+  ['/reset-password?token=1', false],
+  ['/policies/terms-and-conditions/', false],
+  ['/p/', false],
+  ['/', false],
+])('of the web site, %s opens in the app: %s', async (page, isOurs) => {
+  expect(await isClaimed(page)).toBe(isOurs);
 });
 
 test.each([

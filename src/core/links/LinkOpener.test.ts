@@ -3,6 +3,7 @@ import { SystemAlert } from '@/platform/alerts';
 import { InAppBrowser } from '@/platform/browser';
 import { Linking } from '@/platform/linking';
 import { openLink } from './LinkOpener';
+import { openOutside } from './openOutside';
 
 const PAGE = 'https://quorvel.test/returns';
 
@@ -27,6 +28,19 @@ test.each([
   openLink(url);
   await vi.waitFor(() => expect(Linking.open).toHaveBeenCalledWith(url));
 });
+
+test.each([
+  ['a link', openLink],
+  ['a button', openOutside],
+])(
+  '%s to our own site opens in a browser, since the phone may give the page to this app',
+  async (_, open) => {
+    const product = 'https://staging.quorvel.test/p/1/?utm_source=quorvelapp';
+    open(product);
+    await vi.waitFor(() => expect(vi.mocked(InAppBrowser.open).mock.lastCall?.[0]).toBe(product));
+    expect(Linking.open).not.toHaveBeenCalled();
+  },
+);
 
 test.each([
   'javascript:alert(1)',

@@ -2,16 +2,14 @@ import { logNonFatal } from '@/core/reports/crashLogger';
 import { SystemAlert } from '@/platform/alerts';
 import { InAppBrowser } from '@/platform/browser';
 import { Linking } from '@/platform/linking';
+import { handOver, showOverApp } from './handOver';
 import { isOpenable, isWebLink } from './schemes';
-
-/** The theme's light grey and text colour. */
-const BROWSER_COLORS = { toolbarColor: '#f2f2f2', controlsColor: '#1d1d1d' };
 
 const CANNOT_OPEN = 'Cannot open webpage';
 
 async function openInSystem(url: string): Promise<void> {
   if (isOpenable(url) && (await Linking.canOpen(url))) {
-    await Linking.open(url);
+    await handOver(url);
   } else {
     SystemAlert.show(CANNOT_OPEN);
     logNonFatal(new Error(CANNOT_OPEN));
@@ -22,7 +20,7 @@ async function openInApp(url: string, onDone?: () => void): Promise<void> {
   if (!isWebLink(url) || !(await InAppBrowser.isAvailable())) {
     return openInSystem(url);
   }
-  await InAppBrowser.open(url, BROWSER_COLORS);
+  await showOverApp(url);
   onDone?.();
 }
 

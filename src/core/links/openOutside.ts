@@ -1,6 +1,6 @@
-import { Linking } from '@/platform/linking';
+import { handOver } from './handOver';
 
-/** Hands an address to the phone. Where no app takes it, nothing happens. */
+/** Opens an address outside the app. Where no app takes it, nothing happens. */
 export const openOutside = (url: string): void => {
-  Linking.open(url).catch(() => {});
+  handOver(url).catch(() => {});
 };

@@ -3,7 +3,7 @@ import { act } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ExternalLinks } from '@/core/config/externalLinks';
 import { CheckoutStackScreens, RootStackScreens } from '@/core/routes';
-import { Linking } from '@/platform/linking';
+import { InAppBrowser } from '@/platform/browser';
 import { drawScreens } from '@/testing/screens';
 import { testStore } from '@/testing/store';
 import { useNavigateAuth } from './useNavigateAuth';
@@ -48,9 +48,9 @@ test('a sign-in that ends at the checkout prepares it', () => {
 });
 
 test.each([true, false])('signs up in the app while that is switched on: %s', async (isOn) => {
-  const open = vi.spyOn(Linking, 'open').mockResolvedValue(undefined);
+  const open = vi.spyOn(InAppBrowser, 'open').mockResolvedValue();
   start(isOn);
   act(() => auth.signUpEmail());
   if (isOn) expect(opened).toMatchObject({ screen: 'Sign Up Email' });
-  else await vi.waitFor(() => expect(open).toHaveBeenCalledWith(ExternalLinks.quorvelRegister));
+  else await vi.waitFor(() => expect(open.mock.lastCall?.[0]).toBe(ExternalLinks.quorvelRegister));
 });

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { handOver } from '@/core/links/handOver';
 import { useAppDispatch } from '@/core/store/hooks';
 import { failureToast } from '@/core/toasts/slice';
 import { Linking } from '@/platform/linking';
@@ -13,7 +14,7 @@ async function openAddress(address: string): Promise<void> {
   if (!ALLOWED.test(address) || !(await Linking.canOpen(address))) {
     throw new Error('The address cannot be opened');
   }
-  await Linking.open(address);
+  await handOver(address);
 }
 
 interface HyperTextProps {
