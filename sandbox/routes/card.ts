@@ -14,10 +14,9 @@ export const cardRoutes = routes()
   )
   .get('/quorvel-cards', (c) => c.json({ cardIds: holderOf(c)?.cards.map(({ id }) => id) ?? [] }))
   .put('/quorvel-cards/rewards/giftcards/preferences', async (c) => {
-    const { hasLinkedAccount } = accountOf(c).record;
     const { issuanceType } = await bodyOf(c, { issuanceType: text });
     return c.json(
-      hasLinkedAccount
+      holderOf(c)
         ? { status: 'SUCCESS', currentIssuanceType: issuanceType }
         : { status: 'FAILURE', reasonDescription: 'Please link your card first.' },
     );
@@ -50,8 +49,8 @@ export const cardRoutes = routes()
   })
   .delete('/quorvel-cards/customer/unlink', (c) => {
     const holder = holderOf(c);
-    if (holder) holder.linkedTo = undefined;
-    accountOf(c).record.hasLinkedAccount = false;
+    if (!holder) return refusal(c, 404, 'Not Found', 'No card is linked to this account');
+    holder.linkedTo = undefined;
     return c.body(null, 204);
   })
   .get('/quorvel-cards/:cardId/details', (c) => {

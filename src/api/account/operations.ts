@@ -1,4 +1,4 @@
-import { outcomeOf } from '@/api/http/lostAnswer';
+import { askAgain, outcomeOf } from '@/api/http/lostAnswer';
 import { AppAnalytics } from '@/core/reports/analytics';
 import { logNonFatal, logUserId } from '@/core/reports/crashLogger';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
@@ -93,9 +93,11 @@ export const setAccountHasQuorvelPremiereVisa = operation(
     }),
 );
 
+/** Repeated if it fails: the bank has linked or unlinked the card already. */
 export const setAccountHasLinkedAccount = operation(
   'setAccountHasLinkedAccount',
-  (hasLinkedAccount: boolean) => AccountApi.setAccountHasLinkedAccount(hasLinkedAccount),
+  (hasLinkedAccount: boolean) =>
+    askAgain(() => AccountApi.setAccountHasLinkedAccount(hasLinkedAccount)),
 );
 
 export const setAccountEGiftCardRewardsEnabled = operation(

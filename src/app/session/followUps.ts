@@ -1,5 +1,6 @@
 import type { SessionFollowUps } from '@/api/session/followUps';
 import { dispatch, getState } from '@/core/store/store';
+import { resumeUnlinking } from '@/features/card/linking/unlinking/operations';
 import { getCart } from '@/features/cart/operations';
 import { leaveCart } from '@/features/cart/takeover/filledCarts';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
@@ -47,7 +48,10 @@ export const sessionFollowUps: SessionFollowUps = {
     reloadSettings();
   },
 
-  afterAccountLoaded: ({ sscId, email }) => pushNotificationManager.handleUserLogin(sscId, email),
+  afterAccountLoaded({ sscId, email }) {
+    resumeUnlinking();
+    return pushNotificationManager.handleUserLogin(sscId, email);
+  },
 
   beforeSignOut: (reason) => pushNotificationManager.handleUserLogout(reason),
 

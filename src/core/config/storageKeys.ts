@@ -8,6 +8,7 @@ export const LocalStore = {
   FilledCarts: 'QUORVEL_FILLED_CARTS',
   LastCustomerId: 'QUORVEL_LAST_CUSTOMER_ID',
   RefreshToken: 'QUORVEL_REFRESH_TOKEN',
+  UnlinkingCustomerId: 'QUORVEL_UNLINKING_CUSTOMER_ID',
   AppleAuthEmail: 'QUORVEL_APPLE_AUTH_EMAIL',
   AppleAuthFirstName: 'QUORVEL_APPLE_FIRST_NAME',
   AppleAuthLastName: 'QUORVEL_APPLE_LAST_NAME',

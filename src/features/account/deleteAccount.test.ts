@@ -1,27 +1,37 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { selectAccountInfo } from '@/api/account/selectors';
 import { AuthService } from '@/api/session/AuthService';
 import { dispatch } from '@/core/store/store';
-import { selectToast } from '@/core/toasts/slice';
+import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
-import { testStore } from '@/testing/store';
 import { accounts } from '../../../sandbox/accounts';
+import { bank } from '../../../sandbox/bank/bank';
 import { deleteAccount } from './deleteAccount';
 
 shortenWaits();
 const sandbox = testSandbox();
-let app: ReturnType<typeof testStore>;
+const CASEY = 'casey.cardwell';
+const DELETION = '/v5/account/delete-account';
+const BY_MAIL = '/v5/quorvel-cards/rewards/giftcards/preferences';
+const UNLINK = '/v5/quorvel-cards/customer/unlink';
+let app: ReturnType<typeof testApp>;
 
+const messages = () => app.store.getState().toasts.toasts.map(({ message }) => message);
+const isLinkedAtBank = () => bank(sandbox().world).some(({ linkedTo }) => linkedTo === CASEY);
+
+/** Casey begins with a linked card and digital rewards. */
 beforeEach(async () => {
-  app = testStore({ stores: () => ({ selectedStoreId: '' }) });
+  const record = accounts(sandbox().world).get(CASEY)?.record;
+  Object.assign(record ?? {}, { hasLinkedAccount: true, eGiftCardRewardsEnabled: true });
+  Object.assign(bank(sandbox().world)[0] ?? {}, { linkedTo: CASEY });
+  app = testApp();
   await AuthService.deleteAuth();
 });
 
-async function beSignedIn(email: string) {
+async function beSignedIn(email = CUSTOMERS.cardHolder) {
   await signIn(email);
-  await vi.waitFor(() => expect(app.select(selectAccountInfo)).toBeTruthy());
+  await app.rest();
 }
 
 /** Whether the app says that the account is gone. */
@@ -31,42 +41,68 @@ async function isSaidToBeGone(): Promise<boolean> {
   return onSuccess.mock.calls.length === 1;
 }
 
-const DELETION = '/v5/account/delete-account';
-
-test('an account whose card cannot be released is kept', async () => {
-  await beSignedIn(CUSTOMERS.cardHolder);
-  sandbox().trouble({ path: '/v5/quorvel-cards/customer/unlink', status: 500 });
+test('keeps the account when the card can’t be unlinked', async () => {
+  await beSignedIn();
+  sandbox().trouble({ path: UNLINK, status: 500 });
   expect(await isSaidToBeGone()).toBe(false);
-  expect(app.store.getState().toasts.toasts).toHaveLength(1);
+  await app.rest();
+  expect(messages()).toHaveLength(1);
   expect(JSON.stringify(globalThis.__reports)).toContain('"type":"unlink"');
-  await signIn(CUSTOMERS.cardHolder);
+  // The bank sends the rewards by mail by now.
+  expect(app.store.getState().account.customer).toMatchObject({
+    hasLinkedAccount: true,
+    eGiftCardRewardsEnabled: false,
+  });
 });
 
-test('an account is said to be gone once it is', async () => {
-  await beSignedIn(CUSTOMERS.cardHolder);
+test('keeps the account and the card when the bank won’t send the rewards by mail', async () => {
+  await beSignedIn();
+  const body = { status: 'FAILURE', reasonDescription: 'No postal address.' };
+  sandbox().trouble({ path: BY_MAIL, status: 200, body });
+  expect(await isSaidToBeGone()).toBe(false);
+  expect(messages()).toEqual([expect.stringContaining('No postal address.')]);
+  expect(isLinkedAtBank()).toBe(true);
+  expect(accounts(sandbox().world).has(CASEY)).toBe(true);
+});
+
+test('tells that the card is unlinked when the account can’t be deleted', async () => {
+  await beSignedIn();
+  sandbox().trouble({ path: UNLINK, drop: 'answer' });
+  sandbox().trouble({ path: DELETION, status: 500 });
+  expect(await isSaidToBeGone()).toBe(false);
+  await app.rest();
+  expect(messages().at(-1)).toContain('no longer linked');
+  expect(app.store.getState().account.customer).toMatchObject({
+    hasLinkedAccount: false,
+    eGiftCardRewardsEnabled: false,
+  });
+});
+
+test('says that the account is gone only when it is', async () => {
+  await beSignedIn();
   sandbox().trouble({ path: DELETION, drop: 'request' });
   expect(await isSaidToBeGone()).toBe(false);
   sandbox().trouble({ path: DELETION, drop: 'answer' });
   expect(await isSaidToBeGone()).toBe(true);
-  await expect(signIn(CUSTOMERS.cardHolder)).rejects.toMatchObject({ status: 401 });
+  await expect(signIn()).rejects.toMatchObject({ status: 401 });
 });
 
 test.each([
   ['breaks down', CUSTOMERS.new, 503, 4],
   ['has too much to do', CUSTOMERS.employee, 429, 1],
 ])(
-  'who can’t be told whether the account is gone, as the server %s, can ask again',
+  'lets the shopper try again when the server %s and can’t tell whether the account is gone',
   async (_, email, status, times) => {
     await beSignedIn(email);
     sandbox().trouble({ path: DELETION, drop: 'answer' });
     sandbox().trouble({ path: '/v5/account', status, times });
     expect(await isSaidToBeGone()).toBe(false);
-    expect(app.select(selectToast)?.message).toContain('can’t tell');
+    expect(messages().at(-1)).toContain('can’t tell');
     expect(await isSaidToBeGone()).toBe(true);
   },
 );
 
-test('a deletion that is answered after the customer has left signs nobody out', async () => {
+test('signs nobody out when the answer comes after the customer has left', async () => {
   await beSignedIn('flynn.fuller@quorvel.example');
   sandbox().trouble({ path: DELETION, overtaken: true });
   const deletion = isSaidToBeGone();

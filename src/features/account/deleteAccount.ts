@@ -1,28 +1,44 @@
 import { AccountApi } from '@/api/account/api';
+import { getAccountInfo } from '@/api/account/operations';
 import { selectHasDigitalRewardsEnabled, selectHasLinkedAccount } from '@/api/account/selectors';
 import { askAgain, doubtOf, uncertainChange } from '@/api/http/lostAnswer';
 import { HttpStatusCodes } from '@/api/http/status';
 import { AuthService } from '@/api/session/AuthService';
 import { UIMessages } from '@/core/constants/messages';
-import type { HttpErrorResponseModel } from '@/core/errors/requestError';
-import { notify, operation, type Request } from '@/core/store/operation';
-import type { RootState } from '@/core/store/state';
+import { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
 import { failureToast } from '@/core/toasts/slice';
-import { CardCustomerLinkApi } from '@/features/card/linking/api';
 import { walletUnlinkMyCardErrorOnAccountDeleteEvent } from '@/features/card/linking/events';
-import { CardRewardsApi } from '@/features/card/rewards/api';
+import { hasCards } from '@/features/card/linking/outcomes';
+import { forgetUnlinking, unlinkAtBank } from '@/features/card/linking/unlinking/operations';
+import { updateCardAccountGiftCardPreference } from '@/features/card/rewards/operations';
+
+type Failure = HttpErrorResponseModel | undefined;
+
+/** The rewards that are left would be lost with the account. */
+async function sendRewardsByMail({ dispatch }: OperationTools): Promise<Failure> {
+  const payload = { issuanceType: 'PHYSICAL' } as const;
+  const change = await dispatch(updateCardAccountGiftCardPreference({ payload }));
+  if (updateCardAccountGiftCardPreference.rejected.match(change)) {
+    return change.payload ?? HttpErrorResponseModel();
+  }
+  const answer = change.payload;
+  const isRefused = answer && answer.status !== 'SUCCESS';
+  // The bank also refuses if it has unlinked the card before, and then there is nothing to send.
+  if (!isRefused || (await hasCards()) === false) return undefined;
+  const message = `We kept your account, as your remaining rewards can’t be sent by mail. ${answer.reasonDescription}`;
+  return HttpErrorResponseModel({ raw: { data: { ...answer, message } } });
+}
 
 /** The card outlives the account: its rewards must come by mail again, and the link must go. */
-async function releaseCard(state: RootState): Promise<HttpErrorResponseModel | undefined> {
-  if (!selectHasLinkedAccount(state)) return undefined;
-  if (selectHasDigitalRewardsEnabled(state)) {
-    const { error } = await CardRewardsApi.updateCardAccountGiftCardPreference('PHYSICAL');
-    if (error) {
-      walletUnlinkMyCardErrorOnAccountDeleteEvent(error, 'issuance_type_change');
-      return error;
-    }
+async function releaseCard(tools: OperationTools): Promise<Failure> {
+  if (!selectHasLinkedAccount(tools.getState())) return undefined;
+  if (selectHasDigitalRewardsEnabled(tools.getState())) {
+    const error = await sendRewardsByMail(tools);
+    if (error) walletUnlinkMyCardErrorOnAccountDeleteEvent(error, 'issuance_type_change');
+    if (error || tools.hasLeft()) return error;
   }
-  const { error } = await CardCustomerLinkApi.unlinkCustomerWithCardAccount();
+  const { error } = await unlinkAtBank();
   if (error) walletUnlinkMyCardErrorOnAccountDeleteEvent(error, 'unlink');
   return error;
 }
@@ -43,19 +59,23 @@ async function isGone(): Promise<boolean | undefined> {
 /** Deletes the customer's account for good. The caller then ends the session on this phone. */
 export const deleteAccount = operation(
   'deleteAccount',
-  async ({ onSuccess }: Partial<Request<unknown>>, { dispatch, getState, hasLeft }) => {
+  async ({ onSuccess }: Partial<Request<unknown>>, tools) => {
+    const { dispatch, hasLeft } = tools;
     const fail = (error: HttpErrorResponseModel) => {
       dispatch(failureToast(doubtOf(error) || UIMessages.GENERIC_ERROR));
+      // The card may be unlinked already. `resumeUnlinking` then tells the customer.
+      dispatch(getAccountInfo());
       return { error };
     };
-    const cardError = await releaseCard(getState());
-    if (cardError) return fail(cardError);
+    const cardError = await releaseCard(tools);
     // Who is signed in by now has not asked for it.
     if (hasLeft()) return {};
+    if (cardError) return fail(cardError);
     const { data, error } = await outcome(AccountApi.deleteAccount(), isGone);
     // The next shopper is neither signed out for it nor told of it.
     if (hasLeft()) return {};
     if (error) return fail(error);
+    forgetUnlinking();
     notify(onSuccess);
     return { data };
   },

@@ -6,16 +6,9 @@ import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
-import { accounts } from '../../../../sandbox/accounts';
 import { bank } from '../../../../sandbox/bank/bank';
-import { getCardAccountsForCustomer } from '../accounts/operations';
-import { selectCardIds } from '../accounts/selectors';
 import type { LinkForm } from './linkForm';
-import {
-  linkCustomerWithCardAccount,
-  linkOverwriteCustomerWithCardAccount,
-  unlinkCustomerWithCardAccount,
-} from './operations';
+import { linkCustomerWithCardAccount, linkOverwriteCustomerWithCardAccount } from './operations';
 import {
   LinkingVisaErrorTypeEnum,
   selectHasErrorOnLinking,
@@ -45,7 +38,6 @@ let app: ReturnType<typeof testApp>;
 
 const select = <T>(selector: (state: RootState) => T) => selector(app.store.getState());
 const holder = (name: string) => bank(sandbox().world).find(({ firstName }) => firstName === name);
-const account = (id: string) => accounts(sandbox().world).get(id)?.record;
 const error = () => select(selectLinkingErrorType);
 
 beforeEach(async () => {
@@ -126,19 +118,4 @@ test.each([
   expect(error()).toBe(LinkingVisaErrorTypeEnum[kind]);
   dispatch(clearBankCustomersState());
   expect(select(selectHasErrorOnLinking)).toBe(false);
-});
-
-test('an unlinked card is gone from the account, whatever becomes of the rewards', async () => {
-  await linkAs('harper.hollis');
-  await dispatch(getCardAccountsForCustomer());
-  expect(select(selectCardIds)).toEqual(['card-6120']);
-  sandbox().trouble({ path: '/v5/quorvel-cards/customer/unlink', drop: 'answer' });
-  sandbox().trouble({ path: '/v5/quorvel-cards/rewards/*', status: 500 });
-  await dispatch(unlinkCustomerWithCardAccount({})).unwrap();
-  expect(holder('Harper')?.linkedTo).toBeUndefined();
-  expect(select(selectCardIds)).toEqual([]);
-  expect(account('harper.hollis')).toMatchObject({
-    hasLinkedAccount: false,
-    eGiftCardRewardsEnabled: false,
-  });
 });

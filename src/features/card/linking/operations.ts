@@ -1,27 +1,18 @@
 import { AccountApi } from '@/api/account/api';
 import type { AccountModel } from '@/api/account/models';
-import {
-  getAccountInfo,
-  setAccountEGiftCardRewardsEnabled,
-  setAccountHasLinkedAccount,
-} from '@/api/account/operations';
+import { getAccountInfo } from '@/api/account/operations';
 import { selectHasQuorvelPremiereVisa } from '@/api/account/selectors';
 import { askAgain } from '@/api/http/lostAnswer';
 import type { HttpErrorResponseModel, ServiceResult } from '@/core/errors/requestError';
-import { AppAnalytics } from '@/core/reports/analytics';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
-import { clearBankAccountsState } from '../accounts/slice';
-import { updateCardAccountGiftCardPreference } from '../rewards/operations';
 import {
   walletConnectMyCardCompleteEvent,
   walletConnectMyCardErrorEvent,
   walletConnectMyCardOverwriteErrorEvent,
   walletRetryConnectMyCardCompleteEvent,
-  walletUnlinkMyCardCompleteEvent,
-  walletUnlinkMyCardErrorEvent,
 } from './events';
 import type { LinkForm } from './linkForm';
-import { linkOnce, unlinkOnce } from './outcomes';
+import { linkOnce } from './outcomes';
 
 /** The bank links the card; the shop's account then learns that its customer has one. */
 async function link(
@@ -73,35 +64,5 @@ export const linkOverwriteCustomerWithCardAccount = linkOperation(
   {
     failed: walletConnectMyCardOverwriteErrorEvent,
     complete: walletRetryConnectMyCardCompleteEvent,
-  },
-);
-
-/** Without the card there are no digital rewards. What fails here doesn't undo the unlinking. */
-async function leaveDigitalRewards({ dispatch, hasLeft }: OperationTools): Promise<void> {
-  await dispatch(updateCardAccountGiftCardPreference({ payload: { issuanceType: 'PHYSICAL' } }));
-  if (hasLeft()) return;
-  await dispatch(setAccountEGiftCardRewardsEnabled({ payload: false }));
-  if (hasLeft()) return;
-  await dispatch(setAccountHasLinkedAccount(false));
-}
-
-export const unlinkCustomerWithCardAccount = operation(
-  'unlinkCustomerWithCardAccount',
-  async ({ onSuccess, onError }: Partial<Request<null>>, tools) => {
-    const result = await unlinkOnce();
-    if (tools.hasLeft()) return result;
-    if (result.error) {
-      walletUnlinkMyCardErrorEvent(result.error);
-      notify(onError);
-      return result;
-    }
-    walletUnlinkMyCardCompleteEvent();
-    await leaveDigitalRewards(tools);
-    if (tools.hasLeft()) return result;
-    AppAnalytics.setUserProperty('digital_rewards_enabled', 'false');
-    tools.dispatch(clearBankAccountsState());
-    tools.dispatch(getAccountInfo());
-    notify(onSuccess);
-    return result;
   },
 );

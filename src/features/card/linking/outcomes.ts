@@ -1,26 +1,17 @@
-// A link may be made or undone though its answer is lost: then the bank is asked for the cards.
-
 import { askAgain, uncertainChange } from '@/api/http/lostAnswer';
+import { HttpStatusCodes } from '@/api/http/status';
 import { CardAccountsApi } from '../accounts/api';
 import { CardCustomerLinkApi } from './api';
 import type { LinkForm } from './linkForm';
 
-/** Unknown when nobody can tell. */
-async function hasCards(): Promise<boolean | undefined> {
-  const { data } = await askAgain(CardAccountsApi.getCardAccountsForCustomer);
-  return data && data.cardIds.length > 0;
-}
-
-async function hasNoCards(): Promise<boolean | undefined> {
-  const isLinked = await hasCards();
-  return isLinked === undefined ? undefined : !isLinked;
+/** Whether the bank lists a card for this customer; undefined if it can't be asked. */
+export async function hasCards(): Promise<boolean | undefined> {
+  const { data, status } = await askAgain(CardAccountsApi.getCardAccountsForCustomer);
+  return status === HttpStatusCodes.NOT_FOUND ? false : data && data.cardIds.length > 0;
 }
 
 const linking = uncertainChange('We could not confirm that your card is linked.');
-const unlinking = uncertainChange('We could not confirm that your card is unlinked.');
 
+/** After a lost answer, the bank's list of cards tells whether the link was made. */
 export const linkOnce = (form: LinkForm, overwriteAllowed: boolean) =>
   linking(CardCustomerLinkApi.linkCustomerWithCardAccount({ ...form, overwriteAllowed }), hasCards);
-
-export const unlinkOnce = () =>
-  unlinking(CardCustomerLinkApi.unlinkCustomerWithCardAccount(), hasNoCards);

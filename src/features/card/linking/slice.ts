@@ -3,11 +3,8 @@ import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
 import { shopperChanged } from '@/core/store/shopper';
 import type { LinkForm } from './linkForm';
-import {
-  linkCustomerWithCardAccount,
-  linkOverwriteCustomerWithCardAccount,
-  unlinkCustomerWithCardAccount,
-} from './operations';
+import { linkCustomerWithCardAccount, linkOverwriteCustomerWithCardAccount } from './operations';
+import { finishUnlinking, unlinkCustomerWithCardAccount } from './unlinking/operations';
 
 interface BankCustomersState {
   isPending: boolean;
@@ -59,6 +56,9 @@ const slice = createSlice({
         state.hasOverwriteFailed = true;
       });
     on(unlinkCustomerWithCardAccount, { pending: 'isPendingUnlink', error: 'unlinkError' });
+    on(finishUnlinking, { pending: 'isPendingUnlink' });
+    // Deleting the account unlinks the card too.
+    on('deleteAccount', { pending: 'isPendingUnlink' });
   }),
 });
 

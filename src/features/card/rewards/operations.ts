@@ -1,5 +1,6 @@
 import { setAccountEGiftCardRewardsEnabled } from '@/api/account/operations';
 import { setShowDigitalRewardsSuccessSheet } from '@/api/account/slice';
+import { askAgain } from '@/api/http/lostAnswer';
 import { notify, operation, type Request } from '@/core/store/operation';
 import { CardRewardsApi } from './api';
 import type { IssuanceType } from './models';
@@ -22,7 +23,10 @@ export const updateCardAccountGiftCardPreference = operation(
     { dispatch },
   ) => {
     const { issuanceType, showSuccess = false } = payload;
-    const result = await CardRewardsApi.updateCardAccountGiftCardPreference(issuanceType);
+    // The bank doesn't tell which way is set, so a lost answer is asked for once more.
+    const result = await askAgain(() =>
+      CardRewardsApi.updateCardAccountGiftCardPreference(issuanceType),
+    );
     const { data, error } = result;
     if (error) {
       notify(onError);

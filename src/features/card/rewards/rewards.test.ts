@@ -7,6 +7,7 @@ import { newGuest } from '@/testing/guest';
 import { watchLogs } from '@/testing/logs';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
+import { shortenWaits } from '@/testing/shortWaits';
 import { getCardAccountRewards, updateCardAccountGiftCardPreference } from './operations';
 import {
   selectAccountEarnedRewardsBalance,
@@ -14,6 +15,7 @@ import {
   selectHasMissedRewards,
 } from './selectors';
 
+shortenWaits();
 const PREFERENCES = '/v5/quorvel-cards/rewards/giftcards/preferences';
 const sandbox = testSandbox();
 let app: Awaited<ReturnType<typeof newGuest>>;
@@ -33,7 +35,8 @@ test.each([
   ['is granted in half a word', { status: 200, body: { status: null } }, 'success', true, true],
   ['leads to rewards by mail', { status: 200, body: BY_MAIL }, 'success', false, false],
   ['is refused', { status: 200, body: REFUSED }, 'Not for this card.', false, false],
-  ['fails', { status: 500 }, undefined, false, false],
+  ['fails once', { status: 500 }, 'success', true, true],
+  ['fails', { status: 500, times: 4 }, undefined, false, false],
   ['is not answered', { empty: true }, 'nothing', false, false],
 ])('a wish for digital rewards that %s', async (_, trouble, heard, isDigital, isTold) => {
   const { dispatch, getState } = app.store;

@@ -6,8 +6,8 @@ import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { confirmChange } from '@/ui/sheets/confirm';
 import { useSheet } from '@/ui/sheets/useSheet';
-import { unlinkCustomerWithCardAccount } from '../operations';
 import { selectIsPendingUnlink } from '../selectors';
+import { unlinkCustomerWithCardAccount } from './operations';
 import { UnlinkFeedbackForm } from './UnlinkFeedbackForm';
 import { UnlinkWarning } from './UnlinkWarning';
 

@@ -1,0 +1,90 @@
+import { beforeEach, expect, test } from 'vitest';
+import { getAccountInfo } from '@/api/account/operations';
+import { selectHasLinkedAccount } from '@/api/account/selectors';
+import { authenticateUser } from '@/api/auth/authenticateUser';
+import { dispatch } from '@/core/store/store';
+import { selectToast } from '@/core/toasts/slice';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { forgetInMemory, signIn } from '@/testing/session';
+import { shortenWaits } from '@/testing/shortWaits';
+import { accounts } from '../../../../../sandbox/accounts';
+import { bank } from '../../../../../sandbox/bank/bank';
+import { selectCardIds } from '../../accounts/selectors';
+import { unlinkCustomerWithCardAccount } from './operations';
+
+shortenWaits();
+const sandbox = testSandbox();
+const CASEY = 'casey.cardwell';
+const UNLINK = '/v5/quorvel-cards/customer/unlink';
+const FLAG = '/v5/account/update-reze';
+const CARDS = '/v5/quorvel-cards';
+let app: ReturnType<typeof testApp>;
+
+const account = () => accounts(sandbox().world).get(CASEY)?.record;
+const linkAtBank = (linkedTo?: string) =>
+  Object.assign(bank(sandbox().world)[0] ?? {}, { linkedTo });
+const isLinkedAtBank = () => bank(sandbox().world).some(({ linkedTo }) => linkedTo === CASEY);
+const isLinkedInApp = () => selectHasLinkedAccount(app.store.getState());
+
+/** Casey, whose card is linked, has signed in. */
+beforeEach(async () => {
+  linkAtBank(CASEY);
+  Object.assign(account() ?? {}, { hasLinkedAccount: true, eGiftCardRewardsEnabled: true });
+  app = testApp();
+  await signIn();
+  await app.rest();
+});
+
+/** The app is closed and opened again. */
+async function restart() {
+  await forgetInMemory();
+  app = testApp();
+  await authenticateUser();
+  await dispatch(getAccountInfo());
+  await app.rest();
+}
+
+test.each([
+  ['the rewards can’t be changed', { path: '/v5/quorvel-cards/rewards/*', status: 500 }],
+  ['the bank’s answer is lost', { path: UNLINK, drop: 'answer' as const }],
+  ['the last step fails once', { path: FLAG, status: 500 }],
+])('unlinks the card when %s', async (_, trouble) => {
+  sandbox().trouble(trouble);
+  await dispatch(unlinkCustomerWithCardAccount({})).unwrap();
+  await app.rest();
+  expect(isLinkedAtBank()).toBe(false);
+  expect(account()).toMatchObject({ hasLinkedAccount: false, eGiftCardRewardsEnabled: false });
+  expect(isLinkedInApp()).toBe(false);
+  expect(selectCardIds(app.store.getState())).toEqual([]);
+});
+
+test('unlinks a card that the bank no longer knows', async () => {
+  linkAtBank(undefined);
+  await dispatch(unlinkCustomerWithCardAccount({})).unwrap();
+  expect(account()?.hasLinkedAccount).toBe(false);
+});
+
+test.each([
+  ['the account can’t be changed', { path: FLAG, status: 500, times: 4 }],
+  ['nobody can tell whether the bank has done it', { path: UNLINK, drop: 'answer' as const }],
+])('finishes unlinking after a restart when %s', async (_, trouble) => {
+  sandbox().trouble(trouble);
+  sandbox().trouble({ path: CARDS, status: 500, times: 4 });
+  await expect(dispatch(unlinkCustomerWithCardAccount({})).unwrap()).rejects.toBeDefined();
+  sandbox().clearTrouble();
+  await restart();
+  expect(account()?.hasLinkedAccount).toBe(false);
+  expect(isLinkedInApp()).toBe(false);
+  expect(selectToast(app.store.getState())?.message).toContain('no longer linked');
+});
+
+test('leaves the card linked after a restart when the bank has never unlinked it', async () => {
+  sandbox().trouble({ path: UNLINK, drop: 'request' });
+  await expect(dispatch(unlinkCustomerWithCardAccount({})).unwrap()).rejects.toBeDefined();
+  await restart();
+  // An empty list is no news of an unlinking that was given up.
+  linkAtBank(undefined);
+  await restart();
+  expect(account()?.hasLinkedAccount).toBe(true);
+});
