@@ -105,11 +105,15 @@ export const AuthApi = {
     return status === HttpStatusCodes.UNAUTHORIZED ? false : undefined;
   },
 
-  /** For the owner of an account that waits to be verified: what its mailed link holds. */
+  /**
+   * What the mailed link of an account holds that isn't verified yet. Empty if the credentials belong
+   * to no such account, undefined if there is no answer.
+   */
   async getEmailToken(credentials: Credentials): Promise<string | undefined> {
-    const { error } = await askAgain(() => askForSession(credentials));
+    const { error, status } = await askAgain(() => askForSession(credentials));
     const refusal = error?.raw?.data as Partial<AuthStateModel> | null | undefined;
-    return refusal?.unverified?.emailToken;
+    const isAnswered = !error || status === HttpStatusCodes.UNAUTHORIZED || refusal?.state;
+    return refusal?.unverified?.emailToken ?? (isAnswered ? '' : undefined);
   },
 
   getGoogleAuthenticationUri: () =>

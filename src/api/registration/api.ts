@@ -17,8 +17,6 @@ export interface Registration {
   phoneNumber?: string;
   birthMonth?: string | number;
   birthDay?: string | number;
-  /** Keep the credentials for biometric sign-in. */
-  useBioAuth?: boolean;
 }
 
 const whole = (digits?: string | number) => (digits ? Number(digits) : undefined);

@@ -2,10 +2,10 @@ import { setVerificationMessage } from '@/api/account/slice';
 import { AuthApi } from '@/api/auth/api';
 import { signUpCompleteEvent, signUpErrorEvent } from '@/api/auth/events';
 import { mailVerificationLink } from '@/api/auth/signInRefusal';
-import { Keychain } from '@/api/session/Keychain';
-import { LocalStore } from '@/core/config/storageKeys';
-import { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { isRefusal } from '@/api/http/status';
+import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { notify, operation, type Request } from '@/core/store/operation';
+import { StringUtility } from '@/core/text/StringUtility';
 import { addToast } from '@/core/toasts/slice';
 import { type Registration, RegistrationApi } from './api';
 
@@ -27,20 +27,29 @@ function report(
   }
 }
 
-/**
- * Signs the shopper up. They sign in after following the link in the mail that is sent. An answer may
- * be lost after the account was made, or come from elsewhere: the account itself knows.
- */
-export const enrollUser = operation('enrollUser', async (signUp: SignUp, { dispatch }) => {
-  const { data, error = HttpErrorResponseModel() } = await RegistrationApi.enrollUser(
-    signUp.payload,
-  );
-  const emailToken = data?.emailToken ?? (await AuthApi.getEmailToken(signUp.payload));
-  report(emailToken ? undefined : error, signUp);
-  if (!emailToken) return { error };
+/** A hash of the credentials for which an account may have been made, without anyone being told. */
+let inDoubt: number | undefined;
 
-  const { email, password, useBioAuth } = signUp.payload;
-  if (useBioAuth) Keychain.setItem(LocalStore.Credentials, JSON.stringify({ email, password }));
+/**
+ * Gives the token of the mailed link. If the answer is lost, signing in tells whether the account was
+ * made. After a refusal the app doesn't try that: the address may be another customer's, whose account
+ * a wrong password could lock.
+ */
+async function enroll(form: Registration): Promise<ServiceResult<string>> {
+  const credentials = StringUtility.hashCode(`${form.email} ${form.password}`);
+  const { data, error = HttpErrorResponseModel() } = await RegistrationApi.enrollUser(form);
+  const isRefused = isRefusal(error.status) && inDoubt !== credentials;
+  const emailToken = data?.emailToken ?? (isRefused ? '' : await AuthApi.getEmailToken(form));
+  inDoubt = emailToken === undefined ? credentials : undefined;
+  return emailToken ? { data: emailToken } : { error };
+}
+
+/** Signs the shopper up. They can sign in once they have followed the link in the mail. */
+export const enrollUser = operation('enrollUser', async (signUp: SignUp, { dispatch }) => {
+  const { data: emailToken, error } = await enroll(signUp.payload);
+  report(error, signUp);
+  if (error) return { error };
+
   mailVerificationLink(emailToken);
   dispatch(setVerificationMessage());
   const message =

@@ -2,13 +2,17 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { selectIsCustomer } from '@/api/auth/selectors';
 import { httpClient } from '@/api/http/client';
+import { Keychain } from '@/api/session/Keychain';
+import { LocalStore } from '@/core/config/storageKeys';
 import { dispatch } from '@/core/store/store';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
+import { shortenWaits } from '@/testing/shortWaits';
 import { testStore } from '@/testing/store';
 import { PASSWORD } from '../../../sandbox/accounts';
 import { enrollUser } from './operations';
 
+shortenWaits();
 const sandbox = testSandbox();
 const bodies: unknown[] = [];
 httpClient.interceptors.request.use((config) => {
@@ -55,10 +59,11 @@ test('who signs up follows the mailed link, and can then sign in', async () => {
   await expect.poll(() => app.store.getState().account.customer?.firstName).toBe('Ira');
 });
 
-test('who has an account already is told so', async () => {
+test('tells that the address is taken, and doesn’t try the password on that account', async () => {
   const payload = form('casey.cardwell@quorvel.example');
   const onError = vi.fn();
   await dispatch(enrollUser({ payload, onError }));
+  expect(bodies).toHaveLength(1);
   const message = 'This login is already in use.';
   expect(onError).toHaveBeenCalledExactlyOnceWith(message, payload.email);
   expect(app.store.getState().registration.error?.messageFromData).toBe(message);
@@ -80,6 +85,33 @@ test.each([{ drop: 'answer' as const }, { empty: true }])(
     await signIn(payload.email);
   },
 );
+
+test('tries the password once when it can’t hear that the address is taken', async () => {
+  const payload = form('casey.cardwell@quorvel.example');
+  sandbox().trouble({ path: '/v5/account/enroll', drop: 'answer' });
+  for (const _ of ['lost', 'refused']) await dispatch(enrollUser({ payload }));
+  // Two sign-ups and a sign-in.
+  expect(bodies).toHaveLength(3);
+});
+
+test('finds the account at the second try when nobody could tell after the first', async () => {
+  const payload = form('twice@quorvel.example');
+  const [onSuccess, onError] = [vi.fn(), vi.fn()];
+  sandbox().trouble({ path: '/v5/account/enroll', drop: 'answer' });
+  sandbox().trouble({ path: '/v5/auth/login', status: 503, times: 4 });
+  await dispatch(enrollUser({ payload, onSuccess, onError }));
+  expect(onError).toHaveBeenCalledOnce();
+  await dispatch(enrollUser({ payload, onSuccess, onError }));
+  expect(onSuccess).toHaveBeenCalledOnce();
+  await fetch(mailedLink());
+  await signIn(payload.email);
+});
+
+test('keeps the credentials that another customer has left for biometric sign-in', async () => {
+  await Keychain.setItem(LocalStore.Credentials, 'of another customer');
+  await dispatch(enrollUser({ payload: form('finger@quorvel.example') }));
+  expect(await Keychain.getItem(LocalStore.Credentials)).toBe('of another customer');
+});
 
 test.each([
   { drop: 'request' as const },

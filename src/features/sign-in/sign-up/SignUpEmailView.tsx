@@ -25,7 +25,8 @@ export function SignUpEmailView({ onAuthSuccess }: { onAuthSuccess: () => void }
   const dispatch = useAppDispatch();
   const isPending = useAppSelector(selectShowRegistrationLoadingIndicator);
   const page = useRef<ScrollView>(null);
-  const [useBioAuth, setUseBioAuth] = useState(false);
+  // Nothing is stored for it yet: the account can't sign in before its address is verified.
+  const [wantsBioAuth, setWantsBioAuth] = useState(false);
   const { control, formState, handleSubmit, setError, setFocus } = useForm<Registration>({
     defaultValues: { email: '', optin: false },
   });
@@ -44,13 +45,7 @@ export function SignUpEmailView({ onAuthSuccess }: { onAuthSuccess: () => void }
     const { email, firstName, lastName } = values;
     Marketing.setProfile({ email, firstName, lastName });
     Keyboard.dismiss();
-    dispatch(
-      enrollUser({
-        payload: { ...values, useBioAuth },
-        onSuccess: onAuthSuccess,
-        onError: explain,
-      }),
-    );
+    dispatch(enrollUser({ payload: values, onSuccess: onAuthSuccess, onError: explain }));
   });
 
   return (
@@ -64,7 +59,7 @@ export function SignUpEmailView({ onAuthSuccess }: { onAuthSuccess: () => void }
     >
       <FormSection title="Contact Info">
         <ContactFields {...form} />
-        <BioAuthSwitch onToggle={setUseBioAuth} value={useBioAuth} />
+        <BioAuthSwitch onToggle={setWantsBioAuth} value={wantsBioAuth} />
       </FormSection>
       <FormSection>
         <InputCheckbox
