@@ -1,16 +1,24 @@
+import { keepReport } from './browserReports';
 import { fileNameOf } from './fileName';
 
-/** A browser tab keeps its files until it is closed. */
+const pathOf = (folder: string, name: string) => `${fileNameOf(folder)}/${fileNameOf(name)}`;
+
+/** The addresses of the files by their paths. A browser tab keeps them until it is closed. */
 const kept = new Map<string, string>();
 
 export const Files: typeof import('./files').Files = {
-  find: async (name) => kept.get(fileNameOf(name)) ?? null,
-  async save(name, base64) {
+  find: async (folder, name) => kept.get(pathOf(folder, name)) ?? null,
+  async save(folder, name, base64) {
     const type = name.endsWith('.pdf') ? 'application/pdf' : 'application/octet-stream';
     const bytes = Uint8Array.from(atob(base64), (char) => char.charCodeAt(0));
     const uri = URL.createObjectURL(new Blob([bytes], { type }));
-    kept.set(fileNameOf(name), uri);
+    kept.set(pathOf(folder, name), uri);
     return uri;
+  },
+  /** The browser offers to save what it shows. */
+  async copyToDownloads(uri) {
+    const path = [...kept.keys()].find((file) => kept.get(file) === uri);
+    keepReport('files', 'copyToDownloads', path?.split('/').pop());
   },
   async download(url, _name, headers) {
     const answer = await fetch(url, { headers });

@@ -4,7 +4,7 @@ import { openSavedStatement, saveAndOpenStatement } from './statementFile';
 
 const statement = { customerId: 'casey', cardId: 'card', statementDate: '2026-12-05' };
 
-test('a second tap opens no second viewer; after the first has closed, the next one opens', async () => {
+test('opens one viewer at a time', async () => {
   let close = () => {};
   const open = vi.spyOn(Files, 'open').mockImplementation(
     () =>
@@ -18,7 +18,21 @@ test('a second tap opens no second viewer; after the first has closed, the next 
   expect(open).toHaveBeenCalledOnce();
   close();
   await shown;
-  openSavedStatement(statement);
+  const shownAgain = openSavedStatement(statement);
   await vi.waitFor(() => expect(open).toHaveBeenCalledTimes(2));
-  expect(await openSavedStatement({ ...statement, cardId: 'other' })).toBe(false);
+  close();
+  await shownAgain;
+});
+
+test('puts each statement among the downloads under its plain name, and reopens only its owner’s', async () => {
+  vi.spyOn(Files, 'open').mockResolvedValue();
+  globalThis.__reports = [];
+  const casey = { ...statement, statementDate: '2026-11-05' };
+  await saveAndOpenStatement(casey, 'JVBERg==');
+  expect(globalThis.__reports).toEqual([
+    { service: 'files', call: 'copyToDownloads', details: ['statement_2026-11-05.pdf'] },
+  ]);
+  expect(await openSavedStatement({ ...casey, customerId: 'parker' })).toBe(false);
+  expect(await openSavedStatement({ ...casey, cardId: 'other' })).toBe(false);
+  expect(await openSavedStatement(casey)).toBe(true);
 });
