@@ -5,6 +5,7 @@ import {
   withAndroidManifest,
   withAndroidStyles,
   withDangerousMod,
+  withGradleProperties,
 } from 'expo/config-plugins';
 import LINK_PATHS from './src/app/links/paths.json';
 
@@ -169,6 +170,17 @@ const withPushService = (app: ExpoConfig) =>
     return project;
   });
 
+/** The marketing's geofences would ask for the shopper's location, also in the background. */
+const withoutGeofences = (app: ExpoConfig) =>
+  withGradleProperties(app, (project) => {
+    const key = 'klaviyoIncludeLocation';
+    project.modResults = [
+      ...project.modResults.filter((line) => line.type !== 'property' || line.key !== key),
+      { type: 'property', key, value: 'false' },
+    ];
+    return project;
+  });
+
 /** The kinds of links that the app hands to others. Android answers only for those named here. */
 const LINKS = ['https', 'http', 'mailto', 'tel', 'geo', 'market'];
 
@@ -182,4 +194,10 @@ const withLinkQueries = (app: ExpoConfig) =>
     return project;
   });
 
-export default withNotificationIcon(withAccentColor(withPushService(withLinkQueries(config))));
+export default [
+  withLinkQueries,
+  withPushService,
+  withoutGeofences,
+  withAccentColor,
+  withNotificationIcon,
+].reduce((app, withChange) => withChange(app), config);
