@@ -4,8 +4,8 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
 import { addToast, leaveToast } from '@/core/toasts/slice';
 import { selectCurrentCartFulfillmentMethodBreakdown } from '@/features/cart/selectors';
-import { usePaymentSheet } from '@/platform/payments';
 import { selectMayOnlyShipToSavedAddresses } from '../addresses/restriction';
+import { useCheckoutPayment } from '../payment/CheckoutPayment';
 import { useCheckout } from './CheckoutContext';
 import { errorToastFixEvent, invalidCartFieldsOnSubmitEvent } from './events';
 import { canBeFixed, type FixingPlace, fixFor } from './fixes';
@@ -17,7 +17,7 @@ const toastOf = (attempt: number) => `missing for checkout ${attempt}`;
 export function useMissingItemToast(showAgreement: () => void): (causes: string[]) => void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { start } = usePaymentSheet();
+  const { openPaymentSheet } = useCheckoutPayment();
   const { submitOrderAttempts, setSubmitOrderAttempts, setIsChoosingShippingAddress } =
     useCheckout();
 
@@ -26,7 +26,7 @@ export function useMissingItemToast(showAgreement: () => void): (causes: string[
       if (selectMayOnlyShipToSavedAddresses(getState())) setIsChoosingShippingAddress(true);
       else navigation.navigate(CheckoutStackScreens.CUSTOMER_SHIPPING_ADDRESS_FORM);
     },
-    payment: () => start('card'),
+    payment: () => openPaymentSheet('card'),
     'billing address': () =>
       navigation.navigate(CheckoutStackScreens.CUSTOMER_BILLING_ADDRESS_FORM),
     email: () => navigation.navigate(CheckoutStackScreens.EMAIL_ADDRESS),

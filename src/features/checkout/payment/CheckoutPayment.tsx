@@ -19,6 +19,7 @@ import {
   type PaymentData,
   PaymentHost,
   type PaymentSheet,
+  type PaymentSheetKind,
   usePaymentSheet,
 } from '@/platform/payments';
 import { useCheckout } from '../page/CheckoutContext';
@@ -36,11 +37,12 @@ const CheckoutPaymentContext = createContext({ payWithGiftCards() {}, notePrice(
 export function useCheckoutPayment() {
   const { payWithGiftCards, notePrice } = use(CheckoutPaymentContext);
   const { start } = usePaymentSheet();
-  const choosePayment = () => {
+  /** Only the price on the page at this moment may be paid. */
+  const openPaymentSheet = (kind: PaymentSheetKind) => {
     notePrice();
-    start('dropin');
+    start(kind);
   };
-  return { payWithGiftCards, choosePayment };
+  return { payWithGiftCards, openPaymentSheet };
 }
 
 interface CheckoutPaymentProps {

@@ -38,9 +38,18 @@ const newOrders = () => ownOrders().length - ordersBefore;
 const state = () => app.store.getState();
 
 function Buttons() {
-  const { choosePayment } = useCheckoutPayment();
+  const { openPaymentSheet } = useCheckoutPayment();
   const { isPendingPlaceOrder } = useCheckout();
-  return <Button disabled={isPendingPlaceOrder} onPress={choosePayment} title="Choose payment" />;
+  return (
+    <>
+      <Button
+        disabled={isPendingPlaceOrder}
+        onPress={() => openPaymentSheet('dropin')}
+        title="Choose payment"
+      />
+      <Button onPress={() => openPaymentSheet('card')} title="Add a card" />
+    </>
+  );
 }
 
 const Cart = () => <Text>Your cart</Text>;
@@ -215,6 +224,17 @@ test.each<[string, string, () => unknown]>([
   await pay();
   await screen.findByText('Thank you');
   expect(shown).toBe(`Pay $${ownOrders()[0]?.payments.at(-1)?.amount.toFixed(2)}`);
+});
+
+test('a card that is added after a price has changed pays the new total', async () => {
+  await openCheckout();
+  raisePrices();
+  await act(() => app.store.dispatch(getCart()));
+  await press('Add a card');
+  await press(new RegExp(CARD));
+  await pay();
+  await screen.findByText('Thank you');
+  expect(newOrders()).toBe(1);
 });
 
 test('nobody is told that there is no order while nobody knows', async () => {

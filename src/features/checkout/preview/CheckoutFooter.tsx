@@ -14,7 +14,7 @@ export function CheckoutFooter() {
   const amountToApply = useAppSelector(selectCartAmountToApply);
   const isPendingCart = useAppSelector(selectIsPendingCartActions);
   const { isPendingPlaceOrder } = useCheckout();
-  const { payWithGiftCards, choosePayment } = useCheckoutPayment();
+  const { payWithGiftCards, openPaymentSheet } = useCheckoutPayment();
 
   function submit() {
     checkoutGiftCardOnlyEvent();
@@ -22,7 +22,7 @@ export function CheckoutFooter() {
   }
   function choose() {
     checkoutChoosePaymentMethodEvent();
-    choosePayment();
+    openPaymentSheet('dropin');
   }
   const isPaid = amountToApply === 0;
   return (
