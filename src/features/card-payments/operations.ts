@@ -2,6 +2,7 @@ import { notify, operation, type Request } from '@/core/store/operation';
 import { addToast } from '@/core/toasts/slice';
 import { Colors } from '@/ui/theme/colors';
 import { type BankAccountForm, type CardPayment, CardPaymentsApi } from './api';
+import { saveFundingAccountOnce } from './bank-accounts/saveOnce';
 import {
   walletAddFundingAccountErrorEvent,
   walletCancelPaymentErrorEvent,
@@ -108,12 +109,8 @@ export const cancelPendingPayment = operation(
 export const saveFundingAccount = operation(
   'saveFundingAccount',
   (request: Request<BankAccountForm>, tools) =>
-    follow(CardPaymentsApi.saveFundingAccount(request.payload), request, tools, {
-      failed(error) {
-        walletAddFundingAccountErrorEvent(error);
-        // It may have been saved all the same.
-        tools.dispatch(getFundingAccounts());
-      },
+    follow(saveFundingAccountOnce(request.payload), request, tools, {
+      failed: walletAddFundingAccountErrorEvent,
       done() {
         tools.dispatch(getFundingAccounts());
         notify(request.onSuccess);

@@ -1,0 +1,62 @@
+import { beforeEach, expect, test } from 'vitest';
+import { dispatch } from '@/core/store/store';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { signIn } from '@/testing/session';
+import { shortenWaits } from '@/testing/shortWaits';
+import { bank } from '../../../../sandbox/bank/bank';
+import type { BankAccountForm } from '../api';
+import { saveFundingAccount } from '../operations';
+import { selectSaveFundingAccountError } from '../selectors';
+
+shortenWaits();
+const sandbox = testSandbox();
+const PATH = '/v5/quorvel-cards/funding-accounts';
+const FORM: BankAccountForm = {
+  routingNumber: '021000021',
+  accountNumber: '12344417',
+  depositType: 'CHECKING',
+};
+let app: ReturnType<typeof testApp>;
+
+/** The accounts at the bank, by their last digits. */
+const atBank = () =>
+  bank(sandbox().world)[0]?.fundingAccounts.map(({ accountDescription }) =>
+    accountDescription.slice(-4),
+  );
+const save = (form = FORM) => dispatch(saveFundingAccount({ payload: form })).unwrap();
+
+beforeEach(async () => {
+  const holder = bank(sandbox().world)[0];
+  if (holder) holder.fundingAccounts = holder.fundingAccounts.slice(0, 1);
+  app = testApp();
+  await signIn();
+  await app.rest();
+});
+
+test('finds a bank account whose answer was lost', async () => {
+  sandbox().trouble({ path: PATH, method: 'POST', drop: 'answer' });
+  await save();
+  expect(atBank()).toEqual(['6630', '4417']);
+});
+
+test('looks for the account before it is sent again, if nobody could tell the first time', async () => {
+  sandbox().trouble({ path: PATH, method: 'POST', drop: 'answer' });
+  // Only the first reading succeeds.
+  sandbox().trouble({ path: PATH, method: 'GET', delay: 1 });
+  sandbox().trouble({ path: PATH, method: 'GET', status: 500, times: 4 });
+  await expect(save()).rejects.toBeDefined();
+  expect(selectSaveFundingAccountError(app.store.getState())).toContain('could not confirm');
+  await app.rest();
+  await save();
+  expect(atBank()).toEqual(['6630', '4417']);
+});
+
+test('sends an account again that never arrived, and another one at once', async () => {
+  sandbox().trouble({ path: PATH, method: 'POST', drop: 'request' });
+  await expect(save()).rejects.toBeDefined();
+  await save({ ...FORM, accountNumber: '98765000' });
+  expect(atBank()).toEqual(['6630', '5000']);
+  await save();
+  expect(atBank()).toEqual(['6630', '5000', '4417']);
+});
