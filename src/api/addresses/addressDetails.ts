@@ -37,3 +37,18 @@ export const singleLineOf = ({
   postalCode,
 }: AddressDetails): string =>
   [address1, address2, `${city} ${stateCode}`, postalCode].filter(Boolean).join(', ');
+
+const COMPARED = [
+  'address1',
+  'address2',
+  'city',
+  'stateCode',
+  'postalCode',
+  'phoneNumber',
+] as const;
+
+type ComparedAddress = Partial<Pick<AddressDetails, (typeof COMPARED)[number]>>;
+
+/** Whether two addresses are the same place. Names are not compared. */
+export const compareAddresses = (a?: ComparedAddress, b?: ComparedAddress): boolean =>
+  COMPARED.every((field) => a?.[field] === b?.[field]);

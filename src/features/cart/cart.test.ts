@@ -12,7 +12,7 @@ import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
 import { catalogue } from '../../../sandbox/catalogue/catalogue';
 import { addToCart } from './adding/addToCart';
-import { addCartShippingAddress } from './addresses/operations';
+import { addCartBillingAddress, addCartShippingAddress } from './addresses/operations';
 import { AddToCartTypes } from './addToCartTypes';
 import { removeCartItem, updateCartItem } from './lines/operations';
 import { getCart, getCartWithTaxes } from './operations';
@@ -99,21 +99,37 @@ test('a removal that was not made has failed, whatever its answer says', async (
   expect(cart().itemIds).toEqual(itemIds);
 });
 
+const NEW_ADDRESS = {
+  address1: '418 Larkspur Lane',
+  address2: '',
+  city: 'Asheville',
+  firstName: 'Kim',
+  lastName: 'Kestrel',
+  phoneNumber: '8285550143',
+  postalCode: '28801',
+  stateCode: 'NC',
+  email: 'kim@quorvel.example',
+};
+
+test.each([
+  ['shipping-address', addCartShippingAddress],
+  ['billing-address', addCartBillingAddress],
+] as const)('a new %s counts as saved only if the cart has it', async (path, save) => {
+  const told = { onSuccess: vi.fn(), onError: vi.fn() };
+  sandbox().trouble({ path: `/v5/cart/*/${path}`, drop: 'request' });
+  await app.store.dispatch(save({ payload: NEW_ADDRESS, ...told }));
+  expect(told.onError).toHaveBeenCalledOnce();
+
+  sandbox().trouble({ path: `/v5/cart/*/${path}`, drop: 'answer' });
+  await app.store.dispatch(save({ payload: NEW_ADDRESS, ...told }));
+  expect(told.onError).toHaveBeenCalledOnce();
+  expect(told.onSuccess).toHaveBeenCalledOnce();
+});
+
 test('an address that the cart has already is a success', async () => {
-  const payload = {
-    address1: '418 Larkspur Lane',
-    address2: '',
-    city: 'Asheville',
-    firstName: 'Kim',
-    lastName: 'Kestrel',
-    phoneNumber: '8285550143',
-    postalCode: '28801',
-    stateCode: 'NC',
-    email: 'kim@quorvel.example',
-  };
   const onSuccess = vi.fn();
   for (const _ of ['new', 'the same']) {
-    await app.store.dispatch(addCartShippingAddress({ payload, onSuccess }));
+    await app.store.dispatch(addCartShippingAddress({ payload: NEW_ADDRESS, onSuccess }));
   }
   expect(onSuccess).toHaveBeenCalledTimes(2);
   expect(cart().cartDetails?.shippingAddress?.city).toBe('Asheville');

@@ -1,7 +1,7 @@
 // The customer's address book beside the cart
 
 import { createSelector } from '@reduxjs/toolkit';
-import type { AddressDetails } from '@/api/addresses/addressDetails';
+import { compareAddresses } from '@/api/addresses/addressDetails';
 import { selectAddressDetails } from '@/api/addresses/selectors';
 import type { RootState } from '@/core/store/state';
 import {
@@ -9,19 +9,6 @@ import {
   selectShippingAddressToDisplay,
 } from '@/features/cart/addresses/selectors';
 import { CheckoutAddressFormScreenType } from '@/features/checkout/addresses/formTypes';
-
-const COMPARED = [
-  'address1',
-  'address2',
-  'city',
-  'stateCode',
-  'postalCode',
-  'phoneNumber',
-] as const;
-
-/** Whether two addresses are the same place. Who lives there is not asked. */
-export const compareAddresses = (a?: AddressDetails, b?: AddressDetails): boolean =>
-  COMPARED.every((field) => a?.[field] === b?.[field]);
 
 const selectAddressOnCart = (state: RootState, type: CheckoutAddressFormScreenType) =>
   type === CheckoutAddressFormScreenType.SHIPPING

@@ -1,3 +1,5 @@
+import { addressDetailsOf, compareAddresses } from '@/api/addresses/addressDetails';
+import { outcomeOf } from '@/api/http/lostAnswer';
 import { isRefusal } from '@/api/http/status';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { sleep } from '@/core/format/sleep';
@@ -53,6 +55,18 @@ export const updateCartBillingAddress = cartChange(
   (addressId: string) => CartApi.updateCartBillingAddress(addressId),
 );
 
+/** The answer to a new address may be lost though the cart has it: then the cart is asked. */
+const orFoundOnCart = (
+  change: Promise<ServiceResult<CartModel>>,
+  address: CartAddress,
+  place: 'shippingAddress' | 'billingAddress',
+) =>
+  outcomeOf(change, CartApi.getCart, (cart) => {
+    const present = cart[place];
+    const isThere = present && compareAddresses(addressDetailsOf(present), address);
+    return isThere ? cart : undefined;
+  });
+
 /** The forms ask for an e-mail address too. */
 function finish(
   { payload: { email }, ...callbacks }: CartRequest<CartAddress>,
@@ -68,13 +82,21 @@ function finish(
 export const addCartShippingAddress = cartChange(
   'addCartShippingAddress',
   async (request: CartRequest<CartAddress>, { dispatch }) => {
-    const change = CartApi.addCartShippingAddress(request.payload);
+    const { payload } = request;
+    const change = orFoundOnCart(
+      CartApi.addCartShippingAddress(payload),
+      payload,
+      'shippingAddress',
+    );
     return finish(request, await withShippingMethods(change, dispatch), dispatch);
   },
 );
 
 export const addCartBillingAddress = cartChange(
   'addCartBillingAddress',
-  async (request: CartRequest<CartAddress>, { dispatch }) =>
-    finish(request, await CartApi.addCartBillingAddress(request.payload), dispatch),
+  async (request: CartRequest<CartAddress>, { dispatch }) => {
+    const { payload } = request;
+    const change = orFoundOnCart(CartApi.addCartBillingAddress(payload), payload, 'billingAddress');
+    return finish(request, await change, dispatch);
+  },
 );
