@@ -83,10 +83,22 @@ const make = (form: NewRegistry) =>
     (found) => (chosenPartOf(found.customLink) === form.customLink ? found : undefined),
   );
 
+const remove = (registryId: string) =>
+  outcomeOf(
+    RegistryApi.deleteRegistry(registryId),
+    RegistryApi.getAccountRegistries,
+    (registries) => (registries.some(({ id }) => id === registryId) ? undefined : {}),
+  );
+
+interface Creation extends RegistryRequest<NewRegistry | undefined> {
+  /** Asked once the registry is there: one that isn't wanted any more is deleted again. */
+  isCancelled?: () => boolean;
+}
+
 export const createRegistry = operation(
   'createRegistry',
   async (
-    { payload, onSuccess, onError }: RegistryRequest<NewRegistry | undefined>,
+    { payload, onSuccess, onError, isCancelled = () => false }: Creation,
     { dispatch, hasLeft },
   ) => {
     if (!payload) {
@@ -95,6 +107,12 @@ export const createRegistry = operation(
     }
     const result = await make(payload);
     if (hasLeft()) return result;
+    if (isCancelled()) {
+      const { error } = result.data ? await remove(result.data.id) : {};
+      // Then it stays, and has to be seen.
+      if (error) dispatch(getAccountRegistries());
+      return {};
+    }
     if (result.error) {
       createRegistryErrorEvent(payload.registryType, reasonOf(result.error));
       notify(onError, reasonOf(result.error));
@@ -244,13 +262,6 @@ export const markRegistryItemAsPurchased = registryChange('markRegistryItemAsPur
   isRunning: ({ updates }, { isPendingMarkAsPurchased }) =>
     isPendingMarkAsPurchased.includes(updates.lineItemId),
 });
-
-const remove = (registryId: string) =>
-  outcomeOf(
-    RegistryApi.deleteRegistry(registryId),
-    RegistryApi.getAccountRegistries,
-    (registries) => (registries.some(({ id }) => id === registryId) ? undefined : {}),
-  );
 
 export const deleteRegistry = operation(
   'deleteRegistry',

@@ -1,5 +1,5 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { selectIsShopperKnown } from '@/api/account/selectors';
 import { getAddresses } from '@/api/addresses/operations';
@@ -65,7 +65,11 @@ function CreateRegistryFlow({ registryType }: { registryType?: RegistryType }) {
   const [shipping, setShipping] = useState<GiftShipping>();
   const isWishlist = details?.registryType === RegistryType.HOLIDAY;
 
-  const leave = () => navigation.goBack();
+  const isCancelled = useRef(false);
+  function cancel() {
+    isCancelled.current = true;
+    navigation.goBack();
+  }
   const isFirst = step === Step.BASIC_DETAILS;
 
   function goOn(next: Step) {
@@ -77,6 +81,7 @@ function CreateRegistryFlow({ registryType }: { registryType?: RegistryType }) {
     dispatch(
       createRegistry({
         payload: newRegistryOf(details, shipping, settings),
+        isCancelled: () => isCancelled.current,
         // Nobody is to come back to the filled form.
         onSuccess: returnToLanding,
         onError: (reason) =>
@@ -90,7 +95,7 @@ function CreateRegistryFlow({ registryType }: { registryType?: RegistryType }) {
       <PageHeader
         onGoBackFunction={isFirst ? undefined : () => setStep(step - 1)}
         overrideBackFunction={!isFirst}
-        renderRight={() => <TextButton onPress={leave} title="Cancel" />}
+        renderRight={() => <TextButton onPress={cancel} title="Cancel" />}
         title="Create Registry"
       />
       <StepperProgressBar progressAsDecimal={step / TOTAL_NUMBER_OF_SCREENS} />

@@ -11,6 +11,7 @@ import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
 import { signIn } from '@/testing/session';
 import { registries } from '../../../../sandbox/registries/registries';
+import { selectAccountRegistries } from '../selectors';
 import { CreateRegistryScreen } from './CreateRegistryScreen';
 import { getDefaultChristmasDate } from './newRegistry';
 
@@ -71,8 +72,10 @@ async function finish(name: string, meanwhile = () => {}) {
   await waitFor(() =>
     expect(navigation.getCurrentRoute()?.name).toBe(RegistryStackScreens.REGISTRY_LANDING),
   );
-  return [...registries(sandbox().world).values()].filter((one) => one.name === name);
+  return made(name);
 }
+const made = (name: string) =>
+  [...registries(sandbox().world).values()].filter((one) => one.name === name);
 
 test('a wedding list is made once, with the day that was picked and both names or none', async () => {
   await open('Wedding');
@@ -117,6 +120,19 @@ test('a wishlist is one person’s, for Christmas unless another day is picked',
   );
   expect(made).toMatchObject({ holidaySubType: 'everyone', hidePurchaseDetails: false });
   expect(made).not.toHaveProperty('coRegistrant');
+});
+
+test('"Cancel" takes back a registry that is being sent', async () => {
+  sandbox().trouble({ path: '/v5/registry', method: 'POST', drop: 'answer' });
+  await open('Holiday');
+  press('Next');
+  await finish('Unwanted', () => press('Cancel'));
+  await act(app.rest);
+  expect(app.started).toContain('createRegistry');
+  expect(made('Unwanted')).toEqual([]);
+  expect(selectAccountRegistries(app.store.getState()).map(({ name }) => name)).not.toContain(
+    'Unwanted',
+  );
 });
 
 test('a guest signs in first, and then finds their name filled in', async () => {
