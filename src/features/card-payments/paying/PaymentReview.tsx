@@ -1,5 +1,7 @@
 import { getFormattedDate } from '@/core/format/dates';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { CardPayment } from '../api';
+import { sendOnDay } from '../date/sendOnDay';
 import { makePayment } from '../operations';
 import { selectMakeAPaymentError } from '../selectors';
 import { ChosenRow } from './ChosenRow';
@@ -13,14 +15,19 @@ export function PaymentReview({ flow }: { flow: PaymentFlow }) {
   const { cardId, formState } = flow;
   const dispatch = useAppDispatch();
   const { edit, ends, isPending } = useReview(flow);
-  const payload = paymentOf(cardId, formState);
+  const payment = paymentOf(cardId, formState);
+
+  function submit(payload: CardPayment) {
+    flow.choose({ effectiveDate: payload.effectiveDate });
+    dispatch(makePayment({ payload, ...ends }));
+  }
   return (
     <StepPage
       buttonTitle="Submit"
-      disabled={!payload}
+      disabled={!payment}
       errorMessage={useAppSelector(selectMakeAPaymentError)}
       isPending={isPending}
-      onSubmit={() => payload && dispatch(makePayment({ payload, ...ends }))}
+      onSubmit={() => payment && sendOnDay(payment, submit)}
       subtitle="Review and submit your payment."
       title="Review & Confirm"
     >

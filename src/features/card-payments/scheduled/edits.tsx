@@ -10,6 +10,7 @@ import { SelectPaymentSourceCarouselView } from '../bank-accounts/SelectPaymentS
 import { DAY_AS_SENT } from '../date/day';
 import { SelectCustomPaymentDateCarouselView } from '../date/SelectCustomPaymentDateCarouselView';
 import { SelectPaymentDateCarouselView } from '../date/SelectPaymentDateCarouselView';
+import { sendOnDay } from '../date/sendOnDay';
 import { CardFundingAccountModel } from '../models';
 import { changePayment, getFundingAccounts } from '../operations';
 import { type PaymentFlowFormState, paymentOf } from '../paying/form';
@@ -28,7 +29,7 @@ function useChange({ cardId, payment }: EditProps) {
   const dispatch = useAppDispatch();
   const close = useHeaderBack({});
   return (change: PaymentFlowFormState) => {
-    const payload = paymentOf(cardId, {
+    const changed = paymentOf(cardId, {
       amount: payment.amount,
       effectiveDate: getFormattedDate(payment.date, DAY_AS_SENT),
       fundingAccount: CardFundingAccountModel({
@@ -36,7 +37,8 @@ function useChange({ cardId, payment }: EditProps) {
       }),
       ...change,
     });
-    if (payload) dispatch(changePayment({ payload, onSuccess: close }));
+    if (!changed) return;
+    sendOnDay(changed, (payload) => dispatch(changePayment({ payload, onSuccess: close })));
   };
 }
 
