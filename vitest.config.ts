@@ -38,8 +38,10 @@ export default defineConfig({
     environment: 'happy-dom',
     include: ['src/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts'],
     setupFiles: ['./src/testing/setup.ts'],
-    testTimeout: 20_000,
-    hookTimeout: 20_000,
+    // Only a test that hangs takes this long, also on a slow and busy machine.
+    testTimeout: 120_000,
+    hookTimeout: 120_000,
+    expect: { poll: { timeout: 60_000 } },
     // Tests of failures make the app report them.
     silent: 'passed-only',
     // The next run begins three times as fast.

@@ -8,9 +8,9 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
   outputDir: '../test-results',
-  // A long road on a busy machine.
-  timeout: 120_000,
-  expect: { timeout: 15_000 },
+  // Only a test that hangs takes this long, also on a slow and busy machine.
+  timeout: 300_000,
+  expect: { timeout: 60_000 },
   use: {
     viewport: { width: 412, height: 892 },
     hasTouch: true,

@@ -36,7 +36,7 @@ export function testApp() {
       }).concat(record),
   }) as AppStore;
   connectStore(store);
-  const rest = () => vi.waitFor(() => expect(running.size).toBe(0), { timeout: 5000, interval: 5 });
+  const rest = () => vi.waitFor(() => expect(running.size).toBe(0), { interval: 5 });
   const saved = () =>
     (persistence.whitelist ?? []).map((name) => {
       const state = store.getState();

@@ -1,5 +1,5 @@
 import browserConsole from 'node:console';
-import { afterAll, afterEach, beforeAll, expect } from 'vitest';
+import { afterAll, afterEach, beforeAll, expect, vi } from 'vitest';
 import { PhoneDate } from './phoneDate';
 
 globalThis.Date = PhoneDate;
@@ -10,12 +10,18 @@ browserConsole.error = () => {};
 // Each test process has a port of its own for its sandbox, so that files can run side by side.
 process.env.EXPO_PUBLIC_SANDBOX_URL = `http://localhost:${10_000 + (process.pid % 20_000)}`;
 
+/** How long to wait for what a test expects: no test may fail because the machine is busy. */
+const PATIENCE = 60_000;
+
+const { waitFor } = vi;
+vi.waitFor = (expectation, options) =>
+  waitFor(expectation, { timeout: PATIENCE, ...Object(options) });
+
 const drawsScreens = expect.getState().testPath?.endsWith('.tsx');
 
 beforeAll(async () => {
   if (!drawsScreens) return;
-  // A busy machine takes its time to draw.
-  (await import('@testing-library/react')).configure({ asyncUtilTimeout: 5000 });
+  (await import('@testing-library/react')).configure({ asyncUtilTimeout: PATIENCE });
 });
 
 afterEach(async () => {

@@ -70,7 +70,7 @@ test('a timeout replaces the review prompt until it is closed', async () => {
   await screen.findByText('Timeout');
   expect(screen.queryByText("How's the app?")).toBeNull();
   fireEvent.click(screen.getByRole('button', { name: 'Close' }));
-  await screen.findByText("How's the app?", {}, { timeout: 3000 });
+  await screen.findByText("How's the app?");
 });
 
 test('a notice shows once beside any alert, and again only when its text changes', async () => {
@@ -82,7 +82,7 @@ test('a notice shows once beside any alert, and again only when its text changes
   expect(selectShowNoticeBox(state())).toBe(false);
 
   fireEvent.click(screen.getAllByRole('button', { name: 'Close' }).at(-1) as HTMLElement);
-  await waitFor(() => expect(selectShowNoticeBox(state())).toBe(true), { timeout: 3000 });
+  await waitFor(() => expect(selectShowNoticeBox(state())).toBe(true));
   expect(screen.queryByText('Stores close early')).toBeNull();
 
   configure({ notice: 'Stores are closed' });

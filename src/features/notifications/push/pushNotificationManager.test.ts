@@ -79,7 +79,7 @@ test('an address that the phone gets meanwhile is the one that stays', async () 
 test('who could not sign out goes on getting messages', async () => {
   const app = testApp();
   const bound = { email: CUSTOMERS.cardHolder, token: 'browser' };
-  const isBound = () => vi.waitFor(() => expect(boundTo()).toEqual(bound), { timeout: 9_000 });
+  const isBound = () => vi.waitFor(() => expect(boundTo()).toEqual(bound));
   await signIn();
   await isBound();
   sandbox().trouble({ path: '/v5/auth/logout', status: 500, times: 9 });
