@@ -1,16 +1,30 @@
 import { act, render, screen } from '@testing-library/react';
 import { Keyboard, TextInput } from 'react-native';
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
 
 // A browser's kit doesn't know it.
 Object.assign(TextInput.State, { currentlyFocusedInput: () => document.activeElement });
 
-test.each([
-  ['below the keyboard comes above it', 400, 50, 150],
-  ['higher than the room above it begins at the top of the page', 220, 260, 130],
-])('a field %s', async (_, y, height, scrolled) => {
-  const onKeyboard = vi.spyOn(Keyboard, 'addListener');
+let tell = () => {};
+const openKeyboard = () =>
+  act(() => {
+    vi.mocked(Keyboard.isVisible).mockReturnValue(true);
+    tell();
+  });
+
+beforeEach(() => {
+  vi.spyOn(Keyboard, 'isVisible').mockReturnValue(false);
+  Object.assign(Keyboard, { metrics: () => ({ screenY: 400 }) });
+  vi.spyOn(Keyboard, 'addListener').mockImplementation((_event, listener) => {
+    tell = listener as () => void;
+    return { remove() {} } as never;
+  });
+  return () => vi.restoreAllMocks();
+});
+
+/** Draws a page with a field at this place of the window. */
+function draw(y: number, height: number) {
   vi.spyOn(Element.prototype, 'getBoundingClientRect').mockImplementation(function (this: Element) {
     return this.tagName === 'INPUT'
       ? new DOMRect(20, y, 320, height)
@@ -21,8 +35,24 @@ test.each([
       <TextInput accessibilityLabel="Text" />
     </KeyboardAwareScrollView>,
   );
-  act(() => screen.getByLabelText('Text').focus());
-  const [, show] = onKeyboard.mock.calls.findLast(([event]) => event === 'keyboardDidShow') ?? [];
-  act(() => show?.({ endCoordinates: { screenY: 400 } } as never));
-  await vi.waitFor(() => expect(screen.getByTestId('page').scrollTop).toBe(scrolled));
+}
+const focus = () => act(() => screen.getByLabelText('Text').focus());
+const isScrolledTo = (offset: number) =>
+  vi.waitFor(() => expect(screen.getByTestId('page').scrollTop).toBe(offset));
+
+test.each([
+  ['below the keyboard comes above it', 400, 50, 150],
+  ['higher than the room above it begins at the top of the page', 220, 260, 130],
+])('a field %s', async (_, y, height, scrolled) => {
+  draw(y, height);
+  focus();
+  openKeyboard();
+  await isScrolledTo(scrolled);
+});
+
+test('a field comes above a keyboard that was open before its page', async () => {
+  openKeyboard();
+  draw(400, 50);
+  focus();
+  await isScrolledTo(150);
 });
