@@ -1,24 +1,18 @@
-import { ProductModel, type ProductVariant } from '@/features/products/record/models';
+import { ProductModel } from '@/features/products/record/models';
 
-/** A variant in stock; attributes as single values. */
-export const variant = (
-  sku: string,
-  attributes: Record<string, unknown> = {},
-  rest: Partial<ProductVariant> = {},
-): ProductVariant => ({
+/** A variant in stock, as the service sends it; attributes may be given as single values. */
+export const variant = (sku: string, attributes: object = {}, rest: object = {}) => ({
   sku,
   availability: { isInStock: true },
-  newAttributes: Object.fromEntries(
-    Object.entries(attributes).map(([name, value]) => [name, [value].flat()]),
-  ),
+  newAttributes: attributes,
   ...rest,
 });
 
 /** A product whose first variant is the master. Every value of its choices can be ordered. */
 export function product(
   choices: Record<string, string[]>,
-  variants: ProductVariant[],
-  rest: Partial<ProductModel> = {},
+  variants: object[],
+  rest: object = {},
 ): ProductModel {
   return ProductModel({
     id: 'P1',

@@ -1,10 +1,18 @@
-import { list, nested, nullable, type RecordOf, record } from '@/core/records/record';
+import {
+  anything,
+  list,
+  nested,
+  nullable,
+  type RecordOf,
+  record,
+  text,
+} from '@/core/records/record';
 
-export const CurbsideVehicleModel = record({ color: '', type: nullable<string>() });
+export const CurbsideVehicleModel = record({ color: '', type: nullable(text) });
 export type CurbsideVehicleModel = RecordOf<typeof CurbsideVehicleModel>;
 
 /** What the customer has named; an entry without a name says nothing. */
-const names = nullable((value) => list<string>().read(value).filter(Boolean));
+const names = nullable({ read: (value) => list(text).read(value).filter(Boolean) });
 
 /** Favourite teams by league. */
 export const TeamAffinityModel = record({
@@ -35,7 +43,7 @@ export const AccountModel = record({
   birthdayDay: 0,
   canPreviewMobileContent: false,
   customerId: '',
-  deviceTokens: list(),
+  deviceTokens: list(anything),
   /** Rewards come as electronic gift cards. */
   eGiftCardRewardsEnabled: false,
   email: '',
@@ -62,16 +70,16 @@ export const AccountModel = record({
   previousVisitTime: '',
   curbsideVehicle: nested(CurbsideVehicleModel),
   teamAffinity: nested(TeamAffinityModel),
-  employeeNumber: nullable<string>(),
-  employeeStore: nullable<string>(),
-  employeeStatus: nullable<string>(),
+  employeeNumber: nullable(text),
+  employeeStore: nullable(text),
+  employeeStatus: nullable(text),
   /** The last answer to the review prompt, "|" and its date. */
-  appReviewPromptDate: nullable<string>(),
+  appReviewPromptDate: nullable(text),
   /** The customer's id for reports, analytics and the marketing service. */
-  sscId: nullable<string>(),
-  customerGroups: list<string>(),
-  redeemedCoupons: list(),
-  redeemedOffers: list(),
+  sscId: nullable(text),
+  customerGroups: list(text),
+  redeemedCoupons: list(anything),
+  redeemedOffers: list(anything),
   canEditAddress: true,
   brandAffinity: names,
   savedBrands: names,

@@ -1,4 +1,4 @@
-import { nullable, optional, type RecordOf, record } from '@/core/records/record';
+import { nullable, number, optional, type RecordOf, record, text } from '@/core/records/record';
 
 export enum AuthThirdPartyProviderEnum {
   UNKNOWN = 'Unknown',
@@ -8,23 +8,23 @@ export enum AuthThirdPartyProviderEnum {
 
 /** One session, of a guest or a customer. */
 export const AuthModel = record({
-  customerId: optional<string>(),
-  accessToken: optional<string>(),
-  refreshToken: optional<string>(),
-  authType: optional<string>(),
+  customerId: optional(text),
+  accessToken: optional(text),
+  refreshToken: optional(text),
+  authType: optional(text),
   /** Seconds from now. */
-  timeToLive: optional<number>(),
+  timeToLive: optional(number),
   userType: 'Guest',
-  authProvider: nullable<string>(),
-  customerKey: optional<string>(),
+  authProvider: nullable(text),
+  customerKey: optional(text),
 });
 export type AuthModel = RecordOf<typeof AuthModel>;
 
 /** The answer of the e-mail login; `registered` is the session of who may come in. */
 export const AuthStateModel = record({
-  state: optional<string>(),
-  registered: nullable<Partial<AuthModel>>(),
-  unverified: nullable<{ emailToken?: string }>(),
+  state: optional(text),
+  registered: nullable(AuthModel),
+  unverified: nullable(record({ emailToken: optional(text) })),
 });
 export type AuthStateModel = RecordOf<typeof AuthStateModel>;
 

@@ -1,4 +1,4 @@
-import { nullable, optional, type RecordOf, record } from '@/core/records/record';
+import { nullable, optional, type RecordOf, record, text } from '@/core/records/record';
 
 export const CardDataModel = record({
   cardType: '',
@@ -6,7 +6,7 @@ export const CardDataModel = record({
   creditCardExpired: false,
   expirationMonth: 0,
   expirationYear: 0,
-  holder: nullable<string>(),
+  holder: nullable(text),
   lastVerified: '',
   maskedNumber: '',
   numberLastDigits: '',

@@ -84,9 +84,22 @@ const ENTRIES: Entries = {
   },
 };
 
+const isNone = (value: unknown) => value === undefined || value === null;
+const formOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
+
 /** A field that an older version stored in another form, or not at all, has its first value. */
-const restoredSlice = (key: keyof RootState, stored: unknown) =>
-  record({ ...initialStateOf(key), ...ENTRIES[key] })(stored);
+const likeAtFirst = (first: unknown): Field<unknown> => ({
+  read: (value) =>
+    !isNone(value) && (isNone(first) || formOf(value) === formOf(first)) ? value : first,
+});
+
+function restoredSlice(key: keyof RootState, stored: unknown) {
+  const fields = Object.entries(initialStateOf(key)).map(([name, first]) => [
+    name,
+    likeAtFirst(first),
+  ]);
+  return record({ ...Object.fromEntries(fields), ...ENTRIES[key] })(stored);
+}
 
 function mergeRestored(restored: Saved | undefined, _original: RootState, current: RootState) {
   const merged = { ...current };

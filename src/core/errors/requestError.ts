@@ -1,10 +1,10 @@
-import { list, record } from '@/core/records/record';
+import { list, record, text } from '@/core/records/record';
 import { uuid } from '@/platform/random';
 
 const fields = record({
   status: 0,
   message: '',
-  errors: list<string>(),
+  errors: list(text),
   url: '',
 });
 

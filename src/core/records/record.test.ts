@@ -1,52 +1,120 @@
 import { expect, test } from 'vitest';
 import {
+  anything,
   createModels,
   dictionary,
+  flag,
   list,
   nested,
   nullable,
+  number,
+  oneOf,
   optional,
   type RecordOf,
   record,
+  text,
 } from './record';
 
 const Picture = record({ url: '', width: 0 });
 const Product = record({
   id: '',
   price: 0,
+  isNew: false,
   cover: nested(Picture),
   thumbnail: optional(Picture),
-  brand: nullable<string>(),
+  brand: nullable(text),
+  rating: optional(number),
   pictures: list(Picture),
-  tags: list<string>(),
+  tags: list(text),
   bySize: dictionary(Picture),
+  stock: dictionary(list(number)),
 });
 
-test('missing and null values become the declared defaults, never ghosts', () => {
-  const empty: RecordOf<typeof Product> = {
-    id: '',
-    price: 0,
-    cover: { url: '', width: 0 },
-    thumbnail: undefined,
-    brand: null,
-    pictures: [],
-    tags: [],
-    bySize: {},
-  };
-  expect(Product()).toEqual(empty);
-  expect(Product(null)).toEqual(empty);
-  expect(Product({ id: null, cover: null, thumbnail: null, pictures: null, tags: 'x' })).toEqual(
-    empty,
-  );
-  expect(Product({ pictures: [null, { url: 'a' }] }).pictures).toEqual([{ url: 'a', width: 0 }]);
+const EMPTY: RecordOf<typeof Product> = {
+  id: '',
+  price: 0,
+  isNew: false,
+  cover: { url: '', width: 0 },
+  thumbnail: undefined,
+  brand: null,
+  rating: undefined,
+  pictures: [],
+  tags: [],
+  bySize: {},
+  stock: {},
+};
+
+test.each([
+  ['text', text, '007', '007'],
+  ['text', text, 9, '9'],
+  ['text', text, '', ''],
+  ['text', text, true, undefined],
+  ['text', text, {}, undefined],
+  ['text', text, ['a'], undefined],
+  ['number', number, 0, 0],
+  ['number', number, '10.50', 10.5],
+  ['number', number, '0.00', 0],
+  ['number', number, ' -.5 ', -0.5],
+  ['number', number, '1,234,567.80', 1234567.8],
+  ['number', number, '1E+3', 1000],
+  ['number', number, '1e999', undefined],
+  ['number', number, '12,5', undefined],
+  ['number', number, '1.234,50', undefined],
+  ['number', number, '', undefined],
+  ['number', number, ' ', undefined],
+  ['number', number, '.', undefined],
+  ['number', number, '0x1F', undefined],
+  ['number', number, 'Infinity', undefined],
+  ['number', number, Number.NaN, undefined],
+  ['number', number, '3 pieces', undefined],
+  ['number', number, true, undefined],
+  ['number', number, [5], undefined],
+  ['number', number, new Date(0), undefined],
+  ['flag', flag, false, false],
+  ['flag', flag, 'true', true],
+  ['flag', flag, 'false', false],
+  ['flag', flag, 'yes', undefined],
+  ['flag', flag, 1, undefined],
+  ['known status', oneOf(['ON', 'OFF']), 'OFF', 'OFF'],
+  ['known status', oneOf(['ON', 'OFF']), 'constructor', undefined],
+  ['known status', oneOf([1, 2]), '2', 2],
+  ['thing at all', anything, [{ a: 1 }], [{ a: 1 }]],
+])('as a %s, %o %j reads %j', (_, kind, sent, expected) => {
+  expect(kind.read(sent)).toEqual(expected);
 });
 
-test('a value of another kind is no value, but numbers and texts may stand for each other', () => {
-  const Shop = record({ name: '', open: {} as object, places: [] as string[], size: 0 });
-  expect(Shop({ name: {}, open: 'x', places: {}, size: [] })).toEqual(Shop());
-  expect(Shop({ name: 98, size: 0.5 })).toMatchObject({ name: '98', size: 0.5 });
-  expect(Shop({ size: '1.5' }).size).toBe(1.5);
-  expect(Shop({ size: '007' }).size).toBe('007');
+test.each([undefined, null, 5, 'odd', true, [], ['odd'], {}, { odd: 'x' }])(
+  'no field of a record is taken down by %j',
+  (odd) => {
+    const fields = Object.keys(EMPTY);
+    const { id, brand, price, rating, ...rest } = Product(
+      Object.fromEntries(fields.map((name) => [name, odd])),
+    );
+    const asText = ['string', 'number'].includes(typeof odd) ? String(odd) : undefined;
+    expect([id, brand]).toEqual([asText ?? '', asText ?? null]);
+    expect([price, rating]).toEqual(odd === 5 ? [5, 5] : [0, undefined]);
+    expect(rest).toMatchObject({
+      isNew: odd === true,
+      cover: EMPTY.cover,
+      tags: Array.isArray(odd) ? odd : [],
+    });
+    expect(Product(odd)).toEqual(EMPTY);
+  },
+);
+
+test('entries of another kind are left out', () => {
+  const built = Product({
+    pictures: [null, 'a', { url: 'a' }, []],
+    tags: ['new', {}, 5, null],
+    bySize: { S: 3, M: null, L: { width: 3 } },
+    stock: { S: ['1', 'two'], M: 'none', L: null },
+  });
+  expect(built).toMatchObject({
+    pictures: [{ url: 'a', width: 0 }],
+    tags: ['new', '5'],
+    bySize: { L: { url: '', width: 3 } },
+    stock: { S: [1], M: [] },
+  });
 });
 
 test('declared fields are taken at every depth, others dropped, falsy values kept', () => {
@@ -55,11 +123,9 @@ test('declared fields are taken at every depth, others dropped, falsy values kep
     price: 0,
     secret: 'x',
     thumbnail: { url: 'b', secret: 'y' },
-    bySize: { L: { width: 3 } },
   });
   expect(built).not.toHaveProperty('secret');
   expect(built.thumbnail).toEqual({ url: 'b', width: 0 });
-  expect(built.bySize).toEqual({ L: { url: '', width: 3 } });
 });
 
 test('an answer that is a list gives one record an element', () => {

@@ -1,13 +1,14 @@
 /**
- * Records of server answers. Each field is declared with its default, and the type follows from
- * the declaration:
+ * Records of server answers. Each field is declared with its default, or with what it holds, and
+ * the type follows from the declaration:
  *
- *   export const StoreModel = record({ id: '', address: nested(AddressModel), tags: list<string>() });
+ *   export const StoreModel = record({ id: '', address: nested(AddressModel), tags: list(text) });
  *   export type StoreModel = RecordOf<typeof StoreModel>;
  *   const store = StoreModel(answer);
  *
- * A plain default stands in for a missing or null value, and for one of another kind. What may be
- * absent says so with `optional` or `nullable`, so that nothing is ever made up for it.
+ * A value of another kind than the declared one counts as missing, so that one odd field can't take
+ * down the page that reads it. A plain default stands in for a missing value. What may be absent
+ * says so with `optional` or `nullable`, so that nothing is ever made up for it.
  *
  * Records and their lists are frozen: the store need not walk through them to do so.
  */
@@ -15,15 +16,17 @@ export interface Field<T> {
   readonly read: (value: unknown) => T;
 }
 
+type Declared = string | number | boolean | Field<unknown>;
+
 export interface RecordType<T> {
   (source?: unknown): T;
   /** The declared fields, for a record that adds to another's. */
-  readonly fields: Readonly<Record<string, unknown>>;
+  readonly fields: Readonly<Record<string, Declared>>;
 }
 
 export type RecordOf<R> = R extends RecordType<infer T> ? T : never;
 
-type Read<F> = { readonly [K in keyof F]: F[K] extends Field<infer T> ? T : F[K] };
+type Held<D> = D extends Field<infer T> ? T : D extends boolean ? boolean : D;
 
 /** What makes a record of an answer; `record` adds the fields that it reads. */
 export interface Build<T> {
@@ -31,100 +34,137 @@ export interface Build<T> {
   readonly fields?: object;
 }
 
+/** Records, made by a function, or values such as `text`. */
+type Kind<T> = Build<T> | Field<T | undefined>;
+
 const isObject = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null;
+  typeof value === 'object' && value !== null && !Array.isArray(value);
 
-const isField = (value: unknown): value is Field<unknown> =>
-  isObject(value) && typeof value.read === 'function';
+const isMissing = (value: unknown) => value === undefined || value === null;
 
-/** Some services write numbers as texts, which would add up to "40". An id like "007" stays. */
-function numberIn(value: unknown): unknown {
-  const number = Number(value);
-  return String(number) === value ? number : value;
+/** Texts, and numbers as texts. Ids are texts: as a number, "007" would lose its zeros. */
+export const text: Field<string | undefined> = {
+  read(value) {
+    if (typeof value === 'string') return value;
+    return Number.isFinite(value) ? String(value) : undefined;
+  },
+};
+
+/** "10.50", "-3", ".5", "1E+3" or "1,234.50"; not "", "0x1F", "12,5" or "3 pieces". */
+const DECIMAL = /^[+-]?(\d+|\d{1,3}(,\d{3})+|(?=\.\d))(\.\d*)?(e[+-]?\d+)?$/i;
+
+/** Numbers, also those that are sent as texts. */
+export const number: Field<number | undefined> = {
+  read(value) {
+    const isText = typeof value === 'string' && DECIMAL.test(value.trim());
+    const sent = isText ? Number(value.replaceAll(',', '')) : value;
+    return typeof sent === 'number' && Number.isFinite(sent) ? sent : undefined;
+  },
+};
+
+/** True or false, also as texts. */
+export const flag: Field<boolean | undefined> = {
+  read(value) {
+    if (typeof value === 'boolean') return value;
+    return value === 'true' || (value === 'false' ? false : undefined);
+  },
+};
+
+/** One of the values that the app knows. */
+export const oneOf = <T extends string | number>(values: readonly T[]): Field<T | undefined> => ({
+  read(value) {
+    const sent = text.read(value);
+    return values.find((known) => String(known) === sent);
+  },
+});
+
+/** For what is only handed on, and for what its reader looks at itself. */
+export const anything: Field<unknown> = { read: (value) => value };
+
+/** The value, or what stands in for one that is missing. */
+export const or = <T>(kind: Field<T | undefined>, standard: T): Field<T> => ({
+  read: (value) => kind.read(value) ?? standard,
+});
+
+function fieldOf(declared: Declared): Field<unknown> {
+  if (typeof declared === 'string') return or(text, declared);
+  if (typeof declared === 'number') return or(number, declared);
+  return typeof declared === 'boolean' ? or(flag, declared) : declared;
 }
 
-/** One odd value must not take down whoever reads a record's texts, objects and lists. */
-function fitting(value: unknown, standard: unknown): unknown {
-  if (value === undefined || value === null) return standard;
-  if (standard === undefined || standard === null) return value;
-  const isSameKind =
-    isObject(value) === isObject(standard) && Array.isArray(value) === Array.isArray(standard);
-  if (!isSameKind) return standard;
-  if (typeof standard === 'string') return String(value);
-  return typeof standard === 'number' ? numberIn(value) : value;
-}
-
-export function record<F extends Record<string, unknown>>(
+export function record<F extends Record<string, Declared>>(
   fields: F,
-): RecordType<Read<F>> & { readonly fields: F } {
+): RecordType<{ readonly [K in keyof F]: Held<F[K]> }> & { readonly fields: F } {
   const names = Object.keys(fields);
-  const readers = names.map((name) => {
-    const field = fields[name];
-    return isField(field) ? field.read : undefined;
-  });
+  const readers = Object.values(fields).map((declared) => fieldOf(declared).read);
 
+  const blank = Object.fromEntries(names.map((name) => [name, undefined]));
   const build = (source?: unknown) => {
     const given = isObject(source) ? source : {};
-    const built: Record<string, unknown> = {};
+    const built: Record<string, unknown> = { ...blank };
     for (let i = 0; i < names.length; i += 1) {
       const name = names[i] as string;
-      const read = readers[i];
-      built[name] = read ? read(given[name]) : fitting(given[name], fields[name]);
+      built[name] = readers[i]?.(given[name]);
     }
-    return Object.freeze(built) as Read<F>;
+    return Object.freeze(built) as { readonly [K in keyof F]: Held<F[K]> };
   };
   return Object.assign(build, { fields });
+}
+
+/** How one value is read. Only an object makes a record: a record of anything else says nothing. */
+function readerOf<T>(kind: Kind<T>): (value: unknown) => T | undefined {
+  if (typeof kind !== 'function') return kind.read;
+  return (value) => (isObject(value) ? kind(value) : undefined);
 }
 
 /** A record within a record; the default record when it is missing. */
 export const nested = <T>(model: Build<T>): Field<T> => ({ read: (value) => model(value) });
 
-/** Absent when missing or null; otherwise the value, as a record when a model is given. */
-export function optional<T>(model?: Build<T>): Field<T | undefined> {
-  return {
-    read: (value) => {
-      if (value === undefined || value === null) return undefined;
-      return model ? model(value) : (value as T);
-    },
-  };
+/** Absent when missing. */
+export function optional<T>(kind: Kind<T>): Field<T | undefined> {
+  const read = readerOf(kind);
+  return { read: (value) => (isMissing(value) ? undefined : read(value)) };
 }
 
 /** As `optional`, for values that other code compares with null. */
-export function nullable<T>(model?: Build<T>): Field<T | null> {
+export function nullable<T>(kind: Kind<T>): Field<T | null> {
+  const read = readerOf(kind);
+  return { read: (value) => (isMissing(value) ? null : (read(value) ?? null)) };
+}
+
+/** Empty when missing; entries of another kind are left out. */
+export function list<T>(kind: Kind<T>): Field<T[]> {
+  const read = readerOf(kind);
   return {
-    read: (value) => {
-      if (value === undefined || value === null) return null;
-      return model ? model(value) : (value as T);
+    read(value) {
+      const entries: T[] = [];
+      for (const sent of Array.isArray(value) ? value : []) {
+        const entry = isMissing(sent) ? undefined : read(sent);
+        if (entry !== undefined) entries.push(entry);
+      }
+      return Object.freeze(entries) as T[];
     },
   };
 }
 
-/** Empty when missing; entries that are null are left out. */
-export function list<T>(model?: Build<T>): Field<T[]> {
+/** Values under keys of the server's choosing; those of another kind are left out. */
+export function dictionary<T>(kind: Kind<T>): Field<Record<string, T>> {
+  const read = readerOf(kind);
   return {
-    read: (value) => {
-      const sent = Array.isArray(value) ? value : [];
-      const present = sent.filter((entry) => entry !== null && entry !== undefined);
-      return Object.freeze(model ? present.map((entry) => model(entry)) : present) as T[];
-    },
-  };
-}
-
-/** A record of records under keys of the server's choosing; those that are null are left out. */
-export function dictionary<T>(model?: Build<T>): Field<Record<string, T>> {
-  return {
-    read: (value) => {
-      if (!isObject(value) || Array.isArray(value)) return {};
-      if (!model) return value as Record<string, T>;
-      const present = Object.entries(value).filter(([, entry]) => entry !== null);
-      return Object.fromEntries(present.map(([key, entry]) => [key, model(entry)]));
+    read(value) {
+      const entries: [string, T][] = [];
+      for (const [key, sent] of Object.entries(isObject(value) ? value : {})) {
+        const entry = isMissing(sent) ? undefined : read(sent);
+        if (entry !== undefined) entries.push([key, entry]);
+      }
+      return Object.fromEntries(entries);
     },
   };
 }
 
 /** Whether a value tells anything of a record: an object with at least one of its fields. */
 export function speaksOf({ fields }: Build<unknown>, value: unknown): boolean {
-  if (!isObject(value) || Array.isArray(value)) return false;
+  if (!isObject(value)) return false;
   return !fields || Object.keys(fields).some((name) => Object.hasOwn(value, name));
 }
 

@@ -1,14 +1,14 @@
-import { nested, nullable, type RecordOf, record } from '@/core/records/record';
+import { nested, nullable, number, type RecordOf, record, text } from '@/core/records/record';
 
-const RequestModel = record({ url: '', method: nullable<string>() });
+const RequestModel = record({ url: '', method: nullable(text) });
 
 /** What a log may hold of a failure: nothing of the request but its method and address. */
 export const NonFatalHttpErrorModel = record({
-  message: nullable<string>(),
-  name: nullable<string>(),
-  stack: nullable<string>(),
+  message: nullable(text),
+  name: nullable(text),
+  stack: nullable(text),
   config: nested(RequestModel),
-  status: nullable<number>(),
+  status: nullable(number),
 });
 export type NonFatalHttpErrorModel = RecordOf<typeof NonFatalHttpErrorModel>;
 

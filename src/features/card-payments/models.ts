@@ -1,4 +1,13 @@
-import { dictionary, list, nested, nullable, type RecordOf, record } from '@/core/records/record';
+import {
+  dictionary,
+  list,
+  nested,
+  nullable,
+  number,
+  type RecordOf,
+  record,
+  text,
+} from '@/core/records/record';
 
 export type DepositType = 'CHECKING' | 'SAVINGS';
 
@@ -46,11 +55,11 @@ export const CardAutoPaymentConfigModel = record({
   status: AutoPayStatus.NOT_ENROLLED as string,
   paymentType: AutoPaymentTypes.SET_AMOUNT as string,
   /** In dollars, when it is always the same. */
-  amount: nullable<number>(),
+  amount: nullable(number),
   fundingAccountDescription: '',
   fundingAccountType: 'CHECKING',
   fundingAccountIdentifier: '',
-  warningMessage: nullable<string>(),
+  warningMessage: nullable(text),
 });
 export type CardAutoPaymentConfigModel = RecordOf<typeof CardAutoPaymentConfigModel>;
 
@@ -59,12 +68,12 @@ const CardAutoPayConfigMessagesModel = record({ minimum: '', fullBalance: '', se
 
 /** What the customer can choose from. */
 export const CardAutoPaymentConfigNewModel = record({
-  fundingAccounts: list<CardFundingAccountModel>(),
+  fundingAccounts: list(CardFundingAccountModel),
   termsUrl: '',
   messages: nested(CardAutoPayConfigMessagesModel),
 });
 export type CardAutoPaymentConfigNewModel = RecordOf<typeof CardAutoPaymentConfigNewModel>;
 
-/** What must be read before AutoPay is changed; null where it doesn't apply. */
-export const ManageAutoPayResponseMessageModel = record({ messages: dictionary<string | null>() });
+/** What must be read before AutoPay is changed. */
+export const ManageAutoPayResponseMessageModel = record({ messages: dictionary(text) });
 export type ManageAutoPayResponseMessageModel = RecordOf<typeof ManageAutoPayResponseMessageModel>;

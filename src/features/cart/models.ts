@@ -1,15 +1,25 @@
 import { CardDataModel } from '@/api/payment-methods/models';
-import { dictionary, list, nested, nullable, type RecordOf, record } from '@/core/records/record';
+import {
+  anything,
+  dictionary,
+  flag,
+  list,
+  nested,
+  nullable,
+  number,
+  type RecordOf,
+  record,
+  text,
+} from '@/core/records/record';
 
 /** Stock of a line's variant. */
 export const ProductAvailabilityModel = record({
   /** Null for what has no stock, such as a service. */
-  isInStock: nullable<boolean>(),
+  isInStock: nullable(flag),
   isBelowLowInventoryThreshold: false,
   isComingSoon: false,
   /** How many can still be bought; null when the service doesn't say. */
-  availableQuantity: nullable<number>(),
-  stores: list(),
+  availableQuantity: nullable(number),
 });
 export type ProductAvailabilityModel = RecordOf<typeof ProductAvailabilityModel>;
 
@@ -19,9 +29,9 @@ export const CartItemsModel = record({
   name: '',
   sku: '',
   /** Of the whole line, after offers. */
-  price: nullable<number>(),
-  unitPrice: nullable<number>(),
-  unitListPrice: nullable<number>(),
+  price: nullable(number),
+  unitPrice: nullable(number),
+  unitListPrice: nullable(number),
   quantity: 0,
   imageUrl: '',
   /** No longer to be had in the app: the shopper must take it out. */
@@ -33,23 +43,23 @@ export const CartItemsModel = record({
   /** What the vendor needs to get it ready; null for a product that is no longer valid. */
   dropShipDays: { read: (days: unknown) => (days === undefined ? 0 : (days as number | null)) },
   /** What the shopper has chosen, by label. Also holds what is written on a gift card. */
-  variationValues: dictionary(String),
-  pickUpFromStoreId: nullable<string>(),
+  variationValues: dictionary(text),
+  pickUpFromStoreId: nullable(text),
   /** Null when the service doesn't say. */
-  isSameDayDelivery: nullable<boolean>(),
+  isSameDayDelivery: nullable(flag),
   availability: nested(ProductAvailabilityModel),
   minDeliveryDate: '',
   maxDeliveryDate: '',
   /** Added by a promotion. */
   isFreeGiftItem: false,
   registryId: '',
-  registryType: nullable<string>(),
+  registryType: nullable(text),
   /** After a price match. */
   hasQuantityLock: false,
-  variantAttributes: dictionary<string[]>(),
+  variantAttributes: dictionary(list(text)),
   /** The line whose product this service is for. */
-  serviceParentId: nullable<string>(),
-  serviceChildId: nullable<string>(),
+  serviceParentId: nullable(text),
+  serviceChildId: nullable(text),
 });
 export type CartItemsModel = RecordOf<typeof CartItemsModel>;
 
@@ -67,9 +77,9 @@ export const CartAddressModel = record({
 export type CartAddressModel = RecordOf<typeof CartAddressModel>;
 
 export const CartCustomerInformationModel = record({
-  email: nullable<string>(),
-  id: nullable<string>(),
-  number: nullable<string>(),
+  email: nullable(text),
+  id: nullable(text),
+  number: nullable(text),
 });
 export type CartCustomerInformationModel = RecordOf<typeof CartCustomerInformationModel>;
 
@@ -77,17 +87,17 @@ export const CartPaymentMethodModel = record({
   id: '',
   /** "CREDIT_CARD", "PAYPAL", "GOOGLEPAY" and the like. */
   type: '',
-  amount: nullable<number>(),
+  amount: nullable(number),
   cardData: nullable(CardDataModel),
   isVisaCheckoutCard: false,
-  customerPaymentId: nullable<string>(),
+  customerPaymentId: nullable(text),
 });
 export type CartPaymentMethodModel = RecordOf<typeof CartPaymentMethodModel>;
 
 export const CartRequirementsModel = record({ type: '', message: '' });
 export type CartRequirementsModel = RecordOf<typeof CartRequirementsModel>;
 
-export const CartRestrictionsModel = record({ type: '', value: nullable<unknown>() });
+export const CartRestrictionsModel = record({ type: '', value: nullable(anything) });
 export type CartRestrictionsModel = RecordOf<typeof CartRestrictionsModel>;
 
 /** What shipping costs for one product. */
@@ -95,8 +105,8 @@ export const PriceLineItemModel = record({
   quantity: 0,
   productId: '',
   productName: '',
-  shippingUnitPrice: nullable<number>(),
-  shippingTotalPrice: nullable<number>(),
+  shippingUnitPrice: nullable(number),
+  shippingTotalPrice: nullable(number),
   shippingCostType: '',
 });
 export type PriceLineItemModel = RecordOf<typeof PriceLineItemModel>;
@@ -104,12 +114,12 @@ export type PriceLineItemModel = RecordOf<typeof PriceLineItemModel>;
 export const CartSelectedShippingMethodModel = record({
   id: '',
   key: '',
-  minDeliveryDate: nullable<string>(),
-  maxDeliveryDate: nullable<string>(),
+  minDeliveryDate: nullable(text),
+  maxDeliveryDate: nullable(text),
   name: '',
-  price: nullable<number>(),
+  price: nullable(number),
   /** Before promotions. */
-  basePrice: nullable<number>(),
+  basePrice: nullable(number),
   description: '',
   priceLineItems: list(PriceLineItemModel),
 });
@@ -127,39 +137,39 @@ export const CartRegistryStates = {
 } as const;
 
 /** What an offer or a promotion takes off; `itemText` names it. */
-const PriceAdjustmentModel = record({ itemText: '', price: nullable<number>() });
+const PriceAdjustmentModel = record({ itemText: '', price: nullable(number) });
 
 /** A line that is no product, such as package protection. */
 export const CartCustomItemModel = record({
   itemId: '',
   name: '',
-  price: nullable<number>(),
-  quantity: nullable<number>(),
+  price: nullable(number),
+  quantity: nullable(number),
   imageUrl: '',
   isRouteProtection: false,
 });
 export type CartCustomItemModel = RecordOf<typeof CartCustomItemModel>;
 
 /** A gift card that pays; `id` takes it off again. */
-const AppliedGiftCardModel = record({ id: '', number: '', amount: nullable<number>() });
+const AppliedGiftCardModel = record({ id: '', number: '', amount: nullable(number) });
 
 const PricesModel = record({
   totals: nested(
     record({
-      subtotal: nullable<number>(),
-      tax: nested(record({ adjusted: nullable<number>() })),
+      subtotal: nullable(number),
+      tax: nested(record({ adjusted: nullable(number) })),
     }),
   ),
-  additionalFees: list(record({ name: '', description: '', amount: nullable<number>() })),
+  additionalFees: list(record({ name: '', description: '', amount: nullable(number) })),
 });
 
 /** All amounts are in dollars; null while there is none. */
 export const CartModel = record({
   cartId: '',
-  orderSubTotal: nullable<number>(),
-  taxTotal: nullable<number>(),
-  shippingTotal: nullable<number>(),
-  orderTotal: nullable<number>(),
+  orderSubTotal: nullable(number),
+  taxTotal: nullable(number),
+  shippingTotal: nullable(number),
+  orderTotal: nullable(number),
   prices: nested(PricesModel),
   customerInformation: nested(CartCustomerInformationModel),
   giftMessage: nullable(record({ recipientEmail: '', message: '' })),
@@ -176,17 +186,17 @@ export const CartModel = record({
   shippingPriceAdjustments: list(PriceAdjustmentModel),
   cartRequirements: list(CartRequirementsModel),
   cartRestrictions: list(CartRestrictionsModel),
-  appliedGiftCardTotal: nullable<number>(),
+  appliedGiftCardTotal: nullable(number),
   /** What gift cards leave to pay. */
-  amountToApplyToPaymentMethod: nullable<number>(),
-  cartOffers: list<string>(),
+  amountToApplyToPaymentMethod: nullable(number),
+  cartOffers: list(text),
   /** The registry to whose owner the cart ships. */
   registryShippedTo: '',
   registryStatus: CartRegistryStates.EMPTY as string,
   registryEmail: '',
   registrantName: '',
   customItems: list(CartCustomItemModel),
-  routeProtectionFee: nullable<number>(),
+  routeProtectionFee: nullable(number),
   isRouteProtectionEligible: false,
   isRouteProtectionEnabled: false,
   /** The app's own note: all taxes and fees are in, as the order will cost. */

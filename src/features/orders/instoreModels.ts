@@ -1,13 +1,22 @@
-import { dictionary, list, nested, nullable, type RecordOf, record } from '@/core/records/record';
+import {
+  dictionary,
+  list,
+  nested,
+  nullable,
+  number,
+  type RecordOf,
+  record,
+  text,
+} from '@/core/records/record';
 
 export const InstoreOrderItem = record({
   name: '',
   sku: '',
   quantity: 0,
   imageUrl: '',
-  prices: nested(record({ original: nullable<number>(), modified: nullable<number>() })),
+  prices: nested(record({ original: nullable(number), modified: nullable(number) })),
   transactionType: '',
-  attributes: dictionary(String),
+  attributes: dictionary(text),
 });
 export type InstoreOrderItem = RecordOf<typeof InstoreOrderItem>;
 
@@ -15,7 +24,7 @@ export const InstorePurchaseSummary = record({
   transactionId: '',
   purchaseDate: '',
   storeName: '',
-  total: nullable<number>(),
+  total: nullable(number),
   items: list(InstoreOrderItem),
 });
 export type InstorePurchaseSummary = RecordOf<typeof InstorePurchaseSummary>;
@@ -42,18 +51,18 @@ export const InstoreOrderDetailsModel = record({
           /** The last digits of a card, under one name or the other. */
           last4: '',
           last: '',
-          amount: nullable<number>(),
+          amount: nullable(number),
         }),
       ),
       paymentTotals: nested(
         record({
-          subtotal: nullable<number>(),
-          tax: nullable<number>(),
-          total: nullable<number>(),
+          subtotal: nullable(number),
+          tax: nullable(number),
+          total: nullable(number),
         }),
       ),
     }),
   ),
-  receiptImageUrl: nullable<string>(),
+  receiptImageUrl: nullable(text),
 });
 export type InstoreOrderDetailsModel = RecordOf<typeof InstoreOrderDetailsModel>;

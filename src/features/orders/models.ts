@@ -1,11 +1,14 @@
 import {
   dictionary,
+  flag,
   list,
   nested,
   nullable,
+  number,
   optional,
   type RecordOf,
   record,
+  text,
 } from '@/core/records/record';
 
 export const CustomerStatus = { ON_THE_WAY: 1, ARRIVED: 2 } as const;
@@ -30,7 +33,7 @@ export type OrderAddress = RecordOf<typeof OrderAddress>;
 export const OrderPaymentMethod = record({
   /** "CREDIT_CARD", "GIFT_CERTIFICATE" and the like. */
   type: '',
-  amount: nullable<number>(),
+  amount: nullable(number),
   cardData: nullable(
     record({
       cardType: '',
@@ -48,14 +51,14 @@ export const OrderProduct = record({
   id: '',
   sku: '',
   name: '',
-  price: nullable<number>(),
-  unitListPrice: nullable<number>(),
-  unitPrice: nullable<number>(),
+  price: nullable(number),
+  unitListPrice: nullable(number),
+  unitPrice: nullable(number),
   quantity: 0,
   imageUrl: '',
   /** What was chosen, by label. */
-  variationValues: dictionary<string>(),
-  priceAdjustments: list(record({ itemText: '', price: nullable<number>() })),
+  variationValues: dictionary(text),
+  priceAdjustments: list(record({ itemText: '', price: nullable(number) })),
   isGiftCard: false,
 });
 export type OrderProduct = RecordOf<typeof OrderProduct>;
@@ -67,7 +70,7 @@ export const OrderShipment = record({
   isPickup: false,
   giftMessage: '',
   /** One of `OrderStatus`; null while there is none yet. */
-  status: nullable<string>(),
+  status: nullable(text),
   trackingNumber: '',
   trackingLink: '',
   curbsideAvailable: false,
@@ -86,15 +89,15 @@ export const OrderRouteInformationModel = record({
 });
 export type OrderRouteInformationModel = RecordOf<typeof OrderRouteInformationModel>;
 
-const PriceAdjustment = record({ couponCode: '', price: nullable<number>() });
+const PriceAdjustment = record({ couponCode: '', price: nullable(number) });
 
 /** How far the shopper has come to collect an order. */
 export const PickupInformation = record({
-  vehicle: optional<{ color?: string; type?: string }>(),
+  vehicle: optional(record({ color: optional(text), type: optional(text) })),
   /** One of `CustomerStatus`. */
-  customerStatus: nullable<number>(),
+  customerStatus: nullable(number),
   /** One of `PickupType`. */
-  type: nullable<number>(),
+  type: nullable(number),
   /** The parking spot. */
   location: '',
 });
@@ -109,17 +112,17 @@ export const OrderDetailsModel = record({
   paymentMethods: list(OrderPaymentMethod),
   paymentTotal: nullable(
     record({
-      subTotal: nullable<number>(),
-      shippingTotal: nullable<number>(),
-      taxTotal: nullable<number>(),
-      orderTotal: nullable<number>(),
+      subTotal: nullable(number),
+      shippingTotal: nullable(number),
+      taxTotal: nullable(number),
+      orderTotal: nullable(number),
     }),
   ),
   pickupInformation: nested(PickupInformation),
   orderPriceAdjustments: list(PriceAdjustment),
   shippingPriceAdjustments: list(PriceAdjustment),
   customerInformation: nested(record({ email: '' })),
-  attributes: nested(record({ registryShippedTo: optional<string>() })),
+  attributes: nested(record({ registryShippedTo: optional(text) })),
   registrantName: '',
   routeInformation: nested(OrderRouteInformationModel),
 });
@@ -132,18 +135,18 @@ export const ShipmentSummary = record({
   isSameDayDelivery: false,
   /** The store's name, or the recipient. */
   destination: '',
-  productNames: list<string>(),
+  productNames: list(text),
   /** One of `OrderStatus`; null while there is none yet. */
-  status: nullable<string>(),
+  status: nullable(text),
   products: list(record({ imageUrl: '' })),
-  canBeReturned: optional<boolean>(),
+  canBeReturned: optional(flag),
 });
 export type ShipmentSummary = RecordOf<typeof ShipmentSummary>;
 
 export const OrderSummary = record({
   number: '',
   dateOrdered: '',
-  orderTotal: nullable<number>(),
+  orderTotal: nullable(number),
   /** "failed", in any letter case, for an order that came to nothing. */
   status: '',
   email: '',

@@ -2,15 +2,17 @@ import {
   list,
   nested,
   nullable,
+  number,
   type RecordOf,
   type RecordType,
   record,
+  text,
 } from '@/core/records/record';
 
 export const UserModel = record({
-  nickName: nullable(String),
-  firstName: nullable(String),
-  lastName: nullable(String),
+  nickName: nullable(text),
+  firstName: nullable(text),
+  lastName: nullable(text),
 });
 export type UserModel = RecordOf<typeof UserModel>;
 
@@ -25,7 +27,7 @@ const answerFields = {
   user: nested(UserModel),
   bestAnswer: false,
   /** Of a reply: the answer under which it stands. */
-  parentAnswerId: nullable<number>(),
+  parentAnswerId: nullable(number),
 };
 const AnswerFields = record(answerFields);
 

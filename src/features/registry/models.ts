@@ -1,5 +1,16 @@
-import { type HolidaySubType, RegistryPrivacy, RegistryType } from '@/core/constants/enums';
-import { list, nested, nullable, type RecordOf, record } from '@/core/records/record';
+import { HolidaySubType, RegistryPrivacy, RegistryType } from '@/core/constants/enums';
+import {
+  dictionary,
+  flag,
+  list,
+  nested,
+  nullable,
+  number,
+  oneOf,
+  type RecordOf,
+  record,
+  text,
+} from '@/core/records/record';
 
 /** Where the event is. */
 const DestinationModel = record({ city: '', state: '' });
@@ -23,7 +34,7 @@ export const RegistryModel = record({
   ...summary,
   itemCount: 0,
   /** Of the variants that are on it. */
-  skus: list<string>(),
+  skus: list(text),
 });
 export type RegistryModel = RecordOf<typeof RegistryModel>;
 
@@ -36,15 +47,15 @@ const itemFields = record({
   isEvent: false,
   isRestricted: false,
   /** In dollars; all 0 when the service knows no price. */
-  price: nested(record({ original: 0, current: 0, modified: nullable<number>() })),
+  price: nested(record({ original: 0, current: 0, modified: nullable(number) })),
   requestedQuantity: 0,
   purchasedQuantity: 0,
-  remainingQuantity: nullable<number>(),
+  remainingQuantity: nullable(number),
   isMostWanted: false,
   addedAt: '',
   /** What the service knows nothing of can be tried to buy. */
   availability: nested(record({ isInStock: true, isComingSoon: false, availableQuantity: 0 })),
-  variationValues: {} as Record<string, string>,
+  variationValues: dictionary(text),
   primaryCategory: '',
 });
 
@@ -86,19 +97,19 @@ const RegistrySummaryModel = record({
 /** A registry with all that is on it, the shopper's own or somebody else's. */
 export const RegistryDetailsModel = record({
   ...summary,
-  registryCode: nullable<string>(),
+  registryCode: nullable(text),
   registrant: nullable(RegistrantModel),
   coRegistrant: nullable(RegistrantModel),
   /** The whole address that leads to it. */
   customLink: '',
-  registryMessage: nullable<string>(),
+  registryMessage: nullable(text),
   items: list(RegistryItemModel),
   /** Only its owner sees it. */
   shippingAddress: nullable(RegistryShippingAddressModel),
   summary: nested(RegistrySummaryModel),
-  holidaySubType: nullable<HolidaySubType>(),
+  holidaySubType: nullable(oneOf(Object.values(HolidaySubType))),
   /** Whether the owner of a wishlist wants to be surprised. */
-  hidePurchaseDetails: nullable<boolean>(),
+  hidePurchaseDetails: nullable(flag),
 });
 export type RegistryDetailsModel = RecordOf<typeof RegistryDetailsModel>;
 

@@ -1,4 +1,13 @@
-import { dictionary, list, nested, nullable, type RecordOf, record } from '@/core/records/record';
+import {
+  dictionary,
+  list,
+  nested,
+  nullable,
+  number,
+  type RecordOf,
+  record,
+  text,
+} from '@/core/records/record';
 
 /** Where a review was first posted. */
 export const SyndicationReviewModel = record({ sourceName: '', siteURL: '', logoUrl: '' });
@@ -17,9 +26,9 @@ export const ReviewModel = record({
   upVotes: 0,
   downVotes: 0,
   syndication: nested(SyndicationReviewModel),
-  reviewedDate: nullable<string>(),
+  reviewedDate: nullable(text),
   /** Given when the reviewer bought the product. */
-  purchaseDate: nullable<string>(),
+  purchaseDate: nullable(text),
   nickName: '',
   media: nested(ReviewMediaModel),
 });
@@ -39,7 +48,7 @@ export type ReviewDetailsModel = RecordOf<typeof ReviewDetailsModel>;
 export const ReviewsSummaryModel = record({
   averageRating: 0,
   /** By star value, "1" to "5"; a value that nobody gave may be absent. */
-  ratingBreakdown: dictionary<number>(),
+  ratingBreakdown: dictionary(number),
   ratings: 0,
   reviews: 0,
 });

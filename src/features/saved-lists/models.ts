@@ -3,9 +3,11 @@ import {
   list,
   nested,
   nullable,
+  number,
   optional,
   type RecordOf,
   record,
+  text,
 } from '@/core/records/record';
 
 const SavedListItemPreviewModel = record({ id: '', imageUrl: '', name: '' });
@@ -21,9 +23,9 @@ export type SavedListModel = RecordOf<typeof SavedListModel>;
 
 /** In dollars. */
 const SavedListPriceModel = record({
-  original: nullable<number>(),
+  original: nullable(number),
   /** What it costs now. */
-  modified: nullable<number>(),
+  modified: nullable(number),
   /** "Store" or "Cart" for a price that is shown only there. */
   restriction: '',
 });
@@ -40,7 +42,7 @@ export const SavedListProductListModel = record({
   imageUrl: '',
   isRestricted: false,
   isEvent: false,
-  variationValues: dictionary<string>(),
+  variationValues: dictionary(text),
   price: optional(SavedListPriceModel),
   productDropDetails: optional(ProductDropDetailsModel),
   availability: nested(record({ isInStock: false, isComingSoon: false })),

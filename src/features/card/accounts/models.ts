@@ -1,6 +1,6 @@
-import { list, nullable, type RecordOf, record } from '@/core/records/record';
+import { list, nullable, oneOf, type RecordOf, record, text } from '@/core/records/record';
 
-export const CardAccountsForCustomerModel = record({ cardIds: list<string>() });
+export const CardAccountsForCustomerModel = record({ cardIds: list(text) });
 export type CardAccountsForCustomerModel = RecordOf<typeof CardAccountsForCustomerModel>;
 
 /** What a card owes, earns and may spend, in dollars; dates are days of the bank. */
@@ -27,7 +27,9 @@ export enum CardLockStatusOptions {
   UNLOCKED = 'UNLOCKED',
 }
 
-export const CardLockStatusModel = record({ status: nullable<CardLockStatusOptions>() });
+export const CardLockStatusModel = record({
+  status: nullable(oneOf(Object.values(CardLockStatusOptions))),
+});
 export type CardLockStatusModel = RecordOf<typeof CardLockStatusModel>;
 
 /** A statement is named by its day. */

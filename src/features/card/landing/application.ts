@@ -1,8 +1,8 @@
 import { AS_SENT, mobileApi, modelOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
-import { nullable, record } from '@/core/records/record';
+import { nullable, record, text } from '@/core/records/record';
 
-const ApplicationRedirectResponseModel = record({ redirectUrl: nullable<string>() });
+const ApplicationRedirectResponseModel = record({ redirectUrl: nullable(text) });
 
 /** Where the bank takes applications for the card. */
 export const CardApplicationApi = {

@@ -1,4 +1,4 @@
-import { list, nested, nullable, type RecordOf, record } from '@/core/records/record';
+import { list, nested, nullable, number, type RecordOf, record } from '@/core/records/record';
 
 export const CardAccountTransactionsItemModel = record({
   transactionId: '',
@@ -16,7 +16,7 @@ export type CardAccountTransactionsItemModel = RecordOf<typeof CardAccountTransa
 export const CardAccountTransactionsPaginationModel = record({
   limit: 0,
   offset: 0,
-  nextOffset: nullable<number>(),
+  nextOffset: nullable(number),
   totalRecords: 0,
 });
 export type CardAccountTransactionsPaginationModel = RecordOf<

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { selectToast } from '@/core/toasts/slice';
 import { selectNotReadyForCheckoutCauses } from '@/features/checkout/page/notReadyCauses';
+import { OfferAnswer } from '@/features/content/documents/models';
 import { getOffersContent } from '@/features/content/documents/operations';
 import { AccountOffersModel } from '@/features/wallet/offers/models';
 import { getAccountOffers } from '@/features/wallet/offers/operations';
@@ -41,9 +42,9 @@ const holdCart = (dispatch: Dispatch, cart: object) =>
 function holdOffers(dispatch: Dispatch, offers: Record<string, [status: string, title?: string]>) {
   const entries = Object.entries(offers);
   const records = entries.map(([key, [status]]) => AccountOffersModel({ id: key, key, status }));
-  const responses = entries.map(([key, [, title]]) => ({
-    content: { title, offerType: 'cart-discount', _meta: { deliveryKey: key } },
-  }));
+  const responses = entries.map(([key, [, title]]) =>
+    OfferAnswer({ content: { title, offerType: 'cart-discount', _meta: { deliveryKey: key } } }),
+  );
   dispatch(getAccountOffers.fulfilled(records, '', undefined, {}));
   dispatch(getOffersContent.fulfilled({ responses }, '', { payload: [] }, {}));
 }

@@ -20,7 +20,7 @@ const cardData = {
   expirationYear: '2030',
   paymentMethodToken: 't1',
 };
-const CARD = 'VISA *1111 03/30';
+const CARD = 'VISA *1111 3/30';
 
 test.each([
   ['CREDIT_CARD', cardData, { uri: cardData.cardTypeImageUrl }, 'Nora Newell', CARD, 'VISA'],

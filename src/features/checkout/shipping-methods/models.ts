@@ -1,4 +1,4 @@
-import { list, nullable, type RecordOf, record } from '@/core/records/record';
+import { list, nullable, number, type RecordOf, record } from '@/core/records/record';
 
 export const ShippingMethod = record({
   id: '',
@@ -8,7 +8,7 @@ export const ShippingMethod = record({
   /** In dollars; 0 is free. */
   price: 0,
   /** Before promotions. */
-  basePrice: nullable<number>(),
+  basePrice: nullable(number),
   /** As they are shown. */
   minDeliveryDate: '',
   maxDeliveryDate: '',

@@ -1,4 +1,4 @@
-import { list, nested, type RecordOf, record } from '@/core/records/record';
+import { anything, list, nested, type RecordOf, record } from '@/core/records/record';
 import { BaseModuleModel, baseModule, isShownHere } from '../documents/base';
 import { ContentTypeSchemas } from '../documents/schemas';
 import { groupModuleOf } from '../modules/moduleRecords';
@@ -10,7 +10,7 @@ const TagModel = record({
 });
 type TagModel = RecordOf<typeof TagModel>;
 
-const GroupSource = record({ tags: nested(TagModel), components: list<unknown>() });
+const GroupSource = record({ tags: nested(TagModel), components: list(anything) });
 
 /** The modules for one audience. */
 interface TargetGroupModel {

@@ -4,7 +4,7 @@ import { CONTENT_PREVIEW_HOST_SUFFIX, EnvironmentConfig } from '@/core/config/en
 import { list, record } from '@/core/records/record';
 import type { RootState } from '@/core/store/state';
 import { segment } from '@/core/text/segment';
-import type { OfferAnswer } from './models';
+import { OfferAnswer } from './models';
 
 /** The content as it will look on a chosen date, or as it stands ready now. */
 type Preview = Pick<RootState['adminTools'], 'chosenDate'>;
@@ -24,7 +24,7 @@ const pathOf = (key: string) => key.split('/').map(segment).join('/');
 
 const MOST_KEYS = 12;
 
-const FetchAnswer = record({ responses: list<OfferAnswer>() });
+const FetchAnswer = record({ responses: list(OfferAnswer) });
 
 export const ContentApi = {
   /** The document under a delivery key, with everything it links to. */

@@ -1,10 +1,10 @@
-import { nested, optional, type RecordOf, record } from '@/core/records/record';
+import { nested, optional, type RecordOf, record, text } from '@/core/records/record';
 import { isIOS } from '@/platform/os';
 import { ContentTypeSchemas } from './schemas';
 
 export const Meta = record({
   deliveryId: '',
-  deliveryKey: optional<string>(),
+  deliveryKey: optional(text),
   /** The name that the editors gave it. */
   name: '',
   schema: ContentTypeSchemas.UNKNOWN,

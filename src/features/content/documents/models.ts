@@ -2,25 +2,32 @@ import { list, nested, nullable, type RecordOf, record } from '@/core/records/re
 import { groupOr } from '../audience/contentGroup';
 import { pageModuleOf } from '../modules/moduleRecords';
 import { CoreImageLinkModel } from '../parts/picture';
+import { Meta } from './base';
 
-/** A document of the content service, as it sends it. */
+/** A document of the content service. Its other fields are read by whatever draws it. */
 export interface ContentDocument {
-  _meta?: { deliveryId?: string; deliveryKey?: string; name?: string; schema?: string };
+  _meta?: Partial<RecordOf<typeof Meta>>;
   [field: string]: unknown;
 }
 
-/** What the content service has for one of many keys. */
-export interface OfferAnswer {
-  content?: ContentDocument | null;
-  error?: { data?: { deliveryKey?: string } | null } | null;
-}
+const ContentDocument = (sent: unknown): ContentDocument => {
+  const document = sent as ContentDocument;
+  return { ...document, _meta: Meta(document._meta) };
+};
 
-export const ContentModel = record({ content: nullable<ContentDocument>() });
+/** What the content service has for one of many keys. */
+export const OfferAnswer = record({
+  content: nullable(ContentDocument),
+  error: nullable(record({ data: nullable(record({ deliveryKey: '' })) })),
+});
+export type OfferAnswer = RecordOf<typeof OfferAnswer>;
+
+export const ContentModel = record({ content: nullable(ContentDocument) });
 export type ContentModel = RecordOf<typeof ContentModel>;
 
 const slotModelSwitch = groupOr(pageModuleOf);
 
-const SlotSource = record({ slotContent: list<ContentDocument>() });
+const SlotSource = record({ slotContent: list(ContentDocument) });
 
 /** The pieces of a slot that the app can draw, in their order. */
 const SlotModel = (source: unknown) => ({

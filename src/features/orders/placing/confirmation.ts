@@ -1,36 +1,47 @@
-import { dictionary, list, nullable, optional, type RecordOf, record } from '@/core/records/record';
+import {
+  anything,
+  dictionary,
+  flag,
+  list,
+  nullable,
+  number,
+  optional,
+  type RecordOf,
+  record,
+  text,
+} from '@/core/records/record';
 import type { CartModel } from '@/features/cart/models';
 import { OrderAddress, OrderPaymentMethod } from '../models';
 
 export const OrderConfirmationItem = record({
   name: '',
-  price: nullable<number>(),
-  unitListPrice: nullable<number>(),
-  unitPrice: nullable<number>(),
+  price: nullable(number),
+  unitListPrice: nullable(number),
+  unitPrice: nullable(number),
   productId: '',
   sku: '',
   quantity: 0,
   imageUrl: '',
-  variationValues: dictionary<string>(),
+  variationValues: dictionary(text),
   isGiftCard: false,
-  pickUpFromStoreId: nullable<string>(),
-  isSameDayDelivery: nullable<boolean>(),
-  variantAttributes: dictionary<string[]>(),
+  pickUpFromStoreId: nullable(text),
+  isSameDayDelivery: nullable(flag),
+  variantAttributes: dictionary(list(text)),
 });
 export type OrderConfirmationItem = RecordOf<typeof OrderConfirmationItem>;
 
-interface Totals {
-  subtotal?: number | null;
-  shipping?: number | null;
-  tax?: { adjusted?: number | null } | null;
-  grand?: number | null;
-}
+const Totals = record({
+  subtotal: nullable(number),
+  shipping: nullable(number),
+  tax: nullable(record({ adjusted: nullable(number) })),
+  grand: nullable(number),
+});
 
 const Prices = record({
-  totals: optional<Totals>(),
+  totals: optional(Totals),
   /** What some states ask for beside the tax. */
-  additionalFees: list(record({ name: '', description: '', amount: nullable<number>() })),
-  discounts: list(record({ itemText: '', price: nullable<number>() })),
+  additionalFees: list(record({ name: '', description: '', amount: nullable(number) })),
+  discounts: list(record({ itemText: '', price: nullable(number) })),
 });
 
 /** A placed order. All amounts are in dollars. */
@@ -40,20 +51,20 @@ export const OrderConfirmationModel = record({
   number: '',
   items: list(OrderConfirmationItem),
   /** One for each store where something waits. */
-  pickUpLocations: list<unknown>(),
+  pickUpLocations: list(anything),
   shippingAddress: nullable(OrderAddress),
   billingAddress: nullable(OrderAddress),
   paymentMethods: list(OrderPaymentMethod),
-  giftMessage: list<unknown>(),
-  orderSubTotal: nullable<number>(),
-  taxTotal: nullable<number>(),
-  shippingTotal: nullable<number>(),
-  orderTotal: nullable<number>(),
+  giftMessage: list(anything),
+  orderSubTotal: nullable(number),
+  taxTotal: nullable(number),
+  shippingTotal: nullable(number),
+  orderTotal: nullable(number),
   prices: nullable(Prices),
   /** The registrant's name when the order goes there. */
   shippedToRegistrant: '',
   customItems: list(
-    record({ imageUrl: '', name: '', price: nullable<number>(), isRouteProtection: false }),
+    record({ imageUrl: '', name: '', price: nullable(number), isRouteProtection: false }),
   ),
 });
 export type OrderConfirmationModel = RecordOf<typeof OrderConfirmationModel>;

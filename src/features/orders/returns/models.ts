@@ -1,4 +1,12 @@
-import { type Field, list, nullable, optional, type RecordOf, record } from '@/core/records/record';
+import {
+  type Field,
+  list,
+  nullable,
+  number,
+  optional,
+  type RecordOf,
+  record,
+} from '@/core/records/record';
 
 /** A line of an order that may come back. */
 export const ReturnItem = record({
@@ -9,14 +17,14 @@ export const ReturnItem = record({
   description: '',
   imageUrl: '',
   quantity: 0,
-  definingAttributes: list<{ name: string; value: string }>(),
+  definingAttributes: list(record({ name: '', value: '' })),
   // Of one piece, and of the whole line.
   unitPrice: 0,
   extendedUnitPrice: 0,
   unitTax: 0,
   extendedTax: 0,
   /** What another variant may cost to be given for it. */
-  reorderCost: optional<number>(),
+  reorderCost: optional(number),
 });
 export type ReturnItem = RecordOf<typeof ReturnItem>;
 
@@ -33,7 +41,7 @@ export const ReturnPayment = record({
   /** In words, such as a card's brand. */
   paymentMethod: '',
   maskedAccount: '',
-  amount: nullable<number>(),
+  amount: nullable(number),
   refundAvailable: false,
 });
 export type ReturnPayment = RecordOf<typeof ReturnPayment>;

@@ -1,5 +1,16 @@
-import { list, nullable, type RecordOf, record } from '@/core/records/record';
-import type { PriceGroup } from './prices';
+import {
+  anything,
+  dictionary,
+  flag,
+  list,
+  nullable,
+  number,
+  optional,
+  type RecordOf,
+  record,
+  text,
+} from '@/core/records/record';
+import { PriceGroup } from './prices';
 
 /** Every attribute is a list of values, also when it can only have one. */
 export type AttributeLists = Record<string, unknown[] | undefined>;
@@ -25,52 +36,39 @@ export const VariationAttributesModel = record({
 });
 export type VariationAttributesModel = RecordOf<typeof VariationAttributesModel>;
 
-export interface StoreQuantity {
+const StoreQuantity = record({
   /** The store's key. */
-  store: string;
-  availableQuantity: number;
-}
+  store: '',
+  availableQuantity: 0,
+});
+export type StoreQuantity = RecordOf<typeof StoreQuantity>;
 
-export interface ProductVariant {
-  sku: string;
-  /** Stands for the product as a whole. */
-  isMasterVariant?: boolean;
-  newAttributes?: AttributeLists | null;
-  availability?: {
-    isInStock?: boolean;
-    isComingSoon?: boolean;
-    isBelowLowInventoryThreshold?: boolean;
-  } | null;
-  price?: number | null;
-  listPrice?: number | null;
-  images?: string[] | null;
-  storeAvailability?: StoreQuantity[] | null;
-  deliveryEstimate?: { min?: string; max?: string } | null;
-  containsForeverChemicals?: boolean;
-  completeTheLook?: string[] | null;
-  /** As sent; `selectLook` reads it. */
-  completeTheLookGroups?: unknown;
-  pdpCalloutMessage?: string | null;
-}
-
-const ReadOfVariant = record({
+export const ProductVariant = record({
   sku: '',
+  /** Stands for the product as a whole. */
+  isMasterVariant: false,
   newAttributes: attributeLists,
-  images: list(String),
-  storeAvailability: list(record({ store: '', availableQuantity: 0 })),
+  availability: nullable(
+    record({
+      /** Absent for a variant that hides its stock, and can be had. */
+      isInStock: optional(flag),
+      isComingSoon: false,
+      isBelowLowInventoryThreshold: false,
+    }),
+  ),
+  price: nullable(number),
+  listPrice: nullable(number),
+  images: list(text),
+  storeAvailability: list(StoreQuantity),
+  /** Days as they are shown. */
+  deliveryEstimate: nullable(record({ min: '', max: '' })),
+  containsForeverChemicals: false,
+  completeTheLook: list(text),
+  /** `selectLook` reads it. */
+  completeTheLookGroups: anything,
+  pdpCalloutMessage: '',
 });
-
-/** Kept as sent, but for what is read of every variant. */
-export const ProductVariant = (sent: unknown): ProductVariant => ({
-  ...Object(sent),
-  ...ReadOfVariant(sent),
-});
-
-interface ProductPricing {
-  groups?: Record<string, PriceGroup | undefined>;
-  maxRetail?: number;
-  minRetail?: number;
-}
+export type ProductVariant = RecordOf<typeof ProductVariant>;
 
 const ProductPicture = record({ url: '', label: '' });
 
@@ -78,7 +76,7 @@ export const ComplementaryProduct = record({
   /** The id of the product that it opens. */
   key: '',
   name: '',
-  price: nullable<number>(),
+  price: nullable(number),
   images: list(ProductPicture),
 });
 export type ComplementaryProduct = RecordOf<typeof ComplementaryProduct>;
@@ -88,44 +86,45 @@ export const ServiceAddOnProduct = record({
   sku: '',
   key: '',
   name: '',
-  price: nullable<number>(),
+  price: nullable(number),
   serviceAddOnMessage: '',
   images: list(ProductPicture),
 });
 export type ServiceAddOnProduct = RecordOf<typeof ServiceAddOnProduct>;
 
-interface TeamCategory {
-  category?: string;
-  team?: string;
-}
-
-/** A product of the mobile API; what it holds in lists and maps is kept as sent. */
+/** A product of the mobile API. */
 export const ProductModel = record({
   id: '',
   key: '',
   name: '',
   attributes: attributeLists,
   description: '',
-  definingAttributes: list<unknown>(),
+  definingAttributes: list(anything),
   variants: list(ProductVariant),
-  pricing: nullable<ProductPricing>(),
-  averageRating: nullable<number>(),
-  reviewCount: nullable<number>(),
+  pricing: nullable(
+    record({
+      groups: dictionary(PriceGroup),
+      maxRetail: optional(number),
+      minRetail: optional(number),
+    }),
+  ),
+  averageRating: nullable(number),
+  reviewCount: nullable(number),
   brand: '',
   inStock: false,
-  maxOriginalPrice: nullable<number>(),
-  maxPrice: nullable<number>(),
-  minOriginalPrice: nullable<number>(),
-  minPrice: nullable<number>(),
-  storeAvailability: list<string>(),
-  swatchImages: list<unknown>(),
+  maxOriginalPrice: nullable(number),
+  maxPrice: nullable(number),
+  minOriginalPrice: nullable(number),
+  minPrice: nullable(number),
+  storeAvailability: list(text),
+  swatchImages: list(anything),
   primarySku: '',
   title: '',
-  productBadges: list<unknown>(),
+  productBadges: list(anything),
   variationAttributes: list(VariationAttributesModel),
-  giftCardDesigns: list<string>(),
+  giftCardDesigns: list(text),
   complementaryProducts: list(ComplementaryProduct),
   serviceAddOnProducts: list(ServiceAddOnProduct),
-  teamCategory: nullable<TeamCategory>(),
+  teamCategory: nullable(record({ category: '', team: '' })),
 });
 export type ProductModel = RecordOf<typeof ProductModel>;

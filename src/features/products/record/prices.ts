@@ -1,16 +1,20 @@
+import { flag, number, optional, type RecordOf, record } from '@/core/records/record';
+
 /** What products of the mobile API and hits of the search have in common. */
 interface PricedRecord {
   pricing?: { groups?: Record<string, PriceGroup | undefined> } | null;
   attributes?: Record<string, unknown[] | undefined> | null;
 }
 
-export interface PriceGroup {
-  minRetail?: number;
-  maxRetail?: number;
-  minSale?: number;
-  maxSale?: number;
-  onSale?: boolean;
-}
+/** The lowest and highest prices of a product, for the shoppers of one group. */
+export const PriceGroup = record({
+  minRetail: optional(number),
+  maxRetail: optional(number),
+  minSale: optional(number),
+  maxSale: optional(number),
+  onSale: optional(flag),
+});
+export type PriceGroup = Partial<RecordOf<typeof PriceGroup>>;
 
 export interface PriceSummaryInfo extends PriceGroup {
   seePriceInCart?: boolean;

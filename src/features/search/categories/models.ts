@@ -1,9 +1,19 @@
-import { list, nested, type RecordOf, type RecordType, record } from '@/core/records/record';
+import {
+  anything,
+  dictionary,
+  list,
+  nested,
+  nullable,
+  number,
+  type RecordOf,
+  type RecordType,
+  record,
+} from '@/core/records/record';
 
 /** What a product search for a category uses. */
 export const CategoryLinkModel = record({
   category: '',
-  refinements: {} as Record<string, unknown>,
+  refinements: dictionary(anything),
   onSale: false,
 });
 export type CategoryLinkModel = RecordOf<typeof CategoryLinkModel>;
@@ -64,6 +74,6 @@ export const CategoryDetailModel = record({
   key: '',
   /** The names from the root of the hierarchy, as the search index holds them. */
   path: '',
-  depth: null as number | null,
+  depth: nullable(number),
 });
 export type CategoryDetailModel = RecordOf<typeof CategoryDetailModel>;

@@ -1,4 +1,4 @@
-import { dictionary, list, record } from '@/core/records/record';
+import { dictionary, list, number, record } from '@/core/records/record';
 import { AlgoliaSearchModel, type FacetCounts, PopularFilter } from './models';
 
 const MOST_SUGGESTIONS = 6;
@@ -14,7 +14,7 @@ export interface ProductSearchAnswer {
 
 const Suggestions = record({ hits: list(record({ query: '' })) });
 const PopularFilters = record({ hits: list(PopularFilter) });
-const Counts = record({ facets: dictionary<FacetCounts>() });
+const Counts = record({ facets: dictionary(dictionary(number)) });
 
 /** One for each value. */
 const distinct = (filters: PopularFilter[]): PopularFilter[] =>

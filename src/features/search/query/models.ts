@@ -1,6 +1,14 @@
-import { dictionary, list, nested, optional, type RecordOf, record } from '@/core/records/record';
+import {
+  dictionary,
+  list,
+  nested,
+  number,
+  type RecordOf,
+  record,
+  text,
+} from '@/core/records/record';
 import { attributeLists } from '@/features/products/record/models';
-import type { PriceGroup } from '@/features/products/record/prices';
+import { PriceGroup } from '@/features/products/record/prices';
 
 /** A hit of the product index: what the app reads of it. */
 export const ProductSearchRecord = record({
@@ -8,13 +16,13 @@ export const ProductSearchRecord = record({
   primarySKU: '',
   title: '',
   image: '',
-  variants: list(record({ sku: '', images: list(String) })),
+  variants: list(record({ sku: '', images: list(text) })),
   swatchImages: list(record({ swatchURL: '' })),
   averageRating: 0,
   reviewCount: 0,
   isProductBundle: false,
   attributes: attributeLists,
-  pricing: nested(record({ groups: {} as Record<string, PriceGroup | undefined> })),
+  pricing: nested(record({ groups: dictionary(PriceGroup) })),
 });
 export type ProductSearchRecord = RecordOf<typeof ProductSearchRecord>;
 
@@ -29,8 +37,6 @@ export const PopularFilter = record({
   attributeValue: '',
   id: '',
   key: '',
-  refinements: optional(),
-  rn: optional(),
   type: '',
 });
 export type PopularFilter = RecordOf<typeof PopularFilter>;
@@ -39,7 +45,7 @@ export type PopularFilter = RecordOf<typeof PopularFilter>;
 export type FacetCounts = Record<string, number>;
 
 export const AlgoliaSearchModel = record({
-  facets: dictionary<FacetCounts>(),
+  facets: dictionary(dictionary(number)),
   hits: list(ProductSearchRecord),
   hitsPerPage: 0,
   nbHits: 0,

@@ -1,53 +1,53 @@
-import { list, nested, nullable, record } from '@/core/records/record';
+import { list, nested, nullable, number, record, text } from '@/core/records/record';
 
-const text = nullable<string>();
-const number = nullable<number>();
+const words = nullable(text);
+const amount = nullable(number);
 
-export const GeolocationLocationContinentModel = record({ code: text, name: text });
-export const GeolocationLocationLanguageModel = record({ code: text, name: text, native: text });
-export const GeolocationLocationRegionModel = record({ code: text, name: text });
+export const GeolocationLocationContinentModel = record({ code: words, name: words });
+export const GeolocationLocationLanguageModel = record({ code: words, name: words, native: words });
+export const GeolocationLocationRegionModel = record({ code: words, name: words });
 
 export const GeolocationLocationCountryFlagModel = record({
-  emoji: text,
-  emojiUnicode: text,
-  emojitwo: text,
-  noto: text,
-  twemoji: text,
-  wikimedia: text,
+  emoji: words,
+  emojiUnicode: words,
+  emojitwo: words,
+  noto: words,
+  twemoji: words,
+  wikimedia: words,
 });
 
 export const GeolocationLocationCountryModel = record({
-  area: number,
-  borders: list<string>(),
-  callingCode: text,
-  capital: text,
-  code: text,
-  name: text,
-  population: number,
-  populationDensity: number,
+  area: amount,
+  borders: list(text),
+  callingCode: words,
+  capital: words,
+  code: words,
+  name: words,
+  population: amount,
+  populationDensity: amount,
   flag: nested(GeolocationLocationCountryFlagModel),
   languages: list(GeolocationLocationLanguageModel),
-  tld: text,
+  tld: words,
 });
 
 export const GeolocationLocationModel = record({
   continent: nested(GeolocationLocationContinentModel),
   country: nested(GeolocationLocationCountryModel),
   region: nested(GeolocationLocationRegionModel),
-  city: text,
-  postal: text,
-  latitude: number,
-  longitude: number,
+  city: words,
+  postal: words,
+  latitude: amount,
+  longitude: amount,
   language: nested(GeolocationLocationLanguageModel),
   inEu: false,
 });
 
 export const GeolocationTimeZoneModel = record({
-  id: text,
-  abbreviation: text,
-  currentTime: text,
-  name: text,
-  offset: number,
+  id: words,
+  abbreviation: words,
+  currentTime: words,
+  name: words,
+  offset: amount,
   inDaylightSaving: false,
 });
 

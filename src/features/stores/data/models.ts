@@ -1,4 +1,4 @@
-import { list, nested, type RecordOf, record } from '@/core/records/record';
+import { list, nested, type RecordOf, record, text } from '@/core/records/record';
 
 const address = { address1: '', address2: '', city: '', zip: '', stateCode: '' };
 const place = { latitude: 0, longitude: 0, distance: 0 };
@@ -34,7 +34,7 @@ export const StoreDetailsModel = record({
   curbsidePhone: '',
   facebookUrl: '',
   pickupEligible: true,
-  features: list<string>(),
+  features: list(text),
   description: '',
   showHolidayHours: true,
   currentStoreHours: nested(CurrentHoursModel),

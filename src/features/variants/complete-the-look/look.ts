@@ -1,14 +1,14 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { ImageUtility } from '@/core/format/imageSize';
-import { list, nested, optional, type RecordOf, record } from '@/core/records/record';
+import { list, nested, number, optional, type RecordOf, record, text } from '@/core/records/record';
 import { imageUriCheck } from '@/features/products/details/images';
 import { selectVariantOfSku } from '@/features/products/details/variantSelectors';
 import type { PriceSummaryInfo } from '@/features/products/record/prices';
 import type { ProductCardRecord } from '@/features/search/state/cards';
 
 const PriceRange = record({
-  min: optional<number>(),
-  max: optional<number>(),
+  min: optional(number),
+  max: optional(number),
   /** The higher price is the former one, not that of another variant. */
   onSameSaleOnly: false,
 });
@@ -17,7 +17,7 @@ const LookItem = record({
   productKey: '',
   sku: '',
   name: '',
-  images: list(String),
+  images: list(text),
   priceRange: nested(PriceRange),
   averageRating: 0,
   reviewCount: 0,

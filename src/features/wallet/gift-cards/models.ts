@@ -1,4 +1,12 @@
-import { type Field, list, optional, type RecordOf, record } from '@/core/records/record';
+import {
+  type Field,
+  list,
+  number,
+  optional,
+  type RecordOf,
+  record,
+  text,
+} from '@/core/records/record';
 
 const momentOrNow: Field<string> = {
   read: (moment) => (moment ? String(moment) : new Date().toISOString()),
@@ -19,7 +27,7 @@ export const GiftCardModel = record({
 export type GiftCardModel = RecordOf<typeof GiftCardModel>;
 
 /** The wallet's cards as they are told after one was added; only a balance that is told counts. */
-export const WalletBalanceModel = record({ number: '', balance: optional<number>() });
+export const WalletBalanceModel = record({ number: '', balance: optional(number) });
 export type WalletBalanceModel = RecordOf<typeof WalletBalanceModel>;
 
 /** As the server sends it: the sign of an amount stands behind it, as in "12.50-". */
@@ -31,7 +39,7 @@ const ActivityModel = record({
   date: '',
   /** "093000" */
   time: '',
-  transactionId: optional<string>(),
+  transactionId: optional(text),
   amount: '',
   balance: '',
 });

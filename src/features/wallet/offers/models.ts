@@ -1,4 +1,13 @@
-import { list, nested, nullable, optional, type RecordOf, record } from '@/core/records/record';
+import {
+  list,
+  nested,
+  nullable,
+  number,
+  optional,
+  type RecordOf,
+  record,
+  text,
+} from '@/core/records/record';
 import { LinkModel } from '@/features/content/parts/link';
 import { CoreImageLinkModel } from '@/features/content/parts/picture';
 import { OfferStatus } from './status';
@@ -10,7 +19,7 @@ const OfferDateModel = record({
   type: OfferDateType.FIXED as string,
   startDate: '',
   endDate: '',
-  rollingDays: nullable<number>(),
+  rollingDays: nullable(number),
 });
 
 /** An offer that the customer has been given. Its key is also that of its content. */
@@ -31,13 +40,13 @@ const OfferCtaModel = record({
   bgColor: '',
   textColor: '',
   ariaLabel: '',
-  link: nested(record({ ...LinkModel.fields, productIDs: list<string>() })),
+  link: nested(record({ ...LinkModel.fields, productIDs: list(text) })),
 });
 export type OfferCtaModel = RecordOf<typeof OfferCtaModel>;
 
 /** What the editors tell of an offer. */
 export const ContentOfferModel = record({
-  offerType: optional<string>(),
+  offerType: optional(text),
   offerDate: nested(OfferDateModel),
   numberOfUses: 1,
   title: '',

@@ -6,6 +6,7 @@ import { UIMessages } from '@/core/constants/messages';
 import { formatSlashDate } from '@/core/format/dates';
 import { selectToast } from '@/core/toasts/slice';
 import { getCart } from '@/features/cart/operations';
+import { OfferAnswer } from '@/features/content/documents/models';
 import { getOffersContent } from '@/features/content/documents/operations';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
@@ -131,7 +132,7 @@ test.each<[string, object | null, object | null, string[], object]>([
   const offers = account ? [AccountOffersModel({ id: 'i1', key, ...account })] : [];
   dispatch(getAccountOffers.fulfilled(offers, '', undefined, {}));
   const document = { ...CONTENT, ...content, _meta: { deliveryKey: key } };
-  const responses = content ? [{ content: document }] : [];
+  const responses = content ? [OfferAnswer({ content: document })] : [];
   dispatch(getOffersContent.fulfilled({ responses }, '', { payload: [] }, {}));
   const cart = { ...state().cart, cartDetails: { cartOffers } };
   const details = selectOfferDetailsByKey({ ...state(), cart } as never, key);
@@ -150,7 +151,7 @@ test('odd answers of the content service leave the others alone', () => {
     { content: { hideUntil: dayFromNow(1), _meta: { deliveryKey: 'later' } } },
     { content: { hideUntil: dayFromNow(0), _meta: { deliveryKey: 'today' } } },
     { content: { hideUntil: 'never', _meta: { deliveryKey: 'odd' } } },
-  ];
+  ].map(OfferAnswer);
   app.store.dispatch(getOffersContent.fulfilled({ responses }, '', { payload: [] }, {}));
   expect(state().offers).toMatchObject({
     contentOfferIds: ['today', 'odd'],

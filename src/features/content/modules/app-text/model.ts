@@ -1,23 +1,23 @@
-import { list, optional, type RecordOf, record } from '@/core/records/record';
+import { list, optional, type RecordOf, record, text } from '@/core/records/record';
 import { baseModule } from '../../documents/base';
 import { CoreImageLinkModel } from '../../parts/picture';
 
 const TextBlockModel = record({
   subHeadline: '',
-  subHeadlineTextAlign: optional<string>(),
-  subHeadlineTextColor: optional<string>(),
+  subHeadlineTextAlign: optional(text),
+  subHeadlineTextColor: optional(text),
   headline: '',
-  headlineTextAlign: optional<string>(),
-  headlineTextColor: optional<string>(),
+  headlineTextAlign: optional(text),
+  headlineTextColor: optional(text),
   /** "<br/>" begins a new line. */
   body: '',
   bodySpan: '',
-  bodyTextAlign: optional<string>(),
-  bodyTextColor: optional<string>(),
+  bodyTextAlign: optional(text),
+  bodyTextColor: optional(text),
   body2: '',
-  bulletPoint: list<string>(),
-  bulletPointColor: optional<string>(),
-  bulletPointTextAlign: optional<string>(),
+  bulletPoint: list(text),
+  bulletPointColor: optional(text),
+  bulletPointTextAlign: optional(text),
 });
 export type TextBlockModel = RecordOf<typeof TextBlockModel>;
 

@@ -1,14 +1,14 @@
-import { list, nested, optional, type RecordOf, record } from '@/core/records/record';
+import { list, nested, optional, type RecordOf, record, text } from '@/core/records/record';
 import { baseModule } from '../../documents/base';
 import { ModuleBackgroundModel } from '../../parts/background';
 
 const TextCardModel = record({
   subhead: '',
-  subheadColor: optional<string>(),
+  subheadColor: optional(text),
   headline: '',
-  headlineColor: optional<string>(),
+  headlineColor: optional(text),
   bodyCopy: '',
-  bodyCopyColor: optional<string>(),
+  bodyCopyColor: optional(text),
 });
 export type TextCardModel = RecordOf<typeof TextCardModel>;
 

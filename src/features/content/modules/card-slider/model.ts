@@ -1,8 +1,5 @@
-import { list, nested, optional, type RecordOf, record } from '@/core/records/record';
-import type {
-  AccountRecommenderTypes,
-  RecommenderTypes,
-} from '@/features/search/recommenders/types';
+import { list, nested, oneOf, optional, type RecordOf, record, text } from '@/core/records/record';
+import { AccountRecommenderTypes, RecommenderTypes } from '@/features/search/recommenders/types';
 import { baseModule } from '../../documents/base';
 import { ModuleBackgroundModel } from '../../parts/background';
 import { CtaModel } from '../../parts/cta';
@@ -18,10 +15,10 @@ export const CardSliderCardType = {
 /** A product card that follows what the shopper's account knows. */
 const CardAccountModel = record({
   useAccount: false,
-  recommenderType: optional<AccountRecommenderTypes>(),
+  recommenderType: optional(oneOf(Object.values(AccountRecommenderTypes))),
   /** Hides the card from those of whom nothing is known. */
   noFallback: false,
-  teamAffinities: list<string>(),
+  teamAffinities: list(text),
   title: '',
   bodyCopy: '',
   bodyCopyColor: '',
@@ -40,22 +37,22 @@ const CardContentModel = record({
   imageLink: optional(LinkModel),
 
   textPosition: '',
-  colorBlock: optional<string>(),
+  colorBlock: optional(text),
   subhead: '',
-  subheadColor: optional<string>(),
+  subheadColor: optional(text),
   headline: '',
-  headlineColor: optional<string>(),
+  headlineColor: optional(text),
   mobileTextSize: '',
   bodyCopy: '',
-  bodyCopyColor: optional<string>(),
+  bodyCopyColor: optional(text),
   ctas: list(CtaModel),
 
   title: '',
-  recommenderType: optional<RecommenderTypes>(),
+  recommenderType: optional(oneOf(Object.values(RecommenderTypes))),
   filterString: '',
   limit: 0,
   threshold: 0,
-  pinnedProducts: list<string>(),
+  pinnedProducts: list(text),
   account: nested(followedAccount),
 });
 export type CardContentModel = RecordOf<typeof CardContentModel>;

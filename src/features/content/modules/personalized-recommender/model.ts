@@ -1,11 +1,11 @@
-import { list, nested, optional, type RecordOf, record } from '@/core/records/record';
+import { list, nested, number, optional, type RecordOf, record, text } from '@/core/records/record';
 import { baseModule, Meta } from '../../documents/base';
 import { CtaModel } from '../../parts/cta';
 
 const question = {
   recommenderType: '',
-  limit: optional<number>(),
-  threshold: optional<number>(),
+  limit: optional(number),
+  threshold: optional(number),
   filterString: '',
 };
 
@@ -19,7 +19,7 @@ export type TileModel = RecordOf<typeof TileModel>;
 const RecommenderBlockModel = record({
   _meta: nested(Meta),
   headline: '',
-  background: optional<string>(),
+  background: optional(text),
   /** Only the first tile counts. */
   blockType: nested(record({ ...question, tiles: list(TileModel) })),
 });

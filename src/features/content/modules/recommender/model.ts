@@ -1,17 +1,14 @@
-import { list, nested, optional, type RecordOf, record } from '@/core/records/record';
-import {
-  type AccountRecommenderTypes,
-  RecommenderTypes,
-} from '@/features/search/recommenders/types';
+import { list, nested, oneOf, optional, type RecordOf, record, text } from '@/core/records/record';
+import { AccountRecommenderTypes, RecommenderTypes } from '@/features/search/recommenders/types';
 import { baseModule } from '../../documents/base';
 
 /** A row that follows what the shopper's account knows. */
 const RecommenderAccountModel = record({
-  recommenderType: optional<AccountRecommenderTypes>(),
+  recommenderType: optional(oneOf(Object.values(AccountRecommenderTypes))),
   /** Draws nothing for those of whom nothing is known. */
   noFallback: false,
   /** Leagues; with none, all of the shopper's teams count. */
-  teamAffinities: list<string>(),
+  teamAffinities: list(text),
   title: '',
 });
 
@@ -22,7 +19,7 @@ export const AlgoliaRecommenderModel = record({
   /** The lowest score that counts. */
   threshold: 20,
   title: '',
-  objectIds: list<string>(),
+  objectIds: list(text),
   filterString: '',
   account: nested(RecommenderAccountModel),
 });

@@ -4,6 +4,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
 import { AccountStackScreens, RootStackScreens } from '@/core/routes';
+import { OfferAnswer } from '@/features/content/documents/models';
 import { getOffersContent } from '@/features/content/documents/operations';
 import { testApp } from '@/testing/app';
 import { drawFor } from '@/testing/customer';
@@ -44,7 +45,9 @@ test('of a hundred offers only one that has changed is drawn again', async () =>
   ));
   const load = () => {
     const offers = KEYS.map((key) => AccountOffersModel({ key }));
-    const responses = KEYS.map((deliveryKey) => ({ content: { _meta: { deliveryKey } } }));
+    const responses = KEYS.map((deliveryKey) =>
+      OfferAnswer({ content: { _meta: { deliveryKey } } }),
+    );
     return [
       getAccountOffers.fulfilled(offers, '', undefined, {}),
       getOffersContent.fulfilled({ responses }, '', { payload: KEYS }, {}),
