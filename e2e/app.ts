@@ -42,7 +42,7 @@ export const skipOnboarding = (page: Page) =>
 
 /** Fills in the sign-in form that is open. */
 export async function signIn(page: Page, customerId: string, password = PASSWORD) {
-  await page.getByLabel('Email input').fill(`${customerId}@quorvel.example`);
+  await page.getByRole('textbox', { name: 'Email input' }).fill(`${customerId}@quorvel.example`);
   await page.getByLabel('Password input').fill(password);
   await page.getByRole('button', { name: 'Sign In', exact: true }).click();
 }
@@ -61,5 +61,14 @@ export async function comeBackAs(customerId: string, page: Page, { world }: Sand
     [makeToken('refresh', session), customerId],
   );
 }
+
+/** The shopper looks at another tab of the browser, and comes back. */
+export const lookAway = (page: Page) =>
+  page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
 
 export { expect };

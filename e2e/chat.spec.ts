@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { comeBackAs, expect, skipOnboarding, test } from './app';
+import { comeBackAs, expect, lookAway, skipOnboarding, test } from './app';
 
 const CHAT = 'iframe[title="Web page"]';
 
@@ -10,15 +10,6 @@ async function openChat(page: Page) {
   await page.getByRole('button', { name: 'Start Chat' }).click();
   return page.frameLocator(CHAT);
 }
-
-/** The shopper looks at another tab of the browser, and comes back. */
-const lookAway = (page: Page) =>
-  page.evaluate(() => {
-    for (const value of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
 
 test('a customer talks in the chat, also when the session is renewed meanwhile, and closes it', async ({
   page,

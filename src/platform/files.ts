@@ -40,6 +40,12 @@ export const Files = {
     const copy = () => new File(uri).copy(new Directory(DOWNLOADS), { overwrite: true });
     await guarded('The downloads folder', copy);
   },
+  /** Deletes the kept files and folders whose names begin like this. */
+  async deleteKept(start: string): Promise<void> {
+    for (const entry of Paths.document.list()) {
+      if (entry.name.startsWith(start)) entry.delete();
+    }
+  },
   /** Fetches a file for now. Rejects when the server refuses it. */
   async download(url: string, name: string, headers?: Record<string, string>): Promise<string> {
     const target = new File(Paths.cache, fileNameOf(name));

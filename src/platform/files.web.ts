@@ -20,6 +20,13 @@ export const Files: typeof import('./files').Files = {
     const path = [...kept.keys()].find((file) => kept.get(file) === uri);
     keepReport('files', 'copyToDownloads', path?.split('/').pop());
   },
+  async deleteKept(start) {
+    for (const [path, uri] of kept) {
+      if (!path.startsWith(start)) continue;
+      URL.revokeObjectURL(uri);
+      kept.delete(path);
+    }
+  },
   async download(url, _name, headers) {
     const answer = await fetch(url, { headers });
     if (!answer.ok) throw new Error(`The download answered ${answer.status}`);

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
-import { otherCustomerSignedIn, shopperChanged } from '@/core/store/shopper';
+import { lastCustomerForgotten, shopperChanged } from '@/core/store/shopper';
 import { AccountModel } from './models';
 
 interface AccountState {
@@ -49,7 +49,7 @@ const slice = createSlice({
   },
   extraReducers: reactions((on, builder) => {
     builder.addCase(shopperChanged, ({ customerGroups }) => ({ ...initialState, customerGroups }));
-    builder.addCase(otherCustomerSignedIn, (state) => {
+    builder.addCase(lastCustomerForgotten, (state) => {
       state.customerGroups = [];
     });
     // Who can sign in has verified the address.

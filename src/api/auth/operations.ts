@@ -136,7 +136,7 @@ export const authGuestCustomer = sessionOperation(
 /** The customer is gone at once, even while no guest session can be opened. */
 async function leave(tools: OperationTools): Promise<void> {
   const { customerId } = AuthService;
-  await AuthService.deleteAuth();
+  await AuthService.signOut();
   tools.dispatch(updateAuth(null));
   tools.services.sessionFollowUps.afterSignOut(customerId);
 }
@@ -171,6 +171,8 @@ export const authDeleteCustomer = operation(
   'authDeleteCustomer',
   async (_, tools) => {
     await Promise.all([leave(tools), Keychain.deleteItem(LocalStore.Credentials)]);
+    await AuthService.forgetLastCustomer();
+    tools.services.sessionFollowUps.afterDeletion();
     await tools.dispatch(authGuestCustomer());
     return { data: null };
   },

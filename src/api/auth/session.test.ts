@@ -255,6 +255,7 @@ describe('sign-out', () => {
     expect(app.moments).toEqual([
       'clearShopper',
       'afterSignOut',
+      'afterDeletion',
       'clearShopper',
       'afterGuestSession',
     ]);

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
-import { shopperChanged } from '@/core/store/shopper';
+import { shopperChanged, shopperReplaced } from '@/core/store/shopper';
 import { type AuthModel, AuthThirdPartyProviderEnum } from './models';
 
 interface SessionFlags {
@@ -16,8 +16,10 @@ interface SessionFlags {
 }
 
 interface AuthState extends SessionFlags {
-  /** Whose sessions have ended since the app was started, or have become another customer’s. */
+  /** How many customers' sessions have ended or become another's since the app was started. */
   forgottenCustomers: number;
+  /** How often somebody else has begun to use the app since it was started. */
+  replacedShoppers: number;
   /** A sign-in, a sign-out or a guest session is on its way. */
   isPending: boolean;
   isRefreshing: boolean;
@@ -33,6 +35,7 @@ interface AuthState extends SessionFlags {
 const initialState: AuthState = {
   authProvider: null,
   forgottenCustomers: 0,
+  replacedShoppers: 0,
   isAuthenticated: false,
   isCustomer: false,
   isEmailSignIn: false,
@@ -84,6 +87,9 @@ const slice = createSlice({
   extraReducers: reactions((on, builder) => {
     builder.addCase(shopperChanged, (state) => {
       state.forgottenCustomers += 1;
+    });
+    builder.addCase(shopperReplaced, (state) => {
+      state.replacedShoppers += 1;
     });
     on<Session>('authRefreshCustomer', {
       pending: 'isRefreshing',

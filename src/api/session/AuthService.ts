@@ -1,7 +1,7 @@
 import { LocalStore } from '@/core/config/storageKeys';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { beginSession } from '@/core/store/session';
-import { otherCustomerSignedIn } from '@/core/store/shopper';
+import { lastCustomerForgotten, shopperReplaced } from '@/core/store/shopper';
 import { dispatch } from '@/core/store/store';
 import { EventBus } from '@/platform/eventBus';
 import { forgetCustomer } from './forgetCustomer';
@@ -36,6 +36,8 @@ const SHORTLY = 300_000;
 let session: SessionAnswer = {};
 let expiresAt = 0;
 let lastCustomerId: string | null = null;
+/** The customer whose pages are open. They wait for the same customer after a lost session. */
+let customerOfPages: string | undefined;
 let refreshCheck: ReturnType<typeof setTimeout> | undefined;
 let restoring: Promise<void> | undefined;
 
@@ -48,8 +50,10 @@ export const headersOf = ({ accessToken, customerId, customerKey }: SessionAnswe
 
 /** Notes which customer this phone knows, and tells the slices when another one comes. */
 function meetCustomer(customerId: string): void {
+  if (customerOfPages && customerId !== customerOfPages) dispatch(shopperReplaced());
+  customerOfPages = customerId;
   if (customerId === lastCustomerId) return;
-  if (lastCustomerId) dispatch(otherCustomerSignedIn());
+  if (lastCustomerId) dispatch(lastCustomerForgotten());
   lastCustomerId = customerId;
   Keychain.setItem(LocalStore.LastCustomerId, customerId);
 }
@@ -75,6 +79,7 @@ async function restoreSession(): Promise<void> {
   CREDENTIALS.forEach((name, i) => {
     session[name] ??= stored[i] ?? undefined;
   });
+  if (AuthService.isReturningCustomer) customerOfPages ??= session.customerId;
 }
 
 /** The phone's one session, of a guest or a customer. Its requests are made elsewhere. */
@@ -172,5 +177,20 @@ export const AuthService = {
   async deleteAuth(): Promise<void> {
     replaceSession({});
     await Promise.all(CREDENTIALS.map((name) => Keychain.deleteItem(STORED[name])));
+  },
+
+  /** The customer leaves by choice: the next shopper counts as somebody else. */
+  async signOut(): Promise<void> {
+    const isDeleted = AuthService.deleteAuth();
+    customerOfPages = undefined;
+    dispatch(shopperReplaced());
+    await isDeleted;
+  },
+
+  /** Forgets which customer this phone knows. */
+  async forgetLastCustomer(): Promise<void> {
+    lastCustomerId = null;
+    dispatch(lastCustomerForgotten());
+    await Keychain.deleteItem(LocalStore.LastCustomerId);
   },
 };

@@ -17,6 +17,8 @@ export interface SessionFollowUps {
   beforeSignOut(reason: 'USER_INITIATED' | 'SESSION_EXPIRED'): Promise<void>;
   /** The customer has signed out or deleted the account; a guest session follows. */
   afterSignOut(customerId: string | undefined): void;
+  /** The account was deleted: what the phone has kept for its customer goes too. */
+  afterDeletion(): void;
   /** Forgets the shopper's data in every feature. */
   clearShopper(): void;
 }

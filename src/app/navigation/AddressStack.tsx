@@ -1,24 +1,26 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { AddressStackScreens } from '@/core/routes';
 import { Colors } from '@/ui/theme/colors';
 import { later } from './later';
-
-const Stack = createStackNavigator();
+import { PageStack, type StackRoute } from './pages';
 
 const options = { cardStyle: { backgroundColor: Colors.GRAY_100 } };
 
+const ROUTES: StackRoute[] = [
+  {
+    name: AddressStackScreens.ADD_ADDRESS_SCREEN,
+    component: later('AddAddressScreen'),
+    belongsTo: 'customer',
+    options,
+  },
+  {
+    name: AddressStackScreens.EDIT_ADDRESS_SCREEN,
+    component: later('EditAddressScreen'),
+    belongsTo: 'customer',
+    options,
+  },
+];
+
 /** The forms of the customer's address book. */
 export const AddressStack = () => (
-  <Stack.Navigator screenOptions={{ presentation: 'card' }}>
-    <Stack.Screen
-      component={later('AddAddressScreen')}
-      name={AddressStackScreens.ADD_ADDRESS_SCREEN}
-      options={options}
-    />
-    <Stack.Screen
-      component={later('EditAddressScreen')}
-      name={AddressStackScreens.EDIT_ADDRESS_SCREEN}
-      options={options}
-    />
-  </Stack.Navigator>
+  <PageStack routes={ROUTES} screenOptions={{ presentation: 'card' }} />
 );

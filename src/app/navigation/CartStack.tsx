@@ -1,4 +1,4 @@
-import { createStackNavigator } from '@react-navigation/stack';
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import { CartStackScreens } from '@/core/routes';
 import { CartScreenOptions } from '@/features/cart/screen/CartScreenOptions';
 import { CarouselScreenOptions } from '@/features/product-page/gallery/CarouselScreenOptions';
@@ -6,61 +6,67 @@ import { ProductReviewScreenOptions } from '@/features/reviews/list/ProductRevie
 import { Colors } from '@/ui/theme/colors';
 import { idIn } from './idIn';
 import { later } from './later';
-import { usePersonalKey } from './usePersonalKey';
+import { PageStack, type StackRoute } from './pages';
 
-const Stack = createStackNavigator();
+const gray: StackNavigationOptions = { cardStyle: { backgroundColor: Colors.GRAY_100 } };
 
-const gray = { cardStyle: { backgroundColor: Colors.GRAY_100 } };
+const ROUTES: StackRoute[] = [
+  {
+    name: CartStackScreens.CART,
+    component: later('CartScreen'),
+    belongsTo: 'shopper',
+    options: CartScreenOptions,
+  },
+  {
+    name: CartStackScreens.PRODUCT,
+    component: later('ProductScreen'),
+    belongsTo: 'shopper',
+    getId: idIn('id'),
+  },
+  {
+    name: CartStackScreens.PRODUCT_IMAGE_GALLERY,
+    component: later('CarouselScreen'),
+    belongsTo: 'shopper',
+    options: CarouselScreenOptions,
+  },
+  { name: CartStackScreens.NOTICE, component: later('NoticeScreen'), belongsTo: 'shopper' },
+  {
+    name: CartStackScreens.REVIEWS,
+    component: later('ProductReviewScreen'),
+    belongsTo: 'shopper',
+    getId: idIn('productId'),
+    options: ProductReviewScreenOptions,
+  },
+  {
+    name: CartStackScreens.GIFT_MESSAGE,
+    component: later('GiftMessageScreen'),
+    belongsTo: 'shopper',
+  },
+  {
+    name: CartStackScreens.PRODUCT_DETAILS,
+    component: later('ProductDetailsScreen'),
+    belongsTo: 'shopper',
+  },
+  {
+    name: CartStackScreens.CAMPAIGN,
+    component: later('CampaignScreen'),
+    belongsTo: 'shopper',
+    getId: idIn('campaignId', 'screenId'),
+  },
+  {
+    name: CartStackScreens.OFFERS,
+    component: later('AccountOffersScreen'),
+    belongsTo: 'shopper',
+    options: gray,
+  },
+  {
+    name: CartStackScreens.OFFER_DETAILS,
+    component: later('AccountOfferDetailsScreen'),
+    belongsTo: 'customer',
+    getId: idIn('offerKey'),
+    options: gray,
+  },
+];
 
 /** The cart, and what it leads to. */
-export function CartStack() {
-  const personalKey = usePersonalKey();
-  return (
-    <Stack.Navigator>
-      <Stack.Screen
-        component={later('CartScreen')}
-        name={CartStackScreens.CART}
-        options={CartScreenOptions}
-      />
-      <Stack.Screen
-        component={later('ProductScreen')}
-        getId={idIn('id')}
-        name={CartStackScreens.PRODUCT}
-      />
-      <Stack.Screen
-        component={later('CarouselScreen')}
-        name={CartStackScreens.PRODUCT_IMAGE_GALLERY}
-        options={CarouselScreenOptions}
-      />
-      <Stack.Screen component={later('NoticeScreen')} name={CartStackScreens.NOTICE} />
-      <Stack.Screen
-        component={later('ProductReviewScreen')}
-        getId={idIn('productId')}
-        name={CartStackScreens.REVIEWS}
-        options={ProductReviewScreenOptions}
-      />
-      <Stack.Screen component={later('GiftMessageScreen')} name={CartStackScreens.GIFT_MESSAGE} />
-      <Stack.Screen
-        component={later('ProductDetailsScreen')}
-        name={CartStackScreens.PRODUCT_DETAILS}
-      />
-      <Stack.Screen
-        component={later('CampaignScreen')}
-        getId={idIn('campaignId', 'screenId')}
-        name={CartStackScreens.CAMPAIGN}
-      />
-      <Stack.Screen
-        component={later('AccountOffersScreen')}
-        name={CartStackScreens.OFFERS}
-        options={gray}
-      />
-      <Stack.Screen
-        component={later('AccountOfferDetailsScreen')}
-        getId={idIn('offerKey')}
-        name={CartStackScreens.OFFER_DETAILS}
-        navigationKey={personalKey}
-        options={gray}
-      />
-    </Stack.Navigator>
-  );
-}
+export const CartStack = () => <PageStack routes={ROUTES} />;

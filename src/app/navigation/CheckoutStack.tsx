@@ -1,9 +1,7 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { CheckoutStackScreens } from '@/core/routes';
 import { CheckoutScreenOptions } from '@/features/checkout/page/CheckoutScreenOptions';
 import { later } from './later';
-
-const Stack = createStackNavigator();
+import { PageStack, type StackRoute } from './pages';
 
 const {
   CHECKOUT,
@@ -18,34 +16,42 @@ const {
   SCAN_SUCCESS_SCREEN,
 } = CheckoutStackScreens;
 
+const ROUTES: StackRoute[] = [
+  {
+    name: CHECKOUT,
+    component: later('CheckoutScreen'),
+    belongsTo: 'shopper',
+    options: CheckoutScreenOptions,
+  },
+  { name: GIFT_MESSAGE, component: later('GiftMessageScreen'), belongsTo: 'shopper' },
+  { name: EMAIL_ADDRESS, component: later('CheckoutEmailAddressScreen'), belongsTo: 'shopper' },
+  { name: APPLY_GIFT_CARD, component: later('GiftCardScreen'), belongsTo: 'shopper' },
+  {
+    name: CUSTOMER_SHIPPING_ADDRESS_FORM,
+    component: later('CheckoutShippingAddressFormScreen'),
+    belongsTo: 'shopper',
+  },
+  {
+    name: CUSTOMER_BILLING_ADDRESS_FORM,
+    component: later('CheckoutBillingAddressFormScreen'),
+    belongsTo: 'shopper',
+  },
+  {
+    name: CHECKOUT_CONFIRMATION,
+    component: later('OrderConfirmationScreen'),
+    belongsTo: 'shopper',
+    options: { cardOverlayEnabled: false, gestureEnabled: false },
+  },
+  { name: PAYMENT_INFO, component: later('CheckoutPaymentInfoScreen'), belongsTo: 'shopper' },
+  { name: BARCODE_SCANNER, component: later('CheckoutScanBarcodeScreen'), belongsTo: 'shopper' },
+  {
+    name: SCAN_SUCCESS_SCREEN,
+    component: later('CheckoutScanSuccessScreen'),
+    belongsTo: 'shopper',
+  },
+];
+
 /** All between the cart and the confirmation of the order. */
-export function CheckoutStack() {
-  return (
-    <Stack.Navigator screenOptions={{ presentation: 'card' }}>
-      <Stack.Screen
-        component={later('CheckoutScreen')}
-        name={CHECKOUT}
-        options={CheckoutScreenOptions}
-      />
-      <Stack.Screen component={later('GiftMessageScreen')} name={GIFT_MESSAGE} />
-      <Stack.Screen component={later('CheckoutEmailAddressScreen')} name={EMAIL_ADDRESS} />
-      <Stack.Screen component={later('GiftCardScreen')} name={APPLY_GIFT_CARD} />
-      <Stack.Screen
-        component={later('CheckoutShippingAddressFormScreen')}
-        name={CUSTOMER_SHIPPING_ADDRESS_FORM}
-      />
-      <Stack.Screen
-        component={later('CheckoutBillingAddressFormScreen')}
-        name={CUSTOMER_BILLING_ADDRESS_FORM}
-      />
-      <Stack.Screen
-        component={later('OrderConfirmationScreen')}
-        name={CHECKOUT_CONFIRMATION}
-        options={{ cardOverlayEnabled: false, gestureEnabled: false }}
-      />
-      <Stack.Screen component={later('CheckoutPaymentInfoScreen')} name={PAYMENT_INFO} />
-      <Stack.Screen component={later('CheckoutScanBarcodeScreen')} name={BARCODE_SCANNER} />
-      <Stack.Screen component={later('CheckoutScanSuccessScreen')} name={SCAN_SUCCESS_SCREEN} />
-    </Stack.Navigator>
-  );
-}
+export const CheckoutStack = () => (
+  <PageStack routes={ROUTES} screenOptions={{ presentation: 'card' }} />
+);

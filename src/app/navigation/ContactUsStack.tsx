@@ -1,20 +1,22 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { ContactUsScreens } from '@/core/routes';
 import { later } from './later';
+import { PageStack, type StackRoute } from './pages';
 
-const Stack = createStackNavigator();
+const ROUTES: StackRoute[] = [
+  {
+    name: ContactUsScreens.CUSTOMER_SUPPORT_OPTIONS,
+    component: later('CustomerSupportOptionsScreen'),
+    belongsTo: 'shopper',
+  },
+  {
+    name: ContactUsScreens.GLADLY_CHAT,
+    component: later('GladlyLiveChatScreen'),
+    belongsTo: 'shopper',
+    options: { headerShown: false },
+  },
+];
 
 /** The ways to reach the retailer. */
 export const ContactUsStack = () => (
-  <Stack.Navigator screenOptions={{ presentation: 'card' }}>
-    <Stack.Screen
-      component={later('CustomerSupportOptionsScreen')}
-      name={ContactUsScreens.CUSTOMER_SUPPORT_OPTIONS}
-    />
-    <Stack.Screen
-      component={later('GladlyLiveChatScreen')}
-      name={ContactUsScreens.GLADLY_CHAT}
-      options={{ headerShown: false }}
-    />
-  </Stack.Navigator>
+  <PageStack routes={ROUTES} screenOptions={{ presentation: 'card' }} />
 );

@@ -1,43 +1,50 @@
-import { createStackNavigator } from '@react-navigation/stack';
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import { ExchangesStackScreens } from '@/core/routes';
 import { CarouselScreenOptions } from '@/features/product-page/gallery/CarouselScreenOptions';
 import { Colors } from '@/ui/theme/colors';
 import { later } from './later';
+import { PageStack, type StackRoute } from './pages';
 
-const Stack = createStackNavigator();
+const gray: StackNavigationOptions = { cardStyle: { backgroundColor: Colors.GRAY_100 } };
 
-const gray = { cardStyle: { backgroundColor: Colors.GRAY_100 } };
+const ROUTES: StackRoute[] = [
+  {
+    name: ExchangesStackScreens.ITEM_LIST,
+    component: later('ExchangesItemListScreen'),
+    belongsTo: 'customer',
+    options: gray,
+  },
+  {
+    name: ExchangesStackScreens.ITEM_DETAILS,
+    component: later('ExchangesItemDetailsScreen'),
+    belongsTo: 'customer',
+  },
+  {
+    name: ExchangesStackScreens.CONFIRMATION,
+    component: later('ExchangesConfirmationScreen'),
+    belongsTo: 'customer',
+    options: { gestureEnabled: false },
+  },
+  {
+    name: ExchangesStackScreens.RETURN_POLICY,
+    component: later('ReturnPolicyScreen'),
+    belongsTo: 'customer',
+    options: gray,
+  },
+  {
+    name: ExchangesStackScreens.PRODUCT_CAROUSEL,
+    component: later('CarouselScreen'),
+    belongsTo: 'customer',
+    options: CarouselScreenOptions,
+  },
+  {
+    name: ExchangesStackScreens.PRODUCT_DETAILS,
+    component: later('ProductDetailsScreen'),
+    belongsTo: 'customer',
+  },
+];
 
-/** Brings something back without leaving the app. Nothing leads here yet: returns begin on the web site. */
+/** Returns a part of an order within the app. Nothing leads here yet: returns begin on the web site. */
 export const ExchangesStack = () => (
-  <Stack.Navigator screenOptions={{ presentation: 'card' }}>
-    <Stack.Screen
-      component={later('ExchangesItemListScreen')}
-      name={ExchangesStackScreens.ITEM_LIST}
-      options={gray}
-    />
-    <Stack.Screen
-      component={later('ExchangesItemDetailsScreen')}
-      name={ExchangesStackScreens.ITEM_DETAILS}
-    />
-    <Stack.Screen
-      component={later('ExchangesConfirmationScreen')}
-      name={ExchangesStackScreens.CONFIRMATION}
-      options={{ gestureEnabled: false }}
-    />
-    <Stack.Screen
-      component={later('ReturnPolicyScreen')}
-      name={ExchangesStackScreens.RETURN_POLICY}
-      options={gray}
-    />
-    <Stack.Screen
-      component={later('CarouselScreen')}
-      name={ExchangesStackScreens.PRODUCT_CAROUSEL}
-      options={CarouselScreenOptions}
-    />
-    <Stack.Screen
-      component={later('ProductDetailsScreen')}
-      name={ExchangesStackScreens.PRODUCT_DETAILS}
-    />
-  </Stack.Navigator>
+  <PageStack routes={ROUTES} screenOptions={{ presentation: 'card' }} />
 );

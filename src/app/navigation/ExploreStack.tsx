@@ -1,5 +1,4 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
-import { createStackNavigator } from '@react-navigation/stack';
 import { ExploreStackScreens } from '@/core/routes';
 import { ExploreScreen } from '@/features/content/explore/ExploreScreen';
 import { CarouselScreenOptions } from '@/features/product-page/gallery/CarouselScreenOptions';
@@ -9,9 +8,9 @@ import { DrawerPanel } from '@/ui/screens/DrawerPanel';
 import { layoutWithErrorPage } from '../error-boundary/ErrorBoundary';
 import { idIn } from './idIn';
 import { later } from './later';
+import { PageStack, type StackRoute } from './pages';
 
 const Drawer = createDrawerNavigator();
-const Stack = createStackNavigator();
 const CustomDrawerContent = later('CustomDrawerContent');
 
 /** The explore page with the categories in a drawer at its right. */
@@ -36,52 +35,58 @@ function DrawerNavigator() {
   );
 }
 
-export function ExploreStack() {
-  return (
-    <Stack.Navigator>
-      <Stack.Screen
-        component={DrawerNavigator}
-        name={ExploreStackScreens.DRAWER_HOME}
-        options={{ headerShown: false }}
-      />
-      <Stack.Screen
-        component={later('CampaignScreen')}
-        getId={idIn('campaignId', 'screenId')}
-        name={ExploreStackScreens.CAMPAIGN}
-      />
-      <Stack.Screen
-        component={later('ProductListDrawerNavigator')}
-        // Each opening is a list of its own, with its own search to come back to.
-        getId={uuid}
-        name={ExploreStackScreens.DRAWER_PRODUCT_LIST}
-        options={{ headerShown: false }}
-      />
-      <Stack.Screen
-        component={later('ProductScreen')}
-        getId={idIn('id')}
-        name={ExploreStackScreens.PRODUCT}
-      />
-      <Stack.Screen
-        component={later('CarouselScreen')}
-        name={ExploreStackScreens.PRODUCT_CAROUSEL}
-        options={CarouselScreenOptions}
-      />
-      <Stack.Screen component={later('NoticeScreen')} name={ExploreStackScreens.NOTICE} />
-      <Stack.Screen
-        component={later('ProductReviewScreen')}
-        getId={idIn('productId')}
-        name={ExploreStackScreens.REVIEWS}
-        options={ProductReviewScreenOptions}
-      />
-      <Stack.Screen component={later('SearchScreen')} name={ExploreStackScreens.SEARCH} />
-      <Stack.Screen
-        component={later('ProductDetailsScreen')}
-        name={ExploreStackScreens.PRODUCT_DETAILS}
-      />
-      <Stack.Screen
-        component={later('ForeverChemicalWarningScreen')}
-        name={ExploreStackScreens.FOREVER_CHEMICAL_WARNING}
-      />
-    </Stack.Navigator>
-  );
-}
+const ROUTES: StackRoute[] = [
+  {
+    name: ExploreStackScreens.DRAWER_HOME,
+    component: DrawerNavigator,
+    belongsTo: 'shopper',
+    options: { headerShown: false },
+  },
+  {
+    name: ExploreStackScreens.CAMPAIGN,
+    component: later('CampaignScreen'),
+    belongsTo: 'shopper',
+    getId: idIn('campaignId', 'screenId'),
+  },
+  {
+    name: ExploreStackScreens.DRAWER_PRODUCT_LIST,
+    component: later('ProductListDrawerNavigator'),
+    belongsTo: 'shopper',
+    // Each opening is a list of its own, with its own search to come back to.
+    getId: uuid,
+    options: { headerShown: false },
+  },
+  {
+    name: ExploreStackScreens.PRODUCT,
+    component: later('ProductScreen'),
+    belongsTo: 'shopper',
+    getId: idIn('id'),
+  },
+  {
+    name: ExploreStackScreens.PRODUCT_CAROUSEL,
+    component: later('CarouselScreen'),
+    belongsTo: 'shopper',
+    options: CarouselScreenOptions,
+  },
+  { name: ExploreStackScreens.NOTICE, component: later('NoticeScreen'), belongsTo: 'shopper' },
+  {
+    name: ExploreStackScreens.REVIEWS,
+    component: later('ProductReviewScreen'),
+    belongsTo: 'shopper',
+    getId: idIn('productId'),
+    options: ProductReviewScreenOptions,
+  },
+  { name: ExploreStackScreens.SEARCH, component: later('SearchScreen'), belongsTo: 'shopper' },
+  {
+    name: ExploreStackScreens.PRODUCT_DETAILS,
+    component: later('ProductDetailsScreen'),
+    belongsTo: 'shopper',
+  },
+  {
+    name: ExploreStackScreens.FOREVER_CHEMICAL_WARNING,
+    component: later('ForeverChemicalWarningScreen'),
+    belongsTo: 'shopper',
+  },
+];
+
+export const ExploreStack = () => <PageStack routes={ROUTES} />;

@@ -1,17 +1,18 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { FeedbackScreens } from '@/core/routes';
 import { Colors } from '@/ui/theme/colors';
 import { later } from './later';
+import { PageStack, type StackRoute } from './pages';
 
-const Stack = createStackNavigator();
+const ROUTES: StackRoute[] = [
+  {
+    name: FeedbackScreens.FEEDBACK_FORM,
+    component: later('FeedbackFormScreen'),
+    belongsTo: 'shopper',
+    options: { cardStyle: { backgroundColor: Colors.GRAY_100 } },
+  },
+];
 
 /** What the shopper thinks of the app. */
 export const FeedbackStack = () => (
-  <Stack.Navigator screenOptions={{ presentation: 'card' }}>
-    <Stack.Screen
-      component={later('FeedbackFormScreen')}
-      name={FeedbackScreens.FEEDBACK_FORM}
-      options={{ cardStyle: { backgroundColor: Colors.GRAY_100 } }}
-    />
-  </Stack.Navigator>
+  <PageStack routes={ROUTES} screenOptions={{ presentation: 'card' }} />
 );

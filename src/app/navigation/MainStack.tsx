@@ -1,12 +1,10 @@
 import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { MainStackScreens } from '@/core/routes';
 import { SecondTapGuard } from '@/ui/screens/SecondTapGuard';
 import { type OnboardingStatus, useOnboardingComplete } from '../startup/useOnboardingComplete';
 import { OnboardingStack } from './OnboardingStack';
+import { PageStack, type StackRoute } from './pages';
 import { TabsStack } from './TabsStack';
-
-const Stack = createStackNavigator();
 
 /** The tabs, or first the onboarding flow. Once that has ended, no way back leads into it. */
 export function MainStack() {
@@ -16,21 +14,25 @@ export function MainStack() {
   if (atStart.onboardingStatus === 'unknown') return null;
   const isNew = atStart.onboardingStatus === 'incomplete' && onboardingStatus !== 'complete';
 
+  const tabs: StackRoute = {
+    name: MainStackScreens.HOME,
+    component: TabsStack,
+    belongsTo: 'everyone',
+  };
+  const onboarding: StackRoute = {
+    name: MainStackScreens.ONBOARDING,
+    component: OnboardingStack,
+    belongsTo: 'everyone',
+    initialParams: { authStatus },
+  };
+
   return (
     <>
-      <Stack.Navigator
+      <PageStack
         initialRouteName={isNew ? MainStackScreens.ONBOARDING : MainStackScreens.HOME}
+        routes={isNew ? [tabs, onboarding] : [tabs]}
         screenOptions={{ headerShown: false }}
-      >
-        <Stack.Screen component={TabsStack} name={MainStackScreens.HOME} />
-        {isNew && (
-          <Stack.Screen
-            component={OnboardingStack}
-            initialParams={{ authStatus }}
-            name={MainStackScreens.ONBOARDING}
-          />
-        )}
-      </Stack.Navigator>
+      />
       <SecondTapGuard shown={isFocused} />
     </>
   );

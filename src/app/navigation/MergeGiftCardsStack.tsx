@@ -1,16 +1,17 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { MergeGiftCardsStackScreens } from '@/core/routes';
 import { Colors } from '@/ui/theme/colors';
 import { later } from './later';
+import { PageStack, type StackRoute } from './pages';
 
-const Stack = createStackNavigator();
+const ROUTES: StackRoute[] = [
+  {
+    name: MergeGiftCardsStackScreens.CARD_LIST,
+    component: later('MergeGiftCardsScreen'),
+    belongsTo: 'customer',
+    options: { cardStyle: { backgroundColor: Colors.GRAY_100 } },
+  },
+];
 
 export const MergeGiftCardsStack = () => (
-  <Stack.Navigator screenOptions={{ presentation: 'modal' }}>
-    <Stack.Screen
-      component={later('MergeGiftCardsScreen')}
-      name={MergeGiftCardsStackScreens.CARD_LIST}
-      options={{ cardStyle: { backgroundColor: Colors.GRAY_100 } }}
-    />
-  </Stack.Navigator>
+  <PageStack routes={ROUTES} screenOptions={{ presentation: 'modal' }} />
 );

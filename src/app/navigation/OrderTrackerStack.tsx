@@ -1,24 +1,26 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { OrderTrackerStackScreens } from '@/core/routes';
 import { later } from './later';
+import { PageStack, type StackRoute } from './pages';
 
-const Stack = createStackNavigator();
+const ROUTES: StackRoute[] = [
+  {
+    name: OrderTrackerStackScreens.BOPIS_LANDING,
+    component: later('BOPISLandingScreen'),
+    belongsTo: 'shopper',
+    options: {
+      cardOverlayEnabled: false,
+      cardStyle: { backgroundColor: 'transparent' },
+      headerShown: false,
+    },
+  },
+  {
+    name: OrderTrackerStackScreens.VEHICLE_DESCRIPTION,
+    component: later('VehicleDescriptionScreen'),
+    belongsTo: 'shopper',
+  },
+];
 
 /** From a purchase to its pick-up. */
 export const OrderTrackerStack = () => (
-  <Stack.Navigator screenOptions={{ presentation: 'card' }}>
-    <Stack.Screen
-      component={later('BOPISLandingScreen')}
-      name={OrderTrackerStackScreens.BOPIS_LANDING}
-      options={{
-        cardOverlayEnabled: false,
-        cardStyle: { backgroundColor: 'transparent' },
-        headerShown: false,
-      }}
-    />
-    <Stack.Screen
-      component={later('VehicleDescriptionScreen')}
-      name={OrderTrackerStackScreens.VEHICLE_DESCRIPTION}
-    />
-  </Stack.Navigator>
+  <PageStack routes={ROUTES} screenOptions={{ presentation: 'card' }} />
 );

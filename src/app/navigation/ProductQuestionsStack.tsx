@@ -1,48 +1,52 @@
-import { createStackNavigator } from '@react-navigation/stack';
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import { ProductQuestionsStackScreens } from '@/core/routes';
 import { Colors } from '@/ui/theme/colors';
 import { later } from './later';
-import { usePersonalKey } from './usePersonalKey';
+import { PageStack, type StackRoute } from './pages';
 
-const Stack = createStackNavigator();
+const gray: StackNavigationOptions = { cardStyle: { backgroundColor: Colors.GRAY_100 } };
+const white: StackNavigationOptions = { cardStyle: { backgroundColor: Colors.WHITE } };
 
-const gray = { cardStyle: { backgroundColor: Colors.GRAY_100 } };
-const white = { cardStyle: { backgroundColor: Colors.WHITE } };
+const ROUTES: StackRoute[] = [
+  {
+    name: ProductQuestionsStackScreens.PRODUCT_QUESTIONS_LANDING,
+    component: later('ProductQuestionsScreen'),
+    belongsTo: 'shopper',
+    options: gray,
+  },
+  {
+    name: ProductQuestionsStackScreens.PRODUCT_QUESTIONS_SEARCH,
+    component: later('ProductQuestionsSearchScreen'),
+    belongsTo: 'shopper',
+    options: gray,
+  },
+  {
+    name: ProductQuestionsStackScreens.PRODUCT_QUESTION_ANSWER,
+    component: later('ProductQuestionAnswerScreen'),
+    belongsTo: 'shopper',
+    options: gray,
+  },
+  {
+    name: ProductQuestionsStackScreens.PRODUCT_QUESTION_INPUT,
+    component: later('ProductQuestionInputScreen'),
+    belongsTo: 'customer',
+    options: white,
+  },
+  {
+    name: ProductQuestionsStackScreens.PRODUCT_QUESTION_CONTACT_INFO,
+    component: later('ProductQuestionContactInfoScreen'),
+    belongsTo: 'customer',
+    options: white,
+  },
+  {
+    name: ProductQuestionsStackScreens.PRODUCT_QUESTION_SUBMIT_QUESTION,
+    component: later('ProductQuestionSubmitQuestionScreen'),
+    belongsTo: 'customer',
+    options: white,
+  },
+];
 
 /** What shoppers ask about a product, and answer. Only customers write. */
-export function ProductQuestionsStack() {
-  const personalKey = usePersonalKey();
-  return (
-    <Stack.Navigator screenOptions={{ presentation: 'card' }}>
-      <Stack.Screen
-        component={later('ProductQuestionsScreen')}
-        name={ProductQuestionsStackScreens.PRODUCT_QUESTIONS_LANDING}
-        options={gray}
-      />
-      <Stack.Screen
-        component={later('ProductQuestionsSearchScreen')}
-        name={ProductQuestionsStackScreens.PRODUCT_QUESTIONS_SEARCH}
-        options={gray}
-      />
-      <Stack.Screen
-        component={later('ProductQuestionAnswerScreen')}
-        name={ProductQuestionsStackScreens.PRODUCT_QUESTION_ANSWER}
-        options={gray}
-      />
-      <Stack.Group navigationKey={personalKey} screenOptions={white}>
-        <Stack.Screen
-          component={later('ProductQuestionInputScreen')}
-          name={ProductQuestionsStackScreens.PRODUCT_QUESTION_INPUT}
-        />
-        <Stack.Screen
-          component={later('ProductQuestionContactInfoScreen')}
-          name={ProductQuestionsStackScreens.PRODUCT_QUESTION_CONTACT_INFO}
-        />
-        <Stack.Screen
-          component={later('ProductQuestionSubmitQuestionScreen')}
-          name={ProductQuestionsStackScreens.PRODUCT_QUESTION_SUBMIT_QUESTION}
-        />
-      </Stack.Group>
-    </Stack.Navigator>
-  );
-}
+export const ProductQuestionsStack = () => (
+  <PageStack routes={ROUTES} screenOptions={{ presentation: 'card' }} />
+);

@@ -1,55 +1,57 @@
-import { createStackNavigator } from '@react-navigation/stack';
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import { RegistryStackScreens } from '@/core/routes';
 import { Colors } from '@/ui/theme/colors';
 import { idIn } from './idIn';
 import { later } from './later';
-import { usePersonalKey } from './usePersonalKey';
+import { PageStack, type StackRoute } from './pages';
 
-const Stack = createStackNavigator();
+const white: StackNavigationOptions = { cardStyle: { backgroundColor: Colors.WHITE } };
 
-const white = { cardStyle: { backgroundColor: Colors.WHITE } };
+const ROUTES: StackRoute[] = [
+  {
+    name: RegistryStackScreens.REGISTRY_LANDING,
+    component: later('RegistryLandingScreen'),
+    belongsTo: 'shopper',
+    options: white,
+  },
+  {
+    name: RegistryStackScreens.CREATE_REGISTRY,
+    component: later('CreateRegistryScreen'),
+    belongsTo: 'shopper',
+    getId: idIn('registryType'),
+  },
+  {
+    name: RegistryStackScreens.REGISTRY_SEARCH,
+    component: later('RegistrySearchScreen'),
+    belongsTo: 'customer',
+    options: white,
+  },
+  {
+    name: RegistryStackScreens.REGISTRY_DETAILS,
+    component: later('RegistryDetailsScreen'),
+    belongsTo: 'customer',
+    getId: idIn('registryId'),
+    options: white,
+  },
+  {
+    name: RegistryStackScreens.REGISTRY_ADD_ADDRESS,
+    component: later('AddAddressScreen'),
+    belongsTo: 'customer',
+  },
+  {
+    name: RegistryStackScreens.REGISTRY_EDIT_ADDRESS,
+    component: later('EditAddressScreen'),
+    belongsTo: 'customer',
+  },
+  {
+    name: RegistryStackScreens.REGISTRY_EDIT_DETAILS,
+    component: later('RegistryEditDetailsScreen'),
+    belongsTo: 'customer',
+    getId: idIn('registryId'),
+  },
+];
 
 /** Registries and wishlists: the shopper's own, and those of others to buy from. */
-export function RegistryStack() {
-  const personalKey = usePersonalKey();
-  return (
-    <Stack.Navigator screenOptions={{ presentation: 'card' }}>
-      <Stack.Screen
-        component={later('RegistryLandingScreen')}
-        name={RegistryStackScreens.REGISTRY_LANDING}
-        options={white}
-      />
-      <Stack.Screen
-        component={later('CreateRegistryScreen')}
-        getId={idIn('registryType')}
-        name={RegistryStackScreens.CREATE_REGISTRY}
-      />
-      <Stack.Group navigationKey={personalKey}>
-        <Stack.Screen
-          component={later('RegistrySearchScreen')}
-          name={RegistryStackScreens.REGISTRY_SEARCH}
-          options={white}
-        />
-        <Stack.Screen
-          component={later('RegistryDetailsScreen')}
-          getId={idIn('registryId')}
-          name={RegistryStackScreens.REGISTRY_DETAILS}
-          options={white}
-        />
-        <Stack.Screen
-          component={later('AddAddressScreen')}
-          name={RegistryStackScreens.REGISTRY_ADD_ADDRESS}
-        />
-        <Stack.Screen
-          component={later('EditAddressScreen')}
-          name={RegistryStackScreens.REGISTRY_EDIT_ADDRESS}
-        />
-        <Stack.Screen
-          component={later('RegistryEditDetailsScreen')}
-          getId={idIn('registryId')}
-          name={RegistryStackScreens.REGISTRY_EDIT_DETAILS}
-        />
-      </Stack.Group>
-    </Stack.Navigator>
-  );
-}
+export const RegistryStack = () => (
+  <PageStack routes={ROUTES} screenOptions={{ presentation: 'card' }} />
+);

@@ -3,7 +3,6 @@ import {
   type Theme,
   useNavigationContainerRef,
 } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { useAuthRefreshEventBus } from '@/api/auth/useAuthRefreshEventBus';
 import { setScreen } from '@/core/frame/slices';
@@ -25,13 +24,10 @@ import { NoticeModalController } from '../notices/NoticeModalController';
 import type { OnboardingStatus } from '../startup/useOnboardingComplete';
 import { fetchScreens } from './later';
 import { MainStack } from './MainStack';
+import { PageStack, type StackRoute } from './pages';
 import { ROOT_ROUTES } from './rootRoutes';
-import { screenOf } from './stackRoute';
 import { useBrowserKeysAndLinks } from './useBrowserKeysAndLinks';
-import { usePersonalKey } from './usePersonalKey';
 import { useRemoteUserProperties } from './useRemoteUserProperties';
-
-const Stack = createStackNavigator();
 
 const { REGULAR, MEDIUM, BOLD } = FONT_FAMILY.ROBOTO;
 
@@ -64,7 +60,6 @@ export function RootStack({ onboardingStatus, deepLinkUrl }: RootStackProps) {
   const navigation = useNavigationContainerRef();
   const { linking } = useDeepLinking(onboardingStatus);
   const openLinkOnce = useLinkOpener();
-  const personalKey = usePersonalKey();
 
   useRemoteUserProperties();
   useAuthRefreshEventBus();
@@ -85,6 +80,12 @@ export function RootStack({ onboardingStatus, deepLinkUrl }: RootStackProps) {
   };
 
   if (onboardingStatus === 'unknown') return null;
+  const main: StackRoute = {
+    name: RootStackScreens.MAIN,
+    component: MainStack,
+    belongsTo: 'everyone',
+    initialParams: { onboardingStatus },
+  };
   return (
     <SkepsFinancingProvider>
       <ToastModalController>
@@ -96,19 +97,11 @@ export function RootStack({ onboardingStatus, deepLinkUrl }: RootStackProps) {
           ref={navigation}
           theme={THEME}
         >
-          <Stack.Navigator
+          <PageStack
+            routes={[main, ...ROOT_ROUTES]}
             screenLayout={layoutWithErrorPage}
             screenOptions={{ headerShown: false, presentation: 'modal' }}
-          >
-            <Stack.Screen
-              component={MainStack}
-              initialParams={{ onboardingStatus }}
-              name={RootStackScreens.MAIN}
-            />
-            {ROOT_ROUTES.map((route) => (
-              <Stack.Screen key={route.name} {...screenOf(route, personalKey)} />
-            ))}
-          </Stack.Navigator>
+          />
         </NavigationContainer>
         <Dispensable name="AlertModalController">
           <AlertModalController />

@@ -1,17 +1,16 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { SavedListScreens } from '@/core/routes';
 import { Colors } from '@/ui/theme/colors';
 import { later } from './later';
+import { PageStack, type StackRoute } from './pages';
 
-const Stack = createStackNavigator();
+const ROUTES: StackRoute[] = [
+  {
+    name: SavedListScreens.SAVED_LIST_LANDING,
+    component: later('SavedListScreen'),
+    belongsTo: 'shopper',
+    options: { cardStyle: { backgroundColor: Colors.GRAY_100 } },
+  },
+];
 
 /** The shopper's lists. Each opens over the tabs. */
-export const SavedListStack = () => (
-  <Stack.Navigator>
-    <Stack.Screen
-      component={later('SavedListScreen')}
-      name={SavedListScreens.SAVED_LIST_LANDING}
-      options={{ cardStyle: { backgroundColor: Colors.GRAY_100 } }}
-    />
-  </Stack.Navigator>
-);
+export const SavedListStack = () => <PageStack routes={ROUTES} />;

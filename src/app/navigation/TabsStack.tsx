@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, Text, useWindowDimensions } from 'react-native';
 import { useFeatureFlag } from '@/core/remote-config/flags';
 import { AppAnalytics } from '@/core/reports/analytics';
@@ -8,7 +8,6 @@ import { useAppSelector } from '@/core/store/hooks';
 import { CartTabIconAndBadge } from '@/features/cart/CartTabIconAndBadge';
 import { selectCartCount } from '@/features/cart/selectors';
 import { WalletContextProvider } from '@/features/wallet/session/WalletContextProvider';
-import { EventBus } from '@/platform/eventBus';
 import { Icons } from '@/ui/icons/Icons';
 import { Dispensable } from '@/ui/screens/Dispensable';
 import { Colors } from '@/ui/theme/colors';
@@ -17,6 +16,7 @@ import { layoutWithErrorPage } from '../error-boundary/ErrorBoundary';
 import { AccountStack } from './AccountStack';
 import { CartStack } from './CartStack';
 import { ExploreStack } from './ExploreStack';
+import { usePageKeys } from './pages';
 import { SavedListStack } from './SavedListStack';
 import { WalletStack } from './WalletStack';
 
@@ -86,18 +86,11 @@ const TABS: TabRoute[] = [
 
 const tabPressEvent = (tab_name: string) => AppAnalytics.logEvent({ event: 'tab_press', tab_name });
 
-/** How many customers have signed out or deleted their account since the app was started. */
-function useCustomersWhoLeft(): number {
-  const [count, setCount] = useState(0);
-  useEffect(() => EventBus.on('customer:left', () => setCount((before) => before + 1)), []);
-  return count;
-}
-
-/** The five tabs of the app. After a sign-out they begin anew, without what was typed there. */
+/** The five tabs of the app. Each begins anew when somebody else uses the app. */
 export function TabsStack() {
   const hasSavedTab = useFeatureFlag('savedTabEnabled');
   const { width } = useWindowDimensions();
-  const customersWhoLeft = useCustomersWhoLeft();
+  const { shopper } = usePageKeys();
   const tabs = TABS.filter(({ name }) => name !== BottomTabs.SAVED || hasSavedTab);
 
   return (
@@ -118,7 +111,7 @@ export function TabsStack() {
             key={name}
             listeners={{ tabPress: () => tabPressEvent(label) }}
             name={name}
-            navigationKey={String(customersWhoLeft)}
+            navigationKey={shopper}
             options={{
               tabBarAccessibilityLabel: label,
               tabBarIcon: icon,

@@ -1,17 +1,18 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { VisaLinkStackScreens } from '@/core/routes';
 import { Colors } from '@/ui/theme/colors';
 import { later } from './later';
+import { PageStack, type StackRoute } from './pages';
 
-const Stack = createStackNavigator();
+const ROUTES: StackRoute[] = [
+  {
+    name: VisaLinkStackScreens.VISA_LINK_FLOW,
+    component: later('VisaLinkModalScreen'),
+    belongsTo: 'customer',
+    options: { cardStyle: { backgroundColor: Colors.WHITE }, headerShown: false },
+  },
+];
 
 /** Connects the retailer's card with the account. */
 export const VisaLinkStack = () => (
-  <Stack.Navigator screenOptions={{ presentation: 'modal' }}>
-    <Stack.Screen
-      component={later('VisaLinkModalScreen')}
-      name={VisaLinkStackScreens.VISA_LINK_FLOW}
-      options={{ cardStyle: { backgroundColor: Colors.WHITE }, headerShown: false }}
-    />
-  </Stack.Navigator>
+  <PageStack routes={ROUTES} screenOptions={{ presentation: 'modal' }} />
 );

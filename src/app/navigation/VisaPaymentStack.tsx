@@ -1,15 +1,16 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { VisaPaymentStackScreens } from '@/core/routes';
 import { later } from './later';
+import { PageStack, type StackRoute } from './pages';
 
-const Stack = createStackNavigator();
+const ROUTES: StackRoute[] = [
+  {
+    name: VisaPaymentStackScreens.VISA_PAYMENT_FLOW,
+    component: later('VisaPaymentModalScreen'),
+    belongsTo: 'customer',
+  },
+];
 
 /** Pays the retailer's card, once or by itself. */
 export const VisaPaymentStack = () => (
-  <Stack.Navigator screenOptions={{ presentation: 'modal' }}>
-    <Stack.Screen
-      component={later('VisaPaymentModalScreen')}
-      name={VisaPaymentStackScreens.VISA_PAYMENT_FLOW}
-    />
-  </Stack.Navigator>
+  <PageStack routes={ROUTES} screenOptions={{ presentation: 'modal' }} />
 );

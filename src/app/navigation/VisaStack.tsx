@@ -1,12 +1,16 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { VisaStackScreens } from '@/core/routes';
 import { later } from './later';
+import { PageStack, type StackRoute } from './pages';
 
-const Stack = createStackNavigator();
+const ROUTES: StackRoute[] = [
+  {
+    name: VisaStackScreens.VISA_LANDING,
+    component: later('VisaLandingScreen'),
+    belongsTo: 'everyone',
+  },
+];
 
 /** What the retailer's card offers. */
 export const VisaStack = () => (
-  <Stack.Navigator screenOptions={{ presentation: 'card' }}>
-    <Stack.Screen component={later('VisaLandingScreen')} name={VisaStackScreens.VISA_LANDING} />
-  </Stack.Navigator>
+  <PageStack routes={ROUTES} screenOptions={{ presentation: 'card' }} />
 );

@@ -1,38 +1,45 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { VisaSupportStackScreens } from '@/core/routes';
 import { Colors } from '@/ui/theme/colors';
 import { later } from './later';
+import { PageStack, type StackRoute } from './pages';
 
-const Stack = createStackNavigator();
+const ROUTES: StackRoute[] = [
+  {
+    name: VisaSupportStackScreens.SUPPORT_LANDING,
+    component: later('VisaSupportScreen'),
+    belongsTo: 'customer',
+  },
+  {
+    name: VisaSupportStackScreens.REWARDS_SETTINGS,
+    component: later('VisaRewardsSettingsScreen'),
+    belongsTo: 'customer',
+  },
+  {
+    name: VisaSupportStackScreens.CARD_LOCK,
+    component: later('VisaLockMyCardScreen'),
+    belongsTo: 'customer',
+  },
+  {
+    name: VisaSupportStackScreens.AUTH_USERS,
+    component: later('VisaAuthUsersScreen'),
+    belongsTo: 'customer',
+  },
+  {
+    name: VisaSupportStackScreens.ADD_AUTH_USER,
+    component: later('VisaAddAuthUserScreen'),
+    belongsTo: 'customer',
+  },
+  {
+    name: VisaSupportStackScreens.SECURITY_SETTINGS,
+    component: later('VisaSecuritySettingsScreen'),
+    belongsTo: 'customer',
+  },
+];
 
 /** Help with the retailer's card, and what its owner can set. */
 export const VisaSupportStack = () => (
-  <Stack.Navigator
+  <PageStack
+    routes={ROUTES}
     screenOptions={{ presentation: 'card', cardStyle: { backgroundColor: Colors.GRAY_100 } }}
-  >
-    <Stack.Screen
-      component={later('VisaSupportScreen')}
-      name={VisaSupportStackScreens.SUPPORT_LANDING}
-    />
-    <Stack.Screen
-      component={later('VisaRewardsSettingsScreen')}
-      name={VisaSupportStackScreens.REWARDS_SETTINGS}
-    />
-    <Stack.Screen
-      component={later('VisaLockMyCardScreen')}
-      name={VisaSupportStackScreens.CARD_LOCK}
-    />
-    <Stack.Screen
-      component={later('VisaAuthUsersScreen')}
-      name={VisaSupportStackScreens.AUTH_USERS}
-    />
-    <Stack.Screen
-      component={later('VisaAddAuthUserScreen')}
-      name={VisaSupportStackScreens.ADD_AUTH_USER}
-    />
-    <Stack.Screen
-      component={later('VisaSecuritySettingsScreen')}
-      name={VisaSupportStackScreens.SECURITY_SETTINGS}
-    />
-  </Stack.Navigator>
+  />
 );

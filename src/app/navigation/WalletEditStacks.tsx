@@ -1,27 +1,27 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { WalletEditAutoPayScreens, WalletEditPaymentScreens } from '@/core/routes';
 import { HeaderStyles } from '@/ui/theme/spacing';
 import { later } from './later';
+import { PageStack, type StackRoute } from './pages';
 
-const Stack = createStackNavigator();
+const AUTO_PAY_ROUTES: StackRoute[] = [
+  {
+    name: WalletEditAutoPayScreens.WALLET_EDIT_AUTOPAY,
+    component: later('EditAutoPayModalScreen'),
+    belongsTo: 'customer',
+  },
+];
 
 /** Changes what a card pays by itself. */
-export const WalletEditAutoPayStack = () => (
-  <Stack.Navigator>
-    <Stack.Screen
-      component={later('EditAutoPayModalScreen')}
-      name={WalletEditAutoPayScreens.WALLET_EDIT_AUTOPAY}
-    />
-  </Stack.Navigator>
-);
+export const WalletEditAutoPayStack = () => <PageStack routes={AUTO_PAY_ROUTES} />;
+
+const PAYMENT_ROUTES: StackRoute[] = [
+  {
+    name: WalletEditPaymentScreens.WALLET_EDIT_PAYMENT,
+    component: later('WalletEditPaymentScreen'),
+    belongsTo: 'customer',
+    options: { headerStyle: HeaderStyles.noBorder },
+  },
+];
 
 /** Changes a card's payment to come. */
-export const WalletEditPaymentStack = () => (
-  <Stack.Navigator>
-    <Stack.Screen
-      component={later('WalletEditPaymentScreen')}
-      name={WalletEditPaymentScreens.WALLET_EDIT_PAYMENT}
-      options={{ headerStyle: HeaderStyles.noBorder }}
-    />
-  </Stack.Navigator>
-);
+export const WalletEditPaymentStack = () => <PageStack routes={PAYMENT_ROUTES} />;

@@ -1,16 +1,17 @@
-import { createStackNavigator } from '@react-navigation/stack';
 import { WalletModalStackScreens } from '@/core/routes';
 import { later } from './later';
+import { PageStack, type StackRoute } from './pages';
 
-const Stack = createStackNavigator();
+const ROUTES: StackRoute[] = [
+  {
+    name: WalletModalStackScreens.ACTIVATE_REWARDS,
+    component: later('WalletRewardsModal'),
+    belongsTo: 'customer',
+    options: { headerShown: false },
+  },
+];
 
 /** What the wallet offers over the whole screen. */
 export const WalletModalStack = () => (
-  <Stack.Navigator screenOptions={{ presentation: 'card' }}>
-    <Stack.Screen
-      component={later('WalletRewardsModal')}
-      name={WalletModalStackScreens.ACTIVATE_REWARDS}
-      options={{ headerShown: false }}
-    />
-  </Stack.Navigator>
+  <PageStack routes={ROUTES} screenOptions={{ presentation: 'card' }} />
 );

@@ -1,4 +1,4 @@
-import { createStackNavigator } from '@react-navigation/stack';
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import { selectHasLinkedAccount } from '@/api/account/selectors';
 import { WalletStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
@@ -7,69 +7,78 @@ import { Colors } from '@/ui/theme/colors';
 import { HeaderStyles } from '@/ui/theme/spacing';
 import { idIn } from './idIn';
 import { later } from './later';
-import { usePersonalKey } from './usePersonalKey';
+import { PageStack, type StackRoute } from './pages';
 
-const Stack = createStackNavigator();
+const gray: StackNavigationOptions = { cardStyle: { backgroundColor: Colors.GRAY_100 } };
+const flat: StackNavigationOptions = { headerStyle: HeaderStyles.noBorder };
 
-const gray = { cardStyle: { backgroundColor: Colors.GRAY_100 } };
-const flat = { headerStyle: HeaderStyles.noBorder };
+const WALLET_ROUTES: StackRoute[] = [
+  {
+    name: WalletStackScreens.WALLET_LANDING,
+    component: later('WalletLandingScreen'),
+    belongsTo: 'shopper',
+    options: { headerTitle: '' },
+  },
+  {
+    name: WalletStackScreens.WALLET_VISA_SETTINGS,
+    component: later('AccountVisaSettingsScreen'),
+    belongsTo: 'customer',
+  },
+];
+
+/** These also close when the wallet is locked, and when the card is unlinked. */
+const CARD_ROUTES: StackRoute[] = [
+  {
+    name: WalletStackScreens.WALLET_TRANSACTIONS,
+    component: later('WalletTransactionsScreen'),
+    belongsTo: 'customer',
+    getId: idIn('cardId'),
+    options: flat,
+  },
+  {
+    name: WalletStackScreens.WALLET_TRANSACTIONS_SEARCH,
+    component: later('WalletTransactionsSearchScreen'),
+    belongsTo: 'customer',
+    getId: idIn('cardId'),
+    options: flat,
+  },
+  {
+    name: WalletStackScreens.WALLET_TRANSACTION_DETAILS,
+    component: later('WalletTransactionDetailsScreen'),
+    belongsTo: 'customer',
+    getId: idIn('transactionId'),
+  },
+  {
+    name: WalletStackScreens.WALLET_SCHEDULED_PAYMENTS,
+    component: later('WalletScheduledPaymentsScreen'),
+    belongsTo: 'customer',
+    getId: idIn('cardId'),
+  },
+  {
+    name: WalletStackScreens.WALLET_STATEMENTS_LIST,
+    component: later('WalletStatementsListScreen'),
+    belongsTo: 'customer',
+    getId: idIn('cardId'),
+  },
+  {
+    name: WalletStackScreens.WALLET_PAYMENT_DETAILS,
+    component: later('WalletPaymentDetailsScreen'),
+    belongsTo: 'customer',
+    getId: idIn('cardId'),
+  },
+  {
+    name: WalletStackScreens.WALLET_PENDING_TRANSACTIONS,
+    component: later('WalletPendingTransactionsScreen'),
+    belongsTo: 'customer',
+    getId: idIn('cardId'),
+  },
+];
 
 /** What the shopper pays with at the till, and the retailer's card. */
 export function WalletStack() {
-  const personalKey = usePersonalKey();
-  // What tells of the card closes with the wallet, and when the card is unlinked.
   const isLinked = useAppSelector(selectHasLinkedAccount);
-  const cardKey = useWalletIsLocked() || !isLinked ? 'closed' : personalKey;
-  return (
-    <Stack.Navigator screenOptions={gray}>
-      <Stack.Screen
-        component={later('WalletLandingScreen')}
-        name={WalletStackScreens.WALLET_LANDING}
-        options={{ headerTitle: '' }}
-      />
-      <Stack.Screen
-        component={later('AccountVisaSettingsScreen')}
-        name={WalletStackScreens.WALLET_VISA_SETTINGS}
-      />
-      <Stack.Group navigationKey={cardKey}>
-        <Stack.Screen
-          component={later('WalletTransactionsScreen')}
-          getId={idIn('cardId')}
-          name={WalletStackScreens.WALLET_TRANSACTIONS}
-          options={flat}
-        />
-        <Stack.Screen
-          component={later('WalletTransactionsSearchScreen')}
-          getId={idIn('cardId')}
-          name={WalletStackScreens.WALLET_TRANSACTIONS_SEARCH}
-          options={flat}
-        />
-        <Stack.Screen
-          component={later('WalletTransactionDetailsScreen')}
-          getId={idIn('transactionId')}
-          name={WalletStackScreens.WALLET_TRANSACTION_DETAILS}
-        />
-        <Stack.Screen
-          component={later('WalletScheduledPaymentsScreen')}
-          getId={idIn('cardId')}
-          name={WalletStackScreens.WALLET_SCHEDULED_PAYMENTS}
-        />
-        <Stack.Screen
-          component={later('WalletStatementsListScreen')}
-          getId={idIn('cardId')}
-          name={WalletStackScreens.WALLET_STATEMENTS_LIST}
-        />
-        <Stack.Screen
-          component={later('WalletPaymentDetailsScreen')}
-          getId={idIn('cardId')}
-          name={WalletStackScreens.WALLET_PAYMENT_DETAILS}
-        />
-        <Stack.Screen
-          component={later('WalletPendingTransactionsScreen')}
-          getId={idIn('cardId')}
-          name={WalletStackScreens.WALLET_PENDING_TRANSACTIONS}
-        />
-      </Stack.Group>
-    </Stack.Navigator>
-  );
+  const isClosed = useWalletIsLocked() || !isLinked;
+  const closesWith = isClosed ? 'closed' : 'open';
+  const cardRoutes = CARD_ROUTES.map((route) => ({ ...route, closesWith }));
+  return <PageStack routes={[...WALLET_ROUTES, ...cardRoutes]} screenOptions={gray} />;
 }

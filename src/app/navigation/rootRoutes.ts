@@ -16,8 +16,8 @@ import { MergeGiftCardsStack } from './MergeGiftCardsStack';
 import { OrderTrackerStack } from './OrderTrackerStack';
 import { ProductQuestionsStack } from './ProductQuestionsStack';
 import { ProductReviewStack } from './ProductReviewStack';
+import type { StackRoute } from './pages';
 import { StoreOffersStack } from './StoreOffersStack';
-import type { StackRoute } from './stackRoute';
 import { VisaLinkStack } from './VisaLinkStack';
 import { VisaPaymentStack } from './VisaPaymentStack';
 import { VisaStack } from './VisaStack';
@@ -34,116 +34,155 @@ const swipedAwayOnIOS: StackNavigationOptions = { ...overTheApp, gestureEnabled:
 
 /** The modal stacks over "Main", in their order. */
 export const ROOT_ROUTES: StackRoute[] = [
-  { name: RootStackScreens.CHECKOUT_STACK, component: CheckoutStack, options: overTheApp },
-  { name: RootStackScreens.FIND_A_STORE, component: later('FindAStoreStack'), options: overTheApp },
-  { name: RootStackScreens.AUTHORIZE, component: AuthStack, options: overTheApp },
-  { name: RootStackScreens.VISA, component: VisaStack, options: overTheApp },
+  {
+    name: RootStackScreens.CHECKOUT_STACK,
+    component: CheckoutStack,
+    belongsTo: 'shopper',
+    options: overTheApp,
+  },
+  {
+    name: RootStackScreens.FIND_A_STORE,
+    component: later('FindAStoreStack'),
+    belongsTo: 'shopper',
+    options: overTheApp,
+  },
+  {
+    name: RootStackScreens.AUTHORIZE,
+    component: AuthStack,
+    belongsTo: 'everyone',
+    options: overTheApp,
+  },
+  { name: RootStackScreens.VISA, component: VisaStack, belongsTo: 'everyone', options: overTheApp },
   {
     name: RootStackScreens.ORDER_TRACKER_MODAL,
     component: OrderTrackerStack,
+    belongsTo: 'shopper',
     options: swipedAwayOnIOS,
   },
-  { name: RootStackScreens.EXCHANGES, component: ExchangesStack, options: withoutSwipe },
+  {
+    name: RootStackScreens.EXCHANGES,
+    component: ExchangesStack,
+    belongsTo: 'customer',
+    options: withoutSwipe,
+  },
   {
     name: RootStackScreens.BARCODE_SCANNER,
     component: BarcodeScanStack,
-    isPersonal: true,
+    belongsTo: 'customer',
     options: withoutSwipe,
   },
   {
     name: RootStackScreens.MERGE_GIFT_CARDS,
     component: MergeGiftCardsStack,
-    isPersonal: true,
+    belongsTo: 'customer',
     options: withoutSwipe,
   },
   {
     name: RootStackScreens.VISA_LINK,
     component: VisaLinkStack,
-    isPersonal: true,
+    belongsTo: 'customer',
     options: withoutSwipe,
   },
   {
     name: RootStackScreens.VISA_PAYMENT,
     component: VisaPaymentStack,
-    isPersonal: true,
+    belongsTo: 'customer',
     options: withoutSwipe,
   },
   {
     name: RootStackScreens.WALLET_MODAL,
     component: WalletModalStack,
-    isPersonal: true,
+    belongsTo: 'customer',
     options: swipedAwayOnIOS,
   },
   {
     name: RootStackScreens.VISA_SUPPORT,
     component: VisaSupportStack,
-    isPersonal: true,
+    belongsTo: 'customer',
     options: swipedAwayOnIOS,
   },
   {
     name: RootStackScreens.WALLET_EDIT_PAYMENT,
     component: WalletEditPaymentStack,
-    isPersonal: true,
+    belongsTo: 'customer',
     options: withoutSwipe,
   },
   {
     name: RootStackScreens.WALLET_EDIT_AUTOPAY,
     component: WalletEditAutoPayStack,
-    isPersonal: true,
+    belongsTo: 'customer',
     options: withoutSwipe,
   },
   {
     name: RootStackScreens.PRODUCT_BARCODE_SCANNER,
     component: later('ProductBarcodeScanStack'),
+    belongsTo: 'shopper',
     options: withoutSwipe,
   },
   {
     name: RootStackScreens.APP_FEEDBACK,
     component: FeedbackStack,
-    isPersonal: true,
+    belongsTo: 'shopper',
     options: withoutSwipe,
   },
-  { name: RootStackScreens.SIZE_CHART, component: later('SizeChartStack'), options: withoutSwipe },
-  { name: RootStackScreens.CONTACT_US, component: ContactUsStack, options: withoutSwipe },
+  {
+    name: RootStackScreens.SIZE_CHART,
+    component: later('SizeChartStack'),
+    belongsTo: 'shopper',
+    options: withoutSwipe,
+  },
+  {
+    name: RootStackScreens.CONTACT_US,
+    component: ContactUsStack,
+    belongsTo: 'shopper',
+    options: withoutSwipe,
+  },
   {
     name: RootStackScreens.PRODUCT_REVIEW,
     component: ProductReviewStack,
-    isPersonal: true,
+    belongsTo: 'shopper',
     options: withoutSwipe,
   },
   {
     name: RootStackScreens.EDIT_GIFTCARD,
     component: StoreOffersStack,
-    isPersonal: true,
+    belongsTo: 'shopper',
     options: withoutSwipe,
   },
-  { name: RootStackScreens.VIDEO, component: later('VideoStack'), options: swipedAwayOnIOS },
+  {
+    name: RootStackScreens.VIDEO,
+    component: later('VideoStack'),
+    belongsTo: 'shopper',
+    options: swipedAwayOnIOS,
+  },
   {
     name: RootStackScreens.PRODUCT_QUESTIONS,
     component: ProductQuestionsStack,
+    belongsTo: 'shopper',
     options: swipedAwayOnIOS,
   },
   {
     name: RootStackScreens.ADDRESSES,
     component: AddressStack,
-    isPersonal: true,
+    belongsTo: 'customer',
     options: withoutSwipe,
   },
   {
     name: RootStackScreens.CREATE_SAVED_LIST,
     component: later('CreateSavedListStackStack'),
-    isPersonal: true,
+    belongsTo: 'customer',
     options: withoutSwipe,
   },
   {
     name: RootStackScreens.SKEPS_FINANCING_SCREEN,
     component: later('SkepsFinancingScreen') as ComponentType,
+    belongsTo: 'shopper',
   },
   {
     name: RootStackScreens.SAVED_LIST_ITEMS,
     component: later('SavedListItemsScreen'),
+    belongsTo: 'customer',
     getId: idIn('savedListId'),
-    isPersonal: true,
     options: { cardStyle: { backgroundColor: Colors.GRAY_100 }, headerShown: true },
   },
 ];

@@ -1,6 +1,7 @@
 import type { SessionFollowUps } from '@/api/session/followUps';
 import { dispatch, getState } from '@/core/store/store';
 import { resumeUnlinking } from '@/features/card/linking/unlinking/operations';
+import { deleteStatements } from '@/features/card/statements/statementFile';
 import { getCart } from '@/features/cart/operations';
 import { leaveCart } from '@/features/cart/takeover/filledCarts';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
@@ -13,7 +14,6 @@ import { getAccountRegistries } from '@/features/registry/operations';
 import { getSavedLists } from '@/features/saved-lists/operations';
 import { getOffersData } from '@/features/wallet/offers/operations';
 import { recordSessionAuth } from '@/features/wallet/session/slice';
-import { EventBus } from '@/platform/eventBus';
 import { clearUserState } from './clearUserState';
 
 /** Clearing a shopper's data empties the site's switches, which count as on while they are missing. */
@@ -55,9 +55,11 @@ export const sessionFollowUps: SessionFollowUps = {
 
   beforeSignOut: (reason) => pushNotificationManager.handleUserLogout(reason),
 
-  afterSignOut(customerId) {
-    leaveCart(customerId);
-    EventBus.emit('customer:left');
+  afterSignOut: leaveCart,
+
+  afterDeletion() {
+    pushNotificationManager.forgetUser();
+    deleteStatements();
   },
 
   clearShopper() {

@@ -7,7 +7,7 @@ import { authDeleteCustomer, authLogoutCustomer } from '@/api/auth/operations';
 import { getPaymentMethods } from '@/api/payment-methods/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { AsyncStorageKeys } from '@/core/config/storageKeys';
-import { otherCustomerSignedIn, shopperChanged } from '@/core/store/shopper';
+import { lastCustomerForgotten, shopperChanged, shopperReplaced } from '@/core/store/shopper';
 import { dispatch } from '@/core/store/store';
 import { startCheckout } from '@/features/cart/startCheckout';
 import { setOnWayForOrder } from '@/features/orders/trackerSlice';
@@ -153,7 +153,6 @@ const NOT_PERSONAL = [
   'reviews.reviewQueries',
   'reviews.reviewSummaryEntities',
   'screen',
-  'searchProducts',
   'settings',
   'sizeChart',
   'storeById',
@@ -190,7 +189,8 @@ test('the next shopper finds every field as new, unless it is known not to be pe
 
   clearUserState(store.dispatch);
   store.dispatch(shopperChanged());
-  store.dispatch(otherCustomerSignedIn());
+  store.dispatch(shopperReplaced());
+  store.dispatch(lastCustomerForgotten());
 
   const state = store.getState() as unknown as Slices;
   const kept = Object.entries(filled).flatMap(([key, slice]) =>

@@ -8,5 +8,15 @@ import { createAction } from '@reduxjs/toolkit';
  */
 export const shopperChanged = createAction('shopperChanged');
 
-/** Another customer than the last one has signed in: what outlives a sign-out is reset here. */
-export const otherCustomerSignedIn = createAction('otherCustomerSignedIn');
+/**
+ * Somebody else uses the app now: the customer has signed out, or another one has signed in. What
+ * was typed or begun is reset here. It is kept when a guest signs in, and when a customer whose
+ * session was lost signs in again.
+ */
+export const shopperReplaced = createAction('shopperReplaced');
+
+/**
+ * The last customer of this phone won't be back: another one has signed in, or the account was
+ * deleted. What outlives a sign-out is reset here.
+ */
+export const lastCustomerForgotten = createAction('lastCustomerForgotten');

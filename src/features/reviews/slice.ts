@@ -4,7 +4,7 @@ import { withOne, without } from '@/core/records/ids';
 import { own } from '@/core/records/own';
 import { reactions } from '@/core/store/reactions';
 import { resetFields } from '@/core/store/resetFields';
-import { shopperChanged } from '@/core/store/shopper';
+import { shopperReplaced } from '@/core/store/shopper';
 import type { PickedImage } from '@/platform/imagePicker';
 import type { ReviewsQuery } from './api';
 import type { ReviewDetailsModel, ReviewsSummaryModel } from './models';
@@ -105,7 +105,7 @@ const slice = createSlice({
     },
   },
   extraReducers: reactions((on, builder) => {
-    builder.addCase(shopperChanged, forget);
+    builder.addCase(shopperReplaced, forget);
 
     on(getReviews, { error: 'error' })
       .pending((state, query) => {

@@ -1,3 +1,4 @@
+import { logNonFatal } from '@/core/reports/crashLogger';
 import { StringUtility } from '@/core/text/StringUtility';
 import { Files } from '@/platform/files';
 
@@ -41,3 +42,7 @@ export async function openSavedStatement(statement: Statement): Promise<boolean>
 export async function saveAndOpenStatement(statement: Statement, pdf: string): Promise<void> {
   await show(await Files.save(folderOf(statement), nameOf(statement), pdf));
 }
+
+/** Deletes the saved statements of every customer. Those who are still here load theirs anew. */
+export const deleteStatements = (): Promise<void> =>
+  Files.deleteKept('statement').catch((error) => logNonFatal(error, 'deleteStatements'));

@@ -78,4 +78,12 @@ export const pushNotificationManager = {
       KeyValueStore.setItem(STORED.LOGOUT_TYPE, logoutType),
     );
   },
+
+  /** Deletes every note of whom the phone was bound to. The push address is the phone's own. */
+  async forgetUser(): Promise<void> {
+    signOuts += 1;
+    await orNull('[PushNotificationManager] Error forgetting the user:', () =>
+      Promise.all(Object.values(STORED).map(KeyValueStore.removeItem)),
+    );
+  },
 };

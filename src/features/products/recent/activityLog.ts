@@ -44,6 +44,10 @@ const slice = createSlice({
       count(state, 'catalog', payload),
   },
   extraReducers: reactions((on) => {
+    on('authDeleteCustomer').pending((state) => {
+      if (state.customerId) delete state.activityLog[state.customerId];
+      state.customerId = null;
+    });
     for (const type of SESSIONS) {
       on<{ customerId?: string } | undefined>(type).fulfilled((state, session) => {
         state.customerId = session?.customerId || null;

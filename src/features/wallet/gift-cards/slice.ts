@@ -3,7 +3,7 @@ import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { sumAmounts } from '@/core/format/money';
 import { heldOrNew } from '@/core/records/heldOrNew';
 import { reactions } from '@/core/store/reactions';
-import { otherCustomerSignedIn } from '@/core/store/shopper';
+import { lastCustomerForgotten } from '@/core/store/shopper';
 import type { GiftCardHistoryModel, GiftCardModel } from './models';
 import {
   addGiftCard,
@@ -67,7 +67,7 @@ const slice = createSlice({
     }),
   },
   extraReducers: reactions((on, builder) => {
-    builder.addCase(otherCustomerSignedIn, () => initialState);
+    builder.addCase(lastCustomerForgotten, () => initialState);
 
     on(getGiftCards, { pending: 'isListPending' });
     on(getGiftCards, { pending: 'isPending', error: 'error' }).fulfilled((state, cards) => {

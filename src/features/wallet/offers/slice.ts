@@ -3,7 +3,7 @@ import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { heldOrNew } from '@/core/records/heldOrNew';
 import { reactions } from '@/core/store/reactions';
 import { resetFields } from '@/core/store/resetFields';
-import { otherCustomerSignedIn } from '@/core/store/shopper';
+import { lastCustomerForgotten } from '@/core/store/shopper';
 import type { ContentDocument, OfferAnswer } from '@/features/content/documents/models';
 import { getOffersContent } from '@/features/content/documents/operations';
 import type { AccountOffersModel } from './models';
@@ -96,7 +96,7 @@ const slice = createSlice({
       ]),
   },
   extraReducers: reactions((on, builder) => {
-    builder.addCase(otherCustomerSignedIn, () => initialState);
+    builder.addCase(lastCustomerForgotten, () => initialState);
     on(getAccountOffers, {
       pending: 'isPendingGetAccountOffers',
       error: 'getAccountOffersError',

@@ -1,0 +1,64 @@
+import type { Page } from '@playwright/test';
+import { cartOf } from '../sandbox/cart/cart';
+import type { Sandbox } from '../sandbox/server';
+import { comeBackAs, expect, lookAway, signIn, skipOnboarding, test } from './app';
+import { addChair, button, checkOutAs } from './buying';
+
+/** The session can't be renewed, and whoever has the phone signs in again. */
+async function loseSession(page: Page, sandbox: Sandbox, nextCustomer: string) {
+  sandbox.trouble({ path: '/v5/auth/refresh', status: 500, times: 3 });
+  await lookAway(page);
+  await page.getByText('Login', { exact: true }).click();
+  await signIn(page, nextCustomer);
+  await expect(page.getByLabel('Password input')).toHaveCount(0);
+}
+
+test('a chat waits for its customer after a lost session, and closes for another one', async ({
+  page,
+  sandbox,
+  consoleErrors,
+}) => {
+  await skipOnboarding(page);
+  await comeBackAs('casey.cardwell', page, sandbox);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await button(page, 'Customer Support').click();
+  await button(page, 'Continue').click();
+  const chat = page.frameLocator('iframe[title="Web page"]');
+  await expect(chat.getByText('Hi Casey')).toBeVisible();
+  await chat.getByLabel('Message').fill('Where is my order?');
+
+  await loseSession(page, sandbox, 'casey.cardwell');
+  await expect(chat.getByLabel('Message')).toHaveValue('Where is my order?');
+
+  await loseSession(page, sandbox, 'nora.newell');
+  await expect(page.locator('iframe[title="Web page"]')).toHaveCount(0);
+  await button(page, 'Customer Support').click();
+  await button(page, 'Continue').click();
+  await expect(chat.getByText('Hi Nora')).toBeVisible();
+  consoleErrors.length = 0;
+});
+
+test('an address that one customer has typed never gets into the cart of the next', async ({
+  page,
+  sandbox,
+  consoleErrors,
+}) => {
+  const [nora, riley] = ['nora.newell', 'riley.rowan'];
+  for (const shopper of [nora, riley]) addChair(sandbox, shopper);
+  await checkOutAs(nora, page, sandbox);
+  await button(page, /shipping address/i).click();
+  const street = page.getByLabel('Street address', { exact: true });
+  await street.fill('5 Elm Way');
+
+  await loseSession(page, sandbox, nora);
+  await expect(street).toHaveValue('5 Elm Way');
+
+  await loseSession(page, sandbox, riley);
+  await expect(street).toHaveCount(0);
+  await expect(page.getByText('Oakhollow Rocker Chair')).toBeVisible();
+  await button(page, 'Checkout').click();
+  await expect(button(page, 'Preview Order')).toBeVisible();
+  expect(JSON.stringify(cartOf(sandbox.world, riley))).not.toContain('Nora');
+  consoleErrors.length = 0;
+});

@@ -1,0 +1,91 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { act, render } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { beforeEach, expect, test } from 'vitest';
+import { authenticateUser } from '@/api/auth/authenticateUser';
+import { authDeleteCustomer, authLogoutCustomer } from '@/api/auth/operations';
+import { AuthService } from '@/api/session/AuthService';
+import { dispatch } from '@/core/store/store';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { CUSTOMERS, forgetInMemory, signIn } from '@/testing/session';
+import { PageStack, type StackRoute } from './pages';
+
+const sandbox = testSandbox();
+const navigation = createNavigationContainerRef<ParamListBase>();
+let app: ReturnType<typeof testApp>;
+
+const pageOf = (belongsTo: StackRoute['belongsTo']): StackRoute => ({
+  name: belongsTo,
+  component: () => null,
+  belongsTo,
+});
+const ROUTES = [{ ...pageOf('everyone'), name: 'home' }].concat(
+  pageOf('everyone'),
+  pageOf('shopper'),
+  pageOf('customer'),
+);
+
+beforeEach(async () => {
+  app = testApp();
+  await AuthService.signOut();
+  await authenticateUser();
+});
+
+async function loseSession() {
+  sandbox().trouble({ path: '/v5/auth/refresh', status: 500, times: 3 });
+  await authenticateUser();
+  expect(AuthService.isGuest).toBe(true);
+}
+
+const casey = () => signIn(CUSTOMERS.cardHolder);
+const nora = () => signIn(CUSTOMERS.new);
+const signOut = () => dispatch(authLogoutCustomer());
+const deleteAccount = () => dispatch(authDeleteCustomer());
+
+async function comeBackAsCasey() {
+  await casey();
+  await app.rest();
+  await forgetInMemory();
+  app = testApp();
+}
+
+const ALL = ['everyone', 'shopper', 'customer'];
+const NOT_THE_CUSTOMERS = ['everyone', 'shopper'];
+const ONLY_EVERYONES = ['everyone'];
+
+test.each([
+  ['a guest signs in', authenticateUser, [nora], NOT_THE_CUSTOMERS],
+  ['a customer signs in once more', casey, [casey], ALL],
+  ['a customer’s session is renewed after a restart', comeBackAsCasey, [authenticateUser], ALL],
+  ['a customer’s session is lost', casey, [loseSession], NOT_THE_CUSTOMERS],
+  ['the same customer signs in after that', casey, [loseSession, casey], NOT_THE_CUSTOMERS],
+  ['another customer signs in after that', casey, [loseSession, nora], ONLY_EVERYONES],
+  ['the same happens after a restart', comeBackAsCasey, [loseSession, nora], ONLY_EVERYONES],
+  ['another customer signs in at once', casey, [nora], ONLY_EVERYONES],
+  ['the customer signs out', casey, [signOut], ONLY_EVERYONES],
+  ['the account is deleted', casey, [deleteAccount], ONLY_EVERYONES],
+])('when %s, the right pages stay open', async (_, begin, moments, staying) => {
+  await begin();
+  await app.rest();
+  render(
+    <Provider store={app.store}>
+      <NavigationContainer ref={navigation}>
+        <PageStack routes={ROUTES} />
+      </NavigationContainer>
+    </Provider>,
+  );
+  for (const page of ALL) act(() => navigation.navigate(page));
+  for (const moment of moments) {
+    await act(async () => {
+      await moment();
+    });
+  }
+  await act(app.rest);
+  const open = navigation.getRootState()?.routes.map(({ name }) => name);
+  expect(open).toEqual(['home', ...staying]);
+});

@@ -1,0 +1,58 @@
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { ComponentProps, ComponentType } from 'react';
+import { useIsSignedOut } from '@/api/auth/selectors';
+import { useAppSelector } from '@/core/store/hooks';
+
+/**
+ * Whose a page is, and so when it closes by itself:
+ *
+ * - `customer`: it shows what only a signed-in customer has. It closes when the session ends.
+ * - `shopper`: it may hold what somebody typed, chose or began. A guest who signs in keeps it, and so
+ *   does a customer whose session was lost and who signs in again. It closes when the customer signs
+ *   out, and when another one signs in.
+ * - `everyone`: it stays, whoever comes.
+ *
+ * A page also closes with the stack or the tab that it is on.
+ */
+type PageOwner = 'customer' | 'shopper' | 'everyone';
+
+/** One page of a stack. */
+export interface StackRoute {
+  name: string;
+  component: ComponentType;
+  belongsTo: PageOwner;
+  /** Another reason to close: the page does so when this text changes. */
+  closesWith?: string;
+  /** Tells pages of the same name apart, see `idIn`. */
+  getId?: (route: { params?: object }) => string | undefined;
+  initialParams?: object;
+  options?: StackNavigationOptions;
+}
+
+/** The `navigationKey` for each owner's pages. They close when it changes. */
+export function usePageKeys(): Record<PageOwner, string | undefined> {
+  const kind = useIsSignedOut() ? 'guest' : 'customer';
+  const forgottenCustomers = useAppSelector(({ auth }) => auth.forgottenCustomers);
+  const replacedShoppers = useAppSelector(({ auth }) => auth.replacedShoppers);
+  return {
+    customer: `${kind} after ${forgottenCustomers}`,
+    shopper: `shopper after ${replacedShoppers}`,
+    everyone: undefined,
+  };
+}
+
+const { Navigator, Screen } = createStackNavigator();
+
+type PageStackProps = Omit<ComponentProps<typeof Navigator>, 'children'> & { routes: StackRoute[] };
+
+/** A stack of these pages. The first one is open at the beginning, unless another is named. */
+export function PageStack({ routes, ...options }: PageStackProps) {
+  const keys = usePageKeys();
+  return (
+    <Navigator {...options}>
+      {routes.map(({ belongsTo, closesWith, ...route }) => (
+        <Screen {...route} key={route.name} navigationKey={[keys[belongsTo], closesWith].join()} />
+      ))}
+    </Navigator>
+  );
+}
