@@ -26,33 +26,29 @@ test('a list left while it scrolls still shows its products to who comes back', 
 }) => {
   await skipOnboarding(page);
   await page.goto('/plp/category=All');
-  const cardInView = () =>
-    page.getByRole('button').evaluateAll((buttons) => {
-      const card = buttons.find((button) => {
-        const { top, height } = button.getBoundingClientRect();
-        return height > 200 && top > 250 && top < 700;
-      });
-      return card?.getAttribute('aria-label') ?? '';
-    });
-  let title = '';
-  /** A scroll has arrived when another card stands there. */
-  const anotherCard = () =>
-    expect(async () => {
-      const next = await cardInView();
-      expect(['', title]).not.toContain(next);
-      title = next;
-    }).toPass();
-
-  await anotherCard();
+  const cards = page.getByRole('button').filter({ hasText: '$' });
+  await expect(cards.first()).toBeInViewport();
+  // The list still moves, so only the click itself tells which product it met, if any.
+  const clicked = await page.evaluateHandle(() => {
+    const names: string[] = [];
+    const note = ({ target }: MouseEvent) => {
+      const name = (target as Element).closest('[role="button"]')?.getAttribute('aria-label');
+      if (name) names.push(name);
+    };
+    document.addEventListener('click', note, { capture: true });
+    return names;
+  });
   await page.mouse.move(200, 600);
-  for (let pull = 0; pull < 5; pull += 1) {
-    await page.mouse.wheel(0, 2500);
-    await anotherCard();
-  }
-  const card = page.getByRole('button', { name: title, exact: true });
-  const place = await card.boundingBox();
-  await page.mouse.wheel(0, 2);
-  await page.mouse.click(Number(place?.x) + 50, Number(place?.y) + 150);
+  for (let pull = 0; pull < 5; pull += 1) await page.mouse.wheel(0, 2500);
+  await expect(cards.first()).not.toBeInViewport();
+  let name = '';
+  await expect(async () => {
+    await page.mouse.wheel(0, 2);
+    await page.mouse.click(110, 500);
+    [name = ''] = await clicked.jsonValue();
+    expect(name).not.toBe('');
+  }).toPass();
+  const card = page.getByRole('button', { name, exact: true });
   await expect(card).toBeHidden();
   await page.keyboard.press('Escape');
   await expect(card).toBeInViewport();
