@@ -25,6 +25,21 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires },
 });
 
+/** The sandbox's address and keys, and the developers' screens. */
+const FOR_DEVELOPERS = ['src/core/config/sandbox.ts', 'src/features/developer/'];
+
+const isForDevelopers = ({ filePath = '' }) =>
+  FOR_DEVELOPERS.some((place) => filePath.startsWith(join(__dirname, place)));
+
+// Shoppers get an empty module in place of each of these. A condition in the code couldn't leave them
+// out, because imports are followed before dead code is dropped.
+if (process.env.EXPO_PUBLIC_APP_ENV === 'production') {
+  config.resolver.resolveRequest = (context, name, platform) => {
+    const found = context.resolveRequest(context, name, platform);
+    return isForDevelopers(found) ? { type: 'empty' } : found;
+  };
+}
+
 // Settings are written into the code: a build with others takes none of it from the cache.
 config.cacheVersion = JSON.stringify(
   Object.entries(process.env)

@@ -43,13 +43,16 @@ export async function exportWeb(folder: string, project = '.'): Promise<void> {
 
 export const buildWeb = () => exportWeb(WEB_APP);
 
-/** The phone's app as plain JavaScript, which a test can start without a phone. */
+/** The phone's app as shoppers get it. */
+export const SHOPPERS_APP = 'dist/android';
+
+/** The phone's app in development, as plain JavaScript that a test can start without a phone. */
 export const PHONE_APP = 'dist/phone';
 
 /** The phone's bundle and native project: proof that the Android side builds. */
 async function buildAndroid() {
   const bundle = ['export', '--platform', 'android', '--output-dir'];
-  await expoQuietly([...bundle, 'dist/android']);
+  await expoQuietly([...bundle, SHOPPERS_APP], { EXPO_PUBLIC_APP_ENV: 'production' });
   await expoQuietly([...bundle, PHONE_APP, '--no-bytecode']);
   await expoQuietly(['prebuild', '--platform', 'android', '--no-install', '--clean']);
 }

@@ -24,9 +24,11 @@ export function expo(args: string[], env: Record<string, string> = {}): Promise<
 }
 
 /** Runs the Expo command and shows what it says only when it fails. */
-export async function expoQuietly(args: string[]): Promise<void> {
+export async function expoQuietly(args: string[], env: Record<string, string> = {}): Promise<void> {
   try {
-    await promisify(execFile)(process.execPath, [COMMAND, ...args], { env: OFFLINE });
+    await promisify(execFile)(process.execPath, [COMMAND, ...args], {
+      env: { ...OFFLINE, ...env },
+    });
   } catch (error) {
     const { stdout, stderr } = error as { stdout?: string; stderr?: string };
     throw new Error(`expo ${args.join(' ')} failed:\n${stdout}${stderr}`);

@@ -5,7 +5,7 @@ import { AuthService } from '@/api/session/AuthService';
 import { AsyncStorageKeys } from '@/core/config/storageKeys';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { getContentPage } from '@/features/content/documents/operations';
-import { setPreviewEnabled } from '@/features/developer/preview/slice';
+import { setPreviewEnabled } from '@/features/content/preview/slice';
 import { setOnWayForOrder } from '@/features/orders/trackerSlice';
 import { KeyValueStore } from '@/platform/keyValueStore';
 import { testApp } from '@/testing/app';

@@ -1,27 +1,22 @@
 import { CONTENT_MEDIA_BASEURL, EnvironmentConfig, PUBLIC_SITE_URL } from './environment';
-import { SANDBOX_URL, setting } from './setting';
+import * as sandbox from './sandbox';
+import { setting } from './setting';
 
 const site = EnvironmentConfig.QUORVEL_SITE_URL;
 
 /** Fixed pages outside the app. */
 export const ExternalLinks = {
-  androidPlatformStoreUrl: `market://details?id=${setting(
-    process.env.EXPO_PUBLIC_ANDROID_PACKAGE,
-    'com.quorvel.shop.dev',
-  )}`,
-  iosPlatformStoreUrl: `itms-apps://apps.apple.com/app/id${setting(
-    process.env.EXPO_PUBLIC_IOS_APP_ID,
-    '0000000000',
-  )}`,
+  androidPlatformStoreUrl: `market://details?id=${setting(process.env.EXPO_PUBLIC_ANDROID_PACKAGE, sandbox.ANDROID_PACKAGE)}`,
+  iosPlatformStoreUrl: `itms-apps://apps.apple.com/app/id${setting(process.env.EXPO_PUBLIC_IOS_APP_ID, sandbox.IOS_APP_ID)}`,
 
   // The card issuer's
-  autoPayTerms: setting(process.env.EXPO_PUBLIC_BANK_AUTOPAY_TERMS, `${SANDBOX_URL}/bank/autopay`),
-  bankCustomerSupport: setting(process.env.EXPO_PUBLIC_BANK_SUPPORT, `${SANDBOX_URL}/bank/contact`),
-  bankHome: setting(process.env.EXPO_PUBLIC_BANK_HOME, `${SANDBOX_URL}/bank/`),
-  bankPrivacyNotice: setting(process.env.EXPO_PUBLIC_BANK_PRIVACY, `${SANDBOX_URL}/bank/privacy`),
+  autoPayTerms: setting(process.env.EXPO_PUBLIC_BANK_AUTOPAY_TERMS, sandbox.BANK_AUTOPAY_TERMS),
+  bankCustomerSupport: setting(process.env.EXPO_PUBLIC_BANK_SUPPORT, sandbox.BANK_SUPPORT),
+  bankHome: setting(process.env.EXPO_PUBLIC_BANK_HOME, sandbox.BANK_HOME),
+  bankPrivacyNotice: setting(process.env.EXPO_PUBLIC_BANK_PRIVACY, sandbox.BANK_PRIVACY),
   visaCreditTermsSummary: setting(
     process.env.EXPO_PUBLIC_VISA_CREDIT_TERMS,
-    `${SANDBOX_URL}/bank/credit-terms`,
+    sandbox.VISA_CREDIT_TERMS,
   ),
 
   giftCard: setting(

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View, type ViewProps } from 'react-native';
 import { selectBarcodeScanEnabled } from '@/core/remote-config/selectors';
 import { BottomTabs, ExploreStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { AdminToolsButtonContainer } from '@/features/developer/preview/AdminToolsButtonContainer';
+import { AdminToolsButtonContainer } from '@/features/content/preview/AdminToolsButtonContainer';
 import { useOpenBarcodeScanner } from '@/features/search/scan/useOpenBarcodeScanner';
 import { clearAlgoliaQuery } from '@/features/search/state/slice';
 import { IconButton } from '@/ui/buttons/IconButton';
