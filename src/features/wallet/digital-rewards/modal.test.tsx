@@ -9,10 +9,12 @@ import { watchLogs } from '@/testing/logs';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
 import { signIn } from '@/testing/session';
+import { shortenWaits } from '@/testing/shortWaits';
 import { accounts } from '../../../../sandbox/accounts';
 import { useWalletActivateRewardsButton } from './useWalletActivateRewardsButton';
 import { WalletRewardsModal } from './WalletRewardsModal';
 
+shortenWaits();
 const PREFERENCES = '/v5/quorvel-cards/rewards/giftcards/preferences';
 const sandbox = testSandbox();
 let app: Awaited<ReturnType<typeof newGuest>>;
@@ -47,7 +49,7 @@ const refused = { status: 'FAILURE', reasonDescription: 'Not for this card.' };
 test.each([
   ['is granted', undefined, [], 'Not offered'],
   ['is refused', { status: 200, body: refused }, ['Not for this card.'], 'Offered'],
-  ['fails', { status: 500 }, [UIMessages.GENERIC_ERROR], 'Offered'],
+  ['fails', { status: 500, times: 4 }, [UIMessages.GENERIC_ERROR], 'Offered'],
 ])('a wish for digital rewards that %s closes the page', async (_, trouble, told, offer) => {
   if (trouble) sandbox().trouble({ path: PREFERENCES, ...trouble });
   press('Yes, I want digital rewards');
