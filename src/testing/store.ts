@@ -8,6 +8,7 @@ import type { SessionFollowUps } from '@/api/session/followUps';
 import { errorsReducer } from '@/core/errors/slice';
 import { screenReducer } from '@/core/frame/slices';
 import { remoteConfigReducer } from '@/core/remote-config/slice';
+import { readsReducer } from '@/core/store/reads';
 import type { RootState } from '@/core/store/state';
 import { type AppStore, connectStore } from '@/core/store/store';
 import { toastsReducer } from '@/core/toasts/slice';
@@ -18,6 +19,7 @@ const LOWER_FLOORS: Slices = {
   account: accountReducer,
   addresses: addressesReducer,
   auth: authReducer,
+  reads: readsReducer,
   errors: errorsReducer,
   paymentMethods: paymentMethodsReducer,
   registration: registrationReducer,

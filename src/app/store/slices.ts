@@ -13,6 +13,7 @@ import {
 } from '@/core/frame/slices';
 import { noticeReducer } from '@/core/notices/notice';
 import { remoteConfigReducer } from '@/core/remote-config/slice';
+import { readsReducer } from '@/core/store/reads';
 import type { RootState } from '@/core/store/state';
 import { toastsReducer } from '@/core/toasts/slice';
 import { bankAccountsReducer } from '@/features/card/accounts/slice';
@@ -68,6 +69,7 @@ const slices: { [Key in keyof RootState]: Reducer<RootState[Key]> } = {
   bankPayments: bankPaymentsReducer,
   bankRewards: bankRewardsReducer,
   bankTransactions: bankTransactionsReducer,
+  reads: readsReducer,
   cart: cartReducer,
   categories: categoriesReducer,
   categoryDetails: categoryDetailsReducer,

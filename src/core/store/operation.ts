@@ -3,6 +3,7 @@ import type { HttpErrorResponseModel, ServiceResult } from '@/core/errors/reques
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { StringUtility } from '@/core/text/StringUtility';
 import { nextMoment } from './moment';
+import type { StartMeta } from './reads';
 import { watchShopper } from './session';
 import type { AppDispatch, RootState, StoreServices } from './state';
 
@@ -13,6 +14,7 @@ interface OperationConfig {
   rejectValue: HttpErrorResponseModel;
   fulfilledMeta: AnswerMeta;
   rejectedMeta: AnswerMeta;
+  pendingMeta: StartMeta;
 }
 
 /** What `reactions` needs to know of an answer beside its data. */
@@ -45,7 +47,10 @@ export interface OperationOptions<Arg> {
   condition?: (arg: Arg, store: Pick<OperationTools, 'getState'>) => boolean;
 }
 
-export type Operation<Result, Arg = void> = AsyncThunk<Result, Arg, OperationConfig>;
+export type Operation<Result, Arg = void> = AsyncThunk<Result, Arg, OperationConfig> & {
+  /** Names what the answer is kept in, as `OperationOptions` has it. */
+  placeOf: (arg: Arg) => string;
+};
 
 const NOT_CHANGED = [204, 304];
 
@@ -63,10 +68,10 @@ function placeOfArgument(arg: unknown): string {
     .join('&');
 }
 
-const newestAnswers = new Map<number, number>();
+const newestAnswers = new Map<string, number>();
 
 /** Whether a newer answer for the same place has come already; notes news that is not late. */
-function isLate(key: number, asOf: number, isNews: boolean): boolean {
+function isLate(key: string, asOf: number, isNews: boolean): boolean {
   if ((newestAnswers.get(key) ?? 0) > asOf) return true;
   if (isNews) newestAnswers.set(key, asOf);
   return false;
@@ -81,17 +86,17 @@ export function operation<Result, Arg = void>(
   run: (arg: Arg, tools: OperationTools) => Promise<ServiceResult<Result>>,
   { shared = false, place, once = false, condition }: OperationOptions<Arg> = {},
 ): Operation<Result, Arg> {
-  const placeOf =
+  const nameOf =
     typeof place === 'string'
       ? () => place
       : (place ?? ((arg: Arg) => `${type} ${placeOfArgument(arg)}`));
   // Arguments hold passwords and card numbers: only a hash of them is kept.
-  const keyOf = (arg: Arg) => StringUtility.hashCode(placeOf(arg));
-  const running = new Set<number>();
-  return createAsyncThunk<Result, Arg, OperationConfig>(
+  const placeOf = (arg: Arg) => String(StringUtility.hashCode(nameOf(arg)));
+  const running = new Set<string>();
+  const thunk = createAsyncThunk<Result, Arg, OperationConfig>(
     type,
     async (arg, thunk) => {
-      const key = keyOf(arg);
+      const key = placeOf(arg);
       running.add(key);
       const start = nextMoment();
       const hasLeft = watchShopper();
@@ -113,9 +118,11 @@ export function operation<Result, Arg = void>(
     },
     {
       condition: (arg, store) =>
-        !(once && running.has(keyOf(arg))) && (condition?.(arg, store) ?? true),
+        !(once && running.has(placeOf(arg))) && (condition?.(arg, store) ?? true),
+      getPendingMeta: ({ arg }) => ({ place: placeOf(arg), isShared: shared }),
     },
-  ) as Operation<Result, Arg>;
+  );
+  return Object.assign(thunk, { placeOf }) as Operation<Result, Arg>;
 }
 
 /** Runs a caller's callback; what it throws is logged and changes nothing else. */

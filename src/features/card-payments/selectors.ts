@@ -109,10 +109,6 @@ export const selectPendingPaymentItems = createSelector(selectPendingPayments, (
 /** AutoPay counts as one, also on hold. */
 export const selectPendingPaymentsCount = (state: RootState, cardId: string) =>
   (selectPendingPayments(state, cardId)?.length ?? 0) + Number(selectHasAutoPay(state, cardId));
-/** Until both have been read, "none" may be wrong. */
-export const selectKnowsScheduledPayments = (state: RootState, cardId: string) =>
-  selectPendingPayments(state, cardId) !== undefined &&
-  selectStoredConfig(state, cardId) !== undefined;
 export const selectHasScheduledPayments = (state: RootState, cardId: string) =>
   selectPendingPaymentsCount(state, cardId) > 0;
 

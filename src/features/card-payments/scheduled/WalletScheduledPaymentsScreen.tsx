@@ -3,63 +3,42 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { formatToLongDate } from '@/core/format/dates';
 import { FormatUtility } from '@/core/format/money';
 import { WalletStackScreens } from '@/core/routes';
-import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { useParametricSelector } from '@/core/store/hooks';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
-import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { Loaded } from '@/ui/screens/Loaded';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
-import { getAutomaticPaymentConfig } from '../autoPayOperations';
 import { walletViewPaymentDetailsEvent } from '../events';
-import { getPendingPayments } from '../operations';
-import {
-  selectHasScheduledPayments,
-  selectIsPendingAutoPaymentConfig,
-  selectIsPendingPendingPayments,
-  selectKnowsScheduledPayments,
-  selectPendingPaymentItems,
-} from '../selectors';
+import { selectHasScheduledPayments, selectPendingPaymentItems } from '../selectors';
 import { ScheduledRow } from './ScheduledRow';
+import { useScheduledPaymentReads } from './useScheduledPaymentReads';
 import { WalletAutoPayItem } from './WalletAutoPayItem';
 
-/** What will be paid on a card. Whoever opens the card has it read. */
+/** What will be paid on a card. Opening the card has it read. */
 export function WalletScheduledPaymentsScreen() {
   const { cardId } = useRoute<RouteProp<Record<string, { cardId: string }>>>().params;
   const hasPayments = useParametricSelector(selectHasScheduledPayments, cardId);
-  const isKnown = useParametricSelector(selectKnowsScheduledPayments, cardId);
-  const isLoadingAutoPay = useAppSelector(selectIsPendingAutoPaymentConfig);
-  const isPending = useAppSelector(selectIsPendingPendingPayments) || isLoadingAutoPay;
   return (
     <View style={LayoutStyles.fill}>
       <PageHeader title="Scheduled Payments" />
-      {!isKnown && !isPending && <NotLoaded cardId={cardId} />}
-      {hasPayments && <Payments cardId={cardId} />}
-      {!hasPayments && !isKnown && isPending && <FullScreenActivityIndicator />}
-      {!hasPayments && isKnown && (
-        <View style={LayoutStyles.center}>
-          <Text maxFontSizeMultiplier={1.5} style={styles.none}>
-            {'No Scheduled\nPayments'}
-          </Text>
-        </View>
-      )}
+      <Loaded
+        failure="Your scheduled payments didn’t load."
+        isHeld={hasPayments}
+        reads={useScheduledPaymentReads(cardId)}
+      >
+        {hasPayments ? (
+          <Payments cardId={cardId} />
+        ) : (
+          <View style={LayoutStyles.center}>
+            <Text maxFontSizeMultiplier={1.5} style={styles.none}>
+              {'No Scheduled\nPayments'}
+            </Text>
+          </View>
+        )}
+      </Loaded>
     </View>
-  );
-}
-
-function NotLoaded({ cardId }: { cardId: string }) {
-  const dispatch = useAppDispatch();
-  function load() {
-    dispatch(getPendingPayments({ payload: cardId }));
-    dispatch(getAutomaticPaymentConfig({ payload: cardId }));
-  }
-  return (
-    <ErrorBox
-      actionTitle="Try Again"
-      message="Your scheduled payments didn’t load."
-      onPress={load}
-    />
   );
 }
 

@@ -1,10 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { UIMessages } from '@/core/constants/messages';
 import { useFeatureFlag } from '@/core/remote-config/flags';
 import { WalletStackScreens } from '@/core/routes';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { Hold, RotateOn, RotatePending } from '@/features/card-payments/auto-pay/marks';
+import { useScheduledPaymentReads } from '@/features/card-payments/scheduled/useScheduledPaymentReads';
 import {
   selectAutoPaymentWarningMessage,
   selectAutoPayPendingStatus,
@@ -14,6 +16,7 @@ import {
 } from '@/features/card-payments/selectors';
 import { TappableRow } from '@/ui/controls/TappableRow';
 import { Tooltip } from '@/ui/controls/Tooltip';
+import { Loaded } from '@/ui/screens/Loaded';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -33,6 +36,8 @@ export function VisaPaymentDetailsBlock({ cardId }: { cardId: string }) {
   const warning = useParametricSelector(selectAutoPaymentWarningMessage, cardId);
   const pendingTransactions = useParametricSelector(selectPendingTransactionsCount, cardId);
   const scheduledPayments = useParametricSelector(selectPendingPaymentsCount, cardId);
+  const reads = useScheduledPaymentReads(cardId);
+  const isKnown = reads.every((read) => read.isKnown);
   const hasStatements = useFeatureFlag('pdfStatementsEnabled');
 
   const open = (screen: string) => navigation.navigate(screen, { cardId });
@@ -59,16 +64,24 @@ export function VisaPaymentDetailsBlock({ cardId }: { cardId: string }) {
             </Text>
             {warning !== '' && <Tooltip icon="info" size={16} text={warning} />}
           </View>
-          <AutoPayMark cardId={cardId} />
+          {isKnown ? (
+            <AutoPayMark cardId={cardId} />
+          ) : (
+            <Text maxFontSizeMultiplier={1.25} style={styles.value}>
+              {UIMessages.LOADING_TEXT}
+            </Text>
+          )}
         </View>
       </View>
-      <View style={styles.buttons}>
-        <WalletMakeAPaymentButton cardId={cardId} />
-        <SetupAutoPay cardId={cardId} />
-      </View>
+      <Loaded failure="Your scheduled payments didn’t load." reads={reads}>
+        <View style={styles.buttons}>
+          <WalletMakeAPaymentButton cardId={cardId} />
+          <SetupAutoPay cardId={cardId} />
+        </View>
+      </Loaded>
       <PageRow
         onPress={() => open(WalletStackScreens.WALLET_SCHEDULED_PAYMENTS)}
-        title={`Scheduled Payments (${scheduledPayments})`}
+        title={isKnown ? `Scheduled Payments (${scheduledPayments})` : 'Scheduled Payments'}
       />
       {hasStatements && <PageRow onPress={openStatements} title="View Statements" />}
     </View>

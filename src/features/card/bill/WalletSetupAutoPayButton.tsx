@@ -1,7 +1,10 @@
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { getAutomaticPaymentConfigNew } from '@/features/card-payments/autoPayOperations';
 import { autoPayFlowStartedEvent } from '@/features/card-payments/events';
-import { selectIsPendingAutoPaymentConfigNew } from '@/features/card-payments/selectors';
+import {
+  selectIsPendingAutoPaymentConfig,
+  selectIsPendingAutoPaymentConfigNew,
+} from '@/features/card-payments/selectors';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { selectIsPendingCardAccountDetails } from '../accounts/selectors';
@@ -11,6 +14,7 @@ import { usePaymentOpening } from './usePaymentOpening';
 export function WalletSetupAutoPayButton({ cardId }: { cardId: string }) {
   const dispatch = useAppDispatch();
   const isLoadingChoices = useAppSelector(selectIsPendingAutoPaymentConfigNew);
+  const isLoadingAutoPay = useAppSelector(selectIsPendingAutoPaymentConfig);
   const isLoadingCard = useParametricSelector(selectIsPendingCardAccountDetails, cardId);
 
   const ends = usePaymentOpening({ cardId, isAutoPay: true });
@@ -21,7 +25,7 @@ export function WalletSetupAutoPayButton({ cardId }: { cardId: string }) {
   }
   return (
     <GlobalButton
-      disabled={isLoadingChoices || isLoadingCard}
+      disabled={isLoadingChoices || isLoadingAutoPay || isLoadingCard}
       onPress={setUp}
       renderIcon={buttonSpinner(isLoadingChoices)}
       title="Setup AutoPay"

@@ -1,0 +1,78 @@
+import { expect, test } from 'vitest';
+import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import { testStore } from '@/testing/store';
+import { type Operation, operation } from './operation';
+import { selectReadStatus } from './reads';
+import { shopperChanged } from './shopper';
+
+type Answer = ServiceResult<string>;
+const send = async (answer: Answer) => answer;
+const read = operation('read', send, { place: 'list' });
+const readMore = operation('readMore', send, { place: 'list' });
+const readShared = operation('readShared', send, { place: 'shop', shared: true });
+
+const answer: Answer = { data: 'list', status: 200 };
+const unchanged: Answer = { status: 204 };
+const failure: Answer = { error: HttpErrorResponseModel({ status: 500 }), status: 500 };
+
+test.each<[string, [Operation<string, Answer>, Answer][], boolean, boolean]>([
+  ['nothing', [], false, false],
+  ['an answer', [[read, answer]], true, false],
+  ['a failure', [[read, failure]], false, true],
+  [
+    'a failure after an answer',
+    [
+      [read, answer],
+      [read, failure],
+    ],
+    false,
+    true,
+  ],
+  [
+    'a failed next page',
+    [
+      [read, answer],
+      [readMore, failure],
+    ],
+    true,
+    false,
+  ],
+  [
+    'an answer to another read of the list',
+    [
+      [read, failure],
+      [readMore, answer],
+    ],
+    true,
+    false,
+  ],
+  ['"unchanged" without an answer before', [[read, unchanged]], false, true],
+  [
+    '"unchanged" after an answer',
+    [
+      [read, answer],
+      [read, failure],
+      [read, unchanged],
+    ],
+    true,
+    false,
+  ],
+])('after %s', async (_, calls, isKnown, hasFailed) => {
+  const { store } = testStore();
+  const status = () => selectReadStatus(store.getState(), read, answer);
+  for (const [call, result] of calls) {
+    const done = store.dispatch(call(result));
+    expect(status().isPending).toBe(true);
+    await done;
+  }
+  expect(status()).toEqual({ isKnown, hasFailed, isPending: false });
+});
+
+test('the next shopper begins anew, except with what is the same for everyone', async () => {
+  const { store } = testStore();
+  await store.dispatch(read(answer));
+  await store.dispatch(readShared(answer));
+  store.dispatch(shopperChanged());
+  const isKnown = (one: typeof read) => selectReadStatus(store.getState(), one, answer).isKnown;
+  expect([read, readShared].map(isKnown)).toEqual([false, true]);
+});

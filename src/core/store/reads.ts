@@ -1,0 +1,91 @@
+import { createSlice, isAsyncThunkAction } from '@reduxjs/toolkit';
+import { own } from '@/core/records/own';
+import type { AnswerMeta } from './operation';
+import { shopperChanged } from './shopper';
+import type { RootState } from './state';
+
+/** What has come of the requests for one place; `OperationOptions` says what a place is. */
+interface Place {
+  /** The ids of the requests in flight. */
+  running: string[];
+  isAnswered: boolean;
+  /** The operations that have failed since the last answer. */
+  failed: string[];
+  /** The answer is the same for every shopper. */
+  isShared: boolean;
+}
+
+interface ReadsState {
+  places: Record<string, Place>;
+}
+
+declare module '@/core/store/state' {
+  interface RootState {
+    reads: ReadsState;
+  }
+}
+
+/** What `operation` adds to the action that starts it. */
+export interface StartMeta {
+  place: string;
+  isShared: boolean;
+}
+
+/** Follows all operations, so that no slice has to remember which of its reads have failed. */
+const reads = createSlice({
+  name: 'reads',
+  initialState: { places: {} } as ReadsState,
+  reducers: {},
+  extraReducers: (builder) =>
+    builder
+      .addCase(shopperChanged, ({ places }) => ({
+        places: Object.fromEntries(Object.entries(places).filter(([, { isShared }]) => isShared)),
+      }))
+      .addMatcher(isAsyncThunkAction, ({ places }, { type, meta }) => {
+        const { requestId, requestStatus } = meta;
+        if (requestStatus === 'pending') {
+          const { place, isShared = false } = meta as Partial<StartMeta>;
+          if (!place) return;
+          places[place] ??= { running: [], isAnswered: false, failed: [], isShared };
+          places[place].running.push(requestId);
+          return;
+        }
+        const place = Object.values(places).find(({ running }) => running.includes(requestId));
+        if (!place) return;
+        place.running = place.running.filter((id) => id !== requestId);
+        const { stale, unchanged } = meta as AnswerMeta;
+        if (stale) return;
+        if (requestStatus === 'fulfilled' && !unchanged) place.isAnswered = true;
+        // Before the first answer, "unchanged" tells nothing.
+        if (requestStatus === 'fulfilled' && place.isAnswered) place.failed = [];
+        else place.failed = [...new Set([...place.failed, type.replace(/\/\w+$/, '')])];
+      }),
+});
+
+export const readsReducer = reads.reducer;
+
+interface Reading<Arg> {
+  typePrefix: string;
+  placeOf: (arg: Arg) => string;
+}
+
+export interface ReadStatus {
+  /** False before the first answer and after a failure: "none" may be wrong then. */
+  isKnown: boolean;
+  isPending: boolean;
+  hasFailed: boolean;
+}
+
+export function selectReadStatus<Arg>(
+  { reads: { places } }: RootState,
+  { typePrefix, placeOf }: Reading<Arg>,
+  arg: Arg,
+): ReadStatus {
+  const place = own(places, placeOf(arg));
+  const hasFailed = place?.failed.includes(typePrefix) ?? false;
+  return {
+    isKnown: place?.isAnswered === true && !hasFailed,
+    isPending: place !== undefined && place.running.length > 0,
+    hasFailed,
+  };
+}
