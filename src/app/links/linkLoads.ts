@@ -1,4 +1,4 @@
-import { own } from '@/core/records/own';
+import { selectReadStatus } from '@/core/store/reads';
 import { dispatch, getState } from '@/core/store/store';
 import { getContentPage } from '@/features/content/documents/operations';
 import { openCampaignModuleEvent } from '@/features/content/press/events';
@@ -40,11 +40,14 @@ function decode(text: string): string {
   }
 }
 
-/** Who is told that an order gets on wants its news. One that isn't known is read by its page. */
+/**
+ * An order that was read before has news, or couldn't be loaded then. Its page reads any other, once
+ * the list of orders is there.
+ */
 export function openOrder(orderNumber: string): string {
-  if (own(getState().orders.orderDetails, orderNumber)) {
-    dispatch(getOrder({ payload: orderNumber, isUnasked: true }));
-  }
+  const order = { payload: orderNumber, isUnasked: true };
+  const { isKnown, hasFailed } = selectReadStatus(getState(), getOrder, order);
+  if (isKnown || hasFailed) dispatch(getOrder(order));
   return orderNumber;
 }
 

@@ -1,7 +1,6 @@
 import { findFocusedRoute } from '@react-navigation/native';
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
-import { OrderDetailsModel } from '@/features/orders/models';
 import { getOrder } from '@/features/orders/operations';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
@@ -53,11 +52,11 @@ test.each([
   expect(app.started).toEqual(loads);
 });
 
-test('a link to an order that was read before brings its news', () => {
-  const order = OrderDetailsModel({ number: 'Q1' });
-  app.store.dispatch(getOrder.fulfilled(order, '', { payload: 'Q1' }, {}));
+test('a link reads an order again that was read before, or could not be', async () => {
+  vi.useRealTimers();
+  await app.store.dispatch(getOrder({ payload: 'Q1' }));
   opened('/orderStatus/Q1');
-  expect(app.started).toEqual(['getOrder']);
+  expect(app.started).toEqual(['getOrder', 'getOrder']);
 });
 
 test('the campaign that a link opens is told to analytics', () => {

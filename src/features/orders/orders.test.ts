@@ -47,10 +47,8 @@ test('an order is read whether or not the list has it; a failure keeps what was 
 
   expect(await readWithOneRefusal()).toEqual(['error']);
   expect(orders().orderDetails[NUMBER]).toBeDefined();
-  expect(orders().orderFetchErrors[NUMBER]?.status).toBe(500);
   app.store.dispatch(clearUserOrdersState());
   await read();
-  expect(orders().orderFetchErrors).toEqual({});
   expect(orders().orderDetails[NUMBER]?.number).toBe(NUMBER);
 });
 

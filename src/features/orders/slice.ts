@@ -47,20 +47,12 @@ const ordersSlice = createSlice({
       const { orderNumber, ...vehicle } = payload;
       state.orderCurbsideVehicle[orderNumber] = vehicle;
     },
-    clearOrderErrors(state) {
-      state.error = null;
-      state.errors = {};
-    },
     /** Null when a new payment begins: nobody is thanked for the order before. */
     setPayPalOrderConfirmation(state, { payload }: PayloadAction<OrderConfirmationModel | null>) {
       state.orderConfirmation = payload;
-      state.error = null;
     },
     clearUserOrdersState: (state) =>
       resetFields(state, initialState, [
-        'error',
-        'errors',
-        'orderFetchErrors',
         'isPendingOnlineOrders',
         'isPendingInstoreOrders',
         'isPendingOrder',
@@ -82,27 +74,7 @@ const ordersSlice = createSlice({
   extraReducers: reactions((on, builder) => {
     builder.addCase(shopperChanged, () => initialState);
 
-    for (const { typePrefix } of [
-      submitOrder,
-      getOrder,
-      getOnlineOrders,
-      getInstoreOrders,
-      setOrderPickupStatus,
-      setOrderCurbsideVehicle,
-      setOrderPickupType,
-      paginateOnlineOrders,
-      paginateInstoreOrders,
-    ]) {
-      on(typePrefix, { pending: 'isPending' })
-        .pending(({ errors }) => {
-          errors[typePrefix] = null;
-        })
-        .rejected(({ errors }, error) => {
-          errors[typePrefix] = error ?? null;
-        });
-    }
-
-    on(submitOrder, { pending: 'isPendingOrderConfirmation', error: 'error' })
+    on(submitOrder, { pending: 'isPendingOrderConfirmation' })
       .pending((state) => {
         state.orderConfirmation = null;
       })
@@ -113,19 +85,14 @@ const ordersSlice = createSlice({
     on(getOrder, { pending: 'isPendingOrder' })
       .pending((state, { payload }) => {
         state.pendingOrderId = payload;
-        state.hasFetchedOrder[payload] = true;
       })
       .settled((state) => {
         state.pendingOrderId = null;
       })
       .fulfilled((state, order, { payload }) => {
-        delete state.orderFetchErrors[payload];
         state.orderDetails[payload] = order;
-      })
-      .rejected((state, error, { payload }) => {
-        if (error) state.orderFetchErrors[payload] = error;
       });
-    on(getInstoreOrderDetails, { pending: 'isPendingOrder', error: 'error' })
+    on(getInstoreOrderDetails, { pending: 'isPendingOrder' })
       .pending((state, { payload }) => {
         state.pendingOrderId = payload;
       })
@@ -136,11 +103,11 @@ const ordersSlice = createSlice({
         state.instoreOrderDetails[payload] = receipt;
       });
 
-    on(getOnlineOrders, { pending: 'isPendingOnlineOrders', error: 'error' }).fulfilled((state) => {
+    on(getOnlineOrders, { pending: 'isPendingOnlineOrders' }).fulfilled((state) => {
       state.onlineOrderIds = [];
       state.onlineOrderEntities = {};
     });
-    on(paginateOnlineOrders, { pending: 'isPaginatingOnlineOrders', error: 'error' });
+    on(paginateOnlineOrders, { pending: 'isPaginatingOnlineOrders' });
     for (const { typePrefix } of [getOnlineOrders, paginateOnlineOrders]) {
       on<OrdersResponseModel>(typePrefix).fulfilled((state, { orders, page, pageCount, total }) => {
         addOnlineOrders(state, orders);
@@ -149,13 +116,11 @@ const ordersSlice = createSlice({
         state.onlineTotal = total;
       });
     }
-    on(getInstoreOrders, { pending: 'isPendingInstoreOrders', error: 'error' }).fulfilled(
-      (state) => {
-        state.instoreOrderIds = [];
-        state.instoreOrderEntities = {};
-      },
-    );
-    on(paginateInstoreOrders, { pending: 'isPaginatingInstoreOrders', error: 'error' });
+    on(getInstoreOrders, { pending: 'isPendingInstoreOrders' }).fulfilled((state) => {
+      state.instoreOrderIds = [];
+      state.instoreOrderEntities = {};
+    });
+    on(paginateInstoreOrders, { pending: 'isPaginatingInstoreOrders' });
     for (const { typePrefix } of [getInstoreOrders, paginateInstoreOrders]) {
       on<InstoreOrdersResponseModel>(typePrefix).fulfilled(
         (state, { orders, currentPage, numberOfPages, numberOfOrders }) => {
@@ -175,7 +140,7 @@ const ordersSlice = createSlice({
       setOrderPickupType,
       setOrderCurbsideVehicle,
     ]) {
-      on<OrderDetailsModel, { orderNumber: string }>(typePrefix, { error: 'error' }).fulfilled(
+      on<OrderDetailsModel, { orderNumber: string }>(typePrefix).fulfilled(
         (state, order, { orderNumber }) => {
           state.orderDetails[orderNumber] = order;
         },
@@ -184,10 +149,6 @@ const ordersSlice = createSlice({
   }),
 });
 
-export const {
-  setOrderCurbsideVehicleState,
-  clearOrderErrors,
-  setPayPalOrderConfirmation,
-  clearUserOrdersState,
-} = ordersSlice.actions;
+export const { setOrderCurbsideVehicleState, setPayPalOrderConfirmation, clearUserOrdersState } =
+  ordersSlice.actions;
 export const ordersReducer = ordersSlice.reducer;

@@ -1,23 +1,14 @@
-import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import type { InstoreOrderDetailsModel, InstorePurchaseSummary } from './instoreModels';
 import type { OrderDetailsModel, OrderSummary } from './models';
 import type { OrderConfirmationModel } from './placing/confirmation';
 
 export interface OrdersState {
-  /** The last failure of a list, a receipt, a placement or a pick-up. */
-  error: HttpErrorResponseModel | null;
-  /** The last failure of each operation, by its type string; null once it runs again. */
-  errors: Record<string, HttpErrorResponseModel | null>;
-  /** By order number. */
-  orderFetchErrors: Record<string, HttpErrorResponseModel>;
-  isPending: string[];
   isPendingOnlineOrders: boolean;
   isPendingInstoreOrders: boolean;
   isPendingOrder: boolean;
   /** The order or receipt that was asked for last. */
   pendingOrderId: string | null;
   isPendingOrderConfirmation: boolean;
-  hasFetchedOrder: Record<string, boolean>;
   isPendingPickupStatus: boolean;
   isPendingCurbsideVehicle: boolean;
   isPaginatingOnlineOrders: boolean;
@@ -41,16 +32,11 @@ export interface OrdersState {
 }
 
 export const initialState: OrdersState = {
-  error: null,
-  errors: {},
-  orderFetchErrors: {},
-  isPending: [],
   isPendingOnlineOrders: false,
   isPendingInstoreOrders: false,
   isPendingOrder: false,
   pendingOrderId: null,
   isPendingOrderConfirmation: false,
-  hasFetchedOrder: {},
   isPendingPickupStatus: false,
   isPendingCurbsideVehicle: false,
   isPaginatingOnlineOrders: false,

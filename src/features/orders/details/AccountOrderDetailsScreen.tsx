@@ -49,10 +49,15 @@ function SignInRequired() {
 }
 
 function Order({ orderNumber }: { orderNumber: string }) {
-  const { hasValidOrder, hasFetchError } = useOrderFetch(orderNumber);
+  const { hasValidOrder, hasFetchError, tryAgain } = useOrderFetch(orderNumber);
   if (hasFetchError) {
     return (
-      <EmptyDataState subtitle="Unable to load order details. Please try again." title="Error" />
+      <EmptyDataState
+        buttonText="Try Again"
+        onPress={tryAgain}
+        subtitle="Unable to load order details. Please try again."
+        title="Error"
+      />
     );
   }
   if (!hasValidOrder) return <FullScreenActivityIndicator />;

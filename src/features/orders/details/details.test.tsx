@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { authLogoutCustomer } from '@/api/auth/operations';
@@ -56,6 +56,25 @@ test.each([
   sandbox().trouble({ path: `/v5/orders/${NUMBER}`, times: 9, ...trouble });
   await open(NUMBER);
   expect(screen.getByText(FAILED)).toBeDefined();
+});
+
+test('an order that failed to load is asked for by "Try Again", and whenever its page opens', async () => {
+  await signIn(CUSTOMERS.cardHolder);
+  await app.rest();
+  sandbox().trouble({ path: `/v5/orders/${NUMBER}`, status: 500, times: 4 });
+  const asked = () => app.started.filter((name) => name === 'getOrder').length;
+  await open(NUMBER);
+  expect(asked()).toBe(1);
+  fireEvent.click(screen.getByText('Try Again'));
+  await rest();
+  expect(screen.getByText(FAILED)).toBeDefined();
+  expect(asked()).toBe(2);
+
+  cleanup();
+  sandbox().clearTrouble();
+  await open(NUMBER);
+  expect(screen.getByText(/^Order Placed/)).toBeDefined();
+  expect(asked()).toBe(3);
 });
 
 test.each(['', '.', '..', 'store-purchases', '../account', 'x?email=y', '__proto__'])(

@@ -97,7 +97,3 @@ export const selectOrderFulfillmentDetails = createSelector(
     };
   },
 );
-
-/** Whether the last attempt to read an order has failed. */
-export const selectOrderFetchError = ({ orders }: RootState, orderNumber: string): boolean =>
-  own(orders.orderFetchErrors, orderNumber) !== undefined;

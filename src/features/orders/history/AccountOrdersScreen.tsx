@@ -2,16 +2,19 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
-import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { Loaded } from '@/ui/screens/Loaded';
 import { LayoutStyles } from '@/ui/theme/spacing';
 import type { OrderType } from '../events';
+import { getInstoreOrders, getOnlineOrders } from '../operations';
 import { AccountOrderHistoryTabHeader } from './AccountOrderHistoryTabHeader';
 import { InstoreOrders } from './InstoreOrders';
 import { OnlineOrders } from './OnlineOrders';
-import { selectIsPendingGetOrders, selectOrdersErrorMessage } from './selectors';
+import { ORDERS_FAILURE } from './OrderList';
+import { selectIsPendingGetOrders } from './selectors';
 
 type Params = { showOrdersForReturns?: boolean } | undefined;
 
@@ -30,17 +33,17 @@ export function AccountOrdersScreen() {
 function History({ isForReturns }: { isForReturns: boolean }) {
   const [tab, setTab] = useState<OrderType>('online');
   const isPending = useAppSelector(selectIsPendingGetOrders);
-  const error = useAppSelector(selectOrdersErrorMessage);
+  const online = useRead(getOnlineOrders, undefined);
+  const instore = useRead(getInstoreOrders, undefined);
   if (isPending) return <FullScreenActivityIndicator />;
   return (
-    <>
-      <ErrorBox message={error} />
+    <Loaded failure={ORDERS_FAILURE} isHeld reads={[tab === 'online' ? online : instore]}>
       <AccountOrderHistoryTabHeader currentTab={tab} setCurrentTab={setTab} />
       <View style={LayoutStyles.fill}>
         {tab === 'online' ? <OnlineOrders isForReturns={isForReturns} /> : <InstoreOrders />}
         <LiveChatFloatingActionButton origin="Account Orders Screen" />
       </View>
-    </>
+    </Loaded>
   );
 }
 

@@ -1,12 +1,12 @@
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
-import { paginateInstoreOrders } from '../operations';
+import { useRead } from '@/core/store/useRead';
+import { getInstoreOrders, paginateInstoreOrders } from '../operations';
 import { InstoreAccountOrder } from './InstoreAccountOrder';
 import { InstoreOrderBottomBlock } from './InstoreOrderBottomBlock';
 import { NoOrders } from './NoOrders';
 import { OrderList } from './OrderList';
 import {
-  selectHasInstoreOrdersFailed,
   selectHasMoreInstoreOrders,
   selectInstorePurchases,
   selectIsPaginatingInstoreOrders,
@@ -17,12 +17,14 @@ export function InstoreOrders() {
   const purchases = useAppSelector(selectInstorePurchases);
   const hasMore = useAppSelector(selectHasMoreInstoreOrders);
   const isPaginating = useAppSelector(selectIsPaginatingInstoreOrders);
-  const hasFailed = useAppSelector(selectHasInstoreOrdersFailed);
-  if (purchases.length === 0 && !hasFailed) return <NoOrders />;
+  const { isKnown } = useRead(getInstoreOrders, undefined);
+  const { hasFailed: hasNextPageFailed } = useRead(paginateInstoreOrders, 0);
+  if (isKnown && purchases.length === 0) return <NoOrders />;
   return (
     <OrderList
       footer={<InstoreOrderBottomBlock />}
       hasMore={hasMore}
+      hasNextPageFailed={hasNextPageFailed}
       isPaginating={isPaginating}
       keyOf={({ transactionId }) => transactionId}
       onNextPage={() => dispatch(paginateInstoreOrders(getState().orders.instorePage + 1))}

@@ -3,17 +3,17 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ContactUsScreens, RootStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
+import { useRead } from '@/core/store/useRead';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
-import { paginateOnlineOrders } from '../operations';
+import { getOnlineOrders, paginateOnlineOrders } from '../operations';
 import { NoOrders } from './NoOrders';
 import { OnlineAccountOrder } from './OnlineAccountOrder';
 import { OrderList } from './OrderList';
 import {
   selectHasMoreOnlineOrders,
-  selectHasOnlineOrdersFailed,
   selectHasOrderToReturn,
   selectIsPaginatingOnlineOrders,
   selectOnlineOrderRows,
@@ -26,15 +26,17 @@ export function OnlineOrders({ isForReturns }: { isForReturns: boolean }) {
   const hasMore = useAppSelector(selectHasMoreOnlineOrders);
   const isPaginating = useAppSelector(selectIsPaginatingOnlineOrders);
   const hasOrderToReturn = useAppSelector(selectHasOrderToReturn);
-  const hasFailed = useAppSelector(selectHasOnlineOrdersFailed);
-  if (isForReturns && !hasOrderToReturn && !hasFailed) {
+  const { isKnown } = useRead(getOnlineOrders, undefined);
+  const { hasFailed: hasNextPageFailed } = useRead(paginateOnlineOrders, 0);
+  if (isKnown && isForReturns && !hasOrderToReturn) {
     return <SectionHeader title="No Orders For Returns" />;
   }
-  if (rows.length === 0 && !hasFailed) return <NoOrders />;
+  if (isKnown && rows.length === 0) return <NoOrders />;
   return (
     <OrderList
       footer={<CannotFind />}
       hasMore={hasMore}
+      hasNextPageFailed={hasNextPageFailed}
       isPaginating={isPaginating}
       keyOf={({ key }) => key}
       onNextPage={() => dispatch(paginateOnlineOrders(getState().orders.onlinePage + 1))}

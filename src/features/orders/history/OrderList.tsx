@@ -3,10 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { useAppDispatch } from '@/core/store/hooks';
 import { FastList } from '@/platform/FastList';
 import { TextButton } from '@/ui/buttons/TextButton';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { useEndReached } from '@/ui/screens/useEndReached';
 import { Spacing } from '@/ui/theme/spacing';
 import { getOrders } from '../operations';
+
+export const ORDERS_FAILURE = 'We could not load your orders. Please try again later.';
 
 interface OrderListProps<Row> {
   rows: Row[];
@@ -14,6 +17,7 @@ interface OrderListProps<Row> {
   renderRow: (row: Row) => ReactElement;
   /** There are older ones. */
   hasMore: boolean;
+  hasNextPageFailed: boolean;
   /** They are on their way. */
   isPaginating: boolean;
   onNextPage: () => void;
@@ -27,6 +31,7 @@ export function OrderList<Row>({
   keyOf,
   renderRow,
   hasMore,
+  hasNextPageFailed,
   isPaginating,
   onNextPage,
   footer,
@@ -41,7 +46,6 @@ export function OrderList<Row>({
     <FastList
       data={rows}
       keyExtractor={keyOf}
-      ListEmptyComponent={<Offer onPress={reload} title="Try Again" />}
       ListFooterComponent={
         isPaginating ? (
           <View style={styles.pending}>
@@ -49,7 +53,12 @@ export function OrderList<Row>({
           </View>
         ) : (
           <>
-            {hasMore && <Offer onPress={readOn} title="Show older orders" />}
+            {hasNextPageFailed && <ErrorBox message={ORDERS_FAILURE} />}
+            {hasMore && (
+              <View style={styles.offer}>
+                <TextButton onPress={readOn} title="Show older orders" />
+              </View>
+            )}
             {footer}
           </>
         )
@@ -62,13 +71,6 @@ export function OrderList<Row>({
     />
   );
 }
-
-/** Stands where there could be more orders. */
-const Offer = (button: { title: string; onPress: () => void }) => (
-  <View style={styles.offer}>
-    <TextButton {...button} />
-  </View>
-);
 
 const styles = StyleSheet.create({
   pending: { alignItems: 'center', justifyContent: 'center', height: 72 },

@@ -80,6 +80,16 @@ test('a list that failed is no empty history, whatever is read meanwhile', async
   expect(cardsOf('Q1000241')).toHaveLength(1);
 });
 
+test('a receipt that fails says nothing about a list that has loaded', async () => {
+  await open();
+  press('In-Store');
+  sandbox().trouble({ path: `${INSTORE}/098-20418-7731`, status: 500 });
+  fireEvent.click(screen.getByLabelText('order number 098-20418-7731'));
+  await rest();
+  expect(app.store.getState().toasts.toasts).toHaveLength(1);
+  expect(screen.queryByText(NOT_LOADED)).toBeNull();
+});
+
 test('who has bought nothing yet is shown the way to the shop', async () => {
   await open(CUSTOMERS.new);
   expect(screen.getByText('No Orders Yet')).toBeDefined();

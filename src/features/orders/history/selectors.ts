@@ -3,7 +3,6 @@ import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import type { InstorePurchaseSummary } from '../instoreModels';
 import type { OrderSummary, ShipmentSummary } from '../models';
-import { getInstoreOrders, getOnlineOrders } from '../operations';
 
 const ordersOf = <Order>(ids: string[], entities: Record<string, Order>): Order[] =>
   ids.map((id) => own(entities, id)).filter((order) => order !== undefined);
@@ -60,16 +59,3 @@ export const selectIsPendingGetOrders = ({ orders }: RootState): boolean =>
 /** Whether an order or a receipt is being read. */
 export const selectIsPendingOrderId = ({ orders }: RootState, id: string): boolean =>
   orders.pendingOrderId === id;
-
-// What went wrong: a list that didn't load is no empty history
-export const selectHasOnlineOrdersFailed = ({ orders }: RootState): boolean =>
-  Boolean(orders.errors[getOnlineOrders.typePrefix]);
-export const selectHasInstoreOrdersFailed = ({ orders }: RootState): boolean =>
-  Boolean(orders.errors[getInstoreOrders.typePrefix]);
-export function selectOrdersErrorMessage(state: RootState): string {
-  const hasFailed =
-    state.orders.error !== null ||
-    selectHasOnlineOrdersFailed(state) ||
-    selectHasInstoreOrdersFailed(state);
-  return hasFailed ? 'We could not load your orders. Please try again later.' : '';
-}
