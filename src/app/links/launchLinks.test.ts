@@ -48,6 +48,12 @@ test('a link that the phone tells late is handed over, once', async () => {
   expect(handedOver()).toEqual(['quorvel://p/1']);
 });
 
+test('a web address that launched the app is followed in the app, whichever browser is there', async () => {
+  launchedBy('https://staging.quorvel.test/p/3?utm_source=mail');
+  await pass(1000);
+  expect(handedOver()).toEqual(['quorvel://p/3?utm_source=mail']);
+});
+
 test('after one that the phone refuses, the next link is tried; what is no link to a page never is', async () => {
   vi.mocked(Linking.open).mockRejectedValueOnce(new Error('No app for it'));
   const noPages = ['javascript:alert(1)', 'quorvel://payment?redirectResult=X6XtfGC3%21Y'];
