@@ -1,2 +1,43 @@
-/** Stands around the whole app, so that the navigators feel a finger. */
-export { GestureHandlerRootView as GestureRoot } from 'react-native-gesture-handler';
+import type { ComponentProps } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { type Control, isStrayTap } from './strayTaps';
+
+/** What React keeps of an element, and of the view that it has drawn for it. */
+interface Fiber {
+  return: Fiber | null;
+  stateNode: { canonical?: DrawnView } | null;
+}
+interface DrawnView {
+  currentProps: { onClick?: unknown; accessibilityLabel?: string };
+  publicInstance: { textContent?: string } | null;
+}
+
+/**
+ * Finds the control around the touched view. React Native has no public way to do so. Its Pressable,
+ * its touchables and texts with `onPress` all have an `onClick`, for screen readers.
+ */
+function controlOf(target: unknown): Control | undefined {
+  let fiber = (target as { __internalInstanceHandle?: Fiber | null }).__internalInstanceHandle;
+  while (fiber && !fiber.stateNode?.canonical?.currentProps.onClick) fiber = fiber.return;
+  const view = fiber?.stateNode?.canonical;
+  if (!view) return undefined;
+  const words = view.currentProps.accessibilityLabel ?? view.publicInstance?.textContent ?? '';
+  return { view, words };
+}
+
+const takesTouch = ({ target, nativeEvent }: GestureResponderEvent): boolean =>
+  isStrayTap({
+    x: nativeEvent.pageX,
+    y: nativeEvent.pageY,
+    time: nativeEvent.timestamp,
+    control: controlOf(target),
+  });
+
+/**
+ * Stands around the whole app, so that the navigators feel a finger. React Native asks the root first
+ * who takes a touch, also for touches in a Modal. The root takes stray taps, and no control sees them.
+ */
+export const GestureRoot = (props: ComponentProps<typeof GestureHandlerRootView>) => (
+  <GestureHandlerRootView {...props} onStartShouldSetResponderCapture={takesTouch} />
+);

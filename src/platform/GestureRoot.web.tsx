@@ -1,2 +1,51 @@
+import { useEffect } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { type Control, isStrayTap } from './strayTaps';
+
+function controlOf(target: EventTarget | null): Control | undefined {
+  const view =
+    target instanceof Element && target.closest('[tabindex], a, button, input, textarea');
+  if (!view) return undefined;
+  return { view, words: view.getAttribute('aria-label') ?? view.textContent ?? '' };
+}
+
+/** Keeps stray taps from every control of the page. Stops when the returned function is called. */
+function catchStrayTaps(): () => void {
+  const watching = new AbortController();
+  let pointer = '';
+  let isStray = false;
+
+  const judge = (event: MouseEvent, isAimed = false) => {
+    const { clientX: x, clientY: y, timeStamp: time, target } = event;
+    isStray = isStrayTap({ x, y, time, control: controlOf(target), isAimed });
+  };
+  const stop = (event: Event) => {
+    event.stopPropagation();
+    // The touch may still begin to scroll.
+    if (event.type !== 'touchstart') event.preventDefault();
+  };
+  const listen = <Type extends keyof WindowEventMap>(
+    type: Type,
+    listener: (event: WindowEventMap[Type]) => void,
+  ) => window.addEventListener(type, listener, { capture: true, signal: watching.signal });
+
+  listen('pointerdown', (event) => {
+    pointer = event.pointerType;
+    if (pointer !== 'mouse') judge(event);
+  });
+  listen('touchstart', (event) => isStray && stop(event));
+  listen('mousedown', (event) => {
+    // The browser counts the clicks of a mouse itself.
+    if (pointer === 'mouse') judge(event, event.detail < 2);
+    if (isStray) stop(event);
+  });
+  // Keys click too, on whatever has the focus. Their clicks have no count.
+  listen('click', (event) => isStray && event.detail > 0 && stop(event));
+  return () => watching.abort();
+}
+
 /** In a browser the navigators open and close without gestures. */
-export { View as GestureRoot } from 'react-native';
+export function GestureRoot(props: ViewProps) {
+  useEffect(catchStrayTaps, []);
+  return <View {...props} />;
+}

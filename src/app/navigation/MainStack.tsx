@@ -1,6 +1,5 @@
-import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { MainStackScreens } from '@/core/routes';
-import { SecondTapGuard } from '@/ui/screens/SecondTapGuard';
 import { type OnboardingStatus, useOnboardingComplete } from '../startup/useOnboardingComplete';
 import { OnboardingStack } from './OnboardingStack';
 import { PageStack, type StackRoute } from './pages';
@@ -10,7 +9,6 @@ import { TabsStack } from './TabsStack';
 export function MainStack() {
   const atStart = useRoute<RouteProp<{ Main: { onboardingStatus: OnboardingStatus } }>>().params;
   const { authStatus, onboardingStatus } = useOnboardingComplete();
-  const isFocused = useIsFocused();
   if (atStart.onboardingStatus === 'unknown') return null;
   const isNew = atStart.onboardingStatus === 'incomplete' && onboardingStatus !== 'complete';
 
@@ -27,13 +25,10 @@ export function MainStack() {
   };
 
   return (
-    <>
-      <PageStack
-        initialRouteName={isNew ? MainStackScreens.ONBOARDING : MainStackScreens.HOME}
-        routes={isNew ? [tabs, onboarding] : [tabs]}
-        screenOptions={{ headerShown: false }}
-      />
-      <SecondTapGuard shown={isFocused} />
-    </>
+    <PageStack
+      initialRouteName={isNew ? MainStackScreens.ONBOARDING : MainStackScreens.HOME}
+      routes={isNew ? [tabs, onboarding] : [tabs]}
+      screenOptions={{ headerShown: false }}
+    />
   );
 }

@@ -1,7 +1,6 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { hiddenPanel, panelWindow } from '@/platform/hiddenPanel';
-import { SecondTapGuard } from '@/ui/screens/SecondTapGuard';
 import { LayoutStyles } from '@/ui/theme/spacing';
 
 interface CarouselViewProps {
@@ -27,7 +26,6 @@ export function CarouselView({ screenNumber, children }: CarouselViewProps) {
           );
         })}
       </View>
-      <SecondTapGuard shown={screenNumber} />
     </View>
   );
 }

@@ -3,7 +3,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
-import { SecondTapGuard } from './SecondTapGuard';
 import { useKeyboardTop } from './useKeyboardTop';
 
 interface BottomBarProps {
@@ -12,10 +11,7 @@ interface BottomBarProps {
   children: ReactNode;
 }
 
-/**
- * Stands under a page that scrolls, with the button that leads on. Two fast taps there don't press
- * the next page's button too.
- */
+/** Stands under a page that scrolls, with the button that leads on. */
 export function BottomBar({ isAboveKeyboard = false, children }: BottomBarProps) {
   const { height } = useWindowDimensions();
   const paddingBottom = usePaddingBottom();
@@ -29,7 +25,6 @@ export function BottomBar({ isAboveKeyboard = false, children }: BottomBarProps)
       ]}
     >
       {children}
-      <SecondTapGuard isNew shown />
     </View>
   );
 }

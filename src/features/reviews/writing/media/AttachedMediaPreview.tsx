@@ -4,7 +4,6 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Icons } from '@/ui/icons/Icons';
-import { SecondTapGuard } from '@/ui/screens/SecondTapGuard';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -39,7 +38,6 @@ export function AttachedMediaPreview({ onPress }: { onPress: () => void }) {
               position={position + 1}
             />
           ))}
-          <SecondTapGuard shown={media.length} />
         </View>
       )}
       {isFull && (

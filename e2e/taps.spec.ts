@@ -1,0 +1,127 @@
+import type { Locator, Page, Request } from '@playwright/test';
+import { cartOf } from '../sandbox/cart/cart';
+import { addProduct } from '../sandbox/cart/changes';
+import { catalogue } from '../sandbox/catalogue/catalogue';
+import { orders } from '../sandbox/orders/orders';
+import { heldReviews } from '../sandbox/routes/reviews';
+import { savedLists } from '../sandbox/savedLists';
+import type { Sandbox } from '../sandbox/server';
+import { comeBackAs, expect, skipOnboarding, test } from './app';
+import { button } from './buying';
+
+const SHOPPER = 'nora.newell';
+const CARD_HOLDER = 'casey.cardwell';
+const CHAIR = 'Oakhollow Rocker Chair';
+const TENT = 'Tarnfell Ridgeline Tent';
+
+async function openAs(shopper: string, page: Page, sandbox: Sandbox, path = '/') {
+  await skipOnboarding(page);
+  await comeBackAs(shopper, page, sandbox);
+  await page.goto(path);
+}
+
+function fillCart({ world }: Sandbox, titles: string[], quantity: number) {
+  for (const title of titles) {
+    const { id: sku, variants } = catalogue(world).named(title);
+    for (const { stock } of variants) Object.assign(stock, { online: 50 });
+    addProduct(world, SHOPPER, { sku, quantity });
+  }
+}
+
+/**
+ * A finger taps twice at one point, 0.8 seconds apart. The page's clock counts them, and stands still
+ * while an answer is on its way, so that they are as long on a slow machine.
+ */
+async function tapTwice(page: Page, what: Locator) {
+  const underWay = new Set<Request>();
+  page.on('request', (request) => underWay.add(request));
+  page.on('requestfinished', (request) => underWay.delete(request));
+  page.on('requestfailed', (request) => underWay.delete(request));
+  await what.click({ trial: true });
+  const { x = 0, y = 0, width = 0, height = 0 } = (await what.boundingBox()) ?? {};
+  const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
+  await page.clock.install();
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 5000);
+  await tap();
+  for (let time = 0; time < 800; time += 50) {
+    await page.clock.runFor(50);
+    await expect.poll(() => underWay.size).toBe(0);
+  }
+  await tap();
+  await page.clock.resume();
+}
+
+test('two taps take one line out of the cart', async ({ page, sandbox }) => {
+  fillCart(sandbox, [CHAIR, TENT, 'Emberkettle Hearth Lantern', 'Quillfoot Gable Sneakers'], 1);
+  const left = () => cartOf(sandbox.world, SHOPPER).items.map(({ name }) => name);
+  await openAs(SHOPPER, page, sandbox, '/cart');
+  const lines = button(page, 'remove item from cart');
+  await tapTwice(page, lines.first());
+  await lines.last().click();
+  await expect.poll(left).not.toContain('Quillfoot Gable Sneakers');
+  expect(left()).toContain(TENT);
+});
+
+test('two taps take one offer off the cart', async ({ page, sandbox }) => {
+  const offers = () => cartOf(sandbox.world, 'flynn.fuller').offers;
+  await openAs('flynn.fuller', page, sandbox, '/cart');
+  await button(page, '3 offers applied').click();
+  const rows = page.getByLabel(/^Remove .* from cart$/);
+  const next = page.getByLabel((await rows.nth(1).getAttribute('aria-label')) ?? '');
+  await tapTwice(page, rows.first());
+  await rows.last().click();
+  await expect(rows).toHaveCount(1);
+  await expect(next).toBeVisible();
+  expect(offers()).toHaveLength(1);
+});
+
+test('two taps take one item off a saved list', async ({ page, sandbox }) => {
+  const saved = savedLists(sandbox.world).get(CARD_HOLDER)?.[0]?.skus ?? [];
+  const [first = '', ...others] = saved;
+  await openAs(CARD_HOLDER, page, sandbox, '/cart');
+  const hearts = button(page, /^Remove .* from list$/);
+  await tapTwice(page, hearts.first());
+  await hearts.last().click();
+  await expect.poll(() => saved).not.toContain(first);
+  expect(saved).toHaveLength(others.length - 1);
+});
+
+test('two taps on "Skip" open no menu', async ({ page }) => {
+  await page.goto('/');
+  const menu = button(page, 'Open categories');
+  await tapTwice(page, page.getByText('Skip'));
+  await menu.click();
+  await expect(page.getByText('Now Trending')).toBeVisible();
+});
+
+test('two taps on "Done" leave a review to be looked over', async ({ page, sandbox }) => {
+  const { id } = catalogue(sandbox.world).named(CHAIR);
+  await openAs(SHOPPER, page, sandbox, `/p/${id}`);
+  await button(page, 'product reviews').click();
+  await button(page, 'Write a review').click();
+  await page.getByRole('radio', { name: '5 stars' }).click();
+  await button(page, 'Tell Us What You Think').click();
+  await page.getByRole('textbox').last().fill('I read whole books in it, and it never creaks.');
+  const submit = button(page, 'Submit Review');
+  await tapTwice(page, button(page, 'Done'));
+  await submit.click();
+  await button(page, 'Submit').last().click();
+  await expect.poll(() => heldReviews(sandbox.world)).toHaveLength(1);
+});
+
+test('two taps on "I\'m on my way" do not say that the shopper is there', async ({
+  page,
+  sandbox,
+}) => {
+  const order = orders(sandbox.world).find(({ number }) => number === 'Q1000229');
+  Object.assign(order ?? {}, { pickup: { type: 1 } });
+  await openAs(CARD_HOLDER, page, sandbox);
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await page.getByText('Purchase History').click();
+  await button(page, 'order number Q1000229').click();
+  await button(page, 'Track Order').click();
+  const soon = page.getByText("We'll see you soon");
+  await tapTwice(page, button(page, "I'm on my way"));
+  await expect(soon).toBeVisible();
+  expect(order?.pickup.customerStatus).toBe(1);
+});

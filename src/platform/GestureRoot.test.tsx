@@ -1,0 +1,97 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { Pressable, Text } from 'react-native';
+import { beforeEach, expect, test } from 'vitest';
+import { GestureRoot } from './GestureRoot';
+
+interface Point {
+  x?: number;
+  /** Milliseconds after the last tap. */
+  after?: number;
+}
+
+let now = 0;
+beforeEach(() => {
+  now += 10_000;
+});
+
+function press(
+  what: HTMLElement,
+  pointerType: string,
+  detail: number,
+  { x = 0, after = 0 }: Point,
+) {
+  now += after;
+  const at = { clientX: x, clientY: 0, detail, pointerType };
+  const down = new PointerEvent('pointerdown', { ...at, bubbles: true });
+  Object.defineProperty(down, 'timeStamp', { value: now });
+  fireEvent(what, down);
+  fireEvent.mouseDown(what, at);
+  fireEvent.mouseUp(what, at);
+  fireEvent.click(what, at);
+}
+const tap = (what: HTMLElement, point: Point = {}) => press(what, 'touch', 1, point);
+
+const ROWS = ['Tent', 'Kayak', 'Bike'];
+
+function Rows() {
+  const [rows, setRows] = useState(ROWS);
+  return rows.map((row) => (
+    <Pressable key={row} onPress={() => setRows(rows.filter((other) => other !== row))}>
+      <Text>{row}</Text>
+    </Pressable>
+  ));
+}
+
+const rowsLeft = () => ROWS.filter((row) => screen.queryByText(row));
+
+test.each([
+  ['at once', {}, 2],
+  ['a moment later', { after: 900 }, 2],
+  ['with the finger moved a little', { after: 500, x: 20 }, 2],
+  ['elsewhere', { after: 100, x: 60 }, 1],
+  ['after a look', { after: 1100 }, 1],
+])('a second tap %s: of three rows stay', (_, second, left) => {
+  render(<Rows />, { wrapper: GestureRoot });
+  tap(screen.getByText('Tent'));
+  tap(screen.getByText('Kayak'), second);
+  expect(rowsLeft()).toHaveLength(left);
+});
+
+test('a finger that taps on and on presses nothing new, and is heard again once it has rested', () => {
+  render(<Rows />, { wrapper: GestureRoot });
+  tap(screen.getByText('Tent'));
+  for (let taps = 0; taps < 8; taps++) tap(screen.getByText('Kayak'), { after: 200 });
+  expect(rowsLeft()).toEqual(['Kayak', 'Bike']);
+  tap(screen.getByText('Kayak'), { after: 500 });
+  expect(rowsLeft()).toEqual(['Bike']);
+});
+
+function Stepper() {
+  const [count, setCount] = useState(1);
+  const isFull = count > 3;
+  return (
+    <>
+      <Text>{`${count} tents`}</Text>
+      <Pressable onPress={() => setCount(isFull ? 0 : count + 1)}>
+        <Text>{isFull ? 'Remove all' : 'One more'}</Text>
+      </Pressable>
+    </>
+  );
+}
+
+test('a button counts each tap, until it does another thing', () => {
+  render(<Stepper />, { wrapper: GestureRoot });
+  const button = screen.getByText('One more');
+  for (let taps = 0; taps < 5; taps++) tap(button, { after: 150 });
+  expect(screen.getByText('4 tents')).toBeTruthy();
+});
+
+test('a mouse presses one thing after the other, unless it clicks twice', () => {
+  render(<Rows />, { wrapper: GestureRoot });
+  press(screen.getByText('Tent'), 'mouse', 1, {});
+  press(screen.getByText('Kayak'), 'mouse', 2, {});
+  expect(rowsLeft()).toEqual(['Kayak', 'Bike']);
+  press(screen.getByText('Kayak'), 'mouse', 1, {});
+  expect(rowsLeft()).toEqual(['Bike']);
+});
