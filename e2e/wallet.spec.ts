@@ -40,14 +40,15 @@ test('the wallet closes when its owner was away for long, and opens by one finge
 }) => {
   await signInWithFinger(page, sandbox);
   await openWallet(page);
-  const balance = page.getByText('$412.36');
+  const balance = page.getByText('$412.36').filter({ visible: true });
   const finger = page.getByRole('alertdialog', { name: 'Confirm your fingerprint' });
   await expect(balance).toBeVisible();
   await comeBackAfter(page, 29);
   await expect(balance).toBeVisible();
-  // What tells of the card closes with the wallet.
+  // The pages of the card are locked with the wallet, and are there again afterwards.
   await button(page, 'quorvel® visa® •••• 3307').click();
-  await expect(page.getByText('Recent Transactions')).toBeVisible();
+  const transactions = page.getByText('Recent Transactions');
+  await expect(transactions).toBeVisible();
 
   for (const minutes of [31, -10]) {
     await comeBackAfter(page, minutes);
@@ -55,8 +56,27 @@ test('the wallet closes when its owner was away for long, and opens by one finge
     await expect(balance).toBeHidden();
     await button(page, 'Touch the sensor').click();
     await expect(balance).toBeVisible();
+    await expect(transactions).toBeVisible();
     await expect(finger).toBeHidden();
   }
+});
+
+test('the card’s settings open by a finger, and its support without', async ({ page, sandbox }) => {
+  await signInWithFinger(page, sandbox);
+  await page.reload();
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await button(page, 'QUORVEL® VISA®').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByText('Sign In To Wallet')).toBeVisible();
+  await page.goBack();
+  await expect(button(page, 'unlink visa')).toHaveCount(0);
+  await page.getByText('Get help with your card').click();
+  await expect(page.getByText('Online Support Center')).toBeVisible();
+  await page.goBack();
+
+  await button(page, 'Sign In').click();
+  await button(page, 'Touch the sensor').click();
+  await expect(button(page, 'unlink visa')).toBeVisible();
 });
 
 test('after a restart the wallet is locked; who gives no finger gives the password', async ({

@@ -117,24 +117,24 @@ const ACCOUNT_ROUTES: StackRoute[] = [
   {
     name: AccountStackScreens.VISA_CARD_SELECTION,
     component: later('AccountVisaCardSelectionScreen'),
-    belongsTo: 'customer',
+    belongsTo: 'cardHolder',
     options: white,
   },
   {
     name: AccountStackScreens.VISA_SETTINGS,
     component: later('AccountVisaSettingsScreen'),
-    belongsTo: 'customer',
+    belongsTo: 'cardHolder',
     options: gray,
   },
   {
     name: AccountStackScreens.VISA_PAYMENT_METHODS,
     component: later('AccountVisaPaymentMethodsScreen'),
-    belongsTo: 'customer',
+    belongsTo: 'cardHolder',
   },
   {
     name: AccountStackScreens.VISA_ADD_PAYMENT_METHOD,
     component: later('AccountVisaAddPaymentMethodScreen'),
-    belongsTo: 'customer',
+    belongsTo: 'cardHolder',
   },
   {
     name: AccountStackScreens.OFFERS,

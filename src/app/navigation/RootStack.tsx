@@ -10,6 +10,7 @@ import { AppAnalytics } from '@/core/reports/analytics';
 import { RootStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { SkepsFinancingProvider } from '@/features/checkout/financing/SkepsFinancingProvider';
+import { WalletContextProvider } from '@/features/wallet/session/WalletContextProvider';
 import { Dispensable } from '@/ui/screens/Dispensable';
 import { Colors } from '@/ui/theme/colors';
 import { FONT_FAMILY } from '@/ui/theme/type';
@@ -97,11 +98,13 @@ export function RootStack({ onboardingStatus, deepLinkUrl }: RootStackProps) {
           ref={navigation}
           theme={THEME}
         >
-          <PageStack
-            routes={[main, ...ROOT_ROUTES]}
-            screenLayout={layoutWithErrorPage}
-            screenOptions={{ headerShown: false, presentation: 'modal' }}
-          />
+          <WalletContextProvider>
+            <PageStack
+              routes={[main, ...ROOT_ROUTES]}
+              screenLayout={layoutWithErrorPage}
+              screenOptions={{ headerShown: false, presentation: 'modal' }}
+            />
+          </WalletContextProvider>
         </NavigationContainer>
         <Dispensable name="AlertModalController">
           <AlertModalController />

@@ -7,7 +7,6 @@ import { BottomTabs } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { CartTabIconAndBadge } from '@/features/cart/CartTabIconAndBadge';
 import { selectCartCount } from '@/features/cart/selectors';
-import { WalletContextProvider } from '@/features/wallet/session/WalletContextProvider';
 import { Icons } from '@/ui/icons/Icons';
 import { Dispensable } from '@/ui/screens/Dispensable';
 import { Colors } from '@/ui/theme/colors';
@@ -94,40 +93,38 @@ export function TabsStack() {
   const tabs = TABS.filter(({ name }) => name !== BottomTabs.SAVED || hasSavedTab);
 
   return (
-    <WalletContextProvider>
-      <Tab.Navigator
-        screenLayout={layoutWithErrorPage}
-        screenOptions={{
-          headerShown: false,
-          tabBarActiveTintColor: Colors.BRAND_PRIMARY,
-          tabBarInactiveTintColor: Colors.NEUTRAL_DARK,
-          // In a low window the labels would stand beside the icons, where they have no room.
-          tabBarLabelPosition: 'below-icon',
-        }}
-      >
-        {tabs.map(({ name, component, label, icon }) => (
-          <Tab.Screen
-            component={component}
-            key={name}
-            listeners={{ tabPress: () => tabPressEvent(label) }}
-            name={name}
-            navigationKey={shopper}
-            options={{
-              tabBarAccessibilityLabel: label,
-              tabBarIcon: icon,
-              tabBarLabel: ({ color }) => (
-                <Text
-                  maxFontSizeMultiplier={1.15}
-                  style={[styles.label, { color, width: width / 5 }]}
-                >
-                  {label}
-                </Text>
-              ),
-            }}
-          />
-        ))}
-      </Tab.Navigator>
-    </WalletContextProvider>
+    <Tab.Navigator
+      screenLayout={layoutWithErrorPage}
+      screenOptions={{
+        headerShown: false,
+        tabBarActiveTintColor: Colors.BRAND_PRIMARY,
+        tabBarInactiveTintColor: Colors.NEUTRAL_DARK,
+        // In a low window the labels would stand beside the icons, where they have no room.
+        tabBarLabelPosition: 'below-icon',
+      }}
+    >
+      {tabs.map(({ name, component, label, icon }) => (
+        <Tab.Screen
+          component={component}
+          key={name}
+          listeners={{ tabPress: () => tabPressEvent(label) }}
+          name={name}
+          navigationKey={shopper}
+          options={{
+            tabBarAccessibilityLabel: label,
+            tabBarIcon: icon,
+            tabBarLabel: ({ color }) => (
+              <Text
+                maxFontSizeMultiplier={1.15}
+                style={[styles.label, { color, width: width / 5 }]}
+              >
+                {label}
+              </Text>
+            ),
+          }}
+        />
+      ))}
+    </Tab.Navigator>
   );
 }
 

@@ -6,7 +6,7 @@ const ROUTES: StackRoute[] = [
   {
     name: VisaPaymentStackScreens.VISA_PAYMENT_FLOW,
     component: later('VisaPaymentModalScreen'),
-    belongsTo: 'customer',
+    belongsTo: 'cardHolder',
   },
 ];
 

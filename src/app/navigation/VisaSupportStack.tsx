@@ -12,27 +12,27 @@ const ROUTES: StackRoute[] = [
   {
     name: VisaSupportStackScreens.REWARDS_SETTINGS,
     component: later('VisaRewardsSettingsScreen'),
-    belongsTo: 'customer',
+    belongsTo: 'cardHolder',
   },
   {
     name: VisaSupportStackScreens.CARD_LOCK,
     component: later('VisaLockMyCardScreen'),
-    belongsTo: 'customer',
+    belongsTo: 'cardHolder',
   },
   {
     name: VisaSupportStackScreens.AUTH_USERS,
     component: later('VisaAuthUsersScreen'),
-    belongsTo: 'customer',
+    belongsTo: 'cardHolder',
   },
   {
     name: VisaSupportStackScreens.ADD_AUTH_USER,
     component: later('VisaAddAuthUserScreen'),
-    belongsTo: 'customer',
+    belongsTo: 'cardHolder',
   },
   {
     name: VisaSupportStackScreens.SECURITY_SETTINGS,
     component: later('VisaSecuritySettingsScreen'),
-    belongsTo: 'customer',
+    belongsTo: 'cardHolder',
   },
 ];
 

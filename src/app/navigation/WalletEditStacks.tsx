@@ -7,7 +7,7 @@ const AUTO_PAY_ROUTES: StackRoute[] = [
   {
     name: WalletEditAutoPayScreens.WALLET_EDIT_AUTOPAY,
     component: later('EditAutoPayModalScreen'),
-    belongsTo: 'customer',
+    belongsTo: 'cardHolder',
   },
 ];
 
@@ -18,7 +18,7 @@ const PAYMENT_ROUTES: StackRoute[] = [
   {
     name: WalletEditPaymentScreens.WALLET_EDIT_PAYMENT,
     component: later('WalletEditPaymentScreen'),
-    belongsTo: 'customer',
+    belongsTo: 'cardHolder',
     options: { headerStyle: HeaderStyles.noBorder },
   },
 ];

@@ -2,7 +2,6 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import { selectHasLinkedAccount } from '@/api/account/selectors';
 import { WalletStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
-import { useWalletIsLocked } from '@/features/wallet/session/WalletContext';
 import { Colors } from '@/ui/theme/colors';
 import { HeaderStyles } from '@/ui/theme/spacing';
 import { idIn } from './idIn';
@@ -22,54 +21,54 @@ const WALLET_ROUTES: StackRoute[] = [
   {
     name: WalletStackScreens.WALLET_VISA_SETTINGS,
     component: later('AccountVisaSettingsScreen'),
-    belongsTo: 'customer',
+    belongsTo: 'cardHolder',
   },
 ];
 
-/** These also close when the wallet is locked, and when the card is unlinked. */
+/** These also close when the card is unlinked. */
 const CARD_ROUTES: StackRoute[] = [
   {
     name: WalletStackScreens.WALLET_TRANSACTIONS,
     component: later('WalletTransactionsScreen'),
-    belongsTo: 'customer',
+    belongsTo: 'cardHolder',
     getId: idIn('cardId'),
     options: flat,
   },
   {
     name: WalletStackScreens.WALLET_TRANSACTIONS_SEARCH,
     component: later('WalletTransactionsSearchScreen'),
-    belongsTo: 'customer',
+    belongsTo: 'cardHolder',
     getId: idIn('cardId'),
     options: flat,
   },
   {
     name: WalletStackScreens.WALLET_TRANSACTION_DETAILS,
     component: later('WalletTransactionDetailsScreen'),
-    belongsTo: 'customer',
+    belongsTo: 'cardHolder',
     getId: idIn('transactionId'),
   },
   {
     name: WalletStackScreens.WALLET_SCHEDULED_PAYMENTS,
     component: later('WalletScheduledPaymentsScreen'),
-    belongsTo: 'customer',
+    belongsTo: 'cardHolder',
     getId: idIn('cardId'),
   },
   {
     name: WalletStackScreens.WALLET_STATEMENTS_LIST,
     component: later('WalletStatementsListScreen'),
-    belongsTo: 'customer',
+    belongsTo: 'cardHolder',
     getId: idIn('cardId'),
   },
   {
     name: WalletStackScreens.WALLET_PAYMENT_DETAILS,
     component: later('WalletPaymentDetailsScreen'),
-    belongsTo: 'customer',
+    belongsTo: 'cardHolder',
     getId: idIn('cardId'),
   },
   {
     name: WalletStackScreens.WALLET_PENDING_TRANSACTIONS,
     component: later('WalletPendingTransactionsScreen'),
-    belongsTo: 'customer',
+    belongsTo: 'cardHolder',
     getId: idIn('cardId'),
   },
 ];
@@ -77,8 +76,7 @@ const CARD_ROUTES: StackRoute[] = [
 /** What the shopper pays with at the till, and the retailer's card. */
 export function WalletStack() {
   const isLinked = useAppSelector(selectHasLinkedAccount);
-  const isClosed = useWalletIsLocked() || !isLinked;
-  const closesWith = isClosed ? 'closed' : 'open';
+  const closesWith = isLinked ? 'linked' : 'unlinked';
   const cardRoutes = CARD_ROUTES.map((route) => ({ ...route, closesWith }));
   return <PageStack routes={[...WALLET_ROUTES, ...cardRoutes]} screenOptions={gray} />;
 }

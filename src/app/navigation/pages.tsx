@@ -2,11 +2,14 @@ import { createStackNavigator, type StackNavigationOptions } from '@react-naviga
 import type { ComponentProps, ComponentType } from 'react';
 import { useIsSignedOut } from '@/api/auth/selectors';
 import { useAppSelector } from '@/core/store/hooks';
+import { behindWalletLock } from './behindWalletLock';
 
 /**
  * Whose a page is, and so when it closes by itself:
  *
  * - `customer`: it shows what only a signed-in customer has. It closes when the session ends.
+ * - `cardHolder`: as `customer`, and it shows or changes something of the retailer's card. While the
+ *   wallet is locked, the page isn't drawn, whichever way led there.
  * - `shopper`: it may hold what somebody typed, chose or began. A guest who signs in keeps it, and so
  *   does a customer whose session was lost and who signs in again. It closes when the customer signs
  *   out, and when another one signs in.
@@ -14,7 +17,7 @@ import { useAppSelector } from '@/core/store/hooks';
  *
  * A page also closes with the stack or the tab that it is on.
  */
-type PageOwner = 'customer' | 'shopper' | 'everyone';
+type PageOwner = 'customer' | 'cardHolder' | 'shopper' | 'everyone';
 
 /** One page of a stack. */
 export interface StackRoute {
@@ -34,8 +37,10 @@ export function usePageKeys(): Record<PageOwner, string | undefined> {
   const kind = useIsSignedOut() ? 'guest' : 'customer';
   const forgottenCustomers = useAppSelector(({ auth }) => auth.forgottenCustomers);
   const replacedShoppers = useAppSelector(({ auth }) => auth.replacedShoppers);
+  const customer = `${kind} after ${forgottenCustomers}`;
   return {
-    customer: `${kind} after ${forgottenCustomers}`,
+    customer,
+    cardHolder: customer,
     shopper: `shopper after ${replacedShoppers}`,
     everyone: undefined,
   };
@@ -51,7 +56,12 @@ export function PageStack({ routes, ...options }: PageStackProps) {
   return (
     <Navigator {...options}>
       {routes.map(({ belongsTo, closesWith, ...route }) => (
-        <Screen {...route} key={route.name} navigationKey={[keys[belongsTo], closesWith].join()} />
+        <Screen
+          {...route}
+          key={route.name}
+          layout={belongsTo === 'cardHolder' ? behindWalletLock : undefined}
+          navigationKey={[keys[belongsTo], closesWith].join()}
+        />
       ))}
     </Navigator>
   );

@@ -1,8 +1,10 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import type { ComponentType } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { AccountModel } from '@/api/account/models';
+import { AccountModel, EnhancedSecurity } from '@/api/account/models';
 import { getAccountInfo } from '@/api/account/operations';
 import { authDeleteCustomer } from '@/api/auth/operations';
 import { updateAuth } from '@/api/auth/slice';
@@ -10,14 +12,21 @@ import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
 import { setConfig } from '@/core/remote-config/slice';
 import {
   AccountStackScreens,
+  AuthStackScreens,
   DeveloperScreens,
   ProductQuestionsStackScreens,
   RegistryStackScreens,
+  VisaPaymentStackScreens,
+  VisaSupportStackScreens,
+  WalletEditAutoPayScreens,
+  WalletEditPaymentScreens,
   WalletStackScreens,
 } from '@/core/routes';
 import { shopperChanged } from '@/core/store/shopper';
 import { CartModel } from '@/features/cart/models';
 import { setSelectedStoreId } from '@/features/stores/data/operations';
+import { recordSessionAuth } from '@/features/wallet/session/slice';
+import { WalletContextProvider } from '@/features/wallet/session/WalletContextProvider';
 import { KeyValueStore } from '@/platform/keyValueStore';
 import { Linking } from '@/platform/linking';
 import { testApp } from '@/testing/app';
@@ -28,6 +37,9 @@ import { fetchScreens } from './later';
 import { ProductQuestionsStack } from './ProductQuestionsStack';
 import { RegistryStack } from './RegistryStack';
 import { RootStack } from './RootStack';
+import { VisaPaymentStack } from './VisaPaymentStack';
+import { VisaSupportStack } from './VisaSupportStack';
+import { WalletEditAutoPayStack, WalletEditPaymentStack } from './WalletEditStacks';
 import { WalletStack } from './WalletStack';
 
 const PHONE = {
@@ -296,4 +308,65 @@ test('a page that fails to draw leaves the tabs and the other pages alone', () =
   fireEvent.click(screen.getByRole('button', { name: 'Try Again' }));
   expect(failure()).toBeNull();
   expect(screen.getByText('Tent')).toBeTruthy();
+});
+
+/** The customer has a linked card, wants the wallet locked, and has just opened the app. */
+async function haveLockedWallet() {
+  await become('Customer');
+  const customer = AccountModel({
+    hasLinkedAccount: true,
+    hasQuorvelVisa: true,
+    enhancedSecurityStatus: EnhancedSecurity.ON,
+  });
+  act(() => {
+    app.store.dispatch(getAccountInfo.fulfilled(customer, '', undefined, {}));
+  });
+}
+const lockedPages = () => screen.queryAllByText('Your wallet is locked').length;
+
+const { WALLET_LANDING, WALLET_REWARDS_PROMPT_MODAL, ...OF_CARD } = WalletStackScreens;
+const { SUPPORT_LANDING, ...CARD_SUPPORT } = VisaSupportStackScreens;
+const { VISA_SETTINGS, VISA_CARD_SELECTION, VISA_PAYMENT_METHODS, VISA_ADD_PAYMENT_METHOD } =
+  AccountStackScreens;
+
+test.each<[string, ComponentType, string[]]>([
+  [
+    'the account tab',
+    AccountStack,
+    [VISA_SETTINGS, VISA_CARD_SELECTION, VISA_PAYMENT_METHODS, VISA_ADD_PAYMENT_METHOD],
+  ],
+  ['the wallet tab', WalletStack, Object.values(OF_CARD)],
+  ['support', VisaSupportStack, Object.values(CARD_SUPPORT)],
+  ['a payment', VisaPaymentStack, Object.values(VisaPaymentStackScreens)],
+  ['AutoPay', WalletEditAutoPayStack, Object.values(WalletEditAutoPayScreens)],
+  ['a scheduled payment', WalletEditPaymentStack, Object.values(WalletEditPaymentScreens)],
+])('a locked wallet hides the card’s pages in %s', async (_, Stack, pages) => {
+  await haveLockedWallet();
+  render(
+    <Provider store={app.store}>
+      <WalletContextProvider>
+        <NavigationContainer ref={navigation}>
+          <Stack />
+        </NavigationContainer>
+      </WalletContextProvider>
+    </Provider>,
+  );
+  for (const page of pages) act(() => navigation.navigate(page, { cardId: 'card-3307' }));
+  expect(lockedPages()).toBe(pages.length);
+});
+
+test('the card’s settings ask for the wallet to be unlocked, also when it locks itself', async () => {
+  start();
+  await haveLockedWallet();
+  openTab('Account');
+  fireEvent.click(screen.getByRole('button', { name: 'QUORVEL® VISA®' }));
+  await waitFor(() => expect(shown()).toBe(AuthStackScreens.WALLET_AUTH));
+  pressBack();
+  for (const time of [Date.now(), null]) {
+    act(() => {
+      app.store.dispatch(recordSessionAuth(time));
+    });
+    expect(screen.queryAllByText('unlink visa')).toHaveLength(time ? 1 : 0);
+  }
+  await waitFor(() => expect(shown()).toBe(AuthStackScreens.WALLET_AUTH));
 });

@@ -20,6 +20,7 @@ export { VisaLinkModalScreen } from '@/features/card/linking/flow/VisaLinkModalS
 export { AccountVisaCardSelectionScreen } from '@/features/card/settings/AccountVisaCardSelectionScreen';
 export { AccountVisaSettingsScreen } from '@/features/card/settings/AccountVisaSettingsScreen';
 export { CreditCardRewardsScreen } from '@/features/card/settings/CreditCardRewardsScreen';
+export { LockedCardPage } from '@/features/card/settings/LockedCardPage';
 export { WalletStatementsListScreen } from '@/features/card/statements/WalletStatementsListScreen';
 export { VisaAddAuthUserScreen } from '@/features/card/support/users/VisaAddAuthUserScreen';
 export { VisaAuthUsersScreen } from '@/features/card/support/users/VisaAuthUsersScreen';

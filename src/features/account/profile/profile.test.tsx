@@ -6,7 +6,8 @@ import { selectIsGuest } from '@/api/auth/selectors';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
 import { LocalStore } from '@/core/config/storageKeys';
-import { AccountStackScreens } from '@/core/routes';
+import { AccountStackScreens, RootStackScreens } from '@/core/routes';
+import { WalletContext } from '@/features/wallet/session/WalletContext';
 import { testApp } from '@/testing/app';
 import { drawFor } from '@/testing/customer';
 import { testSandbox } from '@/testing/sandbox';
@@ -19,6 +20,12 @@ import { AccountProfileScreen } from './AccountProfileScreen';
 
 const sandbox = testSandbox();
 const Landing = () => <Text>My account</Text>;
+const SignIn = () => <Text>Password</Text>;
+const LockedProfile = () => (
+  <WalletContext value={{ walletIsLocked: true, showPrompt: false, dismissPrompt: vi.fn() }}>
+    <AccountProfileScreen />
+  </WalletContext>
+);
 
 beforeEach(async () => {
   await AuthService.deleteAuth();
@@ -51,6 +58,15 @@ test.each([
     expect(document.body.textContent).toContain(text);
   },
 );
+
+test('asks for the wallet to be unlocked before the account is deleted with its card', async () => {
+  const app = testApp();
+  drawScreens(app.store, { LockedProfile, [RootStackScreens.AUTHORIZE]: SignIn });
+  await act(app.rest);
+  press('Delete My Account');
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+  await screen.findByText('Password');
+});
 
 const { cardHolder } = CUSTOMERS;
 const GIFT_CARDS = ['6006490000000000025', '6006490000000000017'];

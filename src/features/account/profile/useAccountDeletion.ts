@@ -9,6 +9,8 @@ import {
   selectCurrentRewardsBalanceAsNumber,
   selectTotalGiftCardSum,
 } from '@/features/wallet/gift-cards/selectors';
+import { useWalletUnlock } from '@/features/wallet/session/useWalletUnlock';
+import { useWalletIsLocked } from '@/features/wallet/session/WalletContext';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { confirm } from '@/ui/sheets/confirm';
 import { deleteAccount } from '../deleteAccount';
@@ -20,6 +22,8 @@ export function useAccountDeletion(): () => void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const whileOpen = useWhileOpen();
+  const isWalletLocked = useWalletIsLocked();
+  const unlock = useWalletUnlock();
 
   function leave() {
     deleteAccountEvent();
@@ -42,6 +46,11 @@ export function useAccountDeletion(): () => void {
     );
 
   return () => {
+    // The card is unlinked with the account, so its owner has to be there.
+    if (isWalletLocked) {
+      unlock();
+      return;
+    }
     const onGiftCards = selectTotalGiftCardSum(getState());
     const inRewards = selectCurrentRewardsBalanceAsNumber(getState());
     if (onGiftCards > 0) warn('Gift Card Balance', onGiftCards, 'gift cards');

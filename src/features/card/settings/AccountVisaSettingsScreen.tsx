@@ -14,37 +14,24 @@ import {
 import { useAppSelector } from '@/core/store/hooks';
 import { selectFundingAccounts } from '@/features/card-payments/selectors';
 import { PrivacyNotice } from '@/features/sign-in/controls/PrivacyNotice';
-import { useWalletIsLocked } from '@/features/wallet/session/WalletContext';
-import { TappableRow } from '@/ui/controls/TappableRow';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { openPage } from '@/ui/screens/ways';
-import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { selectAreCardsPending } from '../accounts/selectors';
 import { VisaUnlinkButton } from '../linking/unlinking/VisaUnlinkButton';
-import { walletVisaSettingsActionEvent } from './events';
+import { CardSupportRow, SettingsRow } from './SettingsRow';
 import { useOpenForSomeCard } from './useOpenForSomeCard';
 
 /** Everything about the retailer's card but what was bought with it. */
 export function AccountVisaSettingsScreen() {
   const isLinked = useAppSelector(selectHasLinkedAccount);
   const canUnlink = useAppSelector(selectHasUnlinkVisaEnabled);
-  const navigation = useNavigation();
   return (
     <>
       <PageHeader title="QUORVEL® VISA®" />
       <ScrollView contentContainerStyle={styles.rows} showsVerticalScrollIndicator={false}>
         {isLinked && <LinkedCardRows />}
-        <Row
-          action="customer support"
-          onPress={() =>
-            navigation.navigate(RootStackScreens.VISA_SUPPORT, {
-              screen: VisaSupportStackScreens.SUPPORT_LANDING,
-            })
-          }
-          subtitle="Get help with your card"
-          title="Customer Support"
-        />
+        <CardSupportRow />
         {canUnlink && (
           <View style={styles.unlink}>
             <VisaUnlinkButton />
@@ -62,7 +49,6 @@ function LinkedCardRows() {
   const bankAccounts = useAppSelector(selectFundingAccounts).length;
   const areCardsPending = useAppSelector(selectAreCardsPending);
   const isSecurityPending = useAppSelector(selectIsPendingEnhancedSecurity);
-  const isLocked = useWalletIsLocked();
   const canManageUsers = useFeatureFlag('manageAuthUsersEnabled');
   const hasSecurity = useFeatureFlag('enhancedSecuritySettingsEnabled');
 
@@ -70,7 +56,7 @@ function LinkedCardRows() {
     navigation.navigate(RootStackScreens.VISA_SUPPORT, { screen });
   return (
     <>
-      <Row
+      <SettingsRow
         action="payment methods"
         onPress={() =>
           openPage(
@@ -83,14 +69,14 @@ function LinkedCardRows() {
         subtitle="Saved methods used to pay your bill"
         title={`Payment Methods (${bankAccounts}) `}
       />
-      <Row
+      <SettingsRow
         action="rewards settings"
         onPress={() => openSupport(VisaSupportStackScreens.REWARDS_SETTINGS)}
         subtitle="Change how you receive rewards"
         title="Rewards Settings"
       />
       {canManageUsers && (
-        <Row
+        <SettingsRow
           action="manage authorized users"
           disabled={areCardsPending}
           isPending={areCardsPending}
@@ -99,8 +85,8 @@ function LinkedCardRows() {
           title="Manage Authorized Users"
         />
       )}
-      {hasSecurity && !isLocked && (
-        <Row
+      {hasSecurity && (
+        <SettingsRow
           action="security settings"
           isPending={isSecurityPending}
           onPress={() => openSupport(VisaSupportStackScreens.SECURITY_SETTINGS)}
@@ -108,7 +94,7 @@ function LinkedCardRows() {
           title="Enhanced Security"
         />
       )}
-      <Row
+      <SettingsRow
         action="card lock status"
         disabled={areCardsPending}
         isPending={areCardsPending}
@@ -116,7 +102,7 @@ function LinkedCardRows() {
         subtitle="Temporarily freeze the use of your card"
         title="Lock My Card"
       />
-      <Row
+      <SettingsRow
         action="account settings"
         onPress={() => openOutside(ExternalLinks.bankHome)}
         subtitle="Manage profile, AutoPay, alerts & more"
@@ -126,28 +112,6 @@ function LinkedCardRows() {
     </>
   );
 }
-
-interface RowProps {
-  action: string;
-  title: string;
-  subtitle: string;
-  onPress: () => void;
-  disabled?: boolean;
-  isPending?: boolean;
-  variant?: 'external';
-}
-
-const Row = ({ action, onPress, ...row }: RowProps) => (
-  <TappableRow
-    {...row}
-    ctaIconColor={Colors.BRAND_PRIMARY}
-    iconName={null}
-    onPress={() => {
-      walletVisaSettingsActionEvent(action);
-      onPress();
-    }}
-  />
-);
 
 const styles = StyleSheet.create({
   rows: { gap: 1 },

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { ScrollView } from 'react-native';
 import { useIsSignedOut } from '@/api/auth/selectors';
 import { ExternalLinks } from '@/core/config/externalLinks';
@@ -8,12 +7,10 @@ import { WalletRewardsPointsCycle } from '@/features/card/rewards/points/WalletR
 import { PrivacyNotice } from '@/features/sign-in/controls/PrivacyNotice';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
 import { usePreventScreenCapture } from '@/ui/screens/usePreventScreenCapture';
-import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { WalletCardIdContextProvider } from '../card-choice/WalletCardIdContextProvider';
 import { WalletRewardsSheet } from '../rewards-sheet/WalletRewardsSheet';
 import { WalletRewardsSheetStyles } from '../rewards-sheet/WalletRewardsSheetStyles';
-import { useWalletUnlock } from '../session/useWalletUnlock';
-import { useWalletIsLocked } from '../session/WalletContext';
+import { useLockCheck } from '../session/useLockCheck';
 import { WalletEnhancedSecurityPrompt } from '../session/WalletEnhancedSecurityPrompt';
 import { WalletStatusBlocks } from '../status-blocks/WalletStatusBlocks';
 import { WalletNotLinkedPrompt } from '../unlinked-card/WalletNotLinkedPrompt';
@@ -22,15 +19,6 @@ import { LinkingErrorSheet } from './LinkingErrorSheet';
 import { WalletHeader } from './WalletHeader';
 import { WalletHeaderBlock } from './WalletHeaderBlock';
 import { WalletNoticeBox } from './WalletNoticeBox';
-
-/** A wallet that is locked, or gets locked, while the shopper looks at it asks them in at once. */
-function useLockCheck(): void {
-  const isLocked = useWalletIsLocked();
-  const unlock = useEffectEvent(useWhileOpen()(useWalletUnlock()));
-  useEffect(() => {
-    if (isLocked) unlock();
-  }, [isLocked]);
-}
 
 /** The card, its rewards and the gift cards, with the way to their barcodes. */
 export function WalletLandingScreen() {

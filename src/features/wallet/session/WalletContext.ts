@@ -9,7 +9,7 @@ interface WalletContextValue {
   dismissPrompt: () => void;
 }
 
-/** Only the tabs have a lock: what stands over them counts as open. */
+/** Without a provider, the wallet counts as unlocked. */
 export const WalletContext = createContext<WalletContextValue>({
   walletIsLocked: false,
   showPrompt: false,
