@@ -170,8 +170,9 @@ test('a new password needs the present one, and counts though the account is not
   await signIn(CUSTOMERS.new, wrong.newPassword);
 });
 
-test('the choice of wallet security arrives with the reloaded account', async () => {
+test('the choice of wallet security arrives with the reloaded account, even if its answer is lost', async () => {
   await signIn();
+  sandbox().trouble({ path: '/v5/account/enhanced-security', drop: 'answer' });
   const onSuccess = vi.fn();
   await dispatch(setWalletEnhancedSecurity({ payload: true, onSuccess }));
   expect(onSuccess).toHaveBeenCalledWith('action: true');

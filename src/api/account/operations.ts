@@ -6,7 +6,7 @@ import type { RootState } from '@/core/store/state';
 import { failureToast } from '@/core/toasts/slice';
 import { Marketing } from '@/platform/marketing';
 import { AccountApi, IN_ACCOUNT, isProfileOf, type ProfileForm } from './api';
-import type { AccountModel, CurbsideVehicleModel } from './models';
+import { type AccountModel, type CurbsideVehicleModel, EnhancedSecurity } from './models';
 import { selectHasQuorvelPremiereVisa, selectHasQuorvelVisa } from './selectors';
 
 const userProperties = (account: AccountModel, { stores }: RootState) => ({
@@ -131,7 +131,12 @@ export const setWalletEnhancedSecurity = operation(
     { dispatch },
   ) => {
     const action = `action: ${payload}`;
-    const result = await AccountApi.setWalletEnhancedSecurity(payload);
+    const status = payload ? EnhancedSecurity.ON : EnhancedSecurity.OFF;
+    const result = await outcomeOf<unknown, AccountModel>(
+      AccountApi.setWalletEnhancedSecurity(payload),
+      AccountApi.getAccountInfo,
+      (account) => (account.enhancedSecurityStatus === status ? account : undefined),
+    );
     if (result.error) {
       notify(onError, action);
       return result;

@@ -3,6 +3,8 @@ import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
+import { shortenWaits } from '@/testing/shortWaits';
+import { bank } from '../../../../sandbox/bank/bank';
 import { CardLockStatusOptions } from './models';
 import {
   addAuthorizedUser,
@@ -17,6 +19,7 @@ import {
   selectIsPendingCardLockStatus,
 } from './selectors';
 
+shortenWaits();
 const sandbox = testSandbox();
 const [FIRST, SECOND] = ['card-3307', 'card-8852'] as const;
 let app: ReturnType<typeof testApp>;
@@ -53,6 +56,20 @@ test.each([{ empty: true }, { status: 200, body: {} }])(
     expect(lockOf(FIRST)).toBe('LOCKED');
   },
 );
+
+test('adds a user once, though nobody could tell whether the first try was taken', async () => {
+  const path = `/v5/quorvel-cards/${SECOND}/authorized-users`;
+  const authorizedUser = { firstName: 'Kit', lastName: 'Kestrel', dateOfBirth: '1998-12-24' };
+  const add = () => dispatch(addAuthorizedUser({ payload: { cardId: SECOND, authorizedUser } }));
+  sandbox().trouble({ path, method: 'POST', drop: 'answer' });
+  // Only the first reading succeeds.
+  sandbox().trouble({ path, method: 'GET', delay: 1 });
+  sandbox().trouble({ path, method: 'GET', status: 500, times: 4 });
+  expect(addAuthorizedUser.rejected.match(await add())).toBe(true);
+  await add();
+  const names = bank(sandbox().world)[0]?.cards[1]?.users.map(({ firstName }) => firstName);
+  expect(names).toEqual(['Alex', 'Kit']);
+});
 
 test('nobody waits for one card because of another', async () => {
   const isPending = (cardId: string) => {

@@ -73,9 +73,12 @@ export const CardAccountsApi = {
   getCardAuthorizedUsers: (cardId: string) =>
     modelOf(cards.get(API_PATHS.authorizedUsers(cardId)), CardAuthorizedUsersModel, AS_SENT),
 
-  /** The bank takes no middle name and no suffix, and still wants to see them. */
-  addAuthorizedUser: ({ cardId, authorizedUser }: CardUser) => {
+  /** Looks first whether an earlier try has been taken: the bank would add the same person twice. */
+  addAuthorizedUser: async ({ cardId, authorizedUser }: CardUser) => {
+    const before = await CardAccountsApi.getCardAuthorizedUsers(cardId);
+    if (before.error || (before.data && hasUser(before.data, authorizedUser))) return before;
     const { firstName, lastName, dateOfBirth } = authorizedUser;
+    // The bank takes no middle name and no suffix, and still wants to see them.
     const body = { firstName, middleName: null, lastName, suffix: null, dateOfBirth };
     return outcomeOf(
       modelOf(cards.post(API_PATHS.authorizedUsers(cardId), body), CardAuthorizedUsersModel),
