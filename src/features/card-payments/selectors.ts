@@ -114,9 +114,6 @@ export const selectHasScheduledPayments = (state: RootState, cardId: string) =>
 
 // Bank accounts and answers
 export const selectFundingAccounts = ({ bankPayments }: RootState) => bankPayments.fundingAccounts;
-/** There may be some though none is held. */
-export const selectHaveFundingAccountsFailed = ({ bankPayments }: RootState) =>
-  bankPayments.fundingAccountsError !== null && bankPayments.fundingAccounts.length === 0;
 export const selectPaymentMadeDetails = ({ bankPayments }: RootState) =>
   bankPayments.paymentMadeDetails;
 export const selectVerifyResponseMessage = ({ bankPayments }: RootState) =>

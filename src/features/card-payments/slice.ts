@@ -51,7 +51,6 @@ interface BankPaymentsState {
   autoPayError: Failure;
   cancelPendingPaymentError: Failure;
   changeAPaymentError: Failure;
-  fundingAccountsError: Failure;
   makeAPaymentError: Failure;
   saveFundingAccountError: Failure;
 
@@ -82,7 +81,6 @@ const initialState: BankPaymentsState = {
   automaticPaymentConfigNew: {},
   pendingPayments: {},
   fundingAccounts: [],
-  fundingAccountsError: null,
   messages: ManageAutoPayResponseMessageModel(),
   paymentMadeDetails: CardPaymentMadeModel(),
   ...NO_ERRORS,
@@ -158,10 +156,7 @@ const slice = createSlice({
         state.pendingPayments[payload] = payments;
       },
     );
-    on(getFundingAccounts, {
-      pending: 'isPendingFundingAccounts',
-      error: 'fundingAccountsError',
-    }).fulfilled((state, accounts) => {
+    on(getFundingAccounts, { pending: 'isPendingFundingAccounts' }).fulfilled((state, accounts) => {
       state.fundingAccounts = accounts;
     });
 

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import type { Read } from '@/core/store/useRead';
 import { ErrorBox } from '../controls/ErrorBox';
 import { FullScreenActivityIndicator } from '../loaders/FullScreenActivityIndicator';
@@ -13,13 +13,20 @@ interface LoadedProps {
   children: ReactNode;
 }
 
-/** Shows its children once they can tell "none" from "not loaded". A failed read can be tried again. */
+/**
+ * Shows its children once they can tell "none" from "not loaded". Opening the page asks for what is
+ * missing and isn't on its way, and a failed read can be tried again.
+ */
 export function Loaded({ reads, failure, isHeld = false, children }: LoadedProps) {
   const isKnown = reads.every((read) => read.isKnown);
   const isPending = reads.some((read) => read.isPending);
   function tryAgain() {
     for (const { ask } of reads) ask();
   }
+  const open = useEffectEvent(() => {
+    if (!isKnown && !isPending) tryAgain();
+  });
+  useEffect(() => open(), []);
   return (
     <>
       {!isKnown && !isPending && (

@@ -2,25 +2,22 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AccountStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { failureToast } from '@/core/toasts/slice';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { RowWrapper } from '@/ui/buttons/RowWrapper';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { Loaded } from '@/ui/screens/Loaded';
 import { usePreventScreenCapture } from '@/ui/screens/usePreventScreenCapture';
 import { confirm } from '@/ui/sheets/confirm';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import type { CardFundingAccountModel } from '../models';
-import { deleteFundingAccount } from '../operations';
-import {
-  selectFundingAccounts,
-  selectHaveFundingAccountsFailed,
-  selectIsPendingFundingAccounts,
-} from '../selectors';
-import { BankAccountsNotLoaded } from './BankAccountsNotLoaded';
+import { deleteFundingAccount, getFundingAccounts } from '../operations';
+import { selectFundingAccounts, selectIsPendingFundingAccounts } from '../selectors';
 
 /** The bank accounts that pay the card. */
 export function AccountVisaPaymentMethodsScreen() {
@@ -47,22 +44,22 @@ export function AccountVisaPaymentMethodsScreen() {
 function BankAccounts() {
   const accounts = useAppSelector(selectFundingAccounts);
   const isPending = useAppSelector(selectIsPendingFundingAccounts);
-  const haveFailed = useAppSelector(selectHaveFundingAccountsFailed);
+  const read = useRead(getFundingAccounts, undefined);
   if (isPending) return <FullScreenActivityIndicator />;
-  if (haveFailed) return <BankAccountsNotLoaded />;
-  if (accounts.length === 0) {
-    return (
-      <View style={styles.empty}>
-        <Text style={styles.emptyText}>{'No Payment\nMethods'}</Text>
-      </View>
-    );
-  }
   return (
-    <ScrollView contentContainerStyle={styles.list}>
-      {accounts.map((account) => (
-        <BankAccount account={account} key={account.fundingAccountIdentifier} />
-      ))}
-    </ScrollView>
+    <Loaded failure="Your payment methods didn’t load." isHeld={accounts.length > 0} reads={[read]}>
+      {accounts.length === 0 ? (
+        <View style={styles.empty}>
+          <Text style={styles.emptyText}>{'No Payment\nMethods'}</Text>
+        </View>
+      ) : (
+        <ScrollView contentContainerStyle={styles.list}>
+          {accounts.map((account) => (
+            <BankAccount account={account} key={account.fundingAccountIdentifier} />
+          ))}
+        </ScrollView>
+      )}
+    </Loaded>
   );
 }
 

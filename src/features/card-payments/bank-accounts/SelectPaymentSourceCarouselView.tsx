@@ -1,17 +1,14 @@
 import { useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { Icons } from '@/ui/icons/Icons';
-import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { Loaded } from '@/ui/screens/Loaded';
 import { Colors } from '@/ui/theme/colors';
 import type { CardFundingAccountModel } from '../models';
+import { getFundingAccounts } from '../operations';
 import { ChoiceRow } from '../paying/ChoiceRow';
 import { StepPage } from '../paying/StepPage';
-import {
-  selectFundingAccounts,
-  selectHaveFundingAccountsFailed,
-  selectIsPendingFundingAccounts,
-} from '../selectors';
-import { BankAccountsNotLoaded } from './BankAccountsNotLoaded';
+import { selectFundingAccounts } from '../selectors';
 
 interface SelectPaymentSourceCarouselViewProps {
   isPending?: boolean;
@@ -25,7 +22,6 @@ export function SelectPaymentSourceCarouselView({
   onSubmit,
 }: SelectPaymentSourceCarouselViewProps) {
   const accounts = useAppSelector(selectFundingAccounts);
-  const areLoading = useAppSelector(selectIsPendingFundingAccounts) && accounts.length === 0;
   const [chosenId, setChosenId] = useState<string>();
   const chosen = accounts.find((account) => account.fundingAccountIdentifier === chosenId);
   return (
@@ -37,18 +33,22 @@ export function SelectPaymentSourceCarouselView({
       subtitle="Select how to pay your bill"
       title={'Select\npayment method'}
     >
-      {useAppSelector(selectHaveFundingAccountsFailed) && <BankAccountsNotLoaded />}
-      {areLoading && <LoadingIndicator />}
-      {accounts.map((account) => (
-        <ChoiceRow
-          description={account.depositType}
-          isSelected={account === chosen}
-          key={account.fundingAccountIdentifier}
-          label={account.accountDescription}
-          onPress={() => setChosenId(account.fundingAccountIdentifier)}
-          title={account.accountDescription}
-        />
-      ))}
+      <Loaded
+        failure="Your payment methods didn’t load."
+        isHeld={accounts.length > 0}
+        reads={[useRead(getFundingAccounts, undefined)]}
+      >
+        {accounts.map((account) => (
+          <ChoiceRow
+            description={account.depositType}
+            isSelected={account === chosen}
+            key={account.fundingAccountIdentifier}
+            label={account.accountDescription}
+            onPress={() => setChosenId(account.fundingAccountIdentifier)}
+            title={account.accountDescription}
+          />
+        ))}
+      </Loaded>
       <ChoiceRow
         icon={<Icons.CirclePlus color={Colors.BRAND_PRIMARY} />}
         label="add payment method"

@@ -77,20 +77,17 @@ test('a cancellation whose answer was lost is found at the bank', async () => {
   expect(shown()).toBeNull();
 });
 
-test('what did not load is not "none"', async () => {
+test('shows "No Scheduled Payments" only once the bank has said so', async () => {
   Object.assign(card() ?? {}, { payment: undefined });
   sandbox().trouble({
     path: `/v5/quorvel-cards/${CARD}/automatic-payment-configuration`,
     status: 500,
   });
   drawScreens(app.store, { Scheduled: WalletScheduledPaymentsScreen }, { cardId: CARD });
-  const tryAgain = async () => {
-    expect(screen.queryByText(/No Scheduled/)).toBeNull();
-    fireEvent.click(screen.getByText('Try Again'));
-    await act(app.rest);
-  };
-  await tryAgain();
-  await tryAgain();
+  await act(app.rest);
+  expect(screen.queryByText(/No Scheduled/)).toBeNull();
+  fireEvent.click(screen.getByText('Try Again'));
+  await act(app.rest);
   screen.getByText(/No Scheduled/);
 });
 

@@ -12,6 +12,8 @@ import {
   VisaSupportStackScreens,
 } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
+import { getFundingAccounts } from '@/features/card-payments/operations';
 import { selectFundingAccounts } from '@/features/card-payments/selectors';
 import { PrivacyNotice } from '@/features/sign-in/controls/PrivacyNotice';
 import { PageHeader } from '@/ui/headers/PageHeader';
@@ -47,6 +49,7 @@ function LinkedCardRows() {
   const navigation = useNavigation();
   const openForSomeCard = useOpenForSomeCard();
   const bankAccounts = useAppSelector(selectFundingAccounts).length;
+  const { isKnown } = useRead(getFundingAccounts, undefined);
   const areCardsPending = useAppSelector(selectAreCardsPending);
   const isSecurityPending = useAppSelector(selectIsPendingEnhancedSecurity);
   const canManageUsers = useFeatureFlag('manageAuthUsersEnabled');
@@ -67,7 +70,7 @@ function LinkedCardRows() {
           )
         }
         subtitle="Saved methods used to pay your bill"
-        title={`Payment Methods (${bankAccounts}) `}
+        title={isKnown ? `Payment Methods (${bankAccounts})` : 'Payment Methods'}
       />
       <SettingsRow
         action="rewards settings"

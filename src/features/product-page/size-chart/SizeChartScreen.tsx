@@ -1,61 +1,44 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { Markdown } from '@/ui/text/markdown/Markdown';
 import { Colors } from '@/ui/theme/colors';
-import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
-import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
-import { selectHasSizeChartError, selectSizeChartContent } from './selectors';
+import { Spacing } from '@/ui/theme/spacing';
+import { getSizeChart } from './operations';
+import { selectSizeChartContent } from './selectors';
 
-/** Whoever opens the screen has asked for the chart. */
+/** Shows the chart that was asked for last. */
 export function SizeChartScreen() {
-  const hasError = useAppSelector(selectHasSizeChartError);
-  const { title } = useAppSelector(selectSizeChartContent);
+  const { title, sizeChartContent } = useAppSelector(selectSizeChartContent);
+  const chart = useRead(
+    getSizeChart,
+    useAppSelector((state) => state.sizeChart.key),
+  );
   return (
     <View style={styles.screen}>
-      <PageHeader title={hasError ? 'Size Chart' : title} />
-      <SizeChart hasError={hasError} />
+      <PageHeader title={chart.hasFailed ? 'Size Chart' : title} />
+      {chart.isPending && <FullScreenActivityIndicator />}
+      {!chart.isPending && chart.hasFailed && (
+        <EmptyDataState
+          buttonText="Try Again"
+          onPress={chart.ask}
+          subtitle="Something went wrong"
+          title="Error"
+        />
+      )}
+      {chart.isKnown && !chart.isPending && (
+        <ScrollView contentContainerStyle={styles.chart}>
+          <Markdown text={(sizeChartContent?.data ?? '').replace(/<\/?span>/g, '')} />
+        </ScrollView>
+      )}
     </View>
-  );
-}
-
-function SizeChart({ hasError }: { hasError: boolean }) {
-  const isPending = useAppSelector((state) => state.sizeChart.isPending);
-  const { sizeChartContent } = useAppSelector(selectSizeChartContent);
-  if (isPending) return <FullScreenActivityIndicator />;
-  if (hasError) {
-    return (
-      <View style={LayoutStyles.center}>
-        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.errorTitle}>
-          Error
-        </Text>
-        <Text maxFontSizeMultiplier={1.5} role="alert" style={styles.errorText}>
-          Something went wrong
-        </Text>
-      </View>
-    );
-  }
-  return (
-    <ScrollView contentContainerStyle={styles.chart}>
-      <Markdown text={(sizeChartContent?.data ?? '').replace(/<\/?span>/g, '')} />
-    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.WHITE },
   chart: { padding: Spacing.GUTTER_TEXT, paddingBottom: Spacing.X12 },
-  errorTitle: {
-    ...HeadingTextStyles.title3,
-    color: Colors.NEUTRAL_DARK,
-    textAlign: 'center',
-    marginVertical: 7,
-  },
-  errorText: {
-    ...BodyTextStyles.medium,
-    color: Colors.NEUTRAL_DARK,
-    textAlign: 'center',
-    marginBottom: Spacing.GUTTER_TEXT,
-  },
 });

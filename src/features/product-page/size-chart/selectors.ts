@@ -5,6 +5,3 @@ export const selectSizeChartContent = createSelector(
   (state: RootState) => state.sizeChart.sizeChartResponse,
   ({ sizeChartContent, title }) => ({ sizeChartContent: sizeChartContent[0], title }),
 );
-
-export const selectHasSizeChartError = (state: RootState): boolean =>
-  state.sizeChart.error !== null;

@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test } from 'vitest';
 import { testSandbox } from '@/testing/sandbox';
@@ -41,14 +41,15 @@ test.each(['size-chart-footwear', 'size-chart-apparel'])(
   },
 );
 
-test('a chart that fails never shows the one before', async () => {
+test('a chart that fails never shows the one before, and can be asked for again', async () => {
   await load('size-chart-footwear');
   sandbox().trouble({ path: pathOf('size-chart-apparel'), status: 500 });
   await load('size-chart-apparel');
-  expect(screen.getByRole('alert').textContent).toBe('Something went wrong');
+  screen.getByText('Something went wrong');
   expect(screen.queryByRole('table')).toBeNull();
-  await load('size-chart-footwear');
-  expect(title()).toBe('Footwear Sizes');
+  fireEvent.click(screen.getByText('Try Again'));
+  await screen.findByRole('table');
+  expect(title()).toBe('Clothing Sizes');
 });
 
 test('two quick taps show the chart, though the first request fails', async () => {

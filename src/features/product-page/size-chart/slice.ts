@@ -1,5 +1,4 @@
 import { createSlice } from '@reduxjs/toolkit';
-import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
 import { SizeChartModel } from './models';
 import { getSizeChart } from './operations';
@@ -8,16 +7,9 @@ interface SizeChartState {
   /** The chart that was asked for last. Answers for any other come too late. */
   key: string;
   sizeChartResponse: SizeChartModel;
-  isPending: boolean;
-  error: HttpErrorResponseModel | null;
 }
 
-const initialState: SizeChartState = {
-  key: '',
-  sizeChartResponse: SizeChartModel(),
-  isPending: false,
-  error: null,
-};
+const initialState: SizeChartState = { key: '', sizeChartResponse: SizeChartModel() };
 
 const sizeChart = createSlice({
   name: 'sizeChart',
@@ -28,20 +20,9 @@ const sizeChart = createSlice({
       .pending((state, key) => {
         if (key !== state.key) state.sizeChartResponse = initialState.sizeChartResponse;
         state.key = key;
-        state.isPending = true;
-        state.error = null;
       })
       .fulfilled((state, { content }, key) => {
-        if (key !== state.key) return;
-        state.sizeChartResponse = content;
-        // A former request for the same chart may have failed since this one began.
-        state.error = null;
-      })
-      .rejected((state, error, key) => {
-        if (key === state.key) state.error = error ?? null;
-      })
-      .settled((state, key) => {
-        if (key === state.key) state.isPending = false;
+        if (key === state.key) state.sizeChartResponse = content;
       });
   }),
 });
