@@ -3,10 +3,11 @@ import { UIMessages } from '@/core/constants/messages';
 import { selectError } from '@/core/errors/selectors';
 import { clearError } from '@/core/errors/slice';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { selectCartFailureText } from '@/features/cart/selectors';
 import { getOffersData } from '@/features/wallet/offers/operations';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
-import { selectShippingMethodsError } from '../shipping-methods/selectors';
+import { getShippingMethods } from '../shipping-methods/operations';
 
 const BAD_DISCOUNT =
   'Discount Code cannot be applied to current cart. Please review cart details before submitting or remove coupon.';
@@ -26,7 +27,7 @@ export function CheckoutScreenErrors() {
   const orderError = useParametricSelector(selectError, 'submitOrder');
   const payPalError = useParametricSelector(selectError, 'finalizePayPalPayment');
   const cartError = useAppSelector(selectCartFailureText);
-  const hasNoShippingMethods = useAppSelector(selectShippingMethodsError) !== null;
+  const shippingMethods = useRead(getShippingMethods, undefined);
 
   const isOfferRedeemed = orderError?.includes('offer on your cart has been redeemed') ?? false;
   useEffect(() => {
@@ -41,8 +42,12 @@ export function CheckoutScreenErrors() {
         onPress={() => dispatch(clearError('finalizePayPalPayment'))}
       />
       <ErrorBox message={cartError} />
-      {hasNoShippingMethods && (
-        <ErrorBox message="We could not get shipping methods at this time. Please try again later." />
+      {shippingMethods.hasFailed && !shippingMethods.isPending && (
+        <ErrorBox
+          actionTitle="Try Again"
+          message="We could not get shipping methods at this time. Please try again later."
+          onPress={shippingMethods.ask}
+        />
       )}
     </>
   );

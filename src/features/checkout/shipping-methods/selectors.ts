@@ -8,14 +8,12 @@ const NONE: ShippingMethod[] = [];
 export const selectShippingMethods = ({ shippingMethods }: RootState): ShippingMethod[] =>
   shippingMethods.isPending ? NONE : shippingMethods.applicableShippingMethods;
 
-export const selectShippingMethodsError = (state: RootState) => state.shippingMethods.error;
-
 export const selectIsPendingShippingMethods = (state: RootState): boolean =>
   state.shippingMethods.isPending || selectIsPendingAction(state, 'updateShippingMethod');
 
-/** Whether a checkout that begins asks for the list: not again after it has failed. */
+/** Whether a checkout asks for the list when it starts. */
 export const selectShouldFetchShippingMethods = (state: RootState): boolean =>
-  Boolean(selectCartDetails(state)?.shippingAddress) && !selectShippingMethodsError(state);
+  Boolean(selectCartDetails(state)?.shippingAddress);
 
 export function selectNeedsShippingMethods(state: RootState): boolean {
   const cart = selectCartDetails(state);

@@ -4,15 +4,12 @@ import { AuthService } from '@/api/session/AuthService';
 import { addToCart } from '@/features/cart/adding/addToCart';
 import { addCartShippingAddress } from '@/features/cart/addresses/operations';
 import { AddToCartTypes } from '@/features/cart/addToCartTypes';
+import { startCheckout } from '@/features/cart/startCheckout';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
 import { getShippingMethods } from './operations';
-import {
-  selectShippingMethodDisplayState,
-  selectShippingMethods,
-  selectShouldFetchShippingMethods,
-} from './selectors';
+import { selectShippingMethodDisplayState, selectShippingMethods } from './selectors';
 
 const sandbox = testSandbox();
 let app: ReturnType<typeof testApp>;
@@ -59,16 +56,13 @@ test('while the list is fetched nothing is offered, and an answer without news b
   expect(names()).toEqual(ALL);
 });
 
-test('after a failure only another address asks again', async () => {
-  sandbox().trouble({ path: '/v5/cart/*/shipping-methods', status: 500, times: 5 });
+test('a checkout asks again for shipping methods that failed to load', async () => {
+  sandbox().trouble({ path: '/v5/cart/*/shipping-methods', status: 500 });
   await app.store.dispatch(getShippingMethods());
   expect(names()).toEqual([]);
-  expect(selectShouldFetchShippingMethods(app.store.getState())).toBe(false);
   // The cart still says what was chosen.
   expect(selectShippingMethodDisplayState(app.store.getState())).toBe('selected');
 
-  sandbox().clearTrouble();
-  await app.store.dispatch(addCartShippingAddress({ payload: { ...payload, city: 'Asheville' } }));
+  await app.store.dispatch(startCheckout());
   expect(names()).toEqual(ALL);
-  expect(selectShouldFetchShippingMethods(app.store.getState())).toBe(true);
 });

@@ -1,19 +1,16 @@
 import { createSlice } from '@reduxjs/toolkit';
-import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
 import { shopperChanged } from '@/core/store/shopper';
 import type { ShippingMethod } from './models';
 import { getShippingMethods } from './operations';
 
 interface ShippingMethodsState {
-  error: HttpErrorResponseModel | null;
   isPending: boolean;
   /** Those of the last answer. While new ones are on their way they are not to be offered. */
   applicableShippingMethods: ShippingMethod[];
 }
 
 const initialState: ShippingMethodsState = {
-  error: null,
   isPending: false,
   applicableShippingMethods: [],
 };
@@ -37,11 +34,9 @@ const slice = createSlice({
     on(getShippingMethods, { pending: 'isPending' })
       .fulfilled((state, { applicableShippingMethods }) => {
         state.applicableShippingMethods = applicableShippingMethods;
-        state.error = null;
       })
-      .rejected((state, error) => {
+      .rejected((state) => {
         state.applicableShippingMethods = [];
-        state.error = error ?? null;
       });
   }),
 });
