@@ -127,6 +127,23 @@ test('who goes back while the review is on its way can change nothing, and is th
   expect(navigation.getCurrentRoute()?.name).toBe(THANKS);
 });
 
+test('a review can be sent although the account failed to load at first', async () => {
+  sandbox().trouble({ path: '/v5/account', status: 500, times: 99 });
+  await signIn(CUSTOMERS.new);
+  await app.rest();
+  write();
+  await open();
+  press('Submit Review');
+  await act(app.rest);
+  sandbox().clearTrouble();
+  fireEvent.click(screen.getByText('Try Again'));
+  await act(app.rest);
+  press('Submit');
+  await sent();
+  const [review] = heldReviews(sandbox().world).filter((held) => held.productId === productId);
+  expect(review?.user).toMatchObject({ firstName: 'Nora' });
+});
+
 test('a review whose answer was lost is not taken a second time', async () => {
   write();
   await open();

@@ -1,11 +1,14 @@
 import { useForm } from 'react-hook-form';
 import { StyleSheet, Text } from 'react-native';
+import { getAccountInfo } from '@/api/account/operations';
 import { selectAccountInfo, selectUserName } from '@/api/account/selectors';
 import { UIMessages } from '@/core/constants/messages';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { failureToast } from '@/core/toasts/slice';
 import { FORM_PAGE_KEYBOARD } from '@/ui/inputs/FormPage';
 import { InputText } from '@/ui/inputs/InputText';
+import { Loaded } from '@/ui/screens/Loaded';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -33,12 +36,18 @@ export function VerifiedReviewerInfoForm({
       hint="Use a nickname instead of your first name and last initial."
       onSubmit={submit}
     >
-      <Text maxFontSizeMultiplier={1.5} style={styles.text}>
-        This is how your name will appear alongside your review:
-      </Text>
-      <Text maxFontSizeMultiplier={1.5} numberOfLines={1} style={[styles.text, styles.name]}>
-        {name}
-      </Text>
+      <Loaded
+        failure="Your account didn’t load."
+        isHeld={account !== null}
+        reads={[useRead(getAccountInfo, undefined)]}
+      >
+        <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+          This is how your name will appear alongside your review:
+        </Text>
+        <Text maxFontSizeMultiplier={1.5} numberOfLines={1} style={[styles.text, styles.name]}>
+          {name}
+        </Text>
+      </Loaded>
       <InputText
         control={control}
         errors={formState.errors}
