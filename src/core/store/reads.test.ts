@@ -65,7 +65,7 @@ test.each<[string, [Operation<string, Answer>, Answer][], boolean, boolean]>([
     expect(status().isPending).toBe(true);
     await done;
   }
-  expect(status()).toEqual({ isKnown, hasFailed, isPending: false });
+  expect(status()).toMatchObject({ isKnown, hasFailed, isPending: false });
 });
 
 test('the next shopper begins anew, except with what is the same for everyone', async () => {

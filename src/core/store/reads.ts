@@ -70,6 +70,8 @@ interface Reading<Arg> {
 }
 
 export interface ReadStatus {
+  /** There is an answer in the store, though a newer read may have failed. */
+  wasAnswered: boolean;
   /** False before the first answer and after a failure: "none" may be wrong then. */
   isKnown: boolean;
   isPending: boolean;
@@ -82,9 +84,11 @@ export function selectReadStatus<Arg>(
   arg: Arg,
 ): ReadStatus {
   const place = own(places, placeOf(arg));
+  const wasAnswered = place?.isAnswered ?? false;
   const hasFailed = place?.failed.includes(typePrefix) ?? false;
   return {
-    isKnown: place?.isAnswered === true && !hasFailed,
+    wasAnswered,
+    isKnown: wasAnswered && !hasFailed,
     isPending: place !== undefined && place.running.length > 0,
     hasFailed,
   };

@@ -144,6 +144,8 @@ const slice = createSlice({
 
     follow(on, getAccountRegistries, 'isPendingGetRegistries').fulfilled((state, registries) => {
       const { ids, entries } = byId(registries);
+      // Deleted elsewhere: an open page must not take it for somebody else's.
+      for (const id of state.accountRegistryIds) if (!ids.includes(id)) forget(state, id);
       state.accountRegistryIds = ids;
       state.accountRegistries = entries;
     });

@@ -1,12 +1,16 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { useIsSignedOut } from '@/api/auth/selectors';
 import { RegistryPrivacy } from '@/core/constants/enums';
 import { useParametricSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { Loaded } from '@/ui/screens/Loaded';
 import { Colors } from '@/ui/theme/colors';
+import { getAccountRegistries } from '../operations';
 import { RegistryDetailsScreenActionButton } from '../options/RegistryDetailsScreenActionButton';
 import { selectIsRegistryOwner } from '../selectors';
 import { RegistryDetailsTabbedView } from './RegistryDetailsTabbedView';
@@ -31,6 +35,10 @@ export function RegistryDetailsScreen() {
 function RegistryPage({ registryId, registryName = '' }: RegistryRoute) {
   const { registry, isBusy } = useLoadedRegistry(registryId);
   const isOwner = useParametricSelector(selectIsRegistryOwner, registryId);
+  const isSignedOut = useIsSignedOut();
+  const ownRegistries = useRead(getAccountRegistries, undefined);
+  // Only the list of a customer's own registries tells the owner from a giver.
+  const isRoleKnown = isOwner || isSignedOut || ownRegistries.wasAnswered;
   const { isSwitching, preview, exitPreview, isPreviewMode } = useGuestPreview();
   const share = useRegistryShare(registryId);
 
@@ -54,14 +62,19 @@ function RegistryPage({ registryId, registryName = '' }: RegistryRoute) {
 
   return (
     <View style={styles.page}>
-      <PageHeader renderRight={registry && !isBusy ? control : undefined} title={title} />
+      <PageHeader
+        renderRight={registry && !isBusy && isRoleKnown ? control : undefined}
+        title={title}
+      />
       {isBusy || isSwitching ? (
         <FullScreenActivityIndicator />
       ) : registry ? (
-        <RegistryDetailsTabbedView
-          isOwnerView={isOwner && !isPreviewMode}
-          registryId={registryId}
-        />
+        <Loaded failure="Your registries didn’t load." reads={isRoleKnown ? [] : [ownRegistries]}>
+          <RegistryDetailsTabbedView
+            isOwnerView={isOwner && !isPreviewMode}
+            registryId={registryId}
+          />
+        </Loaded>
       ) : (
         <RegistryFailure registryId={registryId} />
       )}

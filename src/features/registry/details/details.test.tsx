@@ -9,7 +9,7 @@ import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
 import { signIn } from '@/testing/session';
 import { registries } from '../../../../sandbox/registries/registries';
-import { getRegistryById } from '../operations';
+import { getAccountRegistries, getRegistryById } from '../operations';
 import { selectIsRegistryOwner } from '../selectors';
 import { RegistryDetailsScreen } from './RegistryDetailsScreen';
 
@@ -76,15 +76,18 @@ test('a wishlist that is to be a surprise says nothing of what was bought', asyn
   expect(screen.queryByLabelText('Change Filter')).toBeNull();
 });
 
-test('a surprise is kept from an owner whose list of registries hasn’t loaded', async () => {
+test('an owner is not taken for a giver while their list of registries has failed to load', async () => {
   await AuthService.deleteAuth();
   sandbox().trouble({ path: '/v5/registry', method: 'GET', status: 500, times: 9 });
   app = testApp();
   await signIn('riley.rowan@quorvel.example');
   await app.rest();
   await open('rowan-wishlist');
-  expect(screen.getAllByText('Add to Cart')).toHaveLength(2);
-  expect(screen.queryByText(/ purchased$/)).toBeNull();
+  expect(screen.queryByText('Add to Cart')).toBeNull();
+  sandbox().clearTrouble();
+  fireEvent.click(screen.getByText('Try Again'));
+  await act(app.rest);
+  expect(screen.getAllByText('Edit Item')).toHaveLength(2);
 });
 
 test.each([
@@ -159,6 +162,15 @@ test('a registry that was deleted on another phone is neither shown nor listed a
   await act(app.rest);
   expect(screen.getByText('The registry was not found')).toBeTruthy();
   expect(selectIsRegistryOwner(app.store.getState(), 'rowan-baby')).toBe(false);
+});
+
+test('the open page of a registry that was deleted elsewhere offers nothing to buy', async () => {
+  await open('rowan-wedding');
+  registries(sandbox().world).delete('rowan-wedding');
+  await act(() => app.store.dispatch(getAccountRegistries(undefined)));
+  expect(screen.queryByText('Add to Cart')).toBeNull();
+  press('Try Again');
+  await screen.findByText('The registry was not found');
 });
 
 test('a registry is shared by its link', async () => {

@@ -1,5 +1,4 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { selectAccountInfo } from '@/api/account/selectors';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { daysUntilEvent } from '../eventDay';
@@ -50,16 +49,12 @@ export function selectShouldShowTabView(state: RootState, registryId: string): b
   );
 }
 
-/**
- * Whether the owner of a wishlist wants to be surprised by what has been bought. Their e-mail tells
- * them from a giver too: the list of their registries may not have loaded.
- */
+/** Whether the owner of a wishlist wants to be surprised by what has been bought. */
 export function selectHidesPurchases(state: RootState, registryId: string): boolean {
   const registry = selectRegistryById(state, registryId);
-  const email = selectAccountInfo(state)?.email;
-  const isOwner =
-    selectIsRegistryOwner(state, registryId) || (email && registry?.registrant?.email === email);
   return Boolean(
-    isOwner && selectIsWishlist(state, registry?.registryType) && registry?.hidePurchaseDetails,
+    selectIsRegistryOwner(state, registryId) &&
+      selectIsWishlist(state, registry?.registryType) &&
+      registry?.hidePurchaseDetails,
   );
 }
