@@ -5,7 +5,7 @@ import {
 } from '@react-navigation/native';
 import { act, render } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { authDeleteCustomer, authLogoutCustomer } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
@@ -19,9 +19,10 @@ const sandbox = testSandbox();
 const navigation = createNavigationContainerRef<ParamListBase>();
 let app: ReturnType<typeof testApp>;
 
+const Page = () => null;
 const pageOf = (belongsTo: StackRoute['belongsTo']): StackRoute => ({
   name: belongsTo,
-  component: () => null,
+  component: Page,
   belongsTo,
 });
 const ROUTES = [{ ...pageOf('everyone'), name: 'home' }].concat(
@@ -54,6 +55,15 @@ async function comeBackAsCasey() {
   app = testApp();
 }
 
+const draw = (routes: StackRoute[]) =>
+  render(
+    <Provider store={app.store}>
+      <NavigationContainer ref={navigation}>
+        <PageStack routes={routes} />
+      </NavigationContainer>
+    </Provider>,
+  );
+
 const ALL = ['everyone', 'shopper', 'customer'];
 const NOT_THE_CUSTOMERS = ['everyone', 'shopper'];
 const ONLY_EVERYONES = ['everyone'];
@@ -72,13 +82,7 @@ test.each([
 ])('when %s, the right pages stay open', async (_, begin, moments, staying) => {
   await begin();
   await app.rest();
-  render(
-    <Provider store={app.store}>
-      <NavigationContainer ref={navigation}>
-        <PageStack routes={ROUTES} />
-      </NavigationContainer>
-    </Provider>,
-  );
+  draw(ROUTES);
   for (const page of ALL) act(() => navigation.navigate(page));
   for (const moment of moments) {
     await act(async () => {
@@ -88,4 +92,26 @@ test.each([
   await act(app.rest);
   const open = navigation.getRootState()?.routes.map(({ name }) => name);
   expect(open).toEqual(['home', ...staying]);
+});
+
+const first = vi.fn(() => null);
+const INNER_ROUTES = [
+  { ...pageOf('customer'), component: first },
+  { ...pageOf('customer'), name: 'second' },
+];
+const InnerStack = () => <PageStack routes={INNER_ROUTES} />;
+
+test('a stack that slides away as a whole doesn’t draw its first page again', async () => {
+  const outer: StackRoute = {
+    ...pageOf('customer'),
+    name: 'outer',
+    component: InnerStack,
+    options: { animation: 'slide_from_bottom' },
+  };
+  await casey();
+  draw([pageOf('everyone'), outer]);
+  act(() => navigation.navigate('outer', { screen: 'second' }));
+  await act(loseSession);
+  expect(navigation.getCurrentRoute()?.name).toBe('everyone');
+  expect(first).not.toHaveBeenCalled();
 });

@@ -1,5 +1,5 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import type { ComponentProps, ComponentType } from 'react';
+import { type ComponentProps, type ComponentType, createContext, use } from 'react';
 import { useIsSignedOut } from '@/api/auth/selectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { behindWalletLock } from './behindWalletLock';
@@ -48,19 +48,33 @@ export function usePageKeys(): Record<PageOwner, string | undefined> {
 
 const { Navigator, Screen } = createStackNavigator();
 
+/**
+ * Whose the page around a stack is. The stack's pages of the same owner close with it, not before it:
+ * else the first one would be drawn, without its parameters, while the whole stack slides away.
+ */
+const OwnerAround = createContext<PageOwner>('everyone');
+
 type PageStackProps = Omit<ComponentProps<typeof Navigator>, 'children'> & { routes: StackRoute[] };
 
 /** A stack of these pages. The first one is open at the beginning, unless another is named. */
-export function PageStack({ routes, ...options }: PageStackProps) {
+export function PageStack({ routes, screenLayout, ...options }: PageStackProps) {
   const keys = usePageKeys();
+  const keyAround = keys[use(OwnerAround)];
   return (
     <Navigator {...options}>
       {routes.map(({ belongsTo, closesWith, ...route }) => (
         <Screen
           {...route}
           key={route.name}
-          layout={belongsTo === 'cardHolder' ? behindWalletLock : undefined}
-          navigationKey={[keys[belongsTo], closesWith].join()}
+          layout={(page) => {
+            const children = belongsTo === 'cardHolder' ? behindWalletLock(page) : page.children;
+            return (
+              <OwnerAround value={belongsTo}>
+                {screenLayout ? screenLayout({ ...page, children }) : children}
+              </OwnerAround>
+            );
+          }}
+          navigationKey={[keys[belongsTo] !== keyAround && keys[belongsTo], closesWith].join()}
         />
       ))}
     </Navigator>

@@ -6,12 +6,14 @@ import { authenticateUser } from '@/api/auth/authenticateUser';
 import { authDeleteCustomer, authLogoutCustomer } from '@/api/auth/operations';
 import { getPaymentMethods } from '@/api/payment-methods/operations';
 import { AuthService } from '@/api/session/AuthService';
-import { AsyncStorageKeys } from '@/core/config/storageKeys';
+import { Keychain } from '@/api/session/Keychain';
+import { AsyncStorageKeys, LocalStore } from '@/core/config/storageKeys';
 import { lastCustomerForgotten, shopperChanged, shopperReplaced } from '@/core/store/shopper';
 import { dispatch } from '@/core/store/store';
 import { startCheckout } from '@/features/cart/startCheckout';
 import { setOnWayForOrder } from '@/features/orders/trackerSlice';
 import { addSignedUpSku } from '@/features/product-page/sign-up/slice';
+import { getProduct } from '@/features/products/record/operations';
 import { addRecentSearch } from '@/features/search/screen/recentSearches';
 import { KeyValueStore } from '@/platform/keyValueStore';
 import { testApp } from '@/testing/app';
@@ -119,6 +121,22 @@ test.each<[string, () => Promise<unknown>]>([
   await signIn(CUSTOMERS.employee);
   const { offers: nextOffers, recentSearches: nextSearches } = app.store.getState();
   expect(traces([nextOffers, nextSearches])).toEqual([]);
+});
+
+test('nothing stays on the phone of a customer whose account is deleted', async () => {
+  const traces = await shopAsCasey();
+  dispatch(getProduct({ payload: { id: '100001' } }));
+  await app.rest();
+  const stored = async () => [
+    app.saved(),
+    await KeyValueStore.getItems(await KeyValueStore.getAllKeys()),
+    await Promise.all(Object.values(LocalStore).map((key) => Keychain.getItem(key))),
+  ];
+  expect(traces(await stored()).length).toBeGreaterThan(5);
+  await dispatch(authDeleteCustomer());
+  await app.rest();
+  expect(traces(await stored())).toEqual([]);
+  expect(JSON.stringify(await stored())).not.toContain('100001');
 });
 
 /** What belongs to the phone or to everyone: whole slices, and single fields of the others. */

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { getAccountInfo } from '@/api/account/operations';
+import { authenticateUser } from '@/api/auth/authenticateUser';
 import { OrderTrackerStackScreens } from '@/core/routes';
 import { getStores } from '@/features/stores/data/operations';
 import { testApp } from '@/testing/app';
@@ -99,6 +100,16 @@ test('what was read before the shopper checked in does not undo it', async () =>
   await app.store.dispatch(setOrderPickupStatus({ orderNumber: ORDER, status: 2 }));
   await act(() => reading);
   expect(screen.getByText('Welcome to Quorvel')).toBeTruthy();
+});
+
+test('shows the order again when the customer signs in after a lost session', async () => {
+  await openTracker({ type: 1 });
+  sandbox().trouble({ path: '/v5/auth/refresh', status: 500, times: 3 });
+  await act(authenticateUser);
+  expect(screen.queryByText('Ready for Pickup')).toBeNull();
+  await act(async () => void (await signIn()));
+  await act(app.rest);
+  expect(screen.getByText('Ready for Pickup')).toBeTruthy();
 });
 
 const CHECK_IN = `/v5/orders/${ORDER}/customer-pickup-status`;

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useIsSignedOut } from '@/api/auth/selectors';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getStoreHours } from '@/features/stores/data/operations';
 import { getOrder } from '../operations';
@@ -9,6 +10,7 @@ const INTERVAL = 60_000;
 /** Keeps a tracked order up to date, and learns when its store is open. */
 export function useOrderPolling({ orderNumber, storeId, storeHours }: TrackedOrder): void {
   const dispatch = useAppDispatch();
+  const isSignedOut = useIsSignedOut();
   const readAgain = useEffectEvent(async () => {
     const reading = await dispatch(getOrder({ payload: orderNumber, isUnasked: true }));
     const isConnected = getOrder.fulfilled.match(reading);
@@ -19,9 +21,10 @@ export function useOrderPolling({ orderNumber, storeId, storeHours }: TrackedOrd
   useLayoutEffect(() => {
     if (storeId) dispatch(getStoreHours(storeId));
   }, [dispatch, storeId]);
+  // A lost session takes the order with it. The page is still open when the customer signs in again.
   useLayoutEffect(() => {
-    dispatch(getOrder({ payload: orderNumber }));
-  }, [dispatch, orderNumber]);
+    if (!isSignedOut) dispatch(getOrder({ payload: orderNumber }));
+  }, [dispatch, orderNumber, isSignedOut]);
 
   useEffect(() => {
     const timer = setInterval(readAgain, INTERVAL);
