@@ -56,7 +56,16 @@ test('an address that one customer has typed never gets into the cart of the nex
 
   await loseSession(page, sandbox, riley);
   await expect(street).toHaveCount(0);
-  await expect(page.getByText('Oakhollow Rocker Chair')).toBeVisible();
+  const chair = page.getByText('Oakhollow Rocker Chair');
+  await expect(chair).toBeVisible();
+
+  // Nor does the browser lead back to the form. The sign-in lay over it.
+  for (let i = 0; i < 3; i += 1) await page.goForward();
+  await expect(page.getByLabel('Password input')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(chair).toBeVisible();
+  await expect(street).toHaveCount(0);
+
   await button(page, 'Checkout').click();
   await expect(button(page, 'Preview Order')).toBeVisible();
   expect(JSON.stringify(cartOf(sandbox.world, riley))).not.toContain('Nora');

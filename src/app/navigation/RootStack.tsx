@@ -25,6 +25,7 @@ import { NoticeModalController } from '../notices/NoticeModalController';
 import type { OnboardingStatus } from '../startup/useOnboardingComplete';
 import { fetchScreens } from './later';
 import { MainStack } from './MainStack';
+import { ownHistory } from './ownHistory';
 import { PageStack, type StackRoute } from './pages';
 import { ROOT_ROUTES } from './rootRoutes';
 import { useBrowserKeysAndLinks } from './useBrowserKeysAndLinks';
@@ -100,6 +101,7 @@ export function RootStack({ onboardingStatus, deepLinkUrl }: RootStackProps) {
         >
           <WalletContextProvider>
             <PageStack
+              UNSTABLE_router={ownHistory}
               routes={[main, ...ROOT_ROUTES]}
               screenLayout={layoutWithErrorPage}
               screenOptions={{ headerShown: false, presentation: 'modal' }}

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { Files } from '@/platform/files';
-import { openSavedStatement, saveAndOpenStatement } from './statementFile';
+import { deleteStatements, openSavedStatement, saveAndOpenStatement } from './statementFile';
 
 const statement = { customerId: 'casey', cardId: 'card', statementDate: '2026-12-05' };
 
@@ -35,4 +35,6 @@ test('puts each statement among the downloads under its plain name, and reopens 
   expect(await openSavedStatement({ ...casey, customerId: 'parker' })).toBe(false);
   expect(await openSavedStatement({ ...casey, cardId: 'other' })).toBe(false);
   expect(await openSavedStatement(casey)).toBe(true);
+  await deleteStatements();
+  expect(await openSavedStatement(casey)).toBe(false);
 });

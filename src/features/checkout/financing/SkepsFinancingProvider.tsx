@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useState } from 'react';
 import { EnvironmentConfig } from '@/core/config/environment';
+import { useAppSelector } from '@/core/store/hooks';
 
 const { SKEPS_BASEURL, SKEPS_STORE_ID, SKEPS_MERCHANT_ID } = EnvironmentConfig;
 
@@ -28,9 +29,12 @@ export const SkepsFinancingContext = createContext<Financing>({
   setReloadCIN: () => {},
 });
 
-/** What consumer financing keeps while the app runs. */
+/** What consumer financing keeps while the app runs, its number only for the shopper who has it. */
 export function SkepsFinancingProvider({ children }: { children: ReactNode }) {
-  const [cin, setCIN] = useState<string>();
+  const shopper = useAppSelector(({ auth }) => auth.replacedShoppers);
+  const [number, setNumber] = useState<{ cin: string; shopper: number }>();
+  const cin = number?.shopper === shopper ? number.cin : undefined;
+  const setCIN = (next: string) => setNumber({ cin: next, shopper });
   const [reloadCIN, setReloadCIN] = useState(true);
   return (
     <SkepsFinancingContext value={{ ...MERCHANT, cin, setCIN, reloadCIN, setReloadCIN }}>
