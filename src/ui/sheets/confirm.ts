@@ -1,9 +1,16 @@
 import { watchShopper } from '@/core/store/session';
 import { type AlertButton, type AlertOptions, SystemAlert } from '@/platform/alerts';
 
+let drops = 0;
+
+/** Ignores the answers to all questions that are open now: someone else may give them. */
+export function dropQuestions(): void {
+  drops += 1;
+}
+
 /**
  * Lets the shopper choose in one of the phone's own boxes, or tap beside it. The phone leaves it open
- * when the shopper has left: the next one's answer counts for nothing.
+ * when the shopper has left, so the next one's answer is ignored.
  */
 export function ask(
   title: string,
@@ -12,9 +19,11 @@ export function ask(
   options?: AlertOptions,
 ): void {
   const hasLeft = watchShopper();
+  const dropsBefore = drops;
+  const isIgnored = () => hasLeft() || drops !== dropsBefore;
   const ownAnswers = answers.map(({ onPress, ...answer }) => ({
     ...answer,
-    onPress: () => hasLeft() || onPress?.(),
+    onPress: () => isIgnored() || onPress?.(),
   }));
   SystemAlert.show(title, question, ownAnswers, { cancelable: true, ...options });
 }

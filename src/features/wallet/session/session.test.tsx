@@ -14,6 +14,7 @@ import { watchLogs } from '@/testing/logs';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
 import { CUSTOMERS, signIn } from '@/testing/session';
+import { confirm } from '@/ui/sheets/confirm';
 import { PASSWORD } from '../../../../sandbox/accounts';
 import { recordSessionAuth } from './slice';
 import { useWalletUnlock } from './useWalletUnlock';
@@ -117,4 +118,14 @@ test.each([
   expect(route?.params).toMatchObject({ screen: AuthStackScreens.WALLET_AUTH });
   expect(toasts()).toEqual(told);
   expect(app.store.getState().wallet.sessionAuthTimestamp).toBeNull();
+});
+
+test('a question that was open when the wallet locked itself can’t be answered any more', () => {
+  const remove = vi.fn();
+  confirm('Remove the bank account?', '', 'Remove', remove);
+  act(() => {
+    app.store.dispatch(recordSessionAuth(null));
+  });
+  fireEvent.click(screen.getByRole('button', { name: 'Remove' }));
+  expect(remove).not.toHaveBeenCalled();
 });

@@ -9,6 +9,7 @@ import { selectHasAuthedThisSession, selectSessionAuthTimestamp } from '@/api/au
 import { selectEnhancedSecurityTimeoutValue } from '@/core/remote-config/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { AppState, type AppStateStatus } from '@/platform/appState';
+import { dropQuestions } from '@/ui/sheets/confirm';
 import { recordSessionAuth } from './slice';
 import { timeOnReturn } from './time';
 
@@ -39,8 +40,13 @@ export function useEnhancedSecurityWatcher() {
     });
   }, [isSecured]);
 
+  const walletIsLocked = !hasAuthed && hasLinkedCard && isSecured;
+  useEffect(() => {
+    if (walletIsLocked) dropQuestions();
+  }, [walletIsLocked]);
+
   return {
-    walletIsLocked: !hasAuthed && hasLinkedCard && isSecured,
+    walletIsLocked,
     showPrompt: hasNotChosen && hasLinkedCard,
     dismissPrompt: () => {
       dispatch(setWalletEnhancedSecurity({ payload: false }));
