@@ -72,11 +72,15 @@ test('a moment of the server is shown on the phone’s clock and day', () => {
   expect(formatToLongDate(upload)).toBe('January 5, 2025');
 });
 
-test('without a date there is no text', () => {
-  expect(getFormattedDate('', 'M/D')).toBe('');
-  expect(formatToLongDate(null)).toBe('');
-  expect(dateDayAdderOrSubtractor(undefined, 1)).toBeNull();
-});
+test.each([undefined, null, '', 'soon', '2025-13-45T99:00:00Z', new Date(Number.NaN)])(
+  'without a date that can be read, as %o, there is no text',
+  (date) => {
+    expect(getFormattedDate(date, 'M/D')).toBe('');
+    expect(formatToLongDate(date)).toBe('');
+    expect(getFormattedDateWithCustomMonth(date)).toBe('');
+    expect(dateDayAdderOrSubtractor(date, 1)).toBeNull();
+  },
+);
 
 test('half a second counts towards the later date', () => {
   expect(differenceInSeconds(0, 2500)).toBe(3);

@@ -24,16 +24,20 @@ export const toPhoneDate = (value: DateValue): Date =>
     ? dayjs(dayOf(value).format('YYYY-MM-DDTHH:mm:ss')).toDate()
     : new Date(value);
 
-/** The day in a format of the date library; empty without a date, or with one that can't be read. */
-export function getFormattedDate(date: MaybeDate, format: string): string {
+/** Absent without a date, or with one that can't be read. */
+function readDay(date: MaybeDate): Dayjs | undefined {
   const day = date ? dayOf(date) : undefined;
-  return day?.isValid() ? day.format(format) : '';
+  return day?.isValid() ? day : undefined;
 }
+
+/** The day in a format of the date library; empty without a day that can be read. */
+export const getFormattedDate = (date: MaybeDate, format: string): string =>
+  readDay(date)?.format(format) ?? '';
 
 /** As `getFormattedDate`, but a moment that the server sent falls on the phone's day too. */
 export function formatOnPhone(date: MaybeDate, format: string): string {
-  if (!date) return '';
-  const day = dayOf(date);
+  const day = readDay(date);
+  if (!day) return '';
   const isBareDay = day.isSame(day.startOf('day'));
   return (isBareDay ? day : dayjs(date)).format(format);
 }
@@ -44,10 +48,10 @@ export const formatToShortestDate = (date?: MaybeDate) => getFormattedDate(date,
 export const formatSlashDate = (date?: MaybeDate) => getFormattedDate(date, 'MM/DD/YYYY');
 
 export const getCustomMonthAbbreviation = (date?: MaybeDate): string =>
-  (date && monthAbbreviations[dayOf(date).month()]) || '';
+  monthAbbreviations[readDay(date)?.month() ?? -1] ?? '';
 
 export const getFormattedDateWithCustomMonth = (date?: MaybeDate): string =>
-  date ? `${getCustomMonthAbbreviation(date)} ${getFormattedDate(date, 'D, YYYY')}` : '';
+  readDay(date) ? `${getCustomMonthAbbreviation(date)} ${getFormattedDate(date, 'D, YYYY')}` : '';
 
 export const getDay = (date: DateValue): number => dayOf(date).date();
 export const getMonth = (date: DateValue): number => dayOf(date).month() + 1;
@@ -63,7 +67,7 @@ export const differenceInSeconds = (first: DateValue, second: DateValue): number
   Math.abs(Math.round(dayjs(second).diff(first) / 1000));
 
 export const dateDayAdderOrSubtractor = (date: MaybeDate, days: number): Date | null =>
-  date ? dayjs(toPhoneDate(date)).add(days, 'day').toDate() : null;
+  date && readDay(date) ? dayjs(toPhoneDate(date)).add(days, 'day').toDate() : null;
 
 /** The month counts from 0 for January. */
 export const getDateFromData = (day: number, month: number, year: number): Date =>

@@ -15,7 +15,8 @@ test.each([
   [toCurrency(0.3 - 0.1 - 0.2), '$0.00'],
   [toCurrency(undefined), ''],
   [toCurrency(Number.NaN), ''],
-  [toCurrency('12' as never), '$0'],
+  [toCurrency(Number.POSITIVE_INFINITY), ''],
+  [toCurrency('12' as never), ''],
 ])('%s reads %s', (text, expected) => {
   expect(text).toBe(expected);
 });

@@ -14,9 +14,9 @@ export const toCents = (amount: number): number => toUnits(amount, 100);
 export const sumAmounts = (...amounts: number[]): number =>
   amounts.reduce((sum, amount) => sum + toCents(amount), 0) / 100;
 
+/** Empty without an amount: what isn't known may not read as $0. */
 function toCurrency(value?: number | null, withCents = true): string {
-  if (!value && value !== 0) return '';
-  if (typeof value !== 'number') return '$0';
+  if (typeof value !== 'number' || !Number.isFinite(value)) return '';
   const decimals = withCents ? 2 : 0;
   const units = toUnits(value, 10 ** decimals);
   const amount = (Math.abs(units) / 10 ** decimals).toFixed(decimals);
