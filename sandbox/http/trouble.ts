@@ -20,6 +20,8 @@ export interface Trouble {
   body?: unknown;
   /** Does the work, then answers 204 without a body. */
   empty?: boolean;
+  /** Does the work, then sends what this makes of the answer. For tests of the same process. */
+  rewrite?: (answer: unknown, path: string) => unknown;
   /** The connection breaks: before the work is done, or after it. */
   drop?: 'request' | 'answer';
   /** Holds the answer back until the next request to the path has been answered. */
@@ -93,6 +95,10 @@ export const troubleMaker: MiddlewareHandler<SandboxEnv> = async (c, next) => {
   }
   await work;
   if (trouble.drop === 'answer') c.res = breakOff(outgoing);
+  if (trouble.rewrite && c.res.headers.get('Content-Type')?.includes('json')) {
+    const { status } = c.res;
+    c.res = Response.json(trouble.rewrite(await c.res.json(), c.req.path), { status });
+  }
   if (trouble.empty) c.res = new Response(null, { status: 204 });
   if (trouble.overtaken) await new Promise<void>((release) => held.push([trouble, release]));
 };

@@ -6,7 +6,7 @@ import { FormatUtility } from '@/core/format/money';
 import type { RootState } from '@/core/store/state';
 import type { CartPaymentMethodModel } from '../models';
 import { selectCartDetails, selectIsPendingCart } from '../selectors';
-import { selectCartOrderTotalAsNumber } from '../totals/selectors';
+import { NO_AMOUNT, selectCartOrderTotalAsNumber } from '../totals/selectors';
 
 // Who pays
 export const selectChosenPaymentType = ({ cart }: RootState): PaymentTypeEnum =>
@@ -97,11 +97,20 @@ export const selectIsGiftCardChangePending = ({ cart }: RootState, number?: stri
   number !== undefined && cart.giftCardNumberPending.includes(number);
 
 // What is left to pay
-export const selectCartAmountToApply = (state: RootState): number =>
-  selectCartDetails(state)?.amountToApplyToPaymentMethod ?? 0;
+
+/**
+ * In dollars, 0 when gift cards pay for everything. Absent when the cart doesn't tell its total or
+ * what gift cards leave of it: then it can't be paid.
+ */
+export function selectCartAmountToApply(state: RootState): number | undefined {
+  const cart = selectCartDetails(state);
+  if (!cart || cart.orderTotal === null) return undefined;
+  const hasGiftCards = cart.giftCards.length > 0 || Boolean(cart.appliedGiftCardTotal);
+  return cart.amountToApplyToPaymentMethod ?? (hasGiftCards ? undefined : cart.orderTotal);
+}
 
 export const selectRemainingBalance = (state: RootState): string =>
-  FormatUtility.toCurrency(selectCartAmountToApply(state));
+  FormatUtility.toCurrency(selectCartAmountToApply(state)) || NO_AMOUNT;
 
 /** Whether gift cards pay the whole order. */
 export function selectIsGiftCardOnly(state: RootState): boolean {

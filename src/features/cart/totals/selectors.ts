@@ -8,7 +8,7 @@ const { LOADING_TEXT } = UIMessages;
 const { toCurrency } = FormatUtility;
 
 /** For an amount that the cart doesn't give. */
-const NO_AMOUNT = '----';
+export const NO_AMOUNT = '----';
 
 /** An amount as summaries show it: not while it may be changing. */
 const total =

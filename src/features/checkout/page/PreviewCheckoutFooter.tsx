@@ -3,8 +3,10 @@ import { HttpStatusCodes } from '@/api/http/status';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
 import { getState } from '@/core/store/store';
+import { failureToast } from '@/core/toasts/slice';
 import { getCart, getCartWithTaxes } from '@/features/cart/operations';
 import {
+  selectCartAmountToApply,
   selectIsGiftCardOnly,
   selectIsGiftCardOnlyPurchase,
 } from '@/features/cart/payment/selectors';
@@ -16,6 +18,7 @@ import {
 import { getOffersData } from '@/features/wallet/offers/operations';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { BottomBar } from '@/ui/screens/BottomBar';
+import { TOTAL_IS_UNKNOWN } from '../payment/processPayment';
 import { useCheckout } from './CheckoutContext';
 import { selectNotReadyForCheckoutCauses } from './notReadyCauses';
 import { useMissingItemToast } from './useMissingItemToast';
@@ -62,7 +65,9 @@ export function PreviewCheckoutFooter({ onSuccess, showAgreement }: PreviewCheck
     if (isGone) await dispatch(getCart());
     if (!navigation.isFocused()) return;
     // Much may have happened to the cart since the page was opened.
-    if (isReady() && getCartWithTaxes.fulfilled.match(loaded)) onSuccess();
+    if (!isReady() || !getCartWithTaxes.fulfilled.match(loaded)) return;
+    if (selectCartAmountToApply(getState()) === undefined) dispatch(failureToast(TOTAL_IS_UNKNOWN));
+    else onSuccess();
   }
   return (
     <BottomBar>

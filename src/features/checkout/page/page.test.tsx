@@ -120,3 +120,30 @@ test('a preview that did not load says so, and what was opened stays open', asyn
   await waitFor(() => expect(screen.queryByText('Preparing checkout')).toBeNull());
   expect(screen.getByText('Ship to Me')).toBeTruthy();
 });
+
+test.each([
+  ['orderTotal', '12 pieces'],
+  ['amountToApplyToPaymentMethod', {}],
+])(
+  'without a total that can be read, here for want of its %s, nothing is paid',
+  async (field, odd) => {
+    await openCheckout({ giftCards: [{ id: 'g1', number: '6006490000000000025' }] });
+    const loseTotal = () =>
+      sandbox().trouble({
+        path: '/v5/cart/*/with-taxes',
+        rewrite: (cart) => ({ ...(cart as object), [field]: odd }),
+      });
+    loseTotal();
+    await preview();
+    expect(toast()?.message).toMatch(/total/);
+    expect(screen.queryByText('Order Preview')).toBeNull();
+
+    await preview();
+    expect(screen.getByText('Order Preview')).toBeTruthy();
+    const pay = () => screen.getByRole('button', { name: 'Choose Payment Method' });
+    expect(pay().getAttribute('aria-disabled')).toBeNull();
+    loseTotal();
+    await act(() => app.store.dispatch(getCart()));
+    expect(pay().getAttribute('aria-disabled')).toBe('true');
+  },
+);

@@ -69,7 +69,7 @@ async function outcomeOf(step: Step): Promise<PaymentOutcome> {
 export function CheckoutPayment({ onPlaced, onFailed, children }: CheckoutPaymentProps) {
   const dispatch = useAppDispatch();
   const isGuest = useIsGuest();
-  const amountToApply = useAppSelector(selectCartAmountToApply);
+  const amountToApply = useAppSelector(selectCartAmountToApply) ?? 0;
   const price = useAppSelector(selectPrice);
   const hideCvc = useAppSelector(selectHideCvcAdyenConfig);
   const isCvvValidationRequired = useAppSelector(selectIsCvvValidationRequired);

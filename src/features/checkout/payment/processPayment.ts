@@ -28,6 +28,8 @@ export const selectPrice = (state: RootState): string =>
 /** The service charges what the cart costs now, which need not be what the shopper has seen. */
 const TOTAL_HAS_CHANGED = 'The total of your order has changed. Please look at it once more.';
 
+export const TOTAL_IS_UNKNOWN = 'We could not get the total of your order. Please try again.';
+
 /** Why the cart can't be paid for the price that was shown; nothing when it can. */
 const checkPrice =
   (shownPrice: string) =>
@@ -40,6 +42,7 @@ const checkPrice =
       const isGone = read.payload?.status === HttpStatusCodes.NOT_FOUND;
       return isGone ? undefined : UIMessages.GENERIC_ERROR;
     }
+    if (selectCartAmountToApply(getState()) === undefined) return TOTAL_IS_UNKNOWN;
     return selectPrice(getState()) === shownPrice ? undefined : TOTAL_HAS_CHANGED;
   };
 

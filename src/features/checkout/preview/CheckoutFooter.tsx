@@ -24,11 +24,12 @@ export function CheckoutFooter() {
     checkoutChoosePaymentMethodEvent();
     openPaymentSheet('dropin');
   }
+  const isKnown = amountToApply !== undefined;
   const isPaid = amountToApply === 0;
   return (
     <View style={styles.footer}>
       <GlobalButton
-        disabled={isPendingPlaceOrder || isPendingCart}
+        disabled={!isKnown || isPendingPlaceOrder || isPendingCart}
         isLoading={isPendingPlaceOrder}
         onPress={isPaid ? submit : choose}
         title={isPaid ? 'Submit Order' : ' Choose Payment Method'}

@@ -39,7 +39,7 @@ export function selectHideVisaPromo(state: RootState): boolean {
 
 const amountToPay = (state: RootState): number =>
   selectGiftCardAmountAppliedCount(state)
-    ? selectCartAmountToApply(state)
+    ? (selectCartAmountToApply(state) ?? 0)
     : (selectCartOrderTotalNumber(state) ?? selectCartOrderSubTotalAsNumber(state) ?? 0);
 
 /** What the cart would cost with the card's offer. */
