@@ -5,6 +5,7 @@ import { selectHasQuorvelVisa } from '@/api/account/selectors';
 import { useIsGuest } from '@/api/auth/selectors';
 import { BottomTabs, CartStackScreens, RootStackScreens, WalletStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { AccountLoaded } from '@/features/account/AccountLoaded';
 import { selectVisaLandingDeliveryKey } from '@/features/content/audience/customerGroups';
 import { getContentPage } from '@/features/content/documents/operations';
 import { ContentWithInjections } from '@/features/content/frame/ContentWithInjections';
@@ -41,7 +42,7 @@ export function VisaLandingScreen() {
     <View style={styles.screen}>
       <PageHeader backIconVariant="close" title="Quorvel Visa" />
       <ContentWithInjections contentId={pageKey} key={pageKey} />
-      {!hasCard && <ApplyNow screenOrigin={screenOrigin} />}
+      <AccountLoaded>{!hasCard && <ApplyNow screenOrigin={screenOrigin} />}</AccountLoaded>
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { ScrollView } from 'react-native';
 import { useIsSignedOut } from '@/api/auth/selectors';
 import { ExternalLinks } from '@/core/config/externalLinks';
 import { useAppSelector } from '@/core/store/hooks';
+import { AccountLoaded } from '@/features/account/AccountLoaded';
 import { selectIsPendingLinking } from '@/features/card/linking/selectors';
 import { WalletRewardsPointsCycle } from '@/features/card/rewards/points/WalletRewardsPointsCycle';
 import { PrivacyNotice } from '@/features/sign-in/controls/PrivacyNotice';
@@ -30,9 +31,11 @@ export function WalletLandingScreen() {
         <WalletHeader />
         <WalletNoticeBox />
         <ScrollView contentContainerStyle={!useIsSignedOut() && WalletRewardsSheetStyles.pageBelow}>
-          <WalletHeaderBlock />
-          <WalletStatusBlocks />
-          <WalletRewardsPointsCycle />
+          <AccountLoaded>
+            <WalletHeaderBlock />
+            <WalletStatusBlocks />
+            <WalletRewardsPointsCycle />
+          </AccountLoaded>
           <PrivacyNotice linkingUrl={ExternalLinks.bankPrivacyNotice} />
         </ScrollView>
         <WalletRewardsSheet />

@@ -1,14 +1,12 @@
 import { useForm } from 'react-hook-form';
 import { StyleSheet, Text } from 'react-native';
-import { getAccountInfo } from '@/api/account/operations';
 import { selectAccountInfo, selectUserName } from '@/api/account/selectors';
 import { UIMessages } from '@/core/constants/messages';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { useRead } from '@/core/store/useRead';
 import { failureToast } from '@/core/toasts/slice';
+import { AccountLoaded } from '@/features/account/AccountLoaded';
 import { FORM_PAGE_KEYBOARD } from '@/ui/inputs/FormPage';
 import { InputText } from '@/ui/inputs/InputText';
-import { Loaded } from '@/ui/screens/Loaded';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -36,18 +34,14 @@ export function VerifiedReviewerInfoForm({
       hint="Use a nickname instead of your first name and last initial."
       onSubmit={submit}
     >
-      <Loaded
-        failure="Your account didn’t load."
-        isHeld={account !== null}
-        reads={[useRead(getAccountInfo, undefined)]}
-      >
+      <AccountLoaded>
         <Text maxFontSizeMultiplier={1.5} style={styles.text}>
           This is how your name will appear alongside your review:
         </Text>
         <Text maxFontSizeMultiplier={1.5} numberOfLines={1} style={[styles.text, styles.name]}>
           {name}
         </Text>
-      </Loaded>
+      </AccountLoaded>
       <InputText
         control={control}
         errors={formState.errors}

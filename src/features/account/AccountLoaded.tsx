@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { getAccountInfo } from '@/api/account/operations';
+import { selectAccountInfo } from '@/api/account/selectors';
+import { useIsSignedOut } from '@/api/auth/selectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
+import { Loaded } from '@/ui/screens/Loaded';
+
+/**
+ * For what depends on the customer's record. Without it a cardholder looks like a customer without
+ * a card.
+ */
+export function AccountLoaded({ children }: { children: ReactNode }) {
+  const isSignedOut = useIsSignedOut();
+  const hasAccount = useAppSelector(selectAccountInfo) !== null;
+  const account = useRead(getAccountInfo, undefined);
+  return (
+    <Loaded failure="Your account didn’t load." reads={isSignedOut || hasAccount ? [] : [account]}>
+      {children}
+    </Loaded>
+  );
+}
