@@ -110,7 +110,7 @@ const slice = createSlice({
 
     markCard(on, getCardLockStatus, 'cardLockStatusIsPending', itself);
     markCard(on, updateCardLockStatus, 'cardLockStatusIsPending', cardIn);
-    on(getCardLockStatus, { error: 'error' })
+    on(getCardLockStatus)
       .pending((state, cardId) => {
         delete state.cardLockStatusError[cardId];
       })
@@ -120,7 +120,7 @@ const slice = createSlice({
       .rejected((state, error, cardId) => {
         state.cardLockStatusError[cardId] = error;
       });
-    on(updateCardLockStatus, { error: 'error' })
+    on(updateCardLockStatus)
       .pending((state, { payload }) => {
         delete state.cardLockStatusError[payload.cardId];
       })
@@ -132,10 +132,10 @@ const slice = createSlice({
       });
 
     markCard(on, getCardStatementsList, 'cardStatementDatesListIsPending', itself);
-    on(getCardStatementsList, { error: 'error' }).fulfilled((state, statements, cardId) => {
+    on(getCardStatementsList).fulfilled((state, statements, cardId) => {
       state.cardStatementDatesList[cardId] = statements;
     });
-    on(getCardStatement, { error: 'error' })
+    on(getCardStatement)
       .pending(({ cardStatementRowIsPending: running }, { payload }) => {
         const { cardId, statementDate } = payload;
         running[cardId] = withElement(statementDate, own(running, cardId) ?? []);
@@ -148,11 +148,9 @@ const slice = createSlice({
     markCard(on, getCardAuthUsers, 'cardAuthUsersIsPending', ({ payload }) => payload);
     markCard(on, deleteAuthorizedUser, 'cardAuthUsersIsPending', cardIn);
     markCard(on, addAuthorizedUser, 'cardAuthUsersIsPending', cardIn);
-    on(getCardAuthUsers, { error: 'error' }).fulfilled((state, users, { payload }) => {
+    on(getCardAuthUsers).fulfilled((state, users, { payload }) => {
       state.cardAuthorizedUsers[payload] = users;
     });
-    on(deleteAuthorizedUser, { error: 'error' });
-    on(addAuthorizedUser, { error: 'error' });
   }),
 });
 

@@ -24,6 +24,7 @@ import {
 import {
   selectCartCount,
   selectCartFailureText,
+  selectHasCartDetails,
   selectIsPendingAddToCart,
   selectIsPendingCart,
 } from '../selectors';
@@ -38,6 +39,7 @@ import { useFreshCart } from './useFreshCart';
 export function CartScreen() {
   const dispatch = useAppDispatch();
   const cartCount = useAppSelector(selectCartCount) ?? 0;
+  const hasCart = useAppSelector(selectHasCartDetails);
   const isDisabled = useAppSelector(selectCartScreenDisabled);
   const canShipFree = useAppSelector(selectShouldShowFreeShippingBanner);
   const error = useAppSelector(selectCartFailureText);
@@ -53,7 +55,7 @@ export function CartScreen() {
     <View style={styles.screen}>
       <GlobalHeader
         backEnabled={false}
-        secondaryTitle={<NumberBadge number={cartCount} />}
+        secondaryTitle={hasCart && <NumberBadge number={cartCount} />}
         title="Your Cart"
         titleStyle="tertiary"
       />

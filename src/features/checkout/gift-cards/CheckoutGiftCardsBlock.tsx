@@ -1,13 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
+import { useIsGuest } from '@/api/auth/selectors';
 import { CheckoutStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import {
   selectIsGiftCardOnlyPurchase,
   selectIsPendingGiftCardChange,
 } from '@/features/cart/payment/selectors';
+import { getGiftCards } from '@/features/wallet/gift-cards/operations';
 import { selectHasRewardsCard } from '@/features/wallet/gift-cards/selectors';
 import { TextButton } from '@/ui/buttons/TextButton';
+import { Loaded } from '@/ui/screens/Loaded';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -36,14 +40,18 @@ export function CheckoutGiftCardsBlock() {
 
 function CheckoutGiftCardView({ state, title }: { state: GiftCardsInputState; title: string }) {
   const isWaiting = useAppSelector((root) => selectGiftCardsBlockState(root) === 'shipping');
+  const isGuest = useIsGuest();
+  const wallet = useRead(getGiftCards, undefined);
   return (
     <CheckoutBlock>
       <View style={styles.heading}>
         <CheckoutBlockTitle title={title} />
         {state === 'add' && <CheckoutGiftCardViewEmpty isWaiting={isWaiting} />}
       </View>
-      {state === 'sheet' && <CheckoutGiftCardViewInputsSheet title={title} />}
-      {isWaiting && <Text style={styles.notice}>Available after a shipping address is set</Text>}
+      <Loaded failure="Your gift cards didn’t load." isHeld reads={isGuest ? [] : [wallet]}>
+        {state === 'sheet' && <CheckoutGiftCardViewInputsSheet title={title} />}
+        {isWaiting && <Text style={styles.notice}>Available after a shipping address is set</Text>}
+      </Loaded>
     </CheckoutBlock>
   );
 }

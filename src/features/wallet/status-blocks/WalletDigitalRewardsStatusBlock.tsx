@@ -16,6 +16,7 @@ import {
 } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { StringUtility } from '@/core/text/StringUtility';
+import { getCardAccountsForCustomer } from '@/features/card/accounts/operations';
 import { selectHasDigitalRewardsError } from '@/features/card/accounts/selectors';
 import { selectHasRewardsObject, selectIsAwaitingRewards } from '@/features/card/rewards/selectors';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -27,7 +28,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { useWalletCardIdSelector } from '../card-choice/useWalletCardIdSelector';
 import { walletViewRewardCardsEvent } from '../gift-cards/events';
-import { getGiftCardHistory } from '../gift-cards/operations';
+import { getGiftCardHistory, getGiftCards } from '../gift-cards/operations';
 import { selectDigitalRewardsNumber, selectRewardCardIds } from '../gift-cards/selectors';
 import { useWalletIsLocked } from '../session/WalletContext';
 import { selectSummaryHeaderBalances } from '../summary';
@@ -35,6 +36,7 @@ import { WalletComponentStatusBlock } from './WalletComponentStatusBlock';
 
 /** Whether the rewards come to the app, and what has come. */
 export function WalletDigitalRewardsStatusBlock() {
+  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const openRewards = useOpenRewards();
   const isOn = useAppSelector(selectHasDigitalRewardsEnabled);
@@ -46,16 +48,21 @@ export function WalletDigitalRewardsStatusBlock() {
   const isLocked = useWalletIsLocked();
   const canTurnOn = isLinked && !isOn && !isLocked;
 
+  function reload() {
+    dispatch(getCardAccountsForCustomer());
+    dispatch(getGiftCards());
+  }
+  const openSettings = () =>
+    navigation.navigate(WalletStackScreens.WALLET_VISA_SETTINGS, { currentTab: 'wallet' });
+
   return (
     <WalletComponentStatusBlock
       blockBodyText={<BodyText />}
       blockTitle="Digital Rewards"
-      buttonLabel={canTurnOn && !hasError ? 'Turn On' : ''}
+      buttonLabel={hasError ? 'Retry' : canTurnOn ? 'Turn On' : ''}
       falseStatusText={isLoading ? '' : hasError ? 'Error' : 'Off'}
       footerElement={canTurnOn && <SettingsRow />}
-      onPressButton={() =>
-        navigation.navigate(WalletStackScreens.WALLET_VISA_SETTINGS, { currentTab: 'wallet' })
-      }
+      onPressButton={hasError ? reload : openSettings}
       onPressCta={openRewards}
       showBodyText={hasError || !hasCard}
       showCta={!useIsSignedOut() && hasCard}
