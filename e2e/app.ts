@@ -47,20 +47,28 @@ export async function signIn(page: Page, customerId: string, password = PASSWORD
   await page.getByRole('button', { name: 'Sign In', exact: true }).click();
 }
 
-/** The shopper has signed in before: the app renews the session by itself. */
-export async function comeBackAs(customerId: string, page: Page, { world }: Sandbox) {
+/** What the app keeps of a customer who has signed in before: it renews the session by itself. */
+export function storedSession(customerId: string, { world }: Sandbox) {
   const customerKey = accounts(world).get(customerId)?.customerKey;
   const endsAt = Date.now() + 86_400_000;
   const session = { userType: 'Customer', customerId, customerKey, endsAt };
-  await page.addInitScript(
-    ([token, id]) => {
-      sessionStorage['secure:QUORVEL_REFRESH_TOKEN'] ??= token;
-      sessionStorage['secure:QUORVEL_CUSTOMER_ID'] ??= id;
-      sessionStorage['secure:QUORVEL_LAST_CUSTOMER_ID'] ??= id;
-    },
-    [makeToken('refresh', session), customerId],
-  );
+  return {
+    QUORVEL_REFRESH_TOKEN: makeToken('refresh', session),
+    QUORVEL_CUSTOMER_ID: customerId,
+    QUORVEL_LAST_CUSTOMER_ID: customerId,
+  };
 }
+
+/** Lets the browser find a stored session. */
+export const comeBackAs = (customerId: string, page: Page, sandbox: Sandbox) =>
+  page.addInitScript(
+    (secrets) => {
+      for (const [name, secret] of Object.entries(secrets)) {
+        sessionStorage[`secure:${name}`] ??= secret;
+      }
+    },
+    storedSession(customerId, sandbox),
+  );
 
 /** The shopper looks at another tab of the browser, and comes back. */
 export const lookAway = (page: Page) =>

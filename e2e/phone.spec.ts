@@ -1,27 +1,79 @@
-import { expect, test } from '@playwright/test';
-import { startPhone } from './phone';
+import { PASSWORD } from '../sandbox/accounts';
+import { ordersOf } from '../sandbox/orders/orders';
+import { fillReadyCart } from '../src/testing/readyCart';
+import { expect, storageOf, test } from './phone';
 
-test('the Android app starts and welcomes a new shopper', async () => {
-  const phone = startPhone();
-  await expect
-    .poll(phone.texts)
-    .toEqual([
-      'Welcome to QUORVEL',
-      'Sign In',
-      'Or create an account',
-      'Continue with Google',
-      'Sign up with Email',
-      'Privacy Notice',
-      'Skip',
-    ]);
-  expect(phone.errors).toEqual([]);
+const CUSTOMER = 'casey.cardwell';
+
+test('the app welcomes a new shopper', async ({ start }) => {
+  const phone = start();
+  await phone.see('Skip');
+  expect(phone.texts()).toEqual([
+    'Welcome to QUORVEL',
+    'Sign In',
+    'Or create an account',
+    'Continue with Google',
+    'Sign up with Email',
+    'Privacy Notice',
+    'Skip',
+  ]);
 });
 
-test('a link that reaches the running app is followed there, and not opened once more', async () => {
-  const phone = startPhone();
-  await expect.poll(phone.texts).toContain('Skip');
-  const welcome = phone.texts();
+test('a shopper signs in, and still is after a restart', async ({ sandbox, start }) => {
+  const storage = storageOf(sandbox);
+  const phone = start(storage);
+  await phone.press('Account');
+  await phone.press('Sign In');
+  await phone.fill('Email input', `${CUSTOMER}@quorvel.example`);
+  await phone.fill('Password input', PASSWORD);
+  await phone.press('Sign In');
+  await phone.see('Hi Casey');
+  phone.switchOff();
+
+  const restarted = start(storage);
+  await restarted.press('Account');
+  await restarted.see('Hi Casey');
+});
+
+test('a link that reaches the running app is followed there, and not opened once more', async ({
+  start,
+}) => {
+  const phone = start();
+  await phone.see('Skip');
   phone.receiveLink('quorvel://login');
-  await expect.poll(phone.texts).not.toEqual(welcome);
+  await phone.see('Welcome Back');
   expect(phone.handedOver).toEqual([]);
+});
+
+test('an order is placed while the payment sheet covers the app and its timers stand still', async ({
+  sandbox,
+  start,
+}) => {
+  fillReadyCart(sandbox.world, CUSTOMER);
+  const before = ordersOf(sandbox.world, CUSTOMER).length;
+  const phone = start(storageOf(sandbox, CUSTOMER));
+  await phone.press('Cart');
+  await phone.press(/checkout/i);
+  await phone.press('Preview Order');
+  await phone.press('Choose Payment Method');
+  expect(phone.sheet.isOpen).toBe(true);
+
+  phone.sheet.pay('paypal');
+  await expect.poll(() => phone.sheet.redirect).toContain('/paypal/');
+  phone.sheet.returnFromRedirect('approved');
+  await phone.see('Thank you for your order');
+  expect(phone.sheet.isOpen).toBe(false);
+  expect(ordersOf(sandbox.world, CUSTOMER)).toHaveLength(before + 1);
+});
+
+test('the chat stays on its own site, and other links leave the app', async ({
+  sandbox,
+  start,
+}) => {
+  const phone = start(storageOf(sandbox));
+  await phone.press('Account');
+  await phone.press('Start Chat');
+  await phone.see('RNCWebView');
+  expect(phone.webViewFollows('https://elsewhere.example/')).toBe(false);
+  await expect.poll(() => phone.handedOver).toEqual(['https://elsewhere.example/']);
 });

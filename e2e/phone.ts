@@ -1,156 +1,164 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { createContext, runInContext } from 'node:vm';
+import { createContext, Script } from 'node:vm';
+import { test as base, expect } from '@playwright/test';
+import { type Sandbox, startSandbox } from '../sandbox/server';
 import { PHONE_APP } from '../scripts/build';
+import { storedSession } from './app';
+import { makeActivities } from './phone/activities';
+import { bridgeTo } from './phone/bridge';
+import { startClock } from './phone/clock';
+import { ExpoObject } from './phone/expoModules';
+import { nativeModules } from './phone/modules';
+import { makeNavigation } from './phone/navigation';
+import { networkModules, SANDBOX_HOST } from './phone/network';
+import { makePaymentSheet } from './phone/paymentSheet';
+import { makeScheduler } from './phone/scheduler';
+import { makeScreen } from './phone/screen';
+import { makeShopper } from './phone/shopper';
+import { makeStorage, type Storage, storageModules } from './phone/storage';
+import { makeWebViews } from './phone/webViews';
+import { WORKLETS } from './phone/worklets';
 
-interface View {
-  /** Null where a view is drawn as views are by themselves. */
-  props: { text?: string } | null;
-  children: View[];
-}
+let code: Script | undefined;
 
-/** Answers every call, and every call on its answer; classes can extend it. */
-const anything: Record<string, unknown> = new Proxy(function anything() {}, {
-  get(target, key) {
-    if (key === 'prototype') return target.prototype;
-    if (key === Symbol.toPrimitive) return () => '';
-    return key === 'then' || typeof key === 'symbol' ? undefined : anything;
-  },
-  apply: () => anything,
-  construct: () => anything,
-}) as never;
-
-const answering = (answers: Record<string, unknown>) =>
-  new Proxy(answers, { get: (own, key: string) => (key in own ? own[key] : anything[key]) });
-const constants = (values: object) => answering({ getConstants: () => values });
-
-const SIZE = { width: 1080, height: 2340, scale: 2.625, fontScale: 1, densityDpi: 420 };
-const WINDOW = {
-  insets: { top: 24, right: 0, bottom: 24, left: 0 },
-  frame: { x: 0, y: 0, width: 411, height: 891 },
-};
-
-const ABSENT = [
-  'EXDevLauncher',
-  'ExpoUpdates',
-  'NativePerformanceCxx',
-  'PlatformLocalStorage',
-  'RNC_AsyncSQLiteDBStorage',
-];
-
-/** The modules whose answers the start depends on. */
-const MODULES: Record<string, unknown> = {
-  DeviceInfo: constants({ Dimensions: { windowPhysicalPixels: SIZE, screenPhysicalPixels: SIZE } }),
-  ExpoSecureStore: answering({ getValueWithKeyAsync: async () => null }),
-  ExponentConstants: answering({ manifest: '{}' }),
-  I18nManager: constants({ isRTL: false }),
-  NativeMicrotasksCxx: { queueMicrotask },
-  NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => () => false }),
-  PlatformConstants: constants({ Version: 35, reactNativeVersion: { major: 0, minor: 86 } }),
-  RNCSafeAreaContext: constants({ initialWindowMetrics: WINDOW }),
-  RNCAsyncStorage: answering({
-    multiGet: (_keys: string[], answer: (error: null, found: unknown[]) => void) =>
-      setImmediate(answer, null, []),
-  }),
-  SourceCode: constants({ scriptURL: 'assets://index.android.bundle' }),
-  StatusBarManager: constants({ HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: 0 }),
-};
-
-function appCode() {
+function appCode(): Script {
+  if (code) return code;
   const { fileMetadata } = JSON.parse(readFileSync(join(PHONE_APP, 'metadata.json'), 'utf8'));
-  return readFileSync(join(PHONE_APP, fileMetadata.android.bundle), 'utf8');
+  const file = join(PHONE_APP, fileMetadata.android.bundle);
+  code = new Script(readFileSync(file, 'utf8'), { filename: 'app.js' });
+  return code;
 }
 
-type Call = (name: string, details: object) => void;
+/** An error with the lines of the bundle that led to it, or whatever else the app has logged. */
+const describe = (thing: unknown) =>
+  String((thing as Error | undefined)?.stack ?? thing)
+    .split('\n')
+    .slice(0, 8)
+    .join('\n');
 
-/** Runs the Android app on just enough of a phone to draw the first screen of a new shopper. */
-export function startPhone() {
-  const errors: unknown[] = [];
-  /** Links that the app wants opened. */
+/** Runs the Android app in Node, on just enough of a phone for a shopper to use it. */
+function startPhone(sandbox: Sandbox, storage: Storage) {
+  /** All errors and warnings, and what the app has missed on this phone. */
+  const errors: string[] = [];
+  const report = (...line: unknown[]) => void errors.push(line.map(describe).join(' '));
+  /** Links that the app has asked the phone to open. */
   const handedOver: string[] = [];
-  const modules: Record<string, unknown> = {
-    ...MODULES,
-    IntentAndroid: answering({
-      getInitialURL: async () => null,
-      openURL: async (url: string) => handedOver.push(url),
-    }),
-  };
-  const nativeModule = (name: string) =>
-    ABSENT.includes(name) ? null : (modules[name] ?? anything);
+
+  const app = createContext();
+  const bridge = bridgeTo(app, report);
+  const clock = startClock();
+  const screen = makeScreen(bridge);
+  const activities = makeActivities(clock, bridge);
+  const { sheet, modules: paymentModules } = makePaymentSheet(bridge, activities);
+  const webViews = makeWebViews(bridge, screen);
+
+  const nativeModule = nativeModules(
+    {
+      ...activities.modules,
+      ...networkModules(bridge, sandbox),
+      ...paymentModules,
+      ...storageModules(storage),
+      ...webViews.modules,
+      NativeDOMCxx: { ...screen.measures, linkRootNode: () => ({}) },
+      IntentAndroid: {
+        getInitialURL: async () => null,
+        canOpenURL: async () => true,
+        openURL: async (url: string) => void handedOver.push(url),
+      },
+    },
+    bridge,
+    report,
+  );
   const everyModule = new Proxy({}, { get: (_, name: string) => nativeModule(name) });
-  const callable: Record<string, () => Record<'runApplication' | 'emit', Call>> = {};
-  let shown: View[] = [];
-  let tell: (view: unknown, event: string, details: object) => void;
 
-  const phone = createContext({
-    ...{ setTimeout, clearTimeout, setInterval, clearInterval, TextEncoder, atob, btoa },
-    requestAnimationFrame: (draw: () => void) => setTimeout(draw, 16),
-    cancelAnimationFrame: clearTimeout,
-    console: {
-      ...{ log() {}, info() {}, debug() {} },
-      warn: (...line: unknown[]) => errors.push(line),
-      error: (...line: unknown[]) => errors.push(line),
-    },
-    RN$Bridgeless: true,
-    RN$handleException: (error: unknown) => errors.push(error),
-    RN$registerCallableModule: (name: string, module: never) => {
-      callable[name] = module;
-    },
-    RN$LegacyInterop_UIManager_getConstants: () => ({}),
-    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
-    __nativeComponentRegistry__hasComponent: () => true,
-    __turboModuleProxy: nativeModule,
-    __workletsModuleProxy: anything,
-    __reanimatedModuleProxy: anything,
-    nativeModuleProxy: everyModule,
-    expo: answering({ modules: everyModule }),
-    nativeFabricUIManager: answering({
-      registerEventHandler: (handler: typeof tell) => {
-        tell = handler;
+  Object.assign(
+    app,
+    bridge.give({
+      ...clock.functions,
+      console: { log() {}, info() {}, debug() {}, warn: report, error: report },
+      RN$registerCallableModule: bridge.registerAppModule,
+      RN$handleException(error: unknown, _isFatal: boolean, isNew: boolean) {
+        if (isNew) report(error);
+        return true;
       },
-      createNode(
-        _tag: number,
-        name: string,
-        _root: number,
-        props: object | null,
-        view: unknown,
-      ): View {
-        if (name === 'RNCSafeAreaProvider') setTimeout(() => tell(view, 'topInsetsChange', WINDOW));
-        return { props, children: [] };
-      },
-      cloneNodeWithNewProps: (view: View, props: object) => ({
-        ...view,
-        props: { ...view.props, ...props },
-      }),
-      cloneNodeWithNewChildren: (view: View, children: View[] = []) => ({ ...view, children }),
-      cloneNodeWithNewChildrenAndProps: (view: View, props: object) => ({
-        props: { ...view.props, ...props },
-        children: [],
-      }),
-      createChildSet: () => [],
-      appendChild(parent: View, child: View) {
-        parent.children.push(child);
-        return parent;
-      },
-      appendChildToSet: (views: View[], view: View) => views.push(view),
-      completeRoot: (_root: number, views: View[]) => {
-        shown = views;
-      },
-      unstable_DefaultEventPriority: 32,
-      unstable_getCurrentEventPriority: () => 32,
+      RN$LegacyInterop_UIManager_getConstants: () => ({}),
+      RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
     }),
-  });
-  phone.global = phone;
-  runInContext(appCode(), phone);
-  if (errors.length > 0) throw errors[0];
-  callable.AppRegistry?.().runApplication('main', { rootTag: 1 });
+    WORKLETS,
+    {
+      TextEncoder,
+      atob,
+      btoa,
+      global: app,
+      RN$Bridgeless: true,
+      __nativeComponentRegistry__hasComponent: () => true,
+      __turboModuleProxy: nativeModule,
+      nativeModuleProxy: everyModule,
+      nativeFabricUIManager: screen.renderer,
+      nativeRuntimeScheduler: makeScheduler(bridge),
+      expo: {
+        modules: everyModule,
+        getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+        EventEmitter: ExpoObject,
+        NativeModule: ExpoObject,
+        SharedObject: ExpoObject,
+        SharedRef: ExpoObject,
+      },
+    },
+  );
+  appCode().runInContext(app);
+  bridge.call('AppRegistry', 'runApplication', 'main', { rootTag: 1 });
 
-  const textsIn = ({ props, children }: View): string[] =>
-    [props?.text ?? '', ...children.flatMap(textsIn)].filter(Boolean);
   return {
+    ...makeShopper(screen),
+    navigation: makeNavigation(screen),
     errors,
     handedOver,
-    texts: () => shown.flatMap(textsIn),
-    receiveLink: (url: string) => callable.RCTDeviceEventEmitter?.().emit('url', { url }),
+    sheet,
+    webViewFollows: webViews.follows,
+    receiveLink: (url: string) => bridge.emit('url', { url }),
+    switchOff() {
+      clock.stop();
+      bridge.cut();
+    },
   };
 }
+
+export type Phone = ReturnType<typeof startPhone>;
+
+/** What the app has kept of a guest, or of a customer, who comes back to it. */
+export const storageOf = (sandbox: Sandbox, customerId?: string) =>
+  makeStorage(
+    { onboardingComplete: 'true' },
+    customerId ? storedSession(customerId, sandbox) : undefined,
+  );
+
+interface PhoneShop {
+  sandbox: Sandbox;
+  /** Starts a phone, on which the app is new unless it has stored something. */
+  start: (storage?: Storage) => Phone;
+}
+
+/** A sandbox of its own for each test; whatever a phone reports fails the test. */
+export const test = base.extend<PhoneShop>({
+  // biome-ignore lint/correctness/noEmptyPattern: the runner wants to see what a fixture needs
+  sandbox: async ({}, use) => {
+    const sandbox = await startSandbox();
+    sandbox.world.origin = `http://${SANDBOX_HOST}`;
+    await use(sandbox);
+    await sandbox.close();
+  },
+  start: async ({ sandbox }, use) => {
+    const phones: Phone[] = [];
+    await use((storage = makeStorage()) => {
+      const phone = startPhone(sandbox, storage);
+      phones.push(phone);
+      return phone;
+    });
+    for (const phone of phones) phone.switchOff();
+    expect(phones.flatMap(({ errors }) => errors)).toEqual([]);
+  },
+});
+
+export { expect };

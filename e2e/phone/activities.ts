@@ -1,0 +1,35 @@
+import type { Bridge } from './bridge';
+import type { Clock } from './clock';
+
+/** Android's activities: the app's own is in front, or another one that covers it. */
+export function makeActivities(clock: Clock, { call, emit }: Bridge) {
+  let state = 'active';
+  let lastTask = 0;
+
+  return {
+    setAppInFront(isInFront: boolean) {
+      state = isInFront ? 'active' : 'background';
+      clock.setAppInFront(isInFront);
+      emit('appStateDidChange', { app_state: state });
+    },
+    /** Starts a headless task, in which the app goes on behind another activity. */
+    beginTask(name: string): number {
+      lastTask += 1;
+      clock.beginTask(lastTask);
+      call('AppRegistry', 'startHeadlessTask', lastTask, name, {});
+      return lastTask;
+    },
+    endTask: clock.endTask,
+    modules: {
+      AppState: {
+        getConstants: () => ({ initialAppState: state }),
+        getCurrentAppState: (answer: (now: object) => void) => answer({ app_state: state }),
+        addListener() {},
+        removeListeners() {},
+      },
+      HeadlessJsTaskSupport: { notifyTaskFinished: clock.endTask },
+    },
+  };
+}
+
+export type Activities = ReturnType<typeof makeActivities>;

@@ -1,0 +1,141 @@
+import { createHash, randomUUID, webcrypto } from 'node:crypto';
+import type { Bridge } from './bridge';
+import { expoModules } from './expoModules';
+import { SAFE_AREA } from './screen';
+
+type Module = Record<string, unknown>;
+
+/** Functions that only do something for the eyes, the ears or a server elsewhere. */
+const quiet = (...names: string[]): Module =>
+  Object.fromEntries(names.map((name) => [name, () => {}]));
+const constants = (values: object): Module => ({ getConstants: () => values });
+
+const PIXELS = { width: 1080, height: 2340, scale: 2.625, fontScale: 1, densityDpi: 420 };
+
+const hash = (algorithm: string, data: string | Uint8Array) =>
+  createHash(algorithm.replace('-', '')).update(data);
+
+const PERMISSION = { granted: true, status: 'granted', canAskAgain: true, expires: 'never' };
+
+interface Animation {
+  toValue?: number;
+  /** -1: without end. */
+  iterations?: number;
+}
+
+/**
+ * The native modules, and what those of Expo answer. What is `undefined` here is missing on Android
+ * too, and the app's libraries know that.
+ */
+const MODULES: Record<string, Module> = {
+  BlobModule: { ...constants({}), ...quiet('addNetworkingHandler', 'createFromParts', 'release') },
+  DeviceEventManager: quiet('invokeDefaultBackPressHandler'),
+  DeviceInfo: constants({
+    Dimensions: { windowPhysicalPixels: PIXELS, screenPhysicalPixels: PIXELS },
+  }),
+  ExponentConstants: { manifest: '{}' },
+  ExpoApplication: {
+    applicationId: 'com.quorvel.shop.dev',
+    applicationName: 'Quorvel Dev',
+    nativeApplicationVersion: '1.0.0',
+    nativeBuildVersion: '1',
+  },
+  ExpoCrypto: {
+    digest: (algorithm: string, output: Uint8Array, data: Uint8Array) =>
+      output.set(hash(algorithm, data).digest()),
+    digestStringAsync: async (
+      algorithm: string,
+      text: string,
+      { encoding }: { encoding: 'base64' | 'hex' },
+    ) => hash(algorithm, text).digest(encoding),
+    getRandomValues: (array: Uint8Array) => webcrypto.getRandomValues(array),
+    randomUUID,
+  },
+  ExpoCamera: { getCameraPermissionsAsync: async () => PERMISSION },
+  ExpoLocation: {
+    getForegroundPermissionsAsync: async () => PERMISSION,
+    getCurrentPositionAsync: async () => ({ coords: { latitude: 44.81, longitude: -91.5 } }),
+    reverseGeocodeAsync: async () => [{ city: 'Ridgeport', region: 'WI', postalCode: '54901' }],
+  },
+  I18nManager: constants({ isRTL: false }),
+  ImageLoader: { getSize: async () => [400, 400], prefetchImage: async () => true },
+  KlaviyoReactNativeSdk: {
+    ...constants({ PROFILE_KEYS: {}, EVENT_NAMES: {} }),
+    ...quiet('initialize', 'setProfile', 'setExternalId', 'setEmail', 'resetProfile'),
+    ...quiet('createEvent'),
+  },
+  /** Each animation ends at once. */
+  NativeAnimatedModule: {
+    queueAndExecuteBatchedOperations: undefined,
+    startAnimatingNode: (
+      _id: number,
+      _node: number,
+      { toValue: value, iterations }: Animation,
+      end: (result: object) => void,
+    ) => iterations !== -1 && setImmediate(end, { finished: true, value }),
+    getValue: (_node: number, answer: (value: number) => void) => answer(0),
+    ...quiet('createAnimatedNode', 'updateAnimatedNodeConfig', 'dropAnimatedNode'),
+    ...quiet('connectAnimatedNodes', 'disconnectAnimatedNodes', 'restoreDefaultValues'),
+    ...quiet('connectAnimatedNodeToView', 'disconnectAnimatedNodeFromView'),
+    ...quiet('setAnimatedNodeValue', 'setAnimatedNodeOffset', 'flattenAnimatedNodeOffset'),
+    ...quiet('extractAnimatedNodeOffset', 'stopAnimation'),
+    ...quiet('startListeningToAnimatedNodeValue', 'stopListeningToAnimatedNodeValue'),
+    ...quiet('addAnimatedEventToView', 'removeAnimatedEventFromView'),
+    ...quiet('startOperationBatch', 'finishOperationBatch', 'addListener', 'removeListeners'),
+  },
+  NativeIdleCallbacksCxx: {
+    requestIdleCallback: (call: (deadline: object) => void) =>
+      setImmediate(call, { didTimeout: false, timeRemaining: () => 50 }),
+    cancelIdleCallback: clearImmediate,
+  },
+  NativeMicrotasksCxx: { queueMicrotask },
+  PermissionsAndroid: {
+    checkPermission: async () => true,
+    requestPermission: async () => 'granted',
+  },
+  PlatformConstants: {
+    ...constants({ Version: 35, reactNativeVersion: { major: 0, minor: 86 } }),
+    forceTouchAvailable: undefined,
+  },
+  RNCSafeAreaContext: constants({ initialWindowMetrics: SAFE_AREA }),
+  RNGestureHandlerModule: {
+    ...quiet('install', 'createGestureHandler', 'attachGestureHandler', 'updateGestureHandler'),
+    ...quiet('dropGestureHandler', 'flushOperations'),
+  },
+  RNMapsAirModule: {},
+  SourceCode: constants({ scriptURL: 'assets://index.android.bundle' }),
+  StatusBarManager: {
+    ...constants({ HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: 0 }),
+    ...quiet('setStyle', 'setColor', 'setHidden', 'setTranslucent'),
+  },
+};
+
+/** React Native has a default for each of its flags. */
+const FLAGS = new Proxy({}, { get: () => undefined });
+
+/**
+ * Finds a native module by its name. A missing module is null, as on a phone; a function that a
+ * module lacks is reported by name.
+ */
+export function nativeModules(
+  more: Record<string, Module>,
+  { give }: Bridge,
+  report: (error: string) => void,
+): (name: string) => unknown {
+  const strict = (module: Module, moduleName: string) =>
+    new Proxy(give(module) as Module, {
+      get(functions, name) {
+        const isMissing = typeof name === 'string' && name !== 'then' && !(name in functions);
+        if (isMissing) report(`The phone has no ${moduleName}.${name}`);
+        return functions[name as string];
+      },
+    });
+
+  const expo = expoModules();
+  const modules = new Map<string, unknown>([['NativeReactNativeFeatureFlagsCxx', FLAGS]]);
+  for (const [name, module] of Object.entries({ ...expo, ...MODULES, ...more })) {
+    const isExpo = name in expo;
+    modules.set(name, isExpo ? give({ ...expo[name], ...module }) : strict(module, name));
+  }
+  return (name) => modules.get(name) ?? null;
+}

@@ -1,0 +1,48 @@
+/** What the app keeps on the phone. A phone that is started with it again has been restarted. */
+export interface Storage {
+  texts: Map<string, string>;
+  secrets: Map<string, string>;
+}
+
+export const makeStorage = (
+  texts: Record<string, string> = {},
+  secrets: Record<string, string> = {},
+): Storage => ({
+  texts: new Map(Object.entries(texts)),
+  secrets: new Map(Object.entries(secrets)),
+});
+
+type Answer = (error: null, found?: unknown) => void;
+
+const textStore = (texts: Map<string, string>) => ({
+  multiGet: (keys: string[], answer: Answer) =>
+    setImmediate(
+      answer,
+      null,
+      keys.map((key) => [key, texts.get(key) ?? null]),
+    ),
+  multiSet(entries: [string, string][], answer: Answer) {
+    for (const [key, text] of entries) texts.set(key, text);
+    setImmediate(answer, null);
+  },
+  multiRemove(keys: string[], answer: Answer) {
+    for (const key of keys) texts.delete(key);
+    setImmediate(answer, null);
+  },
+  getAllKeys: (answer: Answer) => setImmediate(answer, null, [...texts.keys()]),
+  clear(answer: Answer) {
+    texts.clear();
+    setImmediate(answer, null);
+  },
+});
+
+const secretStore = (secrets: Map<string, string>) => ({
+  getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
+  setValueWithKeyAsync: async (secret: string, key: string) => void secrets.set(key, secret),
+  deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
+});
+
+export const storageModules = ({ texts, secrets }: Storage) => ({
+  RNCAsyncStorage: textStore(texts),
+  ExpoSecureStore: secretStore(secrets),
+});
