@@ -94,7 +94,7 @@ test('an explanation stays in the window, wherever its mark stands and however i
   ]) {
     await page.setViewportSize({ width: Number(width), height: Number(height) });
     await expect(close).toBeInViewport({ ratio: 1 });
-    const place = await close.boundingBox();
-    expect(place?.x).toBeGreaterThan(Number(width) / 2);
+    const left = async () => (await close.boundingBox())?.x ?? 0;
+    await expect.poll(left).toBeGreaterThan(Number(width) / 2);
   }
 });
