@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffectEvent, useLayoutEffect } from 'react';
 import type { Read } from '@/core/store/useRead';
 import { ErrorBox } from '../controls/ErrorBox';
 import { FullScreenActivityIndicator } from '../loaders/FullScreenActivityIndicator';
@@ -14,8 +14,9 @@ interface LoadedProps {
 }
 
 /**
- * Shows its children once they can tell "none" from "not loaded". Opening the page asks for what is
- * missing and isn't on its way, and a failed read can be tried again.
+ * Shows its children once they can tell "none" from "not loaded". Reads that haven't been started yet
+ * are started. Those that have failed are left to the shopper: a page that mounts this anew after each
+ * failure would never stop asking.
  */
 export function Loaded({ reads, failure, isHeld = false, children }: LoadedProps) {
   const isKnown = reads.every((read) => read.isKnown);
@@ -23,10 +24,13 @@ export function Loaded({ reads, failure, isHeld = false, children }: LoadedProps
   function tryAgain() {
     for (const { ask } of reads) ask();
   }
-  const open = useEffectEvent(() => {
-    if (!isKnown && !isPending) tryAgain();
+  const start = useEffectEvent(() => {
+    for (const { ask, hasFailed, isKnown, isPending } of reads) {
+      if (!hasFailed && !isKnown && !isPending) ask();
+    }
   });
-  useEffect(() => open(), []);
+  // Before anything is drawn: what has just been asked for hasn't failed.
+  useLayoutEffect(() => start(), []);
   return (
     <>
       {!isKnown && !isPending && (

@@ -1,0 +1,46 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { expect, test } from 'vitest';
+import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import { operation } from '@/core/store/operation';
+import { useRead } from '@/core/store/useRead';
+import { testStore } from '@/testing/store';
+import { Loaded } from './Loaded';
+
+const failure = { error: HttpErrorResponseModel({ status: 500 }), status: 500 };
+const answers: ServiceResult<string>[] = [];
+let asked = 0;
+const getOrders = operation('getOrders', async () => {
+  asked += 1;
+  return answers.shift() ?? failure;
+});
+
+/** Takes its contents away while it reads, as pages with a loader of their own do. */
+function Page() {
+  const orders = useRead(getOrders, undefined);
+  if (orders.isPending) return <Text>Loading</Text>;
+  return (
+    <Loaded failure="Your orders didn’t load." reads={[orders]}>
+      <Text>No orders</Text>
+    </Loaded>
+  );
+}
+
+test('a page asks once by itself, and then whenever the shopper wants it', async () => {
+  const { store } = testStore();
+  render(
+    <Provider store={store}>
+      <Page />
+    </Provider>,
+  );
+  await screen.findByText('Your orders didn’t load.');
+  await act(async () => {});
+  expect(asked).toBe(1);
+  expect(screen.queryByText('No orders')).toBeNull();
+
+  answers.push({ data: 'none', status: 200 });
+  fireEvent.click(screen.getByText('Try Again'));
+  await screen.findByText('No orders');
+  expect(asked).toBe(2);
+});
