@@ -22,7 +22,7 @@ async function expectOrder(
   const placed = ordersOf(world, shopper);
   expect(placed).toHaveLength(before + 1);
   const [order] = placed;
-  await expect(page.getByText(`Order #${order?.number}`)).toBeVisible();
+  await expect(page.getByText(`Order #${order?.number}`).last()).toBeVisible();
   expect(inDollars(order?.cart.orderTotal ?? 0)).toBe(total);
   expect(cartOf(world, shopper)).toMatchObject({ items: [] });
   expect(cartOf(world, shopper).cartId).not.toBe(order?.cart.cartId);

@@ -48,7 +48,7 @@ test('who never comes back from PayPal, and has a bad card, pays with a good one
   await payWith('Visa ending in 4417');
   await expect(page.getByRole('heading', { name: 'Thank you for' })).toBeVisible();
   const order = newest(sandbox);
-  await expect(page.getByText(`Order #${order?.number}`)).toBeVisible();
+  await expect(page.getByText(`Order #${order?.number}`).last()).toBeVisible();
   await expect(page.getByText(`$${order?.cart.orderTotal.toFixed(2)}`).last()).toBeAttached();
   expect(ordersOf(sandbox.world, CUSTOMER)).toHaveLength(before + 1);
 
@@ -63,4 +63,64 @@ test('gift cards that pay for everything place the order at once', async ({ page
   await page.getByRole('button', { name: 'Submit Order' }).dblclick();
   await expect(page.getByRole('heading', { name: 'Thank you for' })).toBeVisible();
   expect(newest(sandbox)?.payments).toMatchObject([{ type: 'GIFT_CERTIFICATE' }]);
+});
+
+/** Pays by card. The service takes the order, and places it only when the trouble is cleared. */
+async function orderWithoutAnswer(page: Page, sandbox: Sandbox, status?: number) {
+  await openPreview(page, sandbox);
+  sandbox.trouble({ path: '/v5/orders/*', method: 'POST', late: 60_000, status });
+  const sent = page.waitForRequest(
+    (request) => request.method() === 'POST' && /orders/.test(request.url()),
+  );
+  await page.getByRole('button', { name: 'Choose Payment Method' }).click();
+  const payment = page.getByRole('dialog', { name: 'Payment' });
+  await payment.getByRole('radio', { name: 'Visa ending in 4417' }).click();
+  await payment.getByRole('button', { name: /^Pay \$/ }).click();
+  await sent;
+}
+
+/** The cart beneath the checkout says it too. */
+const doubt = (page: Page) =>
+  page.getByText(/can’t tell yet whether your order of \$[\d.]+ went through/).last();
+
+async function expectOneOrder(page: Page, sandbox: Sandbox, before: number) {
+  await expect(page.getByRole('heading', { name: 'Thank you for' })).toBeVisible();
+  await expect(page.getByText(`Order #${newest(sandbox)?.number}`).last()).toBeVisible();
+  await expect(page.getByText('Credit Card')).toBeAttached();
+  expect(ordersOf(sandbox.world, CUSTOMER)).toHaveLength(before + 1);
+}
+
+test('an order that stands seconds after its answer was lost is shown, and not placed twice', async ({
+  page,
+  sandbox,
+  consoleErrors,
+}) => {
+  const before = ordersOf(sandbox.world, CUSTOMER).length;
+  await orderWithoutAnswer(page, sandbox, 504);
+  await expect(doubt(page)).toBeVisible();
+  await page.getByRole('button', { name: 'Preview Order' }).click();
+  const question = page.getByRole('alertdialog', { name: 'Order again?' });
+  await question.getByRole('button', { name: 'Cancel' }).click();
+  sandbox.clearTrouble();
+  await expectOneOrder(page, sandbox, before);
+  expect(consoleErrors.splice(0).join()).toContain('504');
+
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByText("How's the app?")).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await expect(page.getByText(`#${newest(sandbox)?.number}`, { exact: true })).toBeVisible();
+});
+
+test('an app that was closed while it ordered shows the order once it is opened again', async ({
+  page,
+  sandbox,
+}) => {
+  const before = ordersOf(sandbox.world, CUSTOMER).length;
+  await orderWithoutAnswer(page, sandbox);
+  await page.reload();
+  await page.getByRole('tab', { name: 'Cart' }).click();
+  await expect(doubt(page)).toBeVisible();
+  sandbox.clearTrouble();
+  await expectOneOrder(page, sandbox, before);
 });

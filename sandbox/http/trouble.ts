@@ -27,8 +27,8 @@ export interface Trouble {
   /** Holds the answer back until the next request to the path has been answered. */
   overtaken?: boolean;
   /**
-   * Milliseconds that an order takes to be placed after it was accepted. With a `status`, that is
-   * answered at once. The order is placed even if nobody waits for the answer any more.
+   * Milliseconds until an accepted order is placed; `clearTrouble` has it placed at once. With a
+   * `status`, that is answered before. It is placed even if nobody waits for an answer any more.
    */
   late?: number;
 }
@@ -41,18 +41,21 @@ interface Troubles {
   pending: Pending[];
   /** Answers held back, each with what lets it go. */
   held: [Trouble, () => void][];
+  /** Has each order placed that is late. */
+  hurry: (() => void)[];
 }
 
-const troubles = part((): Troubles => ({ pending: [], held: [] }));
+const troubles = part((): Troubles => ({ pending: [], held: [], hurry: [] }));
 
 export function addTrouble(world: World, trouble: Trouble) {
   troubles(world).pending.push({ ...trouble, left: trouble.times ?? 1 });
 }
 
 export function clearTrouble(world: World) {
-  const { pending, held } = troubles(world);
+  const { pending, held, hurry } = troubles(world);
   pending.length = 0;
   for (const [, release] of held.splice(0)) release();
+  for (const place of hurry.splice(0)) place();
 }
 
 function meets({ path, method }: Trouble, request: { path: string; method: string }): boolean {
@@ -104,9 +107,11 @@ export const troubleMaker: MiddlewareHandler<SandboxEnv> = async (c, next) => {
 };
 
 /** Ends when an accepted order may be placed. */
-export const lateness = async (c: RequestContext): Promise<void> => {
-  if (c.var.late) await setTimeout(c.var.late);
-};
+export async function lateness({ var: { late, world } }: RequestContext): Promise<void> {
+  if (!late) return;
+  const isHurried = new Promise<void>((place) => troubles(world).hurry.push(place));
+  await Promise.race([isHurried, setTimeout(late, undefined, { ref: false })]);
+}
 
 /** `POST /trouble` for tests outside this process; `DELETE /trouble` ends all of it. */
 export const troubleRoutes = routes()

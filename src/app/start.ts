@@ -8,6 +8,7 @@ import { restoreFilledCarts } from '@/features/cart/takeover/filledCarts';
 import { requestUserPermission } from '@/features/notifications/permission/permissions';
 import { backgroundMessageHandler } from '@/features/notifications/push/backgroundMessageHandler';
 import { fetchAndSetKlaviyoPushToken } from '@/features/notifications/push/pushToken';
+import { restoreOrdersInDoubt } from '@/features/orders/placing/ordersInDoubt';
 import { EventBus } from '@/platform/eventBus';
 import { loadFonts } from '@/platform/fonts';
 import { Marketing } from '@/platform/marketing';
@@ -34,6 +35,7 @@ async function restore(): Promise<void> {
   await Promise.all([
     attempt('AuthService.init', () => AuthService.init()),
     attempt('restoreFilledCarts', restoreFilledCarts),
+    attempt('restoreOrdersInDoubt', restoreOrdersInDoubt),
   ]);
   if (!AuthService.isReturningCustomer) StateStore.dispatch(updateAuth(null));
   EventBus.on('auth:missing', catchUp);

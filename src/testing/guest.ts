@@ -1,12 +1,16 @@
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
+import { Keychain } from '@/api/session/Keychain';
+import { restoreOrdersInDoubt } from '@/features/orders/placing/ordersInDoubt';
 import { carts } from '../../sandbox/cart/cart';
 import type { World } from '../../sandbox/world';
 import { testApp } from './app';
 
-/** The app of a guest who has just come, to a sandbox where nobody has anything in the cart. */
+/** The app of a new guest on a new phone, with a sandbox in which all carts are empty. */
 export async function newGuest(world: World) {
   await AuthService.deleteAuth();
+  await Keychain.clear();
+  await restoreOrdersInDoubt();
   carts(world).clear();
   const app = testApp();
   await authenticateUser();

@@ -29,6 +29,7 @@ import { ownHistory } from './ownHistory';
 import { PageStack, type StackRoute } from './pages';
 import { ROOT_ROUTES } from './rootRoutes';
 import { useBrowserKeysAndLinks } from './useBrowserKeysAndLinks';
+import { useOrderInDoubt } from './useOrderInDoubt';
 import { useRemoteUserProperties } from './useRemoteUserProperties';
 
 const { REGULAR, MEDIUM, BOLD } = FONT_FAMILY.ROBOTO;
@@ -68,6 +69,7 @@ export function RootStack({ onboardingStatus, deepLinkUrl }: RootStackProps) {
   useApplicationStateChange();
   usePushNotificationPayload(openLinkOnce);
   useBrowserKeysAndLinks(navigation, linking);
+  useOrderInDoubt(navigation);
   useEffect(() => openLinkOnce(deepLinkUrl), [deepLinkUrl, openLinkOnce]);
 
   useEffect(() => {

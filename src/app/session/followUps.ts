@@ -10,6 +10,7 @@ import { clearContent } from '@/features/content/documents/slice';
 import { getSettings } from '@/features/content/settings/operations';
 import { pushNotificationManager } from '@/features/notifications/push/pushNotificationManager';
 import { getOrders } from '@/features/orders/operations';
+import { findOrder } from '@/features/orders/placing/operations';
 import { getAccountRegistries } from '@/features/registry/operations';
 import { getSavedLists } from '@/features/saved-lists/operations';
 import { getOffersData } from '@/features/wallet/offers/operations';
@@ -39,12 +40,14 @@ export const sessionFollowUps: SessionFollowUps = {
     if (isEmail) dispatch(getAccountRegistries());
     dispatch(getCart());
     dispatch(getOrders());
+    dispatch(findOrder());
     dispatch(recordSessionAuth(Date.now()));
     reloadSettings();
   },
 
   afterGuestSession() {
     dispatch(getCart());
+    dispatch(findOrder());
     reloadSettings();
   },
 

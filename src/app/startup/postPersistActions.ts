@@ -11,6 +11,7 @@ import { getContentPage, getPlpFilterContent } from '@/features/content/document
 import { getSettings, getVisaInfoSettings } from '@/features/content/settings/operations';
 import { getNotificationPermissions } from '@/features/notifications/permission/operations';
 import { getOrders } from '@/features/orders/operations';
+import { findOrder } from '@/features/orders/placing/operations';
 import { getRecentlyViewedProducts } from '@/features/products/recent/operations';
 import { getAccountRegistries } from '@/features/registry/operations';
 import { getSavedLists } from '@/features/saved-lists/operations';
@@ -34,6 +35,7 @@ function loadSessionData(): void {
     // With a session that was opened just now, these are on their way already.
     if (!settings.isPending) dispatch(getSettings());
     dispatch(getVisaInfoSettings());
+    dispatch(findOrder());
     if (!cart.isPendingAction.includes(getCart.typePrefix)) dispatch(getCart());
     dispatch(getMenus());
     if (AuthService.isCustomer) {

@@ -29,6 +29,7 @@ import { settingsReducer } from '@/features/content/settings/slice';
 import { storeReviewReducer } from '@/features/feedback/store-review/slice';
 import { appFeedbackReducer } from '@/features/feedback/writing/slice';
 import { notificationsReducer } from '@/features/notifications/permission/slice';
+import { orderInDoubtReducer } from '@/features/orders/placing/doubtSlice';
 import { returnsReducer } from '@/features/orders/returns/slice';
 import { ordersReducer } from '@/features/orders/slice';
 import { orderTrackerReducer } from '@/features/orders/trackerSlice';
@@ -83,6 +84,7 @@ const slices: { [Key in keyof RootState]: Reducer<RootState[Key]> } = {
   notifications: notificationsReducer,
   notificationSignUps: notificationSignUpsReducer,
   offers: offersReducer,
+  orderInDoubt: orderInDoubtReducer,
   orders: ordersReducer,
   orderTracker: orderTrackerReducer,
   paymentMethods: paymentMethodsReducer,

@@ -7,6 +7,7 @@ export const LocalStore = {
   CustomerKey: 'QUORVEL_CUSTOMER_KEY',
   FilledCarts: 'QUORVEL_FILLED_CARTS',
   LastCustomerId: 'QUORVEL_LAST_CUSTOMER_ID',
+  OrdersInDoubt: 'QUORVEL_ORDERS_IN_DOUBT',
   RefreshToken: 'QUORVEL_REFRESH_TOKEN',
   UnlinkingCustomerId: 'QUORVEL_UNLINKING_CUSTOMER_ID',
   AppleAuthEmail: 'QUORVEL_APPLE_AUTH_EMAIL',

@@ -1,4 +1,5 @@
 import { recordApi } from '@/api/http/recordApi';
+import type { Options } from '@/api/http/request';
 import { AS_SENT, answerOf, mobileApi, modelOf } from '@/api/http/service';
 import { HttpStatusCodes } from '@/api/http/status';
 import { API_PATHS } from '@/api/paths';
@@ -76,7 +77,7 @@ const addressBody = ({ phoneNumber, postalCode, useForBilling: _, ...address }: 
 
 /** Every change is answered with the whole cart, or with none when it was no news. */
 export const CartApi = {
-  getCart: () => cartOf(cart.get(API_PATHS.cart)),
+  getCart: (options?: Options) => cartOf(cart.get(API_PATHS.cart, undefined, options)),
 
   /** Tells for certain what has become of the changes before it. */
   getCartInTurn: () => cartOf(cart.getInTurn(API_PATHS.cart)),

@@ -54,8 +54,8 @@ export const OrdersApi = {
   getOrderLegacy: (orderNumber: string, options?: Options) =>
     orderOf(order.get(orderPath(orderNumber), undefined, options)),
 
-  getOnlineOrders: (page: number) =>
-    modelOf(mobileApi.get(API_PATHS.orders, { page }), OrdersResponseModel, AS_SENT),
+  getOnlineOrders: (page: number, options?: Options) =>
+    modelOf(mobileApi.get(API_PATHS.orders, { page }, options), OrdersResponseModel, AS_SENT),
 
   getInstoreOrders: (page: number) =>
     modelOf(mobileApi.get(API_PATHS.instoreOrders, { page }), InstoreOrdersResponseModel, AS_SENT),

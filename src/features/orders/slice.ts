@@ -17,6 +17,7 @@ import {
 } from './operations';
 import type { OrderConfirmationModel } from './placing/confirmation';
 import { submitOrder } from './placing/operations';
+import { orderFound } from './placing/ordersInDoubt';
 import { initialState, type OrdersState } from './state';
 
 type State = Draft<OrdersState>;
@@ -73,6 +74,9 @@ const ordersSlice = createSlice({
   },
   extraReducers: reactions((on, builder) => {
     builder.addCase(shopperChanged, () => initialState);
+    builder.addCase(orderFound, (state, { payload }) => {
+      state.orderConfirmation = payload;
+    });
 
     on(submitOrder, { pending: 'isPendingOrderConfirmation' })
       .pending((state) => {

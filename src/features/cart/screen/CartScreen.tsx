@@ -6,6 +6,7 @@ import { FeatureFlag } from '@/core/remote-config/flags';
 import { selectCartScreenDisabled } from '@/core/remote-config/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
+import { OrderInDoubtBox } from '@/features/orders/placing/OrderInDoubtBox';
 import { selectIsPendingSearchResults } from '@/features/search/state/selectors';
 import { PullToRefresh } from '@/platform/PullToRefresh';
 import { DEFAULT_BUTTON_HEIGHT } from '@/ui/buttons/GlobalButton';
@@ -63,6 +64,7 @@ export function CartScreen() {
         <ShippingBanner />
       </FeatureFlag>
       <ScrollView contentContainerStyle={styles.apart} style={styles.notices}>
+        <OrderInDoubtBox />
         <CartReset />
         <ErrorBox message={error} />
         <ErrorBox message={inventoryAlert} />

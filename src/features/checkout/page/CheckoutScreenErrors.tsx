@@ -5,6 +5,7 @@ import { clearError } from '@/core/errors/slice';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { useRead } from '@/core/store/useRead';
 import { selectCartFailureText } from '@/features/cart/selectors';
+import { OrderInDoubtBox } from '@/features/orders/placing/OrderInDoubtBox';
 import { getOffersData } from '@/features/wallet/offers/operations';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { getShippingMethods } from '../shipping-methods/operations';
@@ -36,6 +37,7 @@ export function CheckoutScreenErrors() {
 
   return (
     <>
+      <OrderInDoubtBox />
       <ErrorBox message={textOf(orderError)} onPress={() => dispatch(clearError('submitOrder'))} />
       <ErrorBox
         message={payPalError}

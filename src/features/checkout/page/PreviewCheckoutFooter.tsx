@@ -22,6 +22,7 @@ import { TOTAL_IS_UNKNOWN } from '../payment/processPayment';
 import { useCheckout } from './CheckoutContext';
 import { selectNotReadyForCheckoutCauses } from './notReadyCauses';
 import { useMissingItemToast } from './useMissingItemToast';
+import { useOrderAgain } from './useOrderAgain';
 
 interface PreviewCheckoutFooterProps {
   /** The cart is ready to be looked at once more. */
@@ -31,6 +32,8 @@ interface PreviewCheckoutFooterProps {
 
 const paysGiftCardsWithGiftCards = (state: RootState) =>
   selectIsGiftCardOnly(state) && selectIsGiftCardOnlyPurchase(state);
+
+const CART_IS_GONE = 'This cart is empty now. It may have been ordered on another device.';
 
 /** Leads to the order preview, once the cart lacks nothing. */
 export function PreviewCheckoutFooter({ onSuccess, showAgreement }: PreviewCheckoutFooterProps) {
@@ -48,8 +51,10 @@ export function PreviewCheckoutFooter({ onSuccess, showAgreement }: PreviewCheck
     const state = getState();
     const causes = selectNotReadyForCheckoutCauses(state, employeePurchaseAgreement);
     const isEmpty = !selectCartCount(state);
-    if (isEmpty) navigation.goBack();
-    else if (causes.length > 0 || paysGiftCardsWithGiftCards(state)) tellWhatIsMissing(causes);
+    if (isEmpty) {
+      dispatch(failureToast(CART_IS_GONE));
+      navigation.goBack();
+    } else if (causes.length > 0 || paysGiftCardsWithGiftCards(state)) tellWhatIsMissing(causes);
     else return true;
     return false;
   }
@@ -69,12 +74,13 @@ export function PreviewCheckoutFooter({ onSuccess, showAgreement }: PreviewCheck
     if (selectCartAmountToApply(getState()) === undefined) dispatch(failureToast(TOTAL_IS_UNKNOWN));
     else onSuccess();
   }
+  const { order, isAsking } = useOrderAgain(preview);
   return (
     <BottomBar>
       <GlobalButton
-        disabled={isPendingPlaceOrder || isPendingCart}
-        isLoading={isPendingPlaceOrder || isLoadingPreview}
-        onPress={preview}
+        disabled={isPendingPlaceOrder || isPendingCart || isAsking}
+        isLoading={isPendingPlaceOrder || isLoadingPreview || isAsking}
+        onPress={order}
         title="Preview Order"
       />
     </BottomBar>

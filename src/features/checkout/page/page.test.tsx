@@ -4,12 +4,14 @@ import { beforeEach, expect, test } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
 import { selectToast } from '@/core/toasts/slice';
 import { getCart } from '@/features/cart/operations';
+import { submitOrder } from '@/features/orders/placing/operations';
 import { newGuest } from '@/testing/guest';
 import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
 import type { Cart } from '../../../../sandbox/cart/cart';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
+import { screeningId } from '../../../../sandbox/payment/screening';
 import { CheckoutScreen } from './CheckoutScreen';
 
 const sandbox = testSandbox();
@@ -19,6 +21,12 @@ beforeEach(async () => {
   globalThis.__reports = [];
   app = await newGuest(sandbox().world);
 });
+
+const AGREEMENTS = {
+  emailOptIn: false,
+  employeePurchaseAgreement: false,
+  showedProp65Warning: false,
+};
 
 const Opened = () => <>{useRoute().name}</>;
 
@@ -87,11 +95,25 @@ test('what has been sold since is told in place of a preview', async () => {
   expect(screen.queryByText('Order Preview')).toBeNull();
 });
 
-test('who has ordered the cart elsewhere is back at the new one', async () => {
+test('a shopper who has ordered the cart elsewhere is back at the new one, and reads why', async () => {
   await openCheckout();
   fillReadyCart(sandbox().world, AuthService.customerId ?? '').items.length = 0;
   await preview();
   expect(openScreen()).toBe('Cart');
+  expect(toast()?.message).toMatch(/ordered on another device/);
+});
+
+test('while the last order may stand, the preview opens only for a shopper who orders again', async () => {
+  await openCheckout();
+  sandbox().trouble({ path: '/v5/orders/*', method: 'POST', status: 504 });
+  const { cartId = '' } = app.store.getState().cart.cartDetails ?? {};
+  const payload = { cartId, paymentData: {}, sessionId: screeningId(cartId), ...AGREEMENTS };
+  await act(() => app.store.dispatch(submitOrder({ payload })));
+  await preview();
+  const yes = await screen.findByText('Order Again');
+  expect(screen.queryByText('Order Preview')).toBeNull();
+  await act(async () => yes.click());
+  await screen.findByText('Order Preview');
 });
 
 test('nobody is offered to order a cart that has emptied under its preview', async () => {

@@ -2,7 +2,6 @@ import { usePreventRemove } from '@react-navigation/native';
 import { createContext, type ReactNode, use, useRef, useState } from 'react';
 import { useIsGuest } from '@/api/auth/selectors';
 import { UIMessages } from '@/core/constants/messages';
-import { clearError } from '@/core/errors/slice';
 import {
   selectHideCvcAdyenConfig,
   selectIsCvvValidationRequired,
@@ -13,7 +12,7 @@ import { watchShopper } from '@/core/store/session';
 import { getState } from '@/core/store/store';
 import { failureToast } from '@/core/toasts/slice';
 import { selectCartAmountToApply } from '@/features/cart/payment/selectors';
-import { clearCart } from '@/features/cart/slice';
+import { clearPlacingErrors, endCheckout } from '@/features/orders/placing/operations';
 import { setPayPalOrderConfirmation } from '@/features/orders/slice';
 import {
   type PaymentData,
@@ -111,13 +110,11 @@ export function CheckoutPayment({ onPlaced, onFailed, children }: CheckoutPaymen
     sheet?.hide(outcome.status === 'placed');
     if (outcome.status === 'placed') {
       if (outcome.order) dispatch(setPayPalOrderConfirmation(outcome.order));
-      // An earlier try may have failed in another way.
-      dispatch(clearError('submitOrder'));
-      dispatch(clearError('finalizePayPalPayment'));
-      dispatch(clearCart());
+      dispatch(endCheckout);
       onPlaced();
       return;
     }
+    if (outcome.status === 'in doubt') dispatch(clearPlacingErrors);
     if (outcome.status === 'failed' && outcome.reason) {
       dispatch(failureToast(outcome.reason));
     }

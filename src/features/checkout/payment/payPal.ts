@@ -1,9 +1,11 @@
 import { PAYMENT_REDIRECT_ORIGINS } from '@/core/config/environment';
 import { watchShopper } from '@/core/store/session';
-import type { AppDispatch } from '@/core/store/state';
-import { leaveCartBehind } from '@/features/cart/api';
-import { getCart } from '@/features/cart/operations';
-import { finalizePayPalPayment, initiatePayPalPayment } from '@/features/orders/placing/operations';
+import type { AppDispatch, RootState } from '@/core/store/state';
+import {
+  finalizePayPalPayment,
+  followOrder,
+  initiatePayPalPayment,
+} from '@/features/orders/placing/operations';
 import {
   isAuthorised,
   isPaid,
@@ -12,7 +14,7 @@ import {
 } from '@/features/orders/placing/paymentResult';
 import { setPayPalOrderConfirmation } from '@/features/orders/slice';
 import type { PaymentAction, PaymentData, PaymentDetails } from '@/platform/payments';
-import type { PaymentOutcome } from './outcome';
+import { failureOf, type PaymentOutcome } from './outcome';
 
 const CART_VERSION = 1;
 
@@ -61,13 +63,15 @@ interface Initiation {
 /** Begins a payment, which usually goes on at PayPal. */
 export const initiatePayment =
   (cartId: string, paymentMethodData: PaymentData) =>
-  async (dispatch: AppDispatch): Promise<PaymentOutcome> => {
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<PaymentOutcome> => {
     forgetPayPalPayment();
     dispatch(setPayPalOrderConfirmation(null));
+    const { cartDetails: ordered } = getState().cart;
     const hasLeft = watchShopper();
     const started = await dispatch(initiatePayPalPayment({ cartId, paymentMethodData }));
     if (initiatePayPalPayment.rejected.match(started)) {
-      return failed(started.payload?.messageFromData || 'Unexpected payment response: Error');
+      const { payload: error } = started;
+      return failureOf(error, error?.messageFromData || 'Unexpected payment response: Error');
     }
     const answer = started.payload as Initiation;
     const action =
@@ -77,8 +81,7 @@ export const initiatePayment =
       if (!isAuthorised(answer.resultCode)) {
         return failed(`Unexpected payment response: ${answer.resultCode}`);
       }
-      leaveCartBehind(cartId);
-      dispatch(getCart());
+      dispatch(followOrder(ordered));
       return { status: 'placed', order: PaymentResult(answer) };
     }
     session = {
@@ -118,7 +121,7 @@ export const handleAdditionalDetails =
         version,
       }),
     );
-    if (!finalizePayPalPayment.fulfilled.match(finished)) return failed();
+    if (finalizePayPalPayment.rejected.match(finished)) return failureOf(finished.payload);
 
     const { payload: result } = finished;
     if (isPaid(result)) return { status: 'placed', order: result };

@@ -5,6 +5,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { getPaymentMethodsConfig } from '@/api/payment-methods/operations';
 import { AuthService } from '@/api/session/AuthService';
+import { Keychain } from '@/api/session/Keychain';
 import { selectError } from '@/core/errors/selectors';
 import { selectToast } from '@/core/toasts/slice';
 import { getCart } from '@/features/cart/operations';
@@ -12,6 +13,8 @@ import { addGiftCardToCart } from '@/features/cart/payment/operations';
 import { getOnlineOrders } from '@/features/orders/operations';
 import { ORDER_IN_DOUBT } from '@/features/orders/placing/lostOrder';
 import { submitOrder } from '@/features/orders/placing/operations';
+import { orderAgain, restoreOrdersInDoubt } from '@/features/orders/placing/ordersInDoubt';
+import { selectOrderInDoubt } from '@/features/orders/placing/selectors';
 import { testApp } from '@/testing/app';
 import { watchLogs } from '@/testing/logs';
 import { fillReadyCart } from '@/testing/readyCart';
@@ -81,6 +84,8 @@ async function openCheckout() {
 
 beforeEach(async () => {
   await AuthService.deleteAuth();
+  await Keychain.clear();
+  await restoreOrdersInDoubt();
   app = testApp();
 });
 
@@ -164,17 +169,35 @@ test('what is refused is no order, and the shopper tries again', async () => {
   expect(selectError(state(), 'submitOrder')).toMatch(/issue with payment/);
   expect(newOrders()).toBe(0);
 
-  troubleAt('orders/*', { method: 'POST', drop: 'request' });
-  await choose(CARD);
-  await pay();
-  await isFree();
-  expect(newOrders()).toBe(0);
-
   await choose(CARD);
   await pay();
   await screen.findByText('Thank you');
   expect(newOrders()).toBe(1);
 });
+
+test.each([CARD, 'My PayPal account'])(
+  'an order that may stand is placed again only by a shopper who has chosen to: %s',
+  async (method) => {
+    await openCheckout();
+    const unanswered = { method: 'POST', status: 504 };
+    troubleAt('orders/*', unanswered);
+    troubleAt('payment/*', unanswered);
+    for (let tries = 0; tries < 2; tries += 1) {
+      await choose(method);
+      await pay();
+      await isFree();
+      expect(selectOrderInDoubt(state())).not.toBeNull();
+      expect(newOrders()).toBe(0);
+    }
+    act(orderAgain);
+    clearTrouble(sandbox().world);
+    await choose(method);
+    await pay();
+    await screen.findByText('Thank you');
+    expect(selectOrderInDoubt(state())).toBeNull();
+    expect(newOrders()).toBe(1);
+  },
+);
 
 const GIFT_CARD = { giftCardNumber: '6006490000000000025', giftCardPin: '1025' };
 function setBalance(balance: number) {
@@ -232,22 +255,6 @@ test('a card that is added after a price has changed pays the new total', async 
   await act(() => app.store.dispatch(getCart()));
   await press('Add a card');
   await press(new RegExp(CARD));
-  await pay();
-  await screen.findByText('Thank you');
-  expect(newOrders()).toBe(1);
-});
-
-test('nobody is told that there is no order while nobody knows', async () => {
-  await openCheckout();
-  troubleAt('orders/*', { method: 'POST', drop: 'answer' });
-  troubleAt('cart', { drop: 'request', times: 4 });
-  await choose(CARD);
-  await pay();
-  await isFree();
-  expect(selectError(state(), 'submitOrder')).toBe(ORDER_IN_DOUBT);
-
-  // The same cart again: it is ordered already, and now that can be told.
-  await choose(CARD);
   await pay();
   await screen.findByText('Thank you');
   expect(newOrders()).toBe(1);
@@ -408,6 +415,7 @@ test('a whole purchase leaves no card, code or token in a log, an address or the
   }
   for (const method of ['New card that is refused', 'My PayPal account']) {
     troubleAt('orders/*', { method: 'POST', drop: 'answer' });
+    act(orderAgain);
     await choose(method);
     await pay();
     await act(app.rest);

@@ -10,8 +10,9 @@ import { selectCartAmountToApply } from '@/features/cart/payment/selectors';
 import { getCartId } from '@/features/cart/selectors';
 import { selectCartOrderTotalNumber } from '@/features/cart/totals/selectors';
 import { submitOrder } from '@/features/orders/placing/operations';
+import { selectOrderInDoubt } from '@/features/orders/placing/selectors';
 import type { PaymentData } from '@/platform/payments';
-import type { PaymentOutcome } from './outcome';
+import { failureOf, type PaymentOutcome } from './outcome';
 import { initiatePayment } from './payPal';
 import { signifydSessionId } from './signifydSessionId';
 
@@ -62,7 +63,7 @@ const placeOrder =
       }),
     );
     // The page tells the error.
-    return { status: submitOrder.fulfilled.match(order) ? 'placed' : 'failed' };
+    return submitOrder.rejected.match(order) ? failureOf(order.payload) : { status: 'placed' };
   };
 
 export const isPayPalPayment = ({ paymentMethod }: PaymentData): boolean =>
@@ -84,6 +85,8 @@ export const processPayment =
     dispatch(clearAllToasts());
     const cartId = getCartId(getState());
     if (!cartId) return { status: 'failed' };
+    const doubt = selectOrderInDoubt(getState());
+    if (doubt && !doubt.ordersAgain) return { status: 'in doubt' };
     const reason = await dispatch(checkPrice(shownPrice));
     if (reason) return { status: 'failed', reason };
     if (!data) return dispatch(placeOrder(cartId, {}, PaymentTypeEnum.GIFTCARD, agreements));

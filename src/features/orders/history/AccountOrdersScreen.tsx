@@ -10,6 +10,7 @@ import { Loaded } from '@/ui/screens/Loaded';
 import { LayoutStyles } from '@/ui/theme/spacing';
 import type { OrderType } from '../events';
 import { getInstoreOrders, getOnlineOrders } from '../operations';
+import { OrderInDoubtBox } from '../placing/OrderInDoubtBox';
 import { AccountOrderHistoryTabHeader } from './AccountOrderHistoryTabHeader';
 import { InstoreOrders } from './InstoreOrders';
 import { OnlineOrders } from './OnlineOrders';
@@ -25,6 +26,7 @@ export function AccountOrdersScreen() {
   return (
     <View style={styles.page}>
       <PageHeader title="Purchase History" />
+      <OrderInDoubtBox />
       <History isForReturns={showOrdersForReturns} />
     </View>
   );

@@ -69,16 +69,28 @@ export const OrderConfirmationModel = record({
 });
 export type OrderConfirmationModel = RecordOf<typeof OrderConfirmationModel>;
 
-/** The confirmation of an order whose own was lost: what was ordered is what was in the cart. */
-export function confirmationOf(cart: CartModel, number: string): OrderConfirmationModel {
+/** The payment kit's names of the ways to pay, and those of an order. */
+const PAYMENT_TYPES: Record<string, string> = {
+  scheme: 'CREDIT_CARD',
+  googlepay: 'ADYEN_GOOGLEPAY',
+  applepay: 'ADYEN_APPLEPAY',
+  paypal: 'PayPal',
+};
+
+/**
+ * The confirmation of an order whose own was lost: what was ordered is what was in the cart.
+ * `paymentType` has paid for what gift cards left.
+ */
+export function confirmationOf(cart: CartModel, paymentType: string): OrderConfirmationModel {
   const pickUps = cart.items.filter((line) => line.pickUpFromStoreId && !line.isSameDayDelivery);
   const { totals, additionalFees } = cart.prices;
   const giftCards = cart.giftCards.map(({ amount }) => ({ type: 'GIFT_CERTIFICATE', amount }));
+  const { amountToApplyToPaymentMethod: amount } = cart;
+  const payment = { type: PAYMENT_TYPES[paymentType] ?? paymentType, amount };
   return OrderConfirmationModel({
     ...cart,
-    number,
     pickUpLocations: [...new Set(pickUps.map((line) => line.pickUpFromStoreId))],
-    paymentMethods: cart.paymentMethod ? [...giftCards, cart.paymentMethod] : giftCards,
+    paymentMethods: amount ? [...giftCards, payment] : giftCards,
     giftMessage: cart.giftMessage ? [cart.giftMessage] : [],
     prices: {
       totals: {

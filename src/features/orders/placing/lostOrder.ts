@@ -2,10 +2,14 @@ import { askAgain } from '@/api/http/lostAnswer';
 import { isRefusal } from '@/api/http/status';
 import { AuthService } from '@/api/session/AuthService';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
-import type { OperationTools } from '@/core/store/operation';
-import { CartApi } from '@/features/cart/api';
+import { selectReadStatus } from '@/core/store/reads';
+import type { RootState } from '@/core/store/state';
+import { CartApi, leaveCartBehind } from '@/features/cart/api';
+import { CartModel } from '@/features/cart/models';
 import { OrdersApi } from '../api';
-import { confirmationOf } from './confirmation';
+import { getOnlineOrders } from '../operations';
+import { confirmationOf, type OrderConfirmationModel } from './confirmation';
+import { endDoubt, noteDoubt, OrderInDoubt, ownDoubt, showDoubt } from './ordersInDoubt';
 import { AUTHORISED, PaymentResult } from './paymentResult';
 
 export const ORDER_IN_DOUBT =
@@ -13,39 +17,111 @@ export const ORDER_IN_DOUBT =
 
 const inDoubt = () => HttpErrorResponseModel({ raw: { data: { message: ORDER_IN_DOUBT } } });
 
-/** The cart that was sent off to be ordered last without an answer: its order may stand. */
-let unansweredCartId: string | undefined;
+/** An unchanged cart proves nothing at first, but no order is placed later than this. */
+const LONGEST_DOUBT = 1_800_000;
 
-/** Of the orders of a customer, the one that was not there before; a guest has no list. */
-async function numberOfNewOrder(knownNumbers: string[]): Promise<string> {
-  if (AuthService.isGuest) return '';
-  const { data } = await OrdersApi.getOnlineOrders(1);
-  const [newest] = data?.orders ?? [];
-  return newest && !knownNumbers.includes(newest.number) ? newest.number : '';
+/** The app asks by itself: no alert tells that an answer has timed out. */
+const getCart = () => CartApi.getCart({ isUnasked: true });
+
+/** The latest order, unless the customer had it before. A guest has no list. */
+async function numberOf({ earlierNumbers }: OrderInDoubt): Promise<string> {
+  if (!earlierNumbers) return '';
+  const { data } = await OrdersApi.getOnlineOrders(1, { isUnasked: true });
+  const [latest] = data?.orders ?? [];
+  return latest && !earlierNumbers.includes(latest.number) ? latest.number : '';
+}
+
+function endWithOrder(doubt: OrderInDoubt): void {
+  leaveCartBehind(doubt.cartId);
+  endDoubt(doubt);
 }
 
 /**
- * What has truly come of a request that places an order: it may stand though no answer has told so.
- * The service orders a cart once and gives a new one after it, so the cart tells.
+ * Asks the service what has come of an order in doubt. Gives the order once it stands: the shopper
+ * has a new cart then. Gives nothing while that can't be told.
+ */
+async function settle(
+  doubt: OrderInDoubt,
+  readCart = getCart,
+): Promise<OrderConfirmationModel | undefined> {
+  // Another session has another cart, whatever became of this one.
+  const isOpen = () => ownDoubt() === doubt;
+  const { data: cart } = isOpen() ? await readCart() : {};
+  if (!cart || !isOpen()) return undefined;
+  if (cart.cartId === doubt.cartId) {
+    if (Date.now() - doubt.sentAt > LONGEST_DOUBT) endDoubt(doubt);
+    return undefined;
+  }
+  const order = { ...doubt.order, number: await numberOf(doubt) };
+  if (!isOpen()) return undefined;
+  endWithOrder(doubt);
+  return order;
+}
+
+/** The order whose own answer is still to come. */
+let beingPlaced: OrderInDoubt | undefined;
+
+/** Gives the present shopper's order in doubt, once it stands. */
+export async function findLostOrder(): Promise<OrderConfirmationModel | undefined> {
+  const doubt = ownDoubt();
+  if (doubt && doubt === beingPlaced) return undefined;
+  const order = doubt && (await settle(doubt));
+  showDoubt();
+  return order;
+}
+
+interface Placing<Answer> {
+  cartId: string;
+  /** The payment kit's name for the way to pay, or "Giftcard". */
+  paymentType: string;
+  send: () => Promise<ServiceResult<Answer>>;
+  /** Whether the answer says that the order stands. */
+  isPlaced: (answer: Answer) => boolean;
+}
+
+function doubtAbout(cartId: string, paymentType: string, state: RootState): OrderInDoubt {
+  const { isKnown } = selectReadStatus(state, getOnlineOrders, undefined);
+  return OrderInDoubt({
+    cartId,
+    customerId: AuthService.customerId,
+    sentAt: Date.now(),
+    order: confirmationOf(state.cart.cartDetails ?? CartModel(), paymentType),
+    earlierNumbers: isKnown ? state.orders.onlineOrderIds : null,
+  });
+}
+
+/**
+ * Sends a request that places an order, and gives what has truly come of it: the order may stand
+ * although no answer has said so. The doubt is noted before, for an app that is closed meanwhile.
  */
 export async function trueOutcome<Answer>(
-  placing: Promise<ServiceResult<Answer>>,
-  { getState, hasLeft }: OperationTools,
+  { cartId, paymentType, send, isPlaced }: Placing<Answer>,
+  state: RootState,
 ): Promise<ServiceResult<Answer | PaymentResult>> {
-  const { cart, orders } = getState();
-  const { cartDetails: ordered } = cart;
-  const result = await placing;
-  if (result.data) return result;
-
-  const { error = HttpErrorResponseModel() } = result;
-  const isAnswered = isRefusal(error.status) && ordered?.cartId !== unansweredCartId;
-  if (!ordered || isAnswered) return { ...result, error };
-
-  unansweredCartId = ordered.cartId;
-  const { data: present } = await askAgain(CartApi.getCart);
-  // Another session has another cart, whatever became of this one.
-  if (!present || hasLeft()) return { ...result, error: inDoubt() };
-  if (present.cartId === ordered.cartId) return { ...result, error };
-  const confirmation = confirmationOf(ordered, await numberOfNewOrder(orders.onlineOrderIds));
-  return { data: PaymentResult({ ...confirmation, resultCode: AUTHORISED }) };
+  const earlier = ownDoubt();
+  const doubt = doubtAbout(cartId, paymentType, state);
+  let result: ServiceResult<Answer>;
+  beingPlaced = doubt;
+  try {
+    await noteDoubt(doubt);
+    result = await send();
+  } finally {
+    beingPlaced = undefined;
+  }
+  const { data, error } = result;
+  if (data && isPlaced(data)) {
+    endWithOrder(doubt);
+    return result;
+  }
+  const isAnswered = Boolean(data) || isRefusal(error?.status);
+  if (isAnswered && !earlier) {
+    endDoubt(doubt);
+    return result;
+  }
+  // A second order of the same cart may be refused because the first one stands.
+  const order = await settle(doubt, () => askAgain(getCart));
+  if (order) return { data: PaymentResult({ ...order, resultCode: AUTHORISED }) };
+  if (isAnswered && earlier) noteDoubt(earlier);
+  showDoubt();
+  return isAnswered ? result : { error: inDoubt() };
 }

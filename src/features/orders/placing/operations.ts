@@ -1,12 +1,13 @@
-import { selectIsGuest } from '@/api/auth/selectors';
+import { selectIsCustomer, selectIsGuest } from '@/api/auth/selectors';
+import { clearError } from '@/core/errors/slice';
 import {
   purchaseAnalyticsEvent,
   purchaseFulfillmentTypeEvent,
   submitOrderErrorEvent,
 } from '@/core/reports/events';
 import { notify, operation, type Request } from '@/core/store/operation';
-import type { RootState } from '@/core/store/state';
-import { leaveCartBehind } from '@/features/cart/api';
+import type { AppDispatch, RootState } from '@/core/store/state';
+import type { CartModel } from '@/features/cart/models';
 import { getCart } from '@/features/cart/operations';
 import { selectCartsPaymentMethod } from '@/features/cart/payment/selectors';
 import {
@@ -14,12 +15,15 @@ import {
   selectIsShippingToRegistrant,
 } from '@/features/cart/registry/selectors';
 import { selectCartDetails } from '@/features/cart/selectors';
+import { clearCart } from '@/features/cart/slice';
 import { trackRegistryOrderPlacement } from '@/features/registry/orderEvents';
 import { reloadRegistriesOf } from '@/features/registry/reloadRegistriesOf';
+import { getOnlineOrders } from '../operations';
 import { type OrderSubmission, PlacingApi } from './api';
 import type { OrderConfirmationModel } from './confirmation';
-import { trueOutcome } from './lostOrder';
-import { isPaid, isPending } from './paymentResult';
+import { findLostOrder, trueOutcome } from './lostOrder';
+import { orderFound } from './ordersInDoubt';
+import { isPaid, isPending, type PaymentResult } from './paymentResult';
 
 /** `state` still has the cart as it was ordered. */
 function reportPurchase(order: OrderConfirmationModel, state: RootState): void {
@@ -33,7 +37,16 @@ function reportPurchase(order: OrderConfirmationModel, state: RootState): void {
   });
 }
 
-/** Places the order. The service orders each cart once, however often it is asked to. */
+/** Loads what an order has changed. `ordered` is the cart as it was ordered. */
+export const followOrder =
+  (ordered: CartModel | null) =>
+  (dispatch: AppDispatch, getState: () => RootState): void => {
+    dispatch(getCart());
+    if (selectIsCustomer(getState())) dispatch(getOnlineOrders(undefined));
+    dispatch(reloadRegistriesOf(ordered));
+  };
+
+/** Places the order. */
 export const submitOrder = operation(
   'submitOrder',
   async (
@@ -41,14 +54,14 @@ export const submitOrder = operation(
     store,
   ) => {
     const state = store.getState();
-    const result = await trueOutcome(PlacingApi.submitOrder(payload), store);
+    const { cartId, paymentType = '' } = payload;
+    const send = () => PlacingApi.submitOrder(payload);
+    const result = await trueOutcome({ cartId, paymentType, send, isPlaced: () => true }, state);
     const { data: order, error } = result;
     if (order) {
       notify(onSuccess, order.pickUpLocations.length > 0 ? order.number || undefined : undefined);
       notify(reportPurchase, order, state);
-      leaveCartBehind(payload.cartId);
-      store.dispatch(getCart());
-      store.dispatch(reloadRegistriesOf(state.cart.cartDetails));
+      store.dispatch(followOrder(state.cart.cartDetails));
     } else {
       submitOrderErrorEvent(error, selectCartsPaymentMethod(state), selectIsGuest(state));
       notify(onError);
@@ -56,6 +69,10 @@ export const submitOrder = operation(
     return result;
   },
 );
+
+const PAY_PAL = 'paypal';
+
+const isOrder = (result: PaymentResult) => isPaid(result) || isPending(result);
 
 interface PayPalStart {
   cartId: string;
@@ -65,8 +82,11 @@ interface PayPalStart {
 /** The answer usually sends the shopper to PayPal. */
 export const initiatePayPalPayment = operation(
   'initiatePayPalPayment',
-  ({ cartId, paymentMethodData }: PayPalStart, store) =>
-    trueOutcome(PlacingApi.initiatePayPalPayment(cartId, paymentMethodData), store),
+  ({ cartId, paymentMethodData }: PayPalStart, { getState }) => {
+    const send = () => PlacingApi.initiatePayPalPayment(cartId, paymentMethodData);
+    const isPlaced = (answer: unknown) => isPaid(answer as PaymentResult);
+    return trueOutcome({ cartId, paymentType: PAY_PAL, send, isPlaced }, getState());
+  },
 );
 
 interface PayPalReturn {
@@ -79,15 +99,49 @@ interface PayPalReturn {
 /** The shopper is back from PayPal: this places the order. */
 export const finalizePayPalPayment = operation(
   'finalizePayPalPayment',
-  async ({ cartId, ...details }: PayPalReturn, store) => {
-    const { cartDetails } = store.getState().cart;
-    const result = await trueOutcome(PlacingApi.finalizePayPalPayment(cartId, details), store);
-    const { data } = result;
-    if (data && (isPaid(data) || isPending(data))) {
-      leaveCartBehind(cartId);
-      store.dispatch(reloadRegistriesOf(cartDetails));
-    }
-    if (data) store.dispatch(getCart());
+  async ({ cartId, ...details }: PayPalReturn, { dispatch, getState }) => {
+    const state = getState();
+    const send = () => PlacingApi.finalizePayPalPayment(cartId, details);
+    const placing = { cartId, paymentType: PAY_PAL, send, isPlaced: isOrder };
+    const result = await trueOutcome(placing, state);
+    if (result.data && isOrder(result.data)) dispatch(followOrder(state.cart.cartDetails));
+    else if (result.data) dispatch(getCart());
     return result;
   },
 );
+
+export function clearPlacingErrors(dispatch: AppDispatch): void {
+  dispatch(clearError(submitOrder.typePrefix));
+  dispatch(clearError(finalizePayPalPayment.typePrefix));
+}
+
+/** What was ordered leaves the cart, and earlier tries are forgotten. */
+export function endCheckout(dispatch: AppDispatch): void {
+  dispatch(clearPlacingErrors);
+  dispatch(clearCart());
+}
+
+let search: Promise<boolean> | undefined;
+
+/**
+ * Asks what has come of the shopper's order in doubt, if there is one. Gives whether it was found:
+ * then the app opens its confirmation.
+ */
+export const findOrder =
+  () =>
+  (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {
+    search ??= findLostOrder()
+      .then((order) => {
+        if (!order) return false;
+        const state = getState();
+        notify(reportPurchase, order, state);
+        dispatch(orderFound(order));
+        dispatch(endCheckout);
+        dispatch(followOrder(state.cart.cartDetails));
+        return true;
+      })
+      .finally(() => {
+        search = undefined;
+      });
+    return search;
+  };

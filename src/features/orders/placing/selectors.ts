@@ -33,6 +33,9 @@ const paymentTotalOf = (order: OrderConfirmationModel) => ({
   value: amountOf(order.orderTotal),
 });
 
+/** The present shopper's order of which nobody can tell yet whether it stands. */
+export const selectOrderInDoubt = ({ orderInDoubt }: RootState) => orderInDoubt.order;
+
 /** The order that was placed last, as its confirmation shows it. */
 export const selectOrderConfirmation = createSelector(
   ({ orders }: RootState) => orders.orderConfirmation,

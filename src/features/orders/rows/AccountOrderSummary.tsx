@@ -75,12 +75,14 @@ export function AccountOrderSummary({
 }
 
 function Section({ title, lines }: { title: string; lines: (string | undefined)[] }) {
+  const known = lines.filter(Boolean);
+  if (known.length === 0) return null;
   return (
     <View>
       <Text maxFontSizeMultiplier={1.5} style={[styles.text, styles.title]}>
         {title}
       </Text>
-      {lines.filter(Boolean).map((line, position) => (
+      {known.map((line, position) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two payments may read alike
         <Text key={position} maxFontSizeMultiplier={1.5} style={styles.text}>
           {line}

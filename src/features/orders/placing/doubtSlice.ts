@@ -1,0 +1,40 @@
+import { createSlice } from '@reduxjs/toolkit';
+import { shopperChanged } from '@/core/store/shopper';
+import { type OrderInDoubt, orderFound, orderInDoubtChanged } from './ordersInDoubt';
+
+interface OrderInDoubtState {
+  /** The present shopper's; null while there is none. */
+  order: OrderInDoubt | null;
+  /** It stands, and its confirmation has not been opened yet. */
+  isFound: boolean;
+}
+
+const initialState: OrderInDoubtState = { order: null, isFound: false };
+
+const slice = createSlice({
+  name: 'orderInDoubt',
+  initialState,
+  reducers: {
+    foundOrderShown(state) {
+      state.isFound = false;
+    },
+  },
+  extraReducers: (builder) =>
+    builder
+      .addCase(shopperChanged, () => initialState)
+      .addCase(orderInDoubtChanged, (state, { payload }) => {
+        state.order = payload;
+      })
+      .addCase(orderFound, (state) => {
+        state.isFound = true;
+      }),
+});
+
+export const { foundOrderShown } = slice.actions;
+export const orderInDoubtReducer = slice.reducer;
+
+declare module '@/core/store/state' {
+  interface RootState {
+    orderInDoubt: OrderInDoubtState;
+  }
+}

@@ -1,0 +1,231 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { authenticateUser } from '@/api/auth/authenticateUser';
+import { authLogoutCustomer } from '@/api/auth/operations';
+import { httpClient } from '@/api/http/client';
+import { setupInterceptors } from '@/api/http/interceptors';
+import { AuthService } from '@/api/session/AuthService';
+import { Keychain } from '@/api/session/Keychain';
+import { dispatch } from '@/core/store/store';
+import { deleteCart, getCart, getCartWithTaxes } from '@/features/cart/operations';
+import { testApp } from '@/testing/app';
+import { fillReadyCart } from '@/testing/readyCart';
+import { testSandbox } from '@/testing/sandbox';
+import { CUSTOMERS, forgetInMemory, signIn } from '@/testing/session';
+import { carts } from '../../../../sandbox/cart/cart';
+import type { Trouble } from '../../../../sandbox/http/trouble';
+import { orders } from '../../../../sandbox/orders/orders';
+import { screeningId } from '../../../../sandbox/payment/screening';
+import { findOrder, submitOrder } from './operations';
+import { ownDoubt, restoreOrdersInDoubt } from './ordersInDoubt';
+import { selectOrderConfirmation, selectOrderInDoubt } from './selectors';
+
+setupInterceptors({ dispatch });
+const sandbox = testSandbox();
+/** The browser that the tests run in knows no timeouts, so Node sends the order instead. */
+let timeout: number | undefined;
+httpClient.interceptors.request.use((request) =>
+  timeout && request.url?.includes('/orders/') ? { ...request, adapter: 'http', timeout } : request,
+);
+
+let app: ReturnType<typeof testApp>;
+let ordersBefore: number;
+
+const state = () => app.store.getState();
+const newOrders = () => orders(sandbox().world).slice(ordersBefore);
+const find = () => app.store.dispatch(findOrder());
+const isInDoubt = () => selectOrderInDoubt(state()) !== null;
+
+/** A clock that runs ahead, so that no answer is held back. */
+let now = 0;
+
+beforeEach(async () => {
+  vi.spyOn(performance, 'now').mockImplementation(() => {
+    now += 1000;
+    return now;
+  });
+  await AuthService.deleteAuth();
+  await Keychain.clear();
+  await restoreOrdersInDoubt();
+  carts(sandbox().world).clear();
+  app = testApp();
+  await authenticateUser();
+  await app.rest();
+});
+
+/** Fills the shopper's cart, with nothing missing but the payment. */
+async function fillCart() {
+  await app.rest();
+  fillReadyCart(sandbox().world, AuthService.customerId ?? '');
+  await app.store.dispatch(getCart());
+  await app.store.dispatch(getCartWithTaxes({}));
+  ordersBefore = orders(sandbox().world).length;
+}
+
+const GOOD_CARD = '1111';
+const REFUSED_CARD = '0002';
+
+function order(card = GOOD_CARD) {
+  const { cartId = '' } = state().cart.cartDetails ?? {};
+  const paymentMethod = { type: 'scheme', encryptedCardNumber: `test_737${card}` };
+  return app.store.dispatch(
+    submitOrder({
+      payload: {
+        cartId,
+        paymentData: { paymentMethod },
+        paymentType: 'scheme',
+        emailOptIn: false,
+        employeePurchaseAgreement: false,
+        showedProp65Warning: false,
+        sessionId: screeningId(cartId),
+      },
+    }),
+  );
+}
+
+const placing = (trouble: Omit<Trouble, 'path'>) =>
+  sandbox().trouble({ path: '/v5/orders/*', method: 'POST', ...trouble });
+
+/** An order whose answer is lost before it stands; `stands` has it placed. */
+const LATE = 60_000;
+const standsLater = () => placing({ status: 504, late: LATE });
+async function stands() {
+  sandbox().clearTrouble();
+  await vi.waitFor(() => expect(newOrders()).toHaveLength(1), 15_000);
+}
+
+async function restart() {
+  await forgetInMemory();
+  await restoreOrdersInDoubt();
+  app = testApp();
+  await authenticateUser();
+  await app.rest();
+}
+
+test.each<[string, Omit<Trouble, 'path'>, number?]>([
+  ['a gateway that gives up', { status: 504, late: LATE }],
+  ['a timeout', { late: LATE }, 1000],
+  ['a lost connection', { drop: 'answer' }],
+])('an order is found after %s, with its number and payment', async (_, trouble, longestWait) => {
+  await signIn();
+  await fillCart();
+  placing(trouble);
+  timeout = longestWait;
+  await order();
+  timeout = undefined;
+  await stands();
+  if (isInDoubt()) expect(await find()).toBe(true);
+  await app.rest();
+
+  const [placed] = newOrders();
+  expect(isInDoubt()).toBe(false);
+  expect(selectOrderConfirmation(state())).toMatchObject({
+    number: placed?.number,
+    paymentMethods: [{ type: 'Credit Card', amount: `$${placed?.cart.orderTotal.toFixed(2)}` }],
+  });
+  expect(state().orders.onlineOrderIds[0]).toBe(placed?.number);
+  expect(state().cart.itemIds).toEqual([]);
+  expect(state().errors.hasConnectionError).toBe(false);
+});
+
+test.each<[string, () => Promise<unknown>]>([
+  ['a guest', async () => {}],
+  ['a customer', signIn],
+])('an app that is closed while %s orders finds the order at its next start', async (_, begin) => {
+  await begin();
+  await fillCart();
+  placing({ late: LATE });
+  order();
+  await vi.waitFor(() => expect(ownDoubt()).toBeDefined());
+  await restart();
+  await find();
+  expect(isInDoubt()).toBe(true);
+  await stands();
+  expect(await find()).toBe(true);
+  expect(selectOrderConfirmation(state()).items).toHaveLength(2);
+});
+
+test('only the shopper who has ordered hears of it, also after another one', async () => {
+  await signIn();
+  await fillCart();
+  standsLater();
+  await order();
+  expect(isInDoubt()).toBe(true);
+  await app.store.dispatch(authLogoutCustomer());
+  await signIn(CUSTOMERS.employee);
+  await app.rest();
+  await stands();
+  expect(isInDoubt()).toBe(false);
+  expect(await find()).toBe(false);
+  expect(selectOrderConfirmation(state()).items).toEqual([]);
+
+  await signIn();
+  await vi.waitFor(() => expect(state().orderInDoubt.isFound).toBe(true), 15_000);
+  expect(selectOrderConfirmation(state()).number).toBe(newOrders()[0]?.number);
+});
+
+test('a guest who signs in after the order stands sees its confirmation, without the address', async () => {
+  await fillCart();
+  standsLater();
+  await order();
+  await stands();
+  await signIn();
+  await app.rest();
+  await find();
+  const { items, shippingAddress } = selectOrderConfirmation(state());
+  expect(items).toHaveLength(2);
+  expect(shippingAddress.address1).toBe('');
+  expect(isInDoubt()).toBe(false);
+});
+
+test('a guest who signs in before it stands is warned about the same products', async () => {
+  await fillCart();
+  standsLater();
+  await order();
+  await signIn();
+  await app.rest();
+  await find();
+  expect(state().cart.itemIds).toHaveLength(2);
+  expect(isInDoubt()).toBe(true);
+});
+
+test('a second order that is refused leaves the first one in doubt', async () => {
+  await signIn();
+  await fillCart();
+  standsLater();
+  await order();
+  const refused = await order(REFUSED_CARD);
+  expect(refused.payload).toMatchObject({ messageFromData: expect.stringContaining('Declined') });
+  expect(isInDoubt()).toBe(true);
+  await stands();
+  // Refused because the cart is ordered already.
+  expect(submitOrder.fulfilled.match(await order())).toBe(true);
+  expect(isInDoubt()).toBe(false);
+  expect(newOrders()).toHaveLength(1);
+});
+
+test('an order that the service refuses is not in doubt', async () => {
+  await fillCart();
+  await order(REFUSED_CARD);
+  expect(isInDoubt()).toBe(false);
+});
+
+test('a cart that still has its products after half an hour was not ordered', async () => {
+  await fillCart();
+  placing({ drop: 'request' });
+  await order();
+  await find();
+  expect(isInDoubt()).toBe(true);
+  const clock = vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 31 * 60_000);
+  await find();
+  clock.mockRestore();
+  expect(isInDoubt()).toBe(false);
+});
+
+test('a cart that the shopper has reset was not ordered', async () => {
+  await fillCart();
+  placing({ drop: 'request' });
+  await order();
+  await app.store.dispatch(deleteCart());
+  expect(await find()).toBe(false);
+  expect(isInDoubt()).toBe(false);
+});
