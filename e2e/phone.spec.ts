@@ -45,6 +45,18 @@ test('a link that reaches the running app is followed there, and not opened once
   expect(phone.handedOver).toEqual([]);
 });
 
+test('a page of the web site opens in a browser, though the app may claim its links', async ({
+  sandbox,
+  start,
+}) => {
+  const phone = start(storageOf(sandbox));
+  await phone.press('Account');
+  await phone.press('Sign In');
+  await phone.press('Forgot Password?');
+  await expect.poll(() => phone.browsed).toEqual([expect.stringMatching(/login\/\?form=reset$/)]);
+  expect(phone.handedOver).toEqual([]);
+});
+
 test('an order is placed while the payment sheet covers the app and its timers stand still', async ({
   sandbox,
   start,

@@ -44,6 +44,8 @@ function startPhone(sandbox: Sandbox, storage: Storage) {
   const report = (...line: unknown[]) => void errors.push(line.map(describe).join(' '));
   /** Links that the app has asked the phone to open. */
   const handedOver: string[] = [];
+  /** Pages that it has opened in a browser by name: the phone can't give them back to the app. */
+  const browsed: string[] = [];
 
   const app = createContext();
   const bridge = bridgeTo(app, report);
@@ -65,6 +67,13 @@ function startPhone(sandbox: Sandbox, storage: Storage) {
         getInitialURL: async () => null,
         canOpenURL: async () => true,
         openURL: async (url: string) => void handedOver.push(url),
+      },
+      ExpoWebBrowser: {
+        getCustomTabsSupportingBrowsersAsync: async () => ({ browserPackages: ['a.browser'] }),
+        async openBrowserAsync(url: string, { browserPackage }: { browserPackage?: string }) {
+          (browserPackage ? browsed : handedOver).push(url);
+          return { type: 'opened' };
+        },
       },
     },
     bridge,
@@ -115,6 +124,7 @@ function startPhone(sandbox: Sandbox, storage: Storage) {
     navigation: makeNavigation(screen),
     errors,
     handedOver,
+    browsed,
     sheet,
     webViewFollows: webViews.follows,
     receiveLink: (url: string) => bridge.emit('url', { url }),
