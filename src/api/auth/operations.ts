@@ -170,9 +170,14 @@ export const authLogoutCustomer = sessionOperation(
 export const authDeleteCustomer = operation(
   'authDeleteCustomer',
   async (_, tools) => {
-    await Promise.all([leave(tools), Keychain.deleteItem(LocalStore.Credentials)]);
-    await AuthService.forgetLastCustomer();
+    const hasLeft = leave(tools);
+    // At once: a moment later it could be about the next customer.
     tools.services.sessionFollowUps.afterDeletion();
+    await Promise.all([
+      hasLeft,
+      AuthService.forgetLastCustomer(),
+      Keychain.deleteItem(LocalStore.Credentials),
+    ]);
     await tools.dispatch(authGuestCustomer());
     return { data: null };
   },

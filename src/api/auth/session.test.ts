@@ -254,8 +254,8 @@ describe('sign-out', () => {
     expect(AuthService.isGuest).toBe(true);
     expect(app.moments).toEqual([
       'clearShopper',
-      'afterSignOut',
       'afterDeletion',
+      'afterSignOut',
       'clearShopper',
       'afterGuestSession',
     ]);

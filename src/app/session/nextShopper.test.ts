@@ -132,11 +132,13 @@ test('nothing stays on the phone of a customer whose account is deleted', async 
     await KeyValueStore.getItems(await KeyValueStore.getAllKeys()),
     await Promise.all(Object.values(LocalStore).map((key) => Keychain.getItem(key))),
   ];
-  expect(traces(await stored()).length).toBeGreaterThan(5);
+  const noted = async () => JSON.stringify(await stored());
+  await expect.poll(noted).toContain('@PushNotifications:currentUserId');
+  expect(await noted()).toContain('100001');
   await dispatch(authDeleteCustomer());
   await app.rest();
   expect(traces(await stored())).toEqual([]);
-  expect(JSON.stringify(await stored())).not.toContain('100001');
+  expect(await noted()).not.toContain('100001');
 });
 
 /** What belongs to the phone or to everyone: whole slices, and single fields of the others. */
