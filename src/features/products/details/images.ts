@@ -1,6 +1,6 @@
 import { weakMapMemoize } from '@reduxjs/toolkit';
 import { CONTENT_MEDIA_BASEURL } from '@/core/config/environment';
-import { firstValue } from '../record/attributes';
+import { firstText } from '../record/attributes';
 import type { ProductModel, ProductVariant } from '../record/models';
 import { VariantAttributeKeys } from '../record/variantAttributes';
 
@@ -18,8 +18,8 @@ export function buildVariantImageId(uri: string, prefix?: string): string {
 }
 
 const lookOf = ({ newAttributes }: ProductVariant) =>
-  firstValue(newAttributes, VariantAttributeKeys.FLAVOR) ??
-  firstValue(newAttributes, VariantAttributeKeys.COLOR);
+  firstText(newAttributes, VariantAttributeKeys.FLAVOR) ??
+  firstText(newAttributes, VariantAttributeKeys.COLOR);
 
 /** The pictures of the first variant of each look; without looks, those of every variant. */
 export const variantImages = weakMapMemoize(({ variants }: ProductModel): VariantImage[] => {

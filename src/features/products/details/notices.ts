@@ -1,4 +1,4 @@
-import { firstValue } from '../record/attributes';
+import { firstText, firstValue } from '../record/attributes';
 import type { AttributeLists } from '../record/models';
 
 export interface ProductNotice {
@@ -57,15 +57,18 @@ export function productNotices(
   master: AttributeLists,
   chosenShippingLevel?: string,
 ): ProductNotice[] {
-  const shippingSurcharge = chosenShippingLevel || firstValue(master, 'shippingLevel');
-  const attributes: AttributeLists = { ...master, shippingSurcharge: [shippingSurcharge] };
+  const shippingSurcharge = chosenShippingLevel || firstText(master, 'shippingLevel');
+  const attributes: AttributeLists = {
+    ...master,
+    shippingSurcharge: shippingSurcharge ? [shippingSurcharge] : undefined,
+  };
   return KINDS.filter(({ id, counts }) =>
     counts ? attributes[id] : firstValue(attributes, id),
   ).map(({ id, label, icon, hasContentScreen = true, counts }) => ({
     id,
     type: id,
     label,
-    value: counts === 'list' ? attributes[id] : firstValue<unknown>(attributes, id),
+    value: counts === 'list' ? attributes[id] : firstValue(attributes, id),
     icon,
     hasContentScreen,
     isGrouped: label === SHIPPING,

@@ -1,3 +1,4 @@
+import { flag, number } from '@/core/records/record';
 import { firstText, firstValue, masterVariant } from '../record/attributes';
 import type { ProductModel } from '../record/models';
 import { preparePriceInfo, specialPricing } from '../record/prices';
@@ -23,9 +24,10 @@ export function makeProductDetails(product: ProductModel, context: Context) {
   if (!master) return null;
   const { isGiftCard, chosenShippingLevel } = context;
   const attributes = master.newAttributes ?? {};
-  const first = <Value = string>(name: string) => firstValue<Value>(attributes, name);
-  const ofProduct = <Value = string>(name: string) => firstValue<Value>(product.attributes, name);
-  const all = (name: string) => attributes[name] as string[] | undefined;
+  const first = (name: string) => firstText(attributes, name);
+  const is = (name: string) => flag.read(firstValue(attributes, name));
+  const isProduct = (name: string) => flag.read(firstValue(product.attributes, name));
+  const all = (name: string) => attributes[name]?.map(String);
   const has = (name: string, ...values: string[]) =>
     values.some((value) => attributes[name]?.includes(value));
 
@@ -38,7 +40,7 @@ export function makeProductDetails(product: ProductModel, context: Context) {
     brand: product.brand,
     canBePickedUp,
     canBeShipped: has('buyingOptions', 'shiptoonly', 'normal'),
-    comingSoon: first<boolean>('comingSoon'),
+    comingSoon: is('comingSoon'),
     complementaryProducts: product.complementaryProducts,
     serviceAddOnProducts: product.serviceAddOnProducts,
     description: product.description,
@@ -50,21 +52,19 @@ export function makeProductDetails(product: ProductModel, context: Context) {
     eventStore: all('eventStore'),
     eventTicketAvailabilityDate: all('eventTicketAvailabilityDate'),
     features: all('features'),
-    freeShipping: first<boolean>('freeShipping'),
+    freeShipping: is('freeShipping'),
     giftCardDesigns: product.giftCardDesigns,
     id: product.primarySku,
     isGiftCard,
     isEvent: Boolean(first('isEvent')),
-    isNew: ofProduct('isNew'),
-    isAmmo: ofProduct<boolean>('isAmmo'),
+    isAmmo: isProduct('isAmmo'),
     isRestricted:
       Boolean(first('appRestricted')) || (context.largeItemShippingDisabled && isLargeItem),
     inStockDate: first('inStockDate'),
     isOutOfStock: product.inStock !== true,
-    isSet: ofProduct<boolean>('isProductBundle'),
+    isSet: isProduct('isProductBundle'),
     isVariant: context.productId !== product.primarySku,
-    lowInventoryThreshold: first<number>('lowInventoryThreshold'),
-    maximumOrderQuantity: ofProduct<number>('maxOrderQuantity'),
+    maximumOrderQuantity: number.read(firstValue(product.attributes, 'maxOrderQuantity')),
     name: product.title,
     notices: productNotices(attributes, chosenShippingLevel),
     primarySKU: product.primarySku,
@@ -82,7 +82,7 @@ export function makeProductDetails(product: ProductModel, context: Context) {
     shippingLevel: first('shippingLevel'),
     sizeChartId: first('alternateSizeChart'),
     specifications: all('specifications'),
-    showOutOfStockEmailSignup: first<boolean>('oOSEmailSignup') ?? false,
+    showOutOfStockEmailSignup: is('oOSEmailSignup') ?? false,
     variants: product.variants,
     variantImages: keyedById(variantImages(product)),
     videoId: first('expertContentMedia'),

@@ -4,7 +4,7 @@ import { HttpStatusCodes } from '@/api/http/status';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { AddToCartTypes } from '@/features/cart/addToCartTypes';
-import { firstValue } from '../record/attributes';
+import { firstText } from '../record/attributes';
 import { VARIANT_ATTRIBUTES_THAT_DISPLAY_SIZE_CHART } from '../record/variantAttributes';
 import { selectChosenVariant, selectIsGiftCardChosen, selectProduct } from './chosenVariant';
 import { makeProductDetails, type ProductDetails } from './productDetails';
@@ -12,7 +12,7 @@ import { makeProductDetails, type ProductDetails } from './productDetails';
 const products = (state: RootState) => state.products;
 
 const selectChosenShippingLevel = (state: RootState, productId: string) =>
-  firstValue(selectChosenVariant(state, productId)?.newAttributes, 'shippingLevel');
+  firstText(selectChosenVariant(state, productId)?.newAttributes, 'shippingLevel');
 
 /**
  * A selector with a memory of its own, for a component that shows one product. It depends on no

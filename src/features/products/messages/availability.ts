@@ -8,7 +8,7 @@ import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { selectIsStoreEvent } from '../details/selectors';
 import { selectVariantOfSku } from '../details/variantSelectors';
-import { firstValue } from '../record/attributes';
+import { firstText, firstValue } from '../record/attributes';
 
 export interface ChosenVariant {
   productId: string;
@@ -20,7 +20,7 @@ const chosenVariant = (state: RootState, { productId, validSelectedVariantId }: 
 
 /** The day on which a pre-ordered variant is expected, while that is still to come. */
 function preOrderDate(state: RootState, chosen: ChosenVariant): string | undefined {
-  const date = firstValue(chosenVariant(state, chosen)?.newAttributes, 'inStockDate');
+  const date = firstText(chosenVariant(state, chosen)?.newAttributes, 'inStockDate');
   const day = date ? dayjs(toPhoneDate(date)) : undefined;
   return day?.isValid() && !day.isBefore(dayjs(), 'day') ? date : undefined;
 }
@@ -42,7 +42,7 @@ export function selectProductIsComingSoon(state: RootState, chosen: ChosenVarian
   const variant = chosenVariant(state, chosen);
   const isComingSoon = firstValue(variant?.newAttributes, 'comingSoon');
   if (!isComingSoon || variant?.availability?.isInStock) return null;
-  const date = firstValue(variant?.newAttributes, 'releaseDate');
+  const date = firstText(variant?.newAttributes, 'releaseDate');
   return date && dayjs(toPhoneDate(date)).isAfter(dayjs(), 'day')
     ? `Coming Soon - Available ${getFormattedDateWithCustomMonth(date)}`
     : 'This Product is Coming Soon!';

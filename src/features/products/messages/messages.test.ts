@@ -149,7 +149,7 @@ test('one row stands for all notices about shipping', () => {
 test.each([
   ['2024-01-10T15:00:00Z', 'Wednesday January 10, 2024 9:00 AM', true],
   ['2024-07-10T15:00:00', 'Wednesday July 10, 2024 10:00 AM', false],
-  ['some day', 'Invalid Date', false],
+  ['some day', null, false],
 ])('tickets from %s are announced in the time of the stores', (date, shown, isAvailable) => {
   load(product({}, [variant('a', { isEvent: true, eventTicketAvailabilityDate: date })]));
   expect(app.select((state) => selectStoreEventDetails(state, 'P1'))).toMatchObject({

@@ -10,9 +10,9 @@ dayjs.extend(utc);
  * Such as "Tuesday November 3, 2026 9:00 AM", on the retailer's clocks. Day.js' own time zones need
  * an engine that can parse the dates it writes, which the phone's can't.
  */
-function onRetailersClock(date: string): string {
+function onRetailersClock(date: string): string | null {
   const moment = dayjs.utc(date);
-  if (!moment.isValid()) return 'Invalid Date';
+  if (!moment.isValid()) return null;
   const format = new Intl.DateTimeFormat('en-US', {
     timeZone: 'America/Chicago',
     weekday: 'long',
@@ -47,7 +47,6 @@ export const selectStoreEventDetails = createSelector(
     eventPhone: details?.eventPhone ?? '',
     eventStore: details?.eventStore,
     eventDetails: details?.eventDetails,
-    /** "Invalid Date" when the server's date can't be read. */
     eventTicketAvailabilityDate: date ? onRetailersClock(date) : null,
     eventTicketIsAvailable,
   }),

@@ -1,25 +1,20 @@
 import { own } from '@/core/records/own';
+import { flag } from '@/core/records/record';
 import type { AttributeLists, ProductModel, ProductVariant } from './models';
 
 interface WithVariants {
   variants: ProductVariant[];
 }
 
-/** The first value of an attribute. */
-export function firstValue<Value = string>(
-  attributes: AttributeLists | null | undefined,
-  name: string,
-): Value | undefined {
-  return (own(attributes, name)?.[0] ?? undefined) as Value | undefined;
-}
+type Attributes = AttributeLists | null | undefined;
 
-/** The first value as a text to be shown; absent when there is nothing to show. */
-export function firstText(
-  attributes: AttributeLists | null | undefined,
-  name: string,
-): string | undefined {
-  const value = firstValue<unknown>(attributes, name);
-  return value && typeof value !== 'object' ? String(value) : undefined;
+/** The first value of an attribute. */
+export const firstValue = (attributes: Attributes, name: string) => own(attributes, name)?.[0];
+
+/** The first value as a text; absent when it is empty, 0 or false. */
+export function firstText(attributes: Attributes, name: string): string | undefined {
+  const value = firstValue(attributes, name);
+  return value ? String(value) : undefined;
 }
 
 export const masterVariant = (product?: WithVariants | null): ProductVariant | undefined =>
@@ -32,7 +27,7 @@ export const variantOfSku = (
   sku ? product?.variants.find((variant) => variant.sku === sku) : undefined;
 
 const isMarkedGiftCard = (variant?: ProductVariant) =>
-  firstValue<unknown>(variant?.newAttributes, 'isGiftCard');
+  flag.read(firstValue(variant?.newAttributes, 'isGiftCard'));
 
 /** A variant's own mark counts before that of the product. */
 export function isGiftCardProduct(product?: ProductModel | null, sku?: string): boolean {

@@ -12,18 +12,21 @@ import {
 } from '@/core/records/record';
 import { PriceGroup } from './prices';
 
+type AttributeValue = string | number | boolean;
+
 /** Every attribute is a list of values, also when it can only have one. */
-export type AttributeLists = Record<string, unknown[] | undefined>;
+export type AttributeLists = Record<string, AttributeValue[] | undefined>;
+
+const isValue = (value: unknown): value is AttributeValue =>
+  value !== null && value !== undefined && typeof value !== 'object';
 
 /** A few attributes come as a value that is in no list. */
-export const attributeLists = {
-  read: (sent: unknown): AttributeLists =>
-    Object.fromEntries(
-      Object.entries(Object(sent))
-        .filter(([, values]) => values !== null)
-        .map(([name, values]) => [name, Array.isArray(values) ? values : [values]]),
-    ),
-};
+function valuesIn(sent: unknown): AttributeValue[] | undefined {
+  if (!Array.isArray(sent)) return isValue(sent) ? [sent] : undefined;
+  return sent.every(isValue) ? sent : sent.filter(isValue);
+}
+
+export const attributeLists = dictionary({ read: valuesIn });
 
 export const VariationAttributesValueModel = record({ name: '', orderable: false, value: '' });
 export type VariationAttributesValueModel = RecordOf<typeof VariationAttributesValueModel>;

@@ -1,3 +1,4 @@
+import { flag } from '@/core/records/record';
 import { firstValue } from '../record/attributes';
 import type { ProductModel, ProductVariant } from '../record/models';
 import { specialPricing } from '../record/prices';
@@ -5,7 +6,7 @@ import { specialPricing } from '../record/prices';
 const isInStock = ({ availability }: ProductVariant): boolean => availability?.isInStock === true;
 
 const isComingSoon = (variant: ProductVariant): boolean =>
-  firstValue<boolean>(variant.newAttributes, 'comingSoon') === true && !isInStock(variant);
+  flag.read(firstValue(variant.newAttributes, 'comingSoon')) === true && !isInStock(variant);
 
 const getPrice = ({ price, listPrice }: ProductVariant): number => price || listPrice || 0;
 
@@ -20,7 +21,7 @@ const variantHasSpecialPricing = ({ newAttributes }: ProductVariant) =>
 /** Some products show every variant, whatever its stock. */
 const shouldIncludeVariant = (variant: ProductVariant, { attributes }: ProductModel): boolean =>
   ['oOSEmailSignup', 'comingSoon', 'isEvent'].some(
-    (name) => firstValue<boolean>(attributes, name) === true,
+    (name) => flag.read(firstValue(attributes, name)) === true,
   ) ||
   isInStock(variant) ||
   isComingSoon(variant);

@@ -16,6 +16,6 @@ export function selectShouldShowRegistryButtonPDP(
   if (!variantId) return true;
   const variant = selectVariantOfSku(state, { productId, variantId });
   const { isInStock, isComingSoon } = variant?.availability ?? {};
-  const needsCheck = firstValue<unknown>(variant?.newAttributes, 'eCheckpointRequired');
+  const needsCheck = firstValue(variant?.newAttributes, 'eCheckpointRequired');
   return isInStock === true && !isComingSoon && !needsCheck;
 }

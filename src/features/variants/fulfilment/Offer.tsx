@@ -32,7 +32,7 @@ export function Offer({ product, children }: OfferProps) {
   const ticketDate = event.eventTicketAvailabilityDate;
 
   if (isRestricted) return <ProductDetailsRestrictedItemDisclaimer product={product} />;
-  if (event.isEvent && !event.eventTicketIsAvailable && isReadable(ticketDate)) {
+  if (event.isEvent && !event.eventTicketIsAvailable && ticketDate) {
     return (
       <Text maxFontSizeMultiplier={1.5} style={styles.ticketSale}>
         Tickets for this event will go on sale on <Text style={styles.date}>{ticketDate}</Text>.
@@ -64,8 +64,6 @@ export function Offer({ product, children }: OfferProps) {
 
 const canBeOrdered = ({ priceInfo, canBeShipped, canBePickedUp }: ProductDetails) =>
   !priceInfo.seePriceInStore && (canBeShipped || canBePickedUp);
-
-const isReadable = (date: string | null) => date !== null && date !== 'Invalid Date';
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
