@@ -11,6 +11,7 @@ import {
   ExchangesStackScreens as Exchanges,
   ExploreStackScreens as Explore,
   MainStackScreens,
+  OnboardingStackScreens as Onboarding,
   OrderTrackerStackScreens as OrderTracker,
   ProductBarcodeScanStackScreens as ProductScan,
   ProductQuestionsStackScreens as Questions,
@@ -45,7 +46,7 @@ const OFFER = { offerKey: 'welcome-10' };
 const CARD = { cardId: 'card-3307', cardLabel: 'My Visa' };
 const NOTICE = { id: 'isAmmo', label: 'Ammunition' };
 const VIDEO = { screen: VideoStackScreens.VIDEO, params: { videoUrl: 'https://a.example/b.mp4' } };
-const PHOTO = { uri: 'file:///photo.jpg', width: 400, height: 300 };
+const PHOTO = { uri: 'file:///photo.jpg', base64: '', width: 400, height: 300 };
 
 const IN_TABS: Pages[] = [
   [
@@ -101,8 +102,9 @@ const IN_TABS: Pages[] = [
     [
       [Account.ACCOUNT, 'Member since 2016'],
       [Account.PAST_ORDERS, 'Order #Q1000234'],
+      [Account.PAST_ORDERS, 'Lake Vesper', 'In-Store'],
+      [Account.INSTORE_ORDER_DETAILS, 'In-Store Order', 'order number 098-20418-7731'],
       [Account.ORDER_DETAILS, 'Ready for Pickup', ORDER],
-      [Account.INSTORE_ORDER_DETAILS, 'In-store Order', ORDER],
       [Account.ORDER_STATUS, 'Ready for Pickup', ORDER],
       [Account.PAYMENT_METHODS, "You don't have any payment methods."],
       [Account.ADDRESSES, 'Add an address'],
@@ -291,10 +293,26 @@ const OVER_TABS: Pages[] = [
   ],
 ];
 
+const AT_FIRST_START: Pages[] = [
+  [
+    [Root.MAIN, MainStackScreens.ONBOARDING],
+    [
+      [Onboarding.ONBOARDING_LANDING, 'Welcome to QUORVEL'],
+      [Onboarding.SIGN_IN, 'Continue with Google'],
+      [Onboarding.SIGN_IN_EMAIL, 'Welcome Back'],
+      [Onboarding.SIGN_UP, 'Continue with Google'],
+      [Onboarding.SIGN_UP_EMAIL, 'Contact Info'],
+      [Onboarding.FIND_A_STORE, 'Copper Bay'],
+      [Onboarding.FIND_A_STORE_INTRO, 'Set your store'],
+      [Onboarding.ALLOW_NOTIFICATIONS, 'Allow Notifications'],
+    ],
+  ],
+];
+
 /** Closes at once when there are no accounts to merge. */
 const NOT_TRIED = [Auth.MERGE_ACCOUNTS];
 
-const TRIED = [...IN_TABS, ...OVER_TABS].flatMap(([navigator, pages]) => [
+const TRIED = [...IN_TABS, ...OVER_TABS, ...AT_FIRST_START].flatMap(([navigator, pages]) => [
   ...navigator,
   ...pages.map(([route]) => route),
 ]);
@@ -308,7 +326,7 @@ async function findFaults(phone: Phone, groups: Pages[]): Promise<string[]> {
         if (typeof how === 'string') {
           await phone.press(how);
         } else {
-          phone.navigation.close();
+          phone.pressBack();
           phone.navigation.open([...navigator, route], how);
         }
         await phone.see(text);
@@ -346,4 +364,10 @@ test('every page over the tabs is drawn', async ({ sandbox, start }) => {
   phone.receiveLink(`quorvel://p/${PRODUCT.id}`);
   await phone.see('Add to Cart');
   expect(await findFaults(phone, OVER_TABS)).toEqual([]);
+});
+
+test('every page of the first start is drawn', async ({ start }) => {
+  const phone = start();
+  await phone.see('Skip');
+  expect(await findFaults(phone, AT_FIRST_START)).toEqual([]);
 });

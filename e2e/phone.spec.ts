@@ -35,6 +35,24 @@ test('a shopper signs in, and still is after a restart', async ({ sandbox, start
   await restarted.see('Hi Casey');
 });
 
+test('a shopper comes back from Google, whose page covers the app, and merges two accounts', async ({
+  sandbox,
+  start,
+}) => {
+  const phone = start(storageOf(sandbox));
+  await phone.press('Account');
+  await phone.press('Continue with Google');
+  await expect.poll(() => phone.browser.page).toContain('/google/sign-in');
+  const { searchParams } = new URL(phone.browser.page);
+  const answer = new URLSearchParams({ code: 'casey', state: searchParams.get('state') ?? '' });
+  phone.browser.returnTo(`${searchParams.get('redirect_uri')}?${answer}`);
+  await phone.fill('Password input', PASSWORD);
+  await phone.press('Merge Accounts');
+  await phone.see('Hi Casey');
+  // The account exists already, which is how the app knows what to merge.
+  expect(phone.errors.splice(0).join()).toContain('409');
+});
+
 test('a link that reaches the running app is followed there, and not opened once more', async ({
   start,
 }) => {
@@ -53,8 +71,8 @@ test('a page of the web site opens in a browser, though the app may claim its li
   await phone.press('Account');
   await phone.press('Sign In');
   await phone.press('Forgot Password?');
-  await expect.poll(() => phone.browsed).toEqual([expect.stringMatching(/login\/\?form=reset$/)]);
-  expect(phone.handedOver).toEqual([]);
+  await expect.poll(() => phone.browser.page).toMatch(/login\/\?form=reset$/);
+  expect(phone.browser.isNamed).toBe(true);
 });
 
 test('an order is placed while the payment sheet covers the app and its timers stand still', async ({

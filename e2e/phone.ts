@@ -7,8 +7,10 @@ import { PHONE_APP } from '../scripts/build';
 import { storedSession } from './app';
 import { makeActivities } from './phone/activities';
 import { bridgeTo } from './phone/bridge';
+import { makeBrowser } from './phone/browser';
 import { startClock } from './phone/clock';
 import { ExpoObject } from './phone/expoModules';
+import { firebaseModules } from './phone/firebase';
 import { nativeModules } from './phone/modules';
 import { makeNavigation } from './phone/navigation';
 import { networkModules, SANDBOX_HOST } from './phone/network';
@@ -44,8 +46,6 @@ function startPhone(sandbox: Sandbox, storage: Storage) {
   const report = (...line: unknown[]) => void errors.push(line.map(describe).join(' '));
   /** Links that the app has asked the phone to open. */
   const handedOver: string[] = [];
-  /** Pages that it has opened in a browser by name: the phone can't give them back to the app. */
-  const browsed: string[] = [];
 
   const app = createContext();
   const bridge = bridgeTo(app, report);
@@ -53,11 +53,14 @@ function startPhone(sandbox: Sandbox, storage: Storage) {
   const screen = makeScreen(bridge);
   const activities = makeActivities(clock, bridge);
   const { sheet, modules: paymentModules } = makePaymentSheet(bridge, activities);
+  const { browser, modules: browserModules } = makeBrowser(bridge, activities);
   const webViews = makeWebViews(bridge, screen);
 
   const nativeModule = nativeModules(
     {
       ...activities.modules,
+      ...browserModules,
+      ...firebaseModules(sandbox.remoteConfig),
       ...networkModules(bridge, sandbox),
       ...paymentModules,
       ...storageModules(storage),
@@ -67,13 +70,6 @@ function startPhone(sandbox: Sandbox, storage: Storage) {
         getInitialURL: async () => null,
         canOpenURL: async () => true,
         openURL: async (url: string) => void handedOver.push(url),
-      },
-      ExpoWebBrowser: {
-        getCustomTabsSupportingBrowsersAsync: async () => ({ browserPackages: ['a.browser'] }),
-        async openBrowserAsync(url: string, { browserPackage }: { browserPackage?: string }) {
-          (browserPackage ? browsed : handedOver).push(url);
-          return { type: 'opened' };
-        },
       },
     },
     bridge,
@@ -124,9 +120,10 @@ function startPhone(sandbox: Sandbox, storage: Storage) {
     navigation: makeNavigation(screen),
     errors,
     handedOver,
-    browsed,
+    browser,
     sheet,
     webViewFollows: webViews.follows,
+    pressBack: () => bridge.emit('hardwareBackPress'),
     receiveLink: (url: string) => bridge.emit('url', { url }),
     switchOff() {
       clock.stop();

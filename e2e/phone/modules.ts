@@ -17,6 +17,12 @@ const hash = (algorithm: string, data: string | Uint8Array) =>
 
 const PERMISSION = { granted: true, status: 'granted', canAskAgain: true, expires: 'never' };
 
+/** Where a file would lie. Nothing is written. */
+class StoredFile {
+  constructor(readonly uri: string) {}
+  validatePath() {}
+}
+
 interface Animation {
   toValue?: number;
   /** -1: without end. */
@@ -33,7 +39,7 @@ const MODULES: Record<string, Module> = {
   DeviceInfo: constants({
     Dimensions: { windowPhysicalPixels: PIXELS, screenPhysicalPixels: PIXELS },
   }),
-  ExponentConstants: { manifest: '{}' },
+  ExponentConstants: { manifest: JSON.stringify({ extra: { hasFirebase: true } }) },
   ExpoApplication: {
     applicationId: 'com.quorvel.shop.dev',
     applicationName: 'Quorvel Dev',
@@ -57,12 +63,18 @@ const MODULES: Record<string, Module> = {
     getCurrentPositionAsync: async () => ({ coords: { latitude: 44.81, longitude: -91.5 } }),
     reverseGeocodeAsync: async () => [{ city: 'Ridgeport', region: 'WI', postalCode: '54901' }],
   },
+  FileSystem: {
+    cacheDirectory: 'file:///cache',
+    FileSystemDirectory: StoredFile,
+    FileSystemFile: StoredFile,
+    downloadFileAsync: async (_url: string, target: StoredFile) => target.uri,
+  },
   I18nManager: constants({ isRTL: false }),
   ImageLoader: { getSize: async () => [400, 400], prefetchImage: async () => true },
   KlaviyoReactNativeSdk: {
     ...constants({ PROFILE_KEYS: {}, EVENT_NAMES: {} }),
     ...quiet('initialize', 'setProfile', 'setExternalId', 'setEmail', 'resetProfile'),
-    ...quiet('createEvent'),
+    ...quiet('createEvent', 'setPushToken'),
   },
   /** Each animation ends at once. */
   NativeAnimatedModule: {

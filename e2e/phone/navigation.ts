@@ -14,7 +14,6 @@ interface State {
 
 interface Navigation {
   getRootState(): State;
-  goBack(): void;
   navigate(route: string, params: object, options: { pop: boolean }): void;
 }
 
@@ -42,7 +41,6 @@ export function makeNavigation({ views }: Screen) {
     /** Opens a screen: its own name comes last, after those of the navigators around it. */
     open: ([route = '', ...inner]: string[], params?: object) =>
       root().navigate(route, paramsTo(inner, params), { pop: true }),
-    close: () => root().goBack(),
     openRoutes: () => openRoutesIn(root().getRootState()),
   };
 }
