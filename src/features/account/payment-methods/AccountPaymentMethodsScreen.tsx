@@ -3,13 +3,13 @@ import { getPaymentMethods } from '@/api/payment-methods/operations';
 import {
   selectAccountPaymentMethods,
   selectIsPendingAccountPaymentMethods,
-  selectPaymentMethodError,
 } from '@/api/payment-methods/selectors';
-import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { useAppSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
+import { Loaded } from '@/ui/screens/Loaded';
 import { Colors } from '@/ui/theme/colors';
 import { AccountPaymentMethod } from './AccountPaymentMethod';
 
@@ -22,29 +22,26 @@ export const AccountPaymentMethodsScreen = () => (
 );
 
 function Methods() {
-  const dispatch = useAppDispatch();
   const methods = useAppSelector(selectAccountPaymentMethods);
   const isPending = useAppSelector(selectIsPendingAccountPaymentMethods);
-  const error = useParametricSelector(selectPaymentMethodError, getPaymentMethods.typePrefix);
+  const list = useRead(getPaymentMethods, undefined);
   if (isPending) return <FullScreenActivityIndicator />;
-  if (methods.length === 0 && !error) {
-    return (
-      <EmptyDataState subtitle="You don't have any payment methods." title="Payment Methods" />
-    );
-  }
   return (
-    <>
-      <ErrorBox
-        actionTitle="Try Again"
-        message={error}
-        onPress={() => dispatch(getPaymentMethods())}
-      />
-      <ScrollView contentContainerStyle={styles.list}>
-        {methods.map((method) => (
-          <AccountPaymentMethod key={method.id} method={method} />
-        ))}
-      </ScrollView>
-    </>
+    <Loaded
+      failure="Something went wrong please try again later"
+      isHeld={methods.length > 0}
+      reads={[list]}
+    >
+      {methods.length === 0 ? (
+        <EmptyDataState subtitle="You don't have any payment methods." title="Payment Methods" />
+      ) : (
+        <ScrollView contentContainerStyle={styles.list}>
+          {methods.map((method) => (
+            <AccountPaymentMethod key={method.id} method={method} />
+          ))}
+        </ScrollView>
+      )}
+    </Loaded>
   );
 }
 

@@ -1,11 +1,15 @@
-import { screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { CardDataModel, PaymentMethodModel, PayPalDataModel } from '@/api/payment-methods/models';
 import { getPaymentMethods } from '@/api/payment-methods/operations';
-import { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { testApp } from '@/testing/app';
 import { drawFor } from '@/testing/customer';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens } from '@/testing/screens';
+import { CUSTOMERS, signIn } from '@/testing/session';
 import { AccountPaymentMethodsScreen } from './AccountPaymentMethodsScreen';
 
+const sandbox = testSandbox();
 const card = (cardData: object) =>
   PaymentMethodModel({ id: '1', cardData: CardDataModel(cardData) });
 const visa = { cardType: 'Visa', maskedNumber: '***17', expirationMonth: 7, expirationYear: 2031 };
@@ -31,12 +35,14 @@ test.each([
   expect(document.body.textContent).toContain(text);
 });
 
-test('only who has none is told so', async () => {
-  const { store } = await draw([]);
-  screen.getByText("You don't have any payment methods.");
-  const failure = getPaymentMethods.rejected(null, '', undefined, HttpErrorResponseModel(), {});
-  store.dispatch(failure);
-  await screen.findByText('Something went wrong please try again later');
+test('says that there are no payment methods only once the list has loaded', async () => {
+  const { store, rest } = testApp();
+  await signIn(CUSTOMERS.new);
+  await rest();
+  sandbox().trouble({ path: '/v5/payment/saved-payments', status: 500 });
+  drawScreens(store, { Methods: AccountPaymentMethodsScreen });
+  await act(rest);
   expect(screen.queryByText("You don't have any payment methods.")).toBeNull();
-  screen.getByRole('button', { name: 'Try Again' });
+  fireEvent.click(screen.getByText('Try Again'));
+  await screen.findByText("You don't have any payment methods.");
 });

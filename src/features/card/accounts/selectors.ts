@@ -114,10 +114,6 @@ export const selectCardLockStatusError = ({ bankAccounts }: RootState, cardId: s
 
 // Statements
 const NO_DAYS: string[] = [];
-export const selectIsPendingCardStatementDatesList = (
-  { bankAccounts }: RootState,
-  cardId: string,
-) => bankAccounts.cardStatementDatesListIsPending.includes(cardId);
 /** Nothing until they have loaded. */
 export const selectCardStatementDates = ({ bankAccounts }: RootState, cardId: string) =>
   own(bankAccounts.cardStatementDatesList, cardId)?.statementDate;

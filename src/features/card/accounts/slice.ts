@@ -37,10 +37,10 @@ interface BankAccountsState {
   cardLockStatusIsPending: string[];
   cardLockStatusError: Record<string, HttpErrorResponseModel | undefined>;
   cardStatementDatesList: Record<string, CardAccountStatementsListModel>;
-  cardStatementDatesListIsPending: string[];
   /** The days of the statements that are being fetched. */
   cardStatementRowIsPending: Record<string, string[]>;
   /** Of the last operation that failed, until the next one starts. */
+  /** Of the list of cards, or of one card's details. */
   error: HttpErrorResponseModel | null;
 }
 
@@ -55,7 +55,6 @@ const initialState: BankAccountsState = {
   cardLockStatusIsPending: [],
   cardLockStatusError: {},
   cardStatementDatesList: {},
-  cardStatementDatesListIsPending: [],
   cardStatementRowIsPending: {},
   error: null,
 };
@@ -131,7 +130,6 @@ const slice = createSlice({
         state.cardLockStatusError[payload.cardId] = error;
       });
 
-    markCard(on, getCardStatementsList, 'cardStatementDatesListIsPending', itself);
     on(getCardStatementsList).fulfilled((state, statements, cardId) => {
       state.cardStatementDatesList[cardId] = statements;
     });

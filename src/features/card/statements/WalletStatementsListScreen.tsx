@@ -1,49 +1,45 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { getFormattedDate } from '@/core/format/dates';
-import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
-import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { useParametricSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { TappableRow } from '@/ui/controls/TappableRow';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
-import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { Loaded } from '@/ui/screens/Loaded';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { getCardStatementsList } from '../accounts/operations';
-import {
-  selectCardStatementDates,
-  selectIsPendingCardStatementDatesList,
-} from '../accounts/selectors';
+import { selectCardStatementDates } from '../accounts/selectors';
 import { useStatementOpener } from './useStatementOpener';
 
-/** A card's statements. Whoever opens the screen has their days read. */
+/** A card's statements. */
 export function WalletStatementsListScreen() {
   const { cardId } = useRoute<RouteProp<Record<string, { cardId: string }>>>().params;
+  const statements = useParametricSelector(selectCardStatementDates, cardId);
   return (
     <View style={LayoutStyles.fill}>
       <PageHeader title="Statements" />
-      <Statements cardId={cardId} />
+      <Loaded
+        failure="Your statements didn’t load."
+        isHeld={statements !== undefined}
+        reads={[useRead(getCardStatementsList, cardId)]}
+      >
+        {statements && <Statements cardId={cardId} statements={statements} />}
+      </Loaded>
     </View>
   );
 }
 
-function Statements({ cardId }: { cardId: string }) {
-  const dispatch = useAppDispatch();
-  const isPending = useParametricSelector(selectIsPendingCardStatementDatesList, cardId);
-  const statements = useParametricSelector(selectCardStatementDates, cardId);
+interface StatementsProps {
+  cardId: string;
+  statements: { statementDate: string }[];
+}
+
+function Statements({ cardId, statements }: StatementsProps) {
   const { fetching, openStatement } = useStatementOpener(cardId);
 
-  if (isPending) return <FullScreenActivityIndicator />;
-  if (!statements) {
-    return (
-      <ErrorBox
-        actionTitle="Try Again"
-        message="Your statements didn’t load."
-        onPress={() => dispatch(getCardStatementsList(cardId))}
-      />
-    );
-  }
   if (statements.length === 0) {
     return (
       <View style={[LayoutStyles.center, styles.none]}>
