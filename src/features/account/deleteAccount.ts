@@ -68,11 +68,11 @@ export const deleteAccount = operation(
       return { error };
     };
     const cardError = await releaseCard(tools);
-    // Who is signed in by now has not asked for it.
+    // Another customer may have signed in meanwhile.
     if (hasLeft()) return {};
     if (cardError) return fail(cardError);
     const { data, error } = await outcome(AccountApi.deleteAccount(), isGone);
-    // The next shopper is neither signed out for it nor told of it.
+    // The callbacks would sign the next shopper out.
     if (hasLeft()) return {};
     if (error) return fail(error);
     forgetUnlinking();

@@ -13,7 +13,7 @@ import { dropQuestions } from '@/ui/sheets/confirm';
 import { recordSessionAuth } from './slice';
 import { timeOnReturn } from './time';
 
-/** Ends the wallet session of who was away for too long, and tells whether the wallet is locked. */
+/** Ends the wallet session when the shopper was away too long, and says whether the wallet is locked. */
 export function useEnhancedSecurityWatcher() {
   const dispatch = useAppDispatch();
   const isSecured = useAppSelector(selectHasWalletSecurityEnabled);
