@@ -175,30 +175,6 @@ test('what is refused is no order, and the shopper tries again', async () => {
   expect(newOrders()).toBe(1);
 });
 
-test.each([CARD, 'My PayPal account'])(
-  'an order that may stand is placed again only by a shopper who has chosen to: %s',
-  async (method) => {
-    await openCheckout();
-    const unanswered = { method: 'POST', status: 504 };
-    troubleAt('orders/*', unanswered);
-    troubleAt('payment/*', unanswered);
-    for (let tries = 0; tries < 2; tries += 1) {
-      await choose(method);
-      await pay();
-      await isFree();
-      expect(selectOrderInDoubt(state())).not.toBeNull();
-      expect(newOrders()).toBe(0);
-    }
-    act(orderAgain);
-    clearTrouble(sandbox().world);
-    await choose(method);
-    await pay();
-    await screen.findByText('Thank you');
-    expect(selectOrderInDoubt(state())).toBeNull();
-    expect(newOrders()).toBe(1);
-  },
-);
-
 const GIFT_CARD = { giftCardNumber: '6006490000000000025', giftCardPin: '1025' };
 function setBalance(balance: number) {
   const card = giftCards(sandbox().world).get(GIFT_CARD.giftCardNumber);
@@ -352,6 +328,37 @@ test.each([
   const number = choice === 'approved' ? ownOrders()[0]?.number : undefined;
   expect(state().orders.orderConfirmation?.number).toBe(number);
 });
+
+test.each([
+  [CARD, 'orders/*'],
+  ['My PayPal account', 'payment/*'],
+  ['PayPal', 'payment/*/finalize-paypal'],
+])(
+  'an order that may stand is placed again only by a shopper who has chosen to: %s',
+  async (method, path) => {
+    await openCheckout();
+    const order = async () => {
+      await choose(method);
+      await pay();
+      if (method === 'PayPal') await answerAtPayPal('approved');
+    };
+    troubleAt(path, { method: 'POST', status: 504 });
+    await order();
+    await isFree();
+    expect(selectOrderInDoubt(state())).not.toBeNull();
+
+    await choose(CARD);
+    await pay();
+    await isFree();
+    expect(newOrders()).toBe(0);
+
+    act(orderAgain);
+    await order();
+    await screen.findByText('Thank you');
+    expect(selectOrderInDoubt(state())).toBeNull();
+    expect(newOrders()).toBe(1);
+  },
+);
 
 test('a saved PayPal account pays at once, and a card that was refused before is forgotten', async () => {
   await openCheckout();
