@@ -20,9 +20,9 @@ export interface PaymentChoice {
 }
 
 export const selectCardAccountPaymentAmounts = createSelector(selectDetails, (details) => ({
-  paymentDueAmount: details?.paymentDueAmount,
-  balanceLastStatement: details?.balanceLastStatement,
-  currentBalance: details?.currentBalance,
+  paymentDueAmount: details?.paymentDueAmount ?? undefined,
+  balanceLastStatement: details?.balanceLastStatement ?? undefined,
+  currentBalance: details?.currentBalance ?? undefined,
 }));
 
 /** Until the payment to come has been made, or while nothing is owed. */

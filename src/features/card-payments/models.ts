@@ -21,7 +21,7 @@ export type CardFundingAccountModel = RecordOf<typeof CardFundingAccountModel>;
 
 /** A payment that is still to be made, once. */
 export const CardPendingPaymentModel = record({
-  amount: 0,
+  amount: nullable(number),
   deletable: false,
   effectiveDate: '',
   fundingAccountIdentifier: '',

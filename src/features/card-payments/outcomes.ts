@@ -17,6 +17,7 @@ import {
 const isPayment =
   ({ amount, effectiveDate, fundingAccount }: CardPayment) =>
   (held: CardPendingPaymentModel) =>
+    held.amount !== null &&
     toCents(held.amount) === toCents(amount) &&
     getFormattedDate(held.effectiveDate, 'YYYY-MM-DD') === effectiveDate &&
     (!fundingAccount || held.fundingAccountIdentifier === fundingAccount.fundingAccountIdentifier);

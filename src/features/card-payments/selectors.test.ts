@@ -35,7 +35,7 @@ function withAutoPay(config?: object, details?: object): RootState {
   return { ...state, bankAccounts: { ...state.bankAccounts, cardAccountDetails } };
 }
 
-const UNKNOWN = { accountLabel: 'VISA ending in ...', amount: 0, showAmount: true };
+const UNKNOWN = { accountLabel: 'VISA ending in ...', amount: undefined, showAmount: false };
 
 test.each([
   [undefined, undefined, { ...UNKNOWN, status: undefined, paymentType: undefined }],
@@ -48,8 +48,12 @@ test.each([
     { amount: -12.4, showAmount: false },
   ],
   [{ paymentType: 'SET_AMOUNT', amount: 50 }, { paymentDueAmount: 35 }, { amount: 50 }],
-  [{ paymentType: 'SET_AMOUNT', amount: null }, {}, { amount: 0, accountLabel: 'VISA ending in ' }],
-  [{ paymentType: 'constructor', amount: 9 }, {}, { amount: 0, paymentType: undefined }],
+  [
+    { paymentType: 'SET_AMOUNT', amount: null },
+    {},
+    { showAmount: false, accountLabel: 'VISA ending in ' },
+  ],
+  [{ paymentType: 'constructor', amount: 9 }, {}, { showAmount: false, paymentType: undefined }],
   [{ warningMessage: null }, { lastFourOfAccountNumbers: '3307' }, { warningMessage: '' }],
 ])('AutoPay %j of a card with %j shows %j', (config, details, expected) => {
   expect(selectAutomaticPaymentConfig(withAutoPay(config, details), CARD)).toMatchObject(expected);

@@ -23,13 +23,17 @@ const accountLabelOf = (details?: CardAccountDetailsModel) =>
 const selectStoredConfig = ({ bankPayments }: RootState, cardId: string) =>
   own(bankPayments.automaticPaymentConfig, cardId);
 
-function amountOf(config?: CardAutoPaymentConfigModel, details?: CardAccountDetailsModel): number {
+/** In dollars; absent while it isn't known. */
+function amountOf(
+  config?: CardAutoPaymentConfigModel,
+  details?: CardAccountDetailsModel,
+): number | undefined {
   const amounts: Record<string, number | null | undefined> = {
     [AutoPaymentTypes.FULL_BALANCE]: details?.balanceLastStatement,
     [AutoPaymentTypes.MINIMUM]: details?.paymentDueAmount,
     [AutoPaymentTypes.SET_AMOUNT]: config?.amount,
   };
-  return own(amounts, config?.paymentType) || 0;
+  return own(amounts, config?.paymentType) ?? undefined;
 }
 
 /** What the card pays by itself, as it is shown. */
@@ -46,8 +50,8 @@ export const selectAutomaticPaymentConfig = createSelector(
       fundingAccountDescription: config?.fundingAccountDescription,
       fundingAccountIdentifier: config?.fundingAccountIdentifier,
       fundingAccountType: config?.fundingAccountType,
-      /** The bank owes the customer: nothing will be paid. */
-      showAmount: amount >= 0,
+      /** Not when the bank owes the customer: then nothing will be paid. */
+      showAmount: amount !== undefined && amount >= 0,
       warningMessage: config?.warningMessage ?? '',
     };
   },

@@ -30,7 +30,7 @@ function useChange({ cardId, payment }: EditProps) {
   const close = useHeaderBack({});
   return (change: PaymentFlowFormState) => {
     const changed = paymentOf(cardId, {
-      amount: payment.amount,
+      amount: payment.amount ?? undefined,
       effectiveDate: getFormattedDate(payment.date, DAY_AS_SENT),
       fundingAccount: CardFundingAccountModel({
         fundingAccountIdentifier: payment.fundingAccountIdentifier,

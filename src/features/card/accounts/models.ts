@@ -1,18 +1,21 @@
-import { list, nullable, oneOf, type RecordOf, record, text } from '@/core/records/record';
+import { list, nullable, number, oneOf, type RecordOf, record, text } from '@/core/records/record';
 
 export const CardAccountsForCustomerModel = record({ cardIds: list(text) });
 export type CardAccountsForCustomerModel = RecordOf<typeof CardAccountsForCustomerModel>;
 
-/** What a card owes, earns and may spend, in dollars; dates are days of the bank. */
+/**
+ * What a card owes, earns and may spend, in dollars; dates are days of the bank. An amount that
+ * isn't told is null: nothing may be taken for paid, or for spent.
+ */
 export const CardAccountDetailsModel = record({
   lastFourOfAccountNumbers: '',
-  currentBalance: 0,
-  availableCredit: 0,
+  currentBalance: nullable(number),
+  availableCredit: nullable(number),
   totalCreditLimit: 0,
   /** The least that is due. */
-  paymentDueAmount: 0,
+  paymentDueAmount: nullable(number),
   paymentDueDate: '',
-  balanceLastStatement: 0,
+  balanceLastStatement: nullable(number),
   lastStatementDate: '',
   lastPaymentAmount: 0,
   lastPaymentDate: '',

@@ -65,6 +65,7 @@ test('a card shows dots for what is not known yet, and a balance of nothing as $
   });
   const details = {
     lastFourOfAccountNumbers: '3307',
+    currentBalance: 0,
     availableCredit: 4200.5,
     lastStatementDate: '2024-02-09',
     paymentDueDate: '2024-03-05',
@@ -86,7 +87,7 @@ test('the list and the sum of points hold the cards that are known, in the order
     first: { availableRewardsPoints: 2 },
   });
   expect(selectCardAccountsForCustomer(state)).toEqual([
-    { cardAccount: 'first', cardAccountLabel: '', balance: '$0.00' },
+    { cardAccount: 'first', cardAccountLabel: '', balance: '--' },
     { cardAccount: 'third', cardAccountLabel: '•••• 9', balance: '-$2.00' },
   ]);
   expect(selectTotalAccountAvailableRewardsPoints(state)).toBe(42);

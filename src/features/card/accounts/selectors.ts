@@ -11,7 +11,7 @@ import type { AuthorizedUserModel, CardAccountDetailsModel } from './models';
 /** Points that make one reward. */
 export const TOTAL_POINTS_FOR_REWARD = 2500;
 
-const { LOADING_TEXT } = UIMessages;
+const { EMPTY_TEXT, LOADING_TEXT } = UIMessages;
 
 export const selectDetails = ({ bankAccounts }: RootState, cardId: string) =>
   own(bankAccounts.cardAccountDetails, cardId);
@@ -31,7 +31,7 @@ export const selectCardAccountsForCustomer = createSelector(
       const details = own(allDetails, cardId);
       if (!details) return [];
       return {
-        balance: FormatUtility.toCurrency(details.currentBalance),
+        balance: FormatUtility.toCurrency(details.currentBalance) || EMPTY_TEXT,
         cardAccount: cardId,
         cardAccountLabel: cardLabelOf(details),
       };

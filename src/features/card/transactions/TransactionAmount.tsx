@@ -12,7 +12,7 @@ export const TransactionAmount = ({ type, amount }: TransactionAmountProps) => {
   const isCredit = type === 'CREDIT';
   return (
     <Text maxFontSizeMultiplier={1.5} style={[styles.amount, isCredit && styles.credit]}>
-      {isCredit ? `-${amount}` : amount}
+      {isCredit && amount ? `-${amount}` : amount}
     </Text>
   );
 };

@@ -3,7 +3,7 @@ import { list, nested, nullable, number, type RecordOf, record } from '@/core/re
 export const CardAccountTransactionsItemModel = record({
   transactionId: '',
   /** In dollars, without a sign: `creditOrDebit` tells which way it went. */
-  amount: 0,
+  amount: nullable(number),
   creditOrDebit: 'DEBIT',
   transactionDescription: '',
   transactionInitiatedDate: '',

@@ -5,6 +5,7 @@ import {
   selectShippingMethodDeliveryDates,
   selectShippingMethodToDisplay,
 } from '@/features/cart/shipping/selectors';
+import { NO_AMOUNT } from '@/features/cart/totals/selectors';
 import { Colors } from '@/ui/theme/colors';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { shippingMethodName } from './methodName';
@@ -15,7 +16,7 @@ export function CheckoutShippingMethodDisplayLabel() {
   const displayState = useAppSelector(selectShippingMethodDisplayState);
   const method = useAppSelector(selectShippingMethodToDisplay);
   const deliveryDates = useAppSelector(selectShippingMethodDeliveryDates);
-  const price = FormatUtility.toCurrency(method?.price);
+  const price = FormatUtility.toCurrency(method?.price) || NO_AMOUNT;
 
   if (displayState === 'sameday') {
     return <Text style={styles.text}>Same Day Shipping: {price}</Text>;

@@ -3,6 +3,7 @@ import { FormatUtility, toCents } from '@/core/format/money';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { updateShippingMethod } from '@/features/cart/shipping/operations';
 import { selectShippingMethodToDisplay } from '@/features/cart/shipping/selectors';
+import { NO_AMOUNT } from '@/features/cart/totals/selectors';
 import { Colors } from '@/ui/theme/colors';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { OptionRow } from '../blocks/OptionRow';
@@ -51,7 +52,7 @@ function Price({ price, basePrice }: Pick<ShippingMethod, 'price' | 'basePrice'>
       </Text>
     );
   }
-  const isReduced = basePrice !== null && toCents(basePrice) !== toCents(price);
+  const isReduced = basePrice !== null && price !== null && toCents(basePrice) !== toCents(price);
   return (
     <View style={styles.prices}>
       {isReduced && (
@@ -60,7 +61,7 @@ function Price({ price, basePrice }: Pick<ShippingMethod, 'price' | 'basePrice'>
         </Text>
       )}
       <Text maxFontSizeMultiplier={1.75} style={styles.text}>
-        {FormatUtility.toCurrency(price)}
+        {FormatUtility.toCurrency(price) || NO_AMOUNT}
       </Text>
     </View>
   );

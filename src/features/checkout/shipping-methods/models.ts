@@ -5,8 +5,8 @@ export const ShippingMethod = record({
   /** What the cart is told when the shopper picks the method. */
   key: '',
   name: '',
-  /** In dollars; 0 is free. */
-  price: 0,
+  /** In dollars; 0 is free, null isn't known. */
+  price: nullable(number),
   /** Before promotions. */
   basePrice: nullable(number),
   /** As they are shown. */

@@ -124,7 +124,7 @@ test('what was lost on the way ends as it truly did, and no money counts twice',
     await app.rest();
   }
   const added = giftCards(sandbox().world).get(NEW)?.balance;
-  expect(balances()).toEqual([outdoors + generic, rewards, added]);
+  expect(balances()).toEqual([(outdoors ?? 0) + (generic ?? 0), rewards, added]);
 });
 
 test('a wrong PIN is refused also for a saved card, before the wallet is known', async () => {

@@ -17,8 +17,8 @@ export const GiftCardModel = record({
   id: '',
   type: '',
   isPrimary: false,
-  /** In dollars. */
-  balance: 0,
+  /** In dollars. A card whose balance isn't told need not be empty. */
+  balance: optional(number),
   number: '',
   dateUploaded: momentOrNow,
   imageUrl: '',

@@ -45,20 +45,19 @@ export const selectGiftCardsData = createSelector(
           : [],
       );
     }
-    return walletCards
-      .filter(({ balance }) => balance !== 0)
-      .map(({ balance, imageUrl, isDigitalRewardsCard, number }) => {
-        const payment = own(onCart, number);
-        return {
-          balance,
-          id: payment?.id ?? '',
-          imageUrl,
-          isDigitalRewardsCard,
-          isSelected: payment !== undefined,
-          number,
-          remainingBalance: sumAmounts(balance, -(payment?.amount ?? 0)),
-        };
-      });
+    return walletCards.flatMap(({ balance, imageUrl, isDigitalRewardsCard, number }) => {
+      if (!balance) return [];
+      const payment = own(onCart, number);
+      return {
+        balance,
+        id: payment?.id ?? '',
+        imageUrl,
+        isDigitalRewardsCard,
+        isSelected: payment !== undefined,
+        number,
+        remainingBalance: sumAmounts(balance, -(payment?.amount ?? 0)),
+      };
+    });
   },
 );
 

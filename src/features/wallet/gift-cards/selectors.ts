@@ -12,7 +12,7 @@ const isGiftCard = (card: GiftCardModel) => !isRewardsCard(card);
 const hasBalance = ({ balance }: GiftCardModel) => balance !== 0;
 const idsOf = (cards: GiftCardModel[]) => cards.map(({ id }) => id);
 const numbersOf = (cards: GiftCardModel[]) => cards.map(({ number }) => number);
-const sumOf = (cards: GiftCardModel[]) => sumAmounts(...cards.map(({ balance }) => balance));
+const sumOf = (cards: GiftCardModel[]) => sumAmounts(...cards.map(({ balance }) => balance ?? 0));
 
 // Loading
 export const selectGiftCardsIsPending = ({ giftCards }: RootState) => giftCards.isPending;

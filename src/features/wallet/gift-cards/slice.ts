@@ -89,7 +89,7 @@ const slice = createSlice({
         const kept = cards.find(({ number }) => number === keeper);
         if (!kept) return;
         for (const card of cards.filter(({ number }) => sources.includes(number))) {
-          kept.balance = sumAmounts(kept.balance, card.balance);
+          kept.balance = sumAmounts(kept.balance ?? 0, card.balance ?? 0);
           card.balance = 0;
         }
       },

@@ -1,6 +1,5 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { selectAccountInfo } from '@/api/account/selectors';
-import { FormatUtility } from '@/core/format/money';
 import { useAppSelector } from '@/core/store/hooks';
 import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
 import { LoadingText } from '@/ui/loaders/LoadingText';
@@ -9,6 +8,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { BarcodeComponent } from '../BarcodeComponent';
+import { balanceText } from '../gift-cards/balance';
 import type { GiftCardModel } from '../gift-cards/models';
 
 const BAR_HEIGHT = 50;
@@ -20,7 +20,7 @@ const PICTURE_RATIO = 1.4938212164981544;
 /** A card's barcode for the till, and what is on the card. */
 export function WalletRewardsSheetScanItem({ giftCard }: { giftCard: GiftCardModel }) {
   const { width } = useWindowDimensions();
-  const { isDigitalRewardsCard, balance, imageUrl, number } = giftCard;
+  const { isDigitalRewardsCard, imageUrl, number } = giftCard;
   return (
     <View style={styles.card}>
       <View aria-hidden style={[styles.wheel, !isDigitalRewardsCard && styles.aboveEdge]}>
@@ -34,7 +34,7 @@ export function WalletRewardsSheetScanItem({ giftCard }: { giftCard: GiftCardMod
           <Text maxFontSizeMultiplier={1.5} style={styles.label}>
             {isDigitalRewardsCard ? 'Rewards' : 'Gift Card'} Balance
           </Text>
-          <LoadingText style={styles.balance} text={FormatUtility.toCurrency(balance)} />
+          <LoadingText style={styles.balance} text={balanceText(giftCard)} />
         </View>
         <View style={[styles.row, styles.lower]}>
           {isDigitalRewardsCard ? (

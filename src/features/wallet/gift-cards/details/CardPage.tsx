@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { FormatUtility } from '@/core/format/money';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { StringUtility } from '@/core/text/StringUtility';
 import { FastList } from '@/platform/FastList';
@@ -15,6 +14,7 @@ import {
   selectGiftCardHistoryIsPending,
   selectHasGiftCardHistory,
 } from '../activity';
+import { balanceText } from '../balance';
 import type { GiftCardModel } from '../models';
 import { getGiftCardHistory } from '../operations';
 import { selectGiftCardFailure } from '../selectors';
@@ -69,7 +69,7 @@ export function CardPage({ kind, card, picture, noActivity, children }: CardPage
                 {`${kind} Balance`}
               </Text>
               <Text maxFontSizeMultiplier={1.5} style={HeadingTextStyles.title1}>
-                {FormatUtility.toCurrency(card?.balance)}
+                {card && balanceText(card)}
               </Text>
               <View style={styles.actions}>{children}</View>
             </View>

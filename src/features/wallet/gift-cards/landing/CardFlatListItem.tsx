@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { FormatUtility } from '@/core/format/money';
 import { AccountStackScreens } from '@/core/routes';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { IconButton } from '@/ui/buttons/IconButton';
@@ -11,6 +10,7 @@ import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { balanceText } from '../balance';
 import { viewGiftCardDetailsEvent } from '../events';
 import type { GiftCardModel } from '../models';
 import { getGiftCardHistory } from '../operations';
@@ -56,7 +56,7 @@ function CardRow({ card }: { card: GiftCardModel }) {
             Card Balance
           </Text>
           <Text maxFontSizeMultiplier={1.5} style={styles.balance}>
-            {FormatUtility.toCurrency(balance)}
+            {balanceText(card)}
           </Text>
           {!isDigitalRewardsCard && isPrimary && (
             <Text maxFontSizeMultiplier={1.5} style={styles.primary}>

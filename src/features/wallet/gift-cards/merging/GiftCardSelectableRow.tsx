@@ -1,5 +1,4 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { FormatUtility } from '@/core/format/money';
 import { useParametricSelector } from '@/core/store/hooks';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
@@ -7,6 +6,7 @@ import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { balanceText } from '../balance';
 import type { GiftCardModel } from '../models';
 import { selectIsGiftCardAppliedToCart } from '../paying';
 import { selectGiftCardDetails } from '../selectors';
@@ -39,7 +39,7 @@ export function GiftCardSelectableRow({
           Card Balance
         </Text>
         <Text maxFontSizeMultiplier={1.5} style={HeadingTextStyles.title3}>
-          {FormatUtility.toCurrency(balance)}
+          {balanceText(card)}
         </Text>
       </View>
       {isOnCart ? (
@@ -57,7 +57,7 @@ export function GiftCardSelectableRow({
 
 const OnCart = ({ card: { balance, number } }: { card: GiftCardModel }) => (
   <View
-    accessibilityLabel={`Card ${number} with balance ${balance} is already in your cart`}
+    accessibilityLabel={`Card ${number} with balance ${balance ?? 'unknown'} is already in your cart`}
     accessibilityRole="text"
     accessible
     style={styles.onCart}
@@ -77,7 +77,7 @@ interface ToggleProps {
 
 function Toggle({ card: { balance, number }, isSelected, onPress }: ToggleProps) {
   const { width } = useWindowDimensions();
-  const named = `card ${number} with balance ${balance}`;
+  const named = `card ${number} with balance ${balance ?? 'unknown'}`;
   return (
     <Tappable
       accessibilityLabel={isSelected ? `Remove ${named} from merge` : `Add ${named} to merge`}

@@ -4,6 +4,7 @@ import { Hr } from '@/ui/headers/Hr';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
+import { balanceText } from '../balance';
 import type { GiftCardModel } from '../models';
 
 /** A card that was just added; bare until the wallet lists it. */
@@ -19,7 +20,7 @@ export const GiftCardInformationSummaryRow = ({ cardInfo }: { cardInfo?: GiftCar
         </Text>
       </View>
       <Text maxFontSizeMultiplier={1.5} style={styles.large}>
-        {cardInfo && FormatUtility.toCurrency(cardInfo.balance)}
+        {cardInfo && balanceText(cardInfo)}
       </Text>
     </View>
     <Hr marginVertical={Spacing.X3} />
