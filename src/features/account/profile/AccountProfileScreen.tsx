@@ -7,12 +7,15 @@ import { signOutEvent } from '@/api/auth/events';
 import { authLogoutCustomer } from '@/api/auth/operations';
 import { selectIsSocialSignIn } from '@/api/auth/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { getGiftCards } from '@/features/wallet/gift-cards/operations';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { Loaded } from '@/ui/screens/Loaded';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
+import { AccountLoaded } from '../AccountLoaded';
 import { AccountBioAuthRow } from './AccountBioAuthRow';
 import { AccountChangePasswordRow } from './AccountChangePasswordRow';
 import { AccountProfileInformation } from './AccountProfileInformation';
@@ -28,6 +31,7 @@ export function AccountProfileScreen() {
   const isPending = useAppSelector(selectAccountIsPending);
   const email = useAppSelector((state) => selectAccountInfo(state)?.email ?? '');
   const isSocialSignIn = useAppSelector(selectIsSocialSignIn);
+  const giftCards = useRead(getGiftCards, undefined);
   const askToDelete = useAccountDeletion();
   useEffect(() => {
     dispatch(getAccountInfo());
@@ -46,15 +50,20 @@ export function AccountProfileScreen() {
       {isPending ? (
         <FullScreenActivityIndicator />
       ) : (
-        <ScrollView contentContainerStyle={styles.panels} style={styles.page}>
-          <AccountProfileInformation />
-          <Panel>
-            <Fact isStrong label="Email" value={email} />
-          </Panel>
-          {!isSocialSignIn && <AccountChangePasswordRow />}
-          <AccountBioAuthRow />
-          <DeleteAccountButton onPress={askToDelete} />
-        </ScrollView>
+        <AccountLoaded>
+          <ScrollView contentContainerStyle={styles.panels} style={styles.page}>
+            <AccountProfileInformation />
+            <Panel>
+              <Fact isStrong label="Email" value={email} />
+            </Panel>
+            {!isSocialSignIn && <AccountChangePasswordRow />}
+            <AccountBioAuthRow />
+            {/* Deleting the account warns of the money on them. */}
+            <Loaded failure="Your gift cards didn’t load." reads={[giftCards]}>
+              <DeleteAccountButton onPress={askToDelete} />
+            </Loaded>
+          </ScrollView>
+        </AccountLoaded>
       )}
     </>
   );

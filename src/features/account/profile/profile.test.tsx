@@ -13,11 +13,13 @@ import { drawFor } from '@/testing/customer';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
 import { CUSTOMERS, signIn } from '@/testing/session';
+import { shortenWaits } from '@/testing/shortWaits';
 import { removeCard } from '../../../../sandbox/wallet/savedCards';
 import { AccountEditPasswordScreen } from './AccountEditPasswordScreen';
 import { AccountProfileInformation } from './AccountProfileInformation';
 import { AccountProfileScreen } from './AccountProfileScreen';
 
+shortenWaits();
 const sandbox = testSandbox();
 const Landing = () => <Text>My account</Text>;
 const SignIn = () => <Text>Password</Text>;
@@ -61,6 +63,7 @@ test.each([
 
 test('asks for the wallet to be unlocked before the account is deleted with its card', async () => {
   const app = testApp();
+  await signIn(CUSTOMERS.new);
   drawScreens(app.store, { LockedProfile, [RootStackScreens.AUTHORIZE]: SignIn });
   await act(app.rest);
   press('Delete My Account');
@@ -97,6 +100,20 @@ test.each([
   expect(selectIsGuest(store.getState())).toBe(true);
   expect(await Keychain.getItem(LocalStore.Credentials)).toBeNull();
   await expect(signIn(email)).rejects.toMatchObject({ status: 401 });
+});
+
+test.each([
+  ['the account, whose card has to be unlinked', '/v5/account'],
+  ['the gift cards, which would be lost', '/v5/wallet/giftCards'],
+])('offers to delete the account only once the app knows %s', async (_, path) => {
+  sandbox().trouble({ path, method: 'GET', status: 500, times: 20 });
+  const { rest } = await openProfile('gwen.gifford@quorvel.example');
+  expect(screen.queryByText('Delete My Account')).toBeNull();
+  sandbox().clearTrouble();
+  press('Try Again');
+  await act(rest);
+  press('Delete My Account');
+  screen.getByRole('alertdialog', { name: 'Gift Card Balance' });
 });
 
 test('what is kept for biometric sign-in is said to be gone only when it is', async () => {
