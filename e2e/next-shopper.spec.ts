@@ -39,7 +39,7 @@ test('a chat waits for its customer after a lost session, and closes for another
   consoleErrors.length = 0;
 });
 
-test('an address that one customer has typed never gets into the cart of the next', async ({
+test('neither the products nor the address of one customer get into the cart of the next', async ({
   page,
   sandbox,
   consoleErrors,
@@ -68,6 +68,8 @@ test('an address that one customer has typed never gets into the cart of the nex
 
   await button(page, 'Checkout').click();
   await expect(button(page, 'Preview Order')).toBeVisible();
-  expect(JSON.stringify(cartOf(sandbox.world, riley))).not.toContain('Nora');
+  const cart = cartOf(sandbox.world, riley);
+  expect(cart.items).toMatchObject([{ quantity: 1 }]);
+  expect(JSON.stringify(cart)).not.toContain('Nora');
   consoleErrors.length = 0;
 });

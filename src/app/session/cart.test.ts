@@ -167,3 +167,92 @@ test.each<[string, () => Promise<unknown>]>([
   await app.rest();
   expect(shownLines()).toEqual(idsOf(customers));
 });
+
+const signOut = () => app.store.dispatch(authLogoutCustomer());
+const signInAsAnother = () => signIn(CUSTOMERS.new);
+
+async function loseSession() {
+  sandbox().trouble(BROKEN);
+  await renew();
+}
+
+async function interruptTakeover() {
+  await loseSession();
+  await vi.waitFor(() => expect(app.started).toContain('takeoverCart'));
+  await signInAsAnother();
+}
+
+test.each<[string, (() => Promise<unknown>)[], Trouble?]>([
+  ['another customer signs in', [loseSession, signInAsAnother]],
+  ['another one signs in after a second lost session', [loseSession, loseSession, signInAsAnother]],
+  ['another one signs in after a restart', [loseSession, restart, signInAsAnother]],
+  [
+    'another one signs in while the products move',
+    [interruptTakeover],
+    at('cart/takeover', { delay: 100 }),
+  ],
+  [
+    'another one signs in between two tries to move the products',
+    [interruptTakeover],
+    at('cart/takeover', { status: 500, times: 2 }),
+  ],
+  ['another one has signed out', [loseSession, signInAsAnother, signOut]],
+  [
+    'another one has signed out and the app restarts',
+    [loseSession, signInAsAnother, signOut, restart],
+  ],
+  ['another one loses the session too', [loseSession, signInAsAnother, loseSession]],
+])(
+  'after a lost session, the products wait for their customer when %s',
+  async (_, steps, trouble) => {
+    await fillCart('customer');
+    if (trouble) sandbox().trouble(trouble);
+    for (const step of steps) {
+      await step();
+      await app.rest();
+    }
+    expect(shownLines()).toEqual([]);
+    expect(ownLines()).toEqual([]);
+    await signIn();
+    await app.rest();
+    expect(ownLines()).toMatchObject([{ sku: chair(), quantity: 2 }]);
+    expect(shownLines()).toEqual(idsOf(ownLines()));
+  },
+);
+
+test('a customer never sees the products of the one before, even if the own cart can’t be loaded', async () => {
+  await fillCart('customer');
+  await loseSession();
+  await app.rest();
+  expect(shownLines()).toHaveLength(1);
+  sandbox().trouble(at('cart', { status: 500, times: 9 }));
+  await signInAsAnother();
+  await app.rest();
+  expect(shownLines()).toEqual([]);
+});
+
+test('what a guest adds to the products of a lost session waits with them', async () => {
+  await fillCart('customer');
+  await loseSession();
+  await app.rest();
+  addProduct(sandbox().world, AuthService.customerId ?? '', { sku: chair(), quantity: 1 });
+  await signInAsAnother();
+  await app.rest();
+  expect(ownLines()).toEqual([]);
+  await signIn();
+  await app.rest();
+  expect(ownLines()).toMatchObject([{ quantity: 3 }]);
+});
+
+test('reads the note of a version that knew no owners', async () => {
+  await fillCart('guest');
+  const { customerId = '' } = AuthService;
+  const { cartId } = cartOf(sandbox().world, customerId);
+  const note = [{ customerId, isGuest: true, cartId }];
+  await Keychain.setItem(LocalStore.FilledCarts, JSON.stringify(note));
+  sandbox().trouble(REFUSED);
+  await restart();
+  await app.rest();
+  expect(AuthService.customerId).not.toBe(customerId);
+  expect(ownLines()).toMatchObject([{ quantity: 2 }]);
+});

@@ -5,7 +5,8 @@ import type { OperationTools } from '@/core/store/operation';
 import type { AppDispatch } from '@/core/store/state';
 import { CartApi } from '../api';
 import type { CartModel } from '../models';
-import { cartsLeftBehind, forgetCarts, noteCart } from './filledCarts';
+import { clearUserCartState } from '../slice';
+import { cartsLeftBehind, noteCart, reserveCarts } from './filledCarts';
 import { takeoverCart } from './takeoverCart';
 
 type Failure = HttpErrorResponseModel | undefined;
@@ -14,8 +15,8 @@ type Failure = HttpErrorResponseModel | undefined;
 async function takeCartsOver(dispatch: AppDispatch): Promise<Failure> {
   const { customerId = '', isAuthenticated, isCustomer, isGuest } = AuthService;
   if (!isAuthenticated) return undefined;
-  // Another customer's products wait for that customer.
-  if (isCustomer) forgetCarts((cart) => !cart.isGuest && cart.customerId !== customerId);
+  // The screens still show the guest's cart, with another customer's products.
+  if (isCustomer && reserveCarts(customerId)) dispatch(clearUserCartState());
 
   const left = cartsLeftBehind();
   if (isGuest && left.length > 0) {

@@ -1,6 +1,7 @@
 import type { AddressModel } from '@/api/addresses/models';
 import { getAddresses } from '@/api/addresses/operations';
 import { HttpStatusCodes, isRefusal } from '@/api/http/status';
+import { AuthService } from '@/api/session/AuthService';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { sleep } from '@/core/format/sleep';
 import { operation } from '@/core/store/operation';
@@ -41,14 +42,17 @@ async function moveProducts(
   cartId: string,
   [pause, ...pauses] = PAUSES,
 ): Promise<CartResult> {
+  const { customerId: presentId = '' } = AuthService;
   const result = await CartApi.takeoverCart(customerId, cartId);
   const hasMoved = Boolean(result.data?.cartId);
   if (hasMoved || result.status === HttpStatusCodes.NOT_FOUND) {
     forgetCarts((cart) => cart.customerId === customerId);
-    moveDoubt(cartId, result.data?.cartId);
+    moveDoubt(cartId, presentId, result.data?.cartId);
   }
   if (hasMoved || isRefusal(result.status) || pause === undefined) return result;
   await sleep(pause);
+  // Another customer may have signed in meanwhile, who must not get the products.
+  if (AuthService.customerId !== presentId) return result;
   return moveProducts(customerId, cartId, pauses);
 }
 

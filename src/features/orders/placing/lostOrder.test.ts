@@ -163,6 +163,25 @@ test('only the shopper who has ordered hears of it, also after another one', asy
   expect(selectOrderConfirmation(state()).number).toBe(newOrders()[0]?.number);
 });
 
+test('after a lost session, an order in doubt waits for its customer with the products', async () => {
+  await signIn();
+  await fillCart();
+  standsLater();
+  await order();
+  sandbox().trouble({ path: '/v5/auth/refresh', status: 500, times: 3 });
+  await authenticateUser();
+  await app.rest();
+  expect(AuthService.isGuest && isInDoubt()).toBe(true);
+  await signIn(CUSTOMERS.employee);
+  await app.rest();
+  expect(isInDoubt()).toBe(false);
+
+  await signIn();
+  await app.rest();
+  expect(state().cart.itemIds).toHaveLength(2);
+  expect(isInDoubt()).toBe(true);
+});
+
 test('a guest who signs in after the order stands sees its confirmation, without the address', async () => {
   await fillCart();
   standsLater();

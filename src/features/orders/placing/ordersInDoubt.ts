@@ -70,15 +70,16 @@ export function orderAgain(): void {
 }
 
 /**
- * The products of a former session's cart have moved into the present one, or the cart is gone. The
- * doubt follows them. Names and addresses stay behind: the next session may be another person's.
+ * The products of a former session's cart have moved into the cart of `customerId`, or the cart is
+ * gone. The doubt follows them. Names and addresses stay behind: the next session may be another
+ * person's.
  */
-export function moveDoubt(cartId: string, presentCartId = cartId): void {
+export function moveDoubt(cartId: string, customerId: string, nextCartId = cartId): void {
   const doubt = doubts.all().find((one) => one.cartId === cartId);
   if (!doubt) return;
   endDoubt(doubt);
   const nobody = { shippingAddress: null, billingAddress: null, shippedToRegistrant: '' };
   const order = { ...doubt.order, ...nobody };
-  noteDoubt({ ...doubt, customerId: presentCustomerId(), cartId: presentCartId, order });
+  noteDoubt({ ...doubt, customerId, cartId: nextCartId, order });
   showDoubt();
 }
