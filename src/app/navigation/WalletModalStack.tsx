@@ -6,7 +6,7 @@ const ROUTES: StackRoute[] = [
   {
     name: WalletModalStackScreens.ACTIVATE_REWARDS,
     component: later('WalletRewardsModal'),
-    belongsTo: 'customer',
+    belongsTo: 'cardHolder',
     options: { headerShown: false },
   },
 ];

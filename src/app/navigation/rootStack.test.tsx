@@ -20,6 +20,7 @@ import {
   VisaSupportStackScreens,
   WalletEditAutoPayScreens,
   WalletEditPaymentScreens,
+  WalletModalStackScreens,
   WalletStackScreens,
 } from '@/core/routes';
 import { shopperChanged } from '@/core/store/shopper';
@@ -40,6 +41,7 @@ import { RootStack } from './RootStack';
 import { VisaPaymentStack } from './VisaPaymentStack';
 import { VisaSupportStack } from './VisaSupportStack';
 import { WalletEditAutoPayStack, WalletEditPaymentStack } from './WalletEditStacks';
+import { WalletModalStack } from './WalletModalStack';
 import { WalletStack } from './WalletStack';
 
 const PHONE = {
@@ -337,6 +339,7 @@ test.each<[string, ComponentType, string[]]>([
   ],
   ['the wallet tab', WalletStack, Object.values(OF_CARD)],
   ['support', VisaSupportStack, Object.values(CARD_SUPPORT)],
+  ['the offer of digital rewards', WalletModalStack, Object.values(WalletModalStackScreens)],
   ['a payment', VisaPaymentStack, Object.values(VisaPaymentStackScreens)],
   ['AutoPay', WalletEditAutoPayStack, Object.values(WalletEditAutoPayScreens)],
   ['a scheduled payment', WalletEditPaymentStack, Object.values(WalletEditPaymentScreens)],

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useWalletIsLocked } from '@/features/wallet/session/WalletContext';
 import { ExploreActivateRewardsSheet } from './ExploreActivateRewardsSheet';
 import { useExploreActivateRewards } from './useExploreActivateRewards';
 
@@ -7,7 +8,10 @@ export function ExploreActivateRewards() {
   const { showPrompt, dismissPrompt } = useExploreActivateRewards();
   // The sheet outlives its reason: it still has to slide away when the answer was yes.
   const [sheet, setSheet] = useState<'waiting' | 'shown' | 'answered'>('waiting');
-  if (showPrompt && sheet === 'waiting') setSheet('shown');
+  // Rewards in the app can be spent without unlocking the wallet.
+  const isLocked = useWalletIsLocked();
+  if (showPrompt && !isLocked && sheet === 'waiting') setSheet('shown');
+  if (isLocked && sheet === 'shown') setSheet('waiting');
   if (sheet !== 'shown') return null;
   return (
     <ExploreActivateRewardsSheet

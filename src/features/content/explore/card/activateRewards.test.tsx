@@ -2,9 +2,11 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import dayjs from 'dayjs';
 import { beforeEach, expect, test } from 'vitest';
-import { AccountModel } from '@/api/account/models';
+import { AccountModel, EnhancedSecurity } from '@/api/account/models';
 import { getAccountInfo } from '@/api/account/operations';
 import { ExploreStackScreens } from '@/core/routes';
+import { recordSessionAuth } from '@/features/wallet/session/slice';
+import { WalletContextProvider } from '@/features/wallet/session/WalletContextProvider';
 import { KeyValueStore } from '@/platform/keyValueStore';
 import { drawFor } from '@/testing/customer';
 import { testSandbox } from '@/testing/sandbox';
@@ -42,6 +44,23 @@ test.each([
   await firstSeen(days);
   await drawFor(customer, <ExploreActivateRewards />);
   expect(isAsked()).toBe(asked);
+});
+
+test('offers digital rewards only while the wallet is unlocked', async () => {
+  await firstSeen(31);
+  const { store } = await drawFor(
+    { ...BY_MAIL, enhancedSecurityStatus: EnhancedSecurity.ON },
+    <WalletContextProvider>
+      <ExploreActivateRewards />
+    </WalletContextProvider>,
+  );
+  expect(isAsked()).toBe(false);
+  for (const time of [Date.now(), null]) {
+    act(() => {
+      store.dispatch(recordSessionAuth(time));
+    });
+    expect(isAsked()).toBe(time !== null);
+  }
 });
 
 let navigation: NavigationProp<ParamListBase>;
