@@ -5,6 +5,7 @@ import { addAddress, deleteAddress, getAddresses, updateAddress } from '@/api/ad
 import { deletePaymentMethod, getPaymentMethods } from '@/api/payment-methods/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { beginSession } from '@/core/store/session';
 import { dispatch, getState } from '@/core/store/store';
 import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, signIn } from '@/testing/session';
@@ -74,6 +75,15 @@ test('a password that may have changed is neither old nor new until it is known'
   expect(doubtOf(first.payload as HttpErrorResponseModel)).toContain('can’t tell');
   // The present password is no longer the one that was typed.
   expect((await dispatch(accountNewPassword(newPassword))).type).toMatch(/fulfilled$/);
+});
+
+test('doesn’t repeat a request with the session of the next shopper', async () => {
+  const ask = vi.fn(async () => {
+    beginSession();
+    return { error: HttpErrorResponseModel() };
+  });
+  await askAgain(ask);
+  expect(ask).toHaveBeenCalledOnce();
 });
 
 test('nobody waits four times for a connection that hangs', async () => {

@@ -9,16 +9,21 @@ const MOST_TRIES = 4;
 /** The shopper is kept waiting meanwhile: where the connection hangs, one try takes longer. */
 const LONGEST_WAIT = 20_000;
 
-/** Where an answer was lost, the connection is often gone for a moment. */
+/**
+ * Where an answer was lost, the connection is often gone for a moment. Stops when the shopper has left:
+ * the next request would read or change the next shopper's account.
+ */
 export async function askAgain<Data>(
   ask: () => Promise<ServiceResult<Data>>,
 ): Promise<ServiceResult<Data>> {
   const end = Date.now() + LONGEST_WAIT;
+  const hasLeft = watchShopper();
   for (let tries = 1; ; tries += 1) {
     const result = await ask();
     const isLast = tries === MOST_TRIES || Date.now() > end;
     if (!result.error || isRefusal(result.status) || isLast) return result;
     await sleep();
+    if (hasLeft()) return result;
   }
 }
 

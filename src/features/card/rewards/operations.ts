@@ -20,7 +20,7 @@ export const updateCardAccountGiftCardPreference = operation(
   'updateCardAccountGiftCardPreference',
   async (
     { payload, onSuccess, onError }: Request<Delivery, [], [reason?: string]>,
-    { dispatch },
+    { dispatch, hasLeft },
   ) => {
     const { issuanceType, showSuccess = false } = payload;
     // The bank doesn't tell which way is set, so a lost answer is asked for once more.
@@ -28,6 +28,8 @@ export const updateCardAccountGiftCardPreference = operation(
       CardRewardsApi.updateCardAccountGiftCardPreference(issuanceType),
     );
     const { data, error } = result;
+    // The account would be the next customer's.
+    if (hasLeft()) return result;
     if (error) {
       notify(onError);
     } else if (data?.status === 'SUCCESS') {

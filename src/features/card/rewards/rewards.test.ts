@@ -6,8 +6,9 @@ import {
 import { newGuest } from '@/testing/guest';
 import { watchLogs } from '@/testing/logs';
 import { testSandbox } from '@/testing/sandbox';
-import { signIn } from '@/testing/session';
+import { CUSTOMERS, signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
+import { accounts } from '../../../../sandbox/accounts';
 import { getCardAccountRewards, updateCardAccountGiftCardPreference } from './operations';
 import {
   selectAccountEarnedRewardsBalance,
@@ -68,4 +69,18 @@ test('points that can not be read leave those of the other card, and those held 
   expect(selectAccountEarnedRewardsBalance(getState(), 'card-8852')).toBe(5260);
   expect(selectHasMissedRewards(getState(), 'card-8852')).toBe(false);
   expect(selectHasMissedRewards(getState(), 'card-3307')).toBe(true);
+});
+
+test('a wish whose answer comes late leaves the next customer’s rewards alone', async () => {
+  const NEXT = 'nora.newell';
+  sandbox().trouble({ path: PREFERENCES, overtaken: true });
+  const onSuccess = vi.fn();
+  const payload = { issuanceType: 'ELECTRONIC' } as const;
+  const wish = app.store.dispatch(updateCardAccountGiftCardPreference({ payload, onSuccess }));
+  await signIn(CUSTOMERS.new);
+  sandbox().clearTrouble();
+  await wish;
+  await app.rest();
+  expect(accounts(sandbox().world).get(NEXT)?.record.eGiftCardRewardsEnabled).toBeFalsy();
+  expect(onSuccess).not.toHaveBeenCalled();
 });
