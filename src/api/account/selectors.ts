@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
 import { selectIsAuthenticated, selectIsCustomer, selectIsPendingAuth } from '@/api/auth/selectors';
 import { isDev } from '@/core/config/buildEnvironment';
+import { failedAnswerOf } from '@/core/errors/requestError';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { EnhancedSecurity, getAllTeams } from './models';
@@ -22,10 +23,8 @@ export function selectIsShopperKnown(state: RootState): boolean {
 
 // Outcome of the last change
 const selectError = (state: RootState) => state.account.error;
-export function selectAccountErrorMessage(state: RootState): string | undefined {
-  const answer = selectError(state)?.raw?.data as { message?: string } | null | undefined;
-  return answer?.message;
-}
+export const selectAccountErrorMessage = (state: RootState): string | undefined =>
+  failedAnswerOf(selectError(state)).message;
 export const selectShowVerificationMessage = (state: RootState) =>
   state.account.showVerificationMessage;
 

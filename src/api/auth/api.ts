@@ -12,6 +12,7 @@ import {
   AuthModel,
   AuthStateModel,
   type AuthThirdPartyProviderEnum,
+  SignInRefusal,
 } from './models';
 
 export interface ThirdPartyIdentity {
@@ -111,9 +112,9 @@ export const AuthApi = {
    */
   async getEmailToken(credentials: Credentials): Promise<string | undefined> {
     const { error, status } = await askAgain(() => askForSession(credentials));
-    const refusal = error?.raw?.data as Partial<AuthStateModel> | null | undefined;
-    const isAnswered = !error || status === HttpStatusCodes.UNAUTHORIZED || refusal?.state;
-    return refusal?.unverified?.emailToken ?? (isAnswered ? '' : undefined);
+    const refusal = SignInRefusal(error?.raw?.data);
+    const isAnswered = !error || status === HttpStatusCodes.UNAUTHORIZED || refusal.state;
+    return refusal.unverified?.emailToken ?? (isAnswered ? '' : undefined);
   },
 
   getGoogleAuthenticationUri: () =>

@@ -20,11 +20,20 @@ export const AuthModel = record({
 });
 export type AuthModel = RecordOf<typeof AuthModel>;
 
+/** What a mailed link holds that lets its owner in again. */
+const MailedToken = record({ emailToken: optional(text) });
+
+/** Why the e-mail login lets nobody in. */
+export const SignInRefusal = record({
+  state: optional(text),
+  unverified: nullable(MailedToken),
+  passwordReset: nullable(MailedToken),
+});
+
 /** The answer of the e-mail login; `registered` is the session of who may come in. */
 export const AuthStateModel = record({
-  state: optional(text),
+  ...SignInRefusal.fields,
   registered: nullable(AuthModel),
-  unverified: nullable(record({ emailToken: optional(text) })),
 });
 export type AuthStateModel = RecordOf<typeof AuthStateModel>;
 

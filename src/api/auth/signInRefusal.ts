@@ -12,12 +12,7 @@ import {
   signInPasswordResetErrorEvent,
   signInUnverifiedErrorEvent,
 } from './events';
-
-interface RefusalBody {
-  state?: string;
-  unverified?: { emailToken?: string } | null;
-  passwordReset?: { emailToken?: string } | null;
-}
+import { SignInRefusal } from './models';
 
 /** The marketing service mails the link; the app itself never opens it. */
 export const mailVerificationLink = (emailToken = '') =>
@@ -40,9 +35,9 @@ export function explainRefusal(
   onError?: (message: string) => void,
 ): void {
   const { status, messageFromData } = error;
-  const body = error.raw?.data as RefusalBody | null | undefined;
+  const body = SignInRefusal(error.raw?.data);
 
-  if (!body?.state) {
+  if (!body.state) {
     // Without an answer nobody has looked at the password.
     const isUndecided = !status || status === HttpStatusCodes.TOO_MANY_REQUESTS;
     notify(onError, isUndecided ? UIMessages.GENERIC_ERROR : UIMessages.LOGIN_ERROR);

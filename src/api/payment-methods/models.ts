@@ -1,4 +1,12 @@
-import { nullable, optional, type RecordOf, record, text } from '@/core/records/record';
+import {
+  type Field,
+  list,
+  nullable,
+  optional,
+  type RecordOf,
+  record,
+  text,
+} from '@/core/records/record';
 
 export const CardDataModel = record({
   cardType: '',
@@ -30,9 +38,25 @@ export const PaymentMethodModel = record({
 });
 export type PaymentMethodModel = RecordOf<typeof PaymentMethodModel>;
 
-/** The settings of the payment drop-in, handed to it exactly as the service sent them. */
-export interface PaymentMethodsConfig {
-  paymentMethods?: unknown[];
-  storedPaymentMethods?: unknown[];
+/** A way to pay, handed to the payment sheet exactly as the service sent it. */
+export interface SheetMethod {
+  type: string;
 }
-export const PaymentMethodsConfig = (answer: unknown) => answer as PaymentMethodsConfig;
+
+const NamedMethod = record({ type: '' });
+
+const SheetMethod: Field<SheetMethod | undefined> = {
+  read: (sent) => (NamedMethod(sent).type ? (sent as SheetMethod) : undefined),
+};
+
+/** Anything but a list says nothing of the ways to pay, not that there are none. */
+const sheetMethods: Field<SheetMethod[] | undefined> = {
+  read: (sent) => (Array.isArray(sent) ? list(SheetMethod).read(sent) : undefined),
+};
+
+/** What the payment sheet offers. */
+export const PaymentMethodsConfig = record({
+  paymentMethods: sheetMethods,
+  storedPaymentMethods: sheetMethods,
+});
+export type PaymentMethodsConfig = RecordOf<typeof PaymentMethodsConfig>;

@@ -4,6 +4,7 @@ import { dispatch } from '@/core/store/store';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
 import { testStore } from '@/testing/store';
+import { PaymentMethodsConfig } from './models';
 import {
   addPaymentMethod,
   deletePaymentMethod,
@@ -66,4 +67,13 @@ test('the token for a security code goes to the caller alone', async () => {
   const [token] = onSuccess.mock.calls[0] ?? [];
   expect(token).toMatch(/.+/);
   expect(JSON.stringify(app.store.getState())).not.toContain(token);
+});
+
+test.each([
+  [[{ type: 'paypal', name: 'PayPal', url: 'a' }], [{ type: 'paypal', name: 'PayPal', url: 'a' }]],
+  [['paypal', { type: {} }, null], []],
+  [{ type: 'paypal' }, undefined],
+  [undefined, undefined],
+])('of the ways to pay %j the sheet is given %j', (paymentMethods, expected) => {
+  expect(PaymentMethodsConfig({ paymentMethods }).paymentMethods).toEqual(expected);
 });

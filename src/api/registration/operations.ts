@@ -4,6 +4,7 @@ import { signUpCompleteEvent, signUpErrorEvent } from '@/api/auth/events';
 import { mailVerificationLink } from '@/api/auth/signInRefusal';
 import { isRefusal } from '@/api/http/status';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import { text } from '@/core/records/record';
 import { notify, operation, type Request } from '@/core/store/operation';
 import { StringUtility } from '@/core/text/StringUtility';
 import { addToast } from '@/core/toasts/slice';
@@ -39,7 +40,8 @@ async function enroll(form: Registration): Promise<ServiceResult<string>> {
   const credentials = StringUtility.hashCode(`${form.email} ${form.password}`);
   const { data, error = HttpErrorResponseModel() } = await RegistrationApi.enrollUser(form);
   const isRefused = isRefusal(error.status) && inDoubt !== credentials;
-  const emailToken = data?.emailToken ?? (isRefused ? '' : await AuthApi.getEmailToken(form));
+  const emailToken =
+    text.read(data?.emailToken) ?? (isRefused ? '' : await AuthApi.getEmailToken(form));
   inDoubt = emailToken === undefined ? credentials : undefined;
   return emailToken ? { data: emailToken } : { error };
 }

@@ -1,7 +1,7 @@
-import type { HttpErrorResponseModel } from './requestError';
+import { failedAnswerOf, type HttpErrorResponseModel } from './requestError';
 
 /** A failed answer in short, for error events: "404 -- Not found ". */
 export function errorStringFormatter(error?: HttpErrorResponseModel | null): string {
-  const { status, title } = (error?.raw?.data ?? {}) as { status?: number; title?: string };
+  const { status, title } = failedAnswerOf(error);
   return `${status} -- ${title} `;
 }

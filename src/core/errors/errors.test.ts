@@ -19,6 +19,12 @@ test.each([
   [failure({ message: 'Sold out' }), 'submitOrder', /^Sold out$/],
   [failure('Refused by PayPal'), 'finalizePayPalPayment', /^Refused by PayPal$/],
   [failure({ message: 'Refused' }), 'finalizePayPalPayment', /^Refused$/],
+  [
+    failure({ message: { code: 5 }, errors: { zip: ['No such zip', {}] } }),
+    'other',
+    /^No such zip$/,
+  ],
+  [failure({ message: {}, detail: [] }, 'Bad Gateway'), 'other', /^Bad Gateway$/],
   [failure('', 'Bad Gateway'), 'finalizePayPalPayment', /^Bad Gateway$/],
 ])('failure %#: the shopper reads the right text', (error, type, text) => {
   expect(formatError(error, type)).toMatch(text);

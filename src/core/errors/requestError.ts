@@ -1,4 +1,12 @@
-import { list, record, text } from '@/core/records/record';
+import {
+  type Field,
+  list,
+  number,
+  optional,
+  type RecordOf,
+  record,
+  text,
+} from '@/core/records/record';
 import { uuid } from '@/platform/random';
 
 const fields = record({
@@ -31,13 +39,28 @@ export interface HttpErrorResponseModel {
 const QUOTED_MESSAGE = /"message":"(.*?)"/;
 const LONGEST_LIST = 100;
 
-function shopperMessage(body: unknown): string {
-  if (typeof body !== 'object' || body === null) return '';
-  const { message, detail, errors } = body as Record<string, unknown>;
-  if (message) return String(message);
-  if (typeof detail === 'string' && detail) return QUOTED_MESSAGE.exec(detail)?.[1] || detail;
-  if (typeof errors !== 'object' || errors === null) return '';
-  return Object.values(errors).flat().join('\n').slice(0, LONGEST_LIST);
+/** Messages in a list, or under the name of the field that each is about. */
+const messages: Field<string[]> = {
+  read: (errors) =>
+    typeof errors === 'object' ? list(text).read(Object.values(errors ?? {}).flat()) : [],
+};
+
+/** What the body of a failed answer can tell. */
+const FailedAnswer = record({
+  message: optional(text),
+  detail: optional(text),
+  title: optional(text),
+  status: optional(number),
+  errors: messages,
+});
+
+export const failedAnswerOf = (error?: Pick<HttpErrorResponseModel, 'raw'> | null) =>
+  FailedAnswer(error?.raw?.data);
+
+function shopperMessage({ message, detail, errors }: RecordOf<typeof FailedAnswer>): string {
+  if (message) return message;
+  if (detail) return QUOTED_MESSAGE.exec(detail)?.[1] || detail;
+  return errors.join('\n').slice(0, LONGEST_LIST);
 }
 
 /** What a failed request leaves behind, for the state, the screens and the logs. */
@@ -48,7 +71,7 @@ export function HttpErrorResponseModel(
     id: uuid(),
     ...fields(source),
     raw: source.raw,
-    messageFromData: shopperMessage(source.raw?.data),
+    messageFromData: shopperMessage(failedAnswerOf(source)),
   };
 }
 

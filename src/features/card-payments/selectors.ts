@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { UIMessages } from '@/core/constants/messages';
 import { reasonOf } from '@/core/errors/reason';
-import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { failedAnswerOf, type HttpErrorResponseModel } from '@/core/errors/requestError';
 import { getFormattedDate } from '@/core/format/dates';
 import { FormatUtility } from '@/core/format/money';
 import { own } from '@/core/records/own';
@@ -156,8 +156,7 @@ export const selectIsSendingPayment = (state: RootState) =>
 // What went wrong, in the bank's words where it has any
 function textOf(error: HttpErrorResponseModel | null): string | undefined {
   if (!error) return undefined;
-  const { title } = (error.raw?.data ?? {}) as { title?: string };
-  return title ?? (error.status ? UIMessages.GENERIC_ERROR : reasonOf(error));
+  return failedAnswerOf(error).title ?? (error.status ? UIMessages.GENERIC_ERROR : reasonOf(error));
 }
 export const selectMakeAPaymentError = ({ bankPayments }: RootState) =>
   textOf(bankPayments.makeAPaymentError);

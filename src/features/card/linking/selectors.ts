@@ -1,4 +1,5 @@
 import { reasonOf } from '@/core/errors/reason';
+import { failedAnswerOf } from '@/core/errors/requestError';
 import type { RootState } from '@/core/store/state';
 
 /** Why the bank didn't link the card. The first two stand in its answer. */
@@ -24,10 +25,8 @@ export const selectHasOverwriteFailed = ({ bankCustomers }: RootState) =>
 export const selectReasonOfLinkingError = ({ bankCustomers: { error } }: RootState) =>
   error && reasonOf(error);
 
-export function selectErrorOnLinkingMessage({ bankCustomers }: RootState): string | undefined {
-  const answer = bankCustomers.error?.raw?.data as { detail?: string } | null | undefined;
-  return answer?.detail;
-}
+export const selectErrorOnLinkingMessage = ({ bankCustomers }: RootState): string | undefined =>
+  failedAnswerOf(bankCustomers.error).detail;
 
 export function selectLinkingErrorType(state: RootState): LinkingVisaErrorTypeEnum {
   const { ALREADY_LINKED, MATCH_NOT_FOUND, GENERIC_ERROR } = LinkingVisaErrorTypeEnum;
