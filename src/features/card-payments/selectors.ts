@@ -67,7 +67,7 @@ export const selectHasAutoPaymentEnrolled = hasStatus(AutoPayStatus.ENROLLED);
 export const selectHasAutoPaymentOnHold = hasStatus(AutoPayStatus.ON_HOLD);
 export const selectAutoPayPendingStatus = hasStatus(AutoPayStatus.PENDING_ENROLLMENT);
 
-const selectHasAutoPay = (state: RootState, cardId: string) =>
+export const selectHasAutoPay = (state: RootState, cardId: string) =>
   selectHasAutoPaymentEnrolled(state, cardId) ||
   selectHasAutoPaymentOnHold(state, cardId) ||
   selectAutoPayPendingStatus(state, cardId);

@@ -1,5 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
+import { useAppSelector } from '@/core/store/hooks';
 import { CarouselView } from '@/ui/controls/CarouselView';
 import { StepperProgressBar } from '@/ui/controls/StepperProgressBar';
 import { LayoutStyles } from '@/ui/theme/spacing';
@@ -10,6 +11,7 @@ import { AddPaymentMethodCarouselView } from '../bank-accounts/AddPaymentMethodC
 import { SelectPaymentSourceCarouselContainer } from '../bank-accounts/SelectPaymentSourceCarouselContainer';
 import { SelectCustomPaymentDateCarouselContainer } from '../date/SelectCustomPaymentDateCarouselContainer';
 import { SelectPaymentDateCarouselContainer } from '../date/SelectPaymentDateCarouselContainer';
+import { selectHasAutoPay, selectPendingPaymentItems } from '../selectors';
 import { PaymentConfirmationCarouselView } from './PaymentConfirmationCarouselView';
 import { PaymentFlowHeader } from './PaymentFlowHeader';
 import { ReviewPaymentInfoCarouselView } from './ReviewPaymentInfoCarouselView';
@@ -27,7 +29,17 @@ interface PaymentParams {
 export function VisaPaymentModalScreen() {
   const { cardId = '', isAutoPay = false } =
     useRoute<RouteProp<Record<string, PaymentParams | undefined>>>().params ?? {};
-  const flow = usePaymentFlow({ cardId, route: isAutoPay ? 'newAutoPay' : 'payment' });
+  const isScheduled = useAppSelector((state) =>
+    isAutoPay
+      ? selectHasAutoPay(state, cardId)
+      : selectPendingPaymentItems(state, cardId).length > 0,
+  );
+  const flow = usePaymentFlow({
+    cardId,
+    route: isAutoPay ? 'newAutoPay' : 'payment',
+    // The wallet has locked itself after the last step. Unlocking it draws this page anew.
+    firstStep: isScheduled ? LAST_STEP : undefined,
+  });
   return (
     <View style={LayoutStyles.fill}>
       <PaymentFlowHeader
