@@ -1,8 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
-import { Pressable, Text } from 'react-native';
+import { Pressable, type PressableProps, Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
 import { GestureRoot } from './GestureRoot';
+import { allowNextTapSoon } from './strayTaps';
 
 interface Point {
   x?: number;
@@ -85,6 +86,50 @@ test('a button counts each tap, until it does another thing', () => {
   const button = screen.getByText('One more');
   for (let taps = 0; taps < 5; taps++) tap(button, { after: 150 });
   expect(screen.getByText('4 tents')).toBeTruthy();
+});
+
+function Toggle({ mark }: { mark: (isOn: boolean) => PressableProps }) {
+  const [isOn, setIsOn] = useState(false);
+  const words = isOn ? 'Hide' : 'Show';
+  return <Pressable {...mark(isOn)} aria-label={words} onPress={() => setIsOn(!isOn)} />;
+}
+
+test.each([
+  ['its state', (isOn: boolean) => ({ 'aria-expanded': isOn })],
+  ['an id', () => ({ id: 'toggle' })],
+])('a toggle with %s turns back with the next tap, whatever it says', (_, mark) => {
+  render(<Toggle mark={mark} />, { wrapper: GestureRoot });
+  tap(screen.getByLabelText('Show'));
+  tap(screen.getByLabelText('Hide'), { after: 300 });
+  expect(screen.getByLabelText('Show')).toBeTruthy();
+});
+
+function Pages() {
+  const [page, setPage] = useState(5);
+  const back = () => {
+    allowNextTapSoon();
+    setPage(page - 1);
+  };
+  return <Pressable aria-label={`Back from page ${page}`} key={page} onPress={back} />;
+}
+
+test('"Back" leaves one page with a double tap, and two with a slower one', () => {
+  render(<Pages />, { wrapper: GestureRoot });
+  const back = (after: number) => tap(screen.getByLabelText(/^Back/), { after });
+  back(0);
+  back(200);
+  expect(screen.getByLabelText('Back from page 4')).toBeTruthy();
+  back(500);
+  back(500);
+  expect(screen.getByLabelText('Back from page 2')).toBeTruthy();
+});
+
+test('a finger that has scrolled can press what has come to the same spot', () => {
+  render(<Rows />, { wrapper: GestureRoot });
+  tap(screen.getByText('Tent'));
+  fireEvent(screen.getByText('Kayak'), new PointerEvent('pointercancel', { bubbles: true }));
+  tap(screen.getByText('Kayak'), { after: 300 });
+  expect(rowsLeft()).toEqual(['Bike']);
 });
 
 test('a mouse presses one thing after the other, unless it clicks twice', () => {

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
-import type { GestureResponderEvent } from 'react-native';
+import type { AccessibilityState, GestureResponderEvent } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { type Control, isStrayTap } from './strayTaps';
+import { type Control, forgetLastTap, isStrayTap } from './strayTaps';
 
 /** What React keeps of an element, and of the view that it has drawn for it. */
 interface Fiber {
@@ -9,7 +9,13 @@ interface Fiber {
   stateNode: { canonical?: DrawnView } | null;
 }
 interface DrawnView {
-  currentProps: { onClick?: unknown; accessibilityLabel?: string };
+  currentProps: {
+    onClick?: unknown;
+    accessibilityLabel?: string;
+    accessibilityState?: AccessibilityState;
+    'aria-pressed'?: boolean;
+    nativeID?: string;
+  };
   publicInstance: { textContent?: string } | null;
 }
 
@@ -22,8 +28,11 @@ function controlOf(target: unknown): Control | undefined {
   while (fiber && !fiber.stateNode?.canonical?.currentProps.onClick) fiber = fiber.return;
   const view = fiber?.stateNode?.canonical;
   if (!view) return undefined;
-  const words = view.currentProps.accessibilityLabel ?? view.publicInstance?.textContent ?? '';
-  return { view, words };
+  const { accessibilityLabel, accessibilityState: state, nativeID, ...props } = view.currentProps;
+  // An id marks a toggle that has its state in its words.
+  const toggle = state?.checked ?? state?.expanded ?? props['aria-pressed'] ?? nativeID;
+  if (toggle !== undefined) return { view };
+  return { view, words: accessibilityLabel ?? view.publicInstance?.textContent ?? '' };
 }
 
 const takesTouch = ({ target, nativeEvent }: GestureResponderEvent): boolean =>
@@ -39,5 +48,9 @@ const takesTouch = ({ target, nativeEvent }: GestureResponderEvent): boolean =>
  * who takes a touch, also for touches in a Modal. The root takes stray taps, and no control sees them.
  */
 export const GestureRoot = (props: ComponentProps<typeof GestureHandlerRootView>) => (
-  <GestureHandlerRootView {...props} onStartShouldSetResponderCapture={takesTouch} />
+  <GestureHandlerRootView
+    {...props}
+    onStartShouldSetResponderCapture={takesTouch}
+    onTouchCancel={forgetLastTap}
+  />
 );

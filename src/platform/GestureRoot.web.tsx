@@ -1,11 +1,15 @@
 import { useEffect } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { type Control, isStrayTap } from './strayTaps';
+import { type Control, forgetLastTap, isStrayTap } from './strayTaps';
+
+/** An id marks a toggle that has its state in its words. */
+const TOGGLE = '[aria-checked], [aria-expanded], [aria-pressed], [id]';
 
 function controlOf(target: EventTarget | null): Control | undefined {
   const view =
     target instanceof Element && target.closest('[tabindex], a, button, input, textarea');
   if (!view) return undefined;
+  if (view.matches(TOGGLE)) return { view };
   return { view, words: view.getAttribute('aria-label') ?? view.textContent ?? '' };
 }
 
@@ -33,6 +37,8 @@ function catchStrayTaps(): () => void {
     pointer = event.pointerType;
     if (pointer !== 'mouse') judge(event);
   });
+  // The browser has begun to scroll.
+  listen('pointercancel', forgetLastTap);
   listen('touchstart', (event) => isStray && stop(event));
   listen('mousedown', (event) => {
     // The browser counts the clicks of a mouse itself.

@@ -1,7 +1,10 @@
-/** Something to press. The same view with other words is another control: it does another thing. */
+/**
+ * Something to press. The same view with other words is another control, because it does another thing.
+ * One that turns something on and off has no words here: people press it twice on purpose.
+ */
 export interface Control {
   view: object;
-  words: string;
+  words?: string;
 }
 
 interface Touch {
@@ -49,4 +52,14 @@ export function isStrayTap(touch: Touch): boolean {
   last = { ...touch, control };
   endsAt = touch.time + MOMENT;
   return false;
+}
+
+/** Forgets the last tap: the finger has scrolled, so that the shopper has looked at the page since. */
+export function forgetLastTap(): void {
+  last = undefined;
+}
+
+/** The next control at this spot can be pressed sooner, as "Back" is to leave several pages. */
+export function allowNextTapSoon(): void {
+  if (last) endsAt = Math.min(endsAt, last.time + BURST);
 }

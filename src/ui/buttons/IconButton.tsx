@@ -3,7 +3,7 @@ import { ICON_HIT_SLOP } from '@/ui/theme/spacing';
 import { Tappable } from './Tappable';
 
 interface IconButtonProps
-  extends Pick<PressableProps, 'aria-selected' | 'children' | 'disabled' | 'onPress'> {
+  extends Pick<PressableProps, 'aria-selected' | 'children' | 'disabled' | 'id' | 'onPress'> {
   /** What it does, for those who don't see the icon. */
   label: string;
   style?: StyleProp<ViewStyle>;

@@ -49,7 +49,7 @@ export function Tooltip({
       <TouchableOpacity
         accessibilityLabel="More information"
         accessibilityRole="button"
-        accessibilityState={{ expanded: place !== undefined }}
+        aria-expanded={place !== undefined}
         hitSlop={ICON_HIT_SLOP}
         onPress={open}
         style={styles.mark}

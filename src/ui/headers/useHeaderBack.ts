@@ -7,6 +7,7 @@ import {
 } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { RootStackScreens } from '@/core/routes';
+import { allowNextTapSoon } from '@/platform/strayTaps';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { returnTo } from '@/ui/screens/ways';
 
@@ -51,6 +52,7 @@ export function useHeaderBack({
   }
 
   return whileOpen(() => {
+    allowNextTapSoon();
     if (alternateScreenForNavigation) {
       returnTo(navigation, alternateScreenForNavigation, alternateScreenForNavigationParams);
       onGoBackFunction?.();

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
@@ -47,6 +47,7 @@ export function InputPassword<Values extends FieldValues>({
 }: InputPasswordProps<Values>) {
   const field = useFormField({ control, errors, name: name ?? 'password', rules });
   const [isHidden, setIsHidden] = useState(true);
+  const toggleId = useId();
 
   return (
     <View>
@@ -70,6 +71,7 @@ export function InputPassword<Values extends FieldValues>({
           accessibilityLabel={isHidden ? 'Show Password' : 'Hide Password'}
           accessibilityRole="button"
           hitSlop={ICON_HIT_SLOP}
+          id={toggleId}
           onPress={() => setIsHidden(!isHidden)}
           style={InputStyles.hideShowOnPress}
         >

@@ -24,7 +24,7 @@ export function CheckoutProductsBlockToggle({
   return (
     <PressableWrapper
       accessibilityRole="button"
-      accessibilityState={{ expanded: isOpen }}
+      aria-expanded={isOpen}
       hitSlop={hitSlop(24, 0)}
       onPress={isOpen ? requestClose : requestOpen}
       style={styles.bar}

@@ -20,7 +20,7 @@ export const Prop65CalloutToggle = ({
 }: Prop65CalloutToggleProps) => (
   <PressableWrapper
     accessibilityRole="button"
-    accessibilityState={{ expanded: isOpen }}
+    aria-expanded={isOpen}
     onPress={isOpen ? onRequestClose : onRequestOpen}
     style={styles.bar}
   >

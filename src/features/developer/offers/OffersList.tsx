@@ -32,7 +32,7 @@ export function OffersList({ deletedKey, onDeleteOffer, onRefresh }: OffersListP
       <View style={styles.header}>
         <Tappable
           accessibilityRole="button"
-          accessibilityState={{ expanded: isOpen }}
+          aria-expanded={isOpen}
           onPress={() => setIsOpen(!isOpen)}
           style={styles.toggle}
         >

@@ -13,7 +13,7 @@ interface ViewMoreLinkProps {
 export const ViewMoreLink = ({ isExpanded, onToggle }: ViewMoreLinkProps) => (
   <Tappable
     accessibilityRole="button"
-    accessibilityState={{ expanded: isExpanded }}
+    aria-expanded={isExpanded}
     hitSlop={hitSlop(10)}
     onPress={() => onToggle(!isExpanded)}
     style={styles.link}

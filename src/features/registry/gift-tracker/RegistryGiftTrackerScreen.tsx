@@ -43,7 +43,7 @@ export function RegistryGiftTrackerScreen({ registryId }: { registryId: string }
         <View style={styles.row}>
           <Tappable
             accessibilityRole="button"
-            accessibilityState={{ expanded: isUnfolded }}
+            aria-expanded={isUnfolded}
             hitSlop={ICON_HIT_SLOP}
             onPress={() => setIsUnfolded(!isUnfolded)}
             style={styles.more}

@@ -31,7 +31,7 @@ export function WalletCardBlockToggle(choice: CardChoice) {
       <Tappable
         accessibilityLabel="toggle between visas"
         accessibilityRole="button"
-        accessibilityState={{ expanded: isOpen }}
+        aria-expanded={isOpen}
         disabled={!canChoose}
         onPress={isOpen ? close : open}
         style={WalletCardBlockToggleStyles.centerRow}

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useId, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { RoundButton } from '@/ui/buttons/RoundButton';
@@ -23,6 +23,7 @@ export function CodeInputBoxes({ autoFocus = false, onSubmit }: CodeInputBoxesPr
   const [focused, setFocused] = useState<number>();
   const [isMasked, setIsMasked] = useState(true);
   const boxes = useRef<(TextInput | null)[]>([]);
+  const maskId = useId();
   const code = digits.join('');
   const isComplete = code.length === BOXES.length;
   const focus = (place: number) => boxes.current[place]?.focus();
@@ -66,6 +67,7 @@ export function CodeInputBoxes({ autoFocus = false, onSubmit }: CodeInputBoxesPr
           />
         ))}
         <IconButton
+          id={maskId}
           label={`toggle masked fields currently ${isMasked}`}
           onPress={() => setIsMasked(!isMasked)}
         >

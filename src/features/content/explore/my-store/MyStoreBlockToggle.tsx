@@ -31,7 +31,7 @@ export function MyStoreBlockToggle({
     <Pressable
       accessibilityLabel={`${isOpen ? 'Hide' : 'Show'} my store information`}
       accessibilityRole="button"
-      accessibilityState={{ expanded: isOpen }}
+      aria-expanded={isOpen}
       onPress={isOpen ? onRequestClose : onRequestOpen}
       style={storeRow}
     >

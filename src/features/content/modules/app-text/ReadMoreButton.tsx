@@ -22,7 +22,7 @@ export function ReadMoreButton({
     <Pressable
       accessibilityLabel={label}
       accessibilityRole="button"
-      accessibilityState={{ expanded: isExpanded }}
+      aria-expanded={isExpanded}
       hitSlop={TEXT_HIT_SLOP}
       onPress={onPress}
       style={styles.button}

@@ -70,7 +70,7 @@ export function RegistryItemEditSheet({
       <Tappable
         accessibilityLabel="Most Wanted Item"
         accessibilityRole="switch"
-        accessibilityState={{ checked: values.isMostWanted }}
+        aria-checked={values.isMostWanted}
         onPress={() => change({ isMostWanted: !values.isMostWanted })}
       >
         <EditSection hint="Mark as high priority for gift givers" title="Most Wanted Item">

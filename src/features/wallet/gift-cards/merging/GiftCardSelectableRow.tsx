@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
 import { Tappable } from '@/ui/buttons/Tappable';
@@ -77,11 +78,13 @@ interface ToggleProps {
 
 function Toggle({ card: { balance, number }, isSelected, onPress }: ToggleProps) {
   const { width } = useWindowDimensions();
+  const id = useId();
   const named = `card ${number} with balance ${balance ?? 'unknown'}`;
   return (
     <Tappable
       accessibilityLabel={isSelected ? `Remove ${named} from merge` : `Add ${named} to merge`}
       accessibilityRole="button"
+      id={id}
       onPress={onPress}
       style={[styles.toggle, { minWidth: width / 5 }, isSelected && styles.selected]}
     >
