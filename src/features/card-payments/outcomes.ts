@@ -10,6 +10,7 @@ import { type AutoPayRequest, type CardPayment, CardPaymentsApi } from './api';
 import {
   AutoPayStatus,
   type CardAutoPaymentConfigModel,
+  type CardFundingAccountModel,
   CardPaymentMadeModel,
   type CardPendingPaymentModel,
 } from './models';
@@ -100,15 +101,15 @@ export async function cancelPaymentOnce(
   return error ? { error } : { data: [] };
 }
 
-export const deleteFundingAccountOnce = (id: string) =>
-  outcomeOf(
+/** Gives the id of the account that is gone. */
+export async function deleteFundingAccountOnce(id: string): Promise<ServiceResult<string>> {
+  const { error } = await outcomeOf<unknown, CardFundingAccountModel[]>(
     CardPaymentsApi.deleteFundingAccount(id),
     CardPaymentsApi.getFundingAccounts,
-    (accounts): unknown =>
-      accounts.some(({ fundingAccountIdentifier }) => fundingAccountIdentifier === id)
-        ? undefined
-        : accounts,
+    (accounts) => !accounts.some(({ fundingAccountIdentifier }) => fundingAccountIdentifier === id),
   );
+  return error ? { error } : { data: id };
+}
 
 /** A change of AutoPay that counts as made when the bank's record says so. */
 const submitOnce = (

@@ -180,7 +180,12 @@ const slice = createSlice({
       pending: 'isPendingSavingFundingAccount',
       error: 'saveFundingAccountError',
     });
-    on(deleteFundingAccount, { pending: 'isPendingFundingAccounts' });
+    // Also when the new list doesn't load: nobody is to pay from an account that is gone.
+    on(deleteFundingAccount, { pending: 'isPendingFundingAccounts' }).fulfilled((state, id) => {
+      state.fundingAccounts = state.fundingAccounts.filter(
+        ({ fundingAccountIdentifier }) => fundingAccountIdentifier !== id,
+      );
+    });
 
     const settingUp = { pending: 'isPendingSettingUpAutoPay', error: 'autoPayError' } as const;
     on(setUpAutoPayVerify, settingUp).fulfilled(keepDisclosures);

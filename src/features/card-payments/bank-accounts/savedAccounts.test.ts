@@ -6,8 +6,8 @@ import { signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
 import { bank } from '../../../../sandbox/bank/bank';
 import type { BankAccountForm } from '../api';
-import { saveFundingAccount } from '../operations';
-import { selectSaveFundingAccountError } from '../selectors';
+import { deleteFundingAccount, getFundingAccounts, saveFundingAccount } from '../operations';
+import { selectFundingAccounts, selectSaveFundingAccountError } from '../selectors';
 
 shortenWaits();
 const sandbox = testSandbox();
@@ -59,4 +59,12 @@ test('sends an account again that never arrived, and another one at once', async
   expect(atBank()).toEqual(['6630', '5000']);
   await save();
   expect(atBank()).toEqual(['6630', '5000', '4417']);
+});
+
+test('no longer lists an account that was deleted, though the new list didn’t load', async () => {
+  await dispatch(getFundingAccounts());
+  expect(selectFundingAccounts(app.store.getState())).toHaveLength(1);
+  sandbox().trouble({ path: PATH, method: 'GET', status: 500, times: 9 });
+  await dispatch(deleteFundingAccount({ payload: 'fa-1' })).unwrap();
+  expect(selectFundingAccounts(app.store.getState())).toEqual([]);
 });
