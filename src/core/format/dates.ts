@@ -43,6 +43,12 @@ export function formatOnPhone(date: MaybeDate, format: string): string {
 }
 
 export const formatToLongDate = (date?: MaybeDate) => formatOnPhone(date, 'MMMM D, YYYY');
+const IS_MOMENT = /^\d{4}-\d\d-\d\dT/;
+
+/** A moment such as "2025-09-05T14:30:00Z" as its day; any other text stays. */
+export const momentAsDay = (text: string): string =>
+  (IS_MOMENT.test(text) && formatToLongDate(text)) || text;
+
 export const formatToShortDate = (date?: MaybeDate) => getFormattedDate(date, 'MMM D');
 export const formatToShortestDate = (date?: MaybeDate) => getFormattedDate(date, 'M/D/YY');
 export const formatSlashDate = (date?: MaybeDate) => getFormattedDate(date, 'MM/DD/YYYY');

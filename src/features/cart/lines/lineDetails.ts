@@ -19,7 +19,7 @@ function pricesOf(line: CartItemsModel) {
   const hasOfferDiscount = unitPrice > 0 && price > 0 && toCents(price) !== toCents(undiscounted);
   const before = (isReduced && listPrice * quantity) || (hasOfferDiscount && undiscounted);
   return {
-    price: toCurrency(price),
+    price: toCurrency(line.price),
     unitPrice: unitPrice ? toCurrency(unitPrice) : '',
     unitListPrice: listPrice ? toCurrency(listPrice) : '',
     originalPrice: before ? toCurrency(before) : undefined,

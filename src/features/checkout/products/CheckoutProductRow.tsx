@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { momentAsDay } from '@/core/format/dates';
 import { ImageUtility } from '@/core/format/imageSize';
 import { useSelectorFactory } from '@/core/store/hooks';
 import { Picture } from '@/platform/Picture';
@@ -14,7 +15,10 @@ export function CheckoutProductRow({ cartItemId }: { cartItemId: string }) {
   const product = useSelectorFactory(createSelectCheckoutProductRowData, cartItemId);
   if (!product) return null;
   const { attributes, deliveryMethod, imageUrl, name } = product;
-  const details = [...attributes.map(({ label, value }) => `${label}: ${value}`), deliveryMethod];
+  const details = [
+    ...attributes.map(({ label, value }) => `${label}: ${momentAsDay(value)}`),
+    deliveryMethod,
+  ];
   const notices = [
     ...(product.isOutOfStock ? ['Out of Stock'] : []),
     ...(product.containsForeverChemicals ? ['This Product Contains Forever Chemicals'] : []),

@@ -39,7 +39,7 @@ test.each([
   [[PICKED_UP], [], '1 item'],
 ])('an order is summed up in a line', (items, customItems, subtitle) => {
   const data = selectCheckoutProductsBlockData(stateWith({ items, customItems }));
-  expect(data).toEqual({ images: [], total: '$0.00 Total', subtitle });
+  expect(data).toEqual({ images: [], total: '---- Total', subtitle });
 });
 
 test('the first two pictures show what is ordered, in the order of the rows', () => {

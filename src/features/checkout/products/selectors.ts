@@ -14,7 +14,7 @@ import {
   selectSameDayItemIds,
   selectShipItItemIds,
 } from '@/features/cart/selectors';
-import { selectCartOrderSubTotalAsNumber } from '@/features/cart/totals/selectors';
+import { NO_AMOUNT, selectCartOrderSubTotalAsNumber } from '@/features/cart/totals/selectors';
 
 /** By the way in which they reach the shopper. */
 export const selectCheckoutProductItemIds = createSelector(
@@ -52,7 +52,7 @@ export const selectCheckoutProductsBlockData = createSelector(
   selectCartCustomItems,
   selectCartOrderSubTotalAsNumber,
   selectFulfillmentWords,
-  (itemIds, lines, customItems, subtotal = 0, fulfillment) => {
+  (itemIds, lines, customItems, subtotal, fulfillment) => {
     const items = itemIds.map((id) => lines[id]).filter((line) => line !== undefined);
     const pictures = [
       ...items.map(({ imageUrl }) => imageUrl),
@@ -68,7 +68,7 @@ export const selectCheckoutProductsBlockData = createSelector(
         .filter(Boolean)
         .slice(0, PICTURES)
         .map((imageUrl) => ImageUtility.getSquare(imageUrl, PICTURE_SIZE)),
-      total: `${FormatUtility.toCurrency(subtotal)} Total`,
+      total: `${FormatUtility.toCurrency(subtotal) || NO_AMOUNT} Total`,
       subtitle: [countText, commaJoin(fulfillment)].filter(Boolean).join(' • '),
     };
   },

@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { momentAsDay } from '@/core/format/dates';
 import type { VariantAttribute } from '../display';
 import { OrderRowStyles } from './OrderRowStyles';
 
@@ -15,7 +16,7 @@ export const ProductVariantAttributes = ({
       // An e-mail address stays as it was typed.
       style={[OrderRowStyles.text, !value.includes('@') && styles.words]}
     >
-      {label}: {value}
+      {label}: {momentAsDay(value)}
     </Text>
   ));
 
