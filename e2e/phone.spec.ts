@@ -63,6 +63,16 @@ test('a link that reaches the running app is followed there, and not opened once
   expect(phone.handedOver).toEqual([]);
 });
 
+test('a second tap at one point leaves alone what has come there', async ({ sandbox, start }) => {
+  const phone = start(storageOf(sandbox));
+  await phone.press('Account');
+  await phone.press('Sign In');
+  await phone.pressAgain('Forgot Password?');
+  await phone.press('Show Password');
+  await phone.see('HIDE');
+  expect(phone.browser.page).toBe('');
+});
+
 test('a page of the web site opens in a browser, though the app may claim its links', async ({
   sandbox,
   start,

@@ -51,6 +51,42 @@ async function tapTwice(page: Page, what: Locator) {
   await page.clock.resume();
 }
 
+test('a line of the cart stays beneath the finger while notices come and go above it', async ({
+  page,
+  sandbox,
+  consoleErrors,
+}) => {
+  fillCart(sandbox, ['Emberkettle Hearth Lantern', CHAIR, TENT], 3);
+  for (const { stock } of catalogue(sandbox.world).named(CHAIR).variants) {
+    for (const store of Object.keys(stock)) stock[store] = store === 'online' ? 2 : 0;
+  }
+  const chair = () => cartOf(sandbox.world, SHOPPER).items.find(({ name }) => name === CHAIR);
+  await openAs(SHOPPER, page, sandbox, '/cart');
+  const minus = button(page, 'reduce quantity by one').nth(1);
+  const placeOf = async (what: Locator) => (await what.boundingBox())?.y ?? 0;
+  await expect(page.getByText(/only has 2 available/)).toBeVisible();
+  const place = await placeOf(minus);
+
+  const body = { message: 'Please try later' };
+  sandbox.trouble({ path: '/v5/cart/*/items/*', method: 'POST', status: 500, body });
+  await minus.tap();
+  await expect(page.getByText('Please try later')).toBeVisible();
+  expect(await placeOf(minus)).toBe(place);
+
+  await tapTwice(page, minus);
+  await expect.poll(() => chair()?.quantity).toBe(1);
+  await expect(page.getByText(/(Please try later|only has 2 available)/)).toBeHidden();
+  expect(await placeOf(minus)).toBe(place);
+  expect(cartOf(sandbox.world, SHOPPER).items.map(({ name }) => name)).toContain(TENT);
+
+  // The empty rooms are gone when the shopper has looked at the rest.
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, 600);
+  await page.mouse.wheel(0, -600);
+  await expect.poll(() => placeOf(minus)).toBeLessThan(place);
+  consoleErrors.length = 0;
+});
+
 test('two taps take one line out of the cart', async ({ page, sandbox }) => {
   fillCart(sandbox, [CHAIR, TENT, 'Emberkettle Hearth Lantern', 'Quillfoot Gable Sneakers'], 1);
   const left = () => cartOf(sandbox.world, SHOPPER).items.map(({ name }) => name);

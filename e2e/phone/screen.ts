@@ -78,6 +78,8 @@ export function makeScreen({ callback }: Bridge) {
     measureLayout: (view: View, _parent: View, _fail: unknown, answer: Measured) =>
       answer(...rectOf(view)),
     getBoundingClientRect: rectOf,
+    getOffset: () => [null, 0, 0],
+    getParentNode: () => null,
     getTextContent: wordsOf,
     setNativeProps() {},
   };

@@ -45,6 +45,16 @@ export function makeShopper({ views, wait, send }: Screen) {
   }
   const texts = () => textsOf(seen());
   let presses = 0;
+  let lastTouchAt = 0;
+
+  function touch(view: View, timestamp: number) {
+    lastTouchAt = timestamp;
+    const place = { pageX: 1, pageY: 100 * (presses % 8), locationX: 1, locationY: 1 };
+    const { tag: target } = view.identity;
+    const one = { identifier: 0, target, timestamp, ...place };
+    send(view, 'topTouchStart', { ...one, touches: [one], changedTouches: [one] });
+    send(view, 'topTouchEnd', { ...one, touches: [], changedTouches: [one] });
+  }
 
   async function find(name: Name, fits: (view: View) => boolean): Promise<View> {
     const candidates = () => seen().filter(fits);
@@ -72,11 +82,11 @@ export function makeShopper({ views, wait, send }: Screen) {
       const view = await find(name, canBePressed);
       // Each thing lies elsewhere: the app passes over a second tap at the same point.
       presses += 1;
-      const place = { pageX: 1, pageY: 100 * (presses % 8), locationX: 1, locationY: 1 };
-      const { tag: target } = view.identity;
-      const touch = { identifier: 0, target, timestamp: performance.now(), ...place };
-      send(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
-      send(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+      touch(view, performance.now());
+    },
+    /** The second half of a double tap, which lands on what has come to that point. */
+    async pressAgain(name: Name) {
+      touch(await find(name, canBePressed), lastTouchAt + 500);
     },
     async fill(name: Name, text: string) {
       const view = await find(name, canBeFilled);

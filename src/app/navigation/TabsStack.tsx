@@ -7,6 +7,7 @@ import { BottomTabs } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { CartTabIconAndBadge } from '@/features/cart/CartTabIconAndBadge';
 import { selectCartCount } from '@/features/cart/selectors';
+import { useBannersAhead } from '@/features/content/frame/useBannersAhead';
 import { Icons } from '@/ui/icons/Icons';
 import { Dispensable } from '@/ui/screens/Dispensable';
 import { Colors } from '@/ui/theme/colors';
@@ -90,6 +91,7 @@ export function TabsStack() {
   const hasSavedTab = useFeatureFlag('savedTabEnabled');
   const { width } = useWindowDimensions();
   const { shopper } = usePageKeys();
+  useBannersAhead();
   const tabs = TABS.filter(({ name }) => name !== BottomTabs.SAVED || hasSavedTab);
 
   return (

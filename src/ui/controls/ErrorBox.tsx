@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
+import { useKeptRoom } from '@/ui/screens/useKeptRoom';
 import { Colors } from '@/ui/theme/colors';
 import { hitSlop, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
@@ -22,6 +23,7 @@ function shopperText(message: unknown): string {
   return 'Unknown error occurred.\nPlease try again later';
 }
 
+/** What has gone wrong. When it no longer holds, its room stays empty until the shopper scrolls on. */
 export function ErrorBox({
   message,
   bullets = [],
@@ -29,12 +31,14 @@ export function ErrorBox({
   actionTitle,
   borderRadius,
 }: ErrorBoxProps) {
-  if (!message) return null;
+  const { room, measure, giveBack } = useKeptRoom(!!message);
+  if (!message) return room > 0 && <View style={{ height: room }} />;
   const hasAction = !!onPress && !!actionTitle;
   const hasCloseMark = !!onPress && !actionTitle;
 
   return (
     <View
+      onLayout={measure}
       style={[
         ErrorBoxStyles.outerView,
         { borderRadius, paddingRight: hasCloseMark ? Spacing.GUTTER : Spacing.GUTTER_TEXT },
@@ -89,7 +93,10 @@ export function ErrorBox({
             accessibilityLabel="Close"
             accessibilityRole="button"
             hitSlop={hitSlop(8)}
-            onPress={onPress}
+            onPress={() => {
+              giveBack();
+              onPress();
+            }}
           >
             <Icons.Close />
           </Tappable>

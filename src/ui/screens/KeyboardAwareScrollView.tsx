@@ -1,18 +1,12 @@
 import { type RefObject, useEffect, useRef } from 'react';
-import {
-  ScrollView,
-  type ScrollViewProps,
-  TextInput,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { type ScrollView, TextInput, useWindowDimensions, View } from 'react-native';
+import { SteadyScrollView, type SteadyScrollViewProps } from './SteadyScrollView';
 import { useKeyboardTop } from './useKeyboardTop';
 
 /** A browser scrolls to the field by itself, which would count as dragging and leave the field. */
 const DISMISS_MODE = process.env.EXPO_OS === 'web' ? 'none' : 'on-drag';
 
-interface KeyboardAwareScrollViewProps extends ScrollViewProps {
-  ref?: RefObject<ScrollView | null>;
+interface KeyboardAwareScrollViewProps extends SteadyScrollViewProps {
   /** How far the focused field stays clear of the keyboard. */
   clearance?: number;
 }
@@ -42,7 +36,7 @@ export function KeyboardAwareScrollView({
   }, [line, page]);
 
   return (
-    <ScrollView
+    <SteadyScrollView
       keyboardDismissMode={DISMISS_MODE}
       keyboardShouldPersistTaps="handled"
       {...props}
@@ -58,11 +52,10 @@ export function KeyboardAwareScrollView({
         onScroll?.(event);
       }}
       ref={page}
-      scrollEventThrottle={16}
     >
       {children}
       {line !== undefined && <View style={{ height: window.height - line }} />}
-    </ScrollView>
+    </SteadyScrollView>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getAddresses } from '@/api/addresses/operations';
 import {
   selectAddressesErrorMessage,
@@ -17,6 +17,7 @@ import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
+import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { AccountAddress } from './AccountAddress';
@@ -63,11 +64,11 @@ function Book({ onAdd }: { onAdd?: () => void }) {
         message={error}
         onPress={isLoaded ? undefined : () => dispatch(getAddresses())}
       />
-      <ScrollView contentContainerStyle={styles.list}>
+      <SteadyScrollView contentContainerStyle={styles.list}>
         {ids.map((id) => (
           <AccountAddress id={id} key={id} />
         ))}
-      </ScrollView>
+      </SteadyScrollView>
     </>
   );
 }

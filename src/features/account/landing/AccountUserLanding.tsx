@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { signOutEvent } from '@/api/auth/events';
 import { authLogoutCustomer } from '@/api/auth/operations';
 import { selectIsSigningIn } from '@/api/auth/selectors';
@@ -12,6 +12,7 @@ import { selectStoreId } from '@/features/stores/data/selectors';
 import { StoreInfoBlock } from '@/features/stores/info/StoreInfoBlock';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { AccountAppCopyrightVersion } from './AccountAppCopyrightVersion';
@@ -35,7 +36,7 @@ export function AccountUserLanding() {
   return (
     <>
       {isSigningOut && <FullScreenActivityIndicator />}
-      <ScrollView style={[styles.page, isSigningOut && styles.hidden]}>
+      <SteadyScrollView style={[styles.page, isSigningOut && styles.hidden]}>
         <StoreInfoBlock storeId={storeId} />
         <View style={{ marginHorizontal: width / 10 }}>
           <Content contentId={ContentKeys.MYQUORVEL_BANNER} showLoading={false} />
@@ -48,7 +49,7 @@ export function AccountUserLanding() {
         </View>
         <RecentlyViewedProducts title="Items you recently explored" />
         <AccountAppCopyrightVersion />
-      </ScrollView>
+      </SteadyScrollView>
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getPaymentMethods } from '@/api/payment-methods/operations';
 import {
   selectAccountPaymentMethods,
@@ -10,6 +10,7 @@ import { PageHeader } from '@/ui/headers/PageHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { Loaded } from '@/ui/screens/Loaded';
+import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
 import { Colors } from '@/ui/theme/colors';
 import { AccountPaymentMethod } from './AccountPaymentMethod';
 
@@ -35,11 +36,11 @@ function Methods() {
       {methods.length === 0 ? (
         <EmptyDataState subtitle="You don't have any payment methods." title="Payment Methods" />
       ) : (
-        <ScrollView contentContainerStyle={styles.list}>
+        <SteadyScrollView contentContainerStyle={styles.list}>
           {methods.map((method) => (
             <AccountPaymentMethod key={method.id} method={method} />
           ))}
-        </ScrollView>
+        </SteadyScrollView>
       )}
     </Loaded>
   );

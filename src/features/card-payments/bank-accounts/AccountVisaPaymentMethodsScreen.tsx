@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AccountStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useRead } from '@/core/store/useRead';
@@ -10,6 +10,7 @@ import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { Loaded } from '@/ui/screens/Loaded';
+import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
 import { usePreventScreenCapture } from '@/ui/screens/usePreventScreenCapture';
 import { confirm } from '@/ui/sheets/confirm';
 import { Colors } from '@/ui/theme/colors';
@@ -53,11 +54,11 @@ function BankAccounts() {
           <Text style={styles.emptyText}>{'No Payment\nMethods'}</Text>
         </View>
       ) : (
-        <ScrollView contentContainerStyle={styles.list}>
+        <SteadyScrollView contentContainerStyle={styles.list}>
           {accounts.map((account) => (
             <BankAccount account={account} key={account.fundingAccountIdentifier} />
           ))}
-        </ScrollView>
+        </SteadyScrollView>
       )}
     </Loaded>
   );

@@ -1,8 +1,9 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { PageHeader } from '@/ui/headers/PageHeader';
+import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
 import { Colors } from '@/ui/theme/colors';
 import { useClearedErrors } from '../paying/useClearedErrors';
 import { selectAutoPaymentError, selectCancelPendingPaymentError } from '../selectors';
@@ -23,9 +24,9 @@ export function WalletPaymentDetailsScreen() {
       <PageHeader title="Payment Details" />
       <ErrorBox message={useAppSelector(selectCancelPendingPaymentError)} />
       <ErrorBox message={useAppSelector(selectAutoPaymentError)} />
-      <ScrollView>
+      <SteadyScrollView>
         {isAutoPay ? <AutoPayDetails cardId={cardId} /> : <PaymentDetails cardId={cardId} />}
-      </ScrollView>
+      </SteadyScrollView>
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { formatToLongDate } from '@/core/format/dates';
 import { FormatUtility } from '@/core/format/money';
 import { WalletStackScreens } from '@/core/routes';
@@ -7,6 +7,7 @@ import { useParametricSelector } from '@/core/store/hooks';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { Loaded } from '@/ui/screens/Loaded';
+import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
@@ -50,7 +51,7 @@ function Payments({ cardId }: { cardId: string }) {
     navigation.navigate(WalletStackScreens.WALLET_PAYMENT_DETAILS, { cardId });
   }
   return (
-    <ScrollView style={styles.panel}>
+    <SteadyScrollView style={styles.panel}>
       <View style={styles.title}>
         <SectionHeader title="Upcoming" />
       </View>
@@ -64,7 +65,7 @@ function Payments({ cardId }: { cardId: string }) {
           title={formatToLongDate(date)}
         />
       ))}
-    </ScrollView>
+    </SteadyScrollView>
   );
 }
 

@@ -1,10 +1,11 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { TappableRow } from '@/ui/controls/TappableRow';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { Colors } from '@/ui/theme/colors';
 import { getCardAccountsForCustomer } from '../accounts/operations';
@@ -33,7 +34,7 @@ export function AccountVisaCardSelectionScreen() {
       {isMissingSome && isPending ? (
         <FullScreenActivityIndicator />
       ) : (
-        <ScrollView contentContainerStyle={styles.rows}>
+        <SteadyScrollView contentContainerStyle={styles.rows}>
           {isMissingSome && (
             <ErrorBox
               actionTitle="Try Again"
@@ -52,7 +53,7 @@ export function AccountVisaCardSelectionScreen() {
               title={`QUORVEL® VISA® ${cardLabel}`}
             />
           ))}
-        </ScrollView>
+        </SteadyScrollView>
       )}
     </>
   );

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { getFormattedDate } from '@/core/format/dates';
 import { useParametricSelector } from '@/core/store/hooks';
 import { useRead } from '@/core/store/useRead';
@@ -7,6 +7,7 @@ import { TappableRow } from '@/ui/controls/TappableRow';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { Loaded } from '@/ui/screens/Loaded';
+import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -51,7 +52,7 @@ function Statements({ cardId, statements }: StatementsProps) {
     );
   }
   return (
-    <ScrollView>
+    <SteadyScrollView>
       {statements.map(({ statementDate }) => (
         <TappableRow
           ctaIconColor={Colors.BRAND_PRIMARY}
@@ -62,7 +63,7 @@ function Statements({ cardId, statements }: StatementsProps) {
           title={getFormattedDate(statementDate, 'MMM DD, YYYY')}
         />
       ))}
-    </ScrollView>
+    </SteadyScrollView>
   );
 }
 

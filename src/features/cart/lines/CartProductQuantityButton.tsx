@@ -35,27 +35,35 @@ export function CartProductQuantityButton({
     }
   }
 
+  // The buttons stay in place behind the spinner, so that fast taps on one of them all count.
   return (
-    <View style={styles.row}>
-      {isPending ? (
-        <LoadingIndicator />
-      ) : (
-        <>
-          <IconButton
-            label="reduce quantity by one"
-            // What is no longer there can't be ordered one by one either.
-            onPress={() => onChange(Math.min(quantity - 1, most))}
-            style={styles.button}
-          >
-            <Icons.Minus />
-          </IconButton>
-          <Text maxFontSizeMultiplier={1.25} numberOfLines={1} style={styles.quantity}>
-            {quantity}
-          </Text>
-          <IconButton label="increase quantity by one" onPress={more} style={styles.button}>
-            <Icons.Plus color={isAtLimit ? Colors.GRAY_300 : undefined} />
-          </IconButton>
-        </>
+    <View>
+      <View style={[styles.row, isPending && styles.hidden]}>
+        <IconButton
+          disabled={isPending}
+          label="reduce quantity by one"
+          // What is no longer there can't be ordered one by one either.
+          onPress={() => onChange(Math.min(quantity - 1, most))}
+          style={styles.button}
+        >
+          <Icons.Minus />
+        </IconButton>
+        <Text maxFontSizeMultiplier={1.25} numberOfLines={1} style={styles.quantity}>
+          {quantity}
+        </Text>
+        <IconButton
+          disabled={isPending}
+          label="increase quantity by one"
+          onPress={more}
+          style={styles.button}
+        >
+          <Icons.Plus color={isAtLimit ? Colors.GRAY_300 : undefined} />
+        </IconButton>
+      </View>
+      {isPending && (
+        <View style={styles.spinner}>
+          <LoadingIndicator />
+        </View>
       )}
     </View>
   );
@@ -63,6 +71,13 @@ export function CartProductQuantityButton({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: 40 },
+  hidden: { opacity: 0 },
+  spinner: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
   button: { width: 32, height: 40, alignItems: 'center', justifyContent: 'center' },
   quantity: { ...BodyTextStyles.medium, minWidth: 32, color: Colors.TEXT, textAlign: 'center' },
 });

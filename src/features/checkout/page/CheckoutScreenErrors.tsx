@@ -13,6 +13,9 @@ import { getShippingMethods } from '../shipping-methods/operations';
 const BAD_DISCOUNT =
   'Discount Code cannot be applied to current cart. Please review cart details before submitting or remove coupon.';
 
+const NO_SHIPPING_METHODS =
+  'We could not get shipping methods at this time. Please try again later.';
+
 const isAboutDiscount = (message: string) =>
   message.includes('discountCode') && message.includes('cannot be applied');
 
@@ -44,13 +47,11 @@ export function CheckoutScreenErrors() {
         onPress={() => dispatch(clearError('finalizePayPalPayment'))}
       />
       <ErrorBox message={cartError} />
-      {shippingMethods.hasFailed && !shippingMethods.isPending && (
-        <ErrorBox
-          actionTitle="Try Again"
-          message="We could not get shipping methods at this time. Please try again later."
-          onPress={shippingMethods.ask}
-        />
-      )}
+      <ErrorBox
+        actionTitle="Try Again"
+        message={shippingMethods.hasFailed && !shippingMethods.isPending && NO_SHIPPING_METHODS}
+        onPress={shippingMethods.ask}
+      />
     </>
   );
 }

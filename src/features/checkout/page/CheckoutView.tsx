@@ -1,10 +1,11 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { FeatureFlag } from '@/core/remote-config/flags';
 import { openPreviewSheetEvent } from '@/core/reports/events';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectCartCount } from '@/features/cart/selectors';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { CheckoutBillingBlockContainer } from '../billing/CheckoutBillingBlockContainer';
@@ -51,7 +52,7 @@ export function CheckoutView({ showSheet, openSheet, closeSheet }: CheckoutViewP
       <BusyPage label={pendingLabel}>
         <CheckoutScreenErrors />
         <View style={LayoutStyles.fill}>
-          <ScrollView contentContainerStyle={styles.blocks} ref={page}>
+          <SteadyScrollView contentContainerStyle={styles.blocks} ref={page}>
             <CheckoutProductsBlock />
             <CheckoutGuestSignInBlock />
             <CheckoutBopisBlock />
@@ -75,7 +76,7 @@ export function CheckoutView({ showSheet, openSheet, closeSheet }: CheckoutViewP
             <Prop65CalloutText />
             <CheckoutTooltipGap />
             <SignifydView />
-          </ScrollView>
+          </SteadyScrollView>
           <CheckoutFooterTooltip />
         </View>
         <PreviewCheckoutFooter

@@ -1,11 +1,12 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { deleteCartPaymentMethod } from '@/features/cart/payment/operations';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { BottomBar } from '@/ui/screens/BottomBar';
+import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { CheckoutPaymentInfoBilling } from './CheckoutPaymentInfoBilling';
@@ -48,10 +49,10 @@ export function CheckoutPaymentInfoScreen() {
         textAlign="center"
         title={titleFor(params)}
       />
-      <ScrollView>
+      <SteadyScrollView>
         <CheckoutPaymentInfoCardSummary paymentId={paymentId} />
         <CheckoutPaymentInfoBilling />
-      </ScrollView>
+      </SteadyScrollView>
       <BottomBar>
         {isNewCard || isBillingOnly ? (
           <GlobalButton onPress={leave} title="Save & Close" />

@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useIsSignedOut } from '@/api/auth/selectors';
 import { AccountStackScreens } from '@/core/routes';
 import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
@@ -8,6 +8,7 @@ import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
+import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles } from '@/ui/theme/spacing';
@@ -62,9 +63,9 @@ function Order({ orderNumber }: { orderNumber: string }) {
   }
   if (!hasValidOrder) return <FullScreenActivityIndicator />;
   return (
-    <ScrollView style={LayoutStyles.fill}>
+    <SteadyScrollView style={LayoutStyles.fill}>
       <OrderPage orderNumber={orderNumber} />
-    </ScrollView>
+    </SteadyScrollView>
   );
 }
 

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useIsSignedOut } from '@/api/auth/selectors';
 import { RegistryType } from '@/core/constants/enums';
 import { selectAccountRegistryFeatureName } from '@/core/remote-config/selectors';
@@ -16,6 +16,7 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
 import { Colors } from '@/ui/theme/colors';
 import { GuestRegistryView, SIGN_IN_FIRST } from '../GuestRegistryView';
 import { getAccountRegistries } from '../operations';
@@ -66,10 +67,10 @@ function MyRegistries() {
     <View style={styles.page}>
       <PageHeader renderRight={hasRegistries ? createButton : undefined} title={title} />
       {hasRegistries ? (
-        <ScrollView showsVerticalScrollIndicator={false}>
+        <SteadyScrollView showsVerticalScrollIndicator={false}>
           <Content contentId={ContentKeys.REGISTRY_LANDING_HEADER} showLoading={false} />
           <MyRegistriesSection />
-        </ScrollView>
+        </SteadyScrollView>
       ) : isLoading && !isRefreshing ? (
         <FullScreenActivityIndicator />
       ) : (

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { RegistryPrivacy } from '@/core/constants/enums';
 import { useParametricSelector } from '@/core/store/hooks';
+import { useContent } from '@/features/content/frame/useContent';
 import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
@@ -9,7 +10,12 @@ import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { formatEventDay, isEventPassed } from '../eventDay';
 import type { RegistryMatchModel } from '../models';
 import { selectIsRegistryOwner } from '../selectors';
-import { formatItemCount, formatRegistryLocation, getRegistryTypeLabel } from '../texts';
+import {
+  formatItemCount,
+  formatRegistryLocation,
+  getRegistryContentIdByType,
+  getRegistryTypeLabel,
+} from '../texts';
 
 interface RegistryRowProps {
   registry: RegistryMatchModel;
@@ -22,6 +28,8 @@ interface RegistryRowProps {
 export function RegistryRow({ registry, onPress, showOwnerFlag = false }: RegistryRowProps) {
   const isOwner = useParametricSelector(selectIsRegistryOwner, registry.id);
   const { name, registryType, eventDate, destination } = registry;
+  // The picture on top of its page: if it came later, it would push away what can be pressed there.
+  useContent(getRegistryContentIdByType(registryType));
   const type = getRegistryTypeLabel(registryType);
   const day = formatEventDay(eventDate);
   const location = formatRegistryLocation(destination?.city, destination?.state);

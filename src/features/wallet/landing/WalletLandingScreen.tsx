@@ -1,4 +1,3 @@
-import { ScrollView } from 'react-native';
 import { useIsSignedOut } from '@/api/auth/selectors';
 import { ExternalLinks } from '@/core/config/externalLinks';
 import { useAppSelector } from '@/core/store/hooks';
@@ -7,6 +6,7 @@ import { selectIsPendingLinking } from '@/features/card/linking/selectors';
 import { WalletRewardsPointsCycle } from '@/features/card/rewards/points/WalletRewardsPointsCycle';
 import { PrivacyNotice } from '@/features/sign-in/controls/PrivacyNotice';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
+import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
 import { usePreventScreenCapture } from '@/ui/screens/usePreventScreenCapture';
 import { WalletCardIdContextProvider } from '../card-choice/WalletCardIdContextProvider';
 import { WalletRewardsSheet } from '../rewards-sheet/WalletRewardsSheet';
@@ -30,14 +30,16 @@ export function WalletLandingScreen() {
       <HeaderColorContextProvider>
         <WalletHeader />
         <WalletNoticeBox />
-        <ScrollView contentContainerStyle={!useIsSignedOut() && WalletRewardsSheetStyles.pageBelow}>
+        <SteadyScrollView
+          contentContainerStyle={!useIsSignedOut() && WalletRewardsSheetStyles.pageBelow}
+        >
           <AccountLoaded>
             <WalletHeaderBlock />
             <WalletStatusBlocks />
             <WalletRewardsPointsCycle />
           </AccountLoaded>
           <PrivacyNotice linkingUrl={ExternalLinks.bankPrivacyNotice} />
-        </ScrollView>
+        </SteadyScrollView>
         <WalletRewardsSheet />
         <LinkingErrorSheet />
         <WalletNotLinkedPrompt />

@@ -1,5 +1,5 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { VisaSupportStackScreens } from '@/core/routes';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { failureToast, successToast } from '@/core/toasts/slice';
@@ -10,6 +10,7 @@ import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
 import { confirmChange } from '@/ui/sheets/confirm';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -34,7 +35,7 @@ export function VisaAuthUsersScreen() {
   return (
     <>
       <PageHeader title="Manage Authorized Users" />
-      <ScrollView contentContainerStyle={styles.page}>
+      <SteadyScrollView contentContainerStyle={styles.page}>
         <View style={styles.card}>
           <Text maxFontSizeMultiplier={1.5} style={styles.heading}>
             Card
@@ -53,7 +54,7 @@ export function VisaAuthUsersScreen() {
         <Text maxFontSizeMultiplier={1.5} style={styles.note}>
           {NOTE}
         </Text>
-      </ScrollView>
+      </SteadyScrollView>
     </>
   );
 }

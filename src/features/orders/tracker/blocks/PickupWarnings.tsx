@@ -9,10 +9,8 @@ export function PickupWarnings({ order, storeId, isStoreOpen }: TrackedOrder) {
   const { message } = useParametricSelector(selectShouldShowClosingSoonWarning, storeId);
   return (
     <>
-      {storeId !== '' && (
-        <ErrorBox message={isStoreOpen ? message : 'Your store is currently closed.'} />
-      )}
-      {order.hasOutOfStockItem && <ErrorBox message={OUT_OF_STOCK} />}
+      <ErrorBox message={storeId && (isStoreOpen ? message : 'Your store is currently closed.')} />
+      <ErrorBox message={order.hasOutOfStockItem && OUT_OF_STOCK} />
     </>
   );
 }

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AccountStackScreens, BottomTabs } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
@@ -7,6 +7,7 @@ import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { BottomBar } from '@/ui/screens/BottomBar';
+import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
 import { useBackKeyPrevention } from '@/ui/screens/useBackKeyPrevention';
 import { useClose } from '@/ui/screens/useClose';
 import { usePreventScreenCapture } from '@/ui/screens/usePreventScreenCapture';
@@ -49,7 +50,7 @@ export function BarcodeScanSummaryScreen() {
         message={total ? '' : failure}
         onPress={() => dispatch(getGiftCards())}
       />
-      <ScrollView contentContainerStyle={styles.page}>
+      <SteadyScrollView contentContainerStyle={styles.page}>
         <View style={styles.block}>
           <SectionHeader title="Total" />
           <Text maxFontSizeMultiplier={1.5} style={styles.total}>
@@ -68,7 +69,7 @@ export function BarcodeScanSummaryScreen() {
             ))}
           </View>
         </View>
-      </ScrollView>
+      </SteadyScrollView>
       <BottomBar>
         <View style={styles.buttons}>
           <View style={LayoutStyles.fill}>

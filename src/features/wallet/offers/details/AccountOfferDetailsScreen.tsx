@@ -1,11 +1,12 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { selectIsPendingOfferAction } from '@/features/cart/offers/selectors';
 import { DynamicImage } from '@/features/content/parts/DynamicImage';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
+import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
@@ -34,7 +35,7 @@ export function AccountOfferDetailsScreen() {
     <View style={LayoutStyles.fill}>
       <PageHeader title={offer.offerType} />
       <ErrorBox message={errorMessage} onPress={() => dispatch(clearOffersError())} />
-      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+      <SteadyScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <OfferStatusBox status={offer.status} />
         <View style={styles.card}>
           <Text maxFontSizeMultiplier={1.5} style={styles.kind}>
@@ -55,7 +56,7 @@ export function AccountOfferDetailsScreen() {
           ))}
           <Paragraph style={styles.disclaimer} text={offer.disclaimerCopy} />
         </View>
-      </ScrollView>
+      </SteadyScrollView>
       {offer.showButton && <OfferActions offerKey={offerKey} />}
       <LoadingIndicatorOverlay showLoading={isBusy} />
     </View>
