@@ -111,7 +111,7 @@ export const createRegistry = operation(
       const { error } = result.data ? await remove(result.data.id) : {};
       // Then it stays, and has to be seen.
       if (error) dispatch(getAccountRegistries());
-      return {};
+      return { status: HttpStatusCodes.SUCCESS_NO_CONTENT };
     }
     if (result.error) {
       createRegistryErrorEvent(payload.registryType, reasonOf(result.error));
