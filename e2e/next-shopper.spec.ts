@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { cartOf } from '../sandbox/cart/cart';
+import { catalogue } from '../sandbox/catalogue/catalogue';
 import type { Sandbox } from '../sandbox/server';
 import { comeBackAs, expect, lookAway, signIn, skipOnboarding, test } from './app';
 import { addChair, button, checkOutAs } from './buying';
@@ -71,5 +72,28 @@ test('neither the products nor the address of one customer get into the cart of 
   const cart = cartOf(sandbox.world, riley);
   expect(cart.items).toMatchObject([{ quantity: 1 }]);
   expect(JSON.stringify(cart)).not.toContain('Nora');
+  consoleErrors.length = 0;
+});
+
+test('a question waits for its customer after a lost session', async ({
+  page,
+  sandbox,
+  consoleErrors,
+}) => {
+  await skipOnboarding(page);
+  await comeBackAs('casey.cardwell', page, sandbox);
+  await page.goto(`/p/${catalogue(sandbox.world).named('Tarnfell Ridgeline Tent').id}`);
+  await page
+    .getByText(/Q&A|Questions/)
+    .first()
+    .click();
+  await button(page, 'Post a Question').click();
+  const question = page.getByLabel('Type your question here...');
+  await question.fill('Does it keep out mosquitoes?');
+
+  await loseSession(page, sandbox, 'casey.cardwell');
+  await expect(question).toHaveValue('Does it keep out mosquitoes?');
+  await button(page, 'Continue').click();
+  await expect(page.getByLabel('First name')).toHaveValue('Casey');
   consoleErrors.length = 0;
 });

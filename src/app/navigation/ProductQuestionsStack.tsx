@@ -29,7 +29,7 @@ const ROUTES: StackRoute[] = [
   {
     name: ProductQuestionsStackScreens.PRODUCT_QUESTION_INPUT,
     component: later('ProductQuestionInputScreen'),
-    belongsTo: 'customer',
+    belongsTo: 'shopper',
     options: white,
   },
   {
@@ -41,7 +41,7 @@ const ROUTES: StackRoute[] = [
   {
     name: ProductQuestionsStackScreens.PRODUCT_QUESTION_SUBMIT_QUESTION,
     component: later('ProductQuestionSubmitQuestionScreen'),
-    belongsTo: 'customer',
+    belongsTo: 'shopper',
     options: white,
   },
 ];

@@ -13,6 +13,7 @@ import { BodyTextStyles } from '@/ui/theme/type';
 import type { QuestionsModel } from '../models';
 import type { AnswerParams } from './ProductQuestionInputScreen';
 import { answerError, LONGEST_TEXT, REMINDER } from './questionRules';
+import { useCustomersOnly } from './useCustomersOnly';
 import { WhatIsAnswered } from './WhatIsAnswered';
 
 /** Room for the button, which stands on the keyboard. */
@@ -25,6 +26,7 @@ interface AnswerFormProps {
 
 export function AnswerForm({ question, params }: AnswerFormProps) {
   const navigation = useNavigation();
+  const customersOnly = useCustomersOnly();
   const input = useRef<TextInput>(null);
   const [text, setText] = useState('');
   const [error, setError] = useState('');
@@ -38,12 +40,15 @@ export function AnswerForm({ question, params }: AnswerFormProps) {
     const fault = answerError(text);
     setError(fault);
     if (fault) return;
+    send();
+  }
+  const send = customersOnly(() => {
     const { selectedId: _, ...place } = params;
     navigation.navigate(ProductQuestionsStackScreens.PRODUCT_QUESTION_CONTACT_INFO, {
       ...place,
       text,
     });
-  }
+  });
   return (
     <>
       <KeyboardAwareScrollView clearance={CLEARANCE} contentContainerStyle={styles.page}>

@@ -13,6 +13,7 @@ import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { ProductSummaryBlock } from './ProductSummaryBlock';
 import { LONGEST_TEXT, questionRules, REMINDER } from './questionRules';
+import { useCustomersOnly } from './useCustomersOnly';
 import { WritingHeader } from './WritingHeader';
 
 /** Room for the button, which stands on the keyboard. */
@@ -27,12 +28,15 @@ export function ProductQuestionSubmitQuestionScreen() {
   });
   useFirstFocus(() => setFocus('question'));
 
+  const customersOnly = useCustomersOnly();
   const goOn = handleSubmit(({ question }) =>
-    navigation.navigate(ProductQuestionsStackScreens.PRODUCT_QUESTION_CONTACT_INFO, {
-      text: question,
-      productId,
-      isQuestion: true,
-    }),
+    customersOnly(() =>
+      navigation.navigate(ProductQuestionsStackScreens.PRODUCT_QUESTION_CONTACT_INFO, {
+        text: question,
+        productId,
+        isQuestion: true,
+      }),
+    )(),
   );
   return (
     <View style={LayoutStyles.fill}>

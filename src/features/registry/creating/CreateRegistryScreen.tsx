@@ -1,5 +1,5 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { Activity, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { selectIsShopperKnown } from '@/api/account/selectors';
 import { getAddresses } from '@/api/addresses/operations';
@@ -40,17 +40,26 @@ const TOTAL_NUMBER_OF_SCREENS = 3;
 
 type Route = RouteProp<Record<string, { registryType?: RegistryType } | undefined>>;
 
-/** Makes a registry or a wishlist. What was typed goes with the customer who typed it. */
+/** Makes a registry or a wishlist. After a lost session, the form waits for its customer. */
 export function CreateRegistryScreen() {
   const { registryType } = useRoute<Route>().params ?? {};
   useGuestSignIn(RegistryStackScreens.CREATE_REGISTRY, SIGN_IN_FIRST);
+  const isSignedOut = useIsSignedOut();
   const isKnown = useAppSelector(selectIsShopperKnown);
-  if (useIsSignedOut()) return <GuestRegistryView />;
   // The form begins with the customer's name.
-  return isKnown ? (
-    <CreateRegistryFlow registryType={registryType} />
-  ) : (
-    <FullScreenActivityIndicator />
+  const isReady = isKnown && !isSignedOut;
+  const [hasBegun, setHasBegun] = useState(isReady);
+  if (isReady && !hasBegun) setHasBegun(true);
+  return (
+    <>
+      {hasBegun && (
+        <Activity mode={isReady ? 'visible' : 'hidden'}>
+          <CreateRegistryFlow registryType={registryType} />
+        </Activity>
+      )}
+      {isSignedOut && <GuestRegistryView />}
+      {!isSignedOut && !isKnown && <FullScreenActivityIndicator />}
+    </>
   );
 }
 
@@ -64,6 +73,14 @@ function CreateRegistryFlow({ registryType }: { registryType?: RegistryType }) {
   const [details, setDetails] = useState<BasicDetails>();
   const [shipping, setShipping] = useState<GiftShipping>();
   const isWishlist = details?.registryType === RegistryType.HOLIDAY;
+
+  // They are gone when the form comes back after a lost session.
+  const loadAddresses = useEffectEvent(() => {
+    if (!hasAddresses) dispatch(getAddresses());
+  });
+  useEffect(() => {
+    if (step === Step.SHIPPING_ADDRESS) loadAddresses();
+  }, [step]);
 
   const isCancelled = useRef(false);
   function cancel() {
@@ -104,7 +121,6 @@ function CreateRegistryFlow({ registryType }: { registryType?: RegistryType }) {
           <CreateRegistryBasicDetailsView
             onNext={(answers) => {
               setDetails(answers);
-              if (!hasAddresses) dispatch(getAddresses());
               goOn(Step.SHIPPING_ADDRESS);
             }}
             registryType={registryType}

@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { addAddress, getAddresses } from '@/api/addresses/operations';
 import { selectAddressIds } from '@/api/addresses/selectors';
+import { authenticateUser } from '@/api/auth/authenticateUser';
 import { authLogoutCustomer } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { RegistryStackScreens, RootStackScreens } from '@/core/routes';
@@ -145,6 +146,27 @@ test('a guest signs in first, and then finds their name filled in', async () => 
   const [firstName] = await screen.findAllByLabelText('First Name');
   expect((firstName as HTMLInputElement).value).toBe('Riley');
   expect(screen.getByText('Baby')).toBeTruthy();
+});
+
+test('after a lost session, the same customer finds the form as it was', async () => {
+  await open('Baby');
+  const firstName = () => screen.getAllByLabelText('First Name')[0] as HTMLInputElement;
+  fill(firstName(), 'Rileigh');
+  press('Event Date');
+  fireEvent.click(await screen.findByLabelText('Next month'));
+  press('14');
+  press('Confirm Date');
+  press('Next');
+  await screen.findByLabelText(/^12 Larch Lane/);
+
+  sandbox().trouble({ path: '/v5/auth/refresh', status: 500, times: 3 });
+  await act(authenticateUser);
+  await screen.findByText('Sign in');
+  await act(async () => void (await signIn('riley.rowan@quorvel.example')));
+  act(navigation.goBack);
+  expect(screen.queryByText('Sign in')).toBeNull();
+  expect(firstName().value).toBe('Rileigh');
+  await finish('Later');
 });
 
 test('addresses that didn’t load are asked for again', async () => {
