@@ -52,12 +52,10 @@ export function bridgeTo(app: Context, report: (error: unknown) => void) {
   }
 
   /** Calls a function of a module that the app has registered for the native side. */
-  const call = (module: string, name: string, ...given: unknown[]) =>
-    callback((...args) =>
-      appModules
-        .get(module)?.()
-        [name]?.(...args),
-    )(...given);
+  function call(moduleName: string, name: string, ...given: unknown[]) {
+    const module = appModules.get(moduleName);
+    callback((...args) => module?.()[name]?.(...args))(...given);
+  }
 
   return {
     give,

@@ -57,11 +57,20 @@ const MODULES: Record<string, Module> = {
     getRandomValues: (array: Uint8Array) => webcrypto.getRandomValues(array),
     randomUUID,
   },
-  ExpoCamera: { getCameraPermissionsAsync: async () => PERMISSION },
+  ExpoCamera: {
+    getCameraPermissionsAsync: async () => PERMISSION,
+    requestCameraPermissionsAsync: async () => PERMISSION,
+  },
   ExpoLocation: {
     getForegroundPermissionsAsync: async () => PERMISSION,
     getCurrentPositionAsync: async () => ({ coords: { latitude: 44.81, longitude: -91.5 } }),
     reverseGeocodeAsync: async () => [{ city: 'Ridgeport', region: 'WI', postalCode: '54901' }],
+  },
+  ExpoLocalAuthentication: { hasHardwareAsync: async () => false },
+  ExponentImagePicker: {
+    launchCameraAsync: async () => ({ canceled: true, assets: null }),
+    launchImageLibraryAsync: async () => ({ canceled: true, assets: null }),
+    requestCameraPermissionsAsync: async () => PERMISSION,
   },
   FileSystem: {
     cacheDirectory: 'file:///cache',
@@ -115,6 +124,7 @@ const MODULES: Record<string, Module> = {
     ...quiet('dropGestureHandler', 'flushOperations'),
   },
   RNMapsAirModule: {},
+  ShareModule: { share: async () => ({ action: 'sharedAction' }) },
   SourceCode: constants({ scriptURL: 'assets://index.android.bundle' }),
   StatusBarManager: {
     ...constants({ HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: 0 }),

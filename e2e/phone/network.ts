@@ -2,6 +2,7 @@ import { type IncomingMessage, request } from 'node:http';
 import { buffer } from 'node:stream/consumers';
 import type { Sandbox } from '../../sandbox/server';
 import type { Bridge } from './bridge';
+import { ExpoObject } from './expoModules';
 
 /** Where an emulator finds the sandbox, which is all there is. */
 export const SANDBOX_HOST = '10.0.2.2:8787';
@@ -61,8 +62,8 @@ export function networkModules({ emit }: Bridge, sandbox: Sandbox) {
     }
   }
 
-  /** An answer with its body, which `fetch` reads piece by piece. */
-  class NativeResponse {
+  /** What `fetch` reads an answer from. */
+  class NativeResponse extends ExpoObject {
     status = -1;
     statusText = '';
     url = '';
@@ -72,9 +73,6 @@ export function networkModules({ emit }: Bridge, sandbox: Sandbox) {
     startStreaming = async () => this.bytes;
     text = async () => this.bytes.toString();
     arrayBuffer = async () => Uint8Array.from(this.bytes).buffer;
-    addListener() {}
-    removeListener() {}
-    removeAllListeners() {}
   }
 
   class NativeRequest {
