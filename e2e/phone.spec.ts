@@ -117,3 +117,21 @@ test('the chat stays on its own site, and other links leave the app', async ({
   expect(phone.webViewFollows('https://elsewhere.example/')).toBe(false);
   await expect.poll(() => phone.handedOver).toEqual(['https://elsewhere.example/']);
 });
+
+test('a card statement is kept, copied to the downloads, and shown by another app', async ({
+  sandbox,
+  start,
+}) => {
+  const storage = storageOf(sandbox, CUSTOMER);
+  const phone = start(storage);
+  await phone.press('Wallet');
+  await phone.press('No Thanks');
+  await phone.press('quorvel® visa® •••• 3307');
+  await phone.press('View Statements');
+  await phone.press(/^\w+ 05, \d+$/);
+  await expect.poll(() => phone.handedOver).toEqual([expect.stringMatching(/^content:.*pdf$/)]);
+  expect([...storage.files.keys()]).toEqual([
+    expect.stringMatching(/documents/),
+    expect.stringMatching(/Download/),
+  ]);
+});

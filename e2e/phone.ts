@@ -44,7 +44,7 @@ function startPhone(sandbox: Sandbox, storage: Storage) {
   /** All errors and warnings, and what the app has missed on this phone. */
   const errors: string[] = [];
   const report = (...line: unknown[]) => void errors.push(line.map(describe).join(' '));
-  /** Links that the app has asked the phone to open. */
+  /** Links and files that the app has asked the phone to open. */
   const handedOver: string[] = [];
 
   const app = createContext();
@@ -70,6 +70,10 @@ function startPhone(sandbox: Sandbox, storage: Storage) {
         getInitialURL: async () => null,
         canOpenURL: async () => true,
         openURL: async (url: string) => void handedOver.push(url),
+      },
+      ExpoIntentLauncher: {
+        startActivity: async (_action: string, { data }: { data: string }) =>
+          void handedOver.push(data),
       },
     },
     bridge,

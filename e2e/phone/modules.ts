@@ -17,12 +17,6 @@ const hash = (algorithm: string, data: string | Uint8Array) =>
 
 const PERMISSION = { granted: true, status: 'granted', canAskAgain: true, expires: 'never' };
 
-/** Where a file would lie. Nothing is written. */
-class StoredFile {
-  constructor(readonly uri: string) {}
-  validatePath() {}
-}
-
 interface Animation {
   toValue?: number;
   /** -1: without end. */
@@ -71,12 +65,6 @@ const MODULES: Record<string, Module> = {
     launchCameraAsync: async () => ({ canceled: true, assets: null }),
     launchImageLibraryAsync: async () => ({ canceled: true, assets: null }),
     requestCameraPermissionsAsync: async () => PERMISSION,
-  },
-  FileSystem: {
-    cacheDirectory: 'file:///cache',
-    FileSystemDirectory: StoredFile,
-    FileSystemFile: StoredFile,
-    downloadFileAsync: async (_url: string, target: StoredFile) => target.uri,
   },
   I18nManager: constants({ isRTL: false }),
   ImageLoader: { getSize: async () => [400, 400], prefetchImage: async () => true },

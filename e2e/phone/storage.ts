@@ -1,7 +1,10 @@
+import { fileModules } from './files';
+
 /** What the app keeps on the phone. A phone that is started with it again has been restarted. */
 export interface Storage {
   texts: Map<string, string>;
   secrets: Map<string, string>;
+  files: Map<string, string>;
 }
 
 export const makeStorage = (
@@ -10,6 +13,7 @@ export const makeStorage = (
 ): Storage => ({
   texts: new Map(Object.entries(texts)),
   secrets: new Map(Object.entries(secrets)),
+  files: new Map(),
 });
 
 type Answer = (error: null, found?: unknown) => void;
@@ -42,7 +46,8 @@ const secretStore = (secrets: Map<string, string>) => ({
   deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
 });
 
-export const storageModules = ({ texts, secrets }: Storage) => ({
+export const storageModules = ({ texts, secrets, files }: Storage) => ({
+  ...fileModules(files),
   RNCAsyncStorage: textStore(texts),
   ExpoSecureStore: secretStore(secrets),
 });
