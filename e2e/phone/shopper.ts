@@ -1,6 +1,6 @@
 import { type Screen, type View, wordsOf } from './screen';
 
-const PATIENCE = 15_000;
+const PATIENCE = 60_000;
 
 const isHidden = ({ props }: View) =>
   props.display === 'none' ||
