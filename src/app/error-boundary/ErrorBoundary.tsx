@@ -4,10 +4,16 @@ import { logNonFatal } from '@/core/reports/crashLogger';
 import { ErrorScreen } from './ErrorScreen';
 import { resetApp } from './resetApp';
 
+export interface PageNavigation {
+  canGoBack: () => boolean;
+  goBack: () => void;
+  setOptions: (options: object) => void;
+}
+
 interface ErrorBoundaryProps {
   children: ReactNode;
   /** Of the page that it stands around. */
-  navigation?: { canGoBack: () => boolean; goBack: () => void };
+  navigation?: PageNavigation;
 }
 
 interface ErrorBoundaryState {
@@ -36,6 +42,8 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
   componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
     logNonFatal(error, 'ErrorBoundary');
     logNonFatal(error, componentStack || 'componentDidCatch');
+    // A page that has set no title yet would be headed by the name of its route.
+    this.props.navigation?.setOptions({ title: '' });
   }
 
   tryAgain = () =>

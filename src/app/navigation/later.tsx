@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useLayoutEffect, useState } from 'react';
 import { sleep } from '@/core/format/sleep';
 import { logNonFatal } from '@/core/reports/crashLogger';
-import { ErrorBoundary } from '../error-boundary/ErrorBoundary';
+import { ErrorBoundary, type PageNavigation } from '../error-boundary/ErrorBoundary';
 
 type Screens = typeof import('./screens');
 
@@ -29,11 +29,7 @@ export function fetchScreens(): Promise<Screens> {
 }
 
 interface Given {
-  navigation?: {
-    canGoBack: () => boolean;
-    goBack: () => void;
-    setOptions: (options: object) => void;
-  };
+  navigation?: PageNavigation;
 }
 
 /** Empty until the screens have come, which only who is quicker than they are sees. */

@@ -298,6 +298,7 @@ test('a page that fails to draw leaves the tabs and the other pages alone', () =
   const cart = CartModel({ cartId: 'c1', items: [{ itemId: 'i1', name: 'Tent', quantity: 1 }] });
   hold({ ...cart, prices: null });
   expect(failure()).toBeTruthy();
+  expect(screen.queryByRole('heading', { name: 'Cart' })).toBeNull();
 
   openTab('Account');
   expect(screen.getByText('Purchase History')).toBeTruthy();
