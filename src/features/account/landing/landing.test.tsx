@@ -1,15 +1,20 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
 import { setConfig } from '@/core/remote-config/slice';
 import { OrdersResponseModel } from '@/features/orders/models';
 import { getOnlineOrders } from '@/features/orders/operations';
+import { testApp } from '@/testing/app';
 import { drawFor } from '@/testing/customer';
 import { watchLogs } from '@/testing/logs';
 import { testSandbox } from '@/testing/sandbox';
+import { drawScreens } from '@/testing/screens';
+import { signIn } from '@/testing/session';
+import { shortenWaits } from '@/testing/shortWaits';
 import { AccountScreen } from './AccountScreen';
 
-testSandbox();
+shortenWaits();
+const sandbox = testSandbox();
 
 const EMPLOYEE = { employeeNumber: '7', employeeStore: '098' };
 const ALL = [
@@ -85,4 +90,18 @@ test('the page of the card finds the cards and what pays them', async () => {
   fireEvent.click(screen.getByRole('button', { name: 'QUORVEL® VISA®' }));
   expect(asked().slice(before)).toEqual(['getCardAccountsForCustomer', 'getFundingAccounts']);
   await rest();
+});
+
+test('offers to load the account again, as a cardholder misses the card without it', async () => {
+  watchLogs();
+  const { store, rest } = testApp();
+  sandbox().trouble({ path: '/v5/account', status: 500, times: 99 });
+  await signIn();
+  drawScreens(store, { Account: AccountScreen });
+  await act(rest);
+  expect(screen.queryByText('QUORVEL® VISA®')).toBeNull();
+  sandbox().clearTrouble();
+  fireEvent.click(screen.getByText('Try Again'));
+  await act(rest);
+  screen.getByText('QUORVEL® VISA®');
 });

@@ -2,6 +2,7 @@ import { selectHasConnectedQuorvelVisa } from '@/api/account/selectors';
 import { selectHasWalletEnabled } from '@/core/remote-config/selectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectHasRewardsCard } from '@/features/wallet/gift-cards/selectors';
+import { AccountLoaded } from '../AccountLoaded';
 import { EntryRow } from '../previews/EntryRow';
 import { useWalletPages } from './useWalletPages';
 
@@ -13,7 +14,9 @@ export function AccountWalletRowPreview() {
   const { openCard, openPayments, openGiftCards, openRewards } = useWalletPages();
   return (
     <>
-      {hasCard && hasWallet && <EntryRow label="QUORVEL® VISA®" onPress={openCard} />}
+      <AccountLoaded>
+        {hasCard && hasWallet && <EntryRow label="QUORVEL® VISA®" onPress={openCard} />}
+      </AccountLoaded>
       <EntryRow label="Saved Payments" onPress={() => openPayments('Saved Payments')} />
       <EntryRow label="Saved Gift Cards" onPress={openGiftCards} />
       {hasRewards && <EntryRow label="QUORVEL® VISA® Digital Rewards" onPress={openRewards} />}
