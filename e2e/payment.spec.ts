@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { catalogue } from '../sandbox/catalogue/catalogue';
 import { ordersOf } from '../sandbox/orders/orders';
 import type { Sandbox } from '../sandbox/server';
 import { fillReadyCart } from '../src/testing/readyCart';
@@ -100,13 +101,16 @@ test('an order that stands seconds after its answer was lost is shown, and not p
   await expect(doubt(page)).toBeVisible();
   await page.getByRole('button', { name: 'Preview Order' }).click();
   const question = page.getByRole('alertdialog', { name: 'Order again?' });
-  await question.getByRole('button', { name: 'Cancel' }).click();
+  await expect(question).toBeVisible();
   sandbox.clearTrouble();
   await expectOneOrder(page, sandbox, before);
+  await question.getByRole('button', { name: 'Order Again' }).click();
   expect(consoleErrors.splice(0).join()).toContain('504');
 
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(page.getByText("How's the app?")).toBeVisible();
+  // Of the checkout, which the warning would have led on with.
+  expect(await page.getByText('This cart is empty now').isVisible()).toBe(false);
   await page.keyboard.press('Escape');
   await page.getByRole('tab', { name: 'Account' }).click();
   await expect(page.getByText(`#${newest(sandbox)?.number}`, { exact: true })).toBeVisible();
@@ -122,5 +126,36 @@ test('an app that was closed while it ordered shows the order once it is opened 
   await page.getByRole('tab', { name: 'Cart' }).click();
   await expect(doubt(page)).toBeVisible();
   sandbox.clearTrouble();
+  await expectOneOrder(page, sandbox, before);
+});
+
+test('an order that is found while the shopper writes a review is shown after it', async ({
+  page,
+  sandbox,
+}) => {
+  const before = ordersOf(sandbox.world, CUSTOMER).length;
+  await orderWithoutAnswer(page, sandbox);
+  const { id } = catalogue(sandbox.world).named('Oakhollow Rocker Chair');
+  await page.goto(`/p/${id}`);
+  await page.getByRole('button', { name: 'product reviews' }).click();
+  await page.getByRole('button', { name: 'Write a review' }).click();
+  await page.getByRole('radio', { name: '5 stars' }).click();
+  await page.getByRole('button', { name: 'Tell Us What You Think' }).click();
+  const review = page.getByRole('textbox').last();
+  await review.fill('It has never creaked.');
+
+  // The app asks for the new order's number, shows the order, and loads the list of orders anew.
+  let lists = 0;
+  const shown = page.waitForResponse((response) => {
+    const isList = new URL(response.url()).pathname === '/v5/orders';
+    if (isList && response.request().method() === 'GET') lists += 1;
+    return lists === 2;
+  });
+  sandbox.clearTrouble();
+  await shown;
+  await expect(page.getByRole('heading', { name: 'Thank you for' })).toBeHidden();
+  await page.getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByText('It has never creaked.')).toBeVisible();
+  await page.keyboard.press('Escape');
   await expectOneOrder(page, sandbox, before);
 });

@@ -20,18 +20,17 @@ export function useOrderAgain(goOn: () => void) {
   const [isAsking, setIsAsking] = useState(false);
 
   async function order() {
-    if (!selectOrderInDoubt(getState())) return goOn();
     setIsAsking(true);
     const isFound = await dispatch(findOrder());
     setIsAsking(false);
-    // The app opens the confirmation of an order that was found.
+    // The app opens the confirmation of an order that was found, also while the warning was open.
     if (isFound || !navigation.isFocused()) return;
 
     const doubt = selectOrderInDoubt(getState());
     if (!doubt || doubt.ordersAgain) return goOn();
     confirm('Order again?', WARNING, 'Order Again', () => {
       orderAgain();
-      goOn();
+      order();
     });
   }
   return { order, isAsking };

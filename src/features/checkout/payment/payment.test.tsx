@@ -12,7 +12,7 @@ import { getCart } from '@/features/cart/operations';
 import { addGiftCardToCart } from '@/features/cart/payment/operations';
 import { getOnlineOrders } from '@/features/orders/operations';
 import { ORDER_IN_DOUBT } from '@/features/orders/placing/lostOrder';
-import { submitOrder } from '@/features/orders/placing/operations';
+import { findOrder, submitOrder } from '@/features/orders/placing/operations';
 import { orderAgain, restoreOrdersInDoubt } from '@/features/orders/placing/ordersInDoubt';
 import { selectOrderInDoubt } from '@/features/orders/placing/selectors';
 import { testApp } from '@/testing/app';
@@ -359,6 +359,25 @@ test.each([
     expect(newOrders()).toBe(1);
   },
 );
+
+test('a shopper who orders again hears no failure when the first order is found meanwhile', async () => {
+  await openCheckout();
+  troubleAt('orders/*', { method: 'POST', status: 504, late: 60_000 });
+  await choose(CARD);
+  await pay();
+  await isFree();
+  act(orderAgain);
+  await choose(CARD);
+  clearTrouble(sandbox().world);
+  await waitFor(() => expect(newOrders()).toBe(1));
+  troubleAt('cart/*/with-taxes', { delay: 500 });
+  await pay();
+  await act(() => app.store.dispatch(findOrder()));
+  await isFree();
+  expect(selectToast(state())).toBeNull();
+  expect(state().orders.orderConfirmation?.number).toBe(ownOrders()[0]?.number);
+  expect(newOrders()).toBe(1);
+});
 
 test('a saved PayPal account pays at once, and a card that was refused before is forgotten', async () => {
   await openCheckout();

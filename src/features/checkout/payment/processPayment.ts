@@ -88,6 +88,8 @@ export const processPayment =
     const doubt = selectOrderInDoubt(getState());
     if (doubt && !doubt.ordersAgain) return { status: 'in doubt' };
     const reason = await dispatch(checkPrice(shownPrice));
+    // The last order was found meanwhile, and the app opens its confirmation.
+    if (doubt && !selectOrderInDoubt(getState())) return { status: 'cancelled' };
     if (reason) return { status: 'failed', reason };
     if (!data) return dispatch(placeOrder(cartId, {}, PaymentTypeEnum.GIFTCARD, agreements));
     return dispatch(
