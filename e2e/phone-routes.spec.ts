@@ -106,7 +106,7 @@ const IN_TABS: Pages[] = [
       [Account.INSTORE_ORDER_DETAILS, 'In-Store Order', 'order number 098-20418-7731'],
       [Account.ORDER_DETAILS, 'Ready for Pickup', ORDER],
       [Account.ORDER_STATUS, 'Ready for Pickup', ORDER],
-      [Account.PAYMENT_METHODS, "You don't have any payment methods."],
+      [Account.PAYMENT_METHODS, 'Payment method expired'],
       [Account.ADDRESSES, 'Add an address'],
       [Account.PROFILE, 'September'],
       [Account.EMPLOYEE_PROFILE, 'Casey Cardwell'],
