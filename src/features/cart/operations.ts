@@ -3,7 +3,7 @@ import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/reques
 import { clearConnectionError } from '@/core/errors/slice';
 import { nextMoment } from '@/core/store/moment';
 import { type OperationTools, operation } from '@/core/store/operation';
-import { endDoubt } from '@/features/orders/placing/ordersInDoubt';
+import { noteReset } from '@/features/orders/placing/ordersInDoubt';
 import { CartApi } from './api';
 import { type Callbacks, tell } from './callbacks';
 import { cartOperation } from './cartOperation';
@@ -72,8 +72,7 @@ export const getCartWithTaxes = cartOperation(
 
 /** For a cart that no longer works: the shopper begins with an empty one. */
 export const deleteCart = operation('deleteCart', async (_: undefined, { dispatch }) => {
-  // From now on a new cart doesn't mean that the last one was ordered.
-  endDoubt();
+  noteReset();
   const result = await CartApi.deleteCart();
   dispatch(getCart());
   return result;

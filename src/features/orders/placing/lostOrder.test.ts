@@ -248,3 +248,13 @@ test('a cart that the shopper has reset was not ordered', async () => {
   expect(await find()).toBe(false);
   expect(isInDoubt()).toBe(false);
 });
+
+test('a reset that fails leaves the order in doubt', async () => {
+  await fillCart();
+  standsLater();
+  await order();
+  sandbox().trouble({ path: '/v5/cart', method: 'DELETE', status: 500 });
+  await app.store.dispatch(deleteCart());
+  await find();
+  expect(isInDoubt()).toBe(true);
+});

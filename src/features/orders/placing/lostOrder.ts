@@ -52,10 +52,10 @@ async function settle(
     if (Date.now() - doubt.sentAt > LONGEST_DOUBT) endDoubt(doubt);
     return undefined;
   }
-  const order = { ...doubt.order, number: await numberOf(doubt) };
+  const number = await numberOf(doubt);
   if (!isOpen()) return undefined;
   endWithOrder(doubt);
-  return order;
+  return doubt.isReset && !number ? undefined : { ...doubt.order, number };
 }
 
 /** The order whose own answer is still to come. */

@@ -19,6 +19,8 @@ export const OrderInDoubt = record({
   earlierNumbers: nullable(list(text)),
   /** The shopper was warned, and has chosen to order the cart again. */
   ordersAgain: false,
+  /** The shopper has reset the cart: a new one is no proof that this one was ordered. */
+  isReset: false,
 });
 export type OrderInDoubt = RecordOf<typeof OrderInDoubt>;
 
@@ -56,18 +58,23 @@ export function showDoubt(): void {
   dispatch(orderInDoubtChanged(ownDoubt() ?? null));
 }
 
-/** It is known whether the order stands, or the shopper has given up its cart. */
-export function endDoubt(ended = ownDoubt()): void {
-  if (ended) doubts.keep(doubts.all().filter((doubt) => doubt !== ended));
+/** It is known whether the order stands. */
+export function endDoubt(ended: OrderInDoubt): void {
+  doubts.keep(doubts.all().filter((doubt) => doubt !== ended));
+  showDoubt();
+}
+
+function changeDoubt(change: Partial<OrderInDoubt>): void {
+  const doubt = ownDoubt();
+  if (doubt) noteDoubt({ ...doubt, ...change });
   showDoubt();
 }
 
 /** The shopper knows that the order may stand, and orders the cart again all the same. */
-export function orderAgain(): void {
-  const doubt = ownDoubt();
-  if (doubt) noteDoubt({ ...doubt, ordersAgain: true });
-  showDoubt();
-}
+export const orderAgain = () => changeDoubt({ ordersAgain: true });
+
+/** Call it before the cart is deleted: the answer may be lost. */
+export const noteReset = () => changeDoubt({ isReset: true });
 
 /**
  * The products of a former session's cart have moved into the cart of `customerId`, or the cart is
