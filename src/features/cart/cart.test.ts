@@ -124,6 +124,11 @@ test.each([
   await app.store.dispatch(save({ payload: NEW_ADDRESS, ...told }));
   expect(told.onError).toHaveBeenCalledOnce();
   expect(told.onSuccess).toHaveBeenCalledOnce();
+
+  // Somebody else at the same place.
+  sandbox().trouble({ path: `/v5/cart/*/${path}`, drop: 'request' });
+  await app.store.dispatch(save({ payload: { ...NEW_ADDRESS, firstName: 'Lee' }, ...told }));
+  expect(told.onError).toHaveBeenCalledTimes(2);
 });
 
 test('an address that the cart has already is a success', async () => {

@@ -63,7 +63,11 @@ const orFoundOnCart = (
 ) =>
   outcomeOf(change, CartApi.getCart, (cart) => {
     const present = cart[place];
-    const isThere = present && compareAddresses(addressDetailsOf(present), address);
+    const isThere =
+      present &&
+      present.firstName === address.firstName &&
+      present.lastName === address.lastName &&
+      compareAddresses(addressDetailsOf(present), address);
     return isThere ? cart : undefined;
   });
 
