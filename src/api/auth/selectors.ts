@@ -8,6 +8,10 @@ export const selectIsPendingAuth = ({ auth }: RootState) =>
 /** The guest session that a new shopper waits for is no reason to keep them from signing in. */
 export const selectIsSigningIn = (state: RootState) => state.auth.signingIn.length > 0;
 
+/** Also while a guest session begins, but not while a customer's session is renewed. */
+export const selectIsSigningOut = (state: RootState) =>
+  state.auth.isPending && !selectIsSigningIn(state);
+
 export const selectIsGuest = (state: RootState) => state.auth.isGuest;
 export const selectIsSignedOut = (state: RootState) => state.auth.isSignedOut;
 export const selectIsCustomer = (state: RootState) => state.auth.isCustomer;

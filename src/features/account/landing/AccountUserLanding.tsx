@@ -2,9 +2,8 @@ import { useRoute } from '@react-navigation/native';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { signOutEvent } from '@/api/auth/events';
 import { authLogoutCustomer } from '@/api/auth/operations';
-import { selectIsSigningIn } from '@/api/auth/selectors';
+import { selectIsSigningOut } from '@/api/auth/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import type { RootState } from '@/core/store/state';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { Content } from '@/features/content/frame/Content';
 import { RecentlyViewedProducts } from '@/features/products/recent/RecentlyViewedProducts';
@@ -17,9 +16,6 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { AccountAppCopyrightVersion } from './AccountAppCopyrightVersion';
 import { AccountRows } from './AccountRows';
-
-/** A session that is renewed, or proved once more for the wallet, keeps nobody from the page. */
-const selectIsSigningOut = (state: RootState) => state.auth.isPending && !selectIsSigningIn(state);
 
 /** Everything that belongs to a customer. Who could not sign out finds the page as it was. */
 export function AccountUserLanding() {
