@@ -97,3 +97,26 @@ test('a question waits for its customer after a lost session', async ({
   await expect(page.getByLabel('First name')).toHaveValue('Casey');
   consoleErrors.length = 0;
 });
+
+test('the browser opens no page of a customer whose session was lost', async ({
+  page,
+  sandbox,
+  consoleErrors,
+}) => {
+  await skipOnboarding(page);
+  await comeBackAs('casey.cardwell', page, sandbox);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await page.getByText('Purchase History').click();
+  await button(page, 'order number Q1000229').waitFor();
+  await page.goBack();
+  await expect(button(page, 'Customer Support')).toBeVisible();
+
+  sandbox.trouble({ path: '/v5/auth/refresh', status: 500, times: 3 });
+  await lookAway(page);
+  const guestPage = page.getByText('Or create an account', { exact: true });
+  await expect(guestPage).toBeVisible();
+  await page.goForward();
+  await expect(guestPage).toBeVisible();
+  consoleErrors.length = 0;
+});

@@ -1,5 +1,19 @@
+import {
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+  StackActions,
+} from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { type ComponentProps, type ComponentType, createContext, use } from 'react';
+import {
+  type ComponentProps,
+  type ComponentType,
+  createContext,
+  type ReactNode,
+  use,
+  useEffect,
+  useState,
+} from 'react';
 import { useIsSignedOut } from '@/api/auth/selectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { behindWalletLock } from './behindWalletLock';
@@ -54,6 +68,31 @@ const { Navigator, Screen } = createStackNavigator();
  */
 const OwnerAround = createContext<PageOwner>('everyone');
 
+/** Whose each page was when it was opened, by the key of its route. */
+const owners = new Map<string, string | undefined>();
+
+interface ReopenedProps {
+  owner: string | undefined;
+  route: RouteProp<ParamListBase>;
+  navigation: NavigationProp<ParamListBase>;
+  children: ReactNode;
+}
+
+/** A browser's "forward" also opens pages that have closed with a session. They close again. */
+function Reopened({ owner, route: { key }, navigation, children }: ReopenedProps) {
+  const [isClosed] = useState(() => owners.has(key) && owners.get(key) !== owner);
+  useEffect(() => {
+    if (!owners.has(key)) owners.set(key, owner);
+    if (!isClosed) return;
+    navigation.dispatch({
+      ...StackActions.pop(),
+      source: key,
+      target: navigation.getState().key,
+    });
+  }, [isClosed, key, navigation, owner]);
+  return isClosed ? null : children;
+}
+
 type PageStackProps = Omit<ComponentProps<typeof Navigator>, 'children'> & { routes: StackRoute[] };
 
 /** A stack of these pages. The first one is open at the beginning, unless another is named. */
@@ -70,7 +109,9 @@ export function PageStack({ routes, screenLayout, ...options }: PageStackProps) 
             const children = belongsTo === 'cardHolder' ? behindWalletLock(page) : page.children;
             return (
               <OwnerAround value={belongsTo}>
-                {screenLayout ? screenLayout({ ...page, children }) : children}
+                <Reopened owner={keys[belongsTo]} {...page}>
+                  {screenLayout ? screenLayout({ ...page, children }) : children}
+                </Reopened>
               </OwnerAround>
             );
           }}
