@@ -7,6 +7,7 @@ test.each([
   ['12:30 AM', '00:30'],
   ['1:05 PM', '13:05'],
   ['9:00', ''],
+  ['by appointment', ''],
   ['', ''],
 ])('%j on the 24-hour clock is %j', (time, expected) => {
   expect(convertTo24Hour(time)).toBe(expected);

@@ -37,15 +37,14 @@ export function convertTo12Hour(time: string): string {
   return `${Number(hour) % 12 || 12}:${minutes} ${Number(hour) < 12 ? 'AM' : 'PM'}`;
 }
 
-/** "1:05 PM" as "13:05"; empty without AM or PM. */
-export function convertTo24Hour(time?: string): string {
-  const [clock, half] = time?.split(' ') ?? [];
-  if (!clock || !half) return '';
-  const [given = '', minutes = ''] = clock.split(':');
-  let hour = Number(given);
-  if (half === 'PM' && hour !== 12) hour += 12;
-  if (half === 'AM' && hour === 12) hour = 0;
-  return `${String(hour).padStart(2, '0')}:${minutes.padStart(2, '0')}`;
+const HALF_DAY_TIME = /^(\d{1,2})(?::(\d\d))? (AM|PM)$/i;
+
+/** "1:05 PM" as "13:05"; empty without AM or PM, and for anything that is no time. */
+export function convertTo24Hour(time = ''): string {
+  const [, hour, minutes = '00', half] = HALF_DAY_TIME.exec(time) ?? [];
+  if (!hour) return '';
+  const isAfternoon = half?.toUpperCase() === 'PM';
+  return `${String((Number(hour) % 12) + (isAfternoon ? 12 : 0)).padStart(2, '0')}:${minutes}`;
 }
 
 const WEEKDAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday'];

@@ -4,16 +4,13 @@ import type { RootState } from '@/core/store/state';
 import { displayAddressOf, paymentDisplayOf, variantListOf } from '../display';
 import { type OrderConfirmationItem, OrderConfirmationModel } from './confirmation';
 
-/** Prices may come as texts. */
-const amountOf = (price: number | null): number => Number(price ?? 0) || 0;
-
 const productOf = (item: OrderConfirmationItem) => ({
   id: item.productId,
   sku: item.sku,
   name: item.name,
-  price: amountOf(item.price),
-  unitListPrice: amountOf(item.unitListPrice),
-  unitPrice: amountOf(item.unitPrice),
+  price: item.price ?? 0,
+  unitListPrice: item.unitListPrice ?? 0,
+  unitPrice: item.unitPrice ?? 0,
   quantity: item.quantity,
   imageUrl: item.imageUrl,
   variantAttributes: variantListOf(item.variationValues),
@@ -30,7 +27,7 @@ const paymentTotalOf = (order: OrderConfirmationModel) => ({
   shippingTotal: moneyOr('Free', order.shippingTotal),
   taxTotal: FormatUtility.toCurrency(order.taxTotal) || '---',
   orderTotal: moneyOr('', order.orderTotal),
-  value: amountOf(order.orderTotal),
+  value: order.orderTotal ?? 0,
 });
 
 /** The present shopper's order of which nobody can tell yet whether it stands. */
