@@ -9,7 +9,6 @@ import { selectCartEmailAddress } from '@/features/cart/addresses/selectors';
 import { selectCartApiErrorMessage } from '@/features/cart/selectors';
 import { CheckoutAddressFormScreenType } from '@/features/checkout/addresses/formTypes';
 import { Keyboard } from '@/platform/keyboard';
-import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { FormPage } from '@/ui/inputs/FormPage';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
 import { useFirstFocus } from '@/ui/screens/useFirstFocus';
@@ -76,8 +75,13 @@ export function AddressFormView({
 
   return (
     <>
-      <FormPage isPending={isPending} onSubmit={submit} submitTitle="Save" title={title}>
-        <ErrorBox message={cartError} />
+      <FormPage
+        errorMessage={cartError}
+        isPending={isPending}
+        onSubmit={submit}
+        submitTitle="Save"
+        title={title}
+      >
         <AddressFields
           control={control}
           errors={formState.errors}

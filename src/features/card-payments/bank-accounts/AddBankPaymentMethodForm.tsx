@@ -84,8 +84,8 @@ export function AddBankPaymentMethodForm({
   const button = { disabled: isBusy, onPress: submit, title: 'Save' };
   return (
     <View style={[styles.form, { backgroundColor }]}>
+      <ErrorBox message={errorMessage} />
       <KeyboardAwareScrollView>
-        <ErrorBox message={errorMessage} />
         <FormSection>
           <AccountType chosen={depositType} onChoose={choose} />
           {typeMessage !== '' && (
