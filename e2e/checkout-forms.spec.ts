@@ -32,8 +32,12 @@ test('a guest is told what checkout lacks, and what was typed outlives a failure
   await page.keyboard.press('Enter');
   await expect(field('Last Name')).toBeFocused();
   await page.keyboard.type("O'Brien-Núñez");
+  await page.setViewportSize({ width: 360, height: 500 });
+  await field('Zip Code input').click();
   await save.click();
+  await expect(page.getByText('Zip Code is required')).toBeVisible();
   await expect(field('Phone Number')).toBeFocused();
+  await expect(field('Phone Number')).toBeInViewport();
   await field('Phone Number').fill('6125550123');
   await field('Email input').fill('zoe@quorvel.example');
   await field('Street address').fill('5 Élysée Way #4');
@@ -49,6 +53,11 @@ test('a guest is told what checkout lacks, and what was typed outlives a failure
   const failure = page.getByText('Something went wrong, Please try again later');
   await expect(failure.filter({ visible: true })).toBeVisible();
   await expect(field('Street address')).toHaveValue('5 Élysée Way #4');
+  const body = { message: 'We do not ship there' };
+  sandbox.trouble({ path: '/v5/cart/*/shipping-address', status: 400, body });
+  await save.click();
+  const notice = page.getByRole('alert').filter({ hasText: body.message, visible: true });
+  await expect(notice).toBeInViewport();
   consoleErrors.length = 0;
   await save.click();
   await expect(page.getByText("Coeur d'Alene, ID 83814")).toBeVisible();

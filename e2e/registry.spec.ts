@@ -26,6 +26,12 @@ async function makeWeddingList(page: Page) {
   await button(page, 'Continue').click();
   await page.getByPlaceholder('Registry Name').fill('Casey and Kim');
   await page.getByPlaceholder('our-big-day').fill('casey-and-kim');
+  const introduction = page.getByText(/^When you create a registry/);
+  await button(page, 'View More').last().click({ trial: true });
+  const place = await introduction.boundingBox();
+  await button(page, 'View More').last().click();
+  await expect(page.getByText(/^With a public registry/)).toBeInViewport();
+  expect(await introduction.boundingBox()).toEqual(place);
   await button(page, /^Create$/).click();
   await expect(page.getByRole('heading', { name: 'My Registries' })).toBeVisible();
 }

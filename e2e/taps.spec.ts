@@ -87,6 +87,36 @@ test('a line of the cart stays beneath the finger while notices come and go abov
   consoleErrors.length = 0;
 });
 
+test('the cart stays where the shopper has scrolled while a line below gets a notice', async ({
+  page,
+  sandbox,
+}) => {
+  fillCart(sandbox, ['Emberkettle Hearth Lantern', 'Quillfoot Gable Sneakers', CHAIR, TENT], 3);
+  await openAs(SHOPPER, page, sandbox, '/cart');
+  const minus = button(page, 'reduce quantity by one');
+  await minus.last().click({ trial: true });
+  for (const { stock } of catalogue(sandbox.world).named(CHAIR).variants) {
+    for (const store of Object.keys(stock)) stock[store] = store === 'online' ? 2 : 0;
+  }
+  let answer = () => {};
+  const isBackAtTop = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/v5/cart/*/items/*', async (route) => {
+    await isBackAtTop;
+    await route.continue();
+  });
+  await minus.last().tap();
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, -3000);
+  const first = page.getByText('Emberkettle Hearth Lantern').first();
+  await expect(first).toBeInViewport();
+  const place = await first.boundingBox();
+  answer();
+  await expect(page.getByText(/only has 2 available/)).toBeVisible();
+  expect(await first.boundingBox()).toEqual(place);
+});
+
 test('two taps take one line out of the cart', async ({ page, sandbox }) => {
   fillCart(sandbox, [CHAIR, TENT, 'Emberkettle Hearth Lantern', 'Quillfoot Gable Sneakers'], 1);
   const left = () => cartOf(sandbox.world, SHOPPER).items.map(({ name }) => name);

@@ -16,13 +16,14 @@ function placeOf({ offsetTop, offsetParent }: HTMLElement, page: HTMLElement): n
 }
 
 /**
- * A page that keeps in place what was touched last. When an answer puts something above it, as an
- * error or one more line of text, the page scrolls on by as much.
+ * A page that keeps in place what was touched or focused last. When an answer puts something above
+ * it, as an error or one more line of text, the page scrolls on by as much.
  */
 export function SteadyScrollView({
   ref,
   contentContainerStyle,
   onContentSizeChange,
+  onFocus,
   onLayout,
   onScroll,
   ...props
@@ -49,10 +50,14 @@ export function SteadyScrollView({
   const touch = ({ target }: { target: unknown }) => hold(target as HTMLElement);
 
   function keepInPlace() {
-    // A view that was replaced, or is out of sight, has no height.
-    const [view, place] = touched.current.find(([{ offsetHeight }]) => offsetHeight > 0) ?? [];
     const frame = boxOfPage();
-    if (!frame || !view || place === undefined) return;
+    if (!frame) return;
+    const end = placeOf(frame, frame) + offset.current + frame.clientHeight;
+    // A view that was replaced, or is hidden, has no height. One that the shopper has scrolled away
+    // from may move below the end of what is seen.
+    const [view, place] =
+      touched.current.find(([{ offsetHeight }, top]) => offsetHeight > 0 && top < end) ?? [];
+    if (!view || place === undefined) return;
     const way = placeOf(view, frame) - place;
     if (Math.abs(way) <= 1) return;
     hold(view);
@@ -65,6 +70,8 @@ export function SteadyScrollView({
 
   const makeRoom = useEffectEvent(keepInPlace);
   useLayoutEffect(() => EventBus.on('notice:changed', makeRoom), []);
+  const letGo = useEffectEvent(() => hold(null));
+  useLayoutEffect(() => EventBus.on('text:unfolded', letGo), []);
   useLayoutEffect(() => {
     const y = stretch?.offset;
     if (y !== undefined) page.current?.scrollTo({ y, animated: false });
@@ -77,6 +84,11 @@ export function SteadyScrollView({
       onContentSizeChange={(width, height) => {
         keepInPlace();
         onContentSizeChange?.(width, height);
+      }}
+      // A form that is sent too early moves on to its first wrong field.
+      onFocus={(event) => {
+        touch(event);
+        onFocus?.(event);
       }}
       onLayout={(event) => {
         keepInPlace();

@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { EventBus } from '@/platform/eventBus';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Colors } from '@/ui/theme/colors';
 import { hitSlop } from '@/ui/theme/spacing';
@@ -15,7 +16,11 @@ export const ViewMoreLink = ({ isExpanded, onToggle }: ViewMoreLinkProps) => (
     accessibilityRole="button"
     aria-expanded={isExpanded}
     hitSlop={hitSlop(10)}
-    onPress={() => onToggle(!isExpanded)}
+    onPress={() => {
+      // The text opens above the link: the page stays with the text.
+      EventBus.emit('text:unfolded');
+      onToggle(!isExpanded);
+    }}
     style={styles.link}
   >
     <Text maxFontSizeMultiplier={1.5} style={styles.text}>

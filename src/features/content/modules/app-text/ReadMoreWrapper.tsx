@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { LayoutAnimation, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { EventBus } from '@/platform/eventBus';
 import { ReadMoreButton } from './ReadMoreButton';
 
 interface ReadMoreWrapperProps {
@@ -17,6 +18,8 @@ export function ReadMoreWrapper({ collapsedHeight, children }: ReadMoreWrapperPr
     setHeight((known) => known || nativeEvent.layout.height);
 
   function toggle() {
+    // The text opens above the button: the page stays with the text.
+    EventBus.emit('text:unfolded');
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setIsExpanded(!isExpanded);
   }
