@@ -79,9 +79,8 @@ test('a line of the cart stays beneath the finger while notices come and go abov
   expect(await placeOf(minus)).toBe(place);
   expect(cartOf(sandbox.world, SHOPPER).items.map(({ name }) => name)).toContain(TENT);
 
-  // The empty rooms are gone when the shopper has looked at the rest.
+  // No empty room is left above the cart when the shopper scrolls back to its top.
   await page.mouse.move(200, 400);
-  await page.mouse.wheel(0, 600);
   await page.mouse.wheel(0, -600);
   await expect.poll(() => placeOf(minus)).toBeLessThan(place);
   consoleErrors.length = 0;

@@ -23,7 +23,7 @@ function shopperText(message: unknown): string {
   return 'Unknown error occurred.\nPlease try again later';
 }
 
-/** What has gone wrong. When it no longer holds, its room stays empty until the shopper scrolls on. */
+/** What has gone wrong. When it no longer holds, its room stays empty until the shopper scrolls. */
 export function ErrorBox({
   message,
   bullets = [],

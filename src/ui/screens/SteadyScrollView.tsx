@@ -98,7 +98,7 @@ export function SteadyScrollView({
         const { y } = event.nativeEvent.contentOffset;
         const isOwn = Math.abs(y - offset.current) <= 1;
         offset.current = y;
-        if (!isOwn) EventBus.emit('page:scrolled', y);
+        if (!isOwn) EventBus.emit('page:scrolled');
         // What has been scrolled out of sight at the end is no longer needed.
         const minHeight = y + event.nativeEvent.layoutMeasurement.height;
         if (stretch && minHeight < stretch.minHeight - 1) setStretch({ minHeight });

@@ -5,7 +5,7 @@ import { useIsShown } from './useIsShown';
 
 /**
  * Keeps the room of a notice that has gone, so that what lies below doesn't move under the shopper's
- * finger. It is given back when the shopper leaves the page, or has scrolled far enough not to see it.
+ * finger. It is given back when the shopper scrolls or leaves the page.
  */
 export function useKeptRoom(hasNotice: boolean) {
   const isShown = useIsShown();
@@ -14,9 +14,8 @@ export function useKeptRoom(hasNotice: boolean) {
   if (isVacated && !isShown) setRoom(0);
 
   useEffect(() => {
-    if (!isVacated) return;
-    return EventBus.on('page:scrolled', (offset) => Number(offset) >= room && setRoom(0));
-  }, [isVacated, room]);
+    if (isVacated) return EventBus.on('page:scrolled', () => setRoom(0));
+  }, [isVacated]);
   // A `SteadyScrollView` makes up for its height before the change is seen.
   useLayoutEffect(() => {
     EventBus.emit('notice:changed');
