@@ -182,7 +182,7 @@ test('the choice of wallet security arrives with the reloaded account, even if i
 test('a failed load keeps the account that is there', async () => {
   await signIn();
   await loaded();
-  sandbox().trouble({ path: '/v5/account', status: 500 });
+  sandbox().trouble({ path: '/v5/account', status: 500, times: 9 });
   await dispatch(getAccountInfo());
   expect(app.select(selectUserName)).toBe('Casey C.');
   expect(app.store.getState().account).toMatchObject({ isPending: false, error: { status: 500 } });

@@ -40,11 +40,14 @@ async function introduce(
   Marketing.openedApp();
 }
 
-/** Loads the customer's record. The shopper doesn't wait for the services that hear of it. */
+/**
+ * Loads the customer's record. Prices, offers and the card depend on it on every page, so one lost
+ * answer must not leave the app without it. The services that hear of the customer are not waited for.
+ */
 export const getAccountInfo = operation(
   'getAccountInfo',
   async (_, tools) => {
-    const result = await AccountApi.getAccountInfo();
+    const result = await askAgain(AccountApi.getAccountInfo);
     if (result.data && !tools.hasLeft()) {
       introduce(result.data, tools).catch((fault) => logNonFatal(fault, 'introduce'));
     }

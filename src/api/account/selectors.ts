@@ -1,6 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
-import { selectIsAuthenticated, selectIsCustomer, selectIsPendingAuth } from '@/api/auth/selectors';
+import {
+  selectIsAuthenticated,
+  selectIsCustomer,
+  selectIsPendingAuth,
+  selectIsSignedOut,
+  selectIsSigningOut,
+} from '@/api/auth/selectors';
 import { isDev } from '@/core/config/buildEnvironment';
 import { failedAnswerOf } from '@/core/errors/requestError';
 import { own } from '@/core/records/own';
@@ -8,6 +14,10 @@ import type { RootState } from '@/core/store/state';
 import { EnhancedSecurity, getAllTeams } from './models';
 
 export const selectAccountInfo = (state: RootState) => state.account.customer;
+/** Whether the record of a customer is missing: without it cardholders look like any other customer. */
+export const selectLacksAccount = (state: RootState): boolean =>
+  // Who signs out has no account any more, before there is a guest session.
+  !selectIsSignedOut(state) && !selectIsSigningOut(state) && selectAccountInfo(state) === null;
 export const selectAccountIsPending = (state: RootState) => state.account.isPending;
 
 /**

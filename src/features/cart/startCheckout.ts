@@ -18,10 +18,10 @@ export const startCheckout = operation(
     let paymentMethodsConfig: unknown = null;
     if (selectIsCustomer(atStart)) {
       dispatch(getGiftCards());
+      dispatch(getAddresses());
       const { data, error } = await PaymentMethodsApi.getPaymentMethodsConfig();
       if (error) return { error };
       paymentMethodsConfig = data;
-      dispatch(getAddresses());
     }
     if (selectShouldRemoveShippingMethodOnCheckoutStart(atStart)) {
       await CartApi.removeCartShippingMethod();

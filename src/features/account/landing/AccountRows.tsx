@@ -10,7 +10,10 @@ import { getOrders } from '@/features/orders/operations';
 import { clearUserOrdersState } from '@/features/orders/slice';
 import { viewOffersEvent } from '@/features/wallet/offers/events';
 import { getOffersData } from '@/features/wallet/offers/operations';
-import { selectAccountOffersGroupedByStatus } from '@/features/wallet/offers/selectors';
+import {
+  selectAccountOffersGroupedByStatus,
+  selectLacksContent,
+} from '@/features/wallet/offers/selectors';
 import { AccountManageRowPreview } from '../previews/AccountManageRowPreview';
 import { AccountOrderHistoryRowPreview } from '../previews/AccountOrderHistoryRowPreview';
 import { AccountSavedListRowPreview } from '../previews/AccountSavedListRowPreview';
@@ -24,6 +27,8 @@ export function AccountRows() {
   const navigation = useNavigation();
   const isEmployee = useAppSelector(selectIsEmployee);
   const { length: offers } = useAppSelector(selectAccountOffersGroupedByStatus).activeOfferIds;
+  // Only their content tells which offers are kept back.
+  const lacksContent = useAppSelector(selectLacksContent);
   const registryName = useAppSelector(selectAccountRegistryFeatureName);
   const hasSavedTab = useFeatureFlag('savedTabEnabled');
   const hasOffers = useFeatureFlag('accountOffersEnabled') && !isEmployee;
@@ -66,7 +71,7 @@ export function AccountRows() {
           iconName="quorvelBag"
           onPress={openOffers}
           rowName="Offers"
-          title={offers ? `My Offers (${offers})` : 'My Offers'}
+          title={offers && !lacksContent ? `My Offers (${offers})` : 'My Offers'}
         />
       )}
       {hasRegistry && (

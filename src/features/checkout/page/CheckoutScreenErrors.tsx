@@ -1,10 +1,12 @@
 import { useEffect } from 'react';
+import { getAddresses } from '@/api/addresses/operations';
 import { UIMessages } from '@/core/constants/messages';
 import { selectError } from '@/core/errors/selectors';
 import { clearError } from '@/core/errors/slice';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import { useRead } from '@/core/store/useRead';
+import { type Read, useRead } from '@/core/store/useRead';
 import { selectCartFailureText } from '@/features/cart/selectors';
+import { startCheckout } from '@/features/cart/startCheckout';
 import { OrderInDoubtBox } from '@/features/orders/placing/OrderInDoubtBox';
 import { getOffersData } from '@/features/wallet/offers/operations';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
@@ -31,6 +33,8 @@ export function CheckoutScreenErrors() {
   const orderError = useParametricSelector(selectError, 'submitOrder');
   const payPalError = useParametricSelector(selectError, 'finalizePayPalPayment');
   const cartError = useAppSelector(selectCartFailureText);
+  const start = useRead(startCheckout, undefined);
+  const addresses = useRead(getAddresses, undefined);
   const shippingMethods = useRead(getShippingMethods, undefined);
 
   const isOfferRedeemed = orderError?.includes('offer on your cart has been redeemed') ?? false;
@@ -47,11 +51,17 @@ export function CheckoutScreenErrors() {
         onPress={() => dispatch(clearError('finalizePayPalPayment'))}
       />
       <ErrorBox message={cartError} />
-      <ErrorBox
-        actionTitle="Try Again"
-        message={shippingMethods.hasFailed && !shippingMethods.isPending && NO_SHIPPING_METHODS}
-        onPress={shippingMethods.ask}
-      />
+      <FailedRead message="Your checkout didn’t load completely." read={start} />
+      <FailedRead message="Your saved addresses didn’t load." read={addresses} />
+      <FailedRead message={NO_SHIPPING_METHODS} read={shippingMethods} />
     </>
   );
 }
+
+const FailedRead = ({ message, read }: { message: string; read: Read }) => (
+  <ErrorBox
+    actionTitle="Try Again"
+    message={read.hasFailed && !read.isPending && message}
+    onPress={read.ask}
+  />
+);

@@ -3,6 +3,7 @@ import {
   selectHasQuorvelVisa,
   selectIsEmployee,
   selectIsInstantCreditApproved,
+  selectLacksAccount,
 } from '@/api/account/selectors';
 import { FormatUtility, sumAmounts } from '@/core/format/money';
 import type { RootState } from '@/core/store/state';
@@ -30,6 +31,7 @@ export const selectVisaPromoSettings = createSelector(
 );
 
 export function selectHideVisaPromo(state: RootState): boolean {
+  if (selectLacksAccount(state)) return true;
   if (selectIsEmployee(state) || selectHasQuorvelVisa(state)) return true;
   if (selectIsInstantCreditApproved(state)) return true;
   const { visaPromoImage: _, ...offer } = selectVisaPromoSettings(state);

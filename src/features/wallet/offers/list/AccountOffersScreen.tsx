@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 import { AccountStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { AccountLoaded } from '@/features/account/AccountLoaded';
 import { useGuestSignIn } from '@/features/sign-in/useGuestSignIn';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { PageHeader } from '@/ui/headers/PageHeader';
@@ -30,7 +31,9 @@ export function AccountOffersScreen() {
         title="Offers"
       />
       <ErrorBox message={errorMessage} onPress={() => dispatch(clearOffersError())} />
-      <AccountSavedOffers />
+      <AccountLoaded>
+        <AccountSavedOffers />
+      </AccountLoaded>
     </View>
   );
 }

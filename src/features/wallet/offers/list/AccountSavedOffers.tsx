@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { selectIsEmployee } from '@/api/account/selectors';
 import { useIsGuest } from '@/api/auth/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -7,7 +8,7 @@ import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndi
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 import { Colors } from '@/ui/theme/colors';
-import { getAccountOffersAgain } from '../operations';
+import { getAccountOffersAgain, getOffersData } from '../operations';
 import {
   selectAccountOfferIds,
   selectAccountOffersGroupedByStatus,
@@ -29,6 +30,13 @@ export function AccountSavedOffers() {
   const isWaiting = useAppSelector(selectIsWaitingForOffers);
   const hasError = useAppSelector(selectHasGetAccountOffersError);
   const hasFetchedOffers = useAppSelector(selectHasTriggeredFetchOffersData);
+
+  const dispatch = useAppDispatch();
+  // Nobody has, where the customer's record came late.
+  const load = useEffectEvent(() => {
+    if (!isGuest && !hasFetchedOffers && !isWaiting) dispatch(getOffersData());
+  });
+  useEffect(() => load(), []);
 
   if (isWaiting) return <FullScreenActivityIndicator color={Colors.BRAND_PRIMARY} />;
   if (hasNone && hasError) return <AccountOffersErrorView />;
