@@ -1,13 +1,15 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { beforeAll, expect, test } from 'vitest';
-import { getAccountInfo } from '@/api/account/operations';
 import { testApp } from '@/testing/app';
+import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
-import { CUSTOMERS, signIn } from '@/testing/session';
+import { signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
 import { accounts } from '../../sandbox/accounts';
+import { bank } from '../../sandbox/bank/bank';
+import type { World } from '../../sandbox/world';
 import { fetchScreens } from './navigation/later';
 import { RootStack } from './navigation/RootStack';
 
@@ -15,75 +17,159 @@ const PHONE = {
   frame: { x: 0, y: 0, width: 412, height: 892 },
   insets: { top: 0, left: 0, right: 0, bottom: 0 },
 };
+const CUSTOMER = 'casey.cardwell';
+const CARD = ['Wallet', 'quorvel® visa® •••• 3307'];
+const CARD_API = '/v5/quorvel-cards/card-3307';
+
+const TRY_AGAIN = /^(Try Again\??|Retry)$/;
+
+type Words = string | RegExp;
+
+interface Row {
+  /** The buttons that lead to the page. */
+  way: Words[];
+  /** The request that fails. */
+  path: string;
+  /** What the page must not say then. */
+  claims: Words[];
+  /** What it says once the request has been answered. */
+  truth: Words;
+  customer?: string;
+}
+
+const ROWS: Record<string, Row> = {
+  'the scheduled payments of a card': {
+    way: CARD,
+    path: `${CARD_API}/payments`,
+    claims: ['Scheduled Payments (0)', 'Make a Payment', 'Setup AutoPay'],
+    truth: 'Make a Payment',
+  },
+  'the AutoPay of a card': {
+    way: CARD,
+    path: `${CARD_API}/automatic-payment-configuration`,
+    claims: ['OFF', 'Scheduled Payments (0)', 'Make a Payment', 'Setup AutoPay'],
+    truth: 'ON',
+  },
+  'the bank accounts to pay from': {
+    way: [...CARD, /^Scheduled Payments/, /^AutoPay/, 'Manage AutoPay', 'Edit Pay From:'],
+    path: '/v5/quorvel-cards/funding-accounts',
+    claims: [],
+    truth: 'CHECKING',
+  },
+  'the bank accounts of a card': {
+    way: ['Wallet', 'Open Visa Settings', /^Payment Methods/],
+    path: '/v5/quorvel-cards/funding-accounts',
+    claims: [/^No Payment/],
+    truth: /^Ridgeport Savings Bank/,
+  },
+  'the wallet of a cardholder': {
+    way: ['Wallet'],
+    path: '/v5/account',
+    claims: ['Connect', /● Off/],
+    truth: '$412.36',
+  },
+  'the saved gift cards': {
+    way: ['Account', 'Saved Gift Cards'],
+    path: '/v5/wallet/giftCards',
+    claims: [/^Gift Cards \(0\)/, /no gift cards/i],
+    truth: /^Gift Cards \(/,
+  },
+  'the saved payments': {
+    way: ['Account', 'Saved Payments'],
+    path: '/v5/payment/saved-payments',
+    claims: [/^You don't have/],
+    truth: /Visa \*+4417/,
+  },
+  'the orders': {
+    way: ['Account', 'Purchase History'],
+    path: '/v5/orders',
+    claims: ['No Orders Yet'],
+    truth: 'Order #Q1000241',
+  },
+  'the cart': {
+    way: ['Cart'],
+    path: '/v5/cart',
+    claims: ['0', 'Your cart is empty'],
+    truth: 'Ship to Me (1)',
+  },
+  'the gift cards at checkout': {
+    way: ['Cart', 'Checkout'],
+    path: '/v5/wallet/giftCards',
+    claims: [],
+    truth: 'Gift & Rewards Cards',
+  },
+  'the personal data': {
+    way: ['Account', 'Personal Info'],
+    path: '/v5/account',
+    claims: ['(no answer)'],
+    truth: 'Cardwell',
+  },
+  'the saved lists': {
+    way: ['Saved'],
+    path: '/v5/wishlist',
+    claims: [],
+    truth: '9 Items',
+  },
+  'the registries': {
+    customer: 'riley.rowan',
+    way: ['Account', 'Registry'],
+    path: '/v5/registry',
+    claims: ['No Registries Yet'],
+    truth: 'Riley and Jules',
+  },
+};
 
 shortenWaits();
 const sandbox = testSandbox();
 // A busy machine takes its time to read them all.
 beforeAll(fetchScreens, 120_000);
 
-/** The navigators hide the pages that are covered. */
-const isInFront = (element: Element) => !element.closest('[aria-hidden=true], .r-display-krxsd3');
-
-const inFront = (words: string | RegExp) =>
-  [...screen.queryAllByText(words), ...screen.queryAllByLabelText(words)].filter(isInFront);
-
-const CARD = ['Wallet', 'quorvel® visa® •••• 3307'];
-
-interface Row {
-  page: string;
-  /** The buttons that lead there. */
-  way: (string | RegExp)[];
-  /** The request that fails. */
-  path: string;
-  /** Texts that are only right once the request is answered. */
-  claims: (string | RegExp)[];
+/** Has AutoPay on, something in the cart, and no question to answer before the wallet opens. */
+function prepare(world: World) {
+  const [card] = bank(world)[0]?.cards ?? [];
+  if (card) Object.assign(card.autoPay, { status: 'ENROLLED', fundingAccountIdentifier: 'fa-1' });
+  Object.assign(accounts(world).get(CUSTOMER)?.record ?? {}, { enhancedSecurityStatus: 0 });
+  fillReadyCart(world, CUSTOMER);
 }
 
-const ROWS: Row[] = [
-  {
-    page: 'The card',
-    way: CARD,
-    path: '/v5/quorvel-cards/card-3307/payments',
-    claims: ['Scheduled Payments (0)', 'Make a Payment', 'Setup AutoPay'],
-  },
-  {
-    page: 'The card',
-    way: CARD,
-    path: '/v5/quorvel-cards/card-3307/automatic-payment-configuration',
-    claims: ['OFF', 'Scheduled Payments (0)', 'Make a Payment', 'Setup AutoPay'],
-  },
-];
+/** The navigators hide the pages that are covered. */
+function isInFront(element: Element): boolean {
+  if (getComputedStyle(element).display === 'none') return false;
+  return !element.parentElement || isInFront(element.parentElement);
+}
 
-test.each(ROWS)('$page claims nothing after $path has failed, and can try again', async (row) => {
-  const { store, rest } = testApp();
-  // Else the wallet begins with a question.
-  const account = accounts(sandbox().world).get('casey.cardwell');
-  Object.assign(account?.record ?? {}, { enhancedSecurityStatus: 0 });
-  const settle = () => act(rest);
-  await signIn(CUSTOMERS.cardHolder);
-  await store.dispatch(getAccountInfo());
-  await rest();
-  sandbox().trouble({ path: row.path, status: 500, times: 99 });
-  render(
-    <SafeAreaProvider initialMetrics={PHONE}>
-      <Provider store={store}>
-        <RootStack onboardingStatus="complete" />
-      </Provider>
-    </SafeAreaProvider>,
-  );
-  await settle();
-  for (const step of row.way) {
-    const [target] = inFront(step);
-    if (!target) throw new Error(`Nothing in front reads ${step}`);
-    fireEvent.click(target);
-    await settle();
-  }
-  for (const words of row.claims) expect(inFront(words), String(words)).toEqual([]);
+const inFront = (words: Words) =>
+  [...screen.queryAllByText(words), ...screen.queryAllByLabelText(words)].filter(isInFront);
 
-  sandbox().clearTrouble();
-  const [again] = inFront(/^Try Again\??$/);
-  if (!again) throw new Error('There is no way to try again');
-  fireEvent.click(again);
-  await settle();
-  for (const words of row.claims) expect(inFront(words), String(words)).not.toEqual([]);
-});
+test.each(Object.entries(ROWS))(
+  'without an answer the app claims nothing about %s, and offers to try again',
+  async (_, row) => {
+    const { way, path, claims, truth, customer = CUSTOMER } = row;
+    const { store, rest } = testApp();
+    const find = (words: Words) =>
+      waitFor(() => inFront(words).at(-1) ?? Promise.reject(new Error(`There is no "${words}"`)));
+    async function press(words: Words) {
+      fireEvent.click(await find(words));
+      await act(rest);
+    }
+    prepare(sandbox().world);
+    sandbox().trouble({ path, method: 'GET', status: 500, times: 99 });
+    await signIn(`${customer}@quorvel.example`);
+    await rest();
+    render(
+      <SafeAreaProvider initialMetrics={PHONE}>
+        <Provider store={store}>
+          <RootStack onboardingStatus="complete" />
+        </Provider>
+      </SafeAreaProvider>,
+    );
+    await act(rest);
+    for (const step of way) await press(step);
+    await find(TRY_AGAIN);
+    for (const words of [...claims, truth]) expect(inFront(words), String(words)).toEqual([]);
+
+    sandbox().clearTrouble();
+    await press(TRY_AGAIN);
+    await find(truth);
+  },
+);

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { dispatch } from '@/core/store/store';
 import { selectToast } from '@/core/toasts/slice';
@@ -58,6 +58,18 @@ test('what is under review stays as it is, whatever the bank holds meanwhile', a
   setHeld({ paymentType: 'FULL_BALANCE' });
   await act(() => dispatch(getAutomaticPaymentConfig({ payload: CARD })));
   expect(screen.queryAllByText('Minimum Payment')).not.toEqual([]);
+});
+
+test('offers the bank accounts although nothing else could be read for the change', async () => {
+  cleanup();
+  app = testApp();
+  await signIn(CUSTOMERS.cardHolder);
+  drawScreens(app.store, { Wallet: () => null, Edit: EditAutoPayModalScreen });
+  sandbox().trouble({ path: `/v5/quorvel-cards/${CARD}/autopay/new`, status: 500 });
+  dispatch(getAutomaticPaymentConfigNew({ payload: CARD }));
+  act(() => navigation.navigate('Edit', { cardId: CARD }));
+  await act(app.rest);
+  expect(screen.getByText('CHECKING')).toBeDefined();
 });
 
 test('the Tab key stops once at each choice', () => {
