@@ -3,6 +3,7 @@ import {
   list,
   nested,
   nullable,
+  oneOf,
   type RecordOf,
   record,
   text,
@@ -35,6 +36,8 @@ export enum EnhancedSecurity {
   OFF = 2,
 }
 
+const securityStatus = oneOf([EnhancedSecurity.ON, EnhancedSecurity.OFF]);
+
 export const AccountModel = record({
   addToEmailList: false,
   authenticationType: '',
@@ -51,7 +54,7 @@ export const AccountModel = record({
   /** Null until the customer has chosen. */
   enhancedSecurityStatus: {
     read: (status: unknown) =>
-      status === undefined ? EnhancedSecurity.OFF : (status as EnhancedSecurity | null),
+      status === undefined ? EnhancedSecurity.OFF : (securityStatus.read(status) ?? null),
   },
   firstName: '',
   hasQuorvelVisa: false,

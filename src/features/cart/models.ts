@@ -1,6 +1,5 @@
 import { CardDataModel } from '@/api/payment-methods/models';
 import {
-  anything,
   dictionary,
   flag,
   list,
@@ -40,8 +39,8 @@ export const CartItemsModel = record({
   /** The vendor ships it. */
   isDropship: false,
   containsForeverChemicals: false,
-  /** What the vendor needs to get it ready; null for a product that is no longer valid. */
-  dropShipDays: { read: (days: unknown) => (days === undefined ? 0 : (days as number | null)) },
+  /** What the vendor needs to get it ready. */
+  dropShipDays: 0,
   /** What the shopper has chosen, by label. Also holds what is written on a gift card. */
   variationValues: dictionary(text),
   pickUpFromStoreId: nullable(text),
@@ -97,7 +96,7 @@ export type CartPaymentMethodModel = RecordOf<typeof CartPaymentMethodModel>;
 export const CartRequirementsModel = record({ type: '', message: '' });
 export type CartRequirementsModel = RecordOf<typeof CartRequirementsModel>;
 
-export const CartRestrictionsModel = record({ type: '', value: nullable(anything) });
+export const CartRestrictionsModel = record({ type: '', value: nullable(text) });
 export type CartRestrictionsModel = RecordOf<typeof CartRestrictionsModel>;
 
 /** What shipping costs for one product. */

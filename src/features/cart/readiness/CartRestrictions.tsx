@@ -24,17 +24,17 @@ export function CartRestrictions() {
     if (!restriction) return null;
     return (
       <View key={type} style={styles.terms}>
-        <Content ageRestrictionValue={ageOf(restriction.value)} contentId={contentId} isReadMore>
+        <Content
+          ageRestrictionValue={restriction.value ?? undefined}
+          contentId={contentId}
+          isReadMore
+        >
           <ContentDidNotLoad contentId={contentId} />
         </Content>
       </View>
     );
   });
 }
-
-/** Only a number or a text can be read in a sentence. */
-const ageOf = (value: unknown) =>
-  typeof value === 'number' || typeof value === 'string' ? value : undefined;
 
 const styles = StyleSheet.create({
   terms: {

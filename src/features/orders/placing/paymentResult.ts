@@ -1,4 +1,4 @@
-import { type RecordOf, record } from '@/core/records/record';
+import { optional, type RecordOf, record } from '@/core/records/record';
 import { OrderConfirmationModel } from './confirmation';
 
 /** What a payment has come to; the order itself, once it stands. */
@@ -6,7 +6,7 @@ export const PaymentResult = record({
   ...OrderConfirmationModel.fields,
   resultCode: '',
   /** What the payment sheet has to do next. */
-  action: { read: (action: unknown) => action as object | undefined },
+  action: optional((action) => action as object),
 });
 export type PaymentResult = RecordOf<typeof PaymentResult>;
 

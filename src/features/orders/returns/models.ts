@@ -6,6 +6,7 @@ import {
   optional,
   type RecordOf,
   record,
+  text,
 } from '@/core/records/record';
 
 /** A line of an order that may come back. */
@@ -29,7 +30,9 @@ export const ReturnItem = record({
 export type ReturnItem = RecordOf<typeof ReturnItem>;
 
 /** Null and absent say different things. */
-const asSent: Field<string | null | undefined> = { read: (value) => value as string };
+const asSent: Field<string | null | undefined> = {
+  read: (value) => (value === null ? null : text.read(value)),
+};
 
 const ReturnAuthorisation = record({
   referenceId: '',

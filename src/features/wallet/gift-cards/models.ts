@@ -9,7 +9,7 @@ import {
 } from '@/core/records/record';
 
 const momentOrNow: Field<string> = {
-  read: (moment) => (moment ? String(moment) : new Date().toISOString()),
+  read: (moment) => text.read(moment) || new Date().toISOString(),
 };
 
 /** A card of the wallet. Rewards of the retailer's credit card come as cards too. */
