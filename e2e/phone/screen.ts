@@ -78,6 +78,7 @@ export function makeScreen({ callback }: Bridge) {
     measureLayout: (view: View, _parent: View, _fail: unknown, answer: Measured) =>
       answer(...rectOf(view)),
     getBoundingClientRect: rectOf,
+    getInnerSize: (view: View) => rectOf(view).slice(2),
     getOffset: () => [null, 0, 0],
     getParentNode: () => null,
     getTextContent: wordsOf,
