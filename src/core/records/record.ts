@@ -78,11 +78,11 @@ export const oneOf = <T extends string | number>(values: readonly T[]): Field<T 
   },
 });
 
-/** For what is only handed on, and for what its reader looks at itself. */
+/** For what is only handed on, or checked by the code that reads it. */
 export const anything: Field<unknown> = { read: (value) => value };
 
-/** The value, or what stands in for one that is missing. */
-export const or = <T>(kind: Field<T | undefined>, standard: T): Field<T> => ({
+/** The value, or its default when it is missing. */
+const or = <T>(kind: Field<T | undefined>, standard: T): Field<T> => ({
   read: (value) => kind.read(value) ?? standard,
 });
 
@@ -98,7 +98,9 @@ export function record<F extends Record<string, Declared>>(
   const names = Object.keys(fields);
   const readers = Object.values(fields).map((declared) => fieldOf(declared).read);
 
+  // A copy of a whole object is built several times as fast as one that grows field by field.
   const blank = Object.fromEntries(names.map((name) => [name, undefined]));
+
   const build = (source?: unknown) => {
     const given = isObject(source) ? source : {};
     const built: Record<string, unknown> = { ...blank };
@@ -111,7 +113,7 @@ export function record<F extends Record<string, Declared>>(
   return Object.assign(build, { fields });
 }
 
-/** How one value is read. Only an object makes a record: a record of anything else says nothing. */
+/** How one value is read. Only an object makes a record. */
 function readerOf<T>(kind: Kind<T>): (value: unknown) => T | undefined {
   if (typeof kind !== 'function') return kind.read;
   return (value) => (isObject(value) ? kind(value) : undefined);

@@ -29,7 +29,7 @@ export type ProductSearchRecord = RecordOf<typeof ProductSearchRecord>;
 /** Hits that come as a bare list; anything else is no answer. */
 export function readHits(hits: unknown): ProductSearchRecord[] {
   if (!Array.isArray(hits)) throw new TypeError('The search service sent no list');
-  return hits.filter(Boolean).map(ProductSearchRecord);
+  return list(ProductSearchRecord).read(hits);
 }
 
 export const PopularFilter = record({
