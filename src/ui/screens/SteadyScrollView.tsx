@@ -6,14 +6,23 @@ export interface SteadyScrollViewProps extends ScrollViewProps {
   ref?: RefObject<ScrollView | null>;
 }
 
+/** A view, with how far it lies below the top of the app, however far its page is scrolled or slides. */
+type Place = [view: HTMLElement, top: number];
+
 /**
- * How far a view of a page lies below the top of the app, however far the page is scrolled or slides.
- * React Native's views are measured as those of a browser, but scroll with the content of their page.
+ * The places of a view and of those around it, the inner ones first. React Native's views are measured
+ * as those of a browser, but the content of a page tells how far it is scrolled, which doesn't count.
  */
-function placeOf({ offsetTop, offsetParent }: HTMLElement, page: HTMLElement): number {
-  if (!offsetParent) return offsetTop;
-  return (offsetParent === page ? 0 : offsetTop) + placeOf(offsetParent as HTMLElement, page);
+function placesAround(view: HTMLElement, page: HTMLElement): Place[] {
+  const parent = view.offsetParent as HTMLElement | null;
+  const around = parent ? placesAround(parent, page) : [];
+  const top = (around[0]?.[1] ?? 0) + (parent === page ? 0 : view.offsetTop);
+  return [[view, top], ...around];
 }
+
+/** The view around a touched part of a drawing, which a browser doesn't lay out. */
+const laidOut = (view: HTMLElement): HTMLElement =>
+  view.offsetTop === undefined && view.parentElement ? laidOut(view.parentElement) : view;
 
 /**
  * A page that keeps in place what was touched or focused last. When an answer puts something above
@@ -31,47 +40,48 @@ export function SteadyScrollView({
   const ownRef = useRef<ScrollView>(null);
   const page = ref ?? ownRef;
   const offset = useRef(0);
-  /** The touched view and those around it, the inner ones first, each with its place on the page. */
-  const touched = useRef<[view: HTMLElement, place: number][]>([]);
+  /** What was touched or focused last. */
+  const touched = useRef<Place[]>([]);
   /** Makes a short page longer, to scroll it to `offset`. */
   const [stretch, setStretch] = useState<{ minHeight: number; offset?: number }>();
 
-  const boxOfPage = () =>
-    page.current?.getNativeScrollRef() as unknown as HTMLElement | null | undefined;
+  const boxOfPage = () => page.current?.getNativeScrollRef() as unknown as HTMLElement | null;
 
-  function hold(target: HTMLElement | null) {
-    const frame = boxOfPage();
-    touched.current = [];
-    for (let view = target; frame && view && view !== frame; view = view.parentElement) {
-      // A browser doesn't lay out the parts of a drawing.
-      if (view.offsetHeight) touched.current.push([view, placeOf(view, frame)]);
-    }
+  function hold({ target }: { target: unknown }) {
+    const box = boxOfPage();
+    touched.current = box ? placesAround(laidOut(target as HTMLElement), box) : [];
   }
-  const touch = ({ target }: { target: unknown }) => hold(target as HTMLElement);
 
   function keepInPlace() {
-    const frame = boxOfPage();
-    if (!frame) return;
-    const end = placeOf(frame, frame) + offset.current + frame.clientHeight;
+    const box = boxOfPage();
+    const topOfPage = touched.current.find(([view]) => view === box)?.[1];
+    if (!box || topOfPage === undefined) return;
+    const end = topOfPage + offset.current + box.clientHeight;
     // A view that was replaced, or is hidden, has no height. One that the shopper has scrolled away
     // from may move below the end of what is seen.
-    const [view, place] =
-      touched.current.find(([{ offsetHeight }, top]) => offsetHeight > 0 && top < end) ?? [];
-    if (!view || place === undefined) return;
-    const way = placeOf(view, frame) - place;
+    const held = touched.current.find(([view, top]) => view.offsetHeight > 0 && top < end);
+    if (!held) return;
+    const [view, top] = held;
+    const places = placesAround(view, box);
+    const way = (places[0]?.[1] ?? top) - top;
     if (Math.abs(way) <= 1) return;
-    hold(view);
+    touched.current = places;
     const y = Math.max(0, offset.current + way);
     offset.current = y;
-    const { clientHeight, scrollHeight } = frame;
+    const { clientHeight, scrollHeight } = box;
     if (y + clientHeight > scrollHeight) setStretch({ minHeight: y + clientHeight, offset: y });
     else page.current?.scrollTo({ y, animated: false });
   }
 
   const makeRoom = useEffectEvent(keepInPlace);
   useLayoutEffect(() => EventBus.on('notice:changed', makeRoom), []);
-  const letGo = useEffectEvent(() => hold(null));
-  useLayoutEffect(() => EventBus.on('text:unfolded', letGo), []);
+  useLayoutEffect(
+    () =>
+      EventBus.on('text:unfolded', () => {
+        touched.current = [];
+      }),
+    [],
+  );
   useLayoutEffect(() => {
     const y = stretch?.offset;
     if (y !== undefined) page.current?.scrollTo({ y, animated: false });
@@ -87,7 +97,7 @@ export function SteadyScrollView({
       }}
       // A form that is sent too early moves on to its first wrong field.
       onFocus={(event) => {
-        touch(event);
+        hold(event);
         onFocus?.(event);
       }}
       onLayout={(event) => {
@@ -105,8 +115,8 @@ export function SteadyScrollView({
         onScroll?.(event);
       }}
       // Only a browser tells of pointers, and of a mouse nothing else.
-      onPointerDown={touch}
-      onTouchStart={touch}
+      onPointerDown={hold}
+      onTouchStart={hold}
       ref={page}
       scrollEventThrottle={16}
     />

@@ -35,7 +35,7 @@ export function CartProductQuantityButton({
     }
   }
 
-  // The buttons stay in place behind the spinner, so that fast taps on one of them all count.
+  // The buttons stay behind the spinner. A new one would not take a quick tap after the first.
   return (
     <View>
       <View style={[styles.row, isPending && styles.hidden]}>
