@@ -1,3 +1,4 @@
+import { waitForAuth } from '@/api/auth/waiting';
 import { askAgain, outcomeOf } from '@/api/http/lostAnswer';
 import { AppAnalytics } from '@/core/reports/analytics';
 import { logNonFatal, logUserId } from '@/core/reports/crashLogger';
@@ -47,6 +48,8 @@ async function introduce(
 export const getAccountInfo = operation(
   'getAccountInfo',
   async (_, tools) => {
+    // A page can be open before the session of the last run is renewed.
+    await waitForAuth(tools.getState);
     const result = await askAgain(AccountApi.getAccountInfo);
     if (result.data && !tools.hasLeft()) {
       introduce(result.data, tools).catch((fault) => logNonFatal(fault, 'introduce'));
