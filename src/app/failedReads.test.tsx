@@ -7,7 +7,6 @@ import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
-import { accounts } from '../../sandbox/accounts';
 import { bank } from '../../sandbox/bank/bank';
 import type { World } from '../../sandbox/world';
 import { fetchScreens } from './navigation/later';
@@ -124,11 +123,10 @@ const sandbox = testSandbox();
 // A busy machine takes its time to read them all.
 beforeAll(fetchScreens, 120_000);
 
-/** Has AutoPay on, something in the cart, and no question to answer before the wallet opens. */
+/** Turns AutoPay on, and puts something into the cart. */
 function prepare(world: World) {
   const [card] = bank(world)[0]?.cards ?? [];
   if (card) Object.assign(card.autoPay, { status: 'ENROLLED', fundingAccountIdentifier: 'fa-1' });
-  Object.assign(accounts(world).get(CUSTOMER)?.record ?? {}, { enhancedSecurityStatus: 0 });
   fillReadyCart(world, CUSTOMER);
 }
 

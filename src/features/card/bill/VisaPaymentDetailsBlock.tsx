@@ -14,6 +14,7 @@ import {
   selectHasAutoPaymentOnHold,
   selectPendingPaymentsCount,
 } from '@/features/card-payments/selectors';
+import { DEFAULT_BUTTON_HEIGHT } from '@/ui/buttons/GlobalButton';
 import { TappableRow } from '@/ui/controls/TappableRow';
 import { Tooltip } from '@/ui/controls/Tooltip';
 import { Loaded } from '@/ui/screens/Loaded';
@@ -73,12 +74,14 @@ export function VisaPaymentDetailsBlock({ cardId }: { cardId: string }) {
           )}
         </View>
       </View>
-      <Loaded failure="Your scheduled payments didn’t load." reads={reads}>
-        <View style={styles.buttons}>
-          <WalletMakeAPaymentButton cardId={cardId} />
-          <SetupAutoPay cardId={cardId} />
-        </View>
-      </Loaded>
+      <View style={!isKnown && styles.roomForButtons}>
+        <Loaded failure="Your scheduled payments didn’t load." reads={reads}>
+          <View style={styles.buttons}>
+            <WalletMakeAPaymentButton cardId={cardId} />
+            <SetupAutoPay cardId={cardId} />
+          </View>
+        </Loaded>
+      </View>
       <PageRow
         onPress={() => open(WalletStackScreens.WALLET_SCHEDULED_PAYMENTS)}
         title={isKnown ? `Scheduled Payments (${scheduledPayments})` : 'Scheduled Payments'}
@@ -138,5 +141,10 @@ const styles = StyleSheet.create({
   label: { ...BodyTextStyles.small, color: Colors.GRAY_700, textAlign: 'center' },
   value: HeadingTextStyles.title4,
   off: { ...HeadingTextStyles.title4, color: Colors.GRAY_700 },
+  /** The rows below stay where they are when the buttons come. */
+  roomForButtons: {
+    justifyContent: 'center',
+    minHeight: 2 * DEFAULT_BUTTON_HEIGHT + Spacing.X2 + Spacing.X4,
+  },
   buttons: { gap: Spacing.X2, paddingHorizontal: Spacing.GUTTER, paddingBottom: Spacing.X4 },
 });
