@@ -60,12 +60,17 @@ async function open(registryType: string) {
   await screen.findByText("Let's Get Started");
 }
 
+/** A button hears a moment after it is drawn that it can be pressed. */
+const settle = () => act(async () => {});
+
 /** The steps after the first one, to the end. */
 async function finish(name: string, meanwhile = () => {}) {
   fireEvent.click(await screen.findByLabelText(/^12 Larch Lane/));
+  await settle();
   press('Continue');
   fill(await screen.findByPlaceholderText(/^(Registry|Wishlist) Name$/), name);
   fill(screen.getByPlaceholderText('our-big-day'), name.toLowerCase());
+  await settle();
   press('Create');
   press('Create');
   await waitFor(() => expect(app.started).toContain('createRegistry'));
