@@ -111,6 +111,8 @@ const slice = createSlice({
         });
     }
 
+    // Deleting the account signs the customer out too: no page may ask for it meanwhile.
+    on('authDeleteCustomer', { pending: 'isPending' });
     on('emailAuthCustomer', { pending: 'signingIn' });
     on<Session, { payload: { provider?: string } }>('authThirdParty', { pending: 'signingIn' })
       .pending(({ isPendingThirdParty }, { payload: { provider } }) => {
