@@ -1,10 +1,12 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 import { chromiumToLaunch } from '../scripts/browser';
 
 export default defineConfig({
   testDir: '.',
   fullyParallel: true,
-  workers: 6,
+  // More browsers than cores would keep the app waiting until its searches give up.
+  workers: Math.min(6, availableParallelism()),
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
   outputDir: '../test-results',
