@@ -70,6 +70,13 @@ export const comeBackAs = (customerId: string, page: Page, sandbox: Sandbox) =>
     storedSession(customerId, sandbox),
   );
 
+/** Opens the app at a path for a customer who has used it before. */
+export async function openAs(customerId: string, page: Page, sandbox: Sandbox, path = '/') {
+  await skipOnboarding(page);
+  await comeBackAs(customerId, page, sandbox);
+  await page.goto(path);
+}
+
 /** The shopper looks at another tab of the browser, and comes back. */
 export const lookAway = (page: Page) =>
   page.evaluate(() => {

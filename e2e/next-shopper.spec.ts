@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { cartOf } from '../sandbox/cart/cart';
 import { catalogue } from '../sandbox/catalogue/catalogue';
 import type { Sandbox } from '../sandbox/server';
-import { comeBackAs, expect, lookAway, signIn, skipOnboarding, test } from './app';
+import { expect, lookAway, openAs, signIn, test } from './app';
 import { addChair, button, checkOutAs } from './buying';
 
 /** The session can't be renewed, and whoever has the phone signs in again. */
@@ -19,9 +19,7 @@ test('a chat waits for its customer after a lost session, and closes for another
   sandbox,
   consoleErrors,
 }) => {
-  await skipOnboarding(page);
-  await comeBackAs('casey.cardwell', page, sandbox);
-  await page.goto('/');
+  await openAs('casey.cardwell', page, sandbox);
   await page.getByRole('tab', { name: 'Account' }).click();
   await button(page, 'Customer Support').click();
   await button(page, 'Continue').click();
@@ -80,9 +78,8 @@ test('a question waits for its customer after a lost session', async ({
   sandbox,
   consoleErrors,
 }) => {
-  await skipOnboarding(page);
-  await comeBackAs('casey.cardwell', page, sandbox);
-  await page.goto(`/p/${catalogue(sandbox.world).named('Tarnfell Ridgeline Tent').id}`);
+  const tent = catalogue(sandbox.world).named('Tarnfell Ridgeline Tent');
+  await openAs('casey.cardwell', page, sandbox, `/p/${tent.id}`);
   await page
     .getByText(/Q&A|Questions/)
     .first()
@@ -103,9 +100,7 @@ test('the browser opens no page of a customer whose session was lost', async ({
   sandbox,
   consoleErrors,
 }) => {
-  await skipOnboarding(page);
-  await comeBackAs('casey.cardwell', page, sandbox);
-  await page.goto('/');
+  await openAs('casey.cardwell', page, sandbox);
   await page.getByRole('tab', { name: 'Account' }).click();
   await page.getByText('Purchase History').click();
   await button(page, 'order number Q1000229').waitFor();

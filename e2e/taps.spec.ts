@@ -6,19 +6,13 @@ import { orders } from '../sandbox/orders/orders';
 import { heldReviews } from '../sandbox/routes/reviews';
 import { savedLists } from '../sandbox/savedLists';
 import type { Sandbox } from '../sandbox/server';
-import { comeBackAs, expect, skipOnboarding, test } from './app';
+import { expect, openAs, test } from './app';
 import { button } from './buying';
 
 const SHOPPER = 'nora.newell';
 const CARD_HOLDER = 'casey.cardwell';
 const CHAIR = 'Oakhollow Rocker Chair';
 const TENT = 'Tarnfell Ridgeline Tent';
-
-async function openAs(shopper: string, page: Page, sandbox: Sandbox, path = '/') {
-  await skipOnboarding(page);
-  await comeBackAs(shopper, page, sandbox);
-  await page.goto(path);
-}
 
 function fillCart({ world }: Sandbox, titles: string[], quantity: number) {
   for (const title of titles) {

@@ -5,7 +5,7 @@ type Module = Record<string, unknown>;
 
 const PACKAGES = 'node_modules';
 
-/** What all of Expo's modules and objects can do. */
+/** The methods that all of Expo's modules and objects share. */
 export class ExpoObject {
   addListener = () => ({ remove() {} });
   removeListener() {}
@@ -13,7 +13,7 @@ export class ExpoObject {
   release() {}
 }
 
-/** What a module declares. Further in stand the methods of its classes. */
+/** A function or class that a module declares. Methods of its classes are indented further. */
 const DECLARATION = /^( +)(AsyncFunction|Function|Class)(?:<.*>)?\("?(\w+)/gm;
 
 function readModule(source: string): [name: string, module: Module] {

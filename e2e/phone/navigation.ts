@@ -1,6 +1,6 @@
 import type { Screen, View } from './screen';
 
-/** What React keeps of a component. */
+/** React's own record of a component. */
 interface Fiber {
   return: Fiber | null;
   memoizedProps: { value?: Partial<Navigation> } | null;

@@ -16,7 +16,7 @@ interface Question {
   signal: AbortSignal;
 }
 
-/** What the app's libraries for requests ask of the native side. */
+/** The native modules that the app's request libraries call. */
 export function networkModules({ emit }: Bridge, sandbox: Sandbox) {
   const { port } = new URL(sandbox.origin);
   const sending = new Map<number, AbortController>();
@@ -62,7 +62,7 @@ export function networkModules({ emit }: Bridge, sandbox: Sandbox) {
     }
   }
 
-  /** What `fetch` reads an answer from. */
+  /** The native object from which `fetch` reads an answer. */
   class NativeResponse extends ExpoObject {
     status = -1;
     statusText = '';

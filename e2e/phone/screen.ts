@@ -4,7 +4,7 @@ type Props = Record<string, unknown>;
 
 /** A view as the app has described it to the native side. */
 export class View {
-  /** What is native has every property, which animation libraries know it by. */
+  /** Animation libraries recognise a native view by this property. */
   readonly REANIMATED_MAGIC_KEY = true;
 
   constructor(
@@ -45,7 +45,7 @@ const rectOf = (view: View) => {
   return [0, 0, WINDOW.width, height] as const;
 };
 
-/** What native views tell when the app commands them. */
+/** The events that native views send when the app commands them. */
 const COMMAND_EVENTS: Record<string, string> = { focus: 'topFocus', blur: 'topBlur' };
 
 /** The native side of React's renderer. It keeps the views that a phone would show. */

@@ -37,7 +37,7 @@ const isCalled = (name: Name, text: string) =>
 
 /** Reads the screen, and presses and fills what is on it. Waits for all of it, as a shopper does. */
 export function makeShopper({ views, wait, send }: Screen) {
-  /** What is before the shopper's eyes. A window in front of the screen takes all touches. */
+  /** The views that the shopper can see. A window in front of the screen takes all touches. */
   function seen(): View[] {
     const all = views().flatMap((view) => seenIn(view));
     const front = all.findLast(({ name }) => name === 'RCTModalHostView');

@@ -41,7 +41,7 @@ interface Field {
 interface Page {
   screen: ComponentType;
   params?: object;
-  /** What the way to the page has loaded. */
+  /** Loads the data that the pages before this one would have loaded. */
   load?: (dispatch: AppDispatch) => unknown;
 }
 
@@ -107,7 +107,7 @@ const PAGES: Record<string, () => Page> = {
   }),
 };
 
-/** What the services have answered, by path, and the fields that they get wrong. */
+/** The answers of the services, by path, and the fields that they get wrong. */
 const answers = new Map<string, unknown>();
 let odd: [Field, value: unknown][] = [];
 
@@ -160,7 +160,7 @@ function spoilAnswers() {
 
 const FAULT = /Cannot read|is not (a function|defined|iterable)|not valid as a React child/;
 
-/** What the app has reported as a fault of its own. */
+/** Faults that the app has reported itself. */
 const reportedFaults = () => {
   const errors = (globalThis.__reports ?? []).filter(({ call }) => call === 'recordError');
   const messages = new Set(errors.map(({ details: [error] }) => (error as Error).message));

@@ -1,6 +1,5 @@
-// What a development build works with where it is given no settings: the sandbox in place of every
-// service, and keys that only the sandbox takes. Production builds leave this module out, see
-// `metro.config.cjs`.
+// The defaults of a development build: the sandbox in place of every service, and keys that only the
+// sandbox accepts. Production builds leave this module out, see `metro.config.cjs`.
 
 import { pageOrigin } from '@/platform/pageOrigin';
 

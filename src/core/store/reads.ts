@@ -4,7 +4,7 @@ import type { AnswerMeta } from './operation';
 import { shopperChanged } from './shopper';
 import type { RootState } from './state';
 
-/** What has come of the requests for one place; `OperationOptions` says what a place is. */
+/** The outcome of the requests for one place; `OperationOptions` says what a place is. */
 interface Place {
   /** The ids of the requests in flight. */
   running: string[];
@@ -25,7 +25,7 @@ declare module '@/core/store/state' {
   }
 }
 
-/** What `operation` adds to the action that starts it. */
+/** Added by `operation` to the action that starts it. */
 export interface StartMeta {
   place: string;
   isShared: boolean;

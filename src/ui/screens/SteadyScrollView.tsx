@@ -40,7 +40,7 @@ export function SteadyScrollView({
   const ownRef = useRef<ScrollView>(null);
   const page = ref ?? ownRef;
   const offset = useRef(0);
-  /** What was touched or focused last. */
+  /** The view that was touched or focused last, followed by the views around it. */
   const touched = useRef<Place[]>([]);
   /** Makes a short page longer, to scroll it to `offset`. */
   const [stretch, setStretch] = useState<{ minHeight: number; offset?: number }>();
@@ -109,7 +109,7 @@ export function SteadyScrollView({
         const isOwn = Math.abs(y - offset.current) <= 1;
         offset.current = y;
         if (!isOwn) EventBus.emit('page:scrolled');
-        // What has been scrolled out of sight at the end is no longer needed.
+        // Drop the added room at the end once it has been scrolled out of sight.
         const minHeight = y + event.nativeEvent.layoutMeasurement.height;
         if (stretch && minHeight < stretch.minHeight - 1) setStretch({ minHeight });
         onScroll?.(event);

@@ -13,7 +13,7 @@ export const OrderInDoubt = record({
   customerId: '',
   /** In epoch milliseconds. */
   sentAt: 0,
-  /** What its confirmation will show, except for the number. */
+  /** The contents of its confirmation, except for the number. */
   order: nested(OrderConfirmationModel),
   /** The numbers of the customer's earlier orders; null when they are not known. */
   earlierNumbers: nullable(list(text)),
