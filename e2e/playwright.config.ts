@@ -8,8 +8,6 @@ export default defineConfig({
   // More browsers than cores would keep the app waiting until its searches give up.
   workers: Math.min(6, availableParallelism()),
   forbidOnly: Boolean(process.env.CI),
-  // The report names a test that passes only the second time as flaky.
-  retries: process.env.CI ? 1 : 0,
   reporter: 'list',
   outputDir: '../test-results',
   // Only a test that hangs takes this long, also on a slow and busy machine.

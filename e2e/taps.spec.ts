@@ -147,6 +147,9 @@ test('two taps take one item off a saved list', async ({ page, sandbox }) => {
 
 test('two taps on "Skip" open no menu', async ({ page }) => {
   await page.goto('/');
+  // Until the app has chosen a store, "Skip" leads to a page that asks for one.
+  const kept = () => page.evaluate(() => localStorage.getItem('persist:root'));
+  await expect.poll(kept).toMatch(/selectedStoreId\W+\d/);
   const menu = button(page, 'Open categories');
   await tapTwice(page, page.getByText('Skip'));
   await menu.click();
