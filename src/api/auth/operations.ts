@@ -15,6 +15,7 @@ import { clearAllToasts, failureToast } from '@/core/toasts/slice';
 import { AuthApi, type ThirdPartyIdentity } from './api';
 import { authThirdPartySuccessMethodEvent, signInErrorEvent, signInSuccessEvent } from './events';
 import { type AuthModel, AuthThirdPartyProviderEnum } from './models';
+import { renewalIsAnswered } from './refresh';
 import { selectIsGuest, selectIsSigningIn } from './selectors';
 import { explainRefusal } from './signInRefusal';
 import { updateAuth } from './slice';
@@ -143,6 +144,8 @@ async function leave(tools: OperationTools): Promise<void> {
 
 /** Without an answer it may have ended all the same: then the second try tells. */
 async function endSession() {
+  // The server no longer knows a session that it is renewing, and would keep the new one.
+  await renewalIsAnswered();
   const result = await AuthApi.authLogoutCustomer();
   const isLost = result.error && result.status === undefined;
   return isLost ? AuthApi.authLogoutCustomer() : result;

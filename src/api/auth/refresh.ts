@@ -26,6 +26,11 @@ async function refreshAuthWithRetries(refreshToken: string): Promise<ServiceResu
   }
 }
 
+let renewal: Promise<unknown> = Promise.resolve();
+
+/** Ends when the answer to a renewal has come. Its refresh token has replaced the one before. */
+export const renewalIsAnswered = (): Promise<unknown> => renewal;
+
 async function offerWayBack(dispatch: AppDispatch): Promise<void> {
   if (await Keychain.getItem(LocalStore.Credentials)) {
     dispatch(showBioAuthScreen(true));
@@ -50,7 +55,9 @@ export const authRefreshCustomer = sessionOperation(
     const isReplaced = () => AuthService.refreshToken !== refreshToken;
     if (isReplaced()) return UNCHANGED;
 
-    const result = await refreshAuthWithRetries(refreshToken);
+    const answer = refreshAuthWithRetries(refreshToken);
+    renewal = answer;
+    const result = await answer;
     const { data, error, status } = result;
     if (data?.accessToken) return { data };
     // Without an answer nobody has refused the session: it stays for the next try.

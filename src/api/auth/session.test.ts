@@ -15,6 +15,7 @@ import { forgetInMemory } from '@/testing/session';
 import { testStore } from '@/testing/store';
 import { PASSWORD } from '../../../sandbox/accounts';
 import { identityToken } from '../../../sandbox/google';
+import { readToken } from '../../../sandbox/http/tokens';
 import { authenticateUser } from './authenticateUser';
 import { AuthThirdPartyProviderEnum } from './models';
 import {
@@ -246,6 +247,30 @@ describe('sign-out', () => {
     await app.store.dispatch(authLogoutCustomer());
     expect(app.select(selectIsGuest)).toBe(true);
     expect(app.store.getState().toasts.toasts).toEqual([]);
+  });
+
+  test('while the session is being renewed ends the renewed one on the server', async () => {
+    await beSignedIn();
+    await restart();
+    let renewed = '';
+    sandbox().trouble({
+      path: '/v5/auth/refresh',
+      overtaken: true,
+      rewrite(answer) {
+        renewed = (answer as { refreshToken: string }).refreshToken;
+        return answer;
+      },
+    });
+    const renewal = authenticateUser();
+    await vi.waitFor(() => expect(renewed).not.toBe(''));
+    const signOut = app.store.dispatch(authLogoutCustomer());
+    // Time enough for a sign-out that doesn't wait for the answer.
+    await sleep(100);
+    sandbox().clearTrouble();
+    await Promise.all([signOut, renewal]);
+    expect(readToken(sandbox().world, 'refresh', renewed)).toBeUndefined();
+    expect(sent.filter((path) => path === 'auth/logout')).toHaveLength(1);
+    expect(app.select(selectIsGuest)).toBe(true);
   });
 
   test('after a deleted account ends in a guest session', async () => {
