@@ -8,21 +8,20 @@ import type { CardFundingAccountModel } from '../models';
 
 const DOUBT = 'We could not confirm that your bank account was saved. Please try again.';
 
-/** The last account that was sent without an answer. The bank may have saved it, or still do so. */
+/** An account that was sent without an answer. The bank may have saved it, or still do so. */
 interface Unanswered {
-  /** A hash: the numbers themselves don't stay in memory. */
-  form: number;
-  /** The accounts that the bank listed before. Another one is the new one. */
-  before: CardFundingAccountModel[];
+  /** The accounts that are surely others. Any new one in the bank's list is this one. */
+  others: CardFundingAccountModel[];
   hasLeft: () => boolean;
 }
 
-let unanswered: Unanswered | undefined;
+/** By a hash of the form: the numbers themselves don't stay in memory. */
+const unanswered = new Map<number, Unanswered>();
 
-const addedTo = (before: CardFundingAccountModel[], present: CardFundingAccountModel[]) =>
+const newIn = (present: CardFundingAccountModel[], others: CardFundingAccountModel[]) =>
   present.find(
     ({ fundingAccountIdentifier: id }) =>
-      !before.some(({ fundingAccountIdentifier }) => fundingAccountIdentifier === id),
+      !others.some(({ fundingAccountIdentifier }) => fundingAccountIdentifier === id),
   );
 
 /**
@@ -35,19 +34,24 @@ export async function saveFundingAccountOnce(
   const { data: present = [], error } = await CardPaymentsApi.getFundingAccounts();
   if (error) return { error };
 
+  for (const [key, { hasLeft }] of unanswered) if (hasLeft()) unanswered.delete(key);
   const key = StringUtility.hashCode(JSON.stringify(form));
-  const earlier = unanswered?.form === key && !unanswered.hasLeft() ? unanswered : undefined;
-  const before = earlier?.before ?? present;
-  const arrived = addedTo(before, present);
-  unanswered = undefined;
-  if (arrived) return { data: arrived };
+  const others = unanswered.get(key)?.others ?? present;
+  const isSaved = (account: CardFundingAccountModel) => {
+    unanswered.delete(key);
+    for (const other of unanswered.values()) other.others = [...other.others, account];
+    return { data: account };
+  };
+  const arrived = newIn(present, others);
+  if (arrived) return isSaved(arrived);
 
   const result = await CardPaymentsApi.saveFundingAccount(form);
+  if (result.data) return isSaved(result.data);
   if (!result.error || isRefusal(result.error.status)) return result;
   const { data: accounts } = await askAgain(CardPaymentsApi.getFundingAccounts);
-  const saved = accounts && addedTo(before, accounts);
-  if (saved) return { data: saved };
-  unanswered = { form: key, before, hasLeft: watchShopper() };
+  const saved = accounts && newIn(accounts, others);
+  if (saved) return isSaved(saved);
+  unanswered.set(key, { others, hasLeft: watchShopper() });
   return accounts
     ? result
     : { error: HttpErrorResponseModel({ raw: { data: { message: DOUBT } } }) };

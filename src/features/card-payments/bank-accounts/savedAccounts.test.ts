@@ -40,16 +40,30 @@ test('finds a bank account whose answer was lost', async () => {
   expect(atBank()).toEqual(['6630', '4417']);
 });
 
-test('looks for the account before it is sent again, if nobody could tell the first time', async () => {
+/** The bank saves the account, and nobody can tell: only the first reading succeeds. */
+async function saveWithoutAnswer(form = FORM) {
   sandbox().trouble({ path: PATH, method: 'POST', drop: 'answer' });
-  // Only the first reading succeeds.
   sandbox().trouble({ path: PATH, method: 'GET', delay: 1 });
   sandbox().trouble({ path: PATH, method: 'GET', status: 500, times: 4 });
-  await expect(save()).rejects.toBeDefined();
+  await expect(save(form)).rejects.toBeDefined();
   expect(selectSaveFundingAccountError(app.store.getState())).toContain('could not confirm');
   await app.rest();
+}
+
+test('looks for the account before it is sent again, if nobody could tell the first time', async () => {
+  await saveWithoutAnswer();
   await save();
   expect(atBank()).toEqual(['6630', '4417']);
+});
+
+test('finds the right one of two accounts without an answer, also after a third', async () => {
+  const second = { ...FORM, accountNumber: '98765000' };
+  await saveWithoutAnswer();
+  await saveWithoutAnswer(second);
+  await save({ ...FORM, accountNumber: '55558888' });
+  await save();
+  await save(second);
+  expect(atBank()).toEqual(['6630', '4417', '5000', '8888']);
 });
 
 test('sends an account again that never arrived, and another one at once', async () => {
