@@ -34,6 +34,12 @@ export const getStoreHours = operation(
   SHARED,
 );
 
+/** The opening hours of any store. The shopper's store stays the same. */
+export const readStoreHours = operation('readStoreHours', StoresApi.getStoreHours, {
+  ...SHARED,
+  once: true,
+});
+
 /** Where pick-up is switched off, by store key. A store that can't be asked counts as on. */
 export const fetchBopisStatus = operation(
   'fetchBopisStatus',

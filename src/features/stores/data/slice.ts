@@ -9,6 +9,7 @@ import {
   getSameDayStores,
   getStoreHours,
   getStores,
+  readStoreHours,
   setSelectedStoreId,
   withBopisStatus,
 } from './operations';
@@ -85,11 +86,12 @@ const slice = createSlice({
     on(getSameDayStores, { pending: 'isPending', error: 'error' }).fulfilled((state, stores) => {
       state.sameDayEntities = _createStoresEntityMap(stores).entities;
     });
-    on(getStoreHours, { pending: 'isPendingStoreHours', error: 'error' }).fulfilled(
-      (state, { content }, storeId) => {
+    on(getStoreHours, { pending: 'isPendingStoreHours', error: 'error' });
+    for (const read of [getStoreHours, readStoreHours]) {
+      on(read).fulfilled((state, { content }, storeId) => {
         state.storeHours[storeId] = content;
-      },
-    );
+      });
+    }
     on(fetchBopisStatus).fulfilled((state, statuses) => {
       state.bopisStatusCache = statuses;
       state.bopisStatusLastFetched = Date.now();

@@ -1,18 +1,28 @@
+import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { EnvironmentConfig, SITE_NAME } from '@/core/config/environment';
 import { openLink } from '@/core/links/LinkOpener';
 import { useFeatureFlag } from '@/core/remote-config/flags';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
-import { selectSelectedStoreHoursString } from './selectors';
+import { readStoreHours } from '../data/operations';
+import { selectStoreId } from '../data/selectors';
+import { selectStoreHoursByIdString } from './selectors';
 
-/** When the shopper's store is open today, or where to read it. */
-export function StoreHoursComponent() {
+/** When a store is open today, or where to read it. */
+export function StoreHoursComponent({ storeId }: { storeId: string }) {
+  const dispatch = useAppDispatch();
   const hasHours = useFeatureFlag('storeHoursEnabled');
-  const hours = useAppSelector(selectSelectedStoreHoursString);
+  const hours = useParametricSelector(selectStoreHoursByIdString, storeId);
+  // The hours of the shopper's own store are loaded with the list of stores.
+  const mustRead = useAppSelector(selectStoreId) !== storeId && hasHours;
+  useEffect(() => {
+    if (mustRead) dispatch(readStoreHours(storeId));
+  }, [dispatch, mustRead, storeId]);
+
   if (hasHours) {
     return (
       <Text maxFontSizeMultiplier={1.5} style={styles.text}>
@@ -39,5 +49,10 @@ export function StoreHoursComponent() {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacing.X1 },
-  text: { ...BodyTextStyles.small, color: Colors.NEUTRAL_DARK },
+  // Keeps the room of the hours until they are known.
+  text: {
+    ...BodyTextStyles.small,
+    minHeight: BodyTextStyles.small.lineHeight,
+    color: Colors.NEUTRAL_DARK,
+  },
 });

@@ -19,7 +19,7 @@ interface StoreInfoBlockProps {
   backgroundColor?: string;
 }
 
-/** A store by name, with the opening hours of the shopper's own. */
+/** A store by name, with its opening hours. */
 export function StoreInfoBlock({
   storeId,
   addressOnly = false,
@@ -38,7 +38,7 @@ export function StoreInfoBlock({
               {store.name}
             </Text>
           </View>
-          <StoreHoursComponent />
+          <StoreHoursComponent storeId={storeId} />
         </View>
         {addressOnly && (
           <IconButton

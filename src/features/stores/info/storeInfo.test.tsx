@@ -2,10 +2,14 @@ import { fireEvent, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { Linking } from '@/platform/linking';
 import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
 import { drawScreens } from '@/testing/screens';
 import { StoreModel } from '../data/models';
-import { getStores } from '../data/operations';
+import { getStoreHours, getStores } from '../data/operations';
+import { selectStoreId } from '../data/selectors';
 import { StoreInfoBlock } from './StoreInfoBlock';
+
+testSandbox();
 
 const RIDGEPORT = StoreModel({
   id: '098',
@@ -23,6 +27,18 @@ const Blocks = () => (
     <StoreInfoBlock storeId="099" />
   </>
 );
+
+const PickupStore = () => <StoreInfoBlock addressOnly storeId="098" />;
+
+test('shows the hours of the store it names, not those of the shopper’s own', async () => {
+  const { store, rest } = testApp();
+  store.dispatch(getStores.fulfilled([RIDGEPORT], '', undefined, {}));
+  await store.dispatch(getStoreHours('034'));
+  drawScreens(store, { Order: PickupStore });
+  await rest();
+  expect(screen.getByText('9:00 AM - 9:00 PM')).toBeTruthy();
+  expect(selectStoreId(store.getState())).toBe('034');
+});
 
 test('a known store shows the way there, or to another one', () => {
   const open = vi.spyOn(Linking, 'open').mockResolvedValue();

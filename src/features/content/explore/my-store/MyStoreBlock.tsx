@@ -56,7 +56,7 @@ export function MyStoreBlock({ onRequestClose }: { onRequestClose?: () => void }
         onPress={() => callPhone(store.phone)}
         title={StringUtility.formatPhoneNumber(store.phone)}
       />
-      <StoreHoursComponent />
+      <StoreHoursComponent storeId={store.id} />
       <View style={styles.buttons}>
         <TextButton onPress={changeStore} title="Change Store" />
         <TextButton onPress={() => openMap(fullAddress(store))} title="Get Directions" />
