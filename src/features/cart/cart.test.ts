@@ -16,7 +16,7 @@ import { addCartBillingAddress, addCartShippingAddress } from './addresses/opera
 import { AddToCartTypes } from './addToCartTypes';
 import { removeCartItem, updateCartItem } from './lines/operations';
 import { getCart, getCartWithTaxes } from './operations';
-import { selectCartApiErrorMessage } from './selectors';
+import { selectCartApiErrorMessage, selectShowCartReset } from './selectors';
 import { startCheckout } from './startCheckout';
 
 const sandbox = testSandbox();
@@ -146,6 +146,37 @@ test('a checkout that finds the cart unchanged keeps it', async () => {
   sandbox().trouble({ path: '/v5/cart', empty: true });
   await app.store.dispatch(startCheckout());
   expect(cart().cartDetails).toBe(cartDetails);
+});
+
+test('a checkout that can’t load the cart leaves the cart’s own error alone', async () => {
+  const message = 'There are only 2 left.';
+  sandbox().trouble({ path: '/v5/cart/*/items', status: 400, body: { message } });
+  const payload = { addToCartType: AddToCartTypes.SHIP, itemId: 's1' };
+  await app.store.dispatch(addToCart({ payload }));
+  await app.rest();
+  const { error, errorActionType, errorCount } = cart();
+  sandbox().trouble({ path: '/v5/cart', status: 500, times: 9 });
+  expect((await app.store.dispatch(startCheckout())).type).toBe('startCheckout/rejected');
+  expect(error?.messageFromData).toBe(message);
+  expect(cart()).toMatchObject({ error, errorActionType, errorCount });
+});
+
+test('offers to reset the cart only while it doesn’t load', async () => {
+  const { id: itemId } = catalogue(sandbox().world).named('Oakhollow Rocker Chair');
+  await app.store.dispatch(addToCart({ payload: { addToCartType: AddToCartTypes.SHIP, itemId } }));
+  await app.rest();
+  const [line = ''] = cart().itemIds;
+  const removeInVain = async () => {
+    sandbox().trouble({ path: '/v5/cart/*/items/*', status: 500, times: 3 });
+    for (const _ of [1, 2, 3]) {
+      await app.store.dispatch(removeCartItem({ payload: line }));
+      await app.rest();
+    }
+    return selectShowCartReset(app.store.getState());
+  };
+  expect(await removeInVain()).toBe(false);
+  sandbox().trouble({ path: '/v5/cart', status: 500, times: 99 });
+  expect(await removeInVain()).toBe(true);
 });
 
 test('a look at the cart leaves the fees in that the shopper is about to pay', async () => {

@@ -56,10 +56,10 @@ export function removeFromCartAnalyticsEvent({ items }: CartModel, itemId: strin
 
 /** Who gets a gift card, and what is written on it, is not for the marketing service. */
 export function addedToCartMarketingEvent(
-  { items, amountToApplyToPaymentMethod }: CartModel,
+  { cartId, items, amountToApplyToPaymentMethod }: CartModel,
   product: AddToCartPayload | RegistryItem,
 ): void {
-  const { giftCardInfo: _, ...productAddedToCart } = { giftCardInfo: null, ...product };
+  const { giftCardInfo: _, ...productAddedToCart } = { giftCardInfo: null, cartId, ...product };
   Marketing.addedToCart({
     'Basket Gross Price': String(amountToApplyToPaymentMethod ?? ''),
     'Item Count': items.length,

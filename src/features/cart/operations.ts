@@ -25,7 +25,7 @@ export const getCart = cartOperation('getCart', async (_: undefined, store) => {
   return result;
 });
 
-/** As `getCart`, for a shopper who sees the cart meanwhile: nothing on the screen waits for it. */
+/** Like `getCart`, but it marks no amount as pending, and its failure isn't an error of the cart. */
 export const refreshCart = cartOperation('refreshCart', (_: undefined, store) => loadCart(store));
 
 /** Why a change has failed is news, whatever else has come since. */

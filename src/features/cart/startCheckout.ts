@@ -8,7 +8,7 @@ import { getShippingMethods } from '@/features/checkout/shipping-methods/operati
 import { selectShouldFetchShippingMethods } from '@/features/checkout/shipping-methods/selectors';
 import { getGiftCards } from '@/features/wallet/gift-cards/operations';
 import { CartApi } from './api';
-import { getCart } from './operations';
+import { refreshCart } from './operations';
 
 /** What checkout needs before it opens: for a customer also how saved payments are offered. */
 export const startCheckout = operation(
@@ -28,8 +28,8 @@ export const startCheckout = operation(
     } else if (selectShouldFetchShippingMethods(atStart)) {
       await dispatch(getShippingMethods());
     }
-    const loaded = await dispatch(getCart());
-    if (getCart.rejected.match(loaded)) {
+    const loaded = await dispatch(refreshCart());
+    if (refreshCart.rejected.match(loaded)) {
       return { error: loaded.payload ?? HttpErrorResponseModel() };
     }
     const cart = getState().cart.cartDetails;

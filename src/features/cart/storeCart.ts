@@ -30,8 +30,7 @@ export function storeCart(state: Draft<CartState>, cart: CartModel): void {
     state.error = null;
     state.errorActionType = null;
   }
-  // A reload after a failure is no success of what had failed.
-  if (!state.error) state.errorCount = 0;
+  state.errorCount = 0;
   if (state.chosenPaymentMethod === PaymentTypeEnum.UNKNOWN) {
     state.chosenPaymentMethod = paymentOf(cart);
   }

@@ -129,6 +129,7 @@ test('who gets a gift card is told to the cart, and to no other service', async 
   expect(Date.parse(sentAt)).toBeGreaterThanOrEqual(today);
   const reports = JSON.stringify(globalThis.__reports);
   expect(reports).toContain('addedToCart');
+  expect(reports).toContain(`"cartId":"${app.store.getState().cart.cartDetails?.cartId}"`);
   expect(reports).not.toMatch(/kim@|first tent/);
 });
 
