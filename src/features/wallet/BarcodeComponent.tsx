@@ -13,6 +13,6 @@ interface BarcodeComponentProps {
 /** For the scanner at the till: bright, and for nobody else to keep. */
 export function BarcodeComponent({ width, ...barcode }: BarcodeComponentProps) {
   useScreenBrightness();
-  usePreventScreenCapture();
-  return <Barcode {...barcode} moduleWidth={width} />;
+  const isGuarded = usePreventScreenCapture();
+  return <Barcode {...barcode} isHidden={!isGuarded} moduleWidth={width} />;
 }

@@ -4,9 +4,11 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, render } from '@testing-library/react';
+import { act, render, screen } from '@testing-library/react';
 import { useState } from 'react';
+import { Text } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ScreenCapture } from '@/platform/screenCapture';
 import { usePreventScreenCapture } from './usePreventScreenCapture';
 import { useScreenBrightness } from './useScreenBrightness';
 
@@ -15,8 +17,7 @@ const app = createNavigationContainerRef<ParamListBase>();
 
 function Code() {
   useScreenBrightness();
-  usePreventScreenCapture();
-  return null;
+  return usePreventScreenCapture() && <Text>A code</Text>;
 }
 
 let showCodes: (count: number) => void;
@@ -121,6 +122,19 @@ test('from one guarded page to the next nothing can be captured', async () => {
   act(() => app.goBack());
   expect(canBeCaptured()).toBe(false);
   expect(await isBright()).toBe(false);
+});
+
+test('tells when the phone guards the screen, and not before', async () => {
+  let begin = () => {};
+  const guarding = new Promise<void>((resolve) => {
+    begin = resolve;
+  });
+  vi.spyOn(ScreenCapture, 'prevent').mockReturnValueOnce(guarding);
+  open();
+  showCodes(1);
+  expect(screen.queryByText('A code')).toBeNull();
+  await act(async () => begin());
+  expect(screen.getByText('A code')).toBeTruthy();
 });
 
 test('developers may capture everything', async () => {
