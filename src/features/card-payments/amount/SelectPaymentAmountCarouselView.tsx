@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { FormatUtility } from '@/core/format/money';
 import { useAppSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import {
   CardPaymentTypesEnum,
   type PaymentChoice,
   selectCardAccountPaymentConfigAmounts,
 } from '../amounts';
+import { getAutomaticPaymentConfigNew } from '../autoPayOperations';
 import { ChoiceRow } from '../paying/ChoiceRow';
 import { StepPage } from '../paying/StepPage';
 
@@ -34,6 +36,8 @@ export function SelectPaymentAmountCarouselView({
   const choices = useAppSelector((state) =>
     selectCardAccountPaymentConfigAmounts(state, { cardId, isAutoPay }),
   );
+  const descriptions = useRead(getAutomaticPaymentConfigNew, { payload: cardId });
+  const isMissingDescriptions = isAutoPay && descriptions.hasFailed && !descriptions.isPending;
   const [chosenKey, setChosenKey] = useState<CardPaymentTypesEnum>();
   // The amounts may change while the customer chooses: what is shown is what is paid.
   const chosen = choices.find(({ key }) => key === chosenKey);
@@ -41,8 +45,10 @@ export function SelectPaymentAmountCarouselView({
     <StepPage
       buttonTitle="Continue"
       disabled={!chosen || !canBePaid(chosen)}
+      errorMessage={isMissingDescriptions ? 'The details of these choices didn’t load.' : undefined}
       isPending={isPending}
       onSubmit={() => chosen && onSubmit(chosen)}
+      onTryAgain={descriptions.ask}
       subtitle={
         isAutoPay
           ? 'Select what you would like to pay each cycle.'

@@ -60,7 +60,8 @@ test('what is under review stays as it is, whatever the bank holds meanwhile', a
   expect(screen.queryAllByText('Minimum Payment')).not.toEqual([]);
 });
 
-test('offers the bank accounts although nothing else could be read for the change', async () => {
+/** Opens the page of a customer for whom the choices didn't load. */
+async function openWithoutChoices() {
   cleanup();
   app = testApp();
   await signIn(CUSTOMERS.cardHolder);
@@ -69,7 +70,22 @@ test('offers the bank accounts although nothing else could be read for the chang
   dispatch(getAutomaticPaymentConfigNew({ payload: CARD }));
   act(() => navigation.navigate('Edit', { cardId: CARD }));
   await act(app.rest);
+}
+
+test('offers the bank accounts although nothing else could be read for the change', async () => {
+  await openWithoutChoices();
   expect(screen.getByText('CHECKING')).toBeDefined();
+});
+
+test('what AutoPay’s choices mean can be asked for again when it didn’t load', async () => {
+  await openWithoutChoices();
+  fireEvent.click(screen.getByLabelText('Edit Amount:'));
+  expect(screen.queryByText(/whole balance/)).toBeNull();
+  expect(screen.getByText(/didn’t load/)).toBeTruthy();
+  press('Try Again');
+  await act(app.rest);
+  expect(screen.getByText(/whole balance/)).toBeTruthy();
+  expect(screen.queryByText(/didn’t load/)).toBeNull();
 });
 
 test('the Tab key stops once at each choice', () => {
