@@ -24,8 +24,8 @@ test.each([
     'other',
     /^No such zip$/,
   ],
-  [failure({ message: {}, detail: [] }, 'Bad Gateway'), 'other', /^Bad Gateway$/],
-  [failure('', 'Bad Gateway'), 'finalizePayPalPayment', /^Bad Gateway$/],
+  [failure({ message: {}, detail: [] }, 'Bad Gateway'), 'other', /^Something went wrong, Please/],
+  [failure('', 'Bad Gateway'), 'finalizePayPalPayment', /^Something went wrong, Please/],
 ])('failure %#: the shopper reads the right text', (error, type, text) => {
   expect(formatError(error, type)).toMatch(text);
 });

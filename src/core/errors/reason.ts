@@ -7,8 +7,9 @@ export const UNTOLD = 'Error requesting data';
 /** Why something has failed, as the shopper is told; empty when nothing has. */
 export function reasonOf(failure: HttpErrorResponseModel | null | undefined): string {
   if (!failure) return '';
-  const { messageFromData, message, status } = failure;
+  const { messageFromData, message, raw, status } = failure;
   if (messageFromData) return messageFromData;
-  if (message !== UNTOLD) return message;
-  return status ? UIMessages.GENERIC_ERROR : UIMessages.NO_CONNECTION;
+  // The `message` of an answer is its HTTP status, such as "Bad Gateway". That is for the logs.
+  if (message !== UNTOLD && !raw) return message;
+  return status || raw ? UIMessages.GENERIC_ERROR : UIMessages.NO_CONNECTION;
 }
