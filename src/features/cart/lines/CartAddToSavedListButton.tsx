@@ -15,12 +15,20 @@ import type { LineDetails } from './lineDetails';
 
 type LineToSave = Pick<
   LineDetails,
-  'itemId' | 'productId' | 'sku' | 'isGiftCard' | 'isFreeGiftItem' | 'isGone' | 'isService'
+  | 'spokenName'
+  | 'itemId'
+  | 'productId'
+  | 'sku'
+  | 'isGiftCard'
+  | 'isFreeGiftItem'
+  | 'isGone'
+  | 'isService'
 >;
 
 /** Moves a line of the cart into a list. */
 export function CartAddToSavedListButton({ line }: { line: LineToSave }) {
-  const { itemId, productId, sku, isGiftCard, isFreeGiftItem, isGone, isService } = line;
+  const { spokenName, itemId, productId, sku, isGiftCard, isFreeGiftItem, isGone, isService } =
+    line;
   const hasLists = useFeatureFlag('savedTabEnabled');
   const isSignedOut = useIsSignedOut();
   const { signIn } = useNavigateAuth();
@@ -41,6 +49,7 @@ export function CartAddToSavedListButton({ line }: { line: LineToSave }) {
   return (
     <>
       <TextButton
+        accessibilityLabel={`Save For Later, ${spokenName}`}
         disabled={isPending}
         onPress={saveForLater}
         renderIcon={(color) =>

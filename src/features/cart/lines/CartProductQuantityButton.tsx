@@ -16,10 +16,12 @@ interface CartProductQuantityButtonProps {
 
 /** How many there are of a line's product, and one more or less. */
 export function CartProductQuantityButton({
-  line: { quantity, isGone, isGiftCard, isFreeGiftItem, isService, hasQuantityLock, availability },
+  line,
   isPending,
   onChange,
 }: CartProductQuantityButtonProps) {
+  const { spokenName, quantity, isGone, isGiftCard, isFreeGiftItem } = line;
+  const { isService, hasQuantityLock, availability } = line;
   if (isGone || hasQuantityLock || isFreeGiftItem || isService) return null;
 
   // The service doesn't always say how many there are.
@@ -41,7 +43,7 @@ export function CartProductQuantityButton({
       <View style={[styles.row, isPending && styles.hidden]}>
         <IconButton
           disabled={isPending}
-          label="reduce quantity by one"
+          label={`reduce quantity by one, ${spokenName}`}
           // What is no longer there can't be ordered one by one either.
           onPress={() => onChange(Math.min(quantity - 1, most))}
           style={styles.button}
@@ -53,7 +55,7 @@ export function CartProductQuantityButton({
         </Text>
         <IconButton
           disabled={isPending}
-          label="increase quantity by one"
+          label={`increase quantity by one, ${spokenName}`}
           onPress={more}
           style={styles.button}
         >

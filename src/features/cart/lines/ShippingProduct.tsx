@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
+import { announce } from '@/platform/announce';
 import { Picture } from '@/platform/Picture';
 import { CloseIconButton } from '@/ui/buttons/CloseIconButton';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
@@ -23,9 +24,15 @@ export function ShippingProduct({ id }: { id: string }) {
   const isQuantityPending = useParametricSelector(selectCartItemQuantityIsPending, id);
   const isFulfillmentPending = useParametricSelector(selectCartItemFulfillmentIsPending, id);
   if (!line) return null;
-  const { pickUpFromStoreId, isSameDayDelivery } = line;
+  const { spokenName, pickUpFromStoreId, isSameDayDelivery } = line;
 
-  const remove = () => dispatch(removeCartItem({ payload: id }));
+  const remove = () =>
+    dispatch(
+      removeCartItem({
+        payload: id,
+        onSuccess: () => announce(`Removed from cart: ${spokenName}`),
+      }),
+    );
 
   function changeQuantity(quantity: number) {
     if (quantity < 1) {
@@ -51,7 +58,10 @@ export function ShippingProduct({ id }: { id: string }) {
           {line.isFreeGiftItem ? (
             <View />
           ) : (
-            <CloseIconButton accessibilityLabel="remove item from cart" onPress={remove} />
+            <CloseIconButton
+              accessibilityLabel={`remove item from cart, ${spokenName}`}
+              onPress={remove}
+            />
           )}
           <CartAddToSavedListButton line={line} />
         </View>

@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { ImageUtility } from '@/core/format/imageSize';
 import { FormatUtility, toCents } from '@/core/format/money';
+import { isGiftCardLine } from '../groupLines';
 import type { CartItemsModel } from '../models';
 import { selectCartItem } from '../selectors';
 import { isGone, nameOf, problemMessage } from './lineMessages';
@@ -29,11 +30,16 @@ function pricesOf(line: CartItemsModel) {
 const PICTURE_SIZE = 270;
 const PICTURE_QUALITY = 60;
 
+/** Tells a line from others with the same product, for those who hear its buttons. */
+const spokenName = (line: CartItemsModel) =>
+  [nameOf(line), ...(isGiftCardLine(line) ? [] : Object.values(line.variationValues))].join(', ');
+
 /** A line as its row shows it. */
 export const detailsOf = (line: CartItemsModel) => ({
   ...line,
   ...pricesOf(line),
   name: nameOf(line),
+  spokenName: spokenName(line),
   isGone: isGone(line),
   problem: problemMessage(line),
   variantAttributes: Object.entries(line.variationValues).map(([label, value]) => ({

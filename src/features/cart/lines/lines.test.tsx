@@ -52,7 +52,7 @@ async function draw() {
 }
 
 const press = (name: string, at = 0) =>
-  fireEvent.click(screen.getAllByLabelText(name)[at] as Element);
+  fireEvent.click(screen.getAllByLabelText(name, { exact: false })[at] as Element);
 const quantities = () =>
   screen.getAllByText(/^Quantity: /).map(({ textContent }) => Number(textContent?.slice(10)));
 
@@ -60,7 +60,7 @@ test('quick taps end at what the server holds, and draw no other line', async ()
   await add('Oakhollow Rocker Chair');
   await add('Spokehaven Milkround Bike');
   await draw();
-  const plus = screen.getAllByLabelText('increase quantity by one')[1] as Element;
+  const plus = screen.getByLabelText(/^increase quantity by one, Spokehaven Milkround Bike/);
   const changed = onServer()[1]?.itemId;
   drawn.length = 0;
   for (let tap = 0; tap < 3; tap += 1) fireEvent.click(plus);
@@ -89,6 +89,25 @@ test('a line that could not be removed is there again', async () => {
   await act(app.rest);
   expect(text()).toBe('');
   expect(onServer()).toEqual([]);
+});
+
+test('a screen reader tells the lines apart, and says which one is gone', async () => {
+  const { variants } = productOf('Quillfoot Spectrum Sneakers');
+  const sizes = variants.filter(({ stock }) => stock.online).slice(0, 2);
+  for (const { sku } of sizes) await add('Quillfoot Spectrum Sneakers', { itemId: sku });
+  await draw();
+  const names = screen
+    .getAllByLabelText(/^remove item from cart/)
+    .map((button) => button.getAttribute('aria-label')?.replace('remove item from cart, ', ''));
+  expect(new Set(names).size).toBe(2);
+
+  sandbox().trouble({ ...LINE, status: 500 });
+  press('remove item from cart');
+  await act(app.rest);
+  expect(screen.queryByText(/^Removed from cart/)).toBeNull();
+  press('remove item from cart');
+  await act(app.rest);
+  expect(screen.getByRole('status').textContent).toBe(`Removed from cart: ${names[0]}`);
 });
 
 test('more of what comes today still comes today, from the same store', async () => {

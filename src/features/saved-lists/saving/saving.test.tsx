@@ -56,7 +56,13 @@ function choose(size?: string) {
 }
 
 const saveForLater = (productId: string) => {
-  const kind = { isGiftCard: false, isFreeGiftItem: false, isGone: false, isService: false };
+  const kind = {
+    spokenName: 'Chair',
+    isGiftCard: false,
+    isFreeGiftItem: false,
+    isGone: false,
+    isService: false,
+  };
   const line = { itemId: 'line', productId, sku: skuOf(medium), ...kind };
   return <CartAddToSavedListButton line={line} />;
 };
