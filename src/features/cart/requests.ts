@@ -17,6 +17,8 @@ export interface AddToCartPayload {
   addToCartType: AddToCartTypes;
   /** The variant's SKU. */
   itemId: string;
+  /** The product that the variant belongs to. */
+  productId?: string;
   quantity?: number;
   name?: string;
   /** The store's key. */

@@ -20,6 +20,7 @@ interface ProductCardProps {
   showsPromotion?: boolean;
   /** Stands in for the price: a notice, or null for nothing at all. */
   price?: ReactNode;
+  hasStars?: boolean;
   /** Only the picture and its badge. */
   minimalDisplay?: boolean;
 }
@@ -48,6 +49,7 @@ export function ProductCard({ item, onPress, minimalDisplay, ...texts }: Product
 function ProductCardTexts({
   item,
   showsPromotion = true,
+  hasStars = !item.isEvent,
   price = (
     <AlgoliaPriceSummary
       isEvent={item.isEvent}
@@ -55,7 +57,7 @@ function ProductCardTexts({
       theme={PriceSummaryStyles.CARD}
     />
   ),
-}: Pick<ProductCardProps, 'item' | 'showsPromotion' | 'price'>) {
+}: Omit<ProductCardProps, 'onPress' | 'minimalDisplay'>) {
   return (
     <>
       <View style={styles.swatches}>
@@ -69,7 +71,7 @@ function ProductCardTexts({
       </Text>
       <View style={styles.bottom}>
         {price}
-        {!item.isEvent && (
+        {hasStars && (
           <StarRating label={`(${item.reviewCount})`} rating={item.rating} variant="small" />
         )}
       </View>

@@ -5,7 +5,7 @@ import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { VariantAttributeKeys } from '../record/variantAttributes';
 import { selectProduct, selectVariant } from './chosenVariant';
-import { imageUriCheck, lookOfImage, variantImages } from './images';
+import { imageUriCheck, lookOfImage, type VariantImage, variantImages } from './images';
 
 export interface CarouselImage {
   alt: string;
@@ -23,6 +23,13 @@ function selectChosenLook(state: RootState, productId: string): string | undefin
   return own(chosen, FLAVOR)?.slice(FLAVOR.length) || own(chosen, COLOR)?.slice(COLOR.length);
 }
 
+export const carouselImage = ({ uri, id }: VariantImage): CarouselImage => ({
+  alt: '',
+  id,
+  uri: imageUriCheck(ImageUtility.getImageSize(uri, 2 * Dimensions.get('window').width)),
+  baseUri: uri,
+});
+
 /**
  * The pictures of the chosen look; all of them when it has none, or none is chosen. They are no part
  * of the details, which would otherwise change with every colour.
@@ -33,12 +40,6 @@ export const selectCarouselImages = createSelector(
   (product, chosenLook): CarouselImage[] => {
     const images = product ? variantImages(product) : [];
     const ofLook = images.filter((image) => lookOfImage(image) === chosenLook);
-    const width = 2 * Dimensions.get('window').width;
-    return (ofLook.length ? ofLook : images).map(({ uri, id }) => ({
-      alt: '',
-      id,
-      uri: imageUriCheck(ImageUtility.getImageSize(uri, width)),
-      baseUri: uri,
-    }));
+    return (ofLook.length ? ofLook : images).map(carouselImage);
   },
 );

@@ -41,6 +41,7 @@ export function CompleteTheLookModule() {
           // biome-ignore lint/suspicious/noArrayIndexKey: the same product may stand twice
           <View key={position} style={[styles.card, { width: width / 2.5 }]}>
             <ProductCard
+              hasStars={card.rating > 0 && card.reviewCount > 0}
               item={card}
               onPress={() => openProduct(card.id)}
               price={card.priceInfo.minSale === undefined ? null : undefined}

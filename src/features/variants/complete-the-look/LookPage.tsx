@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { CarouselImages } from '@/features/product-page/carousel/CarouselImages';
 import { ProductStatus } from '@/features/product-page/page/ProductStatus';
-import { selectCarouselImages } from '@/features/products/details/carouselImages';
 import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
 import type { ProductDetails } from '@/features/products/details/productDetails';
 import {
@@ -18,7 +17,9 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { AddToCartButton } from '../fulfilment/buying/AddToCartButton';
 import { Offer } from '../fulfilment/Offer';
-import { ProductDetailsVariantAttributes } from '../pickers/ProductDetailsVariantAttributes';
+import { CTLQuantityRow } from './CTLQuantityRow';
+import { CTLVariantAttributes } from './CTLVariantAttributes';
+import { selectLookImages } from './lookImages';
 
 interface LookPageProps {
   /** What has been asked for. */
@@ -31,16 +32,17 @@ export function LookPage({ request, ...actions }: LookPageProps) {
   const product = useProductIdSelector(selectProductDetails);
   const isPending = useProductIdSelector(selectIsPendingProductDetails);
   if (!product || isPending) return <ProductStatus request={request} />;
-  return <ProductOfLook {...actions} product={product} />;
+  return <ProductOfLook {...actions} product={product} productKey={request.id} />;
 }
 
 interface ProductOfLookProps extends Omit<LookPageProps, 'request'> {
   product: ProductDetails;
+  productKey: string;
 }
 
-function ProductOfLook({ product, onAdded, onOpenPage }: ProductOfLookProps) {
+function ProductOfLook({ product, productKey, onAdded, onOpenPage }: ProductOfLookProps) {
   const paddingBottom = usePaddingBottom();
-  const images = useProductIdSelector(selectCarouselImages);
+  const images = useProductIdSelector(selectLookImages);
   const variantId = useProductIdSelector(selectValidSelectedVariantId);
   return (
     <KeyboardAwareScrollView contentContainerStyle={{ paddingBottom }}>
@@ -53,14 +55,21 @@ function ProductOfLook({ product, onAdded, onOpenPage }: ProductOfLookProps) {
           {product.name}
         </Text>
       </View>
-      <ProductDetailsVariantAttributes />
+      <CTLVariantAttributes />
       <View style={styles.offer}>
-        <Offer product={product}>
+        <Offer
+          // The amount of a gift card is that of its own page.
+          product={{ ...product, isGiftCard: false }}
+          quantity={<CTLQuantityRow />}
+          soldOutNotice="This product is currently out of stock"
+        >
           {!product.priceInfo.seePriceInStore && (
             <AddToCartButton
-              disabled={variantId === ''}
+              // A gift card needs somebody to get it, who is named on its own page.
+              disabled={variantId === '' || product.isGiftCard}
               handleShowBottomSheet={onAdded}
               product={product}
+              productKey={productKey}
             />
           )}
         </Offer>

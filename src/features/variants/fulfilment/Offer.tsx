@@ -13,18 +13,21 @@ import { Colors } from '@/ui/theme/colors';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { OfferPrice } from './OfferPrice';
 import { ProductDetailsRestrictedItemDisclaimer } from './ProductDetailsRestrictedItemDisclaimer';
-import { ProductDetailsQuantity } from './quantity/ProductDetailsQuantity';
 import { StockCallouts } from './StockCallouts';
 import { UnavailableVariant } from './UnavailableVariant';
 
 interface OfferProps {
   product: ProductDetails;
+  /** Where the shopper chooses how many. */
+  quantity: ReactNode;
+  /** Says that the chosen variant is sold out, unless the usual notice does. */
+  soldOutNotice?: string;
   /** The ways to buy it. They stand under price and quantity, as long as there is something to buy. */
   children: ReactNode;
 }
 
 /** What the chosen variant costs, or why it can't be had now. */
-export function Offer({ product, children }: OfferProps) {
+export function Offer({ product, quantity, soldOutNotice, children }: OfferProps) {
   const isRestricted = useProductIdSelector(selectIsRestrictedProductOnPDP);
   const event = useProductIdSelector(selectStoreEventDetails);
   const comingSoon = useChosenVariantSelector(selectProductIsComingSoon);
@@ -43,7 +46,7 @@ export function Offer({ product, children }: OfferProps) {
     return (
       <UnavailableVariant
         isComingSoon={comingSoon !== null}
-        notice={comingSoon || outOfStock || ''}
+        notice={comingSoon || soldOutNotice || outOfStock || ''}
         product={product}
       />
     );
@@ -51,7 +54,7 @@ export function Offer({ product, children }: OfferProps) {
   return (
     <>
       <View style={styles.row}>
-        {canBeOrdered(product) && <ProductDetailsQuantity />}
+        {canBeOrdered(product) && quantity}
         <View style={styles.price}>
           <OfferPrice product={product} />
         </View>

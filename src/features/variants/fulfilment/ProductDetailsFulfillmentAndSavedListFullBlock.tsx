@@ -4,6 +4,7 @@ import { SavedListAndRegistryButtonSection } from '@/features/saved-lists/saving
 import { Spacing } from '@/ui/theme/spacing';
 import { ProductFulfillmentBlock } from './buying/ProductFulfillmentBlock';
 import { Offer } from './Offer';
+import { ProductDetailsQuantity } from './quantity/ProductDetailsQuantity';
 
 interface FulfillmentBlockProps {
   product: ProductDetails;
@@ -16,7 +17,7 @@ export const ProductDetailsFulfillmentAndSavedListFullBlock = ({
   handleShowBottomSheet,
 }: FulfillmentBlockProps) => (
   <View style={styles.block}>
-    <Offer product={product}>
+    <Offer product={product} quantity={<ProductDetailsQuantity />}>
       <ProductFulfillmentBlock handleShowBottomSheet={handleShowBottomSheet} product={product} />
       <SavedListAndRegistryButtonSection product={product} />
     </Offer>

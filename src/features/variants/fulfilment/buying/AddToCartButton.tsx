@@ -24,12 +24,15 @@ interface AddToCartButtonProps {
   product: ProductDetails;
   handleShowBottomSheet: () => void;
   disabled?: boolean;
+  /** Sent along for a product that is added outside of its own page. */
+  productKey?: string;
 }
 
 export function AddToCartButton({
   product,
   handleShowBottomSheet,
   disabled = false,
+  productKey,
 }: AddToCartButtonProps) {
   const isSoldOnSiteOnly = useAppSelector(selectAddProductToCartDisabled);
   const isPending = useAppSelector(selectIsPendingAddToCart);
@@ -37,7 +40,7 @@ export function AddToCartButton({
   const method = useProductIdSelector(selectSelectedFulfillmentMethod);
   const pickUp = useChosenVariantSelector(selectPickUp);
   const dropMessage = useProductIdSelector(selectProductDropMessage);
-  const { isAdding, onPressAddToCart } = useAddToCart(product, handleShowBottomSheet);
+  const { isAdding, onPressAddToCart } = useAddToCart(product, handleShowBottomSheet, productKey);
   const isLoading = isAdding || isPending;
   const isPickUp = method === AddToCartTypes.BOPIS;
   const canBeHad = !isOutOfStock && (isPickUp ? pickUp === 'here' : product.canBeShipped);

@@ -31,7 +31,11 @@ import { giftCardInfoOf } from './giftCardInfo';
  * Puts what is chosen on the page into the cart, with its services. All counts as it is at the tap,
  * whatever the shopper changes until the answer comes.
  */
-export function useAddToCart({ name }: ProductDetails, handleShowBottomSheet: () => void) {
+export function useAddToCart(
+  { name }: ProductDetails,
+  handleShowBottomSheet: () => void,
+  productKey?: string,
+) {
   const dispatch = useAppDispatch();
   const productId = use(ProductIdContext);
   const [quantity] = useProductCount();
@@ -71,6 +75,7 @@ export function useAddToCart({ name }: ProductDetails, handleShowBottomSheet: ()
           addToCartType,
           giftCardInfo: giftCardInfoOf(state, productId, giftCard),
           itemId,
+          productId: productKey,
           quantity,
           name,
           pickUpFromStoreId: addToCartType === AddToCartTypes.BOPIS ? pickUpFromStoreKey : null,

@@ -1,0 +1,12 @@
+import { useChosenVariantSelector } from '@/features/products/useChosenVariantSelector';
+import { QuantityRow } from '../fulfilment/quantity/QuantityRow';
+import { selectLookMaximum, selectLookMinimum } from './lookQuantity';
+
+export const CTLQuantityRow = () => (
+  <QuantityRow
+    label="Quantity"
+    maximum={useChosenVariantSelector(selectLookMaximum)}
+    maximumName="the available quantity"
+    minimum={useChosenVariantSelector(selectLookMinimum)}
+  />
+);

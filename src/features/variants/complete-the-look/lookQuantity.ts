@@ -1,0 +1,28 @@
+import { number } from '@/core/records/record';
+import type { RootState } from '@/core/store/state';
+import { selectMaxQuantity } from '@/features/products/details/selectors';
+import { selectVariantOfSku } from '@/features/products/details/variantSelectors';
+import { firstValue } from '@/features/products/record/attributes';
+
+interface VariantOfLook {
+  productId: string;
+  variantId: string;
+}
+
+const LARGEST_ORDER = 999;
+
+const limitOf = (state: RootState, variant: VariantOfLook, name: string) =>
+  number.read(firstValue(selectVariantOfSku(state, variant)?.newAttributes, name));
+
+/** The fewest of a variant that can be ordered. */
+export const selectLookMinimum = (state: RootState, variant: VariantOfLook): number =>
+  limitOf(state, variant, 'minOrderQuantity') || 1;
+
+/** The most that can be ordered: the variant's own limit counts before that of the product. */
+export function selectLookMaximum(state: RootState, variant: VariantOfLook): number {
+  const maximum =
+    limitOf(state, variant, 'maxOrderQuantity') ||
+    selectMaxQuantity(state, variant.productId) ||
+    LARGEST_ORDER;
+  return Math.max(maximum, selectLookMinimum(state, variant));
+}
