@@ -20,6 +20,11 @@ test('a shopper puts a gift card together, and the next one begins anew', async 
   await button('Birthday design').click();
   await recipient.click();
   await page.keyboard.type('nora@quorvel');
+  const tab = (name: string) => page.getByRole('tab', { name });
+  await tab('Cart').click();
+  await expect(recipient).toBeHidden();
+  await tab('Discover').click();
+  await expect(recipient).toHaveValue('nora@quorvel');
   await add();
   await expect(page.getByText('Gift card email recipient must be selected above')).toBeVisible();
   await recipient.click();
@@ -42,4 +47,5 @@ test('a shopper puts a gift card together, and the next one begins anew', async 
     giftCardOptionId: 'EGC_Birthday',
   });
   await expect(recipient).toHaveValue('');
+  await expect(button('Birthday design')).toHaveAttribute('aria-selected', 'true');
 });

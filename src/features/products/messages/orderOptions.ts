@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { ValidationRegex } from '@/core/constants/validation';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { convertToSentence } from '@/core/text/lists';
@@ -33,10 +34,10 @@ export const selectGiftCardSelections = createSelector(
   }),
 );
 
-/** An e-mailed gift card needs to know where to go. */
+/** An e-mailed gift card needs to know where to go. An address that isn't whole is none. */
 const lacksRecipient = (state: RootState, productId: string): boolean =>
   selectDeliveryMethod(state, productId) === GiftCardDeliveryMethods.EMAIL &&
-  !selectGiftCardSelections(state, productId).recipientEmail;
+  !ValidationRegex.emailMatch.test(selectGiftCardSelections(state, productId).recipientEmail);
 
 function missingOptions(state: RootState, productId: string): string[] {
   const selection = selectVariant(state, productId);

@@ -142,6 +142,11 @@ const slice = createSlice({
         };
       },
     },
+    /** The next card has the same design, and goes to somebody else. */
+    clearGiftCardRecipient({ giftCardSelections }, { payload }: PayloadAction<string>) {
+      const { giftCardOptionId } = giftCardSelections[payload] ?? DEFAULT_GIFT_CARD_SELECTIONS;
+      giftCardSelections[payload] = { ...DEFAULT_GIFT_CARD_SELECTIONS, giftCardOptionId };
+    },
     clearGiftCardSelections({ giftCardSelections }, { payload }: PayloadAction<string>) {
       delete giftCardSelections[payload];
     },
@@ -222,6 +227,7 @@ export const {
   setAlternativeSelectedStores,
   setIsShippingGiftCard,
   setGiftCardSelections,
+  clearGiftCardRecipient,
   clearGiftCardSelections,
   setProductFulfillmentMethod,
   clearUserProductsState,

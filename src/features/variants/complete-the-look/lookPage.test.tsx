@@ -87,6 +87,7 @@ test('a sold-out product says so, and all its choices are in sight', async () =>
   ]);
   sandbox().trouble({ path: '/v5/products/P2/detail', status: 200, body: soldOut });
   await openLook('P2', 'oak');
+  expect(screen.queryByText('(0)')).toBeNull();
   expect(screen.getByText('This product is currently out of stock')).toBeTruthy();
   fireEvent.click(screen.getByRole('button', { name: 'Reed' }));
   expect(screen.queryByText('This product is currently out of stock')).toBeNull();

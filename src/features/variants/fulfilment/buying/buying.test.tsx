@@ -116,6 +116,8 @@ test('who gets a gift card is told to the cart, and to no other service', async 
   expect(app.store.getState().toasts.toasts[0]?.message).toMatch(/gift card email recipient/i);
   const wishes = { recipientEmail: 'kim@quorvel.example', message: 'For your first tent' };
   act(() => void app.store.dispatch(setGiftCardSelections(wishes, id)));
+  const birthday = screen.getByRole('button', { name: 'Birthday design' });
+  fireEvent.click(birthday);
   const today = Date.now();
   sandbox().trouble({ path: '/v5/cart/*/items', method: 'POST', status: 500 });
   tap('Add to Cart');
@@ -124,6 +126,9 @@ test('who gets a gift card is told to the cart, and to no other service', async 
   tap('Add to Cart');
   await rest();
   expect(inCart()).toMatchObject([{ unitPrice: 25, giftCardInfo: wishes }]);
+  // The next one is for somebody else, and looks the same.
+  expect(screen.getByLabelText<HTMLInputElement>(/^Recipient/).value).toBe('');
+  expect(birthday.getAttribute('aria-selected')).toBe('true');
   // The app may have been open since yesterday.
   const sentAt = inCart()[0]?.giftCardInfo?.emailDeliveryDate ?? '';
   expect(Date.parse(sentAt)).toBeGreaterThanOrEqual(today);

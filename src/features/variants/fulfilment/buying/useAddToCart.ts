@@ -20,7 +20,7 @@ import {
 import { selectHasValidOrderOptions } from '@/features/products/messages/orderOptions';
 import { useRestrictedItem } from '@/features/products/opening/useRestrictedItem';
 import { ProductIdContext } from '@/features/products/ProductIdContext';
-import { clearGiftCardSelections } from '@/features/products/state/slice';
+import { clearGiftCardRecipient } from '@/features/products/state/slice';
 import { useAskForOptions } from '@/features/products/useAskForOptions';
 import { selectStoreKey } from '@/features/stores/data/selectors';
 import { selectProductSpecificStoreId } from '@/features/stores/productStores';
@@ -82,7 +82,7 @@ export function useAddToCart(
         },
         onSuccess: (_, cart) => {
           // After a failure the shopper tries again with what is written there.
-          dispatch(clearGiftCardSelections(productId));
+          dispatch(clearGiftCardRecipient(productId));
           if (cart) end = finish(cart);
         },
       }),

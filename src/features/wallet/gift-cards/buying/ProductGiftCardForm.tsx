@@ -1,10 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { use, useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
-import { ValidationRegex } from '@/core/constants/validation';
-import { own } from '@/core/records/own';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch } from '@/core/store/hooks';
 import { selectGiftCardSelections } from '@/features/products/messages/orderOptions';
 import { ProductIdContext, useProductIdSelector } from '@/features/products/ProductIdContext';
 import { type GiftCardSelections, setGiftCardSelections } from '@/features/products/state/slice';
@@ -14,7 +11,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { DeliveryDate } from './DeliveryDate';
 import { deliveryMoment } from './deliveryMoment';
-import { type Recipient, RecipientFields } from './RecipientFields';
+import { RecipientFields } from './RecipientFields';
 
 /** Who gets an e-mailed gift card, with what words and when. Each change counts at once. */
 export function ProductGiftCardForm() {
@@ -22,29 +19,26 @@ export function ProductGiftCardForm() {
   const productId = use(ProductIdContext);
   const { recipientEmail, message, emailDeliveryDate } =
     useProductIdSelector(selectGiftCardSelections);
-  const isNew = useAppSelector((state) => !own(state.products.giftCardSelections, productId));
-  const { control, formState, reset } = useForm({
+  const { control, formState, getValues, reset } = useForm({
     mode: 'all',
     defaultValues: { recipientEmail, message },
   });
 
-  const isFocused = useIsFocused();
-  // A card that went into the cart is forgotten, and one that is open on two tabs is changed on both.
+  // Changes made elsewhere: the card went into the cart, or it is open on another tab, too.
   useEffect(() => {
-    if (isNew || !isFocused) reset({ recipientEmail, message });
-  }, [isNew, isFocused, recipientEmail, message, reset]);
+    const typed = getValues();
+    if (typed.recipientEmail !== recipientEmail || typed.message !== message) {
+      reset({ recipientEmail, message });
+    }
+  }, [recipientEmail, message, getValues, reset]);
 
   const keep = (changes: Partial<GiftCardSelections>) =>
     dispatch(setGiftCardSelections(changes, productId));
-  /** An address that can't be one is no address: the card would go nowhere. */
-  function keepWritten({ recipientEmail: address = recipientEmail, ...rest }: Partial<Recipient>) {
-    keep({ ...rest, recipientEmail: ValidationRegex.emailMatch.test(address) ? address : '' });
-  }
 
   return (
     <View style={styles.form}>
       <SectionHeader title="Recipient" />
-      <RecipientFields control={control} errors={formState.errors} onChange={keepWritten} />
+      <RecipientFields control={control} errors={formState.errors} onChange={keep} />
       <SectionHeader title="Delivery Date" />
       <Text maxFontSizeMultiplier={1.5} style={styles.text}>
         You may schedule a delivery date through next month

@@ -16,7 +16,7 @@ export interface Recipient {
 interface RecipientFieldsProps {
   control: Control<Recipient>;
   errors: FieldErrors<Recipient>;
-  /** Told what was typed, whether an address can be one or not. */
+  /** Told what was typed, also while the address isn't whole. */
   onChange?: (change: Partial<Recipient>) => void;
 }
 

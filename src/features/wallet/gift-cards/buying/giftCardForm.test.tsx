@@ -15,23 +15,27 @@ const Page = () => (
   </ProductIdContextProvider>
 );
 
-test('a card that is open on two tabs names one recipient on both', () => {
-  const { store } = testStore({ products: productsReducer });
-  const navigation = createNavigationContainerRef();
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigation}>
-        <Tabs.Navigator screenOptions={{ lazy: false }}>
-          <Tabs.Screen component={Page} name="Discover" />
-          <Tabs.Screen component={Page} name="Cart" />
-        </Tabs.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
-  const recipients = () =>
-    screen.getAllByLabelText<HTMLInputElement>('Recipient E-mail* input', { exact: false });
-  act(() => navigation.navigate('Cart' as never));
-  const [first, second] = recipients();
-  fireEvent.change(second as HTMLElement, { target: { value: 'nora@quorvel.example' } });
-  expect(first?.value).toBe('nora@quorvel.example');
-});
+test.each(['nora@quorvel.example', 'nora@quorvel'])(
+  'a card that is open on two tabs shows the recipient "%s" on both, also after a change of tabs',
+  (address) => {
+    const { store } = testStore({ products: productsReducer });
+    const navigation = createNavigationContainerRef();
+    render(
+      <Provider store={store}>
+        <NavigationContainer ref={navigation}>
+          <Tabs.Navigator screenOptions={{ lazy: false }}>
+            <Tabs.Screen component={Page} name="Discover" />
+            <Tabs.Screen component={Page} name="Cart" />
+          </Tabs.Navigator>
+        </NavigationContainer>
+      </Provider>,
+    );
+    const recipients = () =>
+      screen.getAllByLabelText<HTMLInputElement>('Recipient E-mail* input', { exact: false });
+    act(() => navigation.navigate('Cart' as never));
+    const [first, second] = recipients();
+    fireEvent.change(second as HTMLElement, { target: { value: address } });
+    act(() => navigation.navigate('Discover' as never));
+    expect([first?.value, second?.value]).toEqual([address, address]);
+  },
+);
