@@ -22,7 +22,7 @@ test('a shopper puts a gift card together, and the next one begins anew', async 
   await page.keyboard.type('nora@quorvel');
   const tab = (name: string) => page.getByRole('tab', { name });
   await tab('Cart').click();
-  await expect(recipient).toBeHidden();
+  await expect(tab('Cart')).toHaveAttribute('aria-selected', 'true');
   await tab('Discover').click();
   await expect(recipient).toHaveValue('nora@quorvel');
   await add();

@@ -1,6 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { own } from '@/core/records/own';
+import { selectSameDayDeliveryEnabled } from '@/core/remote-config/selectors';
 import type { RootState } from '@/core/store/state';
+import { selectIsGiftCard } from '@/features/products/details/selectors';
 import { selectVariantOfSku } from '@/features/products/details/variantSelectors';
 import type { StoreQuantity } from '@/features/products/record/models';
 
@@ -37,6 +39,12 @@ export function selectProductIsAvailableForPickup(
   if (own(state.stores.entities, storeId)?.bopisOff) return 'bopis-unavailable';
   return selectAvailableQuantityForSpecificStore(state, variant) > 0 ? 'available' : 'unavailable';
 }
+
+/** Same-day delivery is off until the site's settings say that it is on. */
+export const selectIsStoreSameDayDisabled = (state: RootState, productId: string): boolean =>
+  !selectSameDayDeliveryEnabled(state) ||
+  !state.settings.settings?.sameDay?.sameDayDeliveryOn ||
+  selectIsGiftCard(state, productId);
 
 /** The listed stores that have a variant in stock. */
 export const selectProductIsAvailableStoresList = createSelector(

@@ -1,6 +1,9 @@
 import { use, useLayoutEffect } from 'react';
+import { selectToggleStateById } from '@/core/frame/selectors';
 import { useAppDispatch } from '@/core/store/hooks';
+import { getState } from '@/core/store/store';
 import { AddToCartTypes } from '@/features/cart/addToCartTypes';
+import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
 import type { ProductDetails } from '@/features/products/details/productDetails';
 import { ProductIdContext } from '@/features/products/ProductIdContext';
 import { setProductFulfillmentMethod } from '@/features/products/state/slice';
@@ -24,9 +27,14 @@ export function ProductFulfillmentBlock({
   const { canBeShipped, canBePickedUp, isEvent, isAmmo, priceInfo } = product;
 
   useLayoutEffect(() => {
-    const first = canBeShipped ? AddToCartTypes.SHIP : AddToCartTypes.BOPIS;
+    const state = getState();
+    const prefersPickUp =
+      selectToggleStateById(state, 'explore') &&
+      canBePickedUp &&
+      selectValidSelectedVariantId(state, productId) !== '';
+    const first = canBeShipped && !prefersPickUp ? AddToCartTypes.SHIP : AddToCartTypes.BOPIS;
     dispatch(setProductFulfillmentMethod(first, productId));
-  }, [dispatch, productId, canBeShipped]);
+  }, [dispatch, productId, canBeShipped, canBePickedUp]);
 
   if (priceInfo.seePriceInStore) return <PriceInStoreModule isAmmo={isAmmo} />;
   if (!canBeShipped && !canBePickedUp) return isEvent ? null : <NotAvailableOnlineModule />;

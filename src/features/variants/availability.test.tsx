@@ -1,0 +1,60 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { Button } from 'react-native';
+import { expect, test } from 'vitest';
+import { setToggleStatus } from '@/core/frame/slices';
+import { setConfig } from '@/core/remote-config/slice';
+import { SettingsModel } from '@/features/content/settings/models';
+import { getSettings } from '@/features/content/settings/operations';
+import { selectProductDetails } from '@/features/products/details/selectors';
+import { useProductIdSelector } from '@/features/products/ProductIdContext';
+import { getProduct } from '@/features/products/record/operations';
+import { testApp } from '@/testing/app';
+import { drawBlock } from '@/testing/productPage';
+import { product, variant } from '@/testing/products';
+import { selectIsStoreSameDayDisabled } from './availability';
+import { ProductFulfillmentBlock } from './fulfilment/buying/ProductFulfillmentBlock';
+
+test.each([
+  ['when it is on everywhere', {}, false],
+  ['while the site says nothing', { content: {} }, true],
+  ['when the site switches it off', { content: { sameDay: { sameDayDeliveryOn: false } } }, true],
+  ['when the app switches it off', { sameDayDeliveryEnabled: false }, true],
+  ['for a gift card', { isGiftCard: true }, true],
+])('same-day delivery %s', (_, situation, isDisabled) => {
+  const {
+    content = { sameDay: { sameDayDeliveryOn: true } },
+    sameDayDeliveryEnabled = true,
+    isGiftCard = false,
+  } = situation as { content?: object; sameDayDeliveryEnabled?: boolean; isGiftCard?: boolean };
+  const { store } = testApp();
+  const { config } = store.getState().remoteConfig;
+  store.dispatch(setConfig({ ...config, sameDayDeliveryEnabled }));
+  store.dispatch(getSettings.fulfilled(SettingsModel({ content }), '', undefined, {}));
+  const tent = product({}, [variant('a', { isGiftCard })]);
+  store.dispatch(getProduct.fulfilled(tent, '', { payload: { id: 'P1' } }, {}));
+  expect(selectIsStoreSameDayDisabled(store.getState(), 'P1')).toBe(isDisabled);
+});
+
+function Block() {
+  const details = useProductIdSelector(selectProductDetails);
+  const [isShown, setIsShown] = useState(false);
+  if (!details || !isShown) return <Button onPress={() => setIsShown(true)} title="Show" />;
+  return <ProductFulfillmentBlock handleShowBottomSheet={() => {}} product={details} />;
+}
+
+test.each([
+  [true, ['M'], 'Store Pickup'],
+  [false, ['M'], 'Shipped to You'],
+  [true, ['M', 'L'], 'Shipped to You'],
+])(
+  'with the toggle "explore" %s, and the sizes %j to choose from, "%s" comes first',
+  (toggleState, sizes, method) => {
+    const variants = sizes.map((size) => variant(size, { size, buyingOptions: ['normal'] }));
+    const { store } = drawBlock(product({ size: sizes }, variants), <Block />);
+    act(() => void store.dispatch(setToggleStatus({ id: 'explore', toggleState })));
+    fireEvent.click(screen.getByText('Show'));
+    const option = screen.getByRole('button', { name: new RegExp(method) });
+    expect(option.getAttribute('aria-selected')).toBe('true');
+  },
+);
