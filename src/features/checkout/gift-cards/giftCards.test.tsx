@@ -119,6 +119,15 @@ test('a new card of a customer goes into the wallet and pays; an empty one leave
   ]);
 });
 
+test('a card that the wallet’s answer doesn’t hold is not taken for saved', async () => {
+  await checkOut(CUSTOMERS.new);
+  open(CheckoutStackScreens.APPLY_GIFT_CARD);
+  sandbox().trouble({ path: '/v5/wallet/giftCards', method: 'POST', status: 200, body: [] });
+  await save('1017', WORTH_25);
+  expect(await screen.findByText('Error adding gift card')).toBeTruthy();
+  expect(timesStarted('addGiftCardToCart')).toBe(0);
+});
+
 test('who leaves while a card is being saved does not pay with it', async () => {
   await checkOut(CUSTOMERS.new);
   open(CheckoutStackScreens.APPLY_GIFT_CARD);

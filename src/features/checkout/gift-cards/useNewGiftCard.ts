@@ -43,8 +43,9 @@ export function useNewGiftCard({
   async function payAsCustomer(card: EnteredGiftCard): Promise<string> {
     const added = await dispatch(addGiftCard({ ...card, isCamera }));
     if (addGiftCard.rejected.match(added)) return walletFailure;
-    const wallet = added.payload ?? [];
-    if (wallet.find(({ number }) => number === card.number)?.balance === 0) {
+    const saved = added.payload?.find(({ number }) => number === card.number);
+    if (!saved) return walletFailure;
+    if (saved.balance === 0) {
       dispatch(deleteGiftCard(card.number));
       return 'Your current gift card balance is $0';
     }
