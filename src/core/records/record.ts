@@ -50,6 +50,11 @@ export const text: Field<string | undefined> = {
   },
 };
 
+/** For texts of which null and absent say different things. */
+export const textOrNull: Field<string | null | undefined> = {
+  read: (value) => (value === null ? null : text.read(value)),
+};
+
 /** "10.50", "-3", ".5", "1E+3" or "1,234.50"; not "", "0x1F", "12,5" or "3 pieces". */
 const DECIMAL = /^[+-]?(\d+|\d{1,3}(,\d{3})+|(?=\.\d))(\.\d*)?(e[+-]?\d+)?$/i;
 

@@ -9,6 +9,7 @@ import {
   type RecordOf,
   record,
   text,
+  textOrNull,
 } from '@/core/records/record';
 
 export const CustomerStatus = { ON_THE_WAY: 1, ARRIVED: 2 } as const;
@@ -137,7 +138,7 @@ export const ShipmentSummary = record({
   destination: '',
   productNames: list(text),
   /** One of `OrderStatus`; null while there is none yet. */
-  status: nullable(text),
+  status: textOrNull,
   products: list(record({ imageUrl: '' })),
   canBeReturned: optional(flag),
 });

@@ -6,12 +6,13 @@ import { selectOrderStatuses, selectStickyInProgressOnlineOrders } from './openP
 import { getOnlineOrders, getOrder } from './operations';
 import { ordersReducer } from './slice';
 
-const pickup = (status: string | null) => ({ isPickup: true, status });
+const pickup = (status?: string | null) => ({ isPickup: true, status });
 const delivery = (status: string | null) => ({ isPickup: false, status });
 
 test.each([
   ['not begun for a week', 7, [pickup(null)], 'Ordered'],
   ['not begun for more than a week', 8, [pickup(null)], null],
+  ['whose status is never sent', 8, [pickup()], undefined],
   ['ready for a month', 31, [pickup('Ready for Pickup')], 'Ready for Pickup'],
   ['collected and cancelled', 1, [pickup('Picked Up'), pickup('Canceled')], null],
   ['only sent home', 1, [delivery('Processing')], null],

@@ -7,7 +7,7 @@ import { OrderStatus } from './status';
 
 const CLOSED: unknown[] = [OrderStatus.CANCELLED, OrderStatus.CANCELED, OrderStatus.PICKED_UP];
 
-const isWaiting = ({ status }: { status: string | null }) => !CLOSED.includes(status);
+const isWaiting = ({ status }: { status?: string | null }) => !CLOSED.includes(status);
 
 /** What the shopper still has to collect, or all of it once nothing waits any more. */
 export function stillToCollect<Pickup extends { status: string | null }>(

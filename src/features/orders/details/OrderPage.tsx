@@ -4,6 +4,7 @@ import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { PageDivider } from '@/ui/headers/PageDivider';
 import { Spacing } from '@/ui/theme/spacing';
+import { beginReturnsAndExchangesEvent } from '../returns/events';
 import { selectIsPendingOrdersToReturn } from '../returns/selectors';
 import { useMakeReturn } from '../returns/useMakeReturn';
 import { AccountOrderSummary } from '../rows/AccountOrderSummary';
@@ -67,7 +68,7 @@ function ReturnButton({ orderNumber }: { orderNumber: string }) {
   );
   const isEnabled = useFeatureFlag('returnsOrExchangesEnabled');
   const isPending = useAppSelector(selectIsPendingOrdersToReturn);
-  const makeReturn = useMakeReturn(orderNumber, email);
+  const makeReturn = useMakeReturn(orderNumber, email, beginReturnsAndExchangesEvent);
   const isSent = orderShipments[0]?.status === OrderStatus.SHIPPED;
   const isCollected =
     orderPickups.length === 1 && orderPickups[0]?.status === OrderStatus.PICKED_UP;

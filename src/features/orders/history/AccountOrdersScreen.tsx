@@ -5,6 +5,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { useRead } from '@/core/store/useRead';
 import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
 import { PageHeader } from '@/ui/headers/PageHeader';
+import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { Loaded } from '@/ui/screens/Loaded';
 import { LayoutStyles } from '@/ui/theme/spacing';
@@ -15,7 +16,7 @@ import { AccountOrderHistoryTabHeader } from './AccountOrderHistoryTabHeader';
 import { InstoreOrders } from './InstoreOrders';
 import { OnlineOrders } from './OnlineOrders';
 import { ORDERS_FAILURE } from './OrderList';
-import { selectIsPendingGetOrders } from './selectors';
+import { selectHasOrderToReturn, selectIsPendingGetOrders } from './selectors';
 
 type Params = { showOrdersForReturns?: boolean } | undefined;
 
@@ -37,12 +38,18 @@ function History({ isForReturns }: { isForReturns: boolean }) {
   const isPending = useAppSelector(selectIsPendingGetOrders);
   const online = useRead(getOnlineOrders, undefined);
   const instore = useRead(getInstoreOrders, undefined);
+  const hasOrderToReturn = useAppSelector(selectHasOrderToReturn);
+  const Orders = tab === 'online' ? OnlineOrders : InstoreOrders;
   if (isPending) return <FullScreenActivityIndicator />;
   return (
     <Loaded failure={ORDERS_FAILURE} isHeld reads={[tab === 'online' ? online : instore]}>
       <AccountOrderHistoryTabHeader currentTab={tab} setCurrentTab={setTab} />
       <View style={LayoutStyles.fill}>
-        {tab === 'online' ? <OnlineOrders isForReturns={isForReturns} /> : <InstoreOrders />}
+        {isForReturns && online.isKnown && !hasOrderToReturn ? (
+          <SectionHeader title="No Orders For Returns" />
+        ) : (
+          <Orders />
+        )}
         <LiveChatFloatingActionButton origin="Account Orders Screen" />
       </View>
     </Loaded>

@@ -5,7 +5,6 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
 import { useRead } from '@/core/store/useRead';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { getOnlineOrders, paginateOnlineOrders } from '../operations';
@@ -14,23 +13,18 @@ import { OnlineAccountOrder } from './OnlineAccountOrder';
 import { OrderList } from './OrderList';
 import {
   selectHasMoreOnlineOrders,
-  selectHasOrderToReturn,
   selectIsPaginatingOnlineOrders,
   selectOnlineOrderRows,
 } from './selectors';
 
 /** What was bought here, a card for each shipment. */
-export function OnlineOrders({ isForReturns }: { isForReturns: boolean }) {
+export function OnlineOrders() {
   const dispatch = useAppDispatch();
   const rows = useAppSelector(selectOnlineOrderRows);
   const hasMore = useAppSelector(selectHasMoreOnlineOrders);
   const isPaginating = useAppSelector(selectIsPaginatingOnlineOrders);
-  const hasOrderToReturn = useAppSelector(selectHasOrderToReturn);
   const { isKnown } = useRead(getOnlineOrders, undefined);
   const { hasFailed: hasNextPageFailed } = useRead(paginateOnlineOrders, 0);
-  if (isKnown && isForReturns && !hasOrderToReturn) {
-    return <SectionHeader title="No Orders For Returns" />;
-  }
   if (isKnown && rows.length === 0) return <NoOrders />;
   return (
     <OrderList

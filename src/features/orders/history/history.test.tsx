@@ -1,10 +1,12 @@
 import { useRoute } from '@react-navigation/native';
 import { act, fireEvent, screen, within } from '@testing-library/react';
 import { Text } from 'react-native';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { ExternalLinks } from '@/core/config/externalLinks';
 import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
 import { setConfig } from '@/core/remote-config/slice';
 import { AccountStackScreens } from '@/core/routes';
+import { InAppBrowser } from '@/platform/browser';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
@@ -96,9 +98,21 @@ test('who has bought nothing yet is shown the way to the shop', async () => {
   expect(screen.getByText(/can't I find my purchase/)).toBeDefined();
 });
 
-test('an order for a return is looked for in vain', async () => {
+test('both tabs say when no order can be returned', async () => {
   await open(CUSTOMERS.new, { showOrdersForReturns: true });
   expect(screen.getByText('No Orders For Returns')).toBeDefined();
+  press('In-Store');
+  expect(screen.getByText('No Orders For Returns')).toBeDefined();
+});
+
+test('a return from the history opens the web site and sends no event', async () => {
+  const opened = vi.spyOn(InAppBrowser, 'open').mockResolvedValue();
+  await open();
+  globalThis.__reports = [];
+  fireEvent.click(screen.getAllByText('Make a Return')[0] as HTMLElement);
+  await rest();
+  expect(opened.mock.calls).toMatchObject([[ExternalLinks.quorvelReturns]]);
+  expect(JSON.stringify(globalThis.__reports)).not.toContain('begin_returns');
 });
 
 test.each([

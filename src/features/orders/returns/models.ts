@@ -1,12 +1,11 @@
 import {
-  type Field,
   list,
   nullable,
   number,
   optional,
   type RecordOf,
   record,
-  text,
+  textOrNull,
 } from '@/core/records/record';
 
 /** A line of an order that may come back. */
@@ -29,15 +28,10 @@ export const ReturnItem = record({
 });
 export type ReturnItem = RecordOf<typeof ReturnItem>;
 
-/** Null and absent say different things. */
-const asSent: Field<string | null | undefined> = {
-  read: (value) => (value === null ? null : text.read(value)),
-};
-
 const ReturnAuthorisation = record({
   referenceId: '',
   /** Null until the goods have come back. */
-  receivedAt: asSent,
+  receivedAt: textOrNull,
 });
 
 export const ReturnPayment = record({

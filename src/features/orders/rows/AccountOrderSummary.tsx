@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { capitalizeWords } from '@/core/text/capitalize';
 import { StringUtility } from '@/core/text/StringUtility';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -34,7 +35,7 @@ const PAYMENT_LABELS: [type: string, label: string][] = [
 ];
 
 const paymentLabel = (type: string): string =>
-  PAYMENT_LABELS.find(([known]) => type.includes(known))?.[1] ?? type;
+  PAYMENT_LABELS.find(([known]) => type.includes(known))?.[1] ?? capitalizeWords(type);
 
 const paymentLines = (payment: PaymentDisplay) => [
   paymentLabel(payment.type),

@@ -44,6 +44,7 @@ test('an order shows what it was sent for, where to and who has paid', () => {
         taxTotal: 0,
         paymentMethods: [
           { type: 'GIFT_CERTIFICATE', amount: 20 },
+          { type: 'store credit', amount: 5 },
           {
             type: 'ADYEN_GOOGLEPAY',
             amount: 30,
@@ -67,7 +68,9 @@ test('an order shows what it was sent for, where to and who has paid', () => {
   expect(text).toContain('Gift Cardcolor: blueQuantity: 1$50.00');
   expect(text).toContain('Recipient ShippingShipping directly toHollis Hart');
   expect(text).not.toContain('Known to the registry');
-  expect(text).toContain('Gift CardAmount: $20.00Google PayExp. 4.2027Amount: $30.00');
+  expect(text).toContain(
+    'Gift CardAmount: $20.00Store CreditAmount: $5.00Google PayExp. 4.2027Amount: $30.00',
+  );
 });
 
 test('a protected order leads to a claim, its e-mail address and number well wrapped', () => {

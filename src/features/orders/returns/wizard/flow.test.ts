@@ -12,6 +12,7 @@ import {
   refundOf,
   saveDetails,
   startFlow,
+  summaryOf,
 } from './flow';
 
 /** Comes in sizes. */
@@ -169,6 +170,16 @@ test.each<
     lines,
   );
   expect(groupsOf(flow)).toHaveLength(lines.length);
+});
+
+test('the summary counts further pieces with the first row of their kind', () => {
+  const moves = [details(4), money, exchange, take('8'), advance, money, money];
+  const flow = walk([ReturnItem({ ...shoes, quantity: 4 })], moves);
+  expect(summaryOf(flow).map(({ wish, quantity }) => [wish, quantity])).toEqual([
+    ['RETURN', 2],
+    ['EXCHANGE', 1],
+    ['RETURN', 1],
+  ]);
 });
 
 test('the reason and the comment go with each line', () => {

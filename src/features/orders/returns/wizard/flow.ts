@@ -173,16 +173,31 @@ export function totalsOf(pieces: Priced[]) {
 export const refundOf = (flow: Flow): number =>
   totalsOf(allPieces(flow).filter(({ newSku }) => !newSku)).total;
 
+const isAlike = (one: Piece, other?: Piece): boolean =>
+  one.wish === other?.wish && one.newSku === other?.newSku;
+
 /** Pieces of one item in a row that the shopper wants the same for. */
 export const groupsOf = ({ items }: Flow) =>
   items.flatMap(({ product, details, pieces }) => {
     const groups: (Piece & { quantity: number })[] = [];
     for (const piece of pieces) {
       const last = groups.at(-1);
-      if (last && last.wish === piece.wish && last.newSku === piece.newSku) last.quantity += 1;
+      if (last && isAlike(piece, last)) last.quantity += 1;
       else groups.push({ ...piece, quantity: 1 });
     }
     return groups.map((group) => ({ ...group, product, details }));
+  });
+
+/** The rows of the summary. A piece like the one before it counts with the first row of its kind. */
+export const summaryOf = ({ items }: Flow) =>
+  items.flatMap(({ product, pieces }) => {
+    const rows: (Piece & { quantity: number })[] = [];
+    pieces.forEach((piece, at) => {
+      const row = isAlike(piece, pieces[at - 1]) && rows.find((one) => isAlike(piece, one));
+      if (row) row.quantity += 1;
+      else rows.push({ ...piece, quantity: 1 });
+    });
+    return rows.map((row) => ({ ...row, product }));
   });
 
 /** The return as the service takes it. */

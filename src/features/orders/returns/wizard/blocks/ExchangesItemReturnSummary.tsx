@@ -10,7 +10,7 @@ import { ReturnedProduct } from '../../ReturnedProduct';
 import { ExchangedProductDetailsRow } from '../ExchangedProductDetailsRow';
 import { useExchangesFlow } from '../ExchangesFlowContext';
 import { FlowPage, FlowSection } from '../FlowPage';
-import { allPieces, ExchangeFlowBlockNames, goBack, groupsOf, refundOf, totalsOf } from '../flow';
+import { allPieces, ExchangeFlowBlockNames, goBack, refundOf, summaryOf, totalsOf } from '../flow';
 import { useSubmitReturn } from '../useSubmitReturn';
 
 const { toCurrency } = FormatUtility;
@@ -40,7 +40,7 @@ export function ExchangesItemReturnSummary() {
     >
       <FlowSection>
         <SectionHeader subtitle={numberOfItems(returned)} title="Returning" />
-        {groupsOf(flow).map(({ product, quantity, wish }, index) => (
+        {summaryOf(flow).map(({ product, quantity, wish }, index) => (
           <ReturnedProduct
             // biome-ignore lint/suspicious/noArrayIndexKey: pieces of one item may stand in two groups
             key={index}

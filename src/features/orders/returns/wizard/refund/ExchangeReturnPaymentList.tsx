@@ -54,7 +54,10 @@ const Shares = ({ payments, refund }: { payments: readonly ReturnPayment[]; refu
     {sharesOf(payments, refund).map(({ payment, amount }, at) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: a card may have paid twice
       <View key={at}>
-        <RefundLine isBold text={`${paymentName(payment)} (${FormatUtility.toCurrency(amount)})`} />
+        <RefundLine
+          isBold
+          text={`${paymentName(payment.paymentMethod)} (${FormatUtility.toCurrency(amount)})`}
+        />
         {!isGiftCard(payment) && <RefundLine text={payment.maskedAccount} />}
       </View>
     ))}

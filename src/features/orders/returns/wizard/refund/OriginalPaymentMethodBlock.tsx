@@ -4,15 +4,10 @@ import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { AmountRow } from '../../../rows/AmountRow';
 import type { ReturnPayment } from '../../models';
 import { FlowSection } from '../FlowPage';
-import { isGiftCard, paymentName } from './shares';
+import { paymentName } from './shares';
 
-function paidWith(payment: ReturnPayment): string {
-  if (!payment.maskedAccount) return '';
-  const name = paymentName(payment);
-  return isGiftCard(payment)
-    ? name
-    : `${name} ${StringUtility.maskString(payment.maskedAccount, 4)}`;
-}
+const paidWith = ({ paymentMethod, maskedAccount }: ReturnPayment): string =>
+  maskedAccount && paymentName(`${paymentMethod} ${StringUtility.maskString(maskedAccount, 4)}`);
 
 /** How the order was paid. */
 export function OriginalPaymentMethodBlock({ payments }: { payments: readonly ReturnPayment[] }) {

@@ -4,8 +4,9 @@ import type { ReturnPayment } from '../../models';
 export const isGiftCard = ({ paymentMethod }: ReturnPayment): boolean =>
   /gift/i.test(paymentMethod);
 
-export const paymentName = ({ paymentMethod }: ReturnPayment): string =>
-  /gift_certificate/i.test(paymentMethod) ? 'QUORVEL Gift Card' : paymentMethod;
+/** A payment in words, with or without its number. That of a gift certificate isn't shown. */
+export const paymentName = (payment: string): string =>
+  /gift_certificate/i.test(payment) ? 'QUORVEL Gift Card' : payment;
 
 /** Money goes back to a card that has paid. Who has also paid with gift cards gets a gift card. */
 export const hasCardChoice = (payments: readonly ReturnPayment[]): boolean =>
