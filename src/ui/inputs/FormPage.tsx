@@ -19,6 +19,8 @@ interface FormPageProps {
   /** The mark that leaves the page, in place of "Cancel". */
   backIcon?: 'back' | 'close';
   submitTitle: string;
+  /** The title of the same button on the keyboard, if it differs. iOS only. */
+  keyboardTitle?: string;
   submitVariant?: GlobalButtonProps['variant'];
   onSubmit: () => void;
   /** Whether there is anything to submit. */
@@ -41,6 +43,7 @@ export function FormPage({
   title,
   backIcon,
   submitTitle,
+  keyboardTitle = submitTitle,
   submitVariant,
   onSubmit,
   canSubmit = true,
@@ -81,6 +84,7 @@ export function FormPage({
         <KeyboardAccessoryViewButton
           {...button}
           inputAccessoryViewId={FORM_PAGE_KEYBOARD}
+          title={keyboardTitle}
           variant="secondary"
         />
       )}

@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { ValidationRegex } from '@/core/constants/validation';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
+import { capitalizeFirstLetter } from '@/core/text/capitalize';
 import { convertToSentence } from '@/core/text/lists';
 import { parseAttributeGroupName } from '@/core/text/StringUtility';
 import {
@@ -15,7 +16,6 @@ import { selectProductDetails } from '../details/selectors';
 import { selectDeliveryMethod, selectHasCustomAmount } from '../details/variantSelectors';
 import { GiftCardDeliveryMethods } from '../giftCards';
 import { masterVariant } from '../record/attributes';
-import { capitalizeFirstLetter } from '../record/texts';
 import { VariantAttributeKeys } from '../record/variantAttributes';
 import { DEFAULT_GIFT_CARD_SELECTIONS } from '../state/slice';
 

@@ -1,7 +1,4 @@
-const capitalizeWords = (text: string) => text.replace(/\b\w/g, (first) => first.toUpperCase());
-
-export const capitalizeFirstLetter = (text = ''): string =>
-  text.charAt(0).toUpperCase() + text.slice(1);
+import { capitalizeWords } from '@/core/text/capitalize';
 
 /** The badge as the shopper reads it: "newArrival" as "New Arrival". */
 export function formatProductBadge(badge?: string | null): string | undefined {

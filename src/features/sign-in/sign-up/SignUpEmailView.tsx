@@ -52,6 +52,7 @@ export function SignUpEmailView({ onAuthSuccess }: { onAuthSuccess: () => void }
     <FormPage
       backIcon="close"
       isPending={isPending}
+      keyboardTitle="Sign up"
       onSubmit={submit}
       ref={page}
       submitTitle="Sign Up"

@@ -3,6 +3,7 @@ import { selectUserPayloadInfo } from '@/api/account/selectors';
 import { selectAuthProvider, selectIsEmailSignIn } from '@/api/auth/selectors';
 import { ExternalLinks } from '@/core/config/externalLinks';
 import { useAppSelector } from '@/core/store/hooks';
+import { capitalizeFirstLetter } from '@/core/text/capitalize';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { PrivacyNotice } from '../controls/PrivacyNotice';
@@ -19,7 +20,7 @@ export function AuthWalletScreen() {
       <View style={styles.texts}>
         <Fact
           label="We've detected you are logged in with:"
-          value={isEmailSignIn ? 'Email' : provider}
+          value={isEmailSignIn ? 'Email' : capitalizeFirstLetter(provider)}
         />
         <Fact label="Using the account associated with:" value={emailAddress ?? ''} />
         <Text maxFontSizeMultiplier={1.5} style={styles.text}>

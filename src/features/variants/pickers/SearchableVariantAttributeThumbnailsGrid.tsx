@@ -1,8 +1,8 @@
 import { use, useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
+import { capitalizeFirstLetter } from '@/core/text/capitalize';
 import { ProductIdContext } from '@/features/products/ProductIdContext';
-import { capitalizeFirstLetter } from '@/features/products/record/texts';
 import { SearchBar } from '@/ui/inputs/SearchBar';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
