@@ -175,6 +175,12 @@ export function speaksOf({ fields }: Build<unknown>, value: unknown): boolean {
   return !fields || Object.keys(fields).some((name) => Object.hasOwn(value, name));
 }
 
+/** For answers that may leave out every field: an empty object makes a record of defaults. */
+export const fromAnyObject =
+  <T>(model: Build<T>): Build<T> =>
+  (source) =>
+    model(source);
+
 /** One record, or one for each element of a list. */
 export function createModels<T>(model: Build<T>, value: unknown): T | T[] {
   return Array.isArray(value) ? value.map((entry) => model(entry)) : model(value);

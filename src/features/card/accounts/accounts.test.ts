@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
@@ -8,13 +8,16 @@ import { bank } from '../../../../sandbox/bank/bank';
 import { CardLockStatusOptions } from './models';
 import {
   addAuthorizedUser,
+  getCardAccountsForCustomer,
   getCardAuthUsers,
   getCardLockStatus,
   updateCardLockStatus,
 } from './operations';
 import {
+  selectCardIds,
   selectCardLockStatus,
   selectCardLockStatusError,
+  selectHasGetCardAccountsError,
   selectIsPendingCardAuthUsers,
   selectIsPendingCardLockStatus,
 } from './selectors';
@@ -35,6 +38,22 @@ const lockOf = (cardId: string) => {
   const hasFailed = selectCardLockStatusError(state, cardId) !== null;
   return hasFailed ? 'failed' : selectCardLockStatus(state, cardId);
 };
+
+test.each([{}, { cardIds: null }, { cardIds: { first: FIRST } }])(
+  'keeps the cards when the bank answers with %j',
+  async (body) => {
+    await dispatch(getCardAccountsForCustomer());
+    await app.rest();
+    sandbox().trouble({ path: '/v5/quorvel-cards', status: 200, body });
+    app.started.length = 0;
+    const onFirstCard = vi.fn();
+    await dispatch(getCardAccountsForCustomer(onFirstCard));
+    expect(selectCardIds(app.store.getState())).toEqual([FIRST, SECOND]);
+    expect(selectHasGetCardAccountsError(app.store.getState())).toBe(false);
+    expect(onFirstCard).not.toHaveBeenCalled();
+    expect(app.started).toEqual(['getCardAccountsForCustomer']);
+  },
+);
 
 test('the lock of one card, and what went wrong with it, is never taken for another’s', async () => {
   sandbox().trouble({ path: `/v5/quorvel-cards/${FIRST}/lock-status`, status: 500 });

@@ -2,6 +2,7 @@ import { outcomeOf } from '@/api/http/lostAnswer';
 import { recordApi } from '@/api/http/recordApi';
 import { AS_SENT, answerOf, modelOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
+import { fromAnyObject } from '@/core/records/record';
 import {
   type AuthorizedUserModel,
   CardAccountDetailsModel,
@@ -37,7 +38,11 @@ const hasUser = ({ users }: CardAuthorizedUsersModel, user: AuthorizedUserModel)
 /** What the bank tells of the customer's cards, and the changes to them. */
 export const CardAccountsApi = {
   getCardAccountsForCustomer: () =>
-    modelOf(cards.get(API_PATHS.cardAccounts), CardAccountsForCustomerModel, AS_SENT),
+    modelOf(
+      cards.get(API_PATHS.cardAccounts),
+      fromAnyObject(CardAccountsForCustomerModel),
+      AS_SENT,
+    ),
 
   getCardAccountDetails: (cardId: string) =>
     modelOf(cards.get(API_PATHS.cardAccountDetails(cardId)), CardAccountDetailsModel, AS_SENT),

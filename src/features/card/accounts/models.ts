@@ -1,6 +1,20 @@
-import { list, nullable, number, oneOf, type RecordOf, record, text } from '@/core/records/record';
+import {
+  type Field,
+  list,
+  nullable,
+  number,
+  oneOf,
+  type RecordOf,
+  record,
+  text,
+} from '@/core/records/record';
 
-export const CardAccountsForCustomerModel = record({ cardIds: list(text) });
+/** Missing when it is no list: then the answer says nothing about the cards. */
+const cardIds: Field<string[] | undefined> = {
+  read: (sent) => (Array.isArray(sent) ? list(text).read(sent) : undefined),
+};
+
+export const CardAccountsForCustomerModel = record({ cardIds });
 export type CardAccountsForCustomerModel = RecordOf<typeof CardAccountsForCustomerModel>;
 
 /**

@@ -98,7 +98,7 @@ const slice = createSlice({
   extraReducers: reactions((on) => {
     on(getCardAccountsForCustomer, { pending: 'cardAccountsIsPending', error: 'error' }).fulfilled(
       (state, { cardIds }) => {
-        state.cardAccounts = cardIds;
+        if (cardIds) state.cardAccounts = cardIds;
       },
     );
 

@@ -7,7 +7,7 @@ import type { LinkForm } from './linkForm';
 /** Whether the bank lists a card for this customer; undefined if it can't be asked. */
 export async function hasCards(): Promise<boolean | undefined> {
   const { data, status } = await askAgain(CardAccountsApi.getCardAccountsForCustomer);
-  return status === HttpStatusCodes.NOT_FOUND ? false : data && data.cardIds.length > 0;
+  return status === HttpStatusCodes.NOT_FOUND ? false : data && !!data.cardIds?.length;
 }
 
 const linking = uncertainChange('We could not confirm that your card is linked.');

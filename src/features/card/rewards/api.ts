@@ -1,5 +1,6 @@
 import { AS_SENT, mobileApi, modelOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
+import { fromAnyObject } from '@/core/records/record';
 import {
   CardAccountGiftCardPreferenceModel,
   CardAccountRewardsModel,
@@ -14,7 +15,7 @@ export const CardRewardsApi = {
   updateCardAccountGiftCardPreference: (issuanceType: IssuanceType) =>
     modelOf(
       mobileApi.put(API_PATHS.cardAccountRewardsGiftCardPreference, { issuanceType }),
-      CardAccountGiftCardPreferenceModel,
+      fromAnyObject(CardAccountGiftCardPreferenceModel),
       AS_SENT,
     ),
 };

@@ -34,6 +34,7 @@ const BY_MAIL = { status: 'SUCCESS', currentIssuanceType: 'PHYSICAL' };
 test.each([
   ['is granted', undefined, 'success', true, true],
   ['is granted in half a word', { status: 200, body: { status: null } }, 'success', true, true],
+  ['is granted with an empty record', { status: 200, body: {} }, 'success', true, true],
   ['leads to rewards by mail', { status: 200, body: BY_MAIL }, 'success', false, false],
   ['is refused', { status: 200, body: REFUSED }, 'Not for this card.', false, false],
   ['fails once', { status: 500 }, 'success', true, true],

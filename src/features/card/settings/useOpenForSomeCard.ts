@@ -32,9 +32,8 @@ export function useOpenForSomeCard() {
 
   async function findOut(type: VisaNavigationType) {
     const answer = await dispatch(getCardAccountsForCustomer());
-    const cardIds = getCardAccountsForCustomer.fulfilled.match(answer)
-      ? answer.payload.cardIds
-      : [];
+    const cardIds =
+      (getCardAccountsForCustomer.fulfilled.match(answer) && answer.payload.cardIds) || [];
     const [cardId] = cardIds;
     if (cardIds.length > 1) whileOpen(askWhich)(type);
     else if (cardId) whileOpen(open)(type, { cardId });
