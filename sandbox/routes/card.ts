@@ -10,7 +10,8 @@ const PAGE = 1000;
 /** The bank behind the retailer's card: who has which, and what was done with it. */
 export const cardRoutes = routes()
   .get('/wallet/quorvel-visa/apply-redirect-url', (c) =>
-    c.json({ redirectUrl: `${c.var.world.origin}/bank/apply` }),
+    // The app takes no other address than one with https.
+    c.json({ redirectUrl: `https://${c.req.header('Host')}/bank/apply` }),
   )
   .get('/quorvel-cards', (c) => c.json({ cardIds: holderOf(c)?.cards.map(({ id }) => id) ?? [] }))
   .put('/quorvel-cards/rewards/giftcards/preferences', async (c) => {

@@ -9,6 +9,9 @@ const schemeOf = (url: string): string =>
 
 export const isWebLink = (url: string): boolean => WEB.includes(schemeOf(url));
 
+/** For pages on which the shopper enters personal data. */
+export const isSecureLink = (url: string): boolean => schemeOf(url) === 'https';
+
 /** Where a payment brings the shopper back to. The payment sheet hears of it by itself. */
 export const PAYMENT_RETURN_URL = `${APP_SCHEME}://payment`;
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
+import { reachable } from '@/core/config/environment';
 import { openLink } from '@/core/links/LinkOpener';
-import { isWebLink } from '@/core/links/schemes';
+import { isSecureLink } from '@/core/links/schemes';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { applyForCreditCardEvent } from '../linking/events';
 import { CardApplicationApi } from './application';
@@ -16,9 +17,9 @@ export function useApplyNow(screenOrigin?: string) {
     setIsLoading(false);
     const address = data?.redirectUrl ?? '';
     whileOpen(() => {
-      if (!isWebLink(address)) return;
+      if (!isSecureLink(address)) return;
       applyForCreditCardEvent(screenOrigin);
-      openLink(address, 'in-app', onClose);
+      openLink(reachable(address), 'in-app', onClose);
     })();
   }
   return { isLoading, showApplyNow };

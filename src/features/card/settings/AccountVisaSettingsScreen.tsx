@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { selectHasLinkedAccount, selectIsPendingEnhancedSecurity } from '@/api/account/selectors';
 import { ExternalLinks } from '@/core/config/externalLinks';
-import { openOutside } from '@/core/links/openOutside';
+import { openLink } from '@/core/links/LinkOpener';
 import { useFeatureFlag } from '@/core/remote-config/flags';
 import { selectHasUnlinkVisaEnabled } from '@/core/remote-config/selectors';
 import {
@@ -107,7 +107,7 @@ function LinkedCardRows() {
       />
       <SettingsRow
         action="account settings"
-        onPress={() => openOutside(ExternalLinks.bankHome)}
+        onPress={() => openLink(ExternalLinks.bankHome)}
         subtitle="Manage profile, AutoPay, alerts & more"
         title="Account Settings"
         variant="external"

@@ -1,9 +1,11 @@
 import { useRoute } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { AccountStackScreens, RootStackScreens } from '@/core/routes';
 import { dispatch } from '@/core/store/store';
+import { SystemAlert } from '@/platform/alerts';
+import { Linking } from '@/platform/linking';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens } from '@/testing/screens';
@@ -38,4 +40,15 @@ test('a card whose details are missing is neither passed over nor taken for the 
   fireEvent.click(screen.getByText('QUORVEL® VISA® •••• 8852'));
   const support = await screen.findByText(/^Support/);
   expect(support.textContent).toContain('"cardId":"card-8852","cardLabel":"•••• 8852"');
+});
+
+test('says so when the phone has no browser for the bank’s page', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(Linking, 'canOpen').mockResolvedValue(false);
+  vi.spyOn(Linking, 'open').mockRejectedValue(new Error('no browser'));
+  const show = vi.spyOn(SystemAlert, 'show').mockImplementation(() => {});
+  drawScreens(app.store, { Settings: AccountVisaSettingsScreen });
+  await act(app.rest);
+  fireEvent.click(screen.getByText('Account Settings'));
+  await vi.waitFor(() => expect(show).toHaveBeenCalledWith('Cannot open webpage'));
 });

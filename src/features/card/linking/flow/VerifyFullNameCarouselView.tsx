@@ -31,8 +31,8 @@ export function VerifyFullNameCarouselView({
           <GlobalButton onPress={onPressEdit} title="Edit Name" variant="tertiary" />
         </>
       }
-      subtitle={'Please reference your physical card and confirm this matches exactly.'}
-      title={'To verify, is this exactly how your name appears on the card?'}
+      subtitle={'Please reference your physical card and\nconfirm this matches exactly.'}
+      title="To verify, is this exactly how your name appears on the card?"
     >
       <Text maxFontSizeMultiplier={1.5} style={styles.name}>
         {[first, middleInitial, last].filter(Boolean).join(' ')}
