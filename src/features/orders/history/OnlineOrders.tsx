@@ -34,7 +34,7 @@ export function OnlineOrders() {
       isPaginating={isPaginating}
       keyOf={({ key }) => key}
       onNextPage={() => dispatch(paginateOnlineOrders(getState().orders.onlinePage + 1))}
-      renderRow={(row) => <OnlineAccountOrder {...row} />}
+      renderRow={({ order, shipment }) => <OnlineAccountOrder order={order} shipment={shipment} />}
       rows={rows}
     />
   );

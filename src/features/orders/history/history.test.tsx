@@ -111,7 +111,7 @@ test('a return from the history opens the web site and sends no event', async ()
   globalThis.__reports = [];
   fireEvent.click(screen.getAllByText('Make a Return')[0] as HTMLElement);
   await rest();
-  expect(opened.mock.calls).toMatchObject([[ExternalLinks.quorvelReturns]]);
+  expect(opened.mock.calls.map(([url]) => url)).toEqual([ExternalLinks.quorvelReturns]);
   expect(JSON.stringify(globalThis.__reports)).not.toContain('begin_returns');
 });
 
