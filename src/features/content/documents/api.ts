@@ -24,7 +24,12 @@ const pathOf = (key: string) => key.split('/').map(segment).join('/');
 
 const MOST_KEYS = 12;
 
-const FetchAnswer = record({ responses: list(OfferAnswer) });
+const offerAnswers = list(OfferAnswer);
+
+/** A single response may come without a list around it. */
+const FetchAnswer = record({
+  responses: { read: (sent: unknown) => offerAnswers.read([sent].flat()) },
+});
 
 export const ContentApi = {
   /** The document under a delivery key, with everything it links to. */

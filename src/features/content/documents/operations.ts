@@ -51,6 +51,10 @@ export const getPlpFilterContent = operation(
 
 export const getOffersContent = operation(
   'getOffersContent',
-  ({ payload }: Request<string[]>) => ContentApi.getOffersContent(payload),
+  async ({ payload, onSuccess }: Request<string[]>) => {
+    const result = await ContentApi.getOffersContent(payload);
+    notify(onSuccess);
+    return result;
+  },
   { place: 'offers content' },
 );

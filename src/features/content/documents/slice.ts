@@ -72,9 +72,13 @@ const slice = createSlice({
       if (content) state.content[key] = content;
       state.contentLastFetched[key] = new Date().toISOString();
     });
-    on(getPlpFilterContent).fulfilled((state, { content }) => {
-      state.plpFilterContent = content;
-    });
+    on(getPlpFilterContent)
+      .fulfilled((state, { content }) => {
+        state.plpFilterContent = content;
+      })
+      .rejected((state) => {
+        state.plpFilterContent = null;
+      });
   }),
 });
 

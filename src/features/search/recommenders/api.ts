@@ -1,4 +1,6 @@
 import type { RecommendationsRequest } from 'algoliasearch/lite';
+import { AS_SENT, mobileApi, modelOf } from '@/api/http/service';
+import { API_PATHS } from '@/api/paths';
 import { ALGOLIA_ANALYTICS_TAGS } from '../query/api';
 import { getProductRecords, searchClient, searchResult } from '../query/client';
 import { getAlgoliaIndexName, PRODUCTION_PRODUCT_INDEX } from '../query/indexNames';
@@ -82,4 +84,12 @@ export const AlgoliaRecommenderApi = {
   /** The products that the index still holds, in the order of the ids. */
   getAlgoliaProductsByIds: (ids: string[]) =>
     searchResult(getProductRecords(ids), 'getAlgoliaProductsByIds'),
+
+  /** Goes through the mobile API instead of the search service. */
+  searchEmployeeProducts: (request: { indexName: string; filters: string }) =>
+    modelOf(
+      mobileApi.post(API_PATHS.employeeSearch, { ...request, facets: ['*'] }),
+      AlgoliaSearchModel,
+      AS_SENT,
+    ),
 };

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { testSandbox } from '@/testing/sandbox';
 import { testStore } from '@/testing/store';
 import { AlgoliaRecommenderApi } from './api';
@@ -51,4 +51,21 @@ test.each([
   await dispatch(ask({ recommenderId: 'held' }));
   await dispatch(ask({ recommenderId: 'new' }));
   expect(kept()[entities]).toMatchObject({ held: { length: 3 }, other: { length: 3 }, new: [] });
+});
+
+test('searches products for employees through the mobile API', async () => {
+  const path = '/v5/search/employees';
+  const hits = [{ objectID: '1' }, { objectID: '2' }];
+  sandbox().trouble({ path, method: 'POST', status: 200, body: { hits, nbHits: 2 } });
+  sandbox().trouble({ path, method: 'POST', status: 500 });
+  const search = () =>
+    AlgoliaRecommenderApi.searchEmployeeProducts({ indexName: 'products', filters: 'brand:A' });
+  const sent = vi.spyOn(XMLHttpRequest.prototype, 'send');
+  expect((await search()).data).toMatchObject({ hits, nbHits: 2 });
+  expect(JSON.parse(String(sent.mock.calls[0]?.[0]))).toEqual({
+    indexName: 'products',
+    facets: ['*'],
+    filters: 'brand:A',
+  });
+  expect(await search()).toMatchObject({ error: { status: 500 } });
 });

@@ -1,5 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { Analytics } from '@/platform/analytics';
 import { barcodeTypeInterpreter, checkIsGiftCardScanned, formatUpc } from './barcode';
+import { barcodeInvalidScanEvent, barcodeScanErrorEvent, barcodeScanSuccessEvent } from './events';
 
 test.each([
   ['a UPC-A without its check digit', '899972550015', 512, '89997255001'],
@@ -29,4 +31,15 @@ test.each([
   ['7030812345678901234', false],
 ])('%s is a gift card: %s', (code, isGiftCard) => {
   expect(checkIsGiftCardScanned(code)).toBe(isGiftCard);
+});
+
+test.each([
+  ['barcode_scan_success', barcodeScanSuccessEvent, '89997255001', '89997255001'],
+  ['barcode_scan_error', barcodeScanErrorEvent, '89997255001', '89997255001'],
+  ['invalid_barcode_scan', barcodeInvalidScanEvent, '0899972550015', '0899972550015'],
+  ['invalid_barcode_scan', barcodeInvalidScanEvent, '6030812345678901234', '(hidden)'],
+])('%s tells the product number, and hides any other code', (event, report, code, product_id) => {
+  const reported = vi.spyOn(Analytics, 'logEvent');
+  report(code);
+  expect(reported).toHaveBeenLastCalledWith(event, expect.objectContaining({ product_id }));
 });

@@ -6,6 +6,9 @@ export const openBarcodeScannerEvent = (origin_screen: string): void =>
 export const barcodeScanSuccessEvent = (product_id: string): void =>
   AppAnalytics.logEvent({ event: 'barcode_scan_success', product_id });
 
+export const barcodeScanErrorEvent = (product_id: string): void =>
+  AppAnalytics.logEvent({ event: 'barcode_scan_error', product_id });
+
 const PRODUCT_NUMBER = /^\d{8,14}$/;
 
 /** Only a product number is told: any other code may hold something private. */
