@@ -8,6 +8,8 @@ export type ToastIconName = 'alert' | 'heart' | 'info' | 'success' | 'celebrate'
 
 export interface ToastRecord {
   id: string;
+  /** In milliseconds since 1970. */
+  addedAt: number;
   message: string;
   icon?: ToastIconName;
   actionLabel?: string;
@@ -28,8 +30,8 @@ const slice = createSlice({
   reducers: {
     /** A toast with an id of its own is queued once at a time. */
     addToast: {
-      prepare: (toast: Omit<ToastRecord, 'id'> & { id?: string }) => ({
-        payload: { ...toast, id: toast.id || uuid() },
+      prepare: (toast: Omit<ToastRecord, 'id' | 'addedAt'> & { id?: string }) => ({
+        payload: { ...toast, id: toast.id || uuid(), addedAt: Date.now() },
       }),
       reducer({ toasts }, { payload }: PayloadAction<ToastRecord>) {
         if (!toasts.some(({ id }) => id === payload.id)) toasts.push(payload);

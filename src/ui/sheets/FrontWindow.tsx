@@ -1,7 +1,7 @@
 import { type ReactNode, use } from 'react';
 import { Modal } from 'react-native';
 import { useIsShown } from '@/ui/screens/useIsShown';
-import { InFrontOfAll, useIsFrontWindow } from './frontWindows';
+import { DrawInFront, useWindowId } from './frontWindows';
 
 interface FrontWindowProps {
   isVisible?: boolean;
@@ -22,8 +22,8 @@ export function FrontWindow({
   children,
 }: FrontWindowProps) {
   const isOpen = useIsShown() && isVisible;
-  const inFrontOfAll = use(InFrontOfAll);
-  const isInFront = useIsFrontWindow(isOpen);
+  const drawInFront = use(DrawInFront);
+  const id = useWindowId(isOpen);
   return (
     <Modal
       animationType={isSliding ? 'slide' : 'none'}
@@ -34,7 +34,7 @@ export function FrontWindow({
       visible={isOpen}
     >
       {children}
-      {isInFront && inFrontOfAll}
+      {isOpen && drawInFront?.(id)}
     </Modal>
   );
 }

@@ -1,13 +1,21 @@
 import { createContext, type ReactNode, useEffect, useId, useSyncExternalStore } from 'react';
 
-/** What stays in front of every window, such as a toast. */
-export const InFrontOfAll = createContext<ReactNode>(null);
+/** Draws what may stand in front of a window, such as a toast. */
+export const DrawInFront = createContext<((window: string) => ReactNode) | null>(null);
+
+/** In milliseconds. A window that opens this soon after a toast was opened with it. */
+const TOGETHER = 500;
+
+interface OpenWindow {
+  id: string;
+  openedAt: number;
+}
 
 /** The windows that are open over the pages, the front one last. */
-let windows: string[] = [];
+let windows: OpenWindow[] = [];
 const listeners = new Set<() => void>();
 
-function change(next: string[]) {
+function change(next: OpenWindow[]) {
   windows = next;
   for (const listener of listeners) listener();
 }
@@ -19,16 +27,23 @@ function subscribe(listener: () => void) {
   };
 }
 
-export const useArePagesInFront = (): boolean =>
-  useSyncExternalStore(subscribe, () => windows.length === 0);
-
-/** Whether a window has no other one before it, while it is open. */
-export function useIsFrontWindow(isOpen: boolean): boolean {
+/** The id of a window, which counts as one in front of the pages while it is open. */
+export function useWindowId(isOpen: boolean): string {
   const id = useId();
   useEffect(() => {
     if (!isOpen) return;
-    change([...windows, id]);
-    return () => change(windows.filter((other) => other !== id));
+    change([...windows, { id, openedAt: Date.now() }]);
+    return () => change(windows.filter((other) => other.id !== id));
   }, [id, isOpen]);
-  return useSyncExternalStore(subscribe, () => windows.at(-1) === id);
+  return id;
 }
+
+/**
+ * The window to show a message in, or undefined for the pages: the front one of those that were open
+ * when the message came. A window that the shopper opens later covers the message.
+ */
+export const useWindowAt = (time: number): string | undefined =>
+  useSyncExternalStore(
+    subscribe,
+    () => windows.findLast(({ openedAt }) => openedAt <= time + TOGETHER)?.id,
+  );

@@ -2,31 +2,36 @@ import { Animated, Pressable, StyleSheet, Text, useWindowDimensions, View } from
 import { CartStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
-import { leaveToast, selectToastId, type ToastRecord } from '@/core/toasts/slice';
+import { leaveToast, type ToastRecord } from '@/core/toasts/slice';
 import { isIOS } from '@/platform/os';
 import { Colors } from '@/ui/theme/colors';
 import { hitSlop, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { Celebrate } from './Celebrate';
 import { ToastIcon } from './ToastIcon';
-import { useToastTiming } from './useToastTiming';
+import { type ShownToast, useToastTiming } from './useToastTiming';
 
 export const selectIsCartScreen = (state: RootState) =>
   state.screen.screen === CartStackScreens.CART;
 
+interface ToastProps extends ToastRecord {
+  shown: ShownToast;
+}
+
 /** The shown toast. One view serves the whole queue, so that one toast takes over from another. */
 export function Toast({
+  shown,
+  id,
   message,
   icon,
   actionLabel,
   actionCallback,
   backgroundColor = Colors.GRAY_900,
-}: Omit<ToastRecord, 'id'>) {
+}: ToastProps) {
   const dispatch = useAppDispatch();
-  const id = useAppSelector(selectToastId);
   const isCartScreen = useAppSelector(selectIsCartScreen);
   const window = useWindowDimensions();
-  const opacity = useToastTiming(id, message);
+  const opacity = useToastTiming(shown, id, message);
 
   // The cart keeps its checkout button under the toast.
   const bottom = window.height * (isCartScreen ? 0.2 : 0.1);

@@ -1,6 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { setScreen } from '@/core/frame/slices';
 import { shopperChanged } from '@/core/store/shopper';
 import { addToast, clearAllToasts } from '@/core/toasts/slice';
@@ -96,14 +96,48 @@ test('a toast with an id of its own is queued once until it is gone', () => {
   expect(shown('Signed out')).toBe(true);
 });
 
-test('a toast shows in front of a window, and only there', () => {
-  render(
+describe('with a window', () => {
+  const draw = (isVisible: boolean) => (
     <Provider store={store}>
       <ToastModalController>
-        <FrontWindow onBack={() => {}}>{null}</FrontWindow>
+        <FrontWindow isVisible={isVisible} onBack={() => {}}>
+          {null}
+        </FrontWindow>
       </ToastModalController>
-    </Provider>,
+    </Provider>
   );
-  queue({ message: 'Choose a size' });
-  expect(screen.getByText('Choose a size').closest('[role="dialog"]')).not.toBeNull();
+  /** Where the only toast is. */
+  const place = (text: string) =>
+    screen.getByText(text).closest('[role="dialog"]') ? 'window' : 'page';
+
+  beforeEach(cleanup);
+
+  test('a toast shows in the window, and goes on over the page when the window closes', () => {
+    const { rerender } = render(draw(true));
+    queue({ message: 'Saved' });
+    expect(place('Saved')).toBe('window');
+    pass(2000);
+    rerender(draw(false));
+    expect(place('Saved')).toBe('page');
+    expect(screen.getByText('Saved').closest<HTMLElement>('[aria-live]')?.style.opacity).toBe('1');
+    pass(1400);
+    expect(shown('Saved')).toBe(true);
+    pass(200);
+    expect(shown('Saved')).toBe(false);
+  });
+
+  test.each([
+    ['under a window that the shopper opens later', 1000, 'page'],
+    ['in a window that opens with it', 100, 'window'],
+  ])('a toast shows %s', (_, wait, expected) => {
+    const { rerender } = render(draw(false));
+    queue({ message: 'Renamed' });
+    pass(wait);
+    rerender(draw(true));
+    expect(place('Renamed')).toBe(expected);
+    pass(3400 - wait);
+    expect(shown('Renamed')).toBe(true);
+    pass(200);
+    expect(shown('Renamed')).toBe(false);
+  });
 });

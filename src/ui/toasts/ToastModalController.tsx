@@ -1,28 +1,39 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectToast } from '@/core/toasts/slice';
-import { InFrontOfAll, useArePagesInFront } from '@/ui/sheets/frontWindows';
+import { selectToast, type ToastRecord } from '@/core/toasts/slice';
+import { DrawInFront, useWindowAt } from '@/ui/sheets/frontWindows';
 import { Dispensable } from '../screens/Dispensable';
 import { Toast } from './Toast';
+import type { ShownToast } from './useToastTiming';
 
-function FirstToast() {
-  const toast = useAppSelector(selectToast);
-  return toast && <Toast {...toast} />;
+interface ToastPlaceProps {
+  /** The id of a window; missing for the pages. */
+  window?: string;
+  shown: ShownToast;
 }
 
-const ShownToast = () => (
-  <Dispensable name="Toast">
-    <FirstToast />
-  </Dispensable>
-);
+function ToastPlace(place: ToastPlaceProps) {
+  const toast = useAppSelector(selectToast);
+  return toast && <ToastInPlace {...place} toast={toast} />;
+}
 
-/** Shows the first toast of the queue over whatever page or window is in front. */
+function ToastInPlace({ window, shown, toast }: ToastPlaceProps & { toast: ToastRecord }) {
+  const isHere = useWindowAt(toast.addedAt) === window;
+  return isHere && <Toast {...toast} shown={shown} />;
+}
+
+/** Shows the first toast of the queue, over the page or window that was in front when it came. */
 export function ToastModalController({ children }: { children?: ReactNode }) {
-  const arePagesInFront = useArePagesInFront();
+  const shown = useRef({ id: '', since: 0 });
+  const drawToast = (window?: string) => (
+    <Dispensable name="Toast">
+      <ToastPlace shown={shown} window={window} />
+    </Dispensable>
+  );
   return (
-    <InFrontOfAll value={<ShownToast />}>
+    <DrawInFront value={drawToast}>
       {children}
-      {arePagesInFront && <ShownToast />}
-    </InFrontOfAll>
+      {drawToast()}
+    </DrawInFront>
   );
 }
