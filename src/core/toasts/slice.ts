@@ -41,6 +41,10 @@ const slice = createSlice({
       toasts.shift();
     },
     clearAllToasts: () => initialState,
+    /** Failures that offer a way out stay. */
+    clearFailures({ toasts }) {
+      return { toasts: toasts.filter((toast) => toast.icon !== 'alert' || toast.actionCallback) };
+    },
   },
   extraReducers: (builder) =>
     // What was offered to one shopper is not the next one's to do.
@@ -49,7 +53,7 @@ const slice = createSlice({
     })),
 });
 
-export const { addToast, removeToast, clearAllToasts } = slice.actions;
+export const { addToast, removeToast, clearAllToasts, clearFailures } = slice.actions;
 export const toastsReducer = slice.reducer;
 
 /** Tells the shopper that something has failed, and why if that is known. */

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Colors } from '@/ui/theme/colors';
 import { hitSlop, Spacing } from '@/ui/theme/spacing';
 import { FONT_FAMILY } from '@/ui/theme/type';
+import { useNewTry } from './useNewTry';
 
 export const DEFAULT_BUTTON_HEIGHT = 48;
 
@@ -97,6 +98,7 @@ export function GlobalButton({
   lineHeight = 24,
   padding = 0,
 }: GlobalButtonProps) {
+  const press = useNewTry(onPress);
   const look = {
     borderColor,
     height,
@@ -124,7 +126,7 @@ export function GlobalButton({
       accessibilityLabel={title}
       disabled={disabled || isLoading}
       hitSlop={look.height < DEFAULT_BUTTON_HEIGHT ? hitSlop(5, 0) : undefined}
-      onPress={onPress}
+      onPress={press}
       style={({ pressed }) =>
         disabled
           ? GlobalButtonStyles.disabled

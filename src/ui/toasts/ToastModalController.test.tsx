@@ -3,8 +3,9 @@ import { Provider } from 'react-redux';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { setScreen } from '@/core/frame/slices';
 import { shopperChanged } from '@/core/store/shopper';
-import { addToast, clearAllToasts } from '@/core/toasts/slice';
+import { addToast, clearAllToasts, failureToast, successToast } from '@/core/toasts/slice';
 import { testStore } from '@/testing/store';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { FrontWindow } from '@/ui/sheets/FrontWindow';
 import { ToastModalController } from './ToastModalController';
 
@@ -94,6 +95,25 @@ test('a toast with an id of its own is queued once until it is gone', () => {
   act(() => void store.dispatch(clearAllToasts()));
   queue(failure);
   expect(shown('Signed out')).toBe(true);
+});
+
+test('a main button clears the failures of the last try, and no offer', () => {
+  cleanup();
+  render(
+    <Provider store={store}>
+      <ToastModalController>
+        <GlobalButton onPress={() => store.dispatch(successToast('Sent'))} title="Send" />
+      </ToastModalController>
+    </Provider>,
+  );
+  const undo = { message: 'Signed out', actionLabel: 'Login', actionCallback: () => {} };
+  act(() => {
+    for (const message of ['Not sent', 'Not sent again']) store.dispatch(failureToast(message));
+    store.dispatch(addToast({ ...undo, icon: 'alert' }));
+  });
+  fireEvent.click(screen.getByText('Send'));
+  const messages = store.getState().toasts.toasts.map(({ message }) => message);
+  expect(messages).toEqual(['Signed out', 'Sent']);
 });
 
 describe('with a window', () => {

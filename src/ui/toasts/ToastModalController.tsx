@@ -1,6 +1,7 @@
-import { type ReactNode, useRef } from 'react';
-import { useAppSelector } from '@/core/store/hooks';
-import { selectToast, type ToastRecord } from '@/core/toasts/slice';
+import { type ReactNode, useCallback, useRef } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { clearFailures, selectToast, type ToastRecord } from '@/core/toasts/slice';
+import { ForgetFailures } from '@/ui/buttons/useNewTry';
 import { DrawInFront, useWindowAt } from '@/ui/sheets/frontWindows';
 import { Dispensable } from '../screens/Dispensable';
 import { Toast } from './Toast';
@@ -24,7 +25,9 @@ function ToastInPlace({ window, shown, toast }: ToastPlaceProps & { toast: Toast
 
 /** Shows the first toast of the queue, over the page or window that was in front when it came. */
 export function ToastModalController({ children }: { children?: ReactNode }) {
+  const dispatch = useAppDispatch();
   const shown = useRef({ id: '', since: 0 });
+  const forgetFailures = useCallback(() => void dispatch(clearFailures()), [dispatch]);
   const drawToast = (window?: string) => (
     <Dispensable name="Toast">
       <ToastPlace shown={shown} window={window} />
@@ -32,7 +35,7 @@ export function ToastModalController({ children }: { children?: ReactNode }) {
   );
   return (
     <DrawInFront value={drawToast}>
-      {children}
+      <ForgetFailures value={forgetFailures}>{children}</ForgetFailures>
       {drawToast()}
     </DrawInFront>
   );

@@ -3,7 +3,7 @@ import { useIsGuest } from '@/api/auth/selectors';
 import { ProductReviewStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
-import { failureToast } from '@/core/toasts/slice';
+import { clearFailures, failureToast } from '@/core/toasts/slice';
 import type { ReviewerDetails } from '../../api';
 import { submitProductReviewEvent } from '../../events';
 import { postProductReview } from '../../operations';
@@ -44,6 +44,8 @@ export function ProductReviewReviewerInfoScreen() {
       title !== '',
       user.nickName !== '',
     );
+    // The keyboard's own key is no button.
+    dispatch(clearFailures());
     const productReviewFormDetails = { title, text, rating, user, media };
     dispatch(
       postProductReview({
