@@ -2,7 +2,6 @@ import { createSelector } from '@reduxjs/toolkit';
 import { selectUserPayloadInfo } from '@/api/account/selectors';
 import { selectIsGuest } from '@/api/auth/selectors';
 import { HttpStatusCodes } from '@/api/http/status';
-import { reasonOf } from '@/core/errors/reason';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import type { SavedListModel } from './models';
@@ -95,19 +94,10 @@ export const selectSavedListsAreComing = ({ savedList }: RootState): boolean =>
 export const selectHasGetSavedListsError = ({ savedList }: RootState): boolean =>
   savedList.getSavedListsError !== null;
 
-/** Why they could not be loaded; "" when they were. */
-export const selectSavedListsFailure = ({ savedList }: RootState): string =>
-  reasonOf(savedList.getSavedListsError);
-
-export const selectSavedListItemsFailure = (
+export const selectHasSavedListItemsError = (
   { savedList }: RootState,
   savedListId: string,
-): string => {
-  return reasonOf(own(savedList.savedListItemsErrors, savedListId));
-};
-
-export const selectHasSavedListItemsError = (state: RootState, savedListId: string): boolean =>
-  selectSavedListItemsFailure(state, savedListId) !== '';
+): boolean => Boolean(own(savedList.savedListItemsErrors, savedListId));
 
 /** Whether something is put into a list, taken out of it or read from it. */
 export const selectIsPendingSavedListId = (

@@ -58,7 +58,8 @@ export function FieldEntry({ ref, field, style, blurOnSubmit, onBlur, ...entry }
       onChangeText={field.change}
       value={field.value}
       {...entry}
-      blurOnSubmit={isAndroid() ? false : blurOnSubmit}
+      // A browser doesn't know `submitBehavior`.
+      blurOnSubmit={entry.submitBehavior === 'submit' || (isAndroid() ? false : blurOnSubmit)}
       onBlur={(event) => {
         field.leave();
         onBlur?.(event);

@@ -68,6 +68,7 @@ export function InputText<Values extends FieldValues>({
   const field = useFormField({ control, errors, name: name ?? 'unknown', rules, defaultValue });
   const { fontScale } = useWindowDimensions();
   const length = field.value.length;
+  const isMultiline = isTextAreaBox && !disableMultiline;
 
   return (
     <View>
@@ -93,7 +94,7 @@ export function InputText<Values extends FieldValues>({
           editable={editable}
           field={field}
           maxLength={maxLength}
-          multiline={isTextAreaBox && !disableMultiline}
+          multiline={isMultiline}
           onChangeText={(text) => field.change(onChangeReplace ? onChangeReplace(text) : text)}
           onSubmitEditing={(event) => {
             if (isAndroid() && isTextAreaBox && disableMultiline) Keyboard.dismiss();
@@ -107,6 +108,8 @@ export function InputText<Values extends FieldValues>({
             isTextAreaBox && [styles.area, { height: BASE_INPUT_HEIGHT * textAreaBoxHeight }],
             textStyle,
           ]}
+          // Otherwise the return key of a text area only starts new lines.
+          submitBehavior={isMultiline && onSubmitEditing ? 'submit' : undefined}
         />
         {showCameraIcon && (
           <Pressable

@@ -126,6 +126,26 @@ test('a text field stores what its mask makes of the text, and takes no more tha
   expect(submitted).toHaveBeenCalledWith('TENT');
 });
 
+test.each([
+  ['does what it says in a text area with a next step', true],
+  ['starts a new line in any other text area', false],
+])('the return key %s', (_, hasNext) => {
+  const next = vi.fn();
+  renderForm((form) => (
+    <InputText
+      {...form}
+      isTextAreaBox
+      name="field"
+      onSubmitEditing={hasNext ? next : undefined}
+      placeholderLabel="Message"
+    />
+  ));
+  // False if the browser is kept from adding the line.
+  const addsLine = fireEvent.keyDown(screen.getByLabelText('Message'), { key: 'Enter' });
+  expect(addsLine).toBe(!hasNext);
+  expect(next).toHaveBeenCalledTimes(hasNext ? 1 : 0);
+});
+
 test('in a form of thirty fields no key is lost, and each draws its own field alone', async () => {
   const drawn: string[] = [];
   const labels = Array.from({ length: 30 }, (_, index) => `Name ${index + 1}`);

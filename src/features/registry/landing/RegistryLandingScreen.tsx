@@ -1,14 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsSignedOut } from '@/api/auth/selectors';
 import { RegistryType } from '@/core/constants/enums';
 import { selectAccountRegistryFeatureName } from '@/core/remote-config/selectors';
 import { RegistryStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/state';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { getContentPage } from '@/features/content/documents/operations';
-import { selectDeliveryIds } from '@/features/content/documents/selectors';
+import { selectDeliveryIds, selectIsPendingContent } from '@/features/content/documents/selectors';
 import { Content } from '@/features/content/frame/Content';
 import { ContentWithInjections } from '@/features/content/frame/ContentWithInjections';
 import { useGuestSignIn } from '@/features/sign-in/useGuestSignIn';
@@ -25,6 +26,9 @@ import { MyRegistriesSection } from './MyRegistriesSection';
 
 const PAGE = 'registry';
 
+const selectIsPageComing = (state: RootState) =>
+  selectIsPendingContent(state, PAGE) && selectDeliveryIds(state, PAGE).length === 0;
+
 /** Where everything about registries begins. */
 export function RegistryLandingScreen() {
   useGuestSignIn(RegistryStackScreens.REGISTRY_LANDING, SIGN_IN_FIRST);
@@ -36,14 +40,16 @@ function MyRegistries() {
   const navigation = useNavigation();
   const title = useAppSelector(selectAccountRegistryFeatureName);
   const hasRegistries = useAppSelector(selectHasRegistries);
-  const isLoading = useAppSelector(selectIsLoadingAccountRegistries);
+  const areRegistriesComing = useAppSelector(selectIsLoadingAccountRegistries);
+  const isPageComing = useAppSelector(selectIsPageComing);
   const [isRefreshing, setIsRefreshing] = useState(false);
 
   const load = useEffectEvent(() => {
     dispatch(getContentPage({ payload: PAGE }));
     if (!hasRegistries) dispatch(getAccountRegistries());
   });
-  useEffect(load, []);
+  // Before anything is drawn: until there is an answer, only the loader shows.
+  useLayoutEffect(() => load(), []);
 
   async function refresh() {
     setIsRefreshing(true);
@@ -71,7 +77,7 @@ function MyRegistries() {
           <Content contentId={ContentKeys.REGISTRY_LANDING_HEADER} showLoading={false} />
           <MyRegistriesSection />
         </SteadyScrollView>
-      ) : isLoading && !isRefreshing ? (
+      ) : (areRegistriesComing || isPageComing) && !isRefreshing ? (
         <FullScreenActivityIndicator />
       ) : (
         <FirstRegistry isRefreshing={isRefreshing} onRefresh={refresh} />

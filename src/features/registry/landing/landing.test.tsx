@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
 import { RegistryStackScreens } from '@/core/routes';
 import { shopperChanged } from '@/core/store/shopper';
+import { clearContent } from '@/features/content/documents/slice';
 import { SystemAlert } from '@/platform/alerts';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
@@ -64,6 +65,20 @@ test('a registry is deleted after a question, and stays when that fails', async 
   expect(registries(sandbox().world).has('rowan-cabin')).toBe(false);
 });
 
+test('a shopper without registries sees only the loader until the page has come', async () => {
+  await open('nora.newell');
+  act(() => void app.store.dispatch(clearContent()));
+  sandbox().trouble({ path: '/amplience/content/key/registry', overtaken: true });
+  act(() =>
+    navigation.reset({ index: 0, routes: [{ name: RegistryStackScreens.REGISTRY_LANDING }] }),
+  );
+  await waitFor(() => expect(app.store.getState().registry.isPendingGetRegistries).toEqual([]));
+  expect(app.store.getState().amp.isPending).toContain('registry');
+  expect(screen.queryByText('No Registries Yet')).toBeNull();
+  sandbox().clearTrouble();
+  await screen.findByText('No Registries Yet');
+});
+
 test('names are searched once, and again only after a failure', async () => {
   await open('nora.newell', RegistryStackScreens.REGISTRY_SEARCH);
   const searches = () => app.started.filter((name) => name === 'searchRegistries').length;
@@ -74,6 +89,7 @@ test('names are searched once, and again only after a failure', async () => {
   sandbox().trouble({ path: '/v5/registry/search', status: 500 });
   await find('Hollis', 'Hart');
   expect(screen.getByText('Oops! Something went wrong')).toBeTruthy();
+  expect(screen.getByText('Please try again later.')).toBeTruthy();
   await find('Hollis', 'Hart ');
   expect(screen.getByText('Hart Wedding')).toBeTruthy();
   await find('Hollis', 'Hart');

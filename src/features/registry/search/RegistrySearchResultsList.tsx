@@ -3,12 +3,15 @@ import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { Spacing } from '@/ui/theme/spacing';
-import { searchRegistries } from '../operations';
 import { RegistryRow } from '../rows/RegistryRow';
 import { useOpenRegistry } from '../rows/useOpenRegistry';
-import { selectRegistryFailure } from '../selectors';
 import type { RegistrantNames } from './names';
-import { selectHasSearchAnswer, selectIsSearching, selectSearchResults } from './selectors';
+import {
+  selectHasSearchAnswer,
+  selectIsSearching,
+  selectSearchRefusal,
+  selectSearchResults,
+} from './selectors';
 
 /** Whose registries these names have found. */
 export function RegistrySearchResultsList({ names }: { names: RegistrantNames }) {
@@ -16,7 +19,7 @@ export function RegistrySearchResultsList({ names }: { names: RegistrantNames })
   const isSearching = useParametricSelector(selectIsSearching, names);
   const hasAnswer = useAppSelector(selectHasSearchAnswer);
   const results = useAppSelector(selectSearchResults);
-  const failure = useParametricSelector(selectRegistryFailure, searchRegistries.typePrefix);
+  const refusal = useAppSelector(selectSearchRefusal);
   if (isSearching) {
     return (
       <View style={styles.loader}>
@@ -27,7 +30,7 @@ export function RegistrySearchResultsList({ names }: { names: RegistrantNames })
   if (!hasAnswer) {
     return (
       <EmptyDataState
-        subtitle={failure || 'Please try again later.'}
+        subtitle={refusal || 'Please try again later.'}
         title="Oops! Something went wrong"
       />
     );

@@ -11,6 +11,10 @@ export const selectIsSearching = ({ registry }: RootState, names?: RegistrantNam
 export const selectHasSearchAnswer = ({ registry }: RootState): boolean =>
   registry.searchMetadata !== null && !registry.error.searchRegistries;
 
+/** The server's own words for a search that has failed, if it gave any. */
+export const selectSearchRefusal = ({ registry }: RootState): string | undefined =>
+  registry.error.searchRegistries?.messageFromData;
+
 /** The registries that the last search has found, in their order. */
 export const selectSearchResults = createSelector(
   ({ registry }: RootState) => registry.searchResultIds,

@@ -19,7 +19,6 @@ import {
   selectIsPendingSavedListId,
   selectItemsOfSavedList,
   selectSavedList,
-  selectSavedListItemsFailure,
   selectSavedListItemsListStatus,
   selectSavedListlistIds,
 } from '../selectors';
@@ -59,12 +58,10 @@ function Items({ savedListId }: { savedListId: string }) {
   const { bottom } = useSafeAreaInsets();
   const status = useParametricSelector(selectSavedListItemsListStatus, savedListId);
   const items = useParametricSelector(selectItemsOfSavedList, savedListId);
-  const failure = useParametricSelector(selectSavedListItemsFailure, savedListId);
 
   if (status === 'isPending') return null;
   if (status === 'unknown') {
-    const load = () => dispatch(getSavedListItems(savedListId));
-    return <SavedListErrorView onRetry={load} reason={failure} />;
+    return <SavedListErrorView onRetry={() => dispatch(getSavedListItems(savedListId))} />;
   }
   return (
     <>

@@ -5,9 +5,9 @@ import { PageHeader } from '@/ui/headers/PageHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { getSavedLists } from '../operations';
 import {
+  selectHasGetSavedListsError,
   selectSavedListlistIds,
   selectSavedListsAreComing,
-  selectSavedListsFailure,
 } from '../selectors';
 import { SavedListErrorView } from './SavedListErrorView';
 import { SavedListGuestView } from './SavedListGuestView';
@@ -27,12 +27,11 @@ function SavedListScreenTabContent() {
   const isSignedOut = useIsSignedOut();
   const hasLists = useAppSelector(selectSavedListlistIds).length > 0;
   const areComing = useAppSelector(selectSavedListsAreComing);
-  const failure = useAppSelector(selectSavedListsFailure);
+  const hasFailed = useAppSelector(selectHasGetSavedListsError);
   if (isSignedOut) return <SavedListGuestView />;
   if (areComing) return <FullScreenActivityIndicator />;
-  if (failure && !hasLists) {
-    return <SavedListErrorView onRetry={() => dispatch(getSavedLists())} reason={failure} />;
-  }
+  if (hasFailed && !hasLists)
+    return <SavedListErrorView onRetry={() => dispatch(getSavedLists())} />;
   return <SavedListListView />;
 }
 

@@ -62,7 +62,7 @@ test('lists that don’t load are not none; those that are held stay', async () 
   app = testApp();
   draw();
   await load();
-  screen.getByText(/There was an issue getting your saved items .*connection/);
+  screen.getByText('There was an issue getting your saved items');
   expect(screen.queryByText('Create a new list')).toBeNull();
   fireEvent.click(screen.getByText('Try Again?'));
   await screen.findByText('Porch');
