@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
-import { BottomTabs } from '@/core/routes';
+import { ExploreStackScreens } from '@/core/routes';
 import { ProductSearchRecord } from '@/features/search/query/models';
 import {
   formatAlgoliaSearchResultCard,
@@ -15,7 +15,7 @@ import { AlgoliaProductCard } from './AlgoliaProductCard';
 
 type CardRoute = RouteProp<Record<string, { item: ProductCardRecord }>>;
 const Card = () => <AlgoliaProductCard item={useRoute<CardRoute>().params.item} />;
-const Tab = () => <>{JSON.stringify(useRoute().params)}</>;
+const Page = () => <>{JSON.stringify(useRoute().params)}</>;
 
 interface Situation {
   config?: Partial<typeof RemoteConfigDefaults>;
@@ -42,7 +42,7 @@ function show(record: object, { config, isEmployee }: Situation = {}) {
   });
   const { container } = drawScreens(
     store,
-    { 'Product List': Card, [BottomTabs.EXPLORE]: Tab },
+    { 'Product List': Card, [ExploreStackScreens.PRODUCT]: Page },
     { item },
   );
   return { container, store };
@@ -93,11 +93,9 @@ test.each([
   expect(swatches).toHaveLength(count);
 });
 
-test('a press loads the product and opens its page in the explore tab', () => {
+test('a press loads the product and opens its page', () => {
   const { store } = show({ objectID: 'T1-RED' });
   fireEvent.click(screen.getByRole('button', { name: 'Tent' }));
   expect(store.getState().products.isPending).toEqual(['T1-RED']);
-  expect(
-    screen.getByText(/"screen":"Product".*"id":"T1-RED","returnScreen":"Explore Tab"/),
-  ).toBeTruthy();
+  expect(screen.getByText('{"id":"T1-RED"}')).toBeTruthy();
 });

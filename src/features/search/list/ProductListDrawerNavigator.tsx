@@ -25,7 +25,8 @@ export function ProductListDrawerNavigator() {
           drawerType: 'front',
         }}
       >
-        <Drawer.Screen name={ExploreStackScreens.PRODUCT_LIST}>
+        {/* The header reads from its own route where it leads back to. */}
+        <Drawer.Screen initialParams={params} name={ExploreStackScreens.PRODUCT_LIST}>
           {() => <ProductListScreen category={params?.category} title={params?.title} />}
         </Drawer.Screen>
       </Drawer.Navigator>

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { BottomTabs, ExploreStackScreens } from '@/core/routes';
+import { ExploreStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getProduct } from '@/features/products/record/operations';
-import { openOnTab } from '@/ui/screens/ways';
+import { openPage } from '@/ui/screens/ways';
 import { AttributeValueModel } from '../query/attributes';
 import { getAlgoliaProducts } from './operations';
 import { clearHasBarcodeScanError } from './slice';
@@ -26,10 +26,7 @@ export function useUpdateProductSearch() {
     ) {
       const attributes = AttributeValueModel.fromRefinements(refinements);
       dispatch(getAlgoliaProducts({ attributes, category, onSale: onSale === true }));
-      openOnTab(navigation, BottomTabs.EXPLORE, ExploreStackScreens.DRAWER_PRODUCT_LIST, {
-        category,
-        title,
-      });
+      openPage(navigation, ExploreStackScreens.DRAWER_PRODUCT_LIST, { category, title });
     },
   };
 }

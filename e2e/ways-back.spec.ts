@@ -1,0 +1,29 @@
+import { expect, openAs, test } from './app';
+import { addChair, button } from './buying';
+
+test('the way back from a brand leads to the product in the cart', async ({ page, sandbox }) => {
+  addChair(sandbox, 'nora.newell');
+  await openAs('nora.newell', page, sandbox, '/cart');
+  await button(page, /^Go to Oakhollow Rocker Chair/).click();
+  const title = page.getByRole('heading', { name: 'Oakhollow Rocker Chair' });
+  await expect(title).toBeVisible();
+  await page.getByText('Oakhollow', { exact: true }).click();
+  await expect(page.getByRole('heading', { name: 'Oakhollow', exact: true })).toBeVisible();
+  await button(page, /^Back$/).click();
+  await expect(title).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Cart' })).toHaveAttribute('aria-selected', 'true');
+});
+
+test('the way back from the products of an offer leads to the offer', async ({ page, sandbox }) => {
+  await openAs('flynn.fuller', page, sandbox, '/');
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await button(page, /^My Offers/).click();
+  await button(page, '12% off Camp Week').click();
+  await page.getByText('Shop now').click();
+  await expect(page.getByRole('tab', { name: 'Discover' })).toHaveAttribute(
+    'aria-selected',
+    'true',
+  );
+  await button(page, /^Back$/).click();
+  await expect(page.getByLabel('Shop now')).toBeVisible();
+});
