@@ -1,5 +1,6 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import type { Ref } from 'react';
+import { useFloatingButton } from './floatingButton';
 
 export type FastListHandle = {
   scrollToOffset(to: { offset: number; animated?: boolean }): void;
@@ -37,5 +38,7 @@ export type FastListProps<Item> = Pick<
 
 /** A long list that draws only the rows before the shopper's eyes. */
 export function FastList<Item>({ ref, heightOf: _, ...list }: FastListProps<Item>) {
-  return <FlashList<Item> {...list} ref={ref as Ref<FlashListRef<Item>>} />;
+  return (
+    <FlashList<Item> {...list} {...useFloatingButton(list)} ref={ref as Ref<FlashListRef<Item>>} />
+  );
 }

@@ -1,6 +1,7 @@
 import { memo, type Ref } from 'react';
 import { FlatList, InteractionManager, ScrollView, type ScrollViewProps } from 'react-native';
 import type { FastListProps } from './FastList';
+import { useFloatingButton } from './floatingButton';
 
 export type { FastListHandle, FastListProps } from './FastList';
 
@@ -37,6 +38,7 @@ export function FastList<Item>({ ref, renderItem, heightOf, ...list }: FastListP
   return (
     <FlatList<Item>
       {...list}
+      {...useFloatingButton(list)}
       getItemLayout={edges && layoutOf}
       // A frame has no time for the ten rows that it would draw at once.
       maxToRenderPerBatch={3}

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
+import { useFloatingButton } from './floatingButton';
 
 export type PageListProps<Item> = FlatListProps<Item> & { ref?: Ref<FlatList<Item>> };
 
@@ -13,5 +14,6 @@ export const PageList = <Item,>(list: PageListProps<Item>) => (
     maintainVisibleContentPosition={STEADY}
     maxToRenderPerBatch={1}
     {...list}
+    {...useFloatingButton(list)}
   />
 );

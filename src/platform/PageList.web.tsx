@@ -1,5 +1,6 @@
 import { FlatList } from 'react-native';
 import { scrollWhileShown } from './FastList.web';
+import { useFloatingButton } from './floatingButton';
 import type { PageListProps } from './PageList';
 
 /** As on the phone. A browser keeps what is read in place by itself. */
@@ -9,5 +10,6 @@ export const PageList = <Item,>(list: PageListProps<Item>) => (
     maxToRenderPerBatch={1}
     renderScrollComponent={scrollWhileShown}
     {...list}
+    {...useFloatingButton(list)}
   />
 );

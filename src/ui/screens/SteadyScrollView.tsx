@@ -1,6 +1,7 @@
 import { type RefObject, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 import { EventBus } from '@/platform/eventBus';
+import { useFloatingButton } from '@/platform/floatingButton';
 
 export interface SteadyScrollViewProps extends ScrollViewProps {
   ref?: RefObject<ScrollView | null>;
@@ -30,13 +31,12 @@ const laidOut = (view: HTMLElement): HTMLElement =>
  */
 export function SteadyScrollView({
   ref,
-  contentContainerStyle,
   onContentSizeChange,
   onFocus,
   onLayout,
-  onScroll,
   ...props
 }: SteadyScrollViewProps) {
+  const { contentContainerStyle, onScroll } = useFloatingButton(props);
   const ownRef = useRef<ScrollView>(null);
   const page = ref ?? ownRef;
   const offset = useRef(0);

@@ -1,5 +1,6 @@
 import { type ReactNode, use } from 'react';
 import { Modal } from 'react-native';
+import { FloatingButtonContext } from '@/platform/floatingButton';
 import { useIsShown } from '@/ui/screens/useIsShown';
 import { DrawInFront, useWindowId } from './frontWindows';
 
@@ -33,7 +34,7 @@ export function FrontWindow({
       transparent
       visible={isOpen}
     >
-      {children}
+      <FloatingButtonContext value={null}>{children}</FloatingButtonContext>
       {isOpen && drawInFront?.(id)}
     </Modal>
   );

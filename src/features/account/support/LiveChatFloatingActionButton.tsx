@@ -1,11 +1,15 @@
-import { StyleSheet, Text } from 'react-native';
+import { use, useEffect, useState } from 'react';
+import { Animated, StyleSheet, Text } from 'react-native';
 import { useFeatureFlag } from '@/core/remote-config/flags';
+import { FloatingButtonContext } from '@/platform/floatingButton';
 import { DEFAULT_BUTTON_HEIGHT } from '@/ui/buttons/GlobalButton';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
+import { NATIVE_DRIVER } from '@/ui/theme/springs';
 import { BodyTextStyles } from '@/ui/theme/type';
+import { useIsChatAway } from './PageWithChat';
 import { useLiveChat } from './useLiveChat';
 
 interface LiveChatFloatingActionButtonProps {
@@ -18,7 +22,7 @@ interface LiveChatFloatingActionButtonProps {
   secondaryAction?: () => void;
 }
 
-/** Floats over the bottom right corner of a screen. */
+/** Floats over the bottom right corner of a `PageWithChat`. */
 export function LiveChatFloatingActionButton({
   origin,
   isExtended = false,
@@ -26,6 +30,9 @@ export function LiveChatFloatingActionButton({
   secondaryAction,
 }: LiveChatFloatingActionButtonProps) {
   const isEnabled = useFeatureFlag('liveChatFloatingButtonEnabled');
+  const page = use(FloatingButtonContext);
+  const isAway = useIsChatAway();
+  const opacity = useFade(!isAway);
   const openLiveChat = useLiveChat();
   if (!isEnabled) return null;
 
@@ -34,27 +41,46 @@ export function LiveChatFloatingActionButton({
     openLiveChat(origin);
   }
   return (
-    <Tappable
-      accessibilityLabel="Chat"
-      accessibilityRole="button"
-      onPress={openChat}
-      style={[styles.button, { marginBottom }]}
+    <Animated.View
+      pointerEvents={isAway ? 'none' : 'auto'}
+      style={[styles.corner, { marginBottom, opacity }]}
     >
-      <Icons.MessageCircle color={Colors.WHITE} />
-      {isExtended && (
-        <Text maxFontSizeMultiplier={1.25} style={styles.text}>
-          Chat
-        </Text>
-      )}
-    </Tappable>
+      <Tappable
+        accessibilityLabel="Chat"
+        accessibilityRole="button"
+        onFocus={page?.comeBack}
+        onPress={openChat}
+        style={styles.button}
+      >
+        <Icons.MessageCircle color={Colors.WHITE} />
+        {isExtended && (
+          <Text maxFontSizeMultiplier={1.25} style={styles.text}>
+            Chat
+          </Text>
+        )}
+      </Tappable>
+    </Animated.View>
   );
 }
 
+/** Without a movement, so that it suits those who want none. */
+function useFade(isShown: boolean) {
+  const [opacity] = useState(() => new Animated.Value(1));
+  useEffect(() => {
+    Animated.timing(opacity, {
+      toValue: isShown ? 1 : 0,
+      duration: 150,
+      // A list draws further rows only while no interaction is going on.
+      isInteraction: false,
+      useNativeDriver: NATIVE_DRIVER,
+    }).start();
+  }, [isShown, opacity]);
+  return opacity;
+}
+
 const styles = StyleSheet.create({
+  corner: { position: 'absolute', right: Spacing.GUTTER, bottom: 0 },
   button: {
-    position: 'absolute',
-    right: Spacing.GUTTER,
-    bottom: 0,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

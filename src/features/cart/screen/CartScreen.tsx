@@ -6,10 +6,10 @@ import { FeatureFlag } from '@/core/remote-config/flags';
 import { selectCartScreenDisabled } from '@/core/remote-config/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
+import { PageWithChat } from '@/features/account/support/PageWithChat';
 import { OrderInDoubtBox } from '@/features/orders/placing/OrderInDoubtBox';
 import { selectIsPendingSearchResults } from '@/features/search/state/selectors';
 import { PullToRefresh } from '@/platform/PullToRefresh';
-import { DEFAULT_BUTTON_HEIGHT } from '@/ui/buttons/GlobalButton';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
@@ -70,21 +70,23 @@ export function CartScreen() {
         <ErrorBox message={inventoryAlert} />
       </ScrollView>
       <View style={styles.body}>
-        <KeyboardAwareScrollView
-          contentContainerStyle={styles.content}
-          ref={page}
-          refreshControl={
-            <PullToRefresh
-              color={Colors.BRAND_PRIMARY}
-              onRefresh={() => dispatch(getCart())}
-              refreshing={false}
-            />
-          }
-        >
-          {canShipFree && <FreeShippingBanner />}
-          <CartContent scrollToTop={scrollToTop} />
-        </KeyboardAwareScrollView>
-        <LiveChatFloatingActionButton origin="Cart Screen" />
+        <PageWithChat>
+          <KeyboardAwareScrollView
+            contentContainerStyle={styles.content}
+            ref={page}
+            refreshControl={
+              <PullToRefresh
+                color={Colors.BRAND_PRIMARY}
+                onRefresh={() => dispatch(getCart())}
+                refreshing={false}
+              />
+            }
+          >
+            {canShipFree && <FreeShippingBanner />}
+            <CartContent scrollToTop={scrollToTop} />
+          </KeyboardAwareScrollView>
+          <LiveChatFloatingActionButton origin="Cart Screen" />
+        </PageWithChat>
       </View>
       {isPrevented && (
         <ScrollView style={styles.notices}>
@@ -114,6 +116,5 @@ const styles = StyleSheet.create({
   notices: { flexGrow: 0 },
   apart: { gap: 1 },
   body: { flexBasis: '45%', flexGrow: 1, flexShrink: 0 },
-  // The last of it can be scrolled clear of the chat button.
-  content: { flexGrow: 1, paddingBottom: 1.5 * DEFAULT_BUTTON_HEIGHT },
+  content: { flexGrow: 1 },
 });

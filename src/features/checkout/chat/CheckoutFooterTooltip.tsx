@@ -4,6 +4,7 @@ import { selectCheckoutLiveChatTooltipEnabled } from '@/core/remote-config/selec
 import { useAppSelector } from '@/core/store/hooks';
 import { checkoutLiveChatTooltipInteractionEvent } from '@/features/account/support/events';
 import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
+import { useIsChatAway } from '@/features/account/support/PageWithChat';
 import { DEFAULT_BUTTON_HEIGHT } from '@/ui/buttons/GlobalButton';
 import { TooltipTextBox } from '@/ui/controls/TooltipTextBox';
 import { Colors } from '@/ui/theme/colors';
@@ -16,6 +17,7 @@ export function CheckoutFooterTooltip() {
   const hasOrderFailed = useAppSelector((state) => selectError(state, 'submitOrder') !== null);
   const isEnabled = useAppSelector(selectCheckoutLiveChatTooltipEnabled);
   const isOffered = showTooltip && hasOrderFailed && isEnabled;
+  const isAway = useIsChatAway();
 
   function close(action: Parameters<typeof checkoutLiveChatTooltipInteractionEvent>[0]) {
     checkoutLiveChatTooltipInteractionEvent(action);
@@ -28,7 +30,7 @@ export function CheckoutFooterTooltip() {
         origin="Checkout Screen"
         secondaryAction={isOffered ? () => close('open live chat') : undefined}
       />
-      {isOffered && (
+      {isOffered && !isAway && (
         <View pointerEvents="box-none" style={styles.anchor}>
           <TooltipTextBox
             backgroundColor={Colors.GRAY_700}

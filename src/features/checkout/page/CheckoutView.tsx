@@ -1,16 +1,15 @@
 import { useRef } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollView, View } from 'react-native';
 import { FeatureFlag } from '@/core/remote-config/flags';
 import { openPreviewSheetEvent } from '@/core/reports/events';
 import { useAppSelector } from '@/core/store/hooks';
+import { PageWithChat } from '@/features/account/support/PageWithChat';
 import { selectCartCount } from '@/features/cart/selectors';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
-import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { CheckoutBillingBlockContainer } from '../billing/CheckoutBillingBlockContainer';
 import { CheckoutFooterTooltip } from '../chat/CheckoutFooterTooltip';
-import { CheckoutTooltipGap } from '../chat/CheckoutTooltipGap';
 import { CheckoutCustomerInfoBlock } from '../customer/CheckoutCustomerInfoBlock';
 import { CheckoutEmployeePurchaseCheckbox } from '../customer/CheckoutEmployeePurchaseCheckbox';
 import { CheckoutGuestSignInBlock } from '../customer/CheckoutGuestSignInBlock';
@@ -51,8 +50,8 @@ export function CheckoutView({ showSheet, openSheet, closeSheet }: CheckoutViewP
       <GlobalHeader backIconVariant="close" title="Checkout" />
       <BusyPage label={pendingLabel}>
         <CheckoutScreenErrors />
-        <View style={LayoutStyles.fill}>
-          <SteadyScrollView contentContainerStyle={styles.blocks} ref={page}>
+        <PageWithChat>
+          <SteadyScrollView ref={page}>
             <CheckoutProductsBlock />
             <CheckoutGuestSignInBlock />
             <CheckoutBopisBlock />
@@ -74,11 +73,10 @@ export function CheckoutView({ showSheet, openSheet, closeSheet }: CheckoutViewP
             </View>
             <CheckoutSummary isEstimate showTax />
             <Prop65CalloutText />
-            <CheckoutTooltipGap />
             <SignifydView />
           </SteadyScrollView>
           <CheckoutFooterTooltip />
-        </View>
+        </PageWithChat>
         <PreviewCheckoutFooter
           onSuccess={openPreview}
           showAgreement={() => page.current?.scrollTo({ y: agreementTop.current })}
@@ -95,5 +93,3 @@ export function CheckoutView({ showSheet, openSheet, closeSheet }: CheckoutViewP
     </>
   );
 }
-
-const styles = StyleSheet.create({ blocks: { paddingBottom: Spacing.X6 } });

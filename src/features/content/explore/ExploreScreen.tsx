@@ -3,10 +3,11 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
+import { PageWithChat } from '@/features/account/support/PageWithChat';
 import { selectStickyInProgressOnlineOrders } from '@/features/orders/openPickups';
 import { isIOS } from '@/platform/os';
 import { Colors } from '@/ui/theme/colors';
-import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
+import { Spacing } from '@/ui/theme/spacing';
 import { ContentKeys } from '../documents/contentKeys';
 import { getContentPage } from '../documents/operations';
 import { ContentWithInjections } from '../frame/ContentWithInjections';
@@ -41,7 +42,7 @@ export function ExploreScreen() {
       </View>
       {isFrameDrawn && (
         <>
-          <View style={LayoutStyles.fill}>
+          <PageWithChat>
             <ContentWithInjections
               contentId={ContentKeys.HOMEPAGE}
               coveredTop={top + headerHeight}
@@ -60,7 +61,7 @@ export function ExploreScreen() {
               marginBottom={hasOrders ? Spacing.X1 : undefined}
               origin="Explore Screen"
             />
-          </View>
+          </PageWithChat>
           <StickyOrderStatusBar />
           <ExploreActivateRewards />
           <ExploreOnboardingSheet />

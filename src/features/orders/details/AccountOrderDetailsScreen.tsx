@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useIsSignedOut } from '@/api/auth/selectors';
 import { AccountStackScreens } from '@/core/routes';
 import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
+import { PageWithChat } from '@/features/account/support/PageWithChat';
 import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
@@ -25,8 +26,10 @@ export function AccountOrderDetailsScreen() {
   return (
     <View style={styles.page}>
       <PageHeader title={`#${orderNumber}`} />
-      {isSignedOut ? <SignInRequired /> : <Order key={orderNumber} orderNumber={orderNumber} />}
-      <LiveChatFloatingActionButton origin="account order details screen" />
+      <PageWithChat>
+        {isSignedOut ? <SignInRequired /> : <Order key={orderNumber} orderNumber={orderNumber} />}
+        <LiveChatFloatingActionButton origin="account order details screen" />
+      </PageWithChat>
     </View>
   );
 }

@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { useRead } from '@/core/store/useRead';
 import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
+import { PageWithChat } from '@/features/account/support/PageWithChat';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { Loaded } from '@/ui/screens/Loaded';
-import { LayoutStyles } from '@/ui/theme/spacing';
 import type { OrderType } from '../events';
 import { getInstoreOrders, getOnlineOrders } from '../operations';
 import { OrderInDoubtBox } from '../placing/OrderInDoubtBox';
@@ -44,14 +44,14 @@ function History({ isForReturns }: { isForReturns: boolean }) {
   return (
     <Loaded failure={ORDERS_FAILURE} isHeld reads={[tab === 'online' ? online : instore]}>
       <AccountOrderHistoryTabHeader currentTab={tab} setCurrentTab={setTab} />
-      <View style={LayoutStyles.fill}>
+      <PageWithChat>
         {isForReturns && online.isKnown && !hasOrderToReturn ? (
           <SectionHeader title="No Orders For Returns" />
         ) : (
           <Orders />
         )}
         <LiveChatFloatingActionButton origin="Account Orders Screen" />
-      </View>
+      </PageWithChat>
     </Loaded>
   );
 }

@@ -25,8 +25,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Spacing.X4,
     padding: Spacing.GUTTER_TEXT,
-    // Clear of the chat button.
-    paddingBottom: 80,
   },
   texts: { flex: 1, gap: Spacing.X2 },
   text: BodyTextStyles.small,

@@ -57,6 +57,6 @@ function CannotFind() {
 }
 
 const styles = StyleSheet.create({
-  footer: { alignItems: 'center', gap: Spacing.X1, padding: Spacing.X6, paddingBottom: 80 },
+  footer: { alignItems: 'center', gap: Spacing.X1, padding: Spacing.X6 },
   text: BodyTextStyles.medium,
 });

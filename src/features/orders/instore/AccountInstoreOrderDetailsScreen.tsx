@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { UIMessages } from '@/core/constants/messages';
 import { formatOnPhone } from '@/core/format/dates';
 import { FormatUtility } from '@/core/format/money';
@@ -7,10 +7,12 @@ import { own } from '@/core/records/own';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { countOf } from '@/core/text/countOf';
 import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
+import { PageWithChat } from '@/features/account/support/PageWithChat';
 import { Hr } from '@/ui/headers/Hr';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
+import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
@@ -33,12 +35,14 @@ export function AccountInstoreOrderDetailsScreen() {
   return (
     <View style={styles.page}>
       <PageHeader title={title} />
-      {receipt && <Receipt receipt={receipt} />}
-      {!receipt && isPending && <FullScreenActivityIndicator />}
-      {!receipt && !isPending && (
-        <EmptyDataState subtitle={UIMessages.GENERIC_ERROR} title="Error" />
-      )}
-      <LiveChatFloatingActionButton origin="account order details screen" />
+      <PageWithChat>
+        {receipt && <Receipt receipt={receipt} />}
+        {!receipt && isPending && <FullScreenActivityIndicator />}
+        {!receipt && !isPending && (
+          <EmptyDataState subtitle={UIMessages.GENERIC_ERROR} title="Error" />
+        )}
+        <LiveChatFloatingActionButton origin="account order details screen" />
+      </PageWithChat>
     </View>
   );
 }
@@ -48,7 +52,7 @@ function Receipt({ receipt }: { receipt: InstoreOrderDetailsModel }) {
   const { paymentMethod, paymentTotals } = paymentDetails;
   const { toCurrency } = FormatUtility;
   return (
-    <ScrollView contentContainerStyle={styles.blocks}>
+    <SteadyScrollView contentContainerStyle={styles.blocks}>
       <View style={[styles.block, styles.centred]}>
         <OrderStatusText status={OrderStatus.PURCHASED} />
         <Text maxFontSizeMultiplier={1.5} style={styles.thanks}>
@@ -87,7 +91,7 @@ function Receipt({ receipt }: { receipt: InstoreOrderDetailsModel }) {
         <AmountRow label="Total" style={styles.total} value={toCurrency(paymentTotals.total)} />
       </View>
       <AccountOrderCustomerSupportButton />
-    </ScrollView>
+    </SteadyScrollView>
   );
 }
 

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { type ScrollView, StyleSheet } from 'react-native';
 import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
+import { PageWithChat } from '@/features/account/support/PageWithChat';
 import { AddedToCartSheet } from '@/features/cart/added-sheet/AddedToCartSheet';
 import { useAddedToCartSheet } from '@/features/cart/added-sheet/useAddedToCartSheet';
 import type { ProductDetails as Product } from '@/features/products/details/productDetails';
@@ -40,7 +41,7 @@ export function ProductDetails({ id, product, navFrom }: ProductDetailsProps) {
   }
 
   return (
-    <>
+    <PageWithChat>
       <KeyboardAwareScrollView
         contentContainerStyle={styles.content}
         onScroll={onScroll}
@@ -82,7 +83,7 @@ export function ProductDetails({ id, product, navFrom }: ProductDetailsProps) {
         />
       </Later>
       {addedSheet.showSheet && <AddedToCartSheet {...addedSheet} />}
-    </>
+    </PageWithChat>
   );
 }
 

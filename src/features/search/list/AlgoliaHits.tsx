@@ -56,8 +56,7 @@ function ProductListPaginationIndicator() {
 }
 
 const styles = StyleSheet.create({
-  // The last row can be scrolled clear of the chat button.
-  grid: { paddingHorizontal: GRID_MARGIN, paddingBottom: Spacing.X17 },
+  grid: { paddingHorizontal: GRID_MARGIN },
   cell: { flex: 1, padding: Spacing.X2, paddingBottom: Spacing.X4 },
   footer: { alignItems: 'center', padding: Spacing.X6 },
 });

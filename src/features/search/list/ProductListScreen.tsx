@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
+import { PageWithChat } from '@/features/account/support/PageWithChat';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { Colors } from '@/ui/theme/colors';
 import { selectAlgoliaSearchQuery } from '../state/selectors';
@@ -18,8 +19,10 @@ export function ProductListScreen({ category, title }: ProductListScreenProps) {
   return (
     <View style={styles.screen}>
       <PageHeader title={title || (query && `Results for '${query}'`)} />
-      <AlgoliaProductList category={category} />
-      <LiveChatFloatingActionButton isExtended origin="PLP" />
+      <PageWithChat>
+        <AlgoliaProductList category={category} />
+        <LiveChatFloatingActionButton isExtended origin="PLP" />
+      </PageWithChat>
     </View>
   );
 }

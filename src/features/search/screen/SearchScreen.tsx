@@ -6,6 +6,7 @@ import { Provider, useStore } from 'react-redux';
 import { useAppDispatch } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
 import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
+import { PageWithChat } from '@/features/account/support/PageWithChat';
 import { Keyboard } from '@/platform/keyboard';
 import { isIOS } from '@/platform/os';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
@@ -64,11 +65,13 @@ function Search() {
           </Provider>
         )}
       />
-      <SearchBody onSeeAll={submit} />
-      <LiveChatFloatingActionButton
-        marginBottom={keyboardTop && height - keyboardTop}
-        origin="search screen"
-      />
+      <PageWithChat>
+        <SearchBody onSeeAll={submit} />
+        <LiveChatFloatingActionButton
+          marginBottom={keyboardTop && height - keyboardTop}
+          origin="search screen"
+        />
+      </PageWithChat>
     </View>
   );
 }

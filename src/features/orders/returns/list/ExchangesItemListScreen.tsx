@@ -1,15 +1,17 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { ExchangesStackScreens } from '@/core/routes';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
+import { PageWithChat } from '@/features/account/support/PageWithChat';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { BottomBar } from '@/ui/screens/BottomBar';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
+import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -42,13 +44,13 @@ function WaysToReturn({ orderNumber = '', hasError }: ItemListParams) {
   if (isPending) return <FullScreenActivityIndicator />;
   if (hasError || !items) return <ExchangeErrorState />;
   return (
-    <>
-      <ScrollView contentContainerStyle={styles.blocks}>
+    <PageWithChat>
+      <SteadyScrollView contentContainerStyle={styles.blocks}>
         <StoreReturnDetailsBlock orderNumber={orderNumber} />
         <ReturnByMail items={items} orderNumber={orderNumber} />
-      </ScrollView>
+      </SteadyScrollView>
       <LiveChatFloatingActionButton origin="Make a Return Screen" />
-    </>
+    </PageWithChat>
   );
 }
 
@@ -97,7 +99,7 @@ function ReturnByMail({ orderNumber, items }: ReturnByMailProps) {
 }
 
 const styles = StyleSheet.create({
-  blocks: { gap: Spacing.X2, paddingBottom: 80 },
+  blocks: { gap: Spacing.X2 },
   mail: { gap: Spacing.X4, padding: Spacing.GUTTER, backgroundColor: Colors.WHITE },
   text: { ...BodyTextStyles.medium, textAlign: 'center' },
 });

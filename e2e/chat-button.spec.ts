@@ -1,0 +1,104 @@
+import type { Locator, Page } from '@playwright/test';
+import { catalogue } from '../sandbox/catalogue/catalogue';
+import { fillReadyCart } from '../src/testing/readyCart';
+import { expect, openAs, test } from './app';
+import { button } from './buying';
+
+test.use({ viewport: { width: 360, height: 740 } });
+
+async function openOrders(page: Page) {
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await page.getByText('Purchase History').click();
+}
+
+/** How to open each page that the button floats over, and a text that shows that it is open. */
+const PAGES: Record<string, { path?: string; open?: (page: Page) => Promise<void>; text: string }> =
+  {
+    'the home page': { text: 'Order #Q1000241' },
+    'the search': {
+      open: async (page) => {
+        await page.getByText('Search Products').click();
+        await page.getByRole('searchbox').fill('tent');
+      },
+      text: 'See All Results',
+    },
+    'a product list': { path: '/plp/category=footwear', text: 'Stridemoor Long Run Running Shoes' },
+    'a product': { path: '/p/Quillfoot Spectrum Sneakers', text: 'Size Chart' },
+    'the cart': { path: '/cart', text: 'Estimated Total' },
+    'the checkout': {
+      path: '/cart',
+      open: (page) => button(page, 'Checkout').click(),
+      text: 'Est. Sales Tax',
+    },
+    'the purchase history': { open: openOrders, text: 'Order #Q1000241' },
+    'an order': {
+      open: async (page) => {
+        await openOrders(page);
+        await button(page, 'order number Q1000241').click();
+      },
+      text: 'Questions about your order?',
+    },
+    'a purchase in a store': {
+      open: async (page) => {
+        await openOrders(page);
+        await page.getByText('In-Store').click();
+        await button(page, /^order number/)
+          .last()
+          .click();
+      },
+      text: 'Questions about your order?',
+    },
+  };
+
+const canBePressed = (control: Locator) =>
+  control.evaluate((view) => {
+    const { left, top, width, height } = view.getBoundingClientRect();
+    return view.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+  });
+
+/** The controls and amounts of the page that lie beneath a button. */
+const coveredBy = (control: Locator) =>
+  control.evaluate((view) => {
+    const { left, right, top, bottom } = view.getBoundingClientRect();
+    const covered = new Set<string>();
+    for (let x = left; x <= right; x += 4) {
+      for (let y = top; y <= bottom; y += 4) {
+        for (const other of document.elementsFromPoint(x, y)) {
+          const text = other.textContent ?? '';
+          const isControl = other.closest('a, button, input, [role=button], [role=link]') !== null;
+          const isAmount = other.childElementCount === 0 && /\$\d/.test(text);
+          const isBehind = other.closest('[aria-hidden=true]') !== null;
+          if ((isControl || isAmount) && !isBehind && !view.contains(other)) covered.add(text);
+        }
+      }
+    }
+    return [...covered];
+  });
+
+for (const [name, { path = '/', open, text }] of Object.entries(PAGES)) {
+  test(`the chat button makes way on ${name}, and covers nothing at its end`, async ({
+    page,
+    sandbox,
+  }) => {
+    fillReadyCart(sandbox.world, 'casey.cardwell');
+    const [, product] = path.match(/^\/p\/(.*)/) ?? [];
+    const address = product ? `/p/${catalogue(sandbox.world).named(product).id}` : path;
+    await openAs('casey.cardwell', page, sandbox, address);
+    await open?.(page);
+    await page.getByText(text).first().waitFor();
+    const chat = button(page, 'Chat');
+    await expect.poll(() => canBePressed(chat)).toBe(true);
+
+    await page.mouse.move(180, 400);
+    await page.mouse.wheel(0, 40);
+    await expect.poll(() => canBePressed(chat)).toBe(false);
+    await page.mouse.wheel(0, -20);
+    await expect.poll(() => canBePressed(chat)).toBe(true);
+
+    await expect(async () => {
+      await page.mouse.wheel(0, 5000);
+      expect(await canBePressed(chat)).toBe(true);
+      expect(await coveredBy(chat)).toEqual([]);
+    }).toPass({ timeout: 60_000 });
+  });
+}
