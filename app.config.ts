@@ -4,6 +4,7 @@ import {
   AndroidConfig,
   withAndroidManifest,
   withAndroidStyles,
+  withAppDelegate,
   withDangerousMod,
   withGradleProperties,
 } from 'expo/config-plugins';
@@ -194,10 +195,30 @@ const withLinkQueries = (app: ExpoConfig) =>
     return project;
   });
 
+const TURNING = `  // A window in front of the pages says for itself whether it can turn.
+  override func application(
+    _ application: UIApplication,
+    supportedInterfaceOrientationsFor window: UIWindow?
+  ) -> UIInterfaceOrientationMask {
+    window?.rootViewController?.presentedViewController == nil ? .portrait : .allButUpsideDown
+  }
+
+`;
+
+/** Lets the pictures of a product turn on iOS. On Android `src/platform/Upright.tsx` does. */
+const withTurningWindows = (app: ExpoConfig) =>
+  withAppDelegate(app, (project) => {
+    const [start] = /class AppDelegate: .*\{\n/.exec(project.modResults.contents) ?? [];
+    if (!start) throw new Error('The app delegate of iOS begins otherwise than expected');
+    project.modResults.contents = project.modResults.contents.replace(start, start + TURNING);
+    return project;
+  });
+
 export default [
   withLinkQueries,
   withPushService,
   withoutGeofences,
   withAccentColor,
   withNotificationIcon,
+  withTurningWindows,
 ].reduce((app, withChange) => withChange(app), config);

@@ -1,5 +1,11 @@
 import { PASSWORD } from '../sandbox/accounts';
 import { ordersOf } from '../sandbox/orders/orders';
+import {
+  BottomTabs,
+  ExploreStackScreens,
+  MainStackScreens,
+  RootStackScreens,
+} from '../src/core/routes';
 import { fillReadyCart } from '../src/testing/readyCart';
 import { expect, storageOf, test } from './phone';
 
@@ -71,6 +77,26 @@ test('a second tap at one point leaves alone what has come there', async ({ sand
   await phone.press('Show Password');
   await phone.see('HIDE');
   expect(phone.browser.page).toBe('');
+});
+
+test('the app stays upright, except while the pictures of a product are open', async ({
+  sandbox,
+  start,
+}) => {
+  const phone = start(storageOf(sandbox));
+  await phone.see('Discover');
+  expect(phone.navigation.orientation()).toBe('portrait_up');
+  const { HOME } = MainStackScreens;
+  phone.navigation.open([
+    RootStackScreens.MAIN,
+    HOME,
+    BottomTabs.EXPLORE,
+    ExploreStackScreens.PRODUCT_CAROUSEL,
+  ]);
+  await phone.see('go back to previous screen');
+  await expect.poll(phone.navigation.orientation).toBe('default');
+  phone.pressBack();
+  await expect.poll(phone.navigation.orientation).toBe('portrait_up');
 });
 
 test('a page of the web site opens in a browser, though the app may claim its links', async ({

@@ -42,6 +42,13 @@ test('a shopper swipes through the pictures, looks closer, and is back where the
   await page.mouse.click(200, 400);
   await expect.poll(width).toBe(usual);
 
+  const turned = { width: 892, height: 412 };
+  await page.setViewportSize(turned);
+  await inFront('outdoors');
+  await expect.poll(() => picture.boundingBox()).toEqual({ x: 0, y: 0, ...turned });
+  await page.setViewportSize({ width: 412, height: 892 });
+  await inFront('outdoors');
+
   await page.keyboard.press('Escape');
   await expect(close).toBeHidden();
   await inFront('detail');

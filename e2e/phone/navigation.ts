@@ -42,6 +42,8 @@ export function makeNavigation({ views }: Screen) {
     open: ([route = '', ...inner]: string[], params?: object) =>
       root().navigate(route, paramsTo(inner, params), { pop: true }),
     openRoutes: () => openRoutesIn(root().getRootState()),
+    /** How the app wants the phone to be held. Android asks the outermost screen. */
+    orientation: () => views().flatMap(screensIn)[0]?.props.screenOrientation,
   };
 }
 

@@ -11,7 +11,9 @@ import { RootStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { SkepsFinancingProvider } from '@/features/checkout/financing/SkepsFinancingProvider';
 import { WalletContextProvider } from '@/features/wallet/session/WalletContextProvider';
+import { Upright } from '@/platform/Upright';
 import { Dispensable } from '@/ui/screens/Dispensable';
+import { useCanTurn } from '@/ui/sheets/frontWindows';
 import { Colors } from '@/ui/theme/colors';
 import { FONT_FAMILY } from '@/ui/theme/type';
 import { ToastModalController } from '@/ui/toasts/ToastModalController';
@@ -63,6 +65,7 @@ export function RootStack({ onboardingStatus, deepLinkUrl }: RootStackProps) {
   const navigation = useNavigationContainerRef();
   const { linking } = useDeepLinking(onboardingStatus);
   const openLinkOnce = useLinkOpener();
+  const canTurn = useCanTurn();
 
   useRemoteUserProperties();
   useAuthRefreshEventBus();
@@ -102,12 +105,14 @@ export function RootStack({ onboardingStatus, deepLinkUrl }: RootStackProps) {
           theme={THEME}
         >
           <WalletContextProvider>
-            <PageStack
-              UNSTABLE_router={ownHistory}
-              routes={[main, ...ROOT_ROUTES]}
-              screenLayout={layoutWithErrorPage}
-              screenOptions={{ headerShown: false, presentation: 'modal' }}
-            />
+            <Upright isReleased={canTurn}>
+              <PageStack
+                UNSTABLE_router={ownHistory}
+                routes={[main, ...ROOT_ROUTES]}
+                screenLayout={layoutWithErrorPage}
+                screenOptions={{ headerShown: false, presentation: 'modal' }}
+              />
+            </Upright>
           </WalletContextProvider>
         </NavigationContainer>
         <Dispensable name="AlertModalController">

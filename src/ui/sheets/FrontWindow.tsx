@@ -8,6 +8,8 @@ interface FrontWindowProps {
   isVisible?: boolean;
   /** Comes in from below. */
   isSliding?: boolean;
+  /** Follows the phone when it is turned. All else in the app stays upright. */
+  canTurn?: boolean;
   onBack: () => void;
   children: ReactNode;
 }
@@ -19,18 +21,20 @@ interface FrontWindowProps {
 export function FrontWindow({
   isVisible = true,
   isSliding = false,
+  canTurn = false,
   onBack,
   children,
 }: FrontWindowProps) {
   const isOpen = useIsShown() && isVisible;
   const drawInFront = use(DrawInFront);
-  const id = useWindowId(isOpen);
+  const id = useWindowId(isOpen, canTurn);
   return (
     <Modal
       animationType={isSliding ? 'slide' : 'none'}
       navigationBarTranslucent
       onRequestClose={onBack}
       statusBarTranslucent
+      supportedOrientations={canTurn ? ['portrait', 'landscape'] : undefined}
       transparent
       visible={isOpen}
     >

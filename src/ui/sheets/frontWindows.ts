@@ -9,6 +9,7 @@ const TOGETHER = 500;
 interface OpenWindow {
   id: string;
   openedAt: number;
+  canTurn: boolean;
 }
 
 /** The windows that are open over the pages, the front one last. */
@@ -27,14 +28,18 @@ function subscribe(listener: () => void) {
   };
 }
 
+/** Whether a window is open that shows more when the phone is turned. */
+export const useCanTurn = (): boolean =>
+  useSyncExternalStore(subscribe, () => windows.some(({ canTurn }) => canTurn));
+
 /** The id of a window, which counts as one in front of the pages while it is open. */
-export function useWindowId(isOpen: boolean): string {
+export function useWindowId(isOpen: boolean, canTurn: boolean): string {
   const id = useId();
   useEffect(() => {
     if (!isOpen) return;
-    change([...windows, { id, openedAt: Date.now() }]);
+    change([...windows, { id, openedAt: Date.now(), canTurn }]);
     return () => change(windows.filter((other) => other.id !== id));
-  }, [id, isOpen]);
+  }, [id, isOpen, canTurn]);
   return id;
 }
 

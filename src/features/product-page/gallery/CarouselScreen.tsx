@@ -19,13 +19,13 @@ export function CarouselScreen() {
   const navigation = useNavigation();
   const { params = {} } = useRoute<RouteProp<Record<string, CarouselParams | undefined>>>();
   const { images = [], indexOfImageToDisplay = 0 } = params;
-  const { top } = useSafeAreaInsets();
+  const { top, left } = useSafeAreaInsets();
   return (
-    <FrontWindow isSliding onBack={() => navigation.goBack()}>
+    <FrontWindow canTurn isSliding onBack={() => navigation.goBack()}>
       <FocusStatusBar />
       <View style={styles.gallery}>
         <GallerySwiper images={images} initialPage={indexOfImageToDisplay} />
-        <View style={[styles.close, { top: top + Spacing.X4 }]}>
+        <View style={[styles.close, { top: top + Spacing.X4, left: left + Spacing.GUTTER }]}>
           <CloseIconButton accessibilityLabel="go back to previous screen" />
         </View>
       </View>
@@ -38,7 +38,6 @@ const styles = StyleSheet.create({
   // To be seen on any picture.
   close: {
     position: 'absolute',
-    left: Spacing.GUTTER,
     backgroundColor: Colors.TRANSPARENT_LIGHT_80,
     borderRadius: 12,
   },
