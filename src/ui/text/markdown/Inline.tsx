@@ -1,4 +1,5 @@
 import type { MarkedToken, Token } from 'marked';
+import { createContext, use } from 'react';
 import { StyleSheet, Text, type TextStyle } from 'react-native';
 import { openLink } from '@/core/links/LinkOpener';
 import { pageOfSite } from '@/core/links/pageOfSite';
@@ -6,11 +7,15 @@ import { readEntities } from './entities';
 
 const LINE_BREAK = /^<br\s*\/?>$/i;
 
+/** Without it links have the colour of the text around them. */
+export const LinkColor = createContext<string | undefined>(undefined);
+
 /** The runs of one text, each in its own style within that of the text. */
 export const Inline = ({ tokens = [] }: { tokens?: Token[] }) =>
   (tokens as MarkedToken[]).map((token, position) => <Run key={position} token={token} />);
 
 function Run({ token }: { token: MarkedToken }) {
+  const linkColor = use(LinkColor);
   switch (token.type) {
     case 'text':
       return readEntities(token.text.replaceAll('\n', ' '));
@@ -24,7 +29,11 @@ function Run({ token }: { token: MarkedToken }) {
       );
     case 'link':
       return (
-        <Text onPress={() => follow(token.href)} role="link" style={styles.link}>
+        <Text
+          onPress={() => follow(token.href)}
+          role="link"
+          style={[styles.link, { color: linkColor }]}
+        >
           <Inline tokens={token.tokens} />
         </Text>
       );

@@ -6,18 +6,21 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { HyperText } from '../HyperText';
-import { Inline } from './Inline';
+import { Inline, LinkColor } from './Inline';
 import { Table } from './Table';
 
 interface MarkdownProps {
   text: string;
+  /** Also that of links, which may stand on any background then. */
   color?: string;
   textAlign?: TextStyle['textAlign'];
 }
 
 /** A text with markdown signs in it: headings, lists, links, tables. */
-export const Markdown = ({ text, color = Colors.TEXT, textAlign }: MarkdownProps) => (
-  <Blocks style={{ color, textAlign }} tokens={marked.lexer(text)} />
+export const Markdown = ({ text, color, textAlign }: MarkdownProps) => (
+  <LinkColor value={color ? undefined : Colors.BRAND_PRIMARY}>
+    <Blocks style={{ color: color ?? Colors.TEXT, textAlign }} tokens={marked.lexer(text)} />
+  </LinkColor>
 );
 
 interface BlocksProps {
