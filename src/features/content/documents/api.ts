@@ -1,6 +1,7 @@
 import { HttpRequestUtility, JSON_BODY } from '@/api/http/request';
 import { AS_SENT, modelOf } from '@/api/http/service';
 import { CONTENT_PREVIEW_HOST_SUFFIX, EnvironmentConfig } from '@/core/config/environment';
+import type { ServiceResult } from '@/core/errors/requestError';
 import { list, record } from '@/core/records/record';
 import type { RootState } from '@/core/store/state';
 import { segment } from '@/core/text/segment';
@@ -31,6 +32,12 @@ const FetchAnswer = record({
   responses: { read: (sent: unknown) => offerAnswers.read([sent].flat()) },
 });
 
+interface OffersContent {
+  responses: OfferAnswer[];
+  /** A request for some of the documents has failed. */
+  isIncomplete?: boolean;
+}
+
 export const ContentApi = {
   /** The document under a delivery key, with everything it links to. */
   getByKey: <Model>(key: string, model: (source: unknown) => Model, preview?: Preview) =>
@@ -43,17 +50,19 @@ export const ContentApi = {
     ),
 
   /** Many documents, asked for in groups one after another; a failed group is left out. */
-  async getOffersContent(keys: string[]) {
+  async getOffersContent(keys: string[]): Promise<ServiceResult<OffersContent>> {
     const responses: OfferAnswer[] = [];
+    let isIncomplete = false;
     for (let first = 0; first < keys.length; first += MOST_KEYS) {
       const requests = keys.slice(first, first + MOST_KEYS).map((key) => ({ key }));
-      const { data } = await HttpRequestUtility.post(
+      const { data, error } = await HttpRequestUtility.post(
         `${EnvironmentConfig.AMPLIENCE_API_BASEURL}content/fetch`,
         { requests },
         JSON_BODY,
       );
       responses.push(...FetchAnswer(data).responses);
+      if (error) isIncomplete = true;
     }
-    return { data: { responses } };
+    return { data: { responses, isIncomplete } };
   },
 };

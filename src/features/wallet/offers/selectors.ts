@@ -12,16 +12,20 @@ export const selectAccountOffersIsPending = ({ offers }: RootState) =>
   offers.isPendingGetAccountOffers;
 export const selectOffersContentIsPending = ({ offers }: RootState) =>
   offers.isPendingGettingOffersContent;
-/** Whether there is nothing to read yet. What is held is shown while it is loaded anew. */
-export const selectIsWaitingForOffers = (state: RootState): boolean =>
-  (selectAccountOffersIsPending(state) && state.offers.accountOfferIds.length === 0) ||
-  (selectOffersContentIsPending(state) && state.offers.contentOfferIds.length === 0);
+const selectHasContent = ({ offers }: RootState) => offers.contentOfferIds.length > 0;
+/** Whether offers are held with their content, also while they are loaded anew. */
+export const selectHasOffersToRead = (state: RootState): boolean =>
+  state.offers.accountOfferIds.length > 0 && selectHasContent(state);
 export const selectIsPendingActivateOfferAction = ({ offers }: RootState) =>
   offers.isPendingActivateOfferAction;
 export const selectHasTriggeredFetchOffersData = ({ offers }: RootState) =>
   offers.hasFetchedAccountOffers;
 export const selectHasGetAccountOffersError = ({ offers }: RootState): boolean =>
   offers.getAccountOffersError !== null;
+export const selectHasMissedContent = ({ offers }: RootState) => offers.hasMissedContent;
+/** Whether the editors' content has yet to be asked for, in whole or in part. */
+export const selectLacksContent = (state: RootState): boolean =>
+  selectHasMissedContent(state) || !selectHasContent(state);
 export const selectOffersErrorMessage = ({ offers: { error } }: RootState): string =>
   reasonOf(error);
 
@@ -34,13 +38,6 @@ export const selectAccountOfferIds = createSelector(
   ({ offers }: RootState) => offers.hiddenContentOfferIds,
   ({ offers }: RootState) => offers.failedContentOfferIds,
   (keys, hidden, failed) => keys.filter((key) => !hidden.includes(key) && !failed.includes(key)),
-);
-
-/** Whether a part of what the editors tell of the offers has not come. */
-export const selectLacksContent = createSelector(
-  selectAccountOfferIds,
-  ({ offers }: RootState) => offers.contentOfferEntities,
-  (keys, documents) => keys.some((key) => !own(documents, key)),
 );
 
 const selectShownOffers = createSelector(

@@ -19,6 +19,8 @@ interface OffersState {
   hiddenContentOfferIds: string[];
   /** Unknown to the content service. */
   failedContentOfferIds: string[];
+  /** The last request for content has failed, at least for some of the offers. */
+  hasMissedContent: boolean;
   isPendingGetAccountOffers: boolean;
   isPendingGettingOffersContent: boolean;
   isPendingActivateOfferAction: boolean;
@@ -37,6 +39,7 @@ const initialState: OffersState = {
   contentOfferEntities: {},
   hiddenContentOfferIds: [],
   failedContentOfferIds: [],
+  hasMissedContent: false,
   isPendingGetAccountOffers: false,
   isPendingGettingOffersContent: false,
   isPendingActivateOfferAction: false,
@@ -90,6 +93,7 @@ const slice = createSlice({
         'isPending',
         'contentOfferIds',
         'contentOfferEntities',
+        'hasMissedContent',
         'isPendingGetAccountOffers',
         'isPendingGettingOffersContent',
         'isPendingActivateOfferAction',
@@ -114,10 +118,12 @@ const slice = createSlice({
     on(getOffersContent, { pending: 'isPendingGettingOffersContent' })
       .pending((state) => {
         state.hasFetchedAccountOffers = true;
+        state.hasMissedContent = false;
       })
-      .fulfilled((state, { responses }) =>
-        Object.assign(state, sortContent(responses, original(state)?.contentOfferEntities)),
-      );
+      .fulfilled((state, { responses, isIncomplete = false }) => {
+        Object.assign(state, sortContent(responses, original(state)?.contentOfferEntities));
+        state.hasMissedContent = isIncomplete;
+      });
     for (const change of [activateAccountOffer, deactivateAccountOffer]) {
       on(change, { pending: 'isPendingActivateOfferAction', error: 'error' }).fulfilled(
         (state, offer) => {

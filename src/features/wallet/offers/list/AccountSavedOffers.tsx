@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { selectIsEmployee } from '@/api/account/selectors';
 import { useIsGuest } from '@/api/auth/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { FastList } from '@/platform/FastList';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
@@ -12,10 +13,11 @@ import { getAccountOffersAgain, getOffersData } from '../operations';
 import {
   selectAccountOfferIds,
   selectAccountOffersGroupedByStatus,
+  selectAccountOffersIsPending,
   selectHasGetAccountOffersError,
+  selectHasMissedContent,
+  selectHasOffersToRead,
   selectHasTriggeredFetchOffersData,
-  selectIsWaitingForOffers,
-  selectLacksContent,
   selectOffersContentIsPending,
 } from '../selectors';
 import { AccountOffersErrorView, OFFERS_FAILURE } from './AccountOffersErrorView';
@@ -27,22 +29,26 @@ export function AccountSavedOffers() {
   const isEmployee = useAppSelector(selectIsEmployee);
   const isGuest = useIsGuest();
   const hasNone = useAppSelector(selectAccountOfferIds).length === 0;
-  const isWaiting = useAppSelector(selectIsWaitingForOffers);
+  const hasSome = useAppSelector(selectHasOffersToRead);
+  const areOffersPending = useAppSelector(selectAccountOffersIsPending);
+  const isContentPending = useAppSelector(selectOffersContentIsPending);
+  // Begins before the offers are asked for: it waits for the customer's record.
+  const load = useRead(getOffersData, undefined);
+  const isWaiting = !hasSome && (load.isPending || areOffersPending || isContentPending);
   const hasError = useAppSelector(selectHasGetAccountOffersError);
   const hasFetchedOffers = useAppSelector(selectHasTriggeredFetchOffersData);
 
-  const dispatch = useAppDispatch();
-  // Nobody has, where the customer's record came late.
-  const load = useEffectEvent(() => {
-    if (!isGuest && !hasFetchedOffers && !isWaiting) dispatch(getOffersData());
+  // If the customer's record came late, nothing has asked for the offers yet.
+  const start = useEffectEvent(() => {
+    if (!isGuest && !hasFetchedOffers && !isWaiting) load.ask();
   });
-  useEffect(() => load(), []);
+  useEffect(() => start(), []);
 
-  if (isWaiting) return <FullScreenActivityIndicator color={Colors.BRAND_PRIMARY} />;
-  if (hasNone && hasError) return <AccountOffersErrorView />;
   if (isEmployee) {
     return <Notice text={'Employees are not\neligible for offers.'} title="No Offers" />;
   }
+  if (isWaiting) return <FullScreenActivityIndicator color={Colors.BRAND_PRIMARY} />;
+  if (hasNone && hasError) return <AccountOffersErrorView />;
   if (hasNone && hasFetchedOffers) {
     return <Notice text={'When offers are available\nthey will appear here.'} title="No Offers" />;
   }
@@ -66,9 +72,7 @@ function OfferList() {
   const dispatch = useAppDispatch();
   const paddingBottom = usePaddingBottom();
   const hasError = useAppSelector(
-    (state) =>
-      selectHasGetAccountOffersError(state) ||
-      (selectLacksContent(state) && !selectOffersContentIsPending(state)),
+    (state) => selectHasGetAccountOffersError(state) || selectHasMissedContent(state),
   );
   const { activeOfferIds, expiredOfferIds } = useAppSelector(selectAccountOffersGroupedByStatus);
   return (

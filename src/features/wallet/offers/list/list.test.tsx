@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { Profiler } from 'react';
 import { beforeEach, expect, test } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
+import { authLogoutCustomer } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { AccountStackScreens, RootStackScreens } from '@/core/routes';
 import { OfferAnswer } from '@/features/content/documents/models';
@@ -22,6 +23,8 @@ const SCREENS = {
   [AccountStackScreens.OFFERS]: AccountOffersScreen,
   [RootStackScreens.AUTHORIZE]: Other,
 };
+const TITLE = '$10 off your next trip';
+const FAILURE = 'There was an issue getting your offers';
 const shown = () => document.body.textContent;
 
 beforeEach(() => AuthService.deleteAuth());
@@ -89,22 +92,48 @@ test('who could not load the offers tries again, and gets their content too', as
   sandbox().trouble({ path: '/v5/offers', status: 500 });
   const { draw, rest } = await open(CUSTOMERS.new);
   draw();
-  expect(shown()).toContain('There was an issue getting your offers');
+  expect(shown()).toContain(FAILURE);
   fireEvent.click(screen.getByRole('button', { name: 'Try Again?' }));
   await act(rest);
-  expect(shown()).toContain('$10 off your next trip');
+  expect(shown()).toContain(TITLE);
 });
 
 test('offers without their content are no more than half of the story', async () => {
   sandbox().trouble({ path: '/*/content/fetch', status: 500, times: 9 });
   const { draw, rest } = await open(CUSTOMERS.new);
   draw();
-  expect(shown()).toContain('There was an issue getting your offers');
+  expect(shown()).toContain(FAILURE);
   sandbox().clearTrouble();
   fireEvent.click(screen.getByRole('button', { name: 'Try Again?' }));
   await act(rest);
-  expect(shown()).not.toContain('There was an issue getting your offers');
-  expect(shown()).toContain('$10 off your next trip');
+  expect(shown()).not.toContain(FAILURE);
+  expect(shown()).toContain(TITLE);
+});
+
+test('an offer of which the editors tell nothing is no failure', async () => {
+  // Of all offers, the first group goes without content.
+  sandbox().trouble({ path: '/*/content/fetch', status: 200, body: { responses: [{}] } });
+  const { draw } = await open(CUSTOMERS.new);
+  draw();
+  expect(shown()).toContain('Available');
+  expect(shown()).not.toContain(FAILURE);
+});
+
+test('a customer who comes back never sees offers without their content', async () => {
+  const { draw, rest, store } = await open(CUSTOMERS.new);
+  await store.dispatch(authLogoutCustomer());
+  await rest();
+  for (const path of ['/v5/offers', '/*/content/fetch']) sandbox().trouble({ path, delay: 200 });
+  await signIn(CUSTOMERS.new);
+  draw();
+  const seen: unknown[] = [];
+  const watcher = new MutationObserver(() => seen.push(shown()));
+  watcher.observe(document.body, { childList: true, subtree: true });
+  await act(rest);
+  watcher.disconnect();
+  expect(shown()).toContain(TITLE);
+  expect(seen).toContain('Offers');
+  expect(seen.filter((text) => text !== 'Offers' && !String(text).includes(TITLE))).toEqual([]);
 });
 
 test('without a connection the offers that are known stay in sight', async () => {
@@ -113,8 +142,8 @@ test('without a connection the offers that are known stay in sight', async () =>
   sandbox().trouble({ path: '/v5/offers', status: 500 });
   store.dispatch(getOffersData());
   await act(rest);
-  expect(shown()).toContain('There was an issue getting your offers');
-  expect(shown()).toContain('$10 off your next trip');
+  expect(shown()).toContain(FAILURE);
+  expect(shown()).toContain(TITLE);
 });
 
 test('expired offers wait below the others until they are asked for', async () => {
