@@ -20,3 +20,22 @@ export function formatCreditCardData(
   if (payPalData) return `${withPayPalPrefix ? 'PayPal ' : ''}${payPalData.accountEmail}`;
   return formatCreditCardType(fallbackType);
 }
+
+/** A card holds until the end of its month. */
+export function isCardExpired(
+  { expirationMonth, expirationYear }: CardDataModel,
+  today = new Date(),
+): boolean {
+  const thisYear = today.getFullYear();
+  if (expirationYear !== thisYear) return expirationYear < thisYear;
+  return expirationMonth < today.getMonth() + 1;
+}
+
+/** A card by its last digits, with its expiry if that is known. */
+export function shortCardLabel(card?: CardDataModel | null): string {
+  if (!card) return '';
+  const { numberLastDigits, expirationMonth, expirationYear } = card;
+  const expiry =
+    expirationMonth && expirationYear ? ` ${expirationMonth}/${shortYear(expirationYear)}` : '';
+  return `•••• ${numberLastDigits}${expiry}`;
+}

@@ -1,8 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { ImageAssets } from '@/core/constants/images';
 import type { RootState } from '@/core/store/state';
-import { shortYear } from './cardTexts';
+import { formatCreditCardData, shortYear } from './cardTexts';
 import type { PaymentMethodModel } from './models';
-import { getPaymentMethodsConfig } from './operations';
+import { getPaymentMethods, getPaymentMethodsConfig } from './operations';
+
+const PAY_PAL = 'PayPal';
 
 /** A saved way to pay in the lines that tell it from the others. */
 export interface AccountPaymentMethod {
@@ -21,7 +24,7 @@ function accountPaymentMethodOf({
 }: PaymentMethodModel): AccountPaymentMethod {
   return {
     id,
-    name: payPalData ? 'PayPal' : (cardData?.holder ?? ''),
+    name: payPalData ? PAY_PAL : (cardData?.holder ?? ''),
     cardNumber: cardData
       ? `${cardData.cardType} ${cardData.maskedNumber}`
       : (payPalData?.accountEmail ?? ''),
@@ -33,10 +36,56 @@ function accountPaymentMethodOf({
   };
 }
 
-export const selectAccountPaymentMethods = createSelector(
-  ({ paymentMethods }: RootState) => paymentMethods.paymentMethods,
-  (methods) => methods.map(accountPaymentMethodOf),
+const selectPaymentMethods = ({ paymentMethods }: RootState) => paymentMethods.paymentMethods;
+
+export const selectAccountPaymentMethods = createSelector(selectPaymentMethods, (methods) =>
+  methods.map(accountPaymentMethodOf),
 );
+
+export const selectHasPaymentMethods = (state: RootState): boolean =>
+  selectPaymentMethods(state).length > 0;
+
+export const selectPaymentMethodIds = createSelector(selectPaymentMethods, (methods) =>
+  methods.map(({ id }) => id),
+);
+
+export const selectNewlyAddedPaymentId = ({ paymentMethods }: RootState): string =>
+  paymentMethods.newlyAddedPaymentId;
+
+/** A saved way to pay as an entry to choose. */
+const optionOf = ({ id, type, cardData, payPalData }: PaymentMethodModel) => ({
+  image: cardData?.cardTypeImageUrl ? { uri: cardData.cardTypeImageUrl } : ImageAssets.placeholder,
+  isSelected: false,
+  label: formatCreditCardData(cardData, payPalData, type),
+  name: cardData?.holder ?? '',
+  paymentMethodId: id,
+  cardType: cardData?.cardType ?? '',
+  type,
+});
+
+export const selectSheetPaymentMethods = createSelector(selectPaymentMethods, (methods) =>
+  methods.map((method) => ({
+    ...optionOf(method),
+    ...(method.type === PAY_PAL && { image: ImageAssets.payPalLogo }),
+  })),
+);
+
+/** The card that the customer has marked, else the first way to pay. */
+export const selectPrimaryPaymentMethod = createSelector(selectPaymentMethods, (methods) => {
+  const primary = methods.find(({ cardData }) => cardData?.primaryCard) ?? methods[0];
+  if (!primary) return null;
+  const { cardData, payPalData, type } = primary;
+  const option = optionOf(primary);
+  return {
+    ...option,
+    isSelected: true,
+    label: formatCreditCardData(cardData, payPalData, type, false),
+    name: payPalData ? PAY_PAL : option.name,
+  };
+});
+
+export const selectIsPendingPaymentMethods = ({ paymentMethods }: RootState): boolean =>
+  paymentMethods.isPending.includes(getPaymentMethods.typePrefix);
 
 /** Whether the list is being loaded or changed. */
 export const selectIsPendingAccountPaymentMethods = ({ paymentMethods }: RootState): boolean =>

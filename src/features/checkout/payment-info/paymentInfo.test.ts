@@ -1,10 +1,27 @@
 import { expect, test } from 'vitest';
 import { PaymentMethodModel } from '@/api/payment-methods/models';
 import { getPaymentMethods } from '@/api/payment-methods/operations';
+import {
+  selectPaymentMethodIds,
+  selectPrimaryPaymentMethod,
+  selectSheetPaymentMethods,
+} from '@/api/payment-methods/selectors';
+import type { RootState } from '@/core/store/state';
 import { CartModel } from '@/features/cart/models';
 import { getCart } from '@/features/cart/operations';
+import { setChosenPaymentMethod } from '@/features/cart/slice';
 import { testApp } from '@/testing/app';
-import { selectPaymentSummary, selectShouldSelectOnSave } from './selectors';
+import {
+  selectCartAddress,
+  selectCartCardPaymentMethod,
+  selectCustomerPaymentId,
+  selectIsChosenPaymentType,
+  selectPaymentMethodButtonState,
+  selectPaymentMethodData,
+  selectPaymentSummary,
+  selectShouldSelectOnSave,
+  selectShowCheckoutCustomerInfoBlock,
+} from './selectors';
 
 const card = (id: string) => ({
   id,
@@ -31,4 +48,111 @@ test.each([
   store.dispatch(getCart.fulfilled(CartModel({ paymentMethod }), '', undefined, {}));
   expect(selectShouldSelectOnSave(store.getState(), id)).toBe(isNew);
   expect(selectPaymentSummary(store.getState(), id)?.label).toBe(label);
+});
+
+const PAY_PAL = {
+  id: 'wallet',
+  type: 'PayPal',
+  payPalData: { accountEmail: 'kim@quorvel.example' },
+};
+const onCart = card('saved');
+const inShort = {
+  cardType: 'visa',
+  expired: true,
+  label: '•••• •••• 1234',
+  name: 'Casey Cardwell',
+};
+const adyen = { id: 'p', type: 'adyen_credit_card', customerPaymentId: 'c1' };
+
+test.each<[string, (state: RootState) => unknown, object[], object | undefined, unknown]>([
+  ['the ids', selectPaymentMethodIds, [PAY_PAL, onCart], undefined, ['wallet', 'saved']],
+  [
+    'the first one as primary',
+    (state) => selectPrimaryPaymentMethod(state)?.label,
+    [PAY_PAL, onCart],
+    undefined,
+    'kim@quorvel.example',
+  ],
+  [
+    'the marked card as primary',
+    (state) => selectPrimaryPaymentMethod(state)?.paymentMethodId,
+    [PAY_PAL, { ...onCart, cardData: { ...onCart.cardData, primaryCard: true } }],
+    undefined,
+    'saved',
+  ],
+  ['no primary one', selectPrimaryPaymentMethod, [], undefined, null],
+  [
+    'PayPal by its name in a sheet',
+    (state) => selectSheetPaymentMethods(state)[0]?.label,
+    [PAY_PAL],
+    undefined,
+    'PayPal kim@quorvel.example',
+  ],
+  ['a button to add one', selectPaymentMethodButtonState, [], undefined, 'add'],
+  ['a button to the list', selectPaymentMethodButtonState, [PAY_PAL], undefined, 'list'],
+  ['a button that shows it', selectPaymentMethodButtonState, [PAY_PAL], onCart, 'display'],
+  [
+    'the saved ones, the cart’s selected',
+    (state) => selectPaymentMethodData(state).map(({ id, isSelected }) => [id, isSelected]),
+    [PAY_PAL, onCart],
+    { ...onCart, id: 'p' },
+    [
+      ['wallet', false],
+      ['saved', true],
+    ],
+  ],
+  [
+    'the cart’s alone',
+    (state) => selectPaymentMethodData(state).map(({ id, isSelected }) => [id, isSelected]),
+    [],
+    onCart,
+    [['saved', true]],
+  ],
+  [
+    'the cart’s card in short',
+    selectCartCardPaymentMethod,
+    [],
+    onCart,
+    { ...inShort, id: 'saved' },
+  ],
+  [
+    'the type of a card without a holder',
+    selectCartCardPaymentMethod,
+    [],
+    adyen,
+    { id: '', cardType: 'default', expired: false, label: 'Credit Card', name: '' },
+  ],
+  ['the customer’s payment', selectCustomerPaymentId, [], adyen, 'c1'],
+  ['no customer’s payment', selectCustomerPaymentId, [], onCart, null],
+])('tells %s', (_, select, saved, paymentMethod, expected) => {
+  const { store } = testApp();
+  store.dispatch(getPaymentMethods.fulfilled(saved.map(PaymentMethodModel), '', undefined, {}));
+  store.dispatch(getCart.fulfilled(CartModel({ paymentMethod }), '', undefined, {}));
+  expect(select(store.getState())).toEqual(expected);
+});
+
+test.each([
+  ['PayPal', false],
+  ['GooglePay', true],
+] as const)('a payment by %s asks who the customer is: %s', (type, asks) => {
+  const { store } = testApp();
+  store.dispatch(setChosenPaymentMethod(type));
+  expect(selectIsChosenPaymentType(store.getState(), type)).toBe(true);
+  expect(selectShowCheckoutCustomerInfoBlock(store.getState())).toBe(asks);
+});
+
+test('each kind of address form has its address of the cart', () => {
+  const { store } = testApp();
+  const cart = CartModel({
+    shippingAddress: { city: 'Asheville' },
+    billingAddress: { city: 'Boone' },
+  });
+  store.dispatch(getCart.fulfilled(cart, '', undefined, {}));
+  const cityOf = (type: 'Address' | 'Billing Address' | 'Shipping Address') =>
+    selectCartAddress(store.getState(), type)?.city;
+  expect([cityOf('Shipping Address'), cityOf('Billing Address'), cityOf('Address')]).toEqual([
+    'Asheville',
+    'Boone',
+    undefined,
+  ]);
 });

@@ -1,7 +1,13 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { PaymentMethodModel } from '@/api/payment-methods/models';
+import { isCardExpired, shortCardLabel } from '@/api/payment-methods/cardTexts';
+import type { CardDataModel, PaymentMethodModel } from '@/api/payment-methods/models';
+import { selectHasPaymentMethods } from '@/api/payment-methods/selectors';
+import { PaymentTypeEnum } from '@/core/constants/enums';
 import type { RootState } from '@/core/store/state';
+import type { CartAddressModel } from '@/features/cart/models';
+import { selectChosenPaymentType, selectIsGiftCardOnly } from '@/features/cart/payment/selectors';
 import { selectCartDetails } from '@/features/cart/selectors';
+import { CheckoutAddressFormScreenType } from '../addresses/formTypes';
 
 const selectSavedPaymentMethod = (state: RootState, id: string): PaymentMethodModel | undefined =>
   state.paymentMethods.paymentMethods.find((method) => method.id === id);
@@ -19,14 +25,94 @@ export function selectShouldSelectOnSave(state: RootState, paymentId: string): b
   );
 }
 
+interface Payment {
+  id: string;
+  cardData?: CardDataModel | null;
+}
+
+const summaryOf = ({ id, cardData }: Payment) => ({
+  id,
+  cardType: cardData?.cardType.toLowerCase() ?? '',
+  expired: cardData ? isCardExpired(cardData) : false,
+  label: `•••• •••• ${cardData?.numberLastDigits ?? ''}`,
+  name: cardData?.holder ?? '',
+});
+
 /** A saved card in short; without one, the card that is on the cart. */
 export const selectPaymentSummary = createSelector(
-  (state: RootState, paymentId: string) =>
+  (state: RootState, paymentId: string): Payment | null | undefined =>
     selectSavedPaymentMethod(state, paymentId) ?? selectCartPaymentMethod(state),
-  (method) =>
-    method && {
-      cardType: method.cardData?.cardType.toLowerCase() ?? '',
-      label: `•••• •••• ${method.cardData?.numberLastDigits ?? ''}`,
-      name: method.cardData?.holder ?? '',
-    },
+  (method) => method && summaryOf(method),
 );
+
+/** "ADYEN_CREDIT_CARD" and its like read "Credit Card". */
+const paymentTypeText = (type: string): string =>
+  type.toUpperCase().includes('ADYEN_CREDIT_CARD') ? 'Credit Card' : type;
+
+/** The cart's payment in short. Where its card has no holder, its type stands for it. */
+export const selectCartCardPaymentMethod = createSelector(selectCartPaymentMethod, (method) => {
+  if (!method) return null;
+  if (!method.type || method.cardData?.holder) return summaryOf(method);
+  const label = paymentTypeText(method.type);
+  return { id: '', cardType: 'default', expired: false, label, name: '' };
+});
+
+export const selectCustomerPaymentId = (state: RootState): string | null =>
+  selectCartPaymentMethod(state)?.customerPaymentId ?? null;
+
+const optionOf = ({ id, cardData }: Payment, isSelected: boolean) => ({
+  id,
+  isSelected,
+  cardType: cardData?.cardType.toLowerCase() ?? '',
+  label: shortCardLabel(cardData),
+  name: cardData?.holder ?? '',
+  type: cardData?.cardType ?? '',
+});
+
+/** The saved ways to pay, with the cart's one selected. Without any, the cart's one alone. */
+export const selectPaymentMethodData = createSelector(
+  ({ paymentMethods }: RootState) => paymentMethods.paymentMethods,
+  selectCartPaymentMethod,
+  (saved, onCart) => {
+    if (saved.length === 0 && onCart) return [optionOf(onCart, true)];
+    const token = onCart?.cardData?.paymentMethodToken;
+    return saved.map((method) =>
+      optionOf(method, Boolean(token) && method.cardData?.paymentMethodToken === token),
+    );
+  },
+);
+
+export const PaymentMethodButtonStateEnum = {
+  ADD: 'add',
+  DISPLAY: 'display',
+  LIST: 'list',
+} as const;
+type PaymentMethodButtonState =
+  (typeof PaymentMethodButtonStateEnum)[keyof typeof PaymentMethodButtonStateEnum];
+
+/** What a button for the payment does: show the cart's, list the saved ones, or add the first. */
+export function selectPaymentMethodButtonState(state: RootState): PaymentMethodButtonState {
+  const { ADD, DISPLAY, LIST } = PaymentMethodButtonStateEnum;
+  if (selectCartPaymentMethod(state)) return DISPLAY;
+  return selectHasPaymentMethods(state) ? LIST : ADD;
+}
+
+export const selectIsChosenPaymentType = ({ cart }: RootState, type: PaymentTypeEnum): boolean =>
+  cart.chosenPaymentMethod === type;
+
+const { APPLE_PAY, CREDIT_CARD, PAY_PAL, UNKNOWN } = PaymentTypeEnum;
+const TELLS_CUSTOMER: PaymentTypeEnum[] = [CREDIT_CARD, APPLE_PAY, PAY_PAL, UNKNOWN];
+
+/** Whether the payment leaves open who the customer is. */
+export const selectShowCheckoutCustomerInfoBlock = (state: RootState): boolean =>
+  selectIsGiftCardOnly(state) || !TELLS_CUSTOMER.includes(selectChosenPaymentType(state));
+
+/** The cart's own address for a kind of address form. */
+export function selectCartAddress(
+  state: RootState,
+  type: CheckoutAddressFormScreenType,
+): CartAddressModel | null | undefined {
+  const cart = selectCartDetails(state);
+  if (type === CheckoutAddressFormScreenType.SHIPPING) return cart?.shippingAddress;
+  return type === CheckoutAddressFormScreenType.BILLING ? cart?.billingAddress : undefined;
+}

@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest';
+import { isCardExpired, shortCardLabel } from './cardTexts';
+import { CardDataModel } from './models';
+
+const card = (expirationMonth: number, expirationYear: number) =>
+  CardDataModel({ numberLastDigits: '1234', expirationMonth, expirationYear });
+
+test.each([
+  [12, 2024, true],
+  [5, 2025, true],
+  [6, 2025, false],
+  [1, 2026, false],
+])('in June 2025 a card of %i/%i has expired: %s', (month, year, isExpired) => {
+  expect(isCardExpired(card(month, year), new Date(2025, 5, 30))).toBe(isExpired);
+});
+
+test.each([
+  [card(3, 2027), '•••• 1234 3/27'],
+  [card(3, 27), '•••• 1234 3/27'],
+  [card(0, 2027), '•••• 1234'],
+  [undefined, ''],
+])('the short label of %j is "%s"', (given, label) => {
+  expect(shortCardLabel(given)).toBe(label);
+});
