@@ -10,3 +10,6 @@ export const capitalizeFirstLetter = (text = ''): string =>
 /** "GROUND shipping" reads "Ground Shipping". */
 export const capitalizeFirstLetterOfEachWord = (text: string): string =>
   text.split(' ').map(capitalized).join(' ');
+
+export const lowercaseFirstLetterOfEachWord = (text?: string): string | undefined =>
+  text?.replace(/\b\w/g, (first) => first.toLowerCase());

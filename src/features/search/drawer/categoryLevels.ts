@@ -18,3 +18,16 @@ export function getCurrentCategories(siteMenu: CategoriesModel[], breadcrumbs: B
 
 export const isShownInApp = ({ hideInApp, hideOnApple, hideOnAndroid }: CategoriesModel): boolean =>
   !hideInApp && !(isIOS() ? hideOnApple : hideOnAndroid);
+
+export const isValidSubcategories = (categories: readonly CategoriesModel[] = []): boolean =>
+  categories.some(({ hideInApp }) => !hideInApp);
+
+export const isValidRefinements = (refinements: object = {}): boolean =>
+  Object.keys(refinements).length > 0;
+
+/** Whether a category leads anywhere. */
+export const isValidCategory = (category?: CategoriesModel): boolean =>
+  category !== undefined &&
+  (isValidSubcategories(category.categories) ||
+    isValidRefinements(category.link.refinements) ||
+    category.externalURL !== '');

@@ -94,3 +94,11 @@ export function _toggleFacetFilter(groups: FacetFilters, entry: string): FacetFi
     return groups;
   }
 }
+
+/** "brand:A|B" becomes the alternatives "brand:A" and "brand:B". Other filters stay as they are. */
+export const processFacetFilters = (filters: readonly string[] = []): (string | string[])[] =>
+  filters.map((filter) => {
+    const [attribute, values = ''] = filter.split(':');
+    if (!values.includes('|')) return filter;
+    return values.split('|').map((value) => `${attribute}:${value}`);
+  });

@@ -1,6 +1,6 @@
 import { describe, expect, test, vi } from 'vitest';
 import { attributesToFacetFilters, refinementsToFacetFilters } from './attributes';
-import { _toggleFacetFilter, toFacetFilters } from './facetFilters';
+import { _toggleFacetFilter, processFacetFilters, toFacetFilters } from './facetFilters';
 import {
   parseSearchPopularFilterQuery as popularFilters,
   transformFilters,
@@ -155,4 +155,13 @@ test('the applied filters come back as they were chosen', () => {
     page: 0,
     query: '',
   });
+});
+
+test('values that are joined by "|" become alternatives at the same place', () => {
+  expect(processFacetFilters(['size:M', 'brand:A|B', 'new'])).toEqual([
+    'size:M',
+    ['brand:A', 'brand:B'],
+    'new',
+  ]);
+  expect(processFacetFilters()).toEqual([]);
 });
