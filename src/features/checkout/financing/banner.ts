@@ -51,7 +51,8 @@ function fill(banner: BannerElement[], { baseUrl, data, amount, formula }: Filli
   put('REG_ICON', () => '®');
   put('INFO_ICON', () => `${baseUrl}${ICONS}/templates/frontend/i-icon.png`);
   put('LENDER_ICON', () => `${baseUrl}${ICONS}/assets/config/${data.configData?.lenderIcon}`);
-  return JSON.parse(text) as BannerElement[];
+  const filled: unknown = JSON.parse(text);
+  return Array.isArray(filled) ? (filled as BannerElement[]) : [];
 }
 
 const NO_OFFERS_AT_CHECKOUT = 'no-offers-checkout';

@@ -61,4 +61,9 @@ describe('a banner', () => {
     const banner = buildBanner(data, 'https://pay.example', type, amount);
     expect(banner?.elements[0]?.children).toBe(expected);
   });
+
+  test('that is no list has nothing to draw', () => {
+    const noOffersData = { 'no-offers-checkout': 'Pay later' as never };
+    expect(buildBanner({ noOffersData }, 'https://pay.example', CHECKOUT)?.elements).toEqual([]);
+  });
 });
