@@ -5,6 +5,7 @@ import { sleep } from '@/core/format/sleep';
 import { drawScreens } from '@/testing/screens';
 import { testStore } from '@/testing/store';
 import { AppleAuthButton } from './AppleAuthButton';
+import { AppleAuthCache } from './AppleAuthCache';
 
 vi.mock('expo-apple-authentication', () => ({
   AppleAuthenticationScope: { FULL_NAME: 0, EMAIL: 1 },
@@ -48,6 +49,9 @@ test('what Apple tells only once is kept, for the same person alone', async () =
   expect(await signIn({ ...silent, user: 'jose' })).toMatchObject(owner);
   const unknown = { firstName: '', lastName: '', email: '' };
   expect(await signIn({ ...silent, user: 'another' })).toMatchObject(unknown);
+
+  await AppleAuthCache.removeAppleEmail('jose');
+  expect(await signIn({ ...silent, user: 'jose' })).toMatchObject({ ...owner, email: '' });
 });
 
 test('there is nothing to press where Apple is not', async () => {

@@ -12,8 +12,13 @@ const remembered = (key: string) => async (person: string, told: string | null) 
   return told;
 };
 
+const forgotten = (key: string) => (person: string) => Keychain.deleteItem(`${key}.${person}`);
+
 export const AppleAuthCache = {
   firstName: remembered(LocalStore.AppleAuthFirstName),
   lastName: remembered(LocalStore.AppleAuthLastName),
   email: remembered(LocalStore.AppleAuthEmail),
+  removeAppleFirstName: forgotten(LocalStore.AppleAuthFirstName),
+  removeAppleLastName: forgotten(LocalStore.AppleAuthLastName),
+  removeAppleEmail: forgotten(LocalStore.AppleAuthEmail),
 };

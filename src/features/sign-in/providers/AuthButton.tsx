@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { own } from '@/core/records/own';
 import { DEFAULT_BUTTON_HEIGHT } from '@/ui/buttons/GlobalButton';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
@@ -7,14 +8,19 @@ import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
+import { FacebookLogo } from './FacebookLogo';
 
 interface Look {
   label: string;
-  logo: ReactNode;
+  logo?: ReactNode;
+  /** Of the label and the border. */
+  color?: string;
   isDark?: boolean;
 }
 
-const LOOKS = {
+const FACEBOOK_BLUE = '#1877F2';
+
+const LOOKS: Record<string, Look> = {
   apple: { label: 'Continue with Apple', logo: <Icons.AppleLogo /> },
   google: { label: 'Continue with Google', logo: <Icons.GoogleLogo /> },
   email: {
@@ -22,10 +28,17 @@ const LOOKS = {
     logo: <Icons.Mail color={Colors.WHITE} />,
     isDark: true,
   },
-} satisfies Record<string, Look>;
+  facebook: {
+    label: 'Continue with Facebook',
+    logo: <FacebookLogo color={FACEBOOK_BLUE} />,
+    color: FACEBOOK_BLUE,
+  },
+};
+const OTHER: Look = { label: 'Sign Up' };
 
 interface AuthButtonProps {
-  provider: keyof typeof LOOKS;
+  /** "apple", "google", "email" or "facebook"; any other one has no sign of its own. */
+  provider: string;
   disabled?: boolean;
   isPending?: boolean;
   onPress: () => void;
@@ -38,15 +51,21 @@ export function AuthButton({
   isPending = false,
   onPress,
 }: AuthButtonProps) {
-  const { label, logo, isDark = false }: Look = LOOKS[provider];
-  const color = isDark ? Colors.WHITE : Colors.BLACK;
+  const look = own(LOOKS, provider) ?? OTHER;
+  const { label, logo, color: border = Colors.BLACK, isDark = false } = look;
+  const color = isDark ? Colors.WHITE : border;
   return (
     <Tappable
       accessibilityLabel={label}
       accessibilityRole="button"
       disabled={disabled}
       onPress={onPress}
-      style={[styles.button, isDark && styles.dark, disabled && styles.disabled]}
+      style={[
+        styles.button,
+        { borderColor: border },
+        isDark && styles.dark,
+        disabled && styles.disabled,
+      ]}
     >
       {logo}
       <View style={styles.middle}>
@@ -66,7 +85,6 @@ const styles = StyleSheet.create({
     minHeight: DEFAULT_BUTTON_HEIGHT,
     paddingHorizontal: Spacing.GUTTER,
     paddingVertical: Spacing.X2,
-    borderColor: Colors.BLACK,
     borderRadius: 4,
     borderWidth: 1,
     backgroundColor: Colors.WHITE,
