@@ -35,5 +35,10 @@ export const selectAddressDetail = (state: RootState, addressId: string) =>
 export const selectDefaultShippingAddressId = ({ addresses }: RootState): string | undefined =>
   addresses.ids.find((id) => addresses.entities[id]?.primary) ?? addresses.ids[0];
 
-export const selectPrimaryAddressPostalCode = ({ addresses }: RootState): string | null =>
-  Object.values(addresses.entities).findLast(({ primary }) => primary)?.zip ?? null;
+const primaryAddress = ({ addresses }: RootState) =>
+  Object.values(addresses.entities).findLast(({ primary }) => primary);
+
+export const selectPrimaryAddressPostalCode = (state: RootState): string | null =>
+  primaryAddress(state)?.zip ?? null;
+export const selectPrimaryAddressPhoneNumber = (state: RootState): string | null =>
+  primaryAddress(state)?.phone ?? null;

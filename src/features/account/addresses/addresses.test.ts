@@ -4,13 +4,18 @@ import { getAddresses } from '@/api/addresses/operations';
 import {
   selectAddressesErrorMessage,
   selectDefaultShippingAddressId,
+  selectPrimaryAddressPhoneNumber,
 } from '@/api/addresses/selectors';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { CartModel } from '@/features/cart/models';
 import { getCart } from '@/features/cart/operations';
 import { CheckoutAddressFormScreenType } from '@/features/checkout/addresses/formTypes';
 import { testApp } from '@/testing/app';
-import { selectAddressOptions, selectSelectedAddressId } from './selectors';
+import {
+  createSelectAddressOption,
+  selectAddressOptions,
+  selectSelectedAddressId,
+} from './selectors';
 
 const { SHIPPING, BILLING } = CheckoutAddressFormScreenType;
 
@@ -75,4 +80,20 @@ test.each([
   const failure = { ...HttpErrorResponseModel(), ...error };
   store.dispatch(getAddresses.rejected(null, '', undefined, failure));
   expect(selectAddressesErrorMessage(store.getState())).toBe(text);
+});
+
+test('one saved address tells whether it is the cart’s, or is being put there', () => {
+  const book = [{ addressId: 'lake', ...LAKE, primary: true }];
+  const state = stateWith(book, { shippingAddress: LAKE });
+  const option = (type: CheckoutAddressFormScreenType, selecting = '') =>
+    createSelectAddressOption()(
+      { ...state, cart: { ...state.cart, isSelectingAddressId: selecting } },
+      { addressId: 'lake', type },
+    );
+  expect(option(SHIPPING)).toMatchObject({ isPrimary: true, isSelected: true, isPending: false });
+  expect(option(BILLING)).toMatchObject({ isSelected: false, isPending: false });
+  expect(option(SHIPPING, 'lake')).toMatchObject({ isSelected: false, isPending: true });
+  expect(option(SHIPPING, 'city')).toMatchObject({ isSelected: false, isPending: false });
+  expect(option('Address')).toBeNull();
+  expect(selectPrimaryAddressPhoneNumber(state)).toBe(LAKE.phone);
 });

@@ -1,8 +1,8 @@
 // The customer's address book beside the cart
 
 import { createSelector } from '@reduxjs/toolkit';
-import { compareAddresses } from '@/api/addresses/addressDetails';
-import { selectAddressDetails } from '@/api/addresses/selectors';
+import { addressDetailsOf, compareAddresses } from '@/api/addresses/addressDetails';
+import { selectAddress, selectAddressDetails } from '@/api/addresses/selectors';
 import type { RootState } from '@/core/store/state';
 import {
   selectBillingAddressToDisplay,
@@ -31,3 +31,28 @@ export const selectAddressOptions = createSelector(
       .map((address) => ({ ...address, isSelected: address.addressId === selectedId }))
       .sort((a, b) => Number(b.isSelected) - Number(a.isSelected)),
 );
+
+interface OptionOfForm {
+  addressId: string;
+  type: CheckoutAddressFormScreenType;
+}
+
+/** One saved address for a row: whether it is the cart's, and whether it is being put there. */
+export const createSelectAddressOption = () =>
+  createSelector(
+    (state: RootState, { addressId }: OptionOfForm) => selectAddress(state, addressId),
+    (state: RootState, { type }: OptionOfForm) =>
+      type === CheckoutAddressFormScreenType.ADDRESS ? null : selectAddressOnCart(state, type),
+    ({ cart }: RootState) => cart.isSelectingAddressId,
+    (address, onCart, selectingId) => {
+      if (!address || onCart === null) return null;
+      const details = addressDetailsOf(address);
+      return {
+        ...details,
+        isPrimary: address.primary,
+        useForBilling: address.useForBilling,
+        isSelected: selectingId === '' && compareAddresses(details, onCart),
+        isPending: address.addressId === selectingId,
+      };
+    },
+  );
