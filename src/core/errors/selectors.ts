@@ -9,15 +9,20 @@ const PAYMENT_FAILURES = [
   '(Bad Request)',
 ];
 
-/** What a shopper reads about an order that was not placed. */
-export function submitOrderFormatter({ messageFromData: message }: HttpErrorResponseModel): string {
+/** The server's words, unless they are about a payment that failed. */
+export function paymentErrorText(message: string): string {
   if (PAYMENT_FAILURES.some((failure) => message.includes(failure))) {
     return "Error: We're sorry that your order could not be placed. This is likely due to an issue with payment. Please double check all payment information or try a different form of payment and resubmit. If you have further questions, please contact us by phone or email.";
   }
-  if (message.includes("Invalid customer info 'email' address.")) {
-    return 'Invalid email address on order';
-  }
   return message;
+}
+
+/** What a shopper reads about an order that was not placed. */
+export function submitOrderFormatter({ messageFromData: message }: HttpErrorResponseModel): string {
+  const text = paymentErrorText(message);
+  return text.includes("Invalid customer info 'email' address.")
+    ? 'Invalid email address on order'
+    : text;
 }
 
 /** The shopper's text for an operation's failure. */

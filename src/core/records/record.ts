@@ -118,6 +118,14 @@ export function record<F extends Record<string, Declared>>(
   return Object.assign(build, { fields });
 }
 
+/** As `record`, but fields that the app doesn't declare stay, just as they were sent. */
+export function openRecord<F extends Record<string, Declared>>(fields: F) {
+  const declared = record(fields);
+  const build = (source?: unknown) =>
+    Object.freeze(Object.assign({}, isObject(source) && source, declared(source)));
+  return Object.assign(build, { fields }) as typeof declared;
+}
+
 /** How one value is read. Only an object makes a record. */
 function readerOf<T>(kind: Kind<T>): (value: unknown) => T | undefined {
   if (typeof kind !== 'function') return kind.read;

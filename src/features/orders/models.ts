@@ -5,6 +5,7 @@ import {
   nested,
   nullable,
   number,
+  openRecord,
   optional,
   type RecordOf,
   record,
@@ -17,7 +18,7 @@ export const PickupType = { IN_STORE: 1, CURBSIDE: 2 } as const;
 
 // One order
 
-export const OrderAddress = record({
+export const OrderAddress = openRecord({
   firstName: '',
   lastName: '',
   fullName: '',
@@ -31,12 +32,12 @@ export const OrderAddress = record({
 });
 export type OrderAddress = RecordOf<typeof OrderAddress>;
 
-export const OrderPaymentMethod = record({
+export const OrderPaymentMethod = openRecord({
   /** "CREDIT_CARD", "GIFT_CERTIFICATE" and the like. */
   type: '',
   amount: nullable(number),
   cardData: nullable(
-    record({
+    openRecord({
       cardType: '',
       expirationMonth: 0,
       expirationYear: 0,
@@ -48,7 +49,7 @@ export const OrderPaymentMethod = record({
 });
 export type OrderPaymentMethod = RecordOf<typeof OrderPaymentMethod>;
 
-export const OrderProduct = record({
+export const OrderProduct = openRecord({
   id: '',
   sku: '',
   name: '',
@@ -59,12 +60,12 @@ export const OrderProduct = record({
   imageUrl: '',
   /** What was chosen, by label. */
   variationValues: dictionary(text),
-  priceAdjustments: list(record({ itemText: '', price: nullable(number) })),
+  priceAdjustments: list(openRecord({ itemText: '', price: nullable(number) })),
   isGiftCard: false,
 });
 export type OrderProduct = RecordOf<typeof OrderProduct>;
 
-export const OrderShipment = record({
+export const OrderShipment = openRecord({
   products: list(OrderProduct),
   /** The recipient's, or the store's for a pick-up. */
   destinationAddress: nullable(OrderAddress),
@@ -90,11 +91,11 @@ export const OrderRouteInformationModel = record({
 });
 export type OrderRouteInformationModel = RecordOf<typeof OrderRouteInformationModel>;
 
-const PriceAdjustment = record({ couponCode: '', price: nullable(number) });
+const PriceAdjustment = openRecord({ couponCode: '', price: nullable(number) });
 
 /** How far the shopper has come to collect an order. */
-export const PickupInformation = record({
-  vehicle: optional(record({ color: optional(text), type: optional(text) })),
+export const PickupInformation = openRecord({
+  vehicle: optional(openRecord({ color: optional(text), type: optional(text) })),
   /** One of `CustomerStatus`. */
   customerStatus: nullable(number),
   /** One of `PickupType`. */
@@ -112,7 +113,7 @@ export const OrderDetailsModel = record({
   orderShipments: list(OrderShipment),
   paymentMethods: list(OrderPaymentMethod),
   paymentTotal: nullable(
-    record({
+    openRecord({
       subTotal: nullable(number),
       shippingTotal: nullable(number),
       taxTotal: nullable(number),
@@ -122,8 +123,8 @@ export const OrderDetailsModel = record({
   pickupInformation: nested(PickupInformation),
   orderPriceAdjustments: list(PriceAdjustment),
   shippingPriceAdjustments: list(PriceAdjustment),
-  customerInformation: nested(record({ email: '' })),
-  attributes: nested(record({ registryShippedTo: optional(text) })),
+  customerInformation: nested(openRecord({ email: '' })),
+  attributes: nested(openRecord({ registryShippedTo: optional(text) })),
   registrantName: '',
   routeInformation: nested(OrderRouteInformationModel),
 });
@@ -131,7 +132,7 @@ export type OrderDetailsModel = RecordOf<typeof OrderDetailsModel>;
 
 // The list of orders
 
-export const ShipmentSummary = record({
+export const ShipmentSummary = openRecord({
   isPickup: false,
   isSameDayDelivery: false,
   /** The store's name, or the recipient. */
@@ -139,12 +140,12 @@ export const ShipmentSummary = record({
   productNames: list(text),
   /** One of `OrderStatus`; null while there is none yet. */
   status: textOrNull,
-  products: list(record({ imageUrl: '' })),
+  products: list(openRecord({ imageUrl: '' })),
   canBeReturned: optional(flag),
 });
 export type ShipmentSummary = RecordOf<typeof ShipmentSummary>;
 
-export const OrderSummary = record({
+export const OrderSummary = openRecord({
   number: '',
   dateOrdered: '',
   orderTotal: nullable(number),

@@ -37,6 +37,19 @@ function addInstoreOrders(state: State, purchases: InstorePurchaseSummary[]) {
   for (const one of purchases) state.instoreOrderEntities[one.transactionId] = one;
 }
 
+/** The operations whose failures are kept. */
+const FOLLOWED = [
+  submitOrder,
+  getOrder,
+  getOnlineOrders,
+  getInstoreOrders,
+  setOrderPickupStatus,
+  setOrderCurbsideVehicle,
+  setOrderPickupType,
+  paginateOnlineOrders,
+  paginateInstoreOrders,
+];
+
 const ordersSlice = createSlice({
   name: 'orders',
   initialState,
@@ -54,6 +67,8 @@ const ordersSlice = createSlice({
     },
     clearUserOrdersState: (state) =>
       resetFields(state, initialState, [
+        'error',
+        'errors',
         'isPendingOnlineOrders',
         'isPendingInstoreOrders',
         'isPendingOrder',
@@ -77,6 +92,16 @@ const ordersSlice = createSlice({
     builder.addCase(orderFound, (state, { payload }) => {
       state.orderConfirmation = payload;
     });
+
+    for (const { typePrefix } of FOLLOWED) {
+      on(typePrefix, { error: 'error' })
+        .pending(({ errors }) => {
+          errors[typePrefix] = null;
+        })
+        .rejected(({ errors }, error) => {
+          errors[typePrefix] = error ?? null;
+        });
+    }
 
     on(submitOrder, { pending: 'isPendingOrderConfirmation' })
       .pending((state) => {

@@ -1,8 +1,12 @@
+import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import type { InstoreOrderDetailsModel, InstorePurchaseSummary } from './instoreModels';
 import type { OrderDetailsModel, OrderSummary } from './models';
 import type { OrderConfirmationModel } from './placing/confirmation';
 
 export interface OrdersState {
+  /** The last failure, and that of each operation by its type string. */
+  error: HttpErrorResponseModel | null;
+  errors: Record<string, HttpErrorResponseModel | null>;
   isPendingOnlineOrders: boolean;
   isPendingInstoreOrders: boolean;
   isPendingOrder: boolean;
@@ -32,6 +36,8 @@ export interface OrdersState {
 }
 
 export const initialState: OrdersState = {
+  error: null,
+  errors: {},
   isPendingOnlineOrders: false,
   isPendingInstoreOrders: false,
   isPendingOrder: false,

@@ -5,36 +5,24 @@ import { useFeatureFlag } from '@/core/remote-config/flags';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
-import type { OrderSummary, ShipmentSummary } from '../models';
+import type { OrderSummary } from '../models';
 import { selectIsPendingOrdersToReturn } from '../returns/selectors';
 import { useMakeReturn } from '../returns/useMakeReturn';
 import { OrderStatusText } from '../rows/OrderStatusText';
 import { OrderCard } from './OrderCard';
 import { type ShipmentRow, selectIsPendingOrderId } from './selectors';
-
-function fulfillmentType({ isPickup, isSameDayDelivery }: ShipmentSummary): string {
-  if (isPickup) return 'Store Pick Up';
-  return isSameDayDelivery ? 'Same Day Delivery' : 'Shipping To You';
-}
-
-const MOST_PICTURES = 3;
-
-/** The first few pictures of what was bought, each once. */
-const picturesOf = ({ products }: ShipmentSummary) =>
-  [...new Set(products.map(({ imageUrl }) => imageUrl).filter(Boolean))]
-    .slice(0, MOST_PICTURES)
-    .map((url) => ImageUtility.getImage(url));
+import { fulfillmentType, picturesOf } from './shipments';
 
 /** What travels together of an order. */
 export function OnlineAccountOrder({ order, shipment }: Omit<ShipmentRow, 'key'>) {
   const { number, dateOrdered } = order;
-  const { isPickup, destination, status, canBeReturned } = shipment;
+  const { isPickup, destination, products, status, canBeReturned } = shipment;
   const hasReturns = useFeatureFlag('returnsOrExchangesEnabled');
   return (
     <OrderCard
       date={formatToShortestDate(dateOrdered)}
       orderNumber={number}
-      pictures={picturesOf(shipment)}
+      pictures={picturesOf(products).map(({ imageUrl }) => ImageUtility.getImage(imageUrl))}
       reference={`Order #${number}`}
       status={<OrderStatusText status={status} />}
       store={isPickup ? destination : undefined}

@@ -1,8 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { paymentErrorText } from '@/core/errors/selectors';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import type { InstorePurchaseSummary } from '../instoreModels';
 import type { OrderSummary, ShipmentSummary } from '../models';
+import { OrderStatus } from '../status';
 
 const ordersOf = <Order>(ids: string[], entities: Record<string, Order>): Order[] =>
   ids.map((id) => own(entities, id)).filter((order) => order !== undefined);
@@ -16,6 +18,27 @@ const selectOnlineOrders = createSelector(
 /** The first order of the list, as the service sends it. */
 export const selectOrderHistoryPreviewOrder = (state: RootState): OrderSummary | null =>
   selectOnlineOrders(state)[0] ?? null;
+
+const IN_PROGRESS: unknown[] = [
+  OrderStatus.PROCESSING,
+  OrderStatus.READY_FOR_PICKUP,
+  OrderStatus.ON_MY_WAY,
+  OrderStatus.ON_OUR_WAY,
+  OrderStatus.ORDERED,
+];
+const isInProgress = ({ shipmentSummaries }: OrderSummary) =>
+  shipmentSummaries.some(({ status }) => IN_PROGRESS.includes(status));
+
+/** The numbers of the orders that have come to something, by whether they are still under way. */
+const orderNumbers = (areInProgress: boolean) =>
+  createSelector(selectOnlineOrders, (orders) =>
+    orders
+      .filter(({ status }) => status.toLowerCase() !== 'failed')
+      .filter((order) => isInProgress(order) === areInProgress)
+      .map(({ number }) => number),
+  );
+export const selectInProgressOnlineOrderIds = orderNumbers(true);
+export const selectCompletedOrderIds = orderNumbers(false);
 
 export const selectHasOrderToReturn = (state: RootState): boolean =>
   selectOnlineOrders(state).some(({ canBeReturned }) => canBeReturned);
@@ -59,3 +82,9 @@ export const selectIsPendingGetOrders = ({ orders }: RootState): boolean =>
 /** Whether an order or a receipt is being read. */
 export const selectIsPendingOrderId = ({ orders }: RootState, id: string): boolean =>
   orders.pendingOrderId === id;
+
+// What has failed
+export const selectOrderErrorMessage = ({ orders }: RootState): string =>
+  paymentErrorText(orders.error?.messageFromData ?? '');
+export const selectOrderErrorsMessage = ({ orders }: RootState, type: string): string =>
+  paymentErrorText(own(orders.errors, type)?.messageFromData ?? '');

@@ -1,6 +1,11 @@
 import { AS_SENT, answerOf, mobileApi, modelOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
-import { AvailableItemsToReturnModel, type RefundMethod, type ReturnLine } from './models';
+import {
+  AvailableItemsToReturnModel,
+  ProductReturnsModel,
+  type RefundMethod,
+  type ReturnLine,
+} from './models';
 
 export interface OrderToReturn {
   orderNumber: string;
@@ -12,6 +17,11 @@ export interface Returns extends OrderToReturn {
   items: ReturnLine[];
 }
 
+export interface OrderReturn extends OrderToReturn {
+  billingZip: string;
+  items: unknown[];
+}
+
 export const ReturnsApi = {
   getAvailableItemsToReturn: (order: OrderToReturn) =>
     modelOf(
@@ -19,6 +29,14 @@ export const ReturnsApi = {
       AvailableItemsToReturnModel,
       AS_SENT,
     ),
+  getOrderProductsToReturn: (order: OrderToReturn) =>
+    modelOf(
+      mobileApi.get(API_PATHS.verifyForReturn(order.orderNumber), { ...order }),
+      ProductReturnsModel,
+      AS_SENT,
+    ),
+  returnOrder: (order: OrderReturn) =>
+    answerOf<{ success?: unknown }>(mobileApi.post(API_PATHS.returnOrder, order)),
   submitReturns: ({ orderNumber, ...body }: Returns) =>
     answerOf(mobileApi.post(API_PATHS.submitReturns(orderNumber), body)),
 };

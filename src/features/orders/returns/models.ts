@@ -52,6 +52,7 @@ export const AvailableItemsToReturnModel = record({
   returnItems: list(ReturnItem),
   rmas: list(ReturnAuthorisation),
   payments: list(ReturnPayment),
+  refundThreshold: 0,
   billingEmail: '',
 });
 export type AvailableItemsToReturnModel = RecordOf<typeof AvailableItemsToReturnModel>;
@@ -69,3 +70,18 @@ export interface ReturnLine {
   quantity: number;
   isDefective: boolean;
 }
+
+/** What of an order may come back, in short. */
+export const ProductReturnsModel = record({
+  products: list(
+    record({
+      partNumber: '',
+      bean: '',
+      imageUrl: '',
+      description: '',
+      quantity: 0,
+      definingAttributes: list(record({ name: '', value: '' })),
+    }),
+  ),
+});
+export type ProductReturnsModel = RecordOf<typeof ProductReturnsModel>;

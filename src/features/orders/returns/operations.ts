@@ -1,8 +1,9 @@
 import { askAgain } from '@/api/http/lostAnswer';
 import { isRefusal } from '@/api/http/status';
 import type { ServiceResult } from '@/core/errors/requestError';
+import { text } from '@/core/records/record';
 import { notify, operation, type Request } from '@/core/store/operation';
-import { type OrderToReturn, type Returns, ReturnsApi } from './api';
+import { type OrderReturn, type OrderToReturn, type Returns, ReturnsApi } from './api';
 import { submitReturnErrorEvent, submitReturnsAndExchangesEvent } from './events';
 import { selectIsPendingReturnSubmit, selectReturnItems } from './selectors';
 
@@ -11,6 +12,26 @@ export const getAvailableItemsToReturn = operation(
   async ({ payload, onSuccess, onError }: Request<OrderToReturn>) => {
     const result = await ReturnsApi.getAvailableItemsToReturn(payload);
     notify(result.error ? onError : onSuccess);
+    return result;
+  },
+);
+
+export const getOrderProductsToReturn = operation(
+  'getOrderProductsToReturn',
+  async ({ payload, onSuccess, onError }: Request<OrderToReturn>) => {
+    const result = await ReturnsApi.getOrderProductsToReturn(payload);
+    notify(result.error ? onError : onSuccess);
+    return result;
+  },
+);
+
+/** The answer may be a refusal although its status says otherwise. */
+export const returnOrder = operation(
+  'returnOrder',
+  async ({ payload, onSuccess, onError }: Request<OrderReturn>) => {
+    const result = await ReturnsApi.returnOrder(payload);
+    const isRefused = text.read(result.data?.success)?.toLowerCase() === 'false';
+    notify(result.error || isRefused ? onError : onSuccess);
     return result;
   },
 );

@@ -5,6 +5,8 @@ import type { AvailableItemsToReturnModel } from './models';
 
 export const selectIsPendingOrdersToReturn = ({ returns }: RootState): boolean =>
   returns.isPendingOrderProductsToReturn;
+export const selectIsPendingReturns = ({ returns }: RootState): boolean =>
+  returns.isPendingReturnOrder;
 export const selectIsPendingReturnSubmit = ({ returns }: RootState): boolean =>
   returns.isPendingSubmit;
 
@@ -21,3 +23,7 @@ export const selectReturnItems = (
 /** The last return of an order whose goods have not come yet. */
 export const selectPrimaryRMA = (state: RootState, orderNumber: string) =>
   selectReturnItems(state, orderNumber)?.rmas.findLast(({ receivedAt }) => receivedAt === null);
+
+/** In dollars; 0 until the order's items are read. */
+export const selectReturnRefundThreshold = (state: RootState, orderNumber: string): number =>
+  selectReturnItems(state, orderNumber)?.refundThreshold ?? 0;

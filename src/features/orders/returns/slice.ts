@@ -2,14 +2,21 @@ import { createSlice } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
 import { shopperChanged } from '@/core/store/shopper';
-import type { AvailableItemsToReturnModel } from './models';
-import { getAvailableItemsToReturn, submitReturns } from './operations';
+import type { AvailableItemsToReturnModel, ProductReturnsModel } from './models';
+import {
+  getAvailableItemsToReturn,
+  getOrderProductsToReturn,
+  returnOrder,
+  submitReturns,
+} from './operations';
 
 interface ReturnsState {
   error: HttpErrorResponseModel | null;
   isPendingOrderProductsToReturn: boolean;
   /** By the number of the order. */
   returnItems: Record<string, AvailableItemsToReturnModel>;
+  products: ProductReturnsModel | null;
+  isPendingReturnOrder: boolean;
   isPendingSubmit: boolean;
 }
 
@@ -17,6 +24,8 @@ const initialState: ReturnsState = {
   error: null,
   isPendingOrderProductsToReturn: false,
   returnItems: {},
+  products: null,
+  isPendingReturnOrder: false,
   isPendingSubmit: false,
 };
 
@@ -36,6 +45,17 @@ const returns = createSlice({
     }).fulfilled((state, items, { payload }) => {
       state.returnItems[payload.orderNumber] = items;
     });
+    on(getOrderProductsToReturn, {
+      pending: 'isPendingOrderProductsToReturn',
+      error: 'error',
+    })
+      .pending((state) => {
+        state.products = null;
+      })
+      .fulfilled((state, products) => {
+        state.products = products;
+      });
+    on(returnOrder, { pending: 'isPendingReturnOrder', error: 'error' });
     on(submitReturns, { pending: 'isPendingSubmit', error: 'error' });
   }),
 });

@@ -7,8 +7,11 @@ export const userIsOnTheWayBOPISInteractionEvent = (): void =>
 export const userHasArrivedBOPISInteractionEvent = (): void =>
   AppAnalytics.logEvent({ event: 'user_has_arrived_BOPIS' });
 
-export const setBopisPickupTypeAnalyticsEvent = (type: number): void =>
-  AppAnalytics.logEvent({
-    event: 'set_bopis_pickup_type',
-    type: type === PickupType.CURBSIDE ? 'curbside' : 'in_store',
-  });
+const pickupTypeEvent = (event: string) => (type: number) =>
+  AppAnalytics.logEvent({ event, type: type === PickupType.CURBSIDE ? 'curbside' : 'in_store' });
+
+export const setBopisPickupTypeAnalyticsEvent = pickupTypeEvent('set_bopis_pickup_type');
+export const changeBopisPickupTypeAnalyticsEvent = pickupTypeEvent('change_bopis_pickup_type');
+
+export const cartBOPISConfirmationEvent = (): void =>
+  AppAnalytics.logEvent({ event: 'cart_BOPIS_confirmation' });
