@@ -13,6 +13,7 @@ import {
   selectRewardsAccumulatedLastCycle,
   selectRewardsDollarsEarned,
   selectRewardsYearToDateSpendAsString,
+  selectShowRewardsPrompt,
   selectShowRewardsPromptBasedOnDateDismissed,
   selectTotalRewardsYearToDateSpendAsString,
 } from './selectors';
@@ -80,4 +81,10 @@ test.each([
   const state = withRewards({});
   const rewardsPrompt = { ...state.rewardsPrompt, promptDismissedDate };
   expect(selectShowRewardsPromptBasedOnDateDismissed({ ...state, rewardsPrompt })).toBe(expected);
+});
+
+test.each([true, false])('the prompt for digital rewards may show: %s', (showRewardsPrompt) => {
+  const state = withRewards({});
+  const rewardsPrompt = { ...state.rewardsPrompt, showRewardsPrompt };
+  expect(selectShowRewardsPrompt({ ...state, rewardsPrompt })).toBe(showRewardsPrompt);
 });

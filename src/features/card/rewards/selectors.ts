@@ -94,6 +94,9 @@ export const selectCardAccountGiftCardPreferenceIsPending = createSelector(
 // The prompt for digital rewards
 const DAYS_OF_PEACE = 30;
 
+export const selectShowRewardsPrompt = ({ rewardsPrompt }: RootState) =>
+  rewardsPrompt.showRewardsPrompt;
+
 export function selectShowRewardsPromptBasedOnDateDismissed({ rewardsPrompt }: RootState): boolean {
   const { promptDismissedDate } = rewardsPrompt;
   if (!promptDismissedDate) return true;

@@ -12,6 +12,8 @@ export interface TransactionListRow {
   type: 'searchLabel' | 'loading' | 'date' | 'transaction';
   /** The text of a heading, or the id of a transaction. */
   value: string;
+  /** The transaction's, or that of the first one below a heading; only in the list by days. */
+  description?: string;
 }
 
 interface Dated {
@@ -77,6 +79,27 @@ export const selectPendingTransactionsByMonth = createSelector(selectDated, (dat
 export const selectPendingTransactionsCount = (state: RootState, cardId: string): number =>
   selectPendingTransactionsByMonth(state, cardId).filter(({ type }) => type === 'transaction')
     .length;
+
+/** A heading stands wherever another day begins. */
+export const selectTransactionsByDate = createSelector(
+  selectDated,
+  (dated): TransactionListRow[] => {
+    if (dated.length === 0) return [NOTHING];
+    const headings = dated.map(({ day }) => formatOnPhone(day, 'MMMM D'));
+    const rows = dated.flatMap(({ transaction }, at): TransactionListRow[] => {
+      const { transactionId, transactionDescription: description } = transaction;
+      const row: TransactionListRow = { type: 'transaction', value: transactionId, description };
+      const [heading = '', last = ''] = [headings[at], headings[at - 1]];
+      return heading === last ? [row] : [{ type: 'date', value: heading, description }, row];
+    });
+    return [TITLE, ...rows];
+  },
+);
+
+const SUMMARY = 3;
+export const selectSummaryTransactionIds = createSelector(selectTransactionIds, (ids = []) =>
+  ids.slice(0, SUMMARY),
+);
 
 // The search
 /** A month stands together, though the bank's order may come back to it. */

@@ -8,7 +8,9 @@ import {
   selectLast10TransactionsByMonth,
   selectPendingTransactionsCount,
   selectSearchableTransactionsByMonth,
+  selectSummaryTransactionIds,
   selectTransactionIds,
+  selectTransactionsByDate,
 } from './rows';
 import {
   createSelectTransaction,
@@ -112,4 +114,36 @@ test('months stand together, and a search shows the newest first', async () => {
     createSelectTransaction()(state, { cardId: CARD, transactionId: 'b' }),
   );
   expect(b).toMatchObject({ description: 'FUEL 12', date: 'August 30, 2024' });
+});
+
+test.each<[string, Row[], string[], string[]]>([
+  ['no transaction', [], ['loading'], []],
+  [
+    'a day that comes back',
+    [
+      ['a', '2024-09-02', 'Fuel'],
+      ['b', '2024-09-02', 'Books'],
+      ['c', '2024-08-30', 'Shoes'],
+      ['d', '2024-09-02', 'Tent'],
+    ],
+    [
+      'searchLabel',
+      'September 2: Fuel',
+      'a: Fuel',
+      'b: Books',
+      'August 30: Shoes',
+      'c: Shoes',
+      'September 2: Tent',
+      'd: Tent',
+    ],
+    ['a', 'b', 'c'],
+  ],
+])('the list by days, and the summary, of %s', async (_, transactions, rows, summary) => {
+  answer(...transactions);
+  await load();
+  const byDate = select((state) => selectTransactionsByDate(state, CARD));
+  expect(byDate.map((row) => [row.value, row.description].filter(Boolean).join(': '))).toEqual(
+    rows,
+  );
+  expect(select((state) => selectSummaryTransactionIds(state, CARD))).toEqual(summary);
 });

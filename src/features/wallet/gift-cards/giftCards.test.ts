@@ -20,19 +20,27 @@ import {
   getGiftCardHistory,
   getGiftCards,
   mergeGiftCards,
+  updatePrimaryGiftCard,
 } from './operations';
 import { selectGiftCardsData, selectIsGiftCardAppliedToCart } from './paying';
 import {
+  createSelectGiftCardIds,
   selectCurrentRewardsBalance,
+  selectDigitalRewardAndGiftCardIds,
   selectGiftCardDetails,
   selectGiftCardErrorMessage,
   selectGiftCardsAreComing,
   selectGiftCardsIsPending,
+  selectHasSavedGiftCards,
   selectPrimaryGiftCardId,
   selectRecentlyUploadedGiftCardNumbers,
   selectRecentlyUploadedGiftCardsTotal,
   selectSavedGiftCardIds,
+  selectSavedGiftCardNumbers,
+  selectSavedGiftCardNumbersWithNonZeroBalance,
   selectShouldFetchGiftCards,
+  selectTotalGiftCardAmountAvailable,
+  selectUpdatePrimaryGiftCardIsPending,
 } from './selectors';
 import { addRecentlyUploadedGiftCardNumber } from './slice';
 
@@ -182,6 +190,39 @@ test('rewards cards stand first in lists, whichever card is primary, and none is
   expect(select(selectSavedGiftCardIds)).toEqual(['R1', 'G2', 'G3', 'G1']);
   expect(select(selectPrimaryGiftCardId)).toBe('G3');
   expect(select((state) => selectGiftCardDetails(state, 'constructor'))).toBeNull();
+});
+
+const idsOfKind = (kind: string) => (state: RootState) => createSelectGiftCardIds()(state, kind);
+
+test.each<[string, (state: RootState) => unknown, unknown, unknown]>([
+  ['whether there is any card', selectHasSavedGiftCards, true, false],
+  ['what all cards are worth', selectTotalGiftCardAmountAvailable, 100, 0],
+  [
+    'the rewards cards, then the gift cards',
+    selectDigitalRewardAndGiftCardIds,
+    ['R', 'G', 'E'],
+    [],
+  ],
+  ['all cards in order', idsOfKind('all'), ['G', 'R', 'E'], []],
+  ['the rewards cards', idsOfKind('reward'), ['R'], []],
+  ['the gift cards', idsOfKind('gift'), ['G', 'E'], []],
+  ['cards of an unknown kind', idsOfKind('constructor'), [], []],
+  ['the numbers of the gift cards', selectSavedGiftCardNumbers, ['G-1234', 'E-1234'], []],
+  ['those that are not empty', selectSavedGiftCardNumbersWithNonZeroBalance, ['G-1234'], []],
+])('tells %s', (_, selector, expected, ofNone) => {
+  expect(select(selector)).toEqual(ofNone);
+  holding(
+    [card('G', {}), card('R', { isDigitalRewardsCard: true }), card('E', { balance: 0 })],
+    [],
+  );
+  expect(select(selector)).toEqual(expected);
+});
+
+test('tells that the primary card is being changed', () => {
+  app.store.dispatch(updatePrimaryGiftCard.pending('', 'G'));
+  expect(select(selectUpdatePrimaryGiftCardIsPending)).toBe(true);
+  app.store.dispatch(updatePrimaryGiftCard.rejected(null, '', 'G'));
+  expect(select(selectUpdatePrimaryGiftCardIsPending)).toBe(false);
 });
 
 test('a customer pays with what the wallet holds, a guest with what is on the cart', () => {

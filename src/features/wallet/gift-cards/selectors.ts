@@ -40,7 +40,23 @@ const selectWalletCards = createSelector(
   ({ giftCards }: RootState) => giftCards.entities,
   (ids, cards) => ids.map((id) => own(cards, id)).filter((card) => card !== undefined),
 );
+export const selectHasSavedGiftCards = (state: RootState) => selectWalletCards(state).length > 0;
 export const selectGiftCardsBalanceAsNumber = createSelector(selectWalletCards, sumOf);
+export const selectTotalGiftCardAmountAvailable = selectGiftCardsBalanceAsNumber;
+export const selectUpdatePrimaryGiftCardIsPending = ({ giftCards }: RootState) =>
+  giftCards.isPendingPrimaryCardUpdate;
+
+/** The ids of one kind of cards: "all", "reward" or "gift". Each caller keeps its own list. */
+export const createSelectGiftCardIds = () =>
+  createSelector(
+    selectWalletCards,
+    (_: RootState, kind: string) => kind,
+    (cards, kind) => {
+      if (kind === 'all') return idsOf(cards);
+      if (kind === 'reward') return idsOf(cards.filter(isRewardsCard));
+      return kind === 'gift' ? idsOf(cards.filter(isGiftCard)) : [];
+    },
+  );
 
 // Rewards cards
 export const selectDigitalRewardsCards = createSelector(selectWalletCards, (cards) =>
@@ -69,6 +85,11 @@ export const selectSavedGiftCardIdsWithNonZeroBalance = createSelector(
   selectGiftCardsCards,
   (cards) => idsOf(cards.filter(hasBalance)),
 );
+export const selectSavedGiftCardNumbers = createSelector(selectGiftCardsCards, numbersOf);
+export const selectSavedGiftCardNumbersWithNonZeroBalance = createSelector(
+  selectGiftCardsCards,
+  (cards) => numbersOf(cards.filter(hasBalance)),
+);
 export const selectTotalGiftCardSum = createSelector(selectGiftCardsCards, sumOf);
 
 // Both, rewards cards first
@@ -80,6 +101,7 @@ export const selectWalletRewardsSheetCards = createSelector(
 export const selectShowWalletRewardsSheet = (state: RootState) =>
   selectWalletRewardsSheetCards(state).length > 0;
 export const selectSavedGiftCardIds = createSelector(selectWalletRewardsSheetCards, idsOf);
+export const selectDigitalRewardAndGiftCardIds = selectSavedGiftCardIds;
 export const selectPrimaryGiftCardId = (state: RootState): string =>
   selectWalletRewardsSheetCards(state).findLast(({ isPrimary }) => isPrimary)?.id ?? '';
 
