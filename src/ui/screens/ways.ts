@@ -63,7 +63,7 @@ export const returnOnTab = (navigation: Navigation, tab: string, screen: string)
   openOnTab(navigation, tab, screen, undefined, { pop: true });
 
 /** For a page on another tab: its header and the back key lead back to the one the shopper is on. */
-function wayBack(navigation: Navigation) {
+export function wayBack(navigation: Navigation) {
   const tabs = navigatorWith(navigation, BottomTabs.EXPLORE)?.getState();
   const returnScreen = tabs?.routes[tabs.index ?? 0]?.name;
   return returnScreen ? { returnScreen, returnScreenParams: {} } : {};

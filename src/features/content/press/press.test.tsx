@@ -53,12 +53,13 @@ const tap = (link: Partial<LinkModel>) => act(() => press(LinkModel(link)));
 const shown = () => navigation.getCurrentRoute();
 const routes = () => navigation.getRootState()?.routes.map(({ name }) => name);
 
+const BACK = { returnScreen: 'Home', returnScreenParams: {} };
 const registry = (screen: string, registryType?: string) => ({
   name: 'Account Tab',
   params: {
     screen: 'Registry Screen Stack',
     initial: false,
-    params: { pop: true, screen, ...(registryType && { params: { registryType } }) },
+    params: { pop: true, screen, params: registryType ? { registryType } : BACK },
   },
 });
 const page = (campaignId: string, campaignTitle?: string) => ({
@@ -68,7 +69,7 @@ const page = (campaignId: string, campaignTitle?: string) => ({
 const CALENDAR = page('sneaker-release-calendar', 'Sneaker Release Calendar');
 const list = (category: string, title?: string) => ({
   name: 'Explore Tab',
-  params: { screen: '  Drawer Product List', initial: false, params: { category, title } },
+  params: { screen: '  Drawer Product List', initial: false, params: { category, title, ...BACK } },
 });
 const card = (params?: object) => ({ name: 'Visa Stack', params });
 
@@ -145,7 +146,10 @@ test('offers are for customers: guests sign in first, and employees have none', 
   await act(() => signIn(CUSTOMERS.new));
   await app.rest();
   tap(offers);
-  expect(shown()).toMatchObject({ name: 'Account Tab', params: { screen: 'Offers' } });
+  expect(shown()).toMatchObject({
+    name: 'Account Tab',
+    params: { screen: 'Offers', params: BACK },
+  });
   await app.rest();
 });
 

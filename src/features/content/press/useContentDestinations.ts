@@ -10,6 +10,7 @@ import type { RegistryType } from '@/core/constants/enums';
 import {
   AccountStackScreens,
   BottomTabs,
+  CartStackScreens,
   RegistryStackScreens,
   RootStackScreens,
   VisaStackScreens,
@@ -22,7 +23,7 @@ import { useUpdateProductSearch } from '@/features/search/state/useUpdateProduct
 import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
 import { getOffersData } from '@/features/wallet/offers/operations';
 import { SystemAlert } from '@/platform/alerts';
-import { openOnTab } from '@/ui/screens/ways';
+import { openOnTab, openPage, wayBack } from '@/ui/screens/ways';
 import { SNEAKER_RELEASE_CALENDAR, useOpenCampaign } from './useOpenCampaign';
 
 /** What a link says of the products that it leads to. */
@@ -78,8 +79,12 @@ export function useContentDestinations() {
         SystemAlert.show('Employees are not eligible for in-app offers.');
       } else {
         dispatch(getOffersData());
-        const params = { returnScreen: AccountStackScreens.ACCOUNT };
-        openOnTab(navigation, BottomTabs.ACCOUNT, AccountStackScreens.OFFERS, params);
+        openPage(
+          navigation,
+          AccountStackScreens.OFFERS,
+          {},
+          { tab: BottomTabs.ACCOUNT, nameInCart: CartStackScreens.OFFERS },
+        );
       }
     },
 
@@ -92,7 +97,7 @@ export function useContentDestinations() {
         pop: true,
         ...(registryType
           ? { screen: CREATE_REGISTRY, params: { registryType } }
-          : { screen: REGISTRY_LANDING }),
+          : { screen: REGISTRY_LANDING, params: wayBack(navigation) }),
       });
     },
   };

@@ -6,6 +6,7 @@ import { AccountLoaded } from '@/features/account/AccountLoaded';
 import { useGuestSignIn } from '@/features/sign-in/useGuestSignIn';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { PageHeader } from '@/ui/headers/PageHeader';
+import { useIsVisit } from '@/ui/headers/useHeaderBack';
 import { LayoutStyles } from '@/ui/theme/spacing';
 import { selectOffersErrorMessage } from '../selectors';
 import { clearOffersError } from '../slice';
@@ -14,20 +15,21 @@ import { AccountSavedOffers } from './AccountSavedOffers';
 interface OffersRoute {
   /** Where back leads. */
   returnScreen?: string;
-  returnScreenParams?: object;
 }
 
 /** The customer's offers. Guests are asked to sign in once. */
 export function AccountOffersScreen() {
   const dispatch = useAppDispatch();
   const { params } = useRoute<RouteProp<Record<string, OffersRoute | undefined>>>();
+  const isVisit = useIsVisit();
   const errorMessage = useAppSelector(selectOffersErrorMessage);
   useGuestSignIn(AccountStackScreens.OFFERS, 'Please sign in to view your offers.');
   return (
     <View style={LayoutStyles.fill}>
       <PageHeader
-        alternateScreenForNavigation={params?.returnScreen ?? AccountStackScreens.ACCOUNT}
-        alternateScreenForNavigationParams={params?.returnScreenParams}
+        alternateScreenForNavigation={
+          isVisit ? undefined : (params?.returnScreen ?? AccountStackScreens.ACCOUNT)
+        }
         title="Offers"
       />
       <ErrorBox message={errorMessage} onPress={() => dispatch(clearOffersError())} />
