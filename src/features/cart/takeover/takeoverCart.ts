@@ -7,7 +7,7 @@ import { sleep } from '@/core/format/sleep';
 import { operation } from '@/core/store/operation';
 import type { AppDispatch } from '@/core/store/state';
 import { getShippingMethods } from '@/features/checkout/shipping-methods/operations';
-import { moveDoubt } from '@/features/orders/placing/ordersInDoubt';
+import { moveDoubts } from '@/features/orders/placing/ordersInDoubt';
 import { getGiftCards } from '@/features/wallet/gift-cards/operations';
 import { CartApi } from '../api';
 import { IN_CART } from '../cartOperation';
@@ -47,7 +47,7 @@ async function moveProducts(
   const hasMoved = Boolean(result.data?.cartId);
   if (hasMoved || result.status === HttpStatusCodes.NOT_FOUND) {
     forgetCarts((cart) => cart.customerId === customerId);
-    moveDoubt(cartId, presentId, result.data?.cartId);
+    moveDoubts(cartId, presentId, result.data?.cartId);
   }
   if (hasMoved || isRefusal(result.status) || pause === undefined) return result;
   await sleep(pause);

@@ -10,7 +10,7 @@ import { selectCartAmountToApply } from '@/features/cart/payment/selectors';
 import { getCartId } from '@/features/cart/selectors';
 import { selectCartOrderTotalNumber } from '@/features/cart/totals/selectors';
 import { submitOrder } from '@/features/orders/placing/operations';
-import { selectOrderInDoubt } from '@/features/orders/placing/selectors';
+import { selectOrderInDoubt, selectOrdersInDoubt } from '@/features/orders/placing/selectors';
 import type { PaymentData } from '@/platform/payments';
 import { failureOf, type PaymentOutcome } from './outcome';
 import { initiatePayment } from './payPal';
@@ -89,7 +89,7 @@ export const processPayment =
     if (doubt && !doubt.ordersAgain) return { status: 'in doubt' };
     const reason = await dispatch(checkPrice(shownPrice));
     // The last order was found meanwhile, and the app opens its confirmation.
-    if (doubt && !selectOrderInDoubt(getState())) return { status: 'cancelled' };
+    if (doubt && !selectOrdersInDoubt(getState()).includes(doubt)) return { status: 'cancelled' };
     if (reason) return { status: 'failed', reason };
     if (!data) return dispatch(placeOrder(cartId, {}, PaymentTypeEnum.GIFTCARD, agreements));
     return dispatch(

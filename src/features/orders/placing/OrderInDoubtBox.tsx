@@ -1,16 +1,20 @@
 import { FormatUtility } from '@/core/format/money';
 import { useAppSelector } from '@/core/store/hooks';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
-import { selectOrderInDoubt } from './selectors';
+import type { OrderInDoubt } from './ordersInDoubt';
+import { selectOrderInDoubt, selectOrdersInDoubt } from './selectors';
+
+function nameOf(doubts: OrderInDoubt[]): string {
+  const totals = doubts.map(({ order }) => FormatUtility.toCurrency(order.orderTotal));
+  return `${totals.length > 1 ? 'orders' : 'order'} of ${totals.join(' and ')}`;
+}
 
 /** Says that nobody can tell yet whether the shopper's order stands. */
 export function OrderInDoubtBox() {
   const doubt = useAppSelector(selectOrderInDoubt);
-  if (!doubt) return null;
-  const total = FormatUtility.toCurrency(doubt.order.orderTotal);
-  return (
-    <ErrorBox
-      message={`We can’t tell yet whether your order of ${total} went through. We’re still checking, so please wait before you order again.`}
-    />
-  );
+  const order = nameOf(useAppSelector(selectOrdersInDoubt));
+  const message = doubt?.ordersAgain
+    ? `Your ${order} may have gone through already. Please check your email or your orders before you pay again.`
+    : `We can’t tell yet whether your ${order} went through. We’re still checking, so please wait before you order again.`;
+  return <ErrorBox message={doubt && message} />;
 }

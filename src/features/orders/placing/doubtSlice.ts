@@ -1,15 +1,15 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { shopperChanged } from '@/core/store/shopper';
-import { type OrderInDoubt, orderFound, orderInDoubtChanged } from './ordersInDoubt';
+import { type OrderInDoubt, orderFound, ordersInDoubtChanged } from './ordersInDoubt';
 
 interface OrderInDoubtState {
-  /** The present shopper's; null while there is none. */
-  order: OrderInDoubt | null;
-  /** It stands, and its confirmation has not been opened yet. */
+  /** The present shopper's, the oldest first. */
+  orders: OrderInDoubt[];
+  /** One stands, and its confirmation has not been opened yet. */
   isFound: boolean;
 }
 
-const initialState: OrderInDoubtState = { order: null, isFound: false };
+const initialState: OrderInDoubtState = { orders: [], isFound: false };
 
 const slice = createSlice({
   name: 'orderInDoubt',
@@ -22,8 +22,8 @@ const slice = createSlice({
   extraReducers: (builder) =>
     builder
       .addCase(shopperChanged, () => initialState)
-      .addCase(orderInDoubtChanged, (state, { payload }) => {
-        state.order = payload;
+      .addCase(ordersInDoubtChanged, (state, { payload }) => {
+        state.orders = payload;
       })
       .addCase(orderFound, (state) => {
         state.isFound = true;

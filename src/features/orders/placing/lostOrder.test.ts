@@ -6,6 +6,7 @@ import { setupInterceptors } from '@/api/http/interceptors';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
 import { dispatch } from '@/core/store/store';
+import { removeCartItem } from '@/features/cart/lines/operations';
 import { deleteCart, getCart, getCartWithTaxes } from '@/features/cart/operations';
 import { testApp } from '@/testing/app';
 import { fillReadyCart } from '@/testing/readyCart';
@@ -15,8 +16,9 @@ import { carts } from '../../../../sandbox/cart/cart';
 import type { Trouble } from '../../../../sandbox/http/trouble';
 import { orders } from '../../../../sandbox/orders/orders';
 import { screeningId } from '../../../../sandbox/payment/screening';
+import { foundOrderShown } from './doubtSlice';
 import { findOrder, submitOrder } from './operations';
-import { ownDoubt, restoreOrdersInDoubt } from './ordersInDoubt';
+import { ownDoubts, restoreOrdersInDoubt } from './ordersInDoubt';
 import { selectOrderConfirmation, selectOrderInDoubt } from './selectors';
 
 setupInterceptors({ dispatch });
@@ -135,7 +137,7 @@ test.each<[string, () => Promise<unknown>]>([
   await fillCart();
   placing({ late: LATE });
   order();
-  await vi.waitFor(() => expect(ownDoubt()).toBeDefined());
+  await vi.waitFor(() => expect(ownDoubts()).toHaveLength(1));
   await restart();
   await find();
   expect(isInDoubt()).toBe(true);
@@ -220,6 +222,59 @@ test('a second order that is refused leaves the first one in doubt', async () =>
   expect(submitOrder.fulfilled.match(await order())).toBe(true);
   expect(isInDoubt()).toBe(false);
   expect(newOrders()).toHaveLength(1);
+});
+
+test('a customer who has ordered as a guest too hears of both orders', async () => {
+  await signIn();
+  await fillCart();
+  standsLater();
+  await order();
+  await app.store.dispatch(authLogoutCustomer());
+  await fillCart();
+  standsLater();
+  await order();
+  sandbox().clearTrouble();
+  await vi.waitFor(() => expect(newOrders()).toHaveLength(2), 15_000);
+
+  await signIn();
+  await vi.waitFor(() => expect(state().orderInDoubt.isFound).toBe(true), 15_000);
+  await app.rest();
+  const first = selectOrderConfirmation(state());
+  // It isn't replaced before the shopper has seen it.
+  await find();
+  expect(selectOrderConfirmation(state())).toBe(first);
+  expect(isInDoubt()).toBe(true);
+
+  app.store.dispatch(foundOrderShown());
+  expect(await find()).toBe(true);
+  const numbers = [first.number, selectOrderConfirmation(state()).number];
+  // A guest's order is not in the customer's list.
+  expect(numbers.sort()).toEqual(['', newOrders()[0]?.number]);
+  expect(isInDoubt()).toBe(false);
+});
+
+test.each<[string, Omit<Trouble, 'path'>]>([
+  ['before it was changed', { status: 504, late: LATE }],
+  ['after it was changed', { drop: 'request' }],
+])('of two tries to order a cart, shows the one that stands: %s', async (_, trouble) => {
+  await signIn();
+  await fillCart();
+  placing(trouble);
+  await order();
+  await app.store.dispatch(removeCartItem({ payload: state().cart.itemIds[0] ?? '' }));
+  sandbox().clearTrouble();
+  if (trouble.late) await vi.waitFor(() => expect(newOrders()).toHaveLength(1), 15_000);
+  placing({ drop: 'answer' });
+  await order();
+  await app.rest();
+  expect(newOrders()).toHaveLength(1);
+  const [placed] = newOrders();
+  const { number, items, paymentTotal } = selectOrderConfirmation(state());
+  expect([number, items.length, paymentTotal.value]).toEqual([
+    placed?.number,
+    trouble.late ? 2 : 1,
+    placed?.cart.orderTotal,
+  ]);
 });
 
 test('an order that the service refuses is not in doubt', async () => {

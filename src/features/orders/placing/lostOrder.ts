@@ -7,9 +7,10 @@ import type { RootState } from '@/core/store/state';
 import { CartApi, leaveCartBehind } from '@/features/cart/api';
 import { CartModel } from '@/features/cart/models';
 import { OrdersApi } from '../api';
+import type { OrderSummary } from '../models';
 import { getOnlineOrders } from '../operations';
 import { confirmationOf, type OrderConfirmationModel } from './confirmation';
-import { endDoubt, noteDoubt, OrderInDoubt, ownDoubt, showDoubt } from './ordersInDoubt';
+import { endDoubts, noteDoubt, OrderInDoubt, ownDoubts, showDoubts } from './ordersInDoubt';
 import { AUTHORISED, PaymentResult } from './paymentResult';
 
 export const ORDER_IN_DOUBT =
@@ -24,49 +25,55 @@ const LONGEST_DOUBT = 1_800_000;
 const getCart = () => CartApi.getCart({ isUnasked: true });
 
 /** The latest order, unless the customer had it before. A guest has no list. */
-async function numberOf({ earlierNumbers }: OrderInDoubt): Promise<string> {
-  if (!earlierNumbers) return '';
+async function latestOrder({ earlierNumbers }: OrderInDoubt): Promise<OrderSummary | undefined> {
+  if (!earlierNumbers) return undefined;
   const { data } = await OrdersApi.getOnlineOrders(1, { isUnasked: true });
   const [latest] = data?.orders ?? [];
-  return latest && !earlierNumbers.includes(latest.number) ? latest.number : '';
+  return latest && !earlierNumbers.includes(latest.number) ? latest : undefined;
 }
 
-function endWithOrder(doubt: OrderInDoubt): void {
-  leaveCartBehind(doubt.cartId);
-  endDoubt(doubt);
+/** A cart is ordered now. That ends the doubts of all tries to order it. */
+function endWithOrder(orderedId: string, tries: OrderInDoubt[]): void {
+  leaveCartBehind(orderedId);
+  endDoubts(tries.filter(({ cartId }) => cartId === orderedId));
 }
 
 /**
- * Asks the service what has come of an order in doubt. Gives the order once it stands: the shopper
+ * Asks the service what has come of the shopper's orders in doubt. Gives one that stands: the shopper
  * has a new cart then. Gives nothing while that can't be told.
  */
-async function settle(
-  doubt: OrderInDoubt,
-  readCart = getCart,
-): Promise<OrderConfirmationModel | undefined> {
+async function settle(readCart = getCart): Promise<OrderConfirmationModel | undefined> {
+  const doubts = ownDoubts();
   // Another session has another cart, whatever became of this one.
-  const isOpen = () => ownDoubt() === doubt;
-  const { data: cart } = isOpen() ? await readCart() : {};
-  if (!cart || !isOpen()) return undefined;
-  if (cart.cartId === doubt.cartId) {
-    if (Date.now() - doubt.sentAt > LONGEST_DOUBT) endDoubt(doubt);
-    return undefined;
-  }
-  const number = await numberOf(doubt);
-  if (!isOpen()) return undefined;
-  endWithOrder(doubt);
-  return doubt.isReset && !number ? undefined : { ...doubt.order, number };
+  const isOpen = (doubt: OrderInDoubt) => ownDoubts().includes(doubt);
+  const { data: cart } = doubts.length > 0 ? await readCart() : {};
+  if (!cart) return undefined;
+  const isOver = ({ cartId, sentAt }: OrderInDoubt) =>
+    cartId === cart.cartId && Date.now() - sentAt > LONGEST_DOUBT;
+  endDoubts(doubts.filter(isOver));
+
+  const ordered = doubts.filter((doubt) => isOpen(doubt) && doubt.cartId !== cart.cartId);
+  const last = ordered.at(-1);
+  if (!last) return undefined;
+  const latest = await latestOrder(last);
+  if (!isOpen(last)) return undefined;
+  endWithOrder(last.cartId, ordered);
+  // The cart may have been changed between two tries: the total tells which one stands.
+  const { order } =
+    ordered.find(
+      (one) => one.cartId === last.cartId && one.order.orderTotal === latest?.orderTotal,
+    ) ?? last;
+  return last.isReset && !latest ? undefined : { ...order, number: latest?.number ?? '' };
 }
 
 /** The order whose own answer is still to come. */
 let beingPlaced: OrderInDoubt | undefined;
 
-/** Gives the present shopper's order in doubt, once it stands. */
+/** Gives an order of the present shopper that was in doubt, once it stands. */
 export async function findLostOrder(): Promise<OrderConfirmationModel | undefined> {
-  const doubt = ownDoubt();
-  if (doubt && doubt === beingPlaced) return undefined;
-  const order = doubt && (await settle(doubt));
-  showDoubt();
+  if (ownDoubts().some((doubt) => doubt === beingPlaced)) return undefined;
+  const order = await settle();
+  showDoubts();
   return order;
 }
 
@@ -98,7 +105,7 @@ export async function trueOutcome<Answer>(
   { cartId, paymentType, send, isPlaced }: Placing<Answer>,
   state: RootState,
 ): Promise<ServiceResult<Answer | PaymentResult>> {
-  const earlier = ownDoubt();
+  const earlier = ownDoubts();
   const doubt = doubtAbout(cartId, paymentType, state);
   let result: ServiceResult<Answer>;
   beingPlaced = doubt;
@@ -110,18 +117,15 @@ export async function trueOutcome<Answer>(
   }
   const { data, error } = result;
   if (data && isPlaced(data)) {
-    endWithOrder(doubt);
+    endWithOrder(cartId, [...earlier, doubt]);
     return result;
   }
   const isAnswered = Boolean(data) || isRefusal(error?.status);
-  if (isAnswered && !earlier) {
-    endDoubt(doubt);
-    return result;
-  }
+  if (isAnswered) endDoubts([doubt]);
+  if (isAnswered && earlier.length === 0) return result;
   // A second order of the same cart may be refused because the first one stands.
-  const order = await settle(doubt, () => askAgain(getCart));
+  const order = await settle(() => askAgain(getCart));
   if (order) return { data: PaymentResult({ ...order, resultCode: AUTHORISED }) };
-  if (isAnswered && earlier) noteDoubt(earlier);
-  showDoubt();
+  showDoubts();
   return isAnswered ? result : { error: inDoubt() };
 }

@@ -124,12 +124,13 @@ export function endCheckout(dispatch: AppDispatch): void {
 let search: Promise<boolean> | undefined;
 
 /**
- * Asks what has come of the shopper's order in doubt, if there is one. Gives whether it was found:
- * then the app opens its confirmation.
+ * Asks what has come of the shopper's orders in doubt, if there are any. Gives whether one was found:
+ * then the app opens its confirmation, before it looks for the next one.
  */
 export const findOrder =
   () =>
-  (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {
+    if (getState().orderInDoubt.isFound) return true;
     search ??= findLostOrder()
       .then((order) => {
         if (!order) return false;

@@ -24,7 +24,7 @@ export const OrderInDoubt = record({
 });
 export type OrderInDoubt = RecordOf<typeof OrderInDoubt>;
 
-/** One for each shopper of this phone, who may sign in again after somebody else. */
+/** Of all shoppers of this phone, who may sign in again after somebody else; the oldest first. */
 const doubts = keptList(LocalStore.OrdersInDoubt, OrderInDoubt);
 
 const A_DAY = 86_400_000;
@@ -37,56 +37,61 @@ export async function restoreOrdersInDoubt(): Promise<void> {
 }
 
 /** A session may have no id. */
-const presentCustomerId = () => AuthService.customerId ?? '';
+const isOwn = ({ customerId }: OrderInDoubt) => customerId === (AuthService.customerId ?? '');
 
-export const ownDoubt = (): OrderInDoubt | undefined =>
-  doubts.all().find(({ customerId }) => customerId === presentCustomerId());
+/**
+ * The present shopper's. There are several after another try, and for a customer who has ordered as a
+ * guest too.
+ */
+export const ownDoubts = (): OrderInDoubt[] => doubts.all().filter(isOwn);
 
-/** Ends when the phone has stored it. Screens hear of it from `showDoubt`. */
-export function noteDoubt(doubt: OrderInDoubt): Promise<void> {
-  const ofOthers = doubts.all().filter(({ customerId }) => customerId !== doubt.customerId);
-  return doubts.keep([...ofOthers, doubt]);
-}
+/** Ends when the phone has stored it. Screens hear of it from `showDoubts`. */
+export const noteDoubt = (doubt: OrderInDoubt): Promise<void> =>
+  doubts.keep([...doubts.all(), doubt]);
 
-/** The present shopper's order in doubt, for the screens. */
-export const orderInDoubtChanged = createAction<OrderInDoubt | null>('orderInDoubtChanged');
+/** The present shopper's orders in doubt, for the screens. */
+export const ordersInDoubtChanged = createAction<OrderInDoubt[]>('ordersInDoubtChanged');
 
 /** An order that was in doubt stands. */
 export const orderFound = createAction<OrderConfirmationModel>('orderFound');
 
-export function showDoubt(): void {
-  dispatch(orderInDoubtChanged(ownDoubt() ?? null));
+export function showDoubts(): void {
+  dispatch(ordersInDoubtChanged(ownDoubts()));
 }
 
-/** It is known whether the order stands. */
-export function endDoubt(ended: OrderInDoubt): void {
-  doubts.keep(doubts.all().filter((doubt) => doubt !== ended));
-  showDoubt();
+/** It is known whether these orders stand. */
+export function endDoubts(ended: OrderInDoubt[]): void {
+  const left = doubts.all().filter((doubt) => !ended.includes(doubt));
+  if (left.length < doubts.all().length) doubts.keep(left);
+  showDoubts();
 }
 
-function changeDoubt(change: Partial<OrderInDoubt>): void {
-  const doubt = ownDoubt();
-  if (doubt) noteDoubt({ ...doubt, ...change });
-  showDoubt();
+function changeDoubts(
+  isMeant: (doubt: OrderInDoubt) => boolean,
+  change: (doubt: OrderInDoubt) => Partial<OrderInDoubt>,
+): void {
+  if (!doubts.all().some(isMeant)) return;
+  doubts.keep(
+    doubts.all().map((doubt) => (isMeant(doubt) ? { ...doubt, ...change(doubt) } : doubt)),
+  );
+  showDoubts();
 }
 
 /** The shopper knows that the order may stand, and orders the cart again all the same. */
-export const orderAgain = () => changeDoubt({ ordersAgain: true });
+export const orderAgain = () => changeDoubts(isOwn, () => ({ ordersAgain: true }));
 
 /** Call it before the cart is deleted: the answer may be lost. */
-export const noteReset = () => changeDoubt({ isReset: true });
+export const noteReset = () => changeDoubts(isOwn, () => ({ isReset: true }));
+
+const NOBODY = { shippingAddress: null, billingAddress: null, shippedToRegistrant: '' };
 
 /**
  * The products of a former session's cart have moved into the cart of `customerId`, or the cart is
- * gone. The doubt follows them. Names and addresses stay behind: the next session may be another
- * person's.
+ * gone. The doubts about it follow them. Names and addresses stay behind: the next session may be
+ * another person's.
  */
-export function moveDoubt(cartId: string, customerId: string, nextCartId = cartId): void {
-  const doubt = doubts.all().find((one) => one.cartId === cartId);
-  if (!doubt) return;
-  endDoubt(doubt);
-  const nobody = { shippingAddress: null, billingAddress: null, shippedToRegistrant: '' };
-  const order = { ...doubt.order, ...nobody };
-  noteDoubt({ ...doubt, customerId, cartId: nextCartId, order });
-  showDoubt();
-}
+export const moveDoubts = (cartId: string, customerId: string, nextCartId = cartId): void =>
+  changeDoubts(
+    (doubt) => doubt.cartId === cartId,
+    ({ order }) => ({ customerId, cartId: nextCartId, order: { ...order, ...NOBODY } }),
+  );

@@ -30,8 +30,12 @@ const paymentTotalOf = (order: OrderConfirmationModel) => ({
   value: order.orderTotal ?? 0,
 });
 
-/** The present shopper's order of which nobody can tell yet whether it stands. */
-export const selectOrderInDoubt = ({ orderInDoubt }: RootState) => orderInDoubt.order;
+/** The present shopper's orders of which nobody can tell yet whether they stand. */
+export const selectOrdersInDoubt = ({ orderInDoubt }: RootState) => orderInDoubt.orders;
+
+/** One of them, if there is any: first one that the shopper hasn't been warned of. */
+export const selectOrderInDoubt = ({ orderInDoubt: { orders } }: RootState) =>
+  orders.find(({ ordersAgain }) => !ordersAgain) ?? orders[0] ?? null;
 
 /** The order that was placed last, as its confirmation shows it. */
 export const selectOrderConfirmation = createSelector(
