@@ -100,17 +100,15 @@ test('an order that stands seconds after its answer was lost is shown, and not p
   await orderWithoutAnswer(page, sandbox, 504);
   await expect(doubt(page)).toBeVisible();
   await page.getByRole('button', { name: 'Preview Order' }).click();
-  const question = page.getByRole('alertdialog', { name: 'Order again?' });
+  const question = page.getByRole('heading', { name: 'Order again?' });
   await expect(question).toBeVisible();
   sandbox.clearTrouble();
   await expectOneOrder(page, sandbox, before);
-  await question.getByRole('button', { name: 'Order Again' }).click();
+  await expect(question).toBeHidden();
   expect(consoleErrors.splice(0).join()).toContain('504');
 
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(page.getByText("How's the app?")).toBeVisible();
-  // Of the checkout, which the warning would have led on with.
-  expect(await page.getByText('This cart is empty now').isVisible()).toBe(false);
   await page.keyboard.press('Escape');
   await page.getByRole('tab', { name: 'Account' }).click();
   await expect(page.getByText(`#${newest(sandbox)?.number}`, { exact: true })).toBeVisible();

@@ -21,6 +21,7 @@ import { BottomBar } from '@/ui/screens/BottomBar';
 import { TOTAL_IS_UNKNOWN } from '../payment/processPayment';
 import { useCheckout } from './CheckoutContext';
 import { selectNotReadyForCheckoutCauses } from './notReadyCauses';
+import { OrderAgainQuestion } from './OrderAgainQuestion';
 import { useMissingItemToast } from './useMissingItemToast';
 import { useOrderAgain } from './useOrderAgain';
 
@@ -74,7 +75,7 @@ export function PreviewCheckoutFooter({ onSuccess, showAgreement }: PreviewCheck
     if (selectCartAmountToApply(getState()) === undefined) dispatch(failureToast(TOTAL_IS_UNKNOWN));
     else onSuccess();
   }
-  const { order, isAsking } = useOrderAgain(preview);
+  const { order, isAsking, isWarning, stopWarning, orderAgain } = useOrderAgain(preview);
   return (
     <BottomBar>
       <GlobalButton
@@ -83,6 +84,7 @@ export function PreviewCheckoutFooter({ onSuccess, showAgreement }: PreviewCheck
         onPress={order}
         title="Preview Order"
       />
+      {isWarning && <OrderAgainQuestion onClose={stopWarning} onOrderAgain={orderAgain} />}
     </BottomBar>
   );
 }

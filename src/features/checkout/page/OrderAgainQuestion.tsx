@@ -1,0 +1,27 @@
+import { AlertModal } from '@/ui/sheets/AlertModal';
+import { AlertModalBody } from '@/ui/sheets/AlertModalBody';
+import { AlertModalFooter } from '@/ui/sheets/AlertModalFooter';
+
+const WARNING =
+  'Your last order may have gone through. If you order again, you may get and pay for everything twice. Please check your email or your orders first.';
+
+interface OrderAgainQuestionProps {
+  onClose: () => void;
+  onOrderAgain: () => void;
+}
+
+/** Unlike the phone's own box, it can close by itself once the last order is found. */
+export const OrderAgainQuestion = ({ onClose, onOrderAgain }: OrderAgainQuestionProps) => (
+  <AlertModal
+    onClose={onClose}
+    renderBody={() => <AlertModalBody body={WARNING} title="Order again?" />}
+    renderFooter={(close) => (
+      <AlertModalFooter
+        primaryButtonOnPress={onOrderAgain}
+        primaryButtonTitle="Order Again"
+        secondaryButtonOnPress={close}
+        secondaryButtonTitle="Cancel"
+      />
+    )}
+  />
+);
