@@ -16,9 +16,13 @@ function setMyStore(storeId: string): void {
   dispatch(getStoreHours(storeId));
 }
 
-function setStoreOfCartLine(storeId: string, { itemId, quantity }: CartItemsModel): void {
-  const change = { itemId, quantity, pickUpFromStoreId: storeId, giftCardInfo: null };
-  dispatch(updateCart(change));
+function setStoreOfCartLine(
+  storeId: string,
+  { itemId, quantity, isGiftCard }: CartItemsModel,
+): void {
+  const change = { itemId, quantity, pickUpFromStoreId: storeId };
+  // The line doesn't hold all that belongs to a gift card. What is left out stays as it is.
+  dispatch(updateCart(isGiftCard ? change : { ...change, giftCardInfo: null }));
 }
 
 /** Sets the store that the shopper has confirmed: of a product, of a cart line, or their own. */
