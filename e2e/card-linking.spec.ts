@@ -20,7 +20,8 @@ async function enterName(page: Page, first: string, last: string) {
 async function chooseBirthday(page: Page, month: string, day: string) {
   const year = month.slice(-4);
   const shown = page.getByText(/^[A-Z][a-z]+ \d{4}$/);
-  while (!(await shown.textContent())?.endsWith(year)) await button(page, 'Previous year').click();
+  await shown.click();
+  await button(page, year).click();
   const isBefore = async () =>
     Date.parse(`1 ${await shown.textContent()}`) < Date.parse(`1 ${month}`);
   while ((await shown.textContent()) !== month) {

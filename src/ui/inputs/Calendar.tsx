@@ -2,11 +2,13 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '@/ui/buttons/IconButton';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
-import { Spacing } from '@/ui/theme/spacing';
+import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
 import { type DateLimits, isOffered, withinLimits } from './dateLimits';
+import { Years } from './Years';
 
 interface CalendarProps extends DateLimits {
   date: Date;
@@ -31,84 +33,89 @@ export function Calendar({ date, onChange, ...limits }: CalendarProps) {
   const month = browsed ?? withinLimits(chosen, limits).startOf('month');
   // A birthday lies many months back.
   const hasYears = limits.minimumDate === undefined;
+  const [isChoosingYear, setIsChoosingYear] = useState(false);
+
+  function leafTo(other: Dayjs) {
+    setBrowsed(other);
+    setIsChoosingYear(false);
+  }
 
   function pick(day: Dayjs) {
     setBrowsed(null);
     onChange(chosen.year(day.year()).month(day.month()).date(day.date()).toDate());
   }
 
+  const title = (
+    <Text accessibilityLiveRegion="polite" maxFontSizeMultiplier={1.5} style={styles.month}>
+      {month.format('MMMM YYYY')}
+    </Text>
+  );
   return (
     <View>
       <View style={styles.header}>
-        <View style={styles.steps}>
-          {hasYears && (
-            <Step direction="left" limits={limits} month={month} onPress={setBrowsed} unit="year" />
-          )}
-          <Step direction="left" limits={limits} month={month} onPress={setBrowsed} unit="month" />
-        </View>
-        <Text accessibilityLiveRegion="polite" maxFontSizeMultiplier={1.5} style={styles.month}>
-          {month.format('MMMM YYYY')}
-        </Text>
-        <View style={styles.steps}>
-          <Step direction="right" limits={limits} month={month} onPress={setBrowsed} unit="month" />
-          {hasYears && (
-            <Step
-              direction="right"
-              limits={limits}
-              month={month}
-              onPress={setBrowsed}
-              unit="year"
-            />
-          )}
-        </View>
+        <Step direction="left" limits={limits} month={month} onPress={leafTo} />
+        {hasYears ? (
+          <Tappable
+            aria-expanded={isChoosingYear}
+            hitSlop={ICON_HIT_SLOP}
+            onPress={() => setIsChoosingYear(!isChoosingYear)}
+            role="button"
+            style={styles.title}
+          >
+            {title}
+            <Icons.Chevron direction={isChoosingYear ? 'up' : 'down'} />
+          </Tappable>
+        ) : (
+          title
+        )}
+        <Step direction="right" limits={limits} month={month} onPress={leafTo} />
       </View>
-      <View style={styles.weekdays}>
-        {weekdays.map((name) => (
-          <Text key={name} maxFontSizeMultiplier={1.25} style={styles.weekday}>
-            {name}
-          </Text>
-        ))}
-      </View>
-      <View style={styles.days}>
-        <View style={{ width: `${month.day() * CELL_WIDTH}%` }} />
-        {daysOf(month).map((day) => (
-          <Day
-            day={day}
-            isDisabled={!isOffered(day, 'day', limits)}
-            isSelected={day.isSame(chosen, 'day')}
-            key={day.date()}
-            onPress={() => pick(day)}
-          />
-        ))}
-      </View>
+      {isChoosingYear ? (
+        <Years limits={limits} month={month} onPick={leafTo} />
+      ) : (
+        <>
+          <View style={styles.weekdays}>
+            {weekdays.map((name) => (
+              <Text key={name} maxFontSizeMultiplier={1.25} style={styles.weekday}>
+                {name}
+              </Text>
+            ))}
+          </View>
+          <View style={styles.days}>
+            <View style={{ width: `${month.day() * CELL_WIDTH}%` }} />
+            {daysOf(month).map((day) => (
+              <Day
+                day={day}
+                isDisabled={!isOffered(day, 'day', limits)}
+                isSelected={day.isSame(chosen, 'day')}
+                key={day.date()}
+                onPress={() => pick(day)}
+              />
+            ))}
+          </View>
+        </>
+      )}
     </View>
   );
 }
 
 interface StepProps {
   direction: 'left' | 'right';
-  unit: 'month' | 'year';
   month: Dayjs;
   limits: DateLimits;
   onPress: (month: Dayjs) => void;
 }
 
-function Step({ direction, unit, month, limits, onPress }: StepProps) {
-  const next = month.add(direction === 'left' ? -1 : 1, unit);
+function Step({ direction, month, limits, onPress }: StepProps) {
+  const next = month.add(direction === 'left' ? -1 : 1, 'month');
   const isDisabled = !isOffered(next, 'month', limits);
-  const chevron = (
-    <Icons.Chevron color={isDisabled ? Colors.GRAY_300 : Colors.GRAY_700} direction={direction} />
-  );
   return (
     <IconButton
       disabled={isDisabled}
-      label={`${direction === 'left' ? 'Previous' : 'Next'} ${unit}`}
+      label={direction === 'left' ? 'Previous month' : 'Next month'}
       onPress={() => onPress(next)}
     >
-      <View style={styles.steps}>
-        {chevron}
-        {unit === 'year' && <View style={styles.second}>{chevron}</View>}
-      </View>
+      <Icons.Chevron color={isDisabled ? Colors.GRAY_300 : Colors.GRAY_700} direction={direction} />
     </IconButton>
   );
 }
@@ -158,8 +165,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacing.X2,
     paddingVertical: Spacing.X3,
   },
-  steps: { flexDirection: 'row', gap: Spacing.X3 },
-  second: { marginLeft: -28 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X1 },
   month: { ...HeadingTextStyles.title4, color: Colors.TEXT },
   weekdays: { flexDirection: 'row' },
   // Room for six weeks, so that what follows stays in its place.

@@ -1,0 +1,54 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Colors } from '@/ui/theme/colors';
+import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
+import { type DateLimits, withinLimits } from './dateLimits';
+
+interface YearsProps {
+  /** The month that the calendar shows. */
+  month: Dayjs;
+  limits: DateLimits;
+  /** Is called with the same month of the chosen year. */
+  onPick: (month: Dayjs) => void;
+}
+
+/** As many years as a shopper can be old. */
+const OFFERED = 110;
+const CELL_HEIGHT = 44;
+
+/** The years to choose from, the latest first. */
+export function Years({ month, limits, onPick }: YearsProps) {
+  const latest = dayjs(limits.maximumDate).year();
+  const years = Array.from({ length: OFFERED }, (_, index) => latest - index);
+  return (
+    <ScrollView nestedScrollEnabled style={styles.list}>
+      <View style={styles.years}>
+        {years.map((year) => (
+          <Pressable
+            aria-selected={year === month.year()}
+            key={year}
+            onPress={() => onPick(withinLimits(month.year(year), limits).startOf('month'))}
+            role="button"
+            style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+          >
+            <Text
+              maxFontSizeMultiplier={1.25}
+              style={[BodyTextStyles.medium, year === month.year() && styles.chosen]}
+            >
+              {year}
+            </Text>
+          </Pressable>
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  // As high as the days with their names, so that what follows stays in its place.
+  list: { height: 6 * CELL_HEIGHT + 20 },
+  years: { flexDirection: 'row', flexWrap: 'wrap' },
+  cell: { width: '25%', height: CELL_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  pressed: { backgroundColor: Colors.GRAY_100 },
+  chosen: { color: Colors.BRAND_PRIMARY, fontFamily: FONT_FAMILY.ROBOTO.BOLD },
+});
