@@ -34,7 +34,7 @@ test('who is refused is told why, and comes in with the next try', async ({
   await expectReason('Your account has been locked.');
 
   await signIn(page, 'reese.renfro');
-  const alert = page.getByRole('alertdialog', { name: 'A verification email was sent' });
+  const alert = page.getByRole('alertdialog', { name: 'Please choose a new password' });
   await alert.getByRole('button', { name: 'Close' }).click();
   await signIn(page, 'uma.underhill');
   await expectReason('Your email has not been verified.');

@@ -116,7 +116,7 @@ describe('e-mail sign-in', () => {
     ['uma.underhill@quorvel.example', {}, 'not been verified', 'sign_in_unverified_error'],
     ['reese.renfro@quorvel.example', {}, 'Password reset', 'sign_in_password_reset_error'],
     [CUSTOMER, { status: 429 }, 'Something went wrong', 'sign_in_error'],
-    [CUSTOMER, { status: 502, body: { message: 'Busy' } }, 'does not match', 'sign_in_error'],
+    [CUSTOMER, { status: 502, body: { message: 'Busy' } }, 'Something went wrong', 'sign_in_error'],
     [CUSTOMER, { drop: 'request' as const }, 'Something went wrong', 'sign_in_error'],
     [CUSTOMER, { status: 200, body: { state: 'New' } }, 'Something went wrong', 'sign_in_error'],
   ])('%s %j is told why it failed, and stays a guest', async (email, trouble, text, event) => {

@@ -1,5 +1,5 @@
 import { setVerificationMessage } from '@/api/account/slice';
-import { HttpStatusCodes } from '@/api/http/status';
+import { HttpStatusCodes, isRefusal } from '@/api/http/status';
 import { ACCOUNT_LINKS_SITE_URL } from '@/core/config/environment';
 import { UIMessages } from '@/core/constants/messages';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
@@ -38,9 +38,9 @@ export function explainRefusal(
   const body = SignInRefusal(error.raw?.data);
 
   if (!body.state) {
-    // Without an answer nobody has looked at the password.
-    const isUndecided = !status || status === HttpStatusCodes.TOO_MANY_REQUESTS;
-    notify(onError, isUndecided ? UIMessages.GENERIC_ERROR : UIMessages.LOGIN_ERROR);
+    // Any other failure says nothing about the password.
+    const isWrong = isRefusal(status) && status !== HttpStatusCodes.TOO_MANY_REQUESTS;
+    notify(onError, isWrong ? UIMessages.LOGIN_ERROR : UIMessages.GENERIC_ERROR);
     signInErrorEvent(messageFromData);
     return;
   }

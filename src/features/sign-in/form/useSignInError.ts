@@ -6,8 +6,8 @@ import { SystemAlert } from '@/platform/alerts';
 
 export const handlePasswordResetAlert = (): void =>
   SystemAlert.show(
-    'A verification email was sent to your email address.',
-    'Please verify your account before logging in.',
+    'Please choose a new password',
+    'We’ve sent a link to your email address. Choose a new password there, then sign in with it.',
     [{ text: 'Close' }],
     { cancelable: true },
   );
