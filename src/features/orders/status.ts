@@ -18,3 +18,6 @@ export const OrderStatus = {
   CANCELED: 'Canceled',
   PURCHASED: 'Purchased',
 } as const;
+
+/** A new order has no status until the store or the warehouse has begun with it. */
+export const statusToShow = (status?: string | null): string => status || OrderStatus.ORDERED;

@@ -9,7 +9,7 @@ import {
 } from '@/features/orders/history/selectors';
 import { useOrderOpener } from '@/features/orders/history/useOrderOpener';
 import type { OrderSummary } from '@/features/orders/models';
-import { OrderStatus } from '@/features/orders/status';
+import { statusToShow } from '@/features/orders/status';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
@@ -38,7 +38,7 @@ function OrderPreview({ order }: { order: OrderSummary }) {
     >
       <View style={styles.texts}>
         <FactLine label={`#${number}`} />
-        <FactLine label="Status:" value={shipment && (shipment.status ?? OrderStatus.ORDERED)} />
+        <FactLine label="Status:" value={shipment && statusToShow(shipment.status)} />
         <FactLine label="Ordered:" value={getFormattedDate(dateOrdered, 'MM/DD/YY')} />
         <FactLine value={FormatUtility.toCurrency(orderTotal)} />
       </View>

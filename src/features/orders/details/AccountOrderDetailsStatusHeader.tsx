@@ -8,6 +8,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { OrderStatusText } from '../rows/OrderStatusText';
+import { statusToShow } from '../status';
 import { AccountOrderShipmentTracking } from './AccountOrderShipmentTracking';
 import { OrderTrackerButton } from './OrderTrackerButton';
 import { selectOrderDetails, selectOrderFulfillmentDetails } from './selectors';
@@ -25,7 +26,9 @@ export function AccountOrderDetailsStatusHeader({ id }: { id: string }) {
   );
   const storeName = orderPickups[0]?.destinationAddress.fullName ?? '';
   const storeId = useAppSelector((state) => selectStoreIdByName(state, storeName));
-  const status = isSingle ? (orderShipments[0] ?? orderPickups[0])?.status : undefined;
+  const status = isSingle
+    ? statusToShow((orderShipments[0] ?? orderPickups[0])?.status)
+    : undefined;
   const onlyShipment = orderShipments.length === 1 && hasShipment ? orderShipments[0] : undefined;
   return (
     <View style={styles.block}>

@@ -9,6 +9,7 @@ import type { OrderRouteInformationModel } from '../models';
 import { AccountOrderCustomProduct } from '../rows/AccountOrderCustomProduct';
 import { AccountOrderProduct } from '../rows/AccountOrderProduct';
 import { OrderStatusText } from '../rows/OrderStatusText';
+import { statusToShow } from '../status';
 import { AccountOrderShipmentTracking } from './AccountOrderShipmentTracking';
 import { OrderTrackerButton } from './OrderTrackerButton';
 import { type ShipmentDisplay, selectOrderFulfillmentDetails } from './selectors';
@@ -86,7 +87,7 @@ function Progress({
   );
   return (
     <View style={styles.progress}>
-      <OrderStatusText status={status} />
+      <OrderStatusText status={statusToShow(status)} />
       {isPickup && !isOutOfStock && (
         <StoreInfoBlock addressOnly backgroundColor={Colors.GRAY_100} storeId={pickupStoreId} />
       )}

@@ -136,6 +136,16 @@ test.each([
   expect(screen.queryAllByText('Make a Return')).toHaveLength(canBeReturned ? 1 : 0);
 });
 
+test('a new order without a status reads "Ordered"', async () => {
+  await signIn(CUSTOMERS.cardHolder);
+  await app.rest();
+  const order = OrderDetailsModel({ number: 'Q1', orderShipments: [{ products: [{ id: '1' }] }] });
+  app.store.dispatch(getOrder.fulfilled(order, '', { payload: 'Q1' }, {}));
+  await open('Q1');
+  expect(screen.getByText('Ordered')).toBeTruthy();
+  expect(screen.getByText('Your order has been placed')).toBeTruthy();
+});
+
 const READY = { isPickup: true, status: 'Ready for Pickup' };
 test.each([
   ['ready at a store that is gone', [READY], 'Ready for Pickup', false],

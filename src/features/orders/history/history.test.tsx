@@ -52,6 +52,15 @@ test('what travels together of an order has a card, with its own status', async 
   expect(collected && within(collected).getByText('Picked Up')).toBeDefined();
 });
 
+test('a new order without a status reads "Ordered"', async () => {
+  const orders = [{ number: 'Q9', shipmentSummaries: [{ isPickup: true, destination: 'Boone' }] }];
+  sandbox().trouble({ path: ONLINE, status: 200, body: { orders, page: 1, pageCount: 1 } });
+  await open();
+  expect(cardsOf('Q9').map(({ textContent }) => textContent)).toEqual([
+    'Store Pick UpOrderedBoone',
+  ]);
+});
+
 test('a page that failed is no end of the history', async () => {
   await open();
   sandbox().trouble({ path: ONLINE, status: 500 });
