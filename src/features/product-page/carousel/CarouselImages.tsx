@@ -15,6 +15,9 @@ interface CarouselImagesProps {
   onPress?: (id: string) => void;
 }
 
+/** So much of a window may be picture when it is wider than high, as that of a turned browser. */
+const LARGEST_SHARE = 0.7;
+
 const doNothing = () => {};
 
 /** The pictures and videos of a product, to swipe through. */
@@ -24,6 +27,7 @@ export function CarouselImages({ images, width, onPress = doNothing }: CarouselI
   const fullWidth = width ?? window.width;
   // The edge of the next one shows that there is more.
   const pageWidth = images.length > 1 ? 0.9 * fullWidth : fullWidth;
+  const pageHeight = Math.min(pageWidth, LARGEST_SHARE * window.height);
   const near = [...images.entries()].filter(([page]) => isNear(page));
   const before = near[0]?.[0] ?? 0;
   const after = images.length - near.length - before;
@@ -34,6 +38,7 @@ export function CarouselImages({ images, width, onPress = doNothing }: CarouselI
           <View style={[styles.farPages, { width: before * pageWidth }]} />
           {near.map(([page, image]) => (
             <ImageCarouselItem
+              height={pageHeight}
               isAwaited={page === 0}
               item={image}
               // Another colour's pictures take the place of these: a new frame costs more.

@@ -11,16 +11,23 @@ import { VideoTile } from '../video/VideoTile';
 interface ImageCarouselItemProps {
   item: Pick<CarouselImage, 'id' | 'uri'>;
   width: number;
+  height: number;
   /** The shopper waits for its picture: it is on its way while the page is still being drawn. */
   isAwaited?: boolean;
   /** For pictures alone: a video opens by itself. */
   onPress: (id: string) => void;
 }
 
-/** One square page of a carousel. */
-export function ImageCarouselItem({ item, width, isAwaited, onPress }: ImageCarouselItemProps) {
+/** One page of a carousel. */
+export function ImageCarouselItem({
+  item,
+  width,
+  height,
+  isAwaited,
+  onPress,
+}: ImageCarouselItemProps) {
   const isVideo = useParametricSelector(selectIsVideoUri, item.uri);
-  if (isVideo) return <VideoTile style={{ width, height: width }} uri={item.uri} />;
+  if (isVideo) return <VideoTile style={{ width, height }} uri={item.uri} />;
   const uri = reachable(item.uri);
   if (isAwaited) preloadPicture(uri);
   return (
@@ -30,7 +37,7 @@ export function ImageCarouselItem({ item, width, isAwaited, onPress }: ImageCaro
       onPress={() => onPress(item.id)}
       style={styles.page}
     >
-      <ProductPicture isPatient={!isAwaited} source={{ uri }} style={{ width, height: width }} />
+      <ProductPicture isPatient={!isAwaited} source={{ uri }} style={{ width, height }} />
     </Pressable>
   );
 }
