@@ -1,13 +1,14 @@
-import { background, INK, image, item, page } from './document';
+import { background, cta, INK, image, item, page } from './document';
 
-const kind = (headline: string, bodyCopy: string, picture: string) => ({
+/** Leads to a new registry of this type. */
+const kind = (headline: string, bodyCopy: string, picture: string, eventType: string) => ({
   headline,
   headlineColor: INK,
   bodyCopy,
   bodyCopyColor: '#4b4f54',
   image: image(picture),
   imageAlt: headline,
-  ctas: [],
+  ctas: [cta('Create', { urlSlug: `/s?hash=registry&id=create&eventType=${eventType}` })],
 });
 
 /** The registries' landing page; the app puts the shopper's own between its second and third part. */
@@ -23,10 +24,10 @@ export const registryPage = () =>
       background: background(),
       columnBackgroundColor: '#f4f5f3',
       columns: [
-        kind('Wedding', 'A tent for two', 'tent-Snow-Blush-front'),
-        kind('Baby', 'First steps outside', 'scooter-Sky-Sunflower-front'),
-        kind('Holiday', 'One list for everyone', 'beanie-Crimson-Snow-front'),
-        kind('Anything', 'No reason needed', 'duffel-Forest-Dune-front'),
+        kind('Wedding', 'A tent for two', 'tent-Snow-Blush-front', 'wedding'),
+        kind('Baby', 'First steps outside', 'scooter-Sky-Sunflower-front', 'baby'),
+        kind('Holiday', 'One list for everyone', 'beanie-Crimson-Snow-front', 'holiday'),
+        kind('Anything', 'No reason needed', 'duffel-Forest-Dune-front', 'other'),
       ],
     }),
   ]);

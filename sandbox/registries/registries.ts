@@ -16,6 +16,7 @@ const WEDDING_WISHES: Wish[] = [
   ['Farholm Whittler Knife', 1],
   ['Quorvel First Kayak Lesson', 2],
   ['Marrowby Back Nine Club Set', 1, 0, { hasNoCategory: true }],
+  ['Farholm Clay Day 20 Gauge Target Loads', 2],
 ];
 
 const at = (city: string, stateProvince: string, postalCode: string, name: string) => {

@@ -173,6 +173,10 @@ test('an owner changes only what was touched', async () => {
 test('an item is taken off the list once the owner has said so, and not when that fails', async () => {
   await open({ registryId: WEDDING, isOwner: true });
   fireEvent.click(card(CLUBS).getByText('Edit Item'));
+  const isOnServer = () =>
+    registries(sandbox().world)
+      .get(WEDDING)
+      ?.lines.some(({ id }) => id === `${WEDDING}-8`);
   const path = `/v5/registry/${WEDDING}/items`;
   sandbox().trouble({ path, method: 'DELETE', status: 500 });
   fireEvent.click(await screen.findByLabelText('Remove Item'));
@@ -180,13 +184,13 @@ test('an item is taken off the list once the owner has said so, and not when tha
   fireEvent.click(screen.getByText('Delete'));
   await act(app.rest);
   expect(toast()).toBeTruthy();
-  expect(lineOf(WEDDING, 8)).toBeDefined();
+  expect(isOnServer()).toBe(true);
 
   press('Remove Item');
   fireEvent.click(screen.getByText('Delete'));
   await waitFor(() => expect(screen.queryByText('Save Changes')).toBeNull());
   await act(app.rest);
-  expect(lineOf(WEDDING, 8)).toBeUndefined();
+  expect(isOnServer()).toBe(false);
   expect(screen.queryByText(CLUBS)).toBeNull();
 });
 

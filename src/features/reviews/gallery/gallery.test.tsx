@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { testApp } from '@/testing/app';
 import { drawScreens } from '@/testing/screens';
 import { ReviewDetailsModel } from '../models';
@@ -46,6 +46,17 @@ test('a video plays no longer than it is in front, nor when it begins only after
   expect(players()).toEqual(['Play video', 'Play video']);
   fireEvent.click(second as HTMLElement);
   expect(players()).toEqual(['Play video', 'Pause video']);
+});
+
+test('says that a photo could not be loaded', () => {
+  const pictures: HTMLElement[] = [];
+  vi.stubGlobal('Image', function load() {
+    return pictures[pictures.push(document.createElement('img')) - 1];
+  });
+  open({ photo: [{ normalUrl: 'https://photos.example/gone.jpg', caption: 'At the lake' }] });
+  for (const picture of pictures) fireEvent.error(picture);
+  vi.unstubAllGlobals();
+  expect(screen.getByText('This photo could not be loaded')).toBeTruthy();
 });
 
 test.each([

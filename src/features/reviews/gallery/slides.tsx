@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { EmbeddedVideo } from '@/platform/EmbeddedVideo';
@@ -15,16 +15,28 @@ interface SlideProps {
   rating: number;
 }
 
-export const PhotoSlide = ({ address, ...about }: SlideProps) => (
-  <Slide {...about}>
-    <AspectRatioImage
-      imageAlt={about.caption}
-      imageUrl={address}
-      resizeMode="contain"
-      style={styles.photo}
-    />
-  </Slide>
-);
+export function PhotoSlide({ address, ...about }: SlideProps) {
+  const [hasFailed, setHasFailed] = useState(false);
+  return (
+    <Slide {...about}>
+      {hasFailed ? (
+        <View style={styles.lost}>
+          <Text maxFontSizeMultiplier={1.5} style={styles.caption}>
+            This photo could not be loaded
+          </Text>
+        </View>
+      ) : (
+        <AspectRatioImage
+          imageAlt={about.caption}
+          imageUrl={address}
+          onError={() => setHasFailed(true)}
+          resizeMode="contain"
+          style={styles.photo}
+        />
+      )}
+    </Slide>
+  );
+}
 
 interface VideoSlideProps extends SlideProps {
   isPlaying: boolean;
@@ -66,6 +78,12 @@ const styles = StyleSheet.create({
   slide: { flex: 1 },
   // A tall photo leaves room for what stands below it.
   photo: { width: '100%', flexShrink: 1 },
+  lost: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    aspectRatio: 1,
+    backgroundColor: Colors.GRAY_100,
+  },
   // On the phone a web view fills its frame: with a height alone it would have none.
   video: { flex: 1, maxHeight: 230, opacity: 0.99 },
   about: { alignItems: 'center', gap: Spacing.X2, marginTop: 'auto', padding: Spacing.GUTTER },

@@ -1,3 +1,5 @@
+import { StackActions } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
@@ -37,6 +39,14 @@ beforeEach(async () => {
 
 const draft = () => app.store.getState().reviews;
 const toast = () => app.store.getState().toasts.toasts.at(-1)?.message;
+
+const Stack = createStackNavigator();
+const Flow = () => (
+  <Stack.Navigator>
+    <Stack.Screen component={ProductReviewFeedbackScreen} name={FORM} />
+    <Stack.Screen component={ProductReviewReviewerInfoScreen} name={REVIEWER} />
+  </Stack.Navigator>
+);
 
 async function open() {
   drawScreens(app.store, {
@@ -125,6 +135,21 @@ test('who goes back while the review is on its way can change nothing, and is th
   expect(screen.queryByRole('button', { name: 'Submit Review' })).toBeNull();
   await sent();
   expect(navigation.getCurrentRoute()?.name).toBe(THANKS);
+});
+
+test('a writer who has left the flow stays where they are, and is thanked there', async () => {
+  write();
+  drawScreens(app.store, { Product: () => null, Flow });
+  act(() => navigation.navigate('Flow', { screen: FORM, params: { productId } }));
+  await act(app.rest);
+  press('Submit Review');
+  press('Submit');
+  act(() => navigation.dispatch(StackActions.popToTop()));
+  act(() => navigation.navigate('Product', undefined, { pop: true }));
+  await sent();
+  expect(toast()).toBe('Thank you for your review');
+  expect(navigation.getCurrentRoute()?.name).toBe('Product');
+  expect(draft().productReviewText).toBe('');
 });
 
 test('a review can be sent although the account failed to load at first', async () => {

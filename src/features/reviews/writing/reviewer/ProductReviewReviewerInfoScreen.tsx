@@ -3,7 +3,7 @@ import { useIsGuest } from '@/api/auth/selectors';
 import { ProductReviewStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
-import { clearFailures, failureToast } from '@/core/toasts/slice';
+import { clearFailures, failureToast, successToast } from '@/core/toasts/slice';
 import type { ReviewerDetails } from '../../api';
 import { submitProductReviewEvent } from '../../events';
 import { postProductReview } from '../../operations';
@@ -30,6 +30,8 @@ export function ProductReviewReviewerInfoScreen() {
   const { productId, rating } =
     useRoute<RouteProp<{ Reviewer: ReviewToSend }, 'Reviewer'>>().params;
 
+  const isFlowOpen = () => navigation.getParent()?.isFocused() ?? true;
+
   function send(user: ReviewerDetails) {
     const state = getState();
     // The keyboard's own key is never disabled.
@@ -52,6 +54,8 @@ export function ProductReviewReviewerInfoScreen() {
         payload: { productId, productReviewFormDetails },
         onSuccess() {
           dispatch(clearReviewState());
+          // The shopper may be on another page by now, which stays open.
+          if (!isFlowOpen()) return void dispatch(successToast('Thank you for your review'));
           // There is no way back to what is sent, also for who has gone back to the form meanwhile.
           const routes = [{ name: ProductReviewStackScreens.PRODUCT_REVIEW_CONFIRMATION }];
           navigation.reset({ index: 0, routes } as never);
