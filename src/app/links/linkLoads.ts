@@ -4,7 +4,8 @@ import { getContentPage } from '@/features/content/documents/operations';
 import { openCampaignModuleEvent } from '@/features/content/press/events';
 import { getOrder } from '@/features/orders/operations';
 import { getProduct } from '@/features/products/record/operations';
-import { getAttributeKey } from '@/features/search/query/attributes';
+import { getAttributeKey, SORT_RULE_ATTRIBUTE } from '@/features/search/query/attributes';
+import { getIndexForSortRule } from '@/features/search/query/sorting';
 import { getAlgoliaProducts } from '@/features/search/state/operations';
 
 // The loads that a link starts while it is turned into a route. Each takes the text from the link
@@ -53,13 +54,14 @@ export function openOrder(orderNumber: string): string {
 
 /** The search that a text such as "category=boots&brand=A|B&onSale=true" asks for. */
 export function searchOfRefinements(refinements: string) {
-  const search: { category?: string; query?: string; onSale?: boolean } = {};
+  const search: { category?: string; query?: string; onSale?: boolean; sortBy?: string } = {};
   const values = new Map<string, string[]>();
   for (const part of refinements.split('&')) {
     const [key = '', value = ''] = part.split('=').map(decode);
     if (!value) continue;
     if (key === 'category' || key === 'query') search[key] = value;
     else if (key === 'onSale') search.onSale = value === 'true';
+    else if (key === SORT_RULE_ATTRIBUTE) search.sortBy = getIndexForSortRule(value);
     else {
       const attribute = getAttributeKey(key);
       values.set(attribute, [...(values.get(attribute) ?? []), ...value.split('|')]);

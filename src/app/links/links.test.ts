@@ -2,6 +2,7 @@ import { findFocusedRoute } from '@react-navigation/native';
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { getOrder } from '@/features/orders/operations';
+import { getIndexForSortRule, SortRule } from '@/features/search/query/sorting';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { ALL_LINKS, SIGN_IN_LINKS } from './linkConfig';
@@ -143,6 +144,7 @@ test.each([
   ['brand=X&brand=Y', { facetFilters: [['brand:X', 'brand:Y']] }],
   ['query=rain%20coat+hat&onSale=yes', { query: 'rain coat+hat', onSale: false }],
   ['brand&=&query=50%', { query: '50%' }],
+  ['srule=Price: Low to High', { sortBy: getIndexForSortRule(SortRule.PRICE_LOW_TO_HIGH) }],
   ['brand=X|&color=|', { facetFilters: [['brand:X']] }],
 ])('the refinements %s ask for %j', (refinements, search) => {
   expect(searchOfRefinements(refinements)).toEqual(search);

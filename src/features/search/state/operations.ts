@@ -43,11 +43,27 @@ function currentSearch({ searchProducts }: RootState): AskedSearch & { searchId:
   return { ...(asked ?? { ...params, sortBy: currentSortByOption }), searchId };
 }
 
+/** Names the whole catalogue where others name a category. */
+const WHOLE_CATALOGUE = 'all';
+
+/**
+ * The filter for the category of a search. A search for nothing but an unknown category gets a filter
+ * that no product fits, or it would find the whole catalogue.
+ */
+function categoryFilterOf(state: RootState, { category, ...search }: AskedSearch) {
+  const key = category?.trim();
+  const isAlone = !search.query && !search.facetFilters.length && !search.numericFilters.length;
+  const known = selectCategoryDetail(state, key);
+  if (known || !key || key === WHOLE_CATALOGUE || !isAlone) return known;
+  return `categoryHierarchy.categories1:${key}`;
+}
+
 /** Sends a search. If the categories have not been loaded, one that needs them loads them first. */
 async function search(
-  { category, ...asked }: AskedSearch,
+  request: AskedSearch,
   { dispatch, getState }: OperationTools,
 ): Promise<ServiceResult<ProductSearchAnswer>> {
+  const { category, ...asked } = request;
   if (category && !selectHasCategoryDetails(getState())) {
     const details = await dispatch(getCategoryDetails());
     if (getCategoryDetails.rejected.match(details)) {
@@ -57,7 +73,7 @@ async function search(
   const state = getState();
   return AlgoliaSearchApi.getAlgoliaProducts({
     ...asked,
-    ...toFacetFilters({ ...asked, category: selectCategoryDetail(state, category?.trim()) }),
+    ...toFacetFilters({ ...asked, category: categoryFilterOf(state, request) }),
     isEmployee: selectIsEmployee(state),
     popularFiltersEnabled: selectPopularFiltersEnabled(state),
   });

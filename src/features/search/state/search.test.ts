@@ -54,6 +54,19 @@ test('further pages follow the first, whose cards stay as they are', async () =>
   ).toBe(true);
 });
 
+test.each([
+  ['an unknown category', { category: 'gone' }, false],
+  ['the whole catalogue', { category: 'all' }, true],
+  ['a text in an unknown category', { category: 'gone', query: 'tent' }, true],
+])(
+  'a search for %s finds products only if there is something to go by',
+  async (_, request, isFound) => {
+    await app.store.dispatch(getAlgoliaProducts(request));
+    expect(search().error).toBeNull();
+    expect(search().totalNumberOfHits > 0).toBe(isFound);
+  },
+);
+
 test('a category whose details did not load is no list of everything', async () => {
   const { dispatch } = app.store;
   sandbox().trouble({ path: '/v5/categories/details', status: 500 });

@@ -45,7 +45,8 @@ function summaryOf(
 /** A store as screens show it. */
 export type StoreSummary = ReturnType<typeof summaryOf>;
 
-const selectSummaries = createSelector(
+/** By store id. */
+export const selectSummaries = createSelector(
   (state: RootState) => state.stores.entities,
   (state: RootState) => state.stores.userLat,
   (state: RootState) => state.stores.userLong,

@@ -1,7 +1,9 @@
 import type { LayoutRectangle } from 'react-native';
+import { own } from '@/core/records/own';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectProductIsAvailableStoresList } from '@/features/variants/availability';
-import { selectLimitedStoresIds } from '../data/selectors';
+import { selectLimitedStoresIds, selectSummaries } from '../data/selectors';
+import { isFoundBy } from './isFoundBy';
 import { NoStores } from './NoStores';
 import { SelectStoreButton } from './SelectStoreButton';
 
@@ -33,9 +35,15 @@ export function FindAProductStoreList({
       ? selectProductIsAvailableStoresList(state, { productId, variantId })
       : selectLimitedStoresIds(state),
   );
+  const stores = useAppSelector(selectSummaries);
   if (storeIds.length === 0) return <NoStores />;
 
-  return storeIds.map((storeId) => (
+  const foundIds = storeIds.filter((id) => {
+    const store = own(stores, id);
+    return store !== undefined && isFoundBy(searchQuery, store);
+  });
+  if (foundIds.length === 0) return <NoStores searchQuery={searchQuery} />;
+  return foundIds.map((storeId) => (
     <SelectStoreButton
       handlePressStoreButton={handlePressStoreButton}
       isChangeMyStore={isChangeMyStore}
@@ -43,7 +51,6 @@ export function FindAProductStoreList({
       key={storeId}
       onPlaceSelected={onPlaceSelected}
       productId={productId}
-      searchQuery={searchQuery}
       shouldShowAvailability={Boolean(productId || variantId)}
       sortByLocation={sortByLocation}
       storeId={storeId}

@@ -8,13 +8,14 @@ import { getStores } from '../data/operations';
 import { selectStoreIds, selectStoresError, selectStoresIsPending } from '../data/selectors';
 
 /** Stands in the place of the list: no store fits, or the stores did not load. */
-export function NoStores() {
+export function NoStores({ searchQuery = '' }: { searchQuery?: string }) {
   const dispatch = useAppDispatch();
   const isPending = useAppSelector(selectStoresIsPending);
   const hasStores = useAppSelector(selectStoreIds).length > 0;
   const hasFailed = useAppSelector(selectStoresError) !== null;
 
   if (isPending) return null;
+  if (searchQuery) return <Text style={styles.text}>{`No stores match "${searchQuery}".`}</Text>;
   if (hasStores || !hasFailed) return <Text style={styles.text}>No stores were found.</Text>;
   return (
     <ErrorBox

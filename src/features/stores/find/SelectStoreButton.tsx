@@ -9,7 +9,6 @@ import { Colors } from '@/ui/theme/colors';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { selectStore } from '../data/selectors';
 import { selectCanPickUpAt } from './canPickUpAt';
-import { isFoundBy } from './isFoundBy';
 
 const IN_WORDS: Record<PickupAvailability, string> = {
   available: 'In Stock',
@@ -24,7 +23,6 @@ interface SelectStoreButtonProps {
   variantId: string;
   shouldShowAvailability: boolean;
   isChangeMyStore: boolean;
-  searchQuery: string;
   sortByLocation: boolean;
   handlePressStoreButton: (storeId: string) => void;
   /** Tells where the marked store stands in the list. */
@@ -39,7 +37,6 @@ export function SelectStoreButton({
   variantId,
   shouldShowAvailability,
   isChangeMyStore,
-  searchQuery,
   sortByLocation,
   handlePressStoreButton,
   onPlaceSelected,
@@ -51,7 +48,7 @@ export function SelectStoreButton({
     storeKey: store?.key,
   });
   const canPickUp = useParametricSelector(selectCanPickUpAt, { storeId, productId, variantId });
-  if (!store || !isFoundBy(searchQuery, store)) return null;
+  if (!store) return null;
 
   const disabled = !(isChangeMyStore || canPickUp);
 

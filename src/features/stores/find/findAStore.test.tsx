@@ -68,6 +68,9 @@ test('a shopper without a store finds one by its city and makes it their own', a
   open({ isChangeMyStore: true });
   fireEvent.change(screen.getByRole('searchbox'), { target: { value: 'rivrside' } });
   expect(rows()).toEqual(['select Birch']);
+  fireEvent.change(screen.getByRole('searchbox'), { target: { value: 'Nowhere' } });
+  expect(screen.getByText('No stores match "Nowhere".')).toBeTruthy();
+  fireEvent.change(screen.getByRole('searchbox'), { target: { value: 'rivrside' } });
   expect(isDisabled('Set as my store')).toBe(true);
   press('select Birch');
   press('Set as my store');

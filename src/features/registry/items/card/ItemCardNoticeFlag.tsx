@@ -39,5 +39,12 @@ const styles = StyleSheet.create({
     paddingHorizontal: 6,
     borderRadius: 25,
   },
-  label: { ...BodyTextStyles.extraSmall, flexShrink: 1, color: Colors.BLACK, textAlign: 'center' },
+  label: {
+    ...BodyTextStyles.extraSmall,
+    flexShrink: 1,
+    color: Colors.BLACK,
+    // The longest label fits beside the star on a narrow phone.
+    fontSize: 12,
+    textAlign: 'center',
+  },
 });
