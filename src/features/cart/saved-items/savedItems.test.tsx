@@ -43,6 +43,7 @@ async function drawSaved(...titles: string[]) {
 }
 
 const CLUBS = 'Marrowby Back Nine Club Set';
+const KAYAK = 'Drifthollow Mudlark Kayak';
 const CHAIR = 'Oakhollow Rocker Chair';
 
 test('what can be shipped is in the cart after one tap, and stays saved', async () => {
@@ -67,20 +68,20 @@ test.each([
 });
 
 test('what is only handed out in stores goes to the shopper’s store', async () => {
-  const stock = productOf(CLUBS).variants[0]?.stock ?? {};
+  const stock = productOf(KAYAK).variants[0]?.stock ?? {};
   const storeId = Object.keys(stock).find((id) => id !== 'online' && stock[id]) ?? '';
   await app.store.dispatch(getStores());
   app.store.dispatch(setSelectedStoreId(storeId));
-  await drawSaved(CLUBS);
+  await drawSaved(KAYAK);
   fireEvent.click(await screen.findByRole('button', { name: 'Add to cart' }));
   await app.rest();
-  expect(cart()).toMatchObject([{ name: CLUBS, pickUpFromStoreId: storeId }]);
+  expect(cart()).toMatchObject([{ name: KAYAK, pickUpFromStoreId: storeId }]);
 });
 
 test('without a store it is not ordered: its page opens', async () => {
-  await drawSaved(CLUBS);
+  await drawSaved(KAYAK);
   fireEvent.click(await screen.findByRole('button', { name: 'Add to cart' }));
-  await screen.findByText(new RegExp(`Opened .*"id":"${productOf(CLUBS).id}"`));
+  await screen.findByText(new RegExp(`Opened .*"id":"${productOf(KAYAK).id}"`));
   expect(toast()).toBe('Error adding to cart');
   expect(cart()).toEqual([]);
 });
@@ -91,6 +92,7 @@ test.each([
   ['Farholm Clay Day 12 Gauge Target Loads', 'is not sold in the app', ['View item']],
   ['Stridemoor Halfpipe Sneakers', 'is for card holders first', ['View item']],
   ['Pebble & Pine Little Camper Chair', 'is only sold in stores', ['View item']],
+  [CLUBS, 'has a price that only stores tell', ['View item']],
   ['Quorvel Gift Card', 'has an amount to choose', ['View item']],
 ])('%s, which %s, is not added from the list', async (title, _, buttons) => {
   await drawSaved(title);

@@ -70,8 +70,9 @@ export function OnboardingPromptSheet({
     goToVisaLandingPageEvent(ORIGIN);
     onboardingVisaSheetPromptEvent('apply for visa');
     const landing = { screen: VisaStackScreens.VISA_LANDING, params: { screenOrigin: ORIGIN } };
-    const onError = openPage(navigation, RootStackScreens.VISA, landing);
-    dispatch(getContent({ payload: ContentKeys.VISA_LANDING_SCREEN, onError }));
+    openPage(navigation, RootStackScreens.VISA, landing);
+    // The page doesn't show this document, and stays open whatever becomes of it.
+    dispatch(getContent({ payload: ContentKeys.VISA_LANDING_SCREEN }));
   });
 
   return (

@@ -63,7 +63,7 @@ test('a sheet that the shopper has closed stays closed', async () => {
   expect(connect()).toBeNull();
 });
 
-test('the card’s page closes again when it doesn’t load, and nothing else does', async () => {
+test('the card’s page opens once and stays, also when the content request fails', async () => {
   const path = '/amplience/content/key/visa-landing-page-content';
   sandbox().trouble({ path, status: 500 });
   become('Customer');
@@ -71,8 +71,10 @@ test('the card’s page closes again when it doesn’t load, and nothing else do
   const button = screen.getByRole('button', { name: 'Apply for a QUORVEL® VISA®' });
   fireEvent.click(button);
   fireEvent.click(button);
-  expect(navigation.getCurrentRoute()?.name).toBe(RootStackScreens.VISA);
   await act(app.rest);
-  expect(navigation.getCurrentRoute()?.name).toBe('Home');
-  await expect.poll(connect).toBeNull();
+  expect(app.store.getState().amp.hasFailed).toEqual(['visa-landing-page-content']);
+  expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual([
+    'Home',
+    RootStackScreens.VISA,
+  ]);
 });
