@@ -127,7 +127,11 @@ test('two taps take one offer off the cart', async ({ page, sandbox }) => {
   await button(page, '3 offers applied').click();
   const rows = page.getByLabel(/^Remove .* from cart$/);
   const next = page.getByLabel((await rows.nth(1).getAttribute('aria-label')) ?? '');
+  await rows.first().click({ trial: true });
+  const place = await next.boundingBox();
   await tapTwice(page, rows.first());
+  await expect(rows).toHaveCount(2);
+  expect(await next.boundingBox()).toEqual(place);
   await rows.last().click();
   await expect(rows).toHaveCount(1);
   await expect(next).toBeVisible();

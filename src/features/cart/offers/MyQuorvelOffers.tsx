@@ -8,6 +8,7 @@ import { getOffersData } from '@/features/wallet/offers/operations';
 import { selectAvailableCartOfferIds } from '@/features/wallet/offers/selectors';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
+import { KeptRoom } from '@/ui/screens/KeptRoom';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
@@ -23,15 +24,19 @@ export function MyQuorvelOffers() {
   const pending = useAppSelector(selectPendingCartOffers);
   const isAnyOnCart = applied.length + pending.length > 0;
 
-  if (isGuest || isEmployee || (available.length === 0 && !isAnyOnCart)) return null;
+  const isShown = !isGuest && !isEmployee && (available.length > 0 || isAnyOnCart);
   return (
-    <View style={styles.block}>
-      <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-        MyQUORVEL Offers
-      </Text>
-      {available.length > 0 && <AvailableOffers count={available.length} />}
-      {isAnyOnCart && <OffersOnCart applied={applied} pending={pending} />}
-    </View>
+    <KeptRoom>
+      {isShown && (
+        <View style={styles.block}>
+          <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+            MyQUORVEL Offers
+          </Text>
+          {available.length > 0 && <AvailableOffers count={available.length} />}
+          <KeptRoom>{isAnyOnCart && <OffersOnCart applied={applied} pending={pending} />}</KeptRoom>
+        </View>
+      )}
+    </KeptRoom>
   );
 }
 

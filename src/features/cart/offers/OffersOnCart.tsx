@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { ExpandableBox } from '@/ui/controls/ExpandableBox';
+import { KeptRows } from '@/ui/screens/KeptRows';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
@@ -27,14 +28,12 @@ export function OffersOnCart({ applied, pending }: OffersOnCartProps) {
     <View style={styles.box}>
       <ExpandableBox
         renderBodyComponent={() => (
-          <>
-            {applied.map(({ id, ...offer }) => (
-              <AppliedOfferRow key={id} {...offer} />
-            ))}
-            {pending.map((offerKey) => (
-              <PendingOfferRow key={offerKey} offerKey={offerKey} />
-            ))}
-          </>
+          <KeptRows>
+            {[
+              ...applied.map(({ id, ...offer }) => <AppliedOfferRow key={id} {...offer} />),
+              ...pending.map((offerKey) => <PendingOfferRow key={offerKey} offerKey={offerKey} />),
+            ]}
+          </KeptRows>
         )}
         renderToggleComponent={(close, open, isOpen) => (
           <Tappable

@@ -24,6 +24,7 @@ export const selectCartOffersApplied = createSelector(selectCartDetails, (cart):
 
 /** A price adjustment that comes from an offer on the cart. */
 export interface AppliedOffer {
+  /** Stays the same when another offer is taken off. */
   id: string;
   /** As the cart lists the offer. */
   offerKey: string;
@@ -40,8 +41,15 @@ export const selectAppliedOffers = createSelector(selectCartDetails, (cart): App
   return adjustments.flatMap(({ itemText, price }, at) => {
     const offerKey = offerBehind(itemText, cartOffers);
     const isShipping = shippingPriceAdjustments.some((other) => other.itemText === itemText);
+    const sameBefore = adjustments.slice(0, at).filter((other) => other.itemText === itemText);
     return offerKey
-      ? { id: `${itemText} ${at}`, offerKey, itemText, price: price ?? 0, isShipping }
+      ? {
+          id: `${itemText} ${sameBefore.length}`,
+          offerKey,
+          itemText,
+          price: price ?? 0,
+          isShipping,
+        }
       : [];
   });
 });
