@@ -13,6 +13,7 @@ interface ErrorBoxProps {
   /** Without an `actionTitle` it is the close mark's. */
   onPress?: () => void;
   actionTitle?: string;
+  /** Draws it as a card, which belongs to what stands around it and not to the whole page. */
   borderRadius?: number;
 }
 
@@ -41,6 +42,7 @@ export function ErrorBox({
       onLayout={measure}
       style={[
         ErrorBoxStyles.outerView,
+        borderRadius !== undefined && ErrorBoxStyles.card,
         { borderRadius, paddingRight: hasCloseMark ? Spacing.GUTTER : Spacing.GUTTER_TEXT },
       ]}
     >
@@ -113,6 +115,7 @@ const ErrorBoxStyles = StyleSheet.create({
     backgroundColor: Colors.YELLOW,
     paddingVertical: Spacing.X5,
   },
+  card: { borderWidth: 1, borderColor: Colors.YELLOW, backgroundColor: Colors.LIGHT_YELLOW },
   iconContainer: { marginHorizontal: Spacing.GUTTER },
   messageContainer: { flex: 1 },
   text: BodyTextStyles.small,

@@ -52,8 +52,8 @@ export function ShippingProduct({ id }: { id: string }) {
 
   return (
     <View>
-      <ErrorBox message={line.problem} />
       <View style={lineStyles.row}>
+        <ErrorBox borderRadius={4} message={line.problem} />
         <View style={styles.controls}>
           {line.isFreeGiftItem ? (
             <View />
