@@ -8,6 +8,7 @@ import { ExternalLinks } from '@/core/config/externalLinks';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { Keyboard } from '@/platform/keyboard';
 import { useFirstFocus } from '@/ui/screens/useFirstFocus';
+import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { BioAuthButton } from '../biometric/BioAuthButton';
 import { useBioAuthCredentials } from '../biometric/credentials';
@@ -105,7 +106,7 @@ export function SignInEmailView({
 }
 
 const styles = StyleSheet.create({
-  welcome: { ...HeadingTextStyles.title1, textAlign: 'center' },
+  welcome: { ...HeadingTextStyles.title1, marginBottom: Spacing.X2, textAlign: 'center' },
   reason: { ...BodyTextStyles.medium, textAlign: 'center' },
   divider: { ...BodyTextStyles.medium, textAlign: 'center' },
 });

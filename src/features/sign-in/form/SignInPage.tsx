@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
@@ -8,16 +8,20 @@ import { Spacing } from '@/ui/theme/spacing';
 
 /** Room for the button under the password. */
 const BELOW_FIELD = 140;
+/** In a window of this height there is room to spare below the page. */
+const TALL = 800;
 
 /** A page where the shopper says who they are; its close mark leads back to where they were. */
 export function SignInPage({ title, children }: { title: string; children: ReactNode }) {
   const paddingBottom = usePaddingBottom();
+  const { height } = useWindowDimensions();
+  const gap = height < TALL ? Spacing.X5 : Spacing.X8;
   return (
     <>
       <PageHeader backIconVariant="close" title={title} />
       <KeyboardAwareScrollView
         clearance={BELOW_FIELD}
-        contentContainerStyle={[styles.content, { paddingBottom }]}
+        contentContainerStyle={[styles.content, { gap, paddingBottom }]}
         style={styles.page}
       >
         {children}
@@ -28,5 +32,5 @@ export function SignInPage({ title, children }: { title: string; children: React
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.WHITE },
-  content: { gap: Spacing.X5, paddingHorizontal: Spacing.GUTTER_TEXT, paddingTop: Spacing.X6 },
+  content: { paddingHorizontal: Spacing.GUTTER_TEXT, paddingTop: Spacing.X6 },
 });

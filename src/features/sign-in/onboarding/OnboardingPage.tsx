@@ -1,26 +1,35 @@
 import type { ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ImageAssets } from '@/core/constants/images';
 import { FocusStatusBar } from '@/ui/headers/FocusStatusBar';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 import { Colors } from '@/ui/theme/colors';
 
+/** In a lower window the picture has no room for the name above it. It shows the name too. */
+const LEAST_HEIGHT_FOR_LOGO = 640;
+
 /** The store under its name, then what the page says and asks. In a low window the picture gives way. */
 export function OnboardingPage({ children }: { children: ReactNode }) {
   const paddingBottom = usePaddingBottom();
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
       <FocusStatusBar />
       <View style={styles.sky}>
-        <View style={styles.air}>
-          <Image resizeMode="contain" source={ImageAssets.logoQuorvel} style={styles.logo} />
+        {height >= LEAST_HEIGHT_FOR_LOGO && (
+          <View style={[styles.air, { paddingTop: top }]}>
+            <Image resizeMode="contain" source={ImageAssets.logoQuorvel} style={styles.logo} />
+          </View>
+        )}
+        <View style={styles.picture}>
+          <Image
+            resizeMode="cover"
+            source={ImageAssets.curbsideHeader}
+            style={{ width, height: width / 1.5 }}
+          />
         </View>
-        <Image
-          resizeMode="cover"
-          source={ImageAssets.curbsideHeader}
-          style={[styles.picture, { height: width / 1.5 }]}
-        />
       </View>
       <ScrollView
         contentContainerStyle={[styles.content, { paddingBottom: paddingBottom + 24 }]}
@@ -35,9 +44,10 @@ export function OnboardingPage({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.WHITE },
   sky: { flex: 1, backgroundColor: Colors.LIGHT_BLUE },
-  air: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  logo: { width: '60%', height: '70%', maxHeight: 64 },
-  picture: { width: '100%', flexShrink: 1 },
+  air: { flexGrow: 1, flexShrink: 0, alignItems: 'center', justifyContent: 'center' },
+  logo: { width: '60%', height: 48, marginVertical: 12 },
+  // What it has no room for is cut off at its top.
+  picture: { flexShrink: 1, justifyContent: 'flex-end', overflow: 'hidden' },
   words: { flexGrow: 0 },
   content: { gap: 20, paddingHorizontal: 24, paddingTop: 32 },
 });
