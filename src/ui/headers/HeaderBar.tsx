@@ -29,6 +29,9 @@ export interface HeaderBarProps {
   onBack: () => void;
 }
 
+/** The longest titles still fit on a narrow phone with a large font. */
+const LARGEST_TITLE = 1.25;
+
 export function HeaderBar({
   title = '',
   titleStyle = 'primary',
@@ -78,7 +81,7 @@ export function HeaderBar({
         {!!title && (
           <View style={[GlobalHeaderStyles.titleContainer, centred]}>
             <Text
-              maxFontSizeMultiplier={1.5}
+              maxFontSizeMultiplier={LARGEST_TITLE}
               numberOfLines={1}
               role="heading"
               style={[look, styles.title, { color: titleColor, textAlign }]}
@@ -88,7 +91,7 @@ export function HeaderBar({
             {!!secondaryTitle && (
               <View style={styles.secondaryTitle}>
                 <Text
-                  maxFontSizeMultiplier={1.5}
+                  maxFontSizeMultiplier={LARGEST_TITLE}
                   numberOfLines={1}
                   style={[
                     look,

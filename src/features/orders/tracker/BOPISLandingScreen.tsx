@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { CloseIconButton } from '@/ui/buttons/CloseIconButton';
 import { useHeaderBack } from '@/ui/headers/useHeaderBack';
+import { ICON_SIZES } from '@/ui/icons/IconWrapper';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
@@ -70,12 +71,15 @@ export function BOPISLandingScreen() {
   );
 }
 
-const HEADER_SIDE = Spacing.X12;
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.WHITE },
-  header: { flexDirection: 'row', alignItems: 'center', minHeight: Spacing.X14 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: Spacing.X14,
+    paddingHorizontal: Spacing.X4,
+  },
   title: { ...HeadingTextStyles.title5, flex: 1, textAlign: 'center' },
-  counterweight: { width: HEADER_SIDE },
+  counterweight: { width: ICON_SIZES.MD },
   content: { backgroundColor: Colors.GRAY_100 },
 });
