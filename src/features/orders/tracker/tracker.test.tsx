@@ -163,7 +163,8 @@ test('the tracker asks again each minute, also for opening hours that it could n
   vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
   sandbox().trouble({ path: '/amplience/content/key/072-hours', status: 500 });
   await openTracker({ type: 1 });
-  expect(screen.getByText('Your store is currently closed.')).toBeTruthy();
+  expect(screen.getByText('The store’s hours didn’t load.')).toBeTruthy();
+  expect(screen.queryByText(/closed/)).toBeNull();
 
   Object.assign(known()?.pickup ?? {}, { customerStatus: 1 });
   vi.advanceTimersByTime(60_000);

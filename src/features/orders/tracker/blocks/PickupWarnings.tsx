@@ -5,11 +5,12 @@ import { OUT_OF_STOCK } from '../../details/AccountOrderShipment';
 import type { TrackedOrder } from '../trackedOrder';
 
 /** What could make the way a vain one. */
-export function PickupWarnings({ order, storeId, isStoreOpen }: TrackedOrder) {
+export function PickupWarnings({ order, storeId, isStoreOpen, areHoursLoaded }: TrackedOrder) {
+  const closed = areHoursLoaded && 'Your store is currently closed.';
   const { message } = useParametricSelector(selectShouldShowClosingSoonWarning, storeId);
   return (
     <>
-      <ErrorBox message={storeId && (isStoreOpen ? message : 'Your store is currently closed.')} />
+      <ErrorBox message={storeId && (isStoreOpen ? message : closed)} />
       <ErrorBox message={order.hasOutOfStockItem && OUT_OF_STOCK} />
     </>
   );

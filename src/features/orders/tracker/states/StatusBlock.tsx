@@ -5,6 +5,7 @@ import type { TrackedOrder } from '../trackedOrder';
 import { VehicleConfirmationState } from '../vehicle/VehicleConfirmationState';
 import { VehicleSelectionState } from '../vehicle/VehicleSelectionState';
 import { ArrivedCurbsideState, ArrivedInStoreState } from './arrived';
+import { HoursMissing } from './HoursMissing';
 import { PickupClosed } from './PickupClosed';
 import { type PickupState, pickupStateOf } from './pickupState';
 import {
@@ -40,6 +41,7 @@ const STATES: Record<PickupState, ComponentType<TrackedOrder>> = {
   processingOrder: () => <StatusTexts text={SOON} title="We are collecting your order" />,
   defaultProcessing: () => <StatusTexts text={SOON} title="Your order is processing" />,
   storeClosed: PickupClosed,
+  hoursMissing: HoursMissing,
 };
 
 /** Tells where the order stands and offers the next step. */

@@ -17,7 +17,8 @@ export type PickupState =
   | 'onTheWayInStore'
   | 'processingOrder'
   | 'defaultProcessing'
-  | 'storeClosed';
+  | 'storeClosed'
+  | 'hoursMissing';
 
 const { ORDERED, PROCESSING, READY_FOR_PICKUP, PICKED_UP } = OrderStatus;
 const { ON_THE_WAY, ARRIVED } = CustomerStatus;
@@ -62,5 +63,8 @@ const WHILE_CLOSED: Partial<Record<PickupState, PickupState>> = {
 
 export function pickupStateOf(tracked: TrackedOrder): PickupState {
   const state = stateOf(tracked);
-  return tracked.isStoreOpen ? state : (WHILE_CLOSED[state] ?? state);
+  const whileClosed = WHILE_CLOSED[state];
+  if (tracked.isStoreOpen || !whileClosed) return state;
+  // Missing hours don't mean that the store is closed, or that a ready order isn't.
+  return tracked.areHoursLoaded || state === 'processingOrder' ? whileClosed : 'hoursMissing';
 }

@@ -1,0 +1,18 @@
+import { useRead } from '@/core/store/useRead';
+import { getStoreHours, getStores } from '@/features/stores/data/operations';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
+import type { TrackedOrder } from '../trackedOrder';
+
+/** Without the store's hours, which the tracker loads, the next step isn't known. */
+export function HoursMissing({ storeId }: TrackedOrder) {
+  const stores = useRead(getStores, undefined);
+  const hours = useRead(getStoreHours, storeId);
+  const { ask, isPending } = storeId ? hours : stores;
+  return (
+    <ErrorBox
+      actionTitle="Try Again"
+      message={!isPending && 'The store’s hours didn’t load.'}
+      onPress={ask}
+    />
+  );
+}
