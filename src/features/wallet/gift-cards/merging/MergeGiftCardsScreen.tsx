@@ -2,15 +2,18 @@ import { useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { FormatUtility } from '@/core/format/money';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { StringUtility } from '@/core/text/StringUtility';
 import { FastList } from '@/platform/FastList';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { BottomBar } from '@/ui/screens/BottomBar';
+import { Loaded } from '@/ui/screens/Loaded';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
+import { getGiftCards } from '../operations';
 import {
   selectGiftCardsIsPending,
   selectSavedGiftCardIds,
@@ -23,6 +26,7 @@ import { useMerge } from './useMerge';
 export function MergeGiftCardsScreen() {
   const ids = useAppSelector(selectSavedGiftCardIds);
   const isPending = useAppSelector(selectGiftCardsIsPending);
+  const wallet = useRead(getGiftCards, undefined);
   const merge = useMerge();
   const { height } = useWindowDimensions();
   const [chosen, setChosen] = useState<{ id: string; number: string }[]>([]);
@@ -50,24 +54,26 @@ export function MergeGiftCardsScreen() {
           {total}
         </Text>
       </View>
-      <FastList
-        contentContainerStyle={styles.list}
-        data={ids}
-        extraData={selectedIds}
-        keyExtractor={(id) => id}
-        ListHeaderComponent={
-          <Text maxFontSizeMultiplier={2} role="heading" style={styles.heading}>
-            {`${StringUtility.pluralizer('Gift Card', 'Gift Cards', ids.length)} (${ids.length}) `}
-          </Text>
-        }
-        renderItem={({ item }) => (
-          <GiftCardSelectableRow
-            giftCardId={item}
-            handleOnPress={toggle}
-            isSelected={selectedIds.includes(item)}
-          />
-        )}
-      />
+      <Loaded failure="Your gift cards didn’t load." isHeld={ids.length > 0} reads={[wallet]}>
+        <FastList
+          contentContainerStyle={styles.list}
+          data={ids}
+          extraData={selectedIds}
+          keyExtractor={(id) => id}
+          ListHeaderComponent={
+            <Text maxFontSizeMultiplier={2} role="heading" style={styles.heading}>
+              {`${StringUtility.pluralizer('Gift Card', 'Gift Cards', ids.length)} (${ids.length}) `}
+            </Text>
+          }
+          renderItem={({ item }) => (
+            <GiftCardSelectableRow
+              giftCardId={item}
+              handleOnPress={toggle}
+              isSelected={selectedIds.includes(item)}
+            />
+          )}
+        />
+      </Loaded>
       <BottomBar>
         <GlobalButton
           disabled={count < 2 || isPending}

@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
-import { selectHasDigitalRewardsEnabled } from '@/api/account/selectors';
+import { selectHasDigitalRewardsEnabled, selectLacksAccount } from '@/api/account/selectors';
 import { AccountStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { Icons } from '@/ui/icons/Icons';
@@ -13,7 +13,8 @@ export function RewardsTypeStatusBlock() {
   const navigation = useNavigation();
   const { name: returnScreen } = useRoute();
   const isEnabled = useAppSelector(selectHasDigitalRewardsEnabled);
-  if (isEnabled) return null;
+  const isUnknown = useAppSelector(selectLacksAccount);
+  if (isEnabled || isUnknown) return null;
   return (
     <View style={styles.notice}>
       <View style={styles.mark}>

@@ -1,0 +1,44 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { getAccountInfo } from '@/api/account/operations';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens } from '@/testing/screens';
+import { signIn } from '@/testing/session';
+import { shortenWaits } from '@/testing/shortWaits';
+import { MergeGiftCardsScreen } from './merging/MergeGiftCardsScreen';
+import { RewardsCardDetailsScreen } from './rewards/RewardsCardDetailsScreen';
+
+shortenWaits();
+const sandbox = testSandbox();
+
+test('the cards to merge are counted once they have loaded, and can be asked for again', async () => {
+  sandbox().trouble({ path: '/v5/wallet/giftCards', drop: 'request', times: 9 });
+  const { store, rest } = testApp();
+  await signIn();
+  await rest();
+  drawScreens(store, { Merge: MergeGiftCardsScreen });
+  await act(rest);
+  expect(screen.queryByText(/^Gift Cards \(/)).toBeNull();
+
+  sandbox().clearTrouble();
+  fireEvent.click(screen.getByText('Try Again'));
+  await screen.findByText('Gift Cards (3)');
+});
+
+test('says that digital rewards are off only when the account has loaded', async () => {
+  sandbox().trouble({ path: '/v5/account', status: 500, times: 9 });
+  const { store, rest } = testApp();
+  await signIn();
+  await rest();
+  drawScreens(store, { Card: RewardsCardDetailsScreen });
+  expect(screen.queryByText(/^You are not enrolled/)).toBeNull();
+
+  sandbox().clearTrouble();
+  sandbox().trouble({
+    path: '/v5/account',
+    rewrite: (account) => ({ ...Object(account), eGiftCardRewardsEnabled: false }),
+  });
+  await act(() => store.dispatch(getAccountInfo()));
+  screen.getByText(/^You are not enrolled/);
+});
