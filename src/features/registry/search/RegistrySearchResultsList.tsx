@@ -13,8 +13,14 @@ import {
   selectSearchResults,
 } from './selectors';
 
+interface RegistrySearchResultsListProps {
+  names: RegistrantNames;
+  /** The fields are empty again by then. */
+  onTryAgain: () => void;
+}
+
 /** Whose registries these names have found. */
-export function RegistrySearchResultsList({ names }: { names: RegistrantNames }) {
+export function RegistrySearchResultsList({ names, onTryAgain }: RegistrySearchResultsListProps) {
   const openRegistry = useOpenRegistry();
   const isSearching = useParametricSelector(selectIsSearching, names);
   const hasAnswer = useAppSelector(selectHasSearchAnswer);
@@ -30,6 +36,8 @@ export function RegistrySearchResultsList({ names }: { names: RegistrantNames })
   if (!hasAnswer) {
     return (
       <EmptyDataState
+        buttonText="Try Again"
+        onPress={onTryAgain}
         subtitle={refusal || 'Please try again later.'}
         title="Oops! Something went wrong"
       />

@@ -32,9 +32,8 @@ export function RegistrySearchScreen() {
 
   useEffect(() => () => void dispatch(clearSearchResults()), [dispatch]);
 
-  function search() {
+  function search(wanted: RegistrantNames) {
     Keyboard.dismiss();
-    const wanted = { firstName: names.firstName.trim(), lastName: names.lastName.trim() };
     const isSame = searched && searchOf(wanted) === searchOf(searched);
     // The keyboard's own key is never disabled.
     if (isSearching || (isSame && selectHasSearchAnswer(getState()))) return;
@@ -46,6 +45,9 @@ export function RegistrySearchScreen() {
       searchRegistries({ payload: { ...wanted, ...PAGE }, onSuccess: clear, onError: clear }),
     );
   }
+
+  const searchTyped = () =>
+    search({ firstName: names.firstName.trim(), lastName: names.lastName.trim() });
 
   return (
     <KeyboardAwareScrollView style={styles.page}>
@@ -66,7 +68,7 @@ export function RegistrySearchScreen() {
         <NameBox
           autoComplete="family-name"
           onChangeText={(text) => setNames({ ...names, lastName: text })}
-          onSubmitEditing={search}
+          onSubmitEditing={searchTyped}
           placeholder="Last name"
           ref={lastName}
           returnKeyType="search"
@@ -82,11 +84,18 @@ export function RegistrySearchScreen() {
             />
           </View>
           <View style={styles.button}>
-            <GlobalButton fontSize={16} isLoading={isSearching} onPress={search} title="Search" />
+            <GlobalButton
+              fontSize={16}
+              isLoading={isSearching}
+              onPress={searchTyped}
+              title="Search"
+            />
           </View>
         </View>
       </View>
-      {searched && <RegistrySearchResultsList names={searched} />}
+      {searched && (
+        <RegistrySearchResultsList names={searched} onTryAgain={() => search(searched)} />
+      )}
     </KeyboardAwareScrollView>
   );
 }
