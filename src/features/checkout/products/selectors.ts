@@ -62,7 +62,8 @@ export const selectCheckoutProductsBlockData = createSelector(
       (sum, { quantity }) => sum + (quantity ?? 1),
       0,
     );
-    const countText = countOf(count, 'item');
+    // An order always has items: without any, the cart hasn't been loaded.
+    const countText = count > 0 && countOf(count, 'item');
     return {
       images: pictures
         .filter(Boolean)

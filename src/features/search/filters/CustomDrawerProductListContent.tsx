@@ -69,7 +69,7 @@ export function CustomDrawerProductListContent({
           disabled={isPending || hasFailed || !hasSections}
           onPress={navigation.closeDrawer}
           renderIcon={buttonSpinner(isPending)}
-          title={`See ${hits.toLocaleString()} Results`}
+          title={hasFailed ? 'See Results' : `See ${hits.toLocaleString()} Results`}
           variant="secondary"
         />
       </View>
