@@ -11,6 +11,7 @@ import { bank } from '../../sandbox/bank/bank';
 import type { World } from '../../sandbox/world';
 import { fetchScreens } from './navigation/later';
 import { RootStack } from './navigation/RootStack';
+import { postPersistActions } from './startup/postPersistActions';
 
 const PHONE = {
   frame: { x: 0, y: 0, width: 412, height: 892 },
@@ -23,12 +24,14 @@ const CARD_API = '/v5/quorvel-cards/card-3307';
 const TRY_AGAIN = /^(Try Again\??|Retry)$/;
 
 type Words = string | RegExp;
+/** A button to press, or a field with what is typed into it. */
+type Step = Words | [field: string, text: string];
 
 interface Row {
-  /** The buttons that lead to the page. */
-  way: Words[];
+  way: Step[];
   /** The request that fails. */
   path: string;
+  method?: string;
   /** What the page must not say then. */
   claims: Words[];
   /** What it says once the request has been answered. */
@@ -116,7 +119,61 @@ const ROWS: Record<string, Row> = {
     claims: ['No Registries Yet'],
     truth: 'Riley and Jules',
   },
+  'the store of an order to collect': {
+    way: ['Order #Q1000229'],
+    path: '/amplience/content/key/072-hours',
+    claims: ['Your store is currently closed.', 'Your order is processing'],
+    truth: 'We are preparing your order for curbside delivery',
+  },
+  'the products of a search': {
+    way: ['Tents'],
+    path: '/algolia/1/indexes/*',
+    method: 'POST',
+    claims: [/^See 0/, /no results/i],
+    truth: /^Tarnfell Ridgeline Tent/,
+  },
+  'the registries of others': {
+    customer: 'riley.rowan',
+    way: [
+      'Account',
+      'Registry',
+      'Search Registries',
+      ['First name', 'Riley'],
+      ['Last name', 'Rowan'],
+      'Search',
+    ],
+    path: '/v5/registry/search',
+    claims: ['No registries found'],
+    truth: 'Riley and Jules',
+  },
+  'the addresses for a new registry': {
+    way: [
+      'Account',
+      'Registry',
+      'Create Registry',
+      'Event Date',
+      'Next month',
+      '14',
+      'Confirm Date',
+      'Next',
+    ],
+    path: '/v5/account/addresses',
+    claims: [/^You don't have any saved addresses/],
+    truth: /^27 Quarry Road/,
+  },
+  'what the card offers': {
+    customer: 'nora.newell',
+    way: ['Learn more'],
+    path: '/amplience/content/key/visanoncardholder',
+    claims: [],
+    truth: 'How it works',
+  },
 };
+
+const LOST_CONNECTION = { drop: 'request' as const };
+const SERVER_ERROR = { status: 500 };
+/** Words of HTTP, which tell a shopper nothing. */
+const TECHNICAL = /status code|Network Error|Internal Server|timeout of/i;
 
 shortenWaits();
 const sandbox = testSandbox();
@@ -142,17 +199,26 @@ const inFront = (words: Words) =>
 test.each(Object.entries(ROWS))(
   'without an answer the app claims nothing about %s, and offers to try again',
   async (_, row) => {
-    const { way, path, claims, truth, customer = CUSTOMER } = row;
+    const { way, path, method = 'GET', claims, truth, customer = CUSTOMER } = row;
     const { store, rest } = testApp();
     const find = (words: Words) =>
       waitFor(() => inFront(words).at(-1) ?? Promise.reject(new Error(`There is no "${words}"`)));
-    async function press(words: Words) {
-      fireEvent.click(await find(words));
+    async function take(step: Step) {
+      if (Array.isArray(step)) {
+        fireEvent.change(await find(step[0]), { target: { value: step[1] } });
+      } else {
+        fireEvent.click(await find(step));
+      }
       await act(rest);
     }
+    function failWith(failure?: object) {
+      sandbox().clearTrouble();
+      if (failure) sandbox().trouble({ path, method, times: 99, ...failure });
+    }
     prepare(sandbox().world);
-    sandbox().trouble({ path, method: 'GET', status: 500, times: 99 });
+    failWith(LOST_CONNECTION);
     await signIn(`${customer}@quorvel.example`);
+    await postPersistActions();
     await rest();
     render(
       <SafeAreaProvider initialMetrics={PHONE}>
@@ -162,12 +228,15 @@ test.each(Object.entries(ROWS))(
       </SafeAreaProvider>,
     );
     await act(rest);
-    for (const step of way) await press(step);
-    await find(TRY_AGAIN);
-    for (const words of [...claims, truth]) expect(inFront(words), String(words)).toEqual([]);
-
-    sandbox().clearTrouble();
-    await press(TRY_AGAIN);
+    for (const step of way) await take(step);
+    for (const next of [SERVER_ERROR, undefined]) {
+      await find(TRY_AGAIN);
+      for (const words of [...claims, TECHNICAL, truth]) {
+        expect(inFront(words), String(words)).toEqual([]);
+      }
+      failWith(next);
+      await take(TRY_AGAIN);
+    }
     await find(truth);
   },
 );

@@ -7,7 +7,7 @@ import { beforeAll, vi } from 'vitest';
 export function shortenWaits(): void {
   beforeAll(() => {
     const { setTimeout } = globalThis;
-    const isMoment = (delay: number) => delay >= 50 && delay <= 5000;
+    const isMoment = (delay: number) => delay >= 50 && delay < 5000;
     vi.stubGlobal('setTimeout', (run: () => void, delay = 0) =>
       setTimeout(run, isMoment(delay) ? delay / 100 : delay),
     );
