@@ -73,4 +73,6 @@ test('a drawer full of gift cards goes into the wallet, by hand and by camera', 
   await expect(button(page, 'Upload More')).toHaveCount(0);
   const saved = walletOf(sandbox.world, SHOPPER).map(({ number }) => number);
   expect(saved).toEqual(DRAWER.map(({ number }) => number));
+  await button(page, /^Back$/).click();
+  await expect(page.getByText('Purchase History')).toBeVisible();
 });

@@ -38,10 +38,17 @@ function navigatorWith(navigation: Navigation, route: string): Navigation | unde
   return around;
 }
 
-/**
- * Opens a screen of a tab, with the tab's first page to go back to. Pages that stand over the tabs
- * close.
- */
+/** Leads to a tab. Pages that stand over the tabs close. */
+function openTab(navigation: Navigation, tab: string, inTab: object): void {
+  if (navigatorWith(navigation, tab)) {
+    navigation.navigate(tab, inTab);
+  } else {
+    const home = { screen: MainStackScreens.HOME, params: { screen: tab, params: inTab } };
+    returnTo(navigation, RootStackScreens.MAIN, home);
+  }
+}
+
+/** Opens a screen of a tab, with the tab's first page to go back to. */
 export function openOnTab(
   navigation: Navigation,
   tab: string,
@@ -49,13 +56,12 @@ export function openOnTab(
   params?: object,
   { pop = false } = {},
 ): void {
-  const inTab = { screen, initial: false, params, ...(pop && { pop }) };
-  if (navigatorWith(navigation, tab)) {
-    navigation.navigate(tab, inTab);
-  } else {
-    const home = { screen: MainStackScreens.HOME, params: { screen: tab, params: inTab } };
-    returnTo(navigation, RootStackScreens.MAIN, home);
-  }
+  openTab(navigation, tab, { screen, initial: false, params, ...(pop && { pop }) });
+}
+
+/** Leaves only these pages open in a tab, the last one on top. */
+export function restartTab(navigation: Navigation, tab: string, pages: string[]): void {
+  openTab(navigation, tab, { state: { routes: pages.map((name) => ({ name })) } });
 }
 
 /** As `openOnTab`, but leads back to the screen where the tab has it open. */

@@ -10,7 +10,7 @@ const FAILURE = 'Error adding gift card';
 /** Takes a further gift card to pay with, typed in or read by the camera. */
 export function GiftCardScreen() {
   const navigation = useNavigation();
-  const { errorMessage, isBusy, pay } = useNewGiftCard({
+  const { enteredNumber, errorMessage, isBusy, pay } = useNewGiftCard({
     onPaying: () => navigation.goBack(),
     walletFailure: FAILURE,
     cartFailure: (reason) => reason || FAILURE,
@@ -21,6 +21,8 @@ export function GiftCardScreen() {
   if (isBusy) return <FullScreenActivityIndicator />;
   return (
     <AddGiftCardWithScanView
+      // After a failure only the PIN has to be typed again.
+      defaultCardNumber={enteredNumber}
       errorMessage={errorMessage}
       handleOnPressScan={scan}
       handleOnSubmit={pay}

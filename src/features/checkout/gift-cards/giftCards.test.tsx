@@ -89,7 +89,8 @@ test("a guest's card pays once it is entered right, and is gone when it is taken
   await save('9999', WORTH_25);
   expect(await screen.findByText('The PIN is not that of this gift card.')).toBeTruthy();
   expect(timesStarted('addGiftCardToCart')).toBe(1);
-  await save('1017', WORTH_25);
+  // The number is still there.
+  await save('1017');
   expect(timesStarted('addGiftCardToCart')).toBe(2);
   await waitFor(() => expect(screenName()).toBe(CheckoutStackScreens.CHECKOUT));
   expect(numbersOnCart()).toEqual([WORTH_25]);
@@ -138,6 +139,20 @@ test('who leaves while a card is being saved does not pay with it', async () => 
   await saved;
   expect(screenName()).toBe(CheckoutStackScreens.CHECKOUT);
   expect(numbersOnCart()).toEqual([]);
+});
+
+test('a card that is saved while another page is open pays once the shopper is back', async () => {
+  await checkOut(CUSTOMERS.new);
+  open(CheckoutStackScreens.APPLY_GIFT_CARD);
+  sandbox().trouble({ path: '/v5/wallet/giftCards', method: 'POST', delay: 300 });
+  const saved = save('1017', WORTH_25);
+  await waitFor(() => expect(timesStarted('addGiftCard')).toBeGreaterThan(0));
+  open(CheckoutStackScreens.BARCODE_SCANNER);
+  await saved;
+  act(() => navigation.goBack());
+  await waitFor(() => expect(screenName()).toBe(CheckoutStackScreens.CHECKOUT));
+  await act(app.rest);
+  expect(numbersOnCart()).toEqual([WORTH_25]);
 });
 
 test.each([

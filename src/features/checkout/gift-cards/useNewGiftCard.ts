@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useIsGuest } from '@/api/auth/selectors';
 import { useAppDispatch } from '@/core/store/hooks';
 import { addGiftCardToCart } from '@/features/cart/payment/operations';
 import type { EnteredGiftCard } from '@/features/wallet/gift-cards/adding/AddGiftCardWithScanView';
 import { addGiftCard, deleteGiftCard } from '@/features/wallet/gift-cards/operations';
+import { useWhenBack } from '@/ui/screens/useWhenBack';
 
 interface NewGiftCardOptions {
   /** Whether the camera has read the number. */
@@ -25,9 +25,10 @@ export function useNewGiftCard({
   cartFailure,
 }: NewGiftCardOptions) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const whenBack = useWhenBack();
   const isGuest = useIsGuest();
   const [isBusy, setIsBusy] = useState(false);
+  const [enteredNumber, setEnteredNumber] = useState('');
   const [errorMessage, setErrorMessage] = useState('');
 
   const putOnCart = ({ number, pin }: EnteredGiftCard) =>
@@ -49,22 +50,25 @@ export function useNewGiftCard({
       dispatch(deleteGiftCard(card.number));
       return 'Your current gift card balance is $0';
     }
-    // Who has cancelled meanwhile keeps it for later.
-    if (navigation.isFocused()) putOnCart(card);
     return '';
   }
 
   async function pay(card: EnteredGiftCard): Promise<boolean> {
+    setEnteredNumber(card.number);
     setErrorMessage('');
     setIsBusy(true);
     const failure = await (isGuest ? payAsGuest(card) : payAsCustomer(card));
     if (failure) {
       setErrorMessage(failure);
       setIsBusy(false);
-    } else if (navigation.isFocused()) {
-      onPaying();
+      return false;
     }
-    return !failure;
+    // A customer who has cancelled meanwhile keeps the card for later.
+    whenBack(() => {
+      if (!isGuest) putOnCart(card);
+      onPaying();
+    })();
+    return true;
   }
-  return { errorMessage, isBusy, pay };
+  return { enteredNumber, errorMessage, isBusy, pay };
 }

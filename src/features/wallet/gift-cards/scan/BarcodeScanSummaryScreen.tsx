@@ -11,7 +11,7 @@ import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
 import { useBackKeyPrevention } from '@/ui/screens/useBackKeyPrevention';
 import { useClose } from '@/ui/screens/useClose';
 import { usePreventScreenCapture } from '@/ui/screens/usePreventScreenCapture';
-import { returnOnTab } from '@/ui/screens/ways';
+import { restartTab } from '@/ui/screens/ways';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -39,7 +39,9 @@ export function BarcodeScanSummaryScreen() {
   function finish() {
     if (cards.length > 0) batchAddGiftCardEvent(cards.length);
     dispatch(clearRecentlyUploadedGiftCardNumbers());
-    returnOnTab(navigation, BottomTabs.ACCOUNT, AccountStackScreens.GIFTCARD_LANDING);
+    // The empty form closes too: back doesn't lead to it.
+    const { ACCOUNT, GIFTCARD_LANDING } = AccountStackScreens;
+    restartTab(navigation, BottomTabs.ACCOUNT, [ACCOUNT, GIFTCARD_LANDING]);
   }
 
   return (
