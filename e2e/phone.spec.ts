@@ -1,10 +1,11 @@
-import { PASSWORD } from '../sandbox/accounts';
+import { accounts, PASSWORD } from '../sandbox/accounts';
 import { ordersOf } from '../sandbox/orders/orders';
 import {
   BottomTabs,
   ExploreStackScreens,
   MainStackScreens,
   RootStackScreens,
+  VisaPaymentStackScreens,
 } from '../src/core/routes';
 import { fillReadyCart } from '../src/testing/readyCart';
 import { expect, storageOf, test } from './phone';
@@ -109,6 +110,39 @@ test('a page of the web site opens in a browser, though the app may claim its li
   await phone.press('Forgot Password?');
   await expect.poll(() => phone.browser.page).toMatch(/login\/\?form=reset$/);
   expect(phone.browser.isNamed).toBe(true);
+});
+
+test('what was typed for a payment is there again after the wallet has locked itself', async ({
+  sandbox,
+  start,
+}) => {
+  const customer = accounts(sandbox.world).get(CUSTOMER);
+  if (customer) customer.record.enhancedSecurityStatus = 1;
+  // However short the shopper is away, it is too long.
+  sandbox.remoteConfig.enhancedSecurityTimeoutValueInMinutes = -1;
+  const phone = start(storageOf(sandbox));
+  await phone.press('Account');
+  await phone.press('Sign In');
+  await phone.fill('Email input', `${CUSTOMER}@quorvel.example`);
+  await phone.fill('Password input', PASSWORD);
+  await phone.press('Sign In');
+  await phone.see('Hi Casey');
+  const payment = [RootStackScreens.VISA_PAYMENT, VisaPaymentStackScreens.VISA_PAYMENT_FLOW];
+  phone.navigation.open(payment, { cardId: 'card-3307' });
+  await phone.press(/Custom Amount/);
+  await phone.fill(/Amount/, '35.20');
+  await phone.see('35.20');
+
+  phone.setAppInFront(false);
+  phone.setAppInFront(true);
+  await phone.see('Sign In To Wallet');
+  phone.pressBack();
+  await phone.see('Your wallet is locked');
+  expect(phone.texts()).not.toContain('35.20');
+  await phone.press('Sign In');
+  await phone.fill('Password input', PASSWORD);
+  await phone.press('Sign In');
+  await phone.see('35.20');
 });
 
 test('an order is placed while the payment sheet covers the app and its timers stand still', async ({

@@ -127,6 +127,7 @@ function startPhone(sandbox: Sandbox, storage: Storage) {
     browser,
     sheet,
     webViewFollows: webViews.follows,
+    setAppInFront: activities.setAppInFront,
     pressBack: () => bridge.emit('hardwareBackPress'),
     receiveLink: (url: string) => bridge.emit('url', { url }),
     switchOff() {

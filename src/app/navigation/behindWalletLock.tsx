@@ -1,15 +1,35 @@
-import type { ReactElement } from 'react';
+import { Activity, type ComponentType, useState } from 'react';
 import { useWalletIsLocked } from '@/features/wallet/session/WalletContext';
 import { later } from './later';
 
 const LockedCardPage = later('LockedCardPage');
-// One element for all: a new one would set the header anew, which draws the layout anew, for ever.
-const LOCKED = <LockedCardPage />;
 
-const WalletLock = ({ children }: { children: ReactElement }) =>
-  useWalletIsLocked() ? LOCKED : children;
+const lockable = new Map<ComponentType, ComponentType>();
 
-/** The `layout` of a page that is drawn only while the wallet is unlocked. */
-export const behindWalletLock = (page: { children: ReactElement }) => (
-  <WalletLock>{page.children}</WalletLock>
-);
+/**
+ * The page as it is drawn only while the wallet is unlocked. Once the customer has seen it, it waits
+ * behind the lock with what was typed there: a hidden activity keeps its state, but draws nothing and
+ * runs no effects.
+ */
+export function behindWalletLock(Page: ComponentType): ComponentType {
+  const known = lockable.get(Page);
+  if (known) return known;
+
+  function LockablePage() {
+    const isLocked = useWalletIsLocked();
+    const [wasOpen, setWasOpen] = useState(!isLocked);
+    if (!isLocked && !wasOpen) setWasOpen(true);
+    return (
+      <>
+        {isLocked && <LockedCardPage />}
+        {wasOpen && (
+          <Activity mode={isLocked ? 'hidden' : 'visible'}>
+            <Page />
+          </Activity>
+        )}
+      </>
+    );
+  }
+  lockable.set(Page, LockablePage);
+  return LockablePage;
+}

@@ -101,20 +101,18 @@ export function PageStack({ routes, screenLayout, ...options }: PageStackProps) 
   const keyAround = keys[use(OwnerAround)];
   return (
     <Navigator {...options}>
-      {routes.map(({ belongsTo, closesWith, ...route }) => (
+      {routes.map(({ belongsTo, closesWith, component, ...route }) => (
         <Screen
           {...route}
+          component={belongsTo === 'cardHolder' ? behindWalletLock(component) : component}
           key={route.name}
-          layout={(page) => {
-            const children = belongsTo === 'cardHolder' ? behindWalletLock(page) : page.children;
-            return (
-              <OwnerAround value={belongsTo}>
-                <Reopened owner={keys[belongsTo]} {...page}>
-                  {screenLayout ? screenLayout({ ...page, children }) : children}
-                </Reopened>
-              </OwnerAround>
-            );
-          }}
+          layout={(page) => (
+            <OwnerAround value={belongsTo}>
+              <Reopened owner={keys[belongsTo]} {...page}>
+                {screenLayout ? screenLayout(page) : page.children}
+              </Reopened>
+            </OwnerAround>
+          )}
           navigationKey={[keys[belongsTo] !== keyAround && keys[belongsTo], closesWith].join()}
         />
       ))}

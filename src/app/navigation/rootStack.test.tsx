@@ -370,7 +370,7 @@ test('the card’s settings ask for the wallet to be unlocked, also when it lock
     act(() => {
       app.store.dispatch(recordSessionAuth(time));
     });
-    expect(screen.queryAllByText('unlink visa')).toHaveLength(time ? 1 : 0);
+    expect(screen.queryAllByRole('button', { name: 'unlink visa' })).toHaveLength(time ? 1 : 0);
   }
   await waitFor(() => expect(shown()).toBe(AuthStackScreens.WALLET_AUTH));
 });

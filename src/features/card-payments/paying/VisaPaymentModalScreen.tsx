@@ -37,7 +37,7 @@ export function VisaPaymentModalScreen() {
   const flow = usePaymentFlow({
     cardId,
     route: isAutoPay ? 'newAutoPay' : 'payment',
-    // The wallet has locked itself after the last step. Unlocking it draws this page anew.
+    // A browser's way forward opens the page again after the last step.
     firstStep: isScheduled ? LAST_STEP : undefined,
   });
   return (

@@ -11,7 +11,7 @@ import { VisaPaymentModalScreen } from './VisaPaymentModalScreen';
 
 testSandbox();
 
-test('still says that the payment is scheduled after the wallet was locked and unlocked', async () => {
+test('says that the payment is scheduled when the page is opened again', async () => {
   const { store, rest } = testApp();
   await signIn();
   const payment = {
