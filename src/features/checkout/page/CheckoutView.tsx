@@ -23,6 +23,7 @@ import { CheckoutShippingBlock } from '../ship-to/CheckoutShippingBlock';
 import { CheckoutSummary } from '../summary/CheckoutSummary';
 import { BusyPage } from './BusyPage';
 import { CheckoutScreenErrors } from './CheckoutScreenErrors';
+import { useFilledCart } from './emptyCart';
 import { PreviewCheckoutFooter } from './PreviewCheckoutFooter';
 import { useIsPendingCheckout } from './useIsPendingCheckout';
 
@@ -36,6 +37,7 @@ interface CheckoutViewProps {
 /** The checkout page. */
 export function CheckoutView({ showSheet, openSheet, closeSheet }: CheckoutViewProps) {
   const pendingLabel = useIsPendingCheckout();
+  useFilledCart();
   // A cart that is ordered elsewhere, or was another shopper's, leaves nothing to look at.
   const isEmpty = useAppSelector((state) => !selectCartCount(state));
   const page = useRef<ScrollView>(null);

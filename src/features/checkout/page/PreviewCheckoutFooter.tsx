@@ -20,6 +20,7 @@ import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { BottomBar } from '@/ui/screens/BottomBar';
 import { TOTAL_IS_UNKNOWN } from '../payment/processPayment';
 import { useCheckout } from './CheckoutContext';
+import { useLeaveEmptyCart } from './emptyCart';
 import { selectNotReadyForCheckoutCauses } from './notReadyCauses';
 import { OrderAgainQuestion } from './OrderAgainQuestion';
 import { useMissingItemToast } from './useMissingItemToast';
@@ -34,8 +35,6 @@ interface PreviewCheckoutFooterProps {
 const paysGiftCardsWithGiftCards = (state: RootState) =>
   selectIsGiftCardOnly(state) && selectIsGiftCardOnlyPurchase(state);
 
-const CART_IS_GONE = 'This cart is empty now. It may have been ordered on another device.';
-
 /** Leads to the order preview, once the cart lacks nothing. */
 export function PreviewCheckoutFooter({ onSuccess, showAgreement }: PreviewCheckoutFooterProps) {
   const dispatch = useAppDispatch();
@@ -45,6 +44,7 @@ export function PreviewCheckoutFooter({ onSuccess, showAgreement }: PreviewCheck
     selectIsPendingAction(state, getCartWithTaxes.typePrefix),
   );
   const { employeePurchaseAgreement, isPendingPlaceOrder, setSubmitOrderAttempts } = useCheckout();
+  const leaveEmptyCart = useLeaveEmptyCart();
   const tellWhatIsMissing = useMissingItemToast(showAgreement);
 
   /** Whether the cart can be ordered. If not, the shopper hears why. */
@@ -52,10 +52,8 @@ export function PreviewCheckoutFooter({ onSuccess, showAgreement }: PreviewCheck
     const state = getState();
     const causes = selectNotReadyForCheckoutCauses(state, employeePurchaseAgreement);
     const isEmpty = !selectCartCount(state);
-    if (isEmpty) {
-      dispatch(failureToast(CART_IS_GONE));
-      navigation.goBack();
-    } else if (causes.length > 0 || paysGiftCardsWithGiftCards(state)) tellWhatIsMissing(causes);
+    if (isEmpty) leaveEmptyCart();
+    else if (causes.length > 0 || paysGiftCardsWithGiftCards(state)) tellWhatIsMissing(causes);
     else return true;
     return false;
   }

@@ -4,6 +4,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
 import { selectToast } from '@/core/toasts/slice';
 import { getCart } from '@/features/cart/operations';
+import { startCheckout } from '@/features/cart/startCheckout';
 import { submitOrder } from '@/features/orders/placing/operations';
 import { newGuest } from '@/testing/guest';
 import { fillReadyCart } from '@/testing/readyCart';
@@ -101,6 +102,15 @@ test('a shopper who has ordered the cart elsewhere is back at the new one, and r
   await preview();
   expect(openScreen()).toBe('Cart');
   expect(toast()?.message).toMatch(/ordered on another device/);
+});
+
+test('a checkout that begins with a cart emptied elsewhere leads back to it', async () => {
+  await openCheckout();
+  await act(app.rest);
+  fillReadyCart(sandbox().world, AuthService.customerId ?? '').items.length = 0;
+  await act(() => app.store.dispatch(startCheckout()));
+  expect(openScreen()).toBe('Cart');
+  expect(toast()?.message).toMatch(/This cart is empty now/);
 });
 
 test('while the last order may stand, the preview opens only for a shopper who orders again', async () => {
