@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
+import { selectPickupStore } from '@/features/stores/data/selectors';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -9,6 +10,7 @@ import {
   deliveryMessage,
   dropShipMessage,
   giftCardMessage,
+  pickupMessage,
   quantityLockMessage,
   registryMessage,
 } from './lineMessages';
@@ -16,10 +18,12 @@ import {
 /** What else there is to know of a line: when it comes, and where it is from. */
 export function ShippingProductMessageRow({ id }: { id: string }) {
   const line = useParametricSelector(selectCartItem, id);
+  const store = useParametricSelector(selectPickupStore, line?.pickUpFromStoreId);
   if (!line) return null;
   return (
     <>
       <Message Icon={Icons.Info} text={quantityLockMessage(line)} />
+      <Message Icon={Icons.MapPin} text={pickupMessage(line, store?.name)} />
       <Message Icon={Icons.Truck} text={deliveryMessage(line)} />
       <Message Icon={Icons.Truck} text={dropShipMessage(line)} />
       <Message Icon={Icons.Truck} text={giftCardMessage(line)} />

@@ -27,6 +27,9 @@ export function problemMessage(line: CartItemsModel): string | undefined {
 export const quantityLockMessage = ({ hasQuantityLock }: CartItemsModel): string | undefined =>
   hasQuantityLock ? 'Quantity may not be adjusted after a price match' : undefined;
 
+export const pickupMessage = (line: CartItemsModel, store?: string): string | undefined =>
+  store && groupOf(line) === 'pickUpItemIds' ? `Pick up at ${store}` : undefined;
+
 export const deliveryMessage = ({
   minDeliveryDate,
   maxDeliveryDate,

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { Profiler } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
+import { getStores } from '@/features/stores/data/operations';
 import { SystemAlert } from '@/platform/alerts';
 import { newGuest } from '@/testing/guest';
 import { testSandbox } from '@/testing/sandbox';
@@ -33,6 +34,8 @@ const LINE = { path: '/v5/cart/*/items/*' };
 let app: Awaited<ReturnType<typeof newGuest>>;
 
 beforeEach(async () => {
+  // What a screen reader was told by the last test.
+  document.body.replaceChildren();
   app = await newGuest(sandbox().world);
 });
 
@@ -55,6 +58,17 @@ const press = (name: string, at = 0) =>
   fireEvent.click(screen.getAllByLabelText(name, { exact: false })[at] as Element);
 const quantities = () =>
   screen.getAllByText(/^Quantity: /).map(({ textContent }) => Number(textContent?.slice(10)));
+
+test('a line that is picked up names its store', async () => {
+  await app.store.dispatch(getStores());
+  const pickUpFromStoreId = '098-ridgeport';
+  await add('Oakhollow Rocker Chair', { addToCartType: AddToCartTypes.BOPIS, pickUpFromStoreId });
+  await add('Spokehaven Milkround Bike');
+  await draw();
+  expect(screen.getAllByText(/^Pick up at/).map(({ textContent }) => textContent)).toEqual([
+    'Pick up at Ridgeport',
+  ]);
+});
 
 test('quick taps end at what the server holds, and draw no other line', async () => {
   await add('Oakhollow Rocker Chair');

@@ -15,6 +15,7 @@ import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { Prop65CalloutText } from '../prop65/Prop65CalloutText';
 import { CartConfirmationProducts } from './CartConfirmationProducts';
 import { OrderConfirmationPriceSummary } from './OrderConfirmationPriceSummary';
+import { PickupStores } from './PickupStores';
 
 /** Thanks for the order, and shows it once more. */
 export function OrderConfirmationScreen() {
@@ -61,6 +62,7 @@ export function OrderConfirmationScreen() {
         {order.items.length > 0 && (
           <>
             <CartConfirmationProducts />
+            <PickupStores />
             <AccountOrderSummary
               billingAddress={order.billingAddress}
               hasShipment={hasShipment}

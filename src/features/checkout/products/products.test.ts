@@ -3,6 +3,8 @@ import { updateAuth } from '@/api/auth/slice';
 import { IMAGE_SERVER_BASEURL } from '@/core/config/environment';
 import { CartModel } from '@/features/cart/models';
 import { getCart } from '@/features/cart/operations';
+import { StoreModel } from '@/features/stores/data/models';
+import { getStores } from '@/features/stores/data/operations';
 import { testApp } from '@/testing/app';
 import { selectHideCheckoutGuestSignInBlock } from '../customer/selectors';
 import { selectHideCheckoutShippingBlock } from '../ship-to/selectors';
@@ -28,6 +30,8 @@ function stateWith(cart: object, userType = 'Guest') {
   const { store } = testApp();
   store.dispatch(updateAuth({ accessToken: 'token', userType }));
   store.dispatch(getCart.fulfilled(CartModel(cart), '', undefined, {}));
+  const millbrook = StoreModel({ id: '023', key: '023-millbrook', name: 'Millbrook' });
+  store.dispatch(getStores.fulfilled([millbrook], '', undefined, {}));
   return store.getState();
 }
 
@@ -62,6 +66,8 @@ test('the first two pictures show what is ordered, in the order of the rows', ()
 test.each([
   [EMAILED, 'Email', false],
   [PICKED_UP, 'Pick Up at Store', false],
+  [{ ...PICKED_UP, pickUpFromStoreId: '023' }, 'Pick Up at Millbrook', false],
+  [{ ...PICKED_UP, pickUpFromStoreId: '023-millbrook' }, 'Pick Up at Millbrook', false],
   [{ ...SHIPPED, variationValues: { 'Delivery Method': 'Mail' } }, 'Mail', false],
   [{ ...SHIPPED, availability: null }, 'Ship to Me', true],
 ])('a row tells how its product comes', (line, deliveryMethod, isOutOfStock) => {

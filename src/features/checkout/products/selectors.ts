@@ -15,6 +15,8 @@ import {
   selectShipItItemIds,
 } from '@/features/cart/selectors';
 import { NO_AMOUNT, selectCartOrderSubTotalAsNumber } from '@/features/cart/totals/selectors';
+import type { StoreModel } from '@/features/stores/data/models';
+import { selectPickupStore } from '@/features/stores/data/selectors';
 
 /** By the way in which they reach the shopper. */
 export const selectCheckoutProductItemIds = createSelector(
@@ -75,9 +77,12 @@ export const selectCheckoutProductsBlockData = createSelector(
   },
 );
 
-function deliveryMethodOf({ isGiftCard, pickUpFromStoreId, variationValues }: CartItemsModel) {
+function deliveryMethodOf(
+  { isGiftCard, pickUpFromStoreId, variationValues }: CartItemsModel,
+  store?: StoreModel,
+) {
   if (isGiftCard && variationValues["Recipient's Email"]) return 'Email';
-  if (pickUpFromStoreId) return 'Pick Up at Store';
+  if (pickUpFromStoreId) return `Pick Up at ${store?.name ?? 'Store'}`;
   return variationValues['Delivery Method'] || 'Ship to Me';
 }
 
@@ -85,14 +90,16 @@ function deliveryMethodOf({ isGiftCard, pickUpFromStoreId, variationValues }: Ca
 export const createSelectCheckoutProductRowData = () =>
   createSelector(
     selectCartItem,
-    (line) =>
+    (state: RootState, id: string) =>
+      selectPickupStore(state, selectCartItem(state, id)?.pickUpFromStoreId),
+    (line, store) =>
       line && {
         attributes: Object.entries(line.variationValues).map(([label, value]) => ({
           id: label,
           label,
           value,
         })),
-        deliveryMethod: deliveryMethodOf(line),
+        deliveryMethod: deliveryMethodOf(line, store),
         imageUrl: line.imageUrl,
         name: line.name,
         isOutOfStock: !line.availability.isInStock,

@@ -25,6 +25,18 @@ export const selectStoreIdInteger = (state: RootState) => selectStoreId(state).r
 export const selectStoreById = (state: RootState, storeId: string): StoreModel | undefined =>
   own(state.stores.entities, storeId);
 
+/** The store of a pick-up. Lines and orders name it by its id or by its key. */
+export const pickupStoreOf = (
+  stores: Record<string, StoreModel>,
+  idOrKey?: string | null,
+): StoreModel | undefined =>
+  idOrKey
+    ? (own(stores, idOrKey) ?? Object.values(stores).find(({ key }) => key === idOrKey))
+    : undefined;
+
+export const selectPickupStore = ({ stores }: RootState, idOrKey?: string | null) =>
+  pickupStoreOf(stores.entities, idOrKey);
+
 export const selectSelectedStore = (state: RootState) =>
   selectStoreById(state, selectStoreId(state)) ?? null;
 
