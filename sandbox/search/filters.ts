@@ -45,7 +45,7 @@ type Groups = (string | string[])[];
 const groups = (given: Groups = [], makeTest: (entry: string) => Test) =>
   allOf(given.map((group) => anyOf([group].flat().map(makeTest))));
 
-/** "brand:Nike" or "brand:-Nike" (not this one); a value may begin with "\-" for a real minus. */
+/** "brand:Tarnfell" or "brand:-Tarnfell" (not this one); a value may begin with "\-" for a real minus. */
 export const facetFilters = (given?: Groups) =>
   groups(given, (entry) => {
     const [attribute = '', ...rest] = entry.split(':');

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CarouselImage } from '@/features/products/details/carouselImages';
 import { SnapRow } from '@/platform/SnapRow';
 import { CarouselPaginationRectangles } from '@/ui/controls/CarouselPaginationRectangles';
@@ -7,6 +7,7 @@ import { Colors } from '@/ui/theme/colors';
 import { ImageCarouselItem } from './ImageCarouselItem';
 import { ImageCarouselShadowBox } from './ImageCarouselShadowBox';
 import { useFrontPage } from './useFrontPage';
+import { usePageSize } from './usePageSize';
 
 interface CarouselImagesProps {
   images: CarouselImage[];
@@ -15,39 +16,32 @@ interface CarouselImagesProps {
   onPress?: (id: string) => void;
 }
 
-/** So much of a window may be picture when it is wider than high, as that of a turned browser. */
-const LARGEST_SHARE = 0.7;
-
 const doNothing = () => {};
 
 /** The pictures and videos of a product, to swipe through. */
 export function CarouselImages({ images, width, onPress = doNothing }: CarouselImagesProps) {
-  const window = useWindowDimensions();
+  const page = usePageSize(images.length > 1, width);
   const { row, frontPage, onPlace, isNear } = useFrontPage(images);
-  const fullWidth = width ?? window.width;
-  // The edge of the next one shows that there is more.
-  const pageWidth = images.length > 1 ? 0.9 * fullWidth : fullWidth;
-  const pageHeight = Math.min(pageWidth, LARGEST_SHARE * window.height);
   const near = [...images.entries()].filter(([page]) => isNear(page));
   const before = near[0]?.[0] ?? 0;
   const after = images.length - near.length - before;
   return (
     <View>
       <ImageCarouselShadowBox>
-        <SnapRow isPaged interval={pageWidth} onPlace={onPlace} ref={row} snapToAlignment="center">
-          <View style={[styles.farPages, { width: before * pageWidth }]} />
-          {near.map(([page, image]) => (
+        <SnapRow isPaged interval={page.width} onPlace={onPlace} ref={row} snapToAlignment="center">
+          <View style={[styles.farPages, { width: before * page.width }]} />
+          {near.map(([at, image]) => (
             <ImageCarouselItem
-              height={pageHeight}
-              isAwaited={page === 0}
+              height={page.height}
+              isAwaited={at === 0}
               item={image}
               // Another colour's pictures take the place of these: a new frame costs more.
-              key={page}
+              key={at}
               onPress={onPress}
-              width={pageWidth}
+              width={page.width}
             />
           ))}
-          <View style={[styles.farPages, { width: after * pageWidth }]} />
+          <View style={[styles.farPages, { width: after * page.width }]} />
         </SnapRow>
       </ImageCarouselShadowBox>
       <View style={styles.marks}>

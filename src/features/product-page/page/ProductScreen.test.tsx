@@ -39,6 +39,18 @@ test.each(['nothing', 'constructor', '__proto__'])(
   },
 );
 
+test('the page shows what the list knows of a product until the rest has loaded', async () => {
+  const { id = '', title = '' } = catalogue(sandbox().world).products[0] ?? {};
+  const { store } = testApp();
+  store.dispatch(updateAuth({ accessToken: 'token', userType: 'Guest' }));
+  const loading = store.dispatch(getProduct({ payload: { id } }));
+  drawScreens(store, { Product: ProductScreen }, { id, card: { title: 'A chair', image: {} } });
+  expect(screen.getByRole('heading', { name: 'A chair' })).toBeTruthy();
+  await act(() => loading);
+  expect(screen.getByRole('heading', { name: title })).toBeTruthy();
+  expect(screen.queryByText('A chair')).toBeNull();
+});
+
 test('the marketing service hears of a product once, with its prices', async () => {
   globalThis.__reports = [];
   const { id = '' } = catalogue(sandbox().world).products[0] ?? {};

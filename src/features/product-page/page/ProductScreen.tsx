@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
 import { selectProductDetails } from '@/features/products/details/selectors';
 import { ProductIdContextProvider } from '@/features/products/ProductIdContext';
+import type { ProductCardRecord } from '@/features/search/state/cards';
 import { whenIdle } from '@/platform/whenIdle';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { PageHeader } from '@/ui/headers/PageHeader';
@@ -15,12 +16,15 @@ import { SelectedServicesContextProvider } from '../services/SelectedServicesCon
 import { GiftCardValueContextProvider } from './GiftCardValueContext';
 import { ProductCountContextProvider } from './ProductCountContext';
 import { ProductDetails } from './ProductDetails';
+import { ProductPreview } from './ProductPreview';
 import { ProductStatus } from './ProductStatus';
 
 interface ProductParams {
   id?: string;
   /** Where the page was opened from, such as "cart". */
   navFrom?: string;
+  /** The card that has opened the page. */
+  card?: ProductCardRecord;
 }
 
 /** Modules run when they are first named. Those of the page do so while its product is on the way. */
@@ -29,7 +33,7 @@ const readPage = () => void ProductDetails;
 /** Whoever opens the page has started to load its product. One that is held is shown at once. */
 export function ProductScreen() {
   const { params = {} } = useRoute<RouteProp<Record<string, ProductParams | undefined>>>();
-  const { id = '', navFrom = 'explore' } = params;
+  const { id = '', navFrom = 'explore', card } = params;
   const product = useParametricSelector(selectProductDetails, id);
   const isGiftCard = product?.isGiftCard ?? false;
   const goBack = useHeaderBack({});
@@ -57,7 +61,11 @@ export function ProductScreen() {
             </ProductCountContextProvider>
           </ProductIdContextProvider>
         ) : (
-          <ProductStatus onGoBack={goBack} request={{ id }} />
+          <ProductStatus
+            onGoBack={goBack}
+            request={{ id }}
+            whilePending={card && <ProductPreview card={card} />}
+          />
         )}
       </View>
     </WebViewShowProvider>

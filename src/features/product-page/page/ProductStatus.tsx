@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { selectProduct } from '@/features/products/details/chosenVariant';
@@ -17,10 +18,16 @@ interface ProductStatusProps {
   /** What was asked for, to ask for it again. */
   request: ProductRequest;
   onGoBack?: () => void;
+  /** What is known of the product already. */
+  whilePending?: ReactNode;
 }
 
 /** Stands where a product belongs until it has come, and says so when it doesn't. */
-export function ProductStatus({ request, onGoBack }: ProductStatusProps) {
+export function ProductStatus({
+  request,
+  onGoBack,
+  whilePending = <FullScreenActivityIndicator />,
+}: ProductStatusProps) {
   const dispatch = useAppDispatch();
   const id = keptAs(request);
   const isPending = useParametricSelector(selectIsPendingProductDetails, id);
@@ -29,7 +36,7 @@ export function ProductStatus({ request, onGoBack }: ProductStatusProps) {
   // An answer with nothing to sell makes no product.
   const hasAnswer = useParametricSelector(selectProduct, id) !== undefined;
 
-  if (isPending || !(hasFailed || hasAnswer || isUnknown)) return <FullScreenActivityIndicator />;
+  if (isPending || !(hasFailed || hasAnswer || isUnknown)) return whilePending;
   return (
     <View style={styles.failure}>
       <Text maxFontSizeMultiplier={1.5} role="alert" style={styles.message}>

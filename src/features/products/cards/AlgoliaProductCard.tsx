@@ -36,7 +36,7 @@ export function AlgoliaProductCard({
     dispatch(getProduct({ payload: { id, variantId: isVariant ? id : undefined } }));
     analyticEvent?.(title, route.name);
     secondaryOnPress?.();
-    openPage(navigation, ExploreStackScreens.PRODUCT, { id });
+    openPage(navigation, ExploreStackScreens.PRODUCT, { id, card: item });
   });
 
   return (

@@ -97,5 +97,5 @@ test('a press loads the product and opens its page', () => {
   const { store } = show({ objectID: 'T1-RED' });
   fireEvent.click(screen.getByRole('button', { name: 'Tent' }));
   expect(store.getState().products.isPending).toEqual(['T1-RED']);
-  expect(screen.getByText('{"id":"T1-RED"}')).toBeTruthy();
+  expect(screen.getByText(/^{"id":"T1-RED","card":{.*"title":"Tent"/)).toBeTruthy();
 });

@@ -11,7 +11,7 @@ import { escapeFacetFilters, readSearchParams } from './searchParams';
 test('refinements of links become groups of alternatives', () => {
   expect(
     refinementsToFacetFilters({
-      brand: 'Nike|Under Armour',
+      brand: 'Tarnfell|Pebble Pine',
       Gender: 'Womens',
       Color: 'Red',
       material: '100% Cotton',
@@ -19,7 +19,7 @@ test('refinements of links become groups of alternatives', () => {
       ignored: 5,
     }),
   ).toEqual([
-    ['brand:Nike', 'brand:Under Armour'],
+    ['brand:Tarnfell', 'brand:Pebble Pine'],
     ['attributes.gender:Womens'],
     ['attributes.Color:Red'],
     ['attributes.material:100% Cotton'],
@@ -48,27 +48,27 @@ describe('the filters of a search', () => {
     expect(
       toFacetFilters({
         category: 'categoryHierarchy.categories1:All > Camping',
-        facetFilters: [['brand:Nike']],
+        facetFilters: [['brand:Tarnfell']],
         onSale: true,
       }).facetFilters,
     ).toEqual([
       ['categoryHierarchy.categories1:All > Camping'],
-      ['brand:Nike'],
+      ['brand:Tarnfell'],
       ['pricing.groups.default.onSale:true'],
     ]);
   });
 
   test('prefer attributes, even none, to other filters', () => {
     vi.spyOn(console, 'warn');
-    expect(toFacetFilters({ attributes: [], facetFilters: [['brand:Nike']] }).facetFilters).toEqual(
-      [],
-    );
+    expect(
+      toFacetFilters({ attributes: [], facetFilters: [['brand:Tarnfell']] }).facetFilters,
+    ).toEqual([]);
     expect(console.warn).not.toHaveBeenCalled();
   });
 
   test('leave out what has no value', () => {
-    expect(toFacetFilters({ refinements: { brand: 'Nike|', team: '' } }).facetFilters).toEqual([
-      ['brand:Nike'],
+    expect(toFacetFilters({ refinements: { brand: 'Tarnfell|', team: '' } }).facetFilters).toEqual([
+      ['brand:Tarnfell'],
     ]);
   });
 
@@ -91,11 +91,14 @@ describe('the filters of a search', () => {
 });
 
 test('a value is switched off in any letter case and joins the values of its attribute', () => {
-  const applied = [['categoryHierarchy.categories0:All'], ['brand:Nike']];
-  expect(_toggleFacetFilter(applied, 'brand:NIKE')).toEqual([
+  const applied = [['categoryHierarchy.categories0:All'], ['brand:Tarnfell']];
+  expect(_toggleFacetFilter(applied, 'brand:TARNFELL')).toEqual([
     ['categoryHierarchy.categories0:All'],
   ]);
-  expect(_toggleFacetFilter(applied, 'brand:Adidas')[1]).toEqual(['brand:Nike', 'brand:Adidas']);
+  expect(_toggleFacetFilter(applied, 'brand:Oakhollow')[1]).toEqual([
+    'brand:Tarnfell',
+    'brand:Oakhollow',
+  ]);
   expect(_toggleFacetFilter(applied, 'storeAvailability:98')).toEqual([
     ...applied,
     ['storeAvailability:98'],
@@ -125,10 +128,10 @@ test('nothing in a text or a filter can change the popular-filter expression', (
   expect(
     transformFilters([
       ['categoryHierarchy.categories1:All > Sale: Tents'],
-      ['brand:Nike', 'brand:Adidas'],
+      ['brand:Tarnfell', 'brand:Oakhollow'],
       ['attributes.a OR type:x'],
     ]),
-  ).toBe('type:category AND key:"All > Sale: Tents" AND refinements.brand:"Nike"');
+  ).toBe('type:category AND key:"All > Sale: Tents" AND refinements.brand:"Tarnfell"');
 });
 
 test('the applied filters come back as they were chosen', () => {

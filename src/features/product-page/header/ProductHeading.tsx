@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
+import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
+
+interface ProductHeadingProps {
+  name: string;
+  /** Stands above the name, which keeps a line for it until it is known. */
+  children?: ReactNode;
+}
+
+export const ProductHeading = ({
+  name,
+  children = <Text style={BodyTextStyles.medium}> </Text>,
+}: ProductHeadingProps) => (
+  <View style={styles.heading}>
+    {children}
+    <Text maxFontSizeMultiplier={1.75} role="heading" style={styles.name}>
+      {name}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  heading: { gap: Spacing.X1, padding: Spacing.GUTTER },
+  name: {
+    fontFamily: FONT_FAMILY.ROBOTO.REGULAR,
+    fontSize: 18,
+    lineHeight: 22,
+    color: Colors.TEXT,
+  },
+});
