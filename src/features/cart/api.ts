@@ -6,6 +6,7 @@ import { API_PATHS } from '@/api/paths';
 import { AuthService } from '@/api/session/AuthService';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { nextMoment } from '@/core/store/moment';
+import { noteChange } from '@/features/orders/placing/ordersInDoubt';
 import { CartModel } from './models';
 import type {
   AddToCartPayload,
@@ -68,6 +69,11 @@ export async function withCart<T>(
 const change = (send: (cartId: string) => Promise<ServiceResult>): Promise<CartResult> =>
   withCart((cartId) => cartOf(send(cartId), cartId));
 
+const changeLines: typeof change = (send) => {
+  noteChange();
+  return change(send);
+};
+
 const addressBody = ({ phoneNumber, postalCode, useForBilling: _, ...address }: CartAddress) => ({
   ...address,
   fullName: `${address.firstName} ${address.lastName}`,
@@ -95,7 +101,7 @@ export const CartApi = {
 
   // Lines
   addToCart: ({ itemId, addToCartType, name: _, quantity, ...body }: AddToCartPayload) =>
-    change((id) =>
+    changeLines((id) =>
       cart.post(API_PATHS.addToCart(id), {
         ...body,
         quantity: quantity ?? 1,
@@ -105,20 +111,21 @@ export const CartApi = {
     ),
 
   addRegistryItemToCart: ({ quantity, ...item }: RegistryItem) =>
-    change((id) =>
+    changeLines((id) =>
       cart.post(API_PATHS.addRegistryItemToCart(id), { ...item, quantity: quantity ?? 1 }),
     ),
 
   addServiceItemToCart: (service: ServiceItem) =>
-    change((id) => cart.post(API_PATHS.addServiceItemToCart(id), service)),
+    changeLines((id) => cart.post(API_PATHS.addServiceItemToCart(id), service)),
 
   addMultipleItemsToCart: (items: object[]) =>
-    change((id) => cart.post(API_PATHS.addMultipleItemsToCart(id), items)),
+    changeLines((id) => cart.post(API_PATHS.addMultipleItemsToCart(id), items)),
 
   updateCartItem: ({ itemId, ...changes }: CartLineChange) =>
-    change((id) => cart.post(API_PATHS.updateCart(id, itemId), changes)),
+    changeLines((id) => cart.post(API_PATHS.updateCart(id, itemId), changes)),
 
-  removeCartItem: (itemId: string) => change((id) => cart.delete(API_PATHS.updateCart(id, itemId))),
+  removeCartItem: (itemId: string) =>
+    changeLines((id) => cart.delete(API_PATHS.updateCart(id, itemId))),
 
   // Who gets it, and where
   addCartShippingAddress: (address: CartAddress) =>

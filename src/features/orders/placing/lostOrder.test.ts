@@ -275,6 +275,8 @@ test.each<[string, Omit<Trouble, 'path'>]>([
     trouble.late ? 2 : 1,
     placed?.cart.orderTotal,
   ]);
+  const toasts = state().toasts.toasts.map(({ message }) => message);
+  expect(toasts).toEqual(trouble.late ? [expect.stringContaining('without the changes')] : []);
 });
 
 test('an order that the service refuses is not in doubt', async () => {

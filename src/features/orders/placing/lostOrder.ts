@@ -4,6 +4,8 @@ import { AuthService } from '@/api/session/AuthService';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { selectReadStatus } from '@/core/store/reads';
 import type { RootState } from '@/core/store/state';
+import { dispatch } from '@/core/store/store';
+import { addToast } from '@/core/toasts/slice';
 import { CartApi, leaveCartBehind } from '@/features/cart/api';
 import { CartModel } from '@/features/cart/models';
 import { OrdersApi } from '../api';
@@ -15,6 +17,9 @@ import { AUTHORISED, PaymentResult } from './paymentResult';
 
 export const ORDER_IN_DOUBT =
   'We lost the connection while placing your order and can’t tell whether it went through. Please check your email or your orders before you try again.';
+
+const CHANGED_LATER =
+  'Your order went through without the changes that you made to your cart afterwards.';
 
 const inDoubt = () => HttpErrorResponseModel({ raw: { data: { message: ORDER_IN_DOUBT } } });
 
@@ -59,11 +64,13 @@ async function settle(readCart = getCart): Promise<OrderConfirmationModel | unde
   if (!isOpen(last)) return undefined;
   endWithOrder(last.cartId, ordered);
   // The cart may have been changed between two tries: the total tells which one stands.
-  const { order } =
+  const { order, isChanged } =
     ordered.find(
       (one) => one.cartId === last.cartId && one.order.orderTotal === latest?.orderTotal,
     ) ?? last;
-  return last.isReset && !latest ? undefined : { ...order, number: latest?.number ?? '' };
+  if (last.isReset && !latest) return undefined;
+  if (isChanged) dispatch(addToast({ message: CHANGED_LATER, icon: 'info' }));
+  return { ...order, number: latest?.number ?? '' };
 }
 
 /** The order whose own answer is still to come. */

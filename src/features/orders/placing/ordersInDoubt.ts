@@ -19,6 +19,8 @@ export const OrderInDoubt = record({
   earlierNumbers: nullable(list(text)),
   /** The shopper was warned, and has chosen to order the cart again. */
   ordersAgain: false,
+  /** The shopper has changed the cart's products since. */
+  isChanged: false,
   /** The shopper has reset the cart: a new one is no proof that this one was ordered. */
   isReset: false,
 });
@@ -79,6 +81,12 @@ function changeDoubts(
 
 /** The shopper knows that the order may stand, and orders the cart again all the same. */
 export const orderAgain = () => changeDoubts(isOwn, () => ({ ordersAgain: true }));
+
+export const noteChange = () =>
+  changeDoubts(
+    (doubt) => isOwn(doubt) && !doubt.isChanged,
+    () => ({ isChanged: true }),
+  );
 
 /** Call it before the cart is deleted: the answer may be lost. */
 export const noteReset = () => changeDoubts(isOwn, () => ({ isReset: true }));
