@@ -18,12 +18,12 @@ const { select } = testStore({
       'attributes.gender': { Mens: 4, Womens: 3, Kids: 2 },
       'attributes.size': { XL: 6, '10': 5, '8': 5 },
       'attributes.unknown': { any: 200 },
-      brand: { Nike: 60, 'Under Armour': 40 },
+      brand: { Tarnfell: 60, 'Pebble Pine': 40 },
     },
     params: {
       facetFilters: [
         ['categoryHierarchy.categories0:All'],
-        ['brand:NIKE', 'brand:Adidas: Kids'],
+        ['brand:TARNFELL', 'brand:Oakhollow: Kids'],
         ['storeAvailability:98'],
         ['attributes.activity:Hiking'],
       ],
@@ -42,12 +42,12 @@ test('a section marks what is applied in any letter case, and puts numbers first
   expect(labels).toEqual(['8', '10', 'XL']);
   const brands = select((state) => section(state, 'brand'));
   expect(brands.map(({ isRefined }) => isRefined)).toEqual([true, false]);
-  expect(select((state) => selectAlgoliaFilterIsRefined(state, 'brand:Nike'))).toBe(false);
+  expect(select((state) => selectAlgoliaFilterIsRefined(state, 'brand:Tarnfell'))).toBe(false);
 
   const fuseList = select((state) => selectAlgoliaRefinementsFuseList(state, brands));
   const found = (searchValue: string) =>
     select((state) => selectTransformAlgoliaFuseList(state, { fuseList, searchValue }));
-  expect(found('undr armour').map(({ label }) => label)).toEqual(['Under Armour']);
+  expect(found('undr armour').map(({ label }) => label)).toEqual(['Pebble Pine']);
   expect(found('puma')).toEqual([]);
 });
 

@@ -105,7 +105,7 @@ export const getAlgoliaProducts = operation(
   { shared: true },
 );
 
-/** Switches one value of an attribute on or off: "brand:Nike". */
+/** Switches one value of an attribute on or off: "brand:Tarnfell". */
 export const filterAlgoliaResults = operation(
   'filterAlgoliaResults',
   async (entry: string, { dispatch, getState }) => {
