@@ -7,6 +7,7 @@ import { selectAlgoliaSearchResults } from '../state/cards';
 import { selectAppliedFacetFilterKeys, selectAppliedFilterCount } from '../state/filterSections';
 import {
   selectAlgoliaSearchQuery,
+  selectHasSearchAnswer,
   selectIsPendingSearchResults,
   selectSearchError,
 } from '../state/selectors';
@@ -21,10 +22,11 @@ export function AlgoliaProductList({ category }: { category?: string }) {
   const hasQuery = useAppSelector(selectAlgoliaSearchQuery) !== '';
   const hasFilters = useAppSelector(selectAppliedFilterCount) > 0;
   const isForStore = 'storeAvailability' in useAppSelector(selectAppliedFacetFilterKeys);
+  const hasAnswer = useAppSelector(selectHasSearchAnswer);
   const isPending = useAppSelector(selectIsPendingSearchResults);
   const hasFailed = useAppSelector(selectSearchError) !== null;
 
-  const isEmpty = hits.length === 0 && !isPending && !hasFailed;
+  const isEmpty = hits.length === 0 && hasAnswer && !isPending && !hasFailed;
   const canBeCleared = hasFilters || isForStore;
   return (
     <View style={styles.area}>
@@ -32,8 +34,12 @@ export function AlgoliaProductList({ category }: { category?: string }) {
       <AndroidFirearmPolicyBanner category={category} />
       <AlgoliaSearchError />
       {!hasQuery && !hasFilters && <ScanBarcodeButton />}
-      {isEmpty && hasQuery && <AlgoliaNoResults hasFilters={canBeCleared} />}
-      {isEmpty && !hasQuery && canBeCleared && <AlgoliaFilterSectionEmpty />}
+      {isEmpty &&
+        (canBeCleared && !hasQuery ? (
+          <AlgoliaFilterSectionEmpty />
+        ) : (
+          <AlgoliaNoResults hasFilters={canBeCleared} />
+        ))}
       <AlgoliaHits hits={hits} />
       <LoadingIndicatorOverlay showLoading={isPending} />
     </View>

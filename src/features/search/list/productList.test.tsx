@@ -136,8 +136,8 @@ describe('a list that another search leads away from', () => {
 });
 
 describe('what is shown without products', () => {
-  test('a search that found nothing', async () => {
-    await open({ query: 'xyzzy' });
+  test.each([{ query: 'xyzzy' }, { category: 'gone' }])('a search for %j', async (request) => {
+    await open(request);
     expect(screen.getByRole('heading', { name: 'We’re Sorry' })).toBeTruthy();
   });
 

@@ -15,6 +15,8 @@ export const selectAlgoliaCurrentPaginationPage = (state: RootState) => search(s
 export const selectAlgoliaTotalNumberOfSearchPages = (state: RootState) =>
   search(state).totalNumberOfPages;
 export const selectAlgoliaTotalNumberOfHits = (state: RootState) => search(state).totalNumberOfHits;
+/** Whether any search has been answered yet. */
+export const selectHasSearchAnswer = (state: RootState) => search(state).params !== undefined;
 export const selectSearchError = (state: RootState) => search(state).error;
 export const selectAlgoliaSuggestedTerms = (state: RootState) => search(state).suggestedTerms;
 export const selectAlgoliaPopularFilters = (state: RootState) => search(state).popularFilters;
