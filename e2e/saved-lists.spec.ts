@@ -55,6 +55,6 @@ test('a chair goes from the cart into a new list, and from there into the cart, 
   await expect(page.getByText('Create a new list')).toBeVisible();
   await expect(page.getByText('Cabin')).toBeHidden();
   await page.getByRole('tab', { name: 'Cart' }).click();
-  await page.getByRole('button', { name: CHAIR }).first().click();
+  await page.getByRole('button', { name: `Go to ${CHAIR} product page` }).click();
   await expect(page.getByText('Save to your list')).toBeVisible();
 });
