@@ -47,8 +47,8 @@ test('a section marks what is applied in any letter case, and puts numbers first
   const fuseList = select((state) => selectAlgoliaRefinementsFuseList(state, brands));
   const found = (searchValue: string) =>
     select((state) => selectTransformAlgoliaFuseList(state, { fuseList, searchValue }));
-  expect(found('undr armour').map(({ label }) => label)).toEqual(['Pebble Pine']);
-  expect(found('puma')).toEqual([]);
+  expect(found('pebbel pine').map(({ label }) => label)).toEqual(['Pebble Pine']);
+  expect(found('heron')).toEqual([]);
 });
 
 test('category and store do not count as filters, a price range counts once', () => {
