@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { accounts } from '../sandbox/accounts';
 import type { Sandbox } from '../sandbox/server';
-import { comeBackAs, expect, signIn, skipOnboarding, test } from './app';
+import { comeBackAs, expect, openAs, signIn, skipOnboarding, test } from './app';
 import { readBarcode } from './barcode';
 
 const CASEY = 'casey.cardwell';
@@ -119,6 +119,29 @@ test('who wants no lock is asked once, and looks at one card after the other', a
   await expect(page.getByText('$96.20')).toBeVisible();
   await expect(page.getByText('$412.36')).toBeHidden();
 });
+
+for (const { who, customer, known, below } of [
+  { who: 'has digital rewards', customer: CASEY, known: '1,840', below: 'Gift Cards' },
+  { who: 'gets rewards by mail', customer: 'gwen.gifford', known: '1,840', below: 'Gift Cards' },
+  { who: 'has no card', customer: 'nora.newell', known: 'Earn on every trip', below: 'Connect' },
+]) {
+  test(`the wallet of a customer who ${who} stays in place when the gift cards come`, async ({
+    page,
+    sandbox,
+  }) => {
+    // Held back until the trouble ends.
+    sandbox.trouble({ path: '/v5/wallet/giftCards', overtaken: true });
+    await openAs(customer, page, sandbox);
+    await openWallet(page);
+    await expect(page.getByText(known).first()).toBeVisible();
+    const dots = page.getByLabel('Loading', { exact: true });
+    await expect(dots.first()).toBeVisible();
+    const place = await button(page, below).boundingBox();
+    sandbox.clearTrouble();
+    await expect(dots).toHaveCount(0);
+    expect(await button(page, below).boundingBox()).toEqual(place);
+  });
+}
 
 test.describe('at the till', () => {
   // As sharp as phones are: the thinnest bars are one and a half points wide.

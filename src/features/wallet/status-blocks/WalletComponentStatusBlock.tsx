@@ -79,14 +79,16 @@ export function WalletComponentStatusBlock({
           (body.isPending ? <LoadingIndicator /> : selectIcon(ctaIcon, Colors.BRAND_PRIMARY))}
       </Tappable>
       <View style={styles.divider} />
-      {showBodyText ? (
-        <Body {...body} />
-      ) : (
-        <View style={styles.values}>
-          <Value data={valueOneData} title={valueOneTitle} />
-          <Value data={valueTwoData} title={valueTwoTitle} />
-        </View>
-      )}
+      <View style={[styles.content, !!body.buttonLabel && styles.besideButton]}>
+        {showBodyText ? (
+          <Body {...body} />
+        ) : (
+          <View style={styles.values}>
+            <Value data={valueOneData} title={valueOneTitle} />
+            <Value data={valueTwoData} title={valueTwoTitle} />
+          </View>
+        )}
+      </View>
       {!!footerElement && <View style={styles.footer}>{footerElement}</View>}
     </View>
   );
@@ -156,10 +158,12 @@ const styles = StyleSheet.create({
   title: { ...HeadingTextStyles.title6, color: Colors.GRAY_900 },
   status: BodyTextStyles.extraSmall,
   divider: { height: 1, marginVertical: Spacing.X2, backgroundColor: Colors.GRAY_100 },
+  /** As high with values as with a text: an answer that replaces one by the other moves nothing. */
+  content: { justifyContent: 'center', minHeight: Spacing.X11 },
+  besideButton: { minHeight: Spacing.X17 },
   body: {
     ...BodyTextStyles.small,
     paddingHorizontal: Spacing.GUTTER_TEXT,
-    paddingVertical: Spacing.X2,
     color: Colors.GRAY_500,
     textAlign: 'center',
   },

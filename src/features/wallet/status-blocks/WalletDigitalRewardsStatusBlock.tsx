@@ -47,6 +47,9 @@ export function WalletDigitalRewardsStatusBlock() {
   const { rewardsBalance } = useWalletCardIdSelector(selectSummaryHeaderBalances);
   const isLocked = useWalletIsLocked();
   const canTurnOn = isLinked && !isOn && !isLocked;
+  // Most of those who get the rewards in the app have some: dots keep their place meanwhile.
+  const isComing =
+    isOn && !hasCard && (isLoading || (isLinked && rewardsBalance === UIMessages.LOADING_TEXT));
 
   function reload() {
     dispatch(getCardAccountsForCustomer());
@@ -64,11 +67,11 @@ export function WalletDigitalRewardsStatusBlock() {
       footerElement={canTurnOn && <SettingsRow />}
       onPressButton={hasError ? reload : openSettings}
       onPressCta={openRewards}
-      showBodyText={hasError || !hasCard}
+      showBodyText={hasError || (!hasCard && !isComing)}
       showCta={!useIsSignedOut() && hasCard}
       status={isOn && !hasError}
       trueStatusText="On"
-      valueOneData={rewardsBalance}
+      valueOneData={isComing ? UIMessages.LOADING_TEXT : rewardsBalance}
       valueOneTitle="Rewards Balance"
       valueTwoTitle={useAppSelector(selectRewardsBalanceMessage)}
     />
