@@ -169,6 +169,6 @@ const styles = StyleSheet.create({
   withSubtitle: { paddingVertical: 12 },
   leftColumn: { flex: 1 },
   titleLine: { flexDirection: 'row', alignItems: 'center' },
-  noIcon: { marginVertical: 34, marginHorizontal: Spacing.X2 },
+  noIcon: { marginVertical: 34, marginLeft: Spacing.GUTTER },
   highlighted: { backgroundColor: Colors.GRAY_100 },
 });

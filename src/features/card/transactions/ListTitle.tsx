@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: Spacing.X4,
-    paddingHorizontal: Spacing.GUTTER_TEXT,
+    paddingHorizontal: Spacing.GUTTER,
     paddingVertical: Spacing.X4,
   },
   title: { ...HeadingTextStyles.title4, flexShrink: 1 },

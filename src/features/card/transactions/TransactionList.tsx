@@ -73,7 +73,7 @@ const Month = ({ name }: { name: string }) => (
 const styles = StyleSheet.create({
   month: {
     ...HeadingTextStyles.title5,
-    paddingHorizontal: Spacing.GUTTER_TEXT,
+    paddingHorizontal: Spacing.GUTTER,
     paddingVertical: Spacing.X2,
     color: Colors.GRAY_700,
     backgroundColor: Colors.GRAY_100,

@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     gap: Spacing.X4,
-    paddingHorizontal: Spacing.GUTTER_TEXT,
+    paddingHorizontal: Spacing.GUTTER,
     paddingVertical: Spacing.X3,
     borderBottomWidth: 1,
     borderColor: Colors.GRAY_100,

@@ -41,7 +41,7 @@ export function WalletCardBlockToggle(choice: CardChoice) {
         ) : (
           <Text
             maxFontSizeMultiplier={2}
-            numberOfLines={1}
+            numberOfLines={2}
             style={WalletCardBlockToggleStyles.label}
           >
             {(hasSeveral && label) || 'QUORVEL® VISA®'}
@@ -70,14 +70,16 @@ const WalletCardBlockToggleStyles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: Spacing.X11,
+    paddingHorizontal: Spacing.X6,
   },
   label: {
     flexShrink: 1,
     fontFamily: FONT_FAMILY.ROBOTO.MEDIUM,
     fontSize: 13,
+    lineHeight: 15,
     color: Colors.WHITE,
     textAlign: 'center',
   },
-  /** Beside the label, which keeps the middle. */
+  /** In the row's margin: the label keeps the middle. */
   iconContainer: { width: 0, left: 2 },
 });

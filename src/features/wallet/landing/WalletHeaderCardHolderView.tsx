@@ -77,8 +77,11 @@ function RewardsBalance() {
       style={[styles.balance, { backgroundColor: color, paddingBottom: rise * LONGEST_BALANCE }]}
     >
       <OverScrollBand color={color} />
-      <Svg height={rise} style={styles.slope} width={width}>
-        <Polygon fill={Colors.WHITE} points={`0,${rise} ${width},0 ${width},${rise}`} />
+      <Svg height={rise + 1} style={styles.slope} width={width}>
+        <Polygon
+          fill={Colors.WHITE}
+          points={`0,${rise} ${width},0 ${width},${rise + 1} 0,${rise + 1}`}
+        />
       </Svg>
       <Text maxFontSizeMultiplier={1.5} style={styles.label}>
         Rewards Balance
@@ -90,6 +93,7 @@ function RewardsBalance() {
 
 const styles = StyleSheet.create({
   balance: { paddingTop: Spacing.X2, paddingHorizontal: Spacing.GUTTER },
-  slope: { position: 'absolute', left: 0, bottom: 0 },
+  /** One point lower than the coloured area, which would show through below it as a thin line. */
+  slope: { position: 'absolute', left: 0, bottom: -1 },
   label: { ...WalletHeaderBlockStyles.small, color: Colors.WHITE },
 });
