@@ -41,7 +41,7 @@ const slice = createSlice({
       toasts.shift();
     },
     clearAllToasts: () => initialState,
-    /** Failures that offer a way out stay. */
+    /** Keeps failures that come with an action, such as "Login". */
     clearFailures({ toasts }) {
       return { toasts: toasts.filter((toast) => toast.icon !== 'alert' || toast.actionCallback) };
     },

@@ -1,8 +1,9 @@
 import { createContext, use } from 'react';
 
-/** Runs before what a main button does: the failures of the last try are out of date. */
+/** Clears the failure toasts of the last try. */
 export const ForgetFailures = createContext(() => {});
 
+/** Makes the press of a main button a new try, for which old failures are out of date. */
 export function useNewTry(onPress: () => void): () => void {
   const forgetFailures = use(ForgetFailures);
   return () => {

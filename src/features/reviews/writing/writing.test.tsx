@@ -45,6 +45,7 @@ const Flow = () => (
   <Stack.Navigator>
     <Stack.Screen component={ProductReviewFeedbackScreen} name={FORM} />
     <Stack.Screen component={ProductReviewReviewerInfoScreen} name={REVIEWER} />
+    <Stack.Screen component={ProductReviewConfirmationScreen} name={THANKS} />
   </Stack.Navigator>
 );
 
@@ -137,19 +138,22 @@ test('who goes back while the review is on its way can change nothing, and is th
   expect(navigation.getCurrentRoute()?.name).toBe(THANKS);
 });
 
-test('a writer who has left the flow stays where they are, and is thanked there', async () => {
+test.each([
+  ['closed the flow', StackActions.popTo('Product'), 'Product'],
+  ['opened another page over it', StackActions.push('Product'), THANKS],
+])('a writer who has %s is thanked there', async (_, leave, afterwards) => {
   write();
   drawScreens(app.store, { Product: () => null, Flow });
   act(() => navigation.navigate('Flow', { screen: FORM, params: { productId } }));
   await act(app.rest);
   press('Submit Review');
   press('Submit');
-  act(() => navigation.dispatch(StackActions.popToTop()));
-  act(() => navigation.navigate('Product', undefined, { pop: true }));
+  act(() => navigation.dispatch({ ...leave, target: navigation.getRootState()?.key }));
   await sent();
   expect(toast()).toBe('Thank you for your review');
   expect(navigation.getCurrentRoute()?.name).toBe('Product');
-  expect(draft().productReviewText).toBe('');
+  if (navigation.canGoBack()) await act(async () => navigation.goBack());
+  expect(navigation.getCurrentRoute()?.name).toBe(afterwards);
 });
 
 test('a review can be sent although the account failed to load at first', async () => {

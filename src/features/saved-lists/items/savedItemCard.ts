@@ -38,7 +38,7 @@ export const createSelectSavedListItemCard = () =>
 export const isBoughtOnItsPage = (card: SavedItemCard): boolean =>
   card.isGiftCard ||
   card.isRestricted ||
-  // The cart would tell the price.
+  // The cart would show the price.
   card.price?.restriction === 'Store' ||
   !(card.canBeShipped || card.canBePickedUp) ||
   Boolean(card.productDropDetails?.appText);

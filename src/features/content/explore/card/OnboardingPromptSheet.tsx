@@ -71,7 +71,7 @@ export function OnboardingPromptSheet({
     onboardingVisaSheetPromptEvent('apply for visa');
     const landing = { screen: VisaStackScreens.VISA_LANDING, params: { screenOrigin: ORIGIN } };
     openPage(navigation, RootStackScreens.VISA, landing);
-    // The page doesn't show this document, and stays open whatever becomes of it.
+    // The page doesn't show this document, so it stays open if the request fails.
     dispatch(getContent({ payload: ContentKeys.VISA_LANDING_SCREEN }));
   });
 

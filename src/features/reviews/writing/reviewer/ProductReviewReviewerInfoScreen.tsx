@@ -4,6 +4,7 @@ import { ProductReviewStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
 import { clearFailures, failureToast, successToast } from '@/core/toasts/slice';
+import { useWhenBack } from '@/ui/screens/useWhenBack';
 import type { ReviewerDetails } from '../../api';
 import { submitProductReviewEvent } from '../../events';
 import { postProductReview } from '../../operations';
@@ -29,7 +30,13 @@ export function ProductReviewReviewerInfoScreen() {
   const isGuest = useIsGuest();
   const { productId, rating } =
     useRoute<RouteProp<{ Reviewer: ReviewToSend }, 'Reviewer'>>().params;
+  const whenBack = useWhenBack();
 
+  /** There is no way back to what is sent, also for a writer who has gone back to the form. */
+  function thank() {
+    const routes = [{ name: ProductReviewStackScreens.PRODUCT_REVIEW_CONFIRMATION }];
+    navigation.reset({ index: 0, routes } as never);
+  }
   const isFlowOpen = () => navigation.getParent()?.isFocused() ?? true;
 
   function send(user: ReviewerDetails) {
@@ -54,11 +61,10 @@ export function ProductReviewReviewerInfoScreen() {
         payload: { productId, productReviewFormDetails },
         onSuccess() {
           dispatch(clearReviewState());
-          // The shopper may be on another page by now, which stays open.
-          if (!isFlowOpen()) return void dispatch(successToast('Thank you for your review'));
-          // There is no way back to what is sent, also for who has gone back to the form meanwhile.
-          const routes = [{ name: ProductReviewStackScreens.PRODUCT_REVIEW_CONFIRMATION }];
-          navigation.reset({ index: 0, routes } as never);
+          if (isFlowOpen()) return thank();
+          // The page that the shopper is on by now stays open.
+          dispatch(successToast('Thank you for your review'));
+          whenBack(thank)();
         },
         onError: (reason) => dispatch(failureToast(reason.replace('User', 'You'))),
       }),
