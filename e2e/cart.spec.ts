@@ -103,7 +103,7 @@ test('a customer finds the cart as it is now, whoever has changed it', async ({
   await addToCart(page, sandbox, CHAIR);
   await openCart(page);
   await expect(page.getByText(/^You've earned free shipping/)).toBeVisible();
-  await button(page, 'increase quantity by one').click();
+  await page.getByRole('button', { name: /^increase quantity by one/ }).click();
   await expect.poll(() => cartOf(sandbox.world, SHOPPER).items[0]?.quantity).toBe(2);
   await expectTotal(page, sandbox, SHOPPER);
 
