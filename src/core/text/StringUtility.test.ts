@@ -54,6 +54,7 @@ test.each([
   [StringUtility.commaJoin(['a']), 'a'],
   [parseAttributeGroupName('apparelSize'), 'Size'],
   [parseAttributeGroupName('shoeWidth'), 'shoe Width'],
+  [parseAttributeGroupName('Gift Card Image'), 'Gift Card Image'],
   [getYouTubeId('https://youtu.be/a-B_9?t=3'), 'a-B_9'],
   [getYouTubeId('https://www.youtube.com/watch?v=abc&x=1'), 'abc'],
   [getYouTubeId('https://www.youtube.com/embed/abc'), 'abc'],

@@ -117,4 +117,4 @@ const ATTRIBUTE_GROUP_NAMES: Record<string, string> = {
 
 /** The name that shoppers read for a group of product attributes. */
 export const parseAttributeGroupName = (name: string): string =>
-  own(ATTRIBUTE_GROUP_NAMES, name.toLowerCase()) ?? name.split(/(?=[A-Z])/).join(' ');
+  own(ATTRIBUTE_GROUP_NAMES, name.toLowerCase()) ?? name.replace(/[a-z](?=[A-Z])/g, '$& ');

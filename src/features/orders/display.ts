@@ -1,4 +1,5 @@
 import { FormatUtility } from '@/core/format/money';
+import { parseAttributeGroupName } from '@/core/text/StringUtility';
 import { OrderAddress, type OrderPaymentMethod } from './models';
 
 /** An address as orders show it. */
@@ -31,4 +32,7 @@ export interface VariantAttribute {
 
 /** What was chosen of a product. */
 export const variantListOf = (values: Record<string, string>): VariantAttribute[] =>
-  Object.entries(values).map(([label, value]) => ({ label, value }));
+  Object.entries(values).map(([name, value]) => ({
+    label: parseAttributeGroupName(name),
+    value,
+  }));

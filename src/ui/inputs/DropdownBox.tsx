@@ -66,7 +66,7 @@ const DropdownBoxStyles = StyleSheet.create({
   // As high as the two lines under a text field, so that fields side by side stand level.
   line: { borderBottomWidth: 1, borderBottomColor: Colors.NEUTRAL_DARK, marginBottom: 2 },
   row: { height: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  value: { ...text, color: Colors.NEUTRAL_DARK, position: 'absolute', left: 0, right: Spacing.X10 },
+  value: { ...text, color: Colors.BLACK, position: 'absolute', left: 0, right: Spacing.X10 },
   placeholder: { ...text, flex: 1 },
   chevron: { position: 'absolute', right: Spacing.X4 },
 });

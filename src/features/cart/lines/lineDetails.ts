@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { ImageUtility } from '@/core/format/imageSize';
 import { FormatUtility, toCents } from '@/core/format/money';
+import { parseAttributeGroupName } from '@/core/text/StringUtility';
 import { isGiftCardLine } from '../groupLines';
 import type { CartItemsModel } from '../models';
 import { selectCartItem } from '../selectors';
@@ -44,7 +45,7 @@ export const detailsOf = (line: CartItemsModel) => ({
   problem: problemMessage(line),
   variantAttributes: Object.entries(line.variationValues).map(([label, value]) => ({
     id: label,
-    label,
+    label: parseAttributeGroupName(label),
     value,
   })),
   image: ImageUtility.getImage(line.imageUrl, PICTURE_SIZE, PICTURE_QUALITY),

@@ -7,7 +7,7 @@ import { selectUserPayloadInfo } from '@/api/account/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { clearAllToasts, failureToast, successToast } from '@/core/toasts/slice';
 import { Keyboard } from '@/platform/keyboard';
-import { PillButton } from '@/ui/buttons/PillButton';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { InputEmail } from '@/ui/inputs/InputEmail';
 import { InputRow } from '@/ui/inputs/InputRow';
@@ -129,13 +129,7 @@ export function ProductQuestionContactInfoScreen() {
         </Text>
       </KeyboardAwareScrollView>
       <BottomBar isAboveKeyboard>
-        <PillButton
-          backgroundColor={Colors.BRAND_PRIMARY}
-          isLoading={isPending}
-          onPress={submit}
-          text="submit"
-          textColor={Colors.WHITE}
-        />
+        <GlobalButton isLoading={isPending} onPress={submit} title="Submit" />
       </BottomBar>
       {showSheet && (
         <BottomSheet

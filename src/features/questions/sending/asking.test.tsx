@@ -77,7 +77,7 @@ test('a question is sent once with two fast taps, and leads back to where it beg
   write('Type your question here...', ' Does it keep out zebras? ');
   press('Continue');
   await settle();
-  const submit = screen.getByText('submit');
+  const submit = screen.getByText('Submit');
   act(() => {
     submit.click();
     submit.click();
@@ -99,7 +99,7 @@ test('an answer that is refused stays to be sent again', async () => {
   expect(screen.getByText(/^Please do not include HTML/)).toBeDefined();
   press('Continue');
   write('Nickname', 'Case');
-  press('submit');
+  press('Submit');
   await settle();
   expect(selectToast(app.store.getState())?.message).toBe(
     'Error submitting: Please leave out the HTML.',
@@ -113,7 +113,7 @@ test('an answer that is refused stays to be sent again', async () => {
     },
   ]);
   expect(route()).toBe(PRODUCT_QUESTION_CONTACT_INFO);
-  press('submit');
+  press('Submit');
   await act(async () => {});
   expect(selectToast(app.store.getState())).toBeNull();
   await settle();
@@ -135,7 +135,7 @@ test.each(['answer', 'reply'])(
     expect(screen.getByText(selected?.text ?? '')).toBeDefined();
     write('Type here...', 'I could not agree more.');
     press('Continue');
-    press('submit');
+    press('Submit');
     await settle();
     const parentReplyId = what === 'a reply' ? reply?.id : null;
     expect(posted).toEqual([
@@ -147,7 +147,7 @@ test.each(['answer', 'reply'])(
 
 test('who has left meanwhile is told that it was sent', async () => {
   await open(PRODUCT_QUESTION_CONTACT_INFO, { text: 'Is it dry?', isQuestion: true });
-  press('submit');
+  press('Submit');
   await act(async () => {});
   act(() => navigation.goBack());
   await settle();
@@ -157,7 +157,7 @@ test('who has left meanwhile is told that it was sent', async () => {
 test('an account that did not load at first is asked for again', async () => {
   app.store.dispatch(getAccountInfo.fulfilled(AccountModel(), '', undefined, {}));
   await open(PRODUCT_QUESTION_CONTACT_INFO, { text: 'Is it dry?', isQuestion: true });
-  press('submit');
+  press('Submit');
   await settle();
   expect(posted).toEqual([{ productId, text: 'Is it dry?', user }]);
 });

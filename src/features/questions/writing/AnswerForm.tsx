@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, TextInput } from 'react-native';
 import { ProductQuestionsStackScreens } from '@/core/routes';
-import { PillButton } from '@/ui/buttons/PillButton';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Hr } from '@/ui/headers/Hr';
 import { BottomBar } from '@/ui/screens/BottomBar';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
@@ -78,13 +78,7 @@ export function AnswerForm({ question, params }: AnswerFormProps) {
         >
           {error || REMINDER}
         </Text>
-        <PillButton
-          backgroundColor={Colors.BRAND_PRIMARY}
-          onPress={goOn}
-          style={styles.button}
-          text="Continue"
-          textColor={Colors.WHITE}
-        />
+        <GlobalButton onPress={goOn} title="Continue" />
       </BottomBar>
     </>
   );
@@ -109,5 +103,4 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   error: { color: Colors.BRAND_PRIMARY },
-  button: { alignSelf: 'flex-end' },
 });

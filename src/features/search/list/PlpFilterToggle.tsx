@@ -38,7 +38,7 @@ export function PlpFilterToggle({ isLoading }: { isLoading: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', marginLeft: Spacing.X1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X1 },
   icon: { width: 24, height: 24 },
   text: { flexShrink: 1 },
 });
