@@ -2,6 +2,7 @@ import { recordApi } from '@/api/http/recordApi';
 import { AS_SENT, answerOf, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import type { ServiceResult } from '@/core/errors/requestError';
+import { fromAnyObject } from '@/core/records/record';
 import {
   type AutoPaymentTypes,
   CardAutoPaymentConfigModel,
@@ -52,7 +53,7 @@ const autoPayBody = (request: AutoPayRequest) => ({
 });
 
 const disclosures = (request: Promise<ServiceResult>) =>
-  modelOf(request, ManageAutoPayResponseMessageModel, AS_SENT);
+  modelOf(request, fromAnyObject(ManageAutoPayResponseMessageModel), AS_SENT);
 
 /** Payments of the retailer's card. AutoPay is changed in two steps: what is to be read, then the change. */
 export const CardPaymentsApi = {

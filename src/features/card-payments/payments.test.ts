@@ -4,10 +4,18 @@ import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, signIn } from '@/testing/session';
 import { bank } from '../../../sandbox/bank/bank';
-import { setUpAutoPaySubmit } from './autoPayOperations';
+import {
+  cancelAutoPayVerify,
+  putAutoPayOnHoldVerify,
+  setUpAutoPaySubmit,
+} from './autoPayOperations';
 import { AutoPaymentTypes, CardFundingAccountModel } from './models';
 import { makePayment } from './operations';
-import { selectMakeAPaymentError, selectPendingPaymentDetails } from './selectors';
+import {
+  selectMakeAPaymentError,
+  selectPendingPaymentDetails,
+  selectVerifyResponseMessage,
+} from './selectors';
 
 const sandbox = testSandbox();
 const CARD = 'card-3307';
@@ -106,4 +114,16 @@ test('AutoPay whose answer was lost is set up', async () => {
   };
   await dispatch(setUpAutoPaySubmit({ payload })).unwrap();
   expect(card()?.autoPay.status).toBe('PENDING_ENROLLMENT');
+});
+
+test('a change of AutoPay without disclosures doesn’t show those of the change before', async () => {
+  const messages = { normalTimingHold: 'The next payment is left out.' };
+  const path = `/v5/quorvel-cards/${CARD}/autopay/verify*`;
+  const shown = () => selectVerifyResponseMessage(app.store.getState());
+  sandbox().trouble({ path, status: 200, body: { messages } });
+  await dispatch(putAutoPayOnHoldVerify({ payload: CARD }));
+  expect(shown()).toEqual(messages);
+  sandbox().trouble({ path, status: 200, body: {} });
+  await dispatch(cancelAutoPayVerify({ payload: CARD }));
+  expect(shown()).toEqual({});
 });
