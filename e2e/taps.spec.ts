@@ -110,6 +110,40 @@ test('the cart stays where the shopper has scrolled while a line below gets a no
   expect(await first.boundingBox()).toEqual(place);
 });
 
+test('an offer stays beneath the finger while a notice comes above the list', async ({
+  page,
+  sandbox,
+  consoleErrors,
+}) => {
+  await openAs('parker.poole', page, sandbox);
+  await page.getByRole('tab', { name: 'Account' }).click();
+  const offers = button(page, /^My Offers \(/);
+  await offers.waitFor();
+  let answer = () => {};
+  const isTouched = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/v5/offers', async (route) => {
+    await isTouched;
+    await route.fulfill({ status: 500 });
+  });
+  await offers.click();
+
+  const offer = button(page, 'Climbing night for two').first();
+  await offer.click({ trial: true });
+  const place = await offer.boundingBox();
+  const { x = 0, y = 0 } = place ?? {};
+  const screen = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
+    screen.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', [{ x: x + 20, y: y + 20 }]);
+  answer();
+  await expect(button(page, 'Try Again?')).toBeVisible();
+  expect(await offer.boundingBox()).toEqual(place);
+  await touch('touchEnd', []);
+  consoleErrors.length = 0;
+});
+
 test('two taps take one line out of the cart', async ({ page, sandbox }) => {
   fillCart(sandbox, [CHAIR, TENT, 'Emberkettle Hearth Lantern', 'Quillfoot Gable Sneakers'], 1);
   const left = () => cartOf(sandbox.world, SHOPPER).items.map(({ name }) => name);

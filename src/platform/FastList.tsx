@@ -1,6 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import type { Ref } from 'react';
 import { useFloatingButton } from './floatingButton';
+import { scrollList } from './SteadyScroll';
 
 export type FastListHandle = {
   scrollToOffset(to: { offset: number; animated?: boolean }): void;
@@ -39,6 +40,11 @@ export type FastListProps<Item> = Pick<
 /** A long list that draws only the rows before the shopper's eyes. */
 export function FastList<Item>({ ref, heightOf: _, ...list }: FastListProps<Item>) {
   return (
-    <FlashList<Item> {...list} {...useFloatingButton(list)} ref={ref as Ref<FlashListRef<Item>>} />
+    <FlashList<Item>
+      {...list}
+      {...useFloatingButton(list)}
+      renderScrollComponent={scrollList}
+      ref={ref as Ref<FlashListRef<Item>>}
+    />
   );
 }

@@ -1,7 +1,8 @@
 import { memo, type Ref } from 'react';
-import { FlatList, InteractionManager, ScrollView, type ScrollViewProps } from 'react-native';
+import { FlatList, InteractionManager, type ScrollViewProps } from 'react-native';
 import type { FastListProps } from './FastList';
 import { useFloatingButton } from './floatingButton';
+import { scrollList } from './SteadyScroll';
 
 export type { FastListHandle, FastListProps } from './FastList';
 
@@ -55,11 +56,10 @@ export function FastList<Item>({ ref, renderItem, heightOf, ...list }: FastListP
  * The end of a scroll is told a moment late. When the page has been left by then, it has no size and
  * stands at its top: the list would draw its first rows and be blank for who comes back.
  */
-export const scrollWhileShown = ({ onScroll, ...scroll }: ScrollViewProps) => (
-  <ScrollView
-    {...scroll}
-    onScroll={(event) => {
+export const scrollWhileShown = ({ onScroll, ...scroll }: ScrollViewProps) =>
+  scrollList({
+    ...scroll,
+    onScroll: (event) => {
       if (event.nativeEvent.layoutMeasurement.height > 0) onScroll?.(event);
-    }}
-  />
-);
+    },
+  });

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 import { useFloatingButton } from './floatingButton';
+import { scrollList } from './SteadyScroll';
 
 export type PageListProps<Item> = FlatListProps<Item> & { ref?: Ref<FlatList<Item>> };
 
@@ -13,6 +14,7 @@ export const PageList = <Item,>(list: PageListProps<Item>) => (
     initialNumToRender={4}
     maintainVisibleContentPosition={STEADY}
     maxToRenderPerBatch={1}
+    renderScrollComponent={scrollList}
     {...list}
     {...useFloatingButton(list)}
   />

@@ -31,13 +31,11 @@ export function CardList({ ids, title, whenEmpty, children }: CardListProps) {
   }
   return (
     <>
-      {hasFailed && (
-        <ErrorBox
-          actionTitle="Try Again?"
-          message="Something went wrong"
-          onPress={() => dispatch(getGiftCards())}
-        />
-      )}
+      <ErrorBox
+        actionTitle="Try Again?"
+        message={hasFailed && 'Something went wrong'}
+        onPress={() => dispatch(getGiftCards())}
+      />
       <FastList
         contentContainerStyle={styles.list}
         data={ids}

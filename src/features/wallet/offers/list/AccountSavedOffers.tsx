@@ -77,13 +77,11 @@ function OfferList() {
   const { activeOfferIds, expiredOfferIds } = useAppSelector(selectAccountOffersGroupedByStatus);
   return (
     <>
-      {hasError && (
-        <ErrorBox
-          actionTitle="Try Again?"
-          message={OFFERS_FAILURE}
-          onPress={() => dispatch(getAccountOffersAgain())}
-        />
-      )}
+      <ErrorBox
+        actionTitle="Try Again?"
+        message={hasError && OFFERS_FAILURE}
+        onPress={() => dispatch(getAccountOffersAgain())}
+      />
       <FastList
         contentContainerStyle={{ paddingBottom }}
         data={activeOfferIds}
