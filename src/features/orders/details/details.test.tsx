@@ -179,3 +179,13 @@ test.each(['Pacific/Honolulu', 'UTC', 'Asia/Tokyo'])('in %s an order has its own
   expect(selectOrderDetails(app.store.getState(), 'Q1').dateOrdered).toBe('01/01/27');
   vi.unstubAllEnvs();
 });
+
+test('a parcel without products takes no other parcel off the page', async () => {
+  await signIn(CUSTOMERS.cardHolder);
+  await app.rest();
+  const parcels = [{}, { products: [{ name: 'Tent' }] }];
+  const order = OrderDetailsModel({ number: 'Q1', orderShipments: parcels });
+  app.store.dispatch(getOrder.fulfilled(order, '', { payload: 'Q1' }, {}));
+  await open('Q1');
+  expect(screen.getByText('Tent')).toBeDefined();
+});
