@@ -24,9 +24,10 @@ import * as screens from './navigation/screens';
 import { postPersistActions } from './startup/postPersistActions';
 
 // No odd field in an answer of the services may keep a page from being drawn, or be shown. Usually
-// many fields are odd at once; `npm run test:odd` tries them one by one, which takes long.
+// only fields without which the page stays whole are odd, all at once. `npm run test:odd` tries every
+// field, which takes minutes.
 const { env } = import.meta as { env?: { MODE?: string } };
-const isOneByOne = env?.MODE === 'odd';
+const isThorough = env?.MODE === 'odd';
 
 const sandbox = testSandbox();
 shortenWaits();
@@ -35,6 +36,10 @@ type Path = (string | number)[];
 interface Field {
   answer: string;
   path: Path;
+  value: unknown;
+}
+interface Change {
+  field: Field;
   value: unknown;
 }
 
@@ -109,7 +114,11 @@ const PAGES: Record<string, () => Page> = {
 
 /** The answers of the services, by path, and the fields that they get wrong. */
 const answers = new Map<string, unknown>();
-let odd: [Field, value: unknown][] = [];
+/** Paths that answer each request in another way: a change meets all of these answers. */
+const manifold = new Set<string>();
+let odd: Change[] = [];
+/** What the page says when every answer is as it should be. */
+let usualText = '';
 
 function fieldsIn(answer: string, value: unknown, path: Path = []): Field[] {
   const entries: [string | number, unknown][] = Array.isArray(value)
@@ -150,10 +159,14 @@ function spoilAnswers() {
     times: Number.POSITIVE_INFINITY,
     rewrite(answer, path) {
       if (path.includes('/auth/')) return answer;
-      answers.set(path, answer);
+      if (odd.length === 0) {
+        const before = JSON.stringify(answers.get(path) ?? answer);
+        if (before !== JSON.stringify(answer)) manifold.add(path);
+        answers.set(path, answer);
+      }
       return odd
-        .filter(([field]) => field.answer === path)
-        .reduce((changed, [field, value]) => replaced(changed, field.path, value), answer);
+        .filter(({ field }) => field.answer === path)
+        .reduce((changed, { field, value }) => replaced(changed, field.path, value), answer);
     },
   });
 }
@@ -169,8 +182,34 @@ const reportedFaults = () => {
 
 const ODD_TEXTS = /[^<>]{0,60}(\bNaN\b(?!\))|undefined|\[object|Invalid Date)[^<>]*/g;
 
+const textsIn = (value: unknown): string[] =>
+  typeof value === 'object' && value
+    ? Object.values(value).flatMap(textsIn)
+    : [value].filter((text) => typeof text === 'string');
+
+function valueAt(value: unknown, path: Path): unknown {
+  return path.reduce((inner, name) => Object(inner)[name], value);
+}
+
+/** What the page says of the second entry alone, if the field is the first entry of a list. */
+function textsBeside({ answer, path, value }: Field): string[] {
+  if (path.at(-1) !== 0 || manifold.has(answer)) return [];
+  // A product can't be shown without its master variant.
+  if (Object(value).isMasterVariant) return [];
+  const second = valueAt(answers.get(answer), [...path.slice(0, -1), 1]);
+  const ofFirst = textsIn(value);
+  return textsIn(second).filter(
+    (text) => text.length > 4 && usualText.includes(text) && !ofFirst.includes(text),
+  );
+}
+
 /** Opens the page in an app that has just been started, and says what is wrong with it. */
-async function faultsOf({ screen, params, load }: Page): Promise<string[]> {
+async function faultsOf(
+  { screen, params, load }: Page,
+  changes: Change[],
+  expected: string[] = [],
+): Promise<string[]> {
+  odd = changes;
   spoilAnswers();
   globalThis.__reports = [];
   const { store, rest } = testApp();
@@ -182,12 +221,35 @@ async function faultsOf({ screen, params, load }: Page): Promise<string[]> {
   try {
     const { container } = drawScreens(store, { Page: screen }, params);
     await act(rest);
-    return [...reportedFaults(), ...(container.innerHTML.match(ODD_TEXTS) ?? [])];
+    const { innerHTML, textContent } = container;
+    if (changes.length === 0) usualText = textContent;
+    return [
+      ...reportedFaults(),
+      ...(innerHTML.match(ODD_TEXTS) ?? []),
+      ...expected.filter((text) => !textContent.includes(text)).map((text) => `no "${text}"`),
+    ];
   } catch (fault) {
     return [String(fault)];
   } finally {
     cleanup();
   }
+}
+
+const nameOf = ({ field: { answer, path }, value }: Change) =>
+  `${answer} ${path.join('.')} = ${JSON.stringify(value)}`;
+
+/** As `faultsOf`, with the fewest fields that lead to each fault. */
+async function blame(page: Page, changes: Change[]): Promise<string[]> {
+  const faults = await faultsOf(page, changes);
+  if (faults.length === 0) return [];
+  const names = changes.map(nameOf);
+  if (changes.length < 2) return [`${names}: ${faults}`];
+  const middle = Math.ceil(changes.length / 2);
+  const halves = [
+    ...(await blame(page, changes.slice(0, middle))),
+    ...(await blame(page, changes.slice(middle))),
+  ];
+  return halves.length > 0 ? halves : [`${names.join(', ')}: ${faults}`];
 }
 
 /** Without these the page would be empty, and show nothing that is odd. */
@@ -196,17 +258,40 @@ const isNeeded = ({ path, value }: Field) =>
   typeof value === 'boolean' ||
   /(id|key|sku|number|schema|type|status)$/i.test(String(path.at(-1)));
 
-const ODD_VALUES = [{ odd: 1 }, 'constructor'];
+const isWithin = (outer: Path, path: Path) => outer.every((name, at) => path[at] === name);
 
-/** Which fields are odd together. */
-function rounds(fields: Field[]): (typeof odd)[] {
-  if (isOneByOne) {
-    return fields.flatMap((field) => ODD_VALUES.map((value): typeof odd => [[field, value]]));
+/** Whether the object that has one of the fields also has the other: it may be left out as a whole. */
+const canHide = (one: Field, other: Field) =>
+  one.answer === other.answer &&
+  (isWithin(one.path.slice(0, -1), other.path) || isWithin(other.path.slice(0, -1), one.path));
+
+/** As few groups as possible, in which no field hides another one. */
+function apart(fields: Field[]): Field[][] {
+  const groups: Field[][] = [];
+  for (const field of fields) {
+    const free = groups.find((group) => !group.some((other) => canHide(field, other)));
+    if (free) free.push(field);
+    else groups.push([field]);
   }
-  const free = fields.filter((field) => !isNeeded(field));
-  return ODD_VALUES.map((_, round) =>
-    free.map((field, at) => [field, ODD_VALUES[(at + round) % ODD_VALUES.length]]),
-  );
+  return groups;
+}
+
+const ODD_VALUES = isThorough ? [{ odd: 1 }, 'constructor', 7, null] : [{ odd: 1 }, 'constructor'];
+
+/** An odd entry of a list may not take the others away. */
+async function lostEntries(page: Page, fields: Field[]): Promise<string[]> {
+  const lost: string[] = [];
+  for (const field of fields) {
+    const expected = textsBeside(field);
+    if (expected.length === 0) continue;
+    const names = Object.keys(Object(field.value));
+    const allOdd = Object.fromEntries(names.map((name) => [name, { odd: 1 }]));
+    for (const value of [null, 'constructor', allOdd]) {
+      const faults = await faultsOf(page, [{ field, value }], expected);
+      if (faults.length > 0) lost.push(`${nameOf({ field, value })}: ${faults}`);
+    }
+  }
+  return lost;
 }
 
 test.each(Object.keys(PAGES))(
@@ -214,14 +299,20 @@ test.each(Object.keys(PAGES))(
   async (name) => {
     const page = PAGES[name]?.() as Page;
     answers.clear();
-    odd = [];
-    expect(await faultsOf(page)).toEqual([]);
+    expect(await faultsOf(page, [])).toEqual([]);
     const fields = [...answers].flatMap(([path, answer]) => fieldsIn(path, answer));
-    for (odd of rounds(fields)) {
-      const faults = await faultsOf(page);
-      const hint = isOneByOne ? JSON.stringify(odd) : '`npm run test:odd` tells which field it is';
-      expect.soft(faults, hint).toEqual([]);
+    const groups = isThorough ? apart(fields) : [fields.filter((field) => !isNeeded(field))];
+    const faults = isThorough ? await lostEntries(page, fields) : [];
+    for (const group of groups) {
+      for (const round of ODD_VALUES.keys()) {
+        const changes = group.map((field, at) => ({
+          field,
+          value: ODD_VALUES[(at + round) % ODD_VALUES.length],
+        }));
+        faults.push(...(await blame(page, changes)));
+      }
     }
+    expect(faults).toEqual([]);
   },
-  isOneByOne ? 10_000_000 : 60_000,
+  isThorough ? 3_600_000 : 60_000,
 );

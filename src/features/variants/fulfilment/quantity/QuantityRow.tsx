@@ -12,16 +12,17 @@ import { BodyTextStyles } from '@/ui/theme/type';
 interface QuantityRowProps {
   label: string;
   minimum: number;
-  /** Null when there is none. */
+  /** Null when there is none. One below the minimum, as of a store without stock, counts as that. */
   maximum: number | null;
   /** Names the maximum, such as "the available quantity for pickup". */
   maximumName: string;
 }
 
 /** Lets the shopper choose a quantity, and keeps it within limits that may change with the variant. */
-export function QuantityRow({ label, minimum, maximum, maximumName }: QuantityRowProps) {
+export function QuantityRow({ label, minimum, maximumName, ...limits }: QuantityRowProps) {
   const [quantity, setQuantity] = useProductCount();
-  const lastMinimum = useRef(1);
+  const maximum = limits.maximum === null ? null : Math.max(limits.maximum, minimum);
+  const lastMinimum = useRef(minimum);
   // A page under another one waits until the shopper is back to read why.
   const isShown = useIsShown();
 
