@@ -19,10 +19,7 @@ export const selectLookMinimum = (state: RootState, variant: VariantOfLook): num
   limitOf(state, variant, 'minOrderQuantity') || 1;
 
 /** The most that can be ordered: the variant's own limit counts before that of the product. */
-export function selectLookMaximum(state: RootState, variant: VariantOfLook): number {
-  const maximum =
-    limitOf(state, variant, 'maxOrderQuantity') ||
-    selectMaxQuantity(state, variant.productId) ||
-    LARGEST_ORDER;
-  return Math.max(maximum, selectLookMinimum(state, variant));
-}
+export const selectLookMaximum = (state: RootState, variant: VariantOfLook): number =>
+  limitOf(state, variant, 'maxOrderQuantity') ||
+  selectMaxQuantity(state, variant.productId) ||
+  LARGEST_ORDER;

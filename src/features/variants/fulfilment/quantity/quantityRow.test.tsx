@@ -1,0 +1,44 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react';
+import { type ComponentProps, useState } from 'react';
+import { Pressable } from 'react-native';
+import { expect, test } from 'vitest';
+import { ProductCountContextProvider } from '@/features/product-page/page/ProductCountContext';
+import { testApp } from '@/testing/app';
+import { drawScreens } from '@/testing/screens';
+import { QuantityRow } from './QuantityRow';
+
+type Limits = Pick<ComponentProps<typeof QuantityRow>, 'minimum' | 'maximum'>;
+
+/** The row, with a button that takes it down and draws it again, as a sheet under a page does. */
+function Page() {
+  const { params } = useRoute<RouteProp<Record<string, Limits>>>();
+  const [isDrawn, setIsDrawn] = useState(true);
+  return (
+    <ProductCountContextProvider>
+      <Pressable accessibilityLabel="switch" onPress={() => setIsDrawn(!isDrawn)} />
+      {isDrawn && <QuantityRow label="Quantity" maximumName="what there is" {...params} />}
+    </ProductCountContextProvider>
+  );
+}
+
+async function show(limits: Limits) {
+  drawScreens(testApp().store, { Page }, limits);
+  await act(async () => {});
+}
+const more = () => screen.getByLabelText('increase quantity by one');
+const quantity = () => more().previousSibling?.textContent;
+
+test('the chosen quantity is kept while the row is not drawn', async () => {
+  await show({ minimum: 3, maximum: null });
+  expect(quantity()).toBe('3');
+  fireEvent.click(more());
+  fireEvent.click(screen.getByLabelText('switch'));
+  fireEvent.click(screen.getByLabelText('switch'));
+  expect(quantity()).toBe('4');
+});
+
+test('a maximum below the minimum leaves the minimum', async () => {
+  await show({ minimum: 1, maximum: -1 });
+  expect(quantity()).toBe('1');
+});
