@@ -20,6 +20,8 @@ async function addToCart(page: Page, { world }: Sandbox, title: string) {
     .click();
   await button(page, 'Add to Cart').click();
   await expect(page.getByText('Added to cart')).toBeVisible();
+  // The sheet hears the key once it has the focus.
+  await expect(button(page, 'Close')).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(page.getByText('Added to cart')).toBeHidden();
 }
