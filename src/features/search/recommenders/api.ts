@@ -24,9 +24,15 @@ const NO_EVENTS_NOR_FIREARMS =
 
 const joined = (...filters: string[]) => filters.filter(Boolean).join(' AND ');
 
+/** An answer without a list of results is a failure: it leaves the products that are held. */
+function onlyResult<Result>(results: Result[]): Result | undefined {
+  if (!Array.isArray(results)) throw new Error('The search service sent no results');
+  return results[0];
+}
+
 async function recommendations(request: RecommendationsRequest): Promise<ProductSearchRecord[]> {
   const { results } = await searchClient().getRecommendations({ requests: [request] });
-  return readHits(results[0]?.hits);
+  return readHits(onlyResult(results)?.hits);
 }
 
 const relatedProducts = (
@@ -58,7 +64,7 @@ export const AlgoliaRecommenderApi = {
         },
       ],
     });
-    return AlgoliaSearchModel(results[0]).hits;
+    return AlgoliaSearchModel(onlyResult(results)).hits;
   },
 
   /** The service only knows trends of the shop itself, so every build asks for those. */

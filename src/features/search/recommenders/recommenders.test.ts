@@ -50,6 +50,8 @@ test.each([
   sandbox().trouble({ path: '/algolia/*', status: 500, times: 2 });
   await dispatch(ask({ recommenderId: 'held' }));
   await dispatch(ask({ recommenderId: 'new' }));
+  sandbox().trouble({ path: '/algolia/*', status: 200, body: { results: {} } });
+  await dispatch(ask({ recommenderId: 'other' }));
   expect(kept()[entities]).toMatchObject({ held: { length: 3 }, other: { length: 3 }, new: [] });
 });
 
