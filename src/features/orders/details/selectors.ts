@@ -85,7 +85,7 @@ export type OrderDisplay = ReturnType<typeof selectOrderDetails>;
 export const selectOrderFulfillmentDetails = createSelector(
   selectOrderDetails,
   ({ orderPickups, orderShipments, shippingAddress }) => {
-    const hasShipment = Boolean(orderShipments[0]?.products.length);
+    const hasShipment = orderShipments.some(({ products }) => products.length > 0);
     const hasPickup = orderPickups.length > 0;
     return {
       hasShipment,
