@@ -5,6 +5,7 @@ export interface PictureProps {
   /** What it shows, where nothing around it says so. */
   alt?: string;
   onError?: () => void;
+  onLoad?: () => void;
   /** A browser asks for it once the page around it is shown, which is then shown sooner. */
   isPatient?: boolean;
   style: {
@@ -18,6 +19,13 @@ export interface PictureProps {
 }
 
 /** One of a list's many pictures, whole within its frame as a rule. */
-export const Picture = ({ source, alt, onError, style }: PictureProps) => (
-  <Image alt={alt} onError={onError} resizeMode="contain" source={source} style={style} />
+export const Picture = ({ source, alt, onError, onLoad, style }: PictureProps) => (
+  <Image
+    alt={alt}
+    onError={onError}
+    onLoad={onLoad}
+    resizeMode="contain"
+    source={source}
+    style={style}
+  />
 );

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import type { CarouselImage } from '@/features/products/details/carouselImages';
 import { SnapRow } from '@/platform/SnapRow';
 import { CarouselPaginationRectangles } from '@/ui/controls/CarouselPaginationRectangles';
@@ -14,12 +14,19 @@ interface CarouselImagesProps {
   /** That of the window, unless given. */
   width?: number;
   onPress?: (id: string) => void;
+  /** Shows until the first picture has come. */
+  standIn?: ImageSourcePropType;
 }
 
 const doNothing = () => {};
 
 /** The pictures and videos of a product, to swipe through. */
-export function CarouselImages({ images, width, onPress = doNothing }: CarouselImagesProps) {
+export function CarouselImages({
+  images,
+  width,
+  onPress = doNothing,
+  standIn,
+}: CarouselImagesProps) {
   const page = usePageSize(images.length > 1, width);
   const { row, frontPage, onPlace, isNear } = useFrontPage(images);
   const near = [...images.entries()].filter(([page]) => isNear(page));
@@ -38,6 +45,7 @@ export function CarouselImages({ images, width, onPress = doNothing }: CarouselI
               // Another colour's pictures take the place of these: a new frame costs more.
               key={at}
               onPress={onPress}
+              standIn={at === 0 ? standIn : undefined}
               width={page.width}
             />
           ))}

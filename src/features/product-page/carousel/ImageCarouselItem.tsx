@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { useState } from 'react';
+import { type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
 import { reachable } from '@/core/config/environment';
 import { useParametricSelector } from '@/core/store/hooks';
 import { ProductPicture } from '@/features/products/cards/ProductPicture';
@@ -14,6 +15,8 @@ interface ImageCarouselItemProps {
   height: number;
   /** The shopper waits for its picture: it is on its way while the page is still being drawn. */
   isAwaited?: boolean;
+  /** Shows until its own picture has come. */
+  standIn?: ImageSourcePropType;
   /** For pictures alone: a video opens by itself. */
   onPress: (id: string) => void;
 }
@@ -24,8 +27,10 @@ export function ImageCarouselItem({
   width,
   height,
   isAwaited,
+  standIn,
   onPress,
 }: ImageCarouselItemProps) {
+  const [isLoaded, setIsLoaded] = useState(false);
   const isVideo = useParametricSelector(selectIsVideoUri, item.uri);
   if (isVideo) return <VideoTile style={{ width, height }} uri={item.uri} />;
   const uri = reachable(item.uri);
@@ -37,7 +42,17 @@ export function ImageCarouselItem({
       onPress={() => onPress(item.id)}
       style={styles.page}
     >
-      <ProductPicture isPatient={!isAwaited} source={{ uri }} style={{ width, height }} />
+      {standIn && !isLoaded && (
+        <View style={StyleSheet.absoluteFill}>
+          <ProductPicture source={standIn} style={{ width, height }} />
+        </View>
+      )}
+      <ProductPicture
+        isPatient={!isAwaited}
+        onLoad={() => setIsLoaded(true)}
+        source={{ uri }}
+        style={{ width, height }}
+      />
     </Pressable>
   );
 }

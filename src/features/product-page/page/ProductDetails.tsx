@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { type ScrollView, StyleSheet } from 'react-native';
+import { type ImageSourcePropType, type ScrollView, StyleSheet } from 'react-native';
 import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
 import { PageWithChat } from '@/features/account/support/PageWithChat';
 import { AddedToCartSheet } from '@/features/cart/added-sheet/AddedToCartSheet';
@@ -26,10 +26,12 @@ interface ProductDetailsProps {
   id: string;
   product: Product;
   navFrom: string;
+  /** The picture that the shopper has seen already. */
+  seenPicture?: ImageSourcePropType;
 }
 
 /** What the product is and how it is bought; all else about it follows once this is drawn. */
-export function ProductDetails({ id, product, navFrom }: ProductDetailsProps) {
+export function ProductDetails({ id, product, navFrom, seenPicture }: ProductDetailsProps) {
   const page = useRef<ScrollView>(null);
   const { isSummaryShown, onScroll } = useSummaryBar();
   const addedSheet = useAddedToCartSheet();
@@ -50,7 +52,7 @@ export function ProductDetails({ id, product, navFrom }: ProductDetailsProps) {
       >
         <ProductDetailsHeader product={product} />
         <ProductPromoCallout product={product} />
-        <ImageCarousel navFrom={navFrom} />
+        <ImageCarousel navFrom={navFrom} standIn={seenPicture} />
         {product.isGiftCard ? (
           <>
             <ProductDetailsVariantAttributesForGiftCard />

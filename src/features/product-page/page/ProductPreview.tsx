@@ -1,10 +1,6 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { reachable } from '@/core/config/environment';
 import { ProductPicture } from '@/features/products/cards/ProductPicture';
-import { carouselImage } from '@/features/products/details/carouselImages';
 import type { ProductCardRecord } from '@/features/search/state/cards';
-import { preloadPicture } from '@/platform/preloadPicture';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { Colors } from '@/ui/theme/colors';
 import { ImageCarouselShadowBox } from '../carousel/ImageCarouselShadowBox';
@@ -14,10 +10,6 @@ import { ProductHeading } from '../header/ProductHeading';
 /** What a card in a list has told of a product, at the places that it has on the product's page. */
 export function ProductPreview({ card }: { card: ProductCardRecord }) {
   const size = usePageSize(true);
-  // The page shows a larger one, which is then there at once.
-  useEffect(() => {
-    if (card.imageUri) preloadPicture(reachable(carouselImage({ id: '', uri: card.imageUri }).uri));
-  }, [card.imageUri]);
   return (
     <View style={styles.page}>
       <ProductHeading name={card.title} />

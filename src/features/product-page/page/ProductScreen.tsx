@@ -55,7 +55,12 @@ export function ProductScreen() {
             <ProductCountContextProvider>
               <GiftCardValueContextProvider>
                 <SelectedServicesContextProvider>
-                  <ProductDetails id={id} navFrom={navFrom} product={product} />
+                  <ProductDetails
+                    id={id}
+                    navFrom={navFrom}
+                    product={product}
+                    seenPicture={card?.image}
+                  />
                 </SelectedServicesContextProvider>
               </GiftCardValueContextProvider>
             </ProductCountContextProvider>

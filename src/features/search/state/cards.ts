@@ -17,8 +17,6 @@ import type { ProductSearchRecord } from '../query/models';
 export interface ProductCardRecord {
   id: string;
   image: ImageSourcePropType;
-  /** The picture's address without a size. */
-  imageUri?: string;
   isEvent: boolean;
   /** The record stands for one variant of a product. */
   isVariant: boolean;
@@ -43,14 +41,12 @@ function imagePath({ image, variants, primarySKU }: ProductSearchRecord): string
 export const formatAlgoliaSearchResultCard = weakMapMemoize(
   (record: ProductSearchRecord, pricingGroup: string, imagePrefix: string): ProductCardRecord => {
     const { attributes, averageRating, isProductBundle, objectID, reviewCount, title } = record;
-    const imageUri = buildImageUrl(imagePrefix, imagePath(record));
     const swatches = record.swatchImages.map(({ swatchURL }) =>
       buildImageUrl(imagePrefix, swatchURL),
     );
     return {
       id: objectID,
-      image: ImageUtility.getImage(imageUri),
-      imageUri,
+      image: ImageUtility.getImage(buildImageUrl(imagePrefix, imagePath(record))),
       isEvent: Boolean(firstValue(attributes, 'isEvent')),
       isVariant: record.primarySKU !== objectID,
       priceInfo: preparePriceInfo(record, pricingGroup),
