@@ -117,7 +117,7 @@ describe('e-mail sign-in', () => {
     ['reese.renfro@quorvel.example', {}, 'Password reset', 'sign_in_password_reset_error'],
     [CUSTOMER, { status: 429 }, 'Something went wrong', 'sign_in_error'],
     [CUSTOMER, { status: 502, body: { message: 'Busy' } }, 'Something went wrong', 'sign_in_error'],
-    [CUSTOMER, { drop: 'request' as const }, 'Something went wrong', 'sign_in_error'],
+    [CUSTOMER, { drop: 'request' as const }, 'check your connection', 'sign_in_error'],
     [CUSTOMER, { status: 200, body: { state: 'New' } }, 'Something went wrong', 'sign_in_error'],
   ])('%s %j is told why it failed, and stays a guest', async (email, trouble, text, event) => {
     await authenticateUser();

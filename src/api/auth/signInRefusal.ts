@@ -40,7 +40,8 @@ export function explainRefusal(
   if (!body.state) {
     // Any other failure says nothing about the password.
     const isWrong = isRefusal(status) && status !== HttpStatusCodes.TOO_MANY_REQUESTS;
-    notify(onError, isWrong ? UIMessages.LOGIN_ERROR : UIMessages.GENERIC_ERROR);
+    const failure = status ? UIMessages.GENERIC_ERROR : UIMessages.NO_CONNECTION;
+    notify(onError, isWrong ? UIMessages.LOGIN_ERROR : failure);
     signInErrorEvent(messageFromData);
     return;
   }
