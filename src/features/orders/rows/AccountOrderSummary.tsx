@@ -28,8 +28,9 @@ const linesOf = (address: DisplayAddress) => [
 ];
 
 const PAYMENT_LABELS: [type: string, label: string][] = [
-  ['ADYEN_APPLEPAY', 'Apple Pay'],
-  ['ADYEN_GOOGLEPAY', 'Google Pay'],
+  ['APPLEPAY', 'Apple Pay'],
+  ['GOOGLEPAY', 'Google Pay'],
+  ['PAYPAL', 'PayPal'],
   ['ADYEN_CREDIT_CARD', 'Credit Card'],
   ['GIFT_CERTIFICATE', 'Gift Card'],
 ];

@@ -50,6 +50,8 @@ test('an order shows what it was sent for, where to and who has paid', () => {
             amount: 30,
             cardData: { expirationMonth: 4, expirationYear: 2027 },
           },
+          { type: 'GOOGLEPAY', amount: 2 },
+          { type: 'PAYPAL', amount: 1 },
         ],
       }) as never,
     ),
@@ -69,7 +71,8 @@ test('an order shows what it was sent for, where to and who has paid', () => {
   expect(text).toContain('Recipient ShippingShipping directly toHollis Hart');
   expect(text).not.toContain('Known to the registry');
   expect(text).toContain(
-    'Gift CardAmount: $20.00Store CreditAmount: $5.00Google PayExp. 4.2027Amount: $30.00',
+    'Gift CardAmount: $20.00Store CreditAmount: $5.00Google PayExp. 4.2027Amount: $30.00' +
+      'Google PayAmount: $2.00PayPalAmount: $1.00',
   );
 });
 
