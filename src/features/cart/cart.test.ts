@@ -179,6 +179,13 @@ test('offers to reset the cart only while it doesn’t load', async () => {
   expect(await removeInVain()).toBe(true);
 });
 
+test('doesn’t offer to reset the cart for want of a connection', async () => {
+  sandbox().trouble({ path: '/v5/cart', drop: 'request', times: 99 });
+  for (const _ of [1, 2, 3]) await app.store.dispatch(getCart());
+  expect(cart().error).not.toBeNull();
+  expect(selectShowCartReset(app.store.getState())).toBe(false);
+});
+
 test('a look at the cart leaves the fees in that the shopper is about to pay', async () => {
   const { world } = sandbox();
   const ordered = fillReadyCart(world, AuthService.customerId ?? '');

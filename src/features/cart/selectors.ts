@@ -132,10 +132,6 @@ const FAILURES_UNTIL_RESET = 3;
 export const selectShowCartReset = ({ cart }: RootState): boolean =>
   cart.errorCount >= FAILURES_UNTIL_RESET;
 
-/** Whether there is no cart to show, and none on its way. */
-export const selectHasCartFailed = ({ cart }: RootState): boolean =>
-  cart.cartDetails === null && cart.errorCount > 0 && !cart.isPending;
-
 const LONGEST_MESSAGE = 200;
 const QUOTED_PRODUCT = /The product '([^']+)'/;
 

@@ -119,7 +119,8 @@ const cartSlice = createSlice({
           if (type === 'getCart' && state.error) return;
           state.error = error ?? null;
           state.errorActionType = `${type}/rejected`;
-          state.errorCount += 1;
+          // Without an answer the connection is at fault, not the cart.
+          if (error?.status !== 0) state.errorCount += 1;
         });
     }
     for (const type of [...CART_ANSWERS, 'refreshCart']) on<CartModel>(type).fulfilled(storeCart);

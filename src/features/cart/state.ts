@@ -11,7 +11,7 @@ export interface CartState extends LineGroups {
   error: HttpErrorResponseModel | null;
   /** The full type of the last cart operation that failed. */
   errorActionType: string | null;
-  /** The operations that have failed since the last one that succeeded. */
+  /** The failures that the server has answered with since the last success. */
   errorCount: number;
   /** To the terms of what may not be sold to everybody. */
   hasAgreedToTerms: boolean;

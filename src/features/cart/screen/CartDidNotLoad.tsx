@@ -1,18 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { getCart } from '../operations';
-import { selectHasCartFailed } from '../selectors';
 import { CartMessage } from './CartMessage';
 
 /** A cart that has not come is no empty cart. Nothing is said while it is still on its way. */
 export function CartDidNotLoad() {
-  const dispatch = useAppDispatch();
-  const hasFailed = useAppSelector(selectHasCartFailed);
-  if (!hasFailed) return null;
+  const { hasFailed, isPending, ask } = useRead(getCart, undefined);
+  if (!hasFailed || isPending) return null;
   return (
     <View style={styles.body}>
       <CartMessage
@@ -20,7 +18,7 @@ export function CartDidNotLoad() {
         text="What you have added is still in it."
         title="Your cart didn’t load"
       />
-      <GlobalButton onPress={() => dispatch(getCart())} title="Try Again" />
+      <GlobalButton onPress={ask} title="Try Again" />
     </View>
   );
 }

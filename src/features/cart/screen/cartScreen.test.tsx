@@ -177,7 +177,7 @@ test('from the third failure on the cart can be thrown away, once that is confir
   hold({});
   open();
   await act(app.rest);
-  const error = HttpErrorResponseModel({ message: 'Off' });
+  const error = HttpErrorResponseModel({ status: 500, message: 'Off' });
   const fail = () =>
     act(() => void app.store.dispatch(addToCart.rejected(null, '', {} as never, error, {})));
   fail();
