@@ -27,3 +27,17 @@ test('the way back from the products of an offer leads to the offer', async ({ p
   await button(page, /^Back$/).click();
   await expect(page.getByLabel('Shop now')).toBeVisible();
 });
+
+test('the ways back from a new registry lead to the page that offered it', async ({
+  page,
+  sandbox,
+}) => {
+  await openAs('riley.rowan', page, sandbox, '/screen/registry');
+  const offer = page.getByText('Ask for what you will use');
+  for (const way of [button(page, /^Back$/), page.getByText('Cancel', { exact: true })]) {
+    await button(page, 'Create').first().click();
+    await expect(page.getByText("Let's Get Started")).toBeVisible();
+    await way.click();
+    await expect(offer).toBeVisible();
+  }
+});

@@ -63,6 +63,13 @@ test.each<[string, HeaderProps, object | undefined, string, unknown[]]>([
     'First',
     ['First'],
   ],
+  [
+    'leaves the way to its owner, whichever screen the shopper came from',
+    { onGoBackFunction, overrideBackFunction: true },
+    { returnScreen: 'Offers', returnScreenParams: {} },
+    'First',
+    ['First'],
+  ],
   ['goes to another screen', { onGoBackFunction, ...toOffers }, undefined, 'Offers', ['Offers']],
   ['needs parameters to return', { onGoBackFunction }, { returnScreen: 'Offers' }, 'Main', []],
   [

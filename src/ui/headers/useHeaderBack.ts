@@ -56,7 +56,7 @@ export function useHeaderBack({
     if (alternateScreenForNavigation) {
       returnTo(navigation, alternateScreenForNavigation, alternateScreenForNavigationParams);
       onGoBackFunction?.();
-    } else if (returnScreen) {
+    } else if (returnScreen && !overrideBackFunction) {
       const returns = navigation.canGoBack() && returnScreenParams;
       goBack();
       if (returns) returnTo(navigation, returnScreen, returnScreenParams);

@@ -95,9 +95,8 @@ export function useContentDestinations() {
       const { CREATE_REGISTRY, REGISTRY_LANDING } = RegistryStackScreens;
       openOnTab(navigation, BottomTabs.ACCOUNT, AccountStackScreens.REGISTRY_STACK, {
         pop: true,
-        ...(registryType
-          ? { screen: CREATE_REGISTRY, params: { registryType } }
-          : { screen: REGISTRY_LANDING, params: wayBack(navigation) }),
+        screen: registryType ? CREATE_REGISTRY : REGISTRY_LANDING,
+        params: { registryType, ...wayBack(navigation) },
       });
     },
   };

@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Activity, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { selectIsShopperKnown } from '@/api/account/selectors';
@@ -15,6 +15,7 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { CarouselView } from '@/ui/controls/CarouselView';
 import { StepperProgressBar } from '@/ui/controls/StepperProgressBar';
 import { PageHeader } from '@/ui/headers/PageHeader';
+import { useHeaderBack } from '@/ui/headers/useHeaderBack';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { Colors } from '@/ui/theme/colors';
 import { GuestRegistryView, SIGN_IN_FIRST } from '../GuestRegistryView';
@@ -65,7 +66,7 @@ export function CreateRegistryScreen() {
 
 function CreateRegistryFlow({ registryType }: { registryType?: RegistryType }) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const leave = useHeaderBack({});
   const returnToLanding = useReturnToLanding();
   const isPending = useAppSelector(selectIsPendingCreateRegistry);
   const hasAddresses = useAppSelector((state) => selectAddressIds(state).length > 0);
@@ -85,7 +86,7 @@ function CreateRegistryFlow({ registryType }: { registryType?: RegistryType }) {
   const isCancelled = useRef(false);
   function cancel() {
     isCancelled.current = true;
-    navigation.goBack();
+    leave();
   }
   const isFirst = step === Step.BASIC_DETAILS;
 
