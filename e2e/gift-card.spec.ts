@@ -16,7 +16,6 @@ test('a shopper puts a gift card together, and the next one begins anew', async 
 
   await button('Custom').click();
   await expect(page.getByText('Select Amount: Custom')).toBeVisible();
-  await amount.fill('0');
   await button('Birthday design').click();
   await recipient.click();
   await page.keyboard.type('nora@quorvel');
@@ -30,7 +29,10 @@ test('a shopper puts a gift card together, and the next one begins anew', async 
   await recipient.click();
   await page.keyboard.type('.example');
   await add();
-  await expect(page.getByText('Minimum gift card amount is $1')).toHaveCount(2);
+  const notice = page.getByText('Minimum gift card amount is $1');
+  await expect(notice).toBeVisible();
+  await amount.fill('0');
+  await expect(notice).toHaveCount(2);
   await amount.fill('$0070');
   await expect(amount).toHaveValue('70');
   await page.getByLabel('Gift Message').fill('Happy trails');

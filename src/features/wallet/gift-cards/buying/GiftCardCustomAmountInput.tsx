@@ -22,6 +22,8 @@ export function GiftCardCustomAmountInput() {
 
 function AmountField({ onChange }: { onChange: (amount: number) => void }) {
   const { control, formState } = useForm<{ amount: string }>({ mode: 'onChange' });
+  // Until the shopper types an amount there is none, whatever was chosen before.
+  useEffect(() => onChange(0), [onChange]);
   return (
     <View style={styles.field}>
       <InputText
