@@ -1,3 +1,4 @@
+import { getAdapter } from 'axios';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { authLogoutCustomer } from '@/api/auth/operations';
@@ -28,6 +29,21 @@ let timeout: number | undefined;
 httpClient.interceptors.request.use((request) =>
   timeout && request.url?.includes('/orders/') ? { ...request, adapter: 'http', timeout } : request,
 );
+/** Sends the next order of an app that is closed before it hears the answer. */
+function closeWhileOrdering() {
+  const interceptor = httpClient.interceptors.request.use((request) => {
+    if (!request.url?.includes('/orders/')) return request;
+    httpClient.interceptors.request.eject(interceptor);
+    const send = getAdapter(request.adapter);
+    return {
+      ...request,
+      adapter(sent) {
+        send(sent);
+        return new Promise(() => {});
+      },
+    };
+  });
+}
 
 let app: ReturnType<typeof testApp>;
 let ordersBefore: number;
@@ -136,6 +152,7 @@ test.each<[string, () => Promise<unknown>]>([
   await begin();
   await fillCart();
   placing({ late: LATE });
+  closeWhileOrdering();
   order();
   await vi.waitFor(() => expect(ownDoubts()).toHaveLength(1));
   await restart();
@@ -278,6 +295,24 @@ test.each<[string, Omit<Trouble, 'path'>]>([
   const toasts = state().toasts.toasts.map(({ message }) => message);
   expect(toasts).toEqual(trouble.late ? [expect.stringContaining('without the changes')] : []);
 });
+
+test.each([
+  ['placed', GOOD_CARD, 1],
+  ['refused', REFUSED_CARD, 0],
+])(
+  'an order that is %s is not in doubt, though its cart was changed meanwhile',
+  async (_, card, count) => {
+    await fillCart();
+    placing({ delay: 1000 });
+    const ordered = order(card);
+    await vi.waitFor(() => expect(ownDoubts()).toHaveLength(1));
+    await app.store.dispatch(removeCartItem({ payload: state().cart.itemIds[0] ?? '' }));
+    expect(await find()).toBe(false);
+    await ordered;
+    expect(newOrders()).toHaveLength(count);
+    expect(isInDoubt()).toBe(false);
+  },
+);
 
 test('an order that the service refuses is not in doubt', async () => {
   await fillCart();

@@ -12,7 +12,15 @@ import { OrdersApi } from '../api';
 import type { OrderSummary } from '../models';
 import { getOnlineOrders } from '../operations';
 import { confirmationOf, type OrderConfirmationModel } from './confirmation';
-import { endDoubts, noteDoubt, OrderInDoubt, ownDoubts, showDoubts } from './ordersInDoubt';
+import {
+  endDoubts,
+  isAwaitingAnswer,
+  noteDoubt,
+  OrderInDoubt,
+  ownDoubts,
+  showDoubts,
+  stopAwaiting,
+} from './ordersInDoubt';
 import { AUTHORISED, PaymentResult } from './paymentResult';
 
 export const ORDER_IN_DOUBT =
@@ -49,7 +57,7 @@ function endWithOrder(orderedId: string, tries: OrderInDoubt[]): void {
  */
 async function settle(readCart = getCart): Promise<OrderConfirmationModel | undefined> {
   const doubts = ownDoubts();
-  // Another session has another cart, whatever became of this one.
+  // Another session has another cart, whatever became of this one. So has a shopper who resets it.
   const isOpen = (doubt: OrderInDoubt) => ownDoubts().includes(doubt);
   const { data: cart } = doubts.length > 0 ? await readCart() : {};
   if (!cart) return undefined;
@@ -73,12 +81,9 @@ async function settle(readCart = getCart): Promise<OrderConfirmationModel | unde
   return { ...order, number: latest?.number ?? '' };
 }
 
-/** The order whose own answer is still to come. */
-let beingPlaced: OrderInDoubt | undefined;
-
 /** Gives an order of the present shopper that was in doubt, once it stands. */
 export async function findLostOrder(): Promise<OrderConfirmationModel | undefined> {
-  if (ownDoubts().some((doubt) => doubt === beingPlaced)) return undefined;
+  if (isAwaitingAnswer()) return undefined;
   const order = await settle();
   showDoubts();
   return order;
@@ -115,12 +120,11 @@ export async function trueOutcome<Answer>(
   const earlier = ownDoubts();
   const doubt = doubtAbout(cartId, paymentType, state);
   let result: ServiceResult<Answer>;
-  beingPlaced = doubt;
   try {
     await noteDoubt(doubt);
     result = await send();
   } finally {
-    beingPlaced = undefined;
+    stopAwaiting(doubt);
   }
   const { data, error } = result;
   if (data && isPlaced(data)) {

@@ -29,10 +29,14 @@ export type OrderInDoubt = RecordOf<typeof OrderInDoubt>;
 /** Of all shoppers of this phone, who may sign in again after somebody else; the oldest first. */
 const doubts = keptList(LocalStore.OrdersInDoubt, OrderInDoubt);
 
+/** When those orders were sent whose own answers are still to come. */
+const awaited = new Set<number>();
+
 const A_DAY = 86_400_000;
 
 /** Reads what the last run has noted. An app that was closed while it ordered never heard the answer. */
 export async function restoreOrdersInDoubt(): Promise<void> {
+  awaited.clear();
   await doubts.restore();
   const recent = doubts.all().filter(({ sentAt }) => Date.now() - sentAt < A_DAY);
   if (recent.length < doubts.all().length) doubts.keep(recent);
@@ -48,8 +52,16 @@ const isOwn = ({ customerId }: OrderInDoubt) => customerId === (AuthService.cust
 export const ownDoubts = (): OrderInDoubt[] => doubts.all().filter(isOwn);
 
 /** Ends when the phone has stored it. Screens hear of it from `showDoubts`. */
-export const noteDoubt = (doubt: OrderInDoubt): Promise<void> =>
-  doubts.keep([...doubts.all(), doubt]);
+export function noteDoubt(doubt: OrderInDoubt): Promise<void> {
+  awaited.add(doubt.sentAt);
+  return doubts.keep([...doubts.all(), doubt]);
+}
+
+/** The order's own answer has come, or is lost. */
+export const stopAwaiting = ({ sentAt }: OrderInDoubt) => void awaited.delete(sentAt);
+
+export const isAwaitingAnswer = (): boolean =>
+  ownDoubts().some(({ sentAt }) => awaited.has(sentAt));
 
 /** The present shopper's orders in doubt, for the screens. */
 export const ordersInDoubtChanged = createAction<OrderInDoubt[]>('ordersInDoubtChanged');
@@ -61,9 +73,10 @@ export function showDoubts(): void {
   dispatch(ordersInDoubtChanged(ownDoubts()));
 }
 
-/** It is known whether these orders stand. */
+/** It is known whether these orders stand. They may have been noted anew meanwhile, with a change. */
 export function endDoubts(ended: OrderInDoubt[]): void {
-  const left = doubts.all().filter((doubt) => !ended.includes(doubt));
+  const times = ended.map(({ sentAt }) => sentAt);
+  const left = doubts.all().filter(({ sentAt }) => !times.includes(sentAt));
   if (left.length < doubts.all().length) doubts.keep(left);
   showDoubts();
 }
