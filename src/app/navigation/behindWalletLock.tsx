@@ -1,5 +1,6 @@
 import { Activity, type ComponentType, useState } from 'react';
 import { useWalletIsLocked } from '@/features/wallet/session/WalletContext';
+import { IsPutAway } from '@/ui/screens/useIsShown';
 import { later } from './later';
 
 const LockedCardPage = later('LockedCardPage');
@@ -9,7 +10,7 @@ const lockable = new Map<ComponentType, ComponentType>();
 /**
  * The page as it is drawn only while the wallet is unlocked. Once the customer has seen it, it waits
  * behind the lock with what was typed there: a hidden activity keeps its state, but draws nothing and
- * runs no effects.
+ * runs no effects. It doesn't hide the windows over the page: `IsPutAway` closes them.
  */
 export function behindWalletLock(Page: ComponentType): ComponentType {
   const known = lockable.get(Page);
@@ -24,7 +25,9 @@ export function behindWalletLock(Page: ComponentType): ComponentType {
         {isLocked && <LockedCardPage />}
         {wasOpen && (
           <Activity mode={isLocked ? 'hidden' : 'visible'}>
-            <Page />
+            <IsPutAway value={isLocked}>
+              <Page />
+            </IsPutAway>
           </Activity>
         )}
       </>

@@ -371,6 +371,9 @@ test('the card’s settings ask for the wallet to be unlocked, also when it lock
       app.store.dispatch(recordSessionAuth(time));
     });
     expect(screen.queryAllByRole('button', { name: 'unlink visa' })).toHaveLength(time ? 1 : 0);
+    // The window over the page hides with it: the sign-in is behind it.
+    if (time) fireEvent.click(screen.getByRole('button', { name: 'unlink visa' }));
+    expect(screen.queryAllByText('Unlink my card')).toHaveLength(time ? 1 : 0);
   }
   await waitFor(() => expect(shown()).toBe(AuthStackScreens.WALLET_AUTH));
 });

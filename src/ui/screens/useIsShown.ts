@@ -1,9 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useSyncExternalStore } from 'react';
+import { createContext, use, useSyncExternalStore } from 'react';
+
+/** True around a page that keeps its state while something else is drawn in its place. */
+export const IsPutAway = createContext(false);
 
 /** Whether the screen around is the open one. What stands outside of all screens always is. */
 export function useIsShown(): boolean {
   const navigation = use(NavigationContext);
+  const isPutAway = use(IsPutAway);
 
   function subscribe(onChange: () => void) {
     const stops = [
@@ -14,5 +18,6 @@ export function useIsShown(): boolean {
       for (const stop of stops) stop?.();
     };
   }
-  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+  const isFocused = useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+  return isFocused && !isPutAway;
 }
