@@ -8,8 +8,6 @@ export type ToastIconName = 'alert' | 'heart' | 'info' | 'success' | 'celebrate'
 
 export interface ToastRecord {
   id: string;
-  /** In milliseconds since 1970. */
-  addedAt: number;
   message: string;
   icon?: ToastIconName;
   actionLabel?: string;
@@ -20,9 +18,19 @@ export interface ToastRecord {
 interface ToastsState {
   /** In the order of arrival; the first one is shown. */
   toasts: ToastRecord[];
+  /** When the first one came on the screen, in milliseconds since 1970. */
+  shownSince: number;
 }
 
-const initialState: ToastsState = { toasts: [] };
+const initialState: ToastsState = { toasts: [], shownSince: 0 };
+
+/** In milliseconds. A button that is pressed sooner was no answer to the toast. */
+const GLANCE = 500;
+
+function setQueue(state: ToastsState, toasts: ToastRecord[]) {
+  if (toasts[0]?.id !== state.toasts[0]?.id) state.shownSince = Date.now();
+  state.toasts = toasts;
+}
 
 const slice = createSlice({
   name: 'toasts',
@@ -30,30 +38,44 @@ const slice = createSlice({
   reducers: {
     /** A toast with an id of its own is queued once at a time. */
     addToast: {
-      prepare: (toast: Omit<ToastRecord, 'id' | 'addedAt'> & { id?: string }) => ({
-        payload: { ...toast, id: toast.id || uuid(), addedAt: Date.now() },
+      prepare: (toast: Omit<ToastRecord, 'id'> & { id?: string }) => ({
+        payload: { ...toast, id: toast.id || uuid() },
       }),
-      reducer({ toasts }, { payload }: PayloadAction<ToastRecord>) {
-        if (!toasts.some(({ id }) => id === payload.id)) toasts.push(payload);
+      reducer(state, { payload }: PayloadAction<ToastRecord>) {
+        const isQueued = state.toasts.some(({ id }) => id === payload.id);
+        if (!isQueued) setQueue(state, [...state.toasts, payload]);
       },
     },
-    removeToast({ toasts }) {
-      toasts.shift();
+    removeToast(state) {
+      setQueue(state, state.toasts.slice(1));
     },
     clearAllToasts: () => initialState,
-    /** Keeps failures that come with an action, such as "Login". */
-    clearFailures({ toasts }) {
-      return { toasts: toasts.filter((toast) => toast.icon !== 'alert' || toast.actionCallback) };
+    /**
+     * Clears the failure that the shopper has seen. Others wait for their turn, and those that come with
+     * an action, such as "Login", stay.
+     */
+    clearSeenFailure(state) {
+      const seen = state.toasts[0]?.message;
+      if (Date.now() - state.shownSince < GLANCE) return;
+      const isOver = ({ icon, actionCallback, message }: ToastRecord) =>
+        icon === 'alert' && !actionCallback && message === seen;
+      setQueue(
+        state,
+        state.toasts.filter((toast) => !isOver(toast)),
+      );
     },
   },
   extraReducers: (builder) =>
     // What was offered to one shopper is not the next one's to do.
-    builder.addCase(shopperChanged, ({ toasts }) => ({
-      toasts: toasts.filter(({ actionCallback }) => !actionCallback),
-    })),
+    builder.addCase(shopperChanged, (state) => {
+      setQueue(
+        state,
+        state.toasts.filter(({ actionCallback }) => !actionCallback),
+      );
+    }),
 });
 
-export const { addToast, removeToast, clearAllToasts, clearFailures } = slice.actions;
+export const { addToast, removeToast, clearAllToasts, clearSeenFailure } = slice.actions;
 export const toastsReducer = slice.reducer;
 
 /** Tells the shopper that something has failed, and why if that is known. */
@@ -69,6 +91,8 @@ declare module '@/core/store/state' {
 }
 
 export const selectToast = (state: RootState) => state.toasts.toasts[0] ?? null;
+
+export const selectToastShownSince = (state: RootState) => state.toasts.shownSince;
 
 export const selectToastId = (state: RootState) => selectToast(state)?.id ?? null;
 

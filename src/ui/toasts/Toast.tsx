@@ -9,18 +9,19 @@ import { hitSlop, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { Celebrate } from './Celebrate';
 import { ToastIcon } from './ToastIcon';
-import { type ShownToast, useToastTiming } from './useToastTiming';
+import { useToastTiming } from './useToastTiming';
 
 export const selectIsCartScreen = (state: RootState) =>
   state.screen.screen === CartStackScreens.CART;
 
 interface ToastProps extends ToastRecord {
-  shown: ShownToast;
+  /** In milliseconds since 1970. */
+  shownSince: number;
 }
 
 /** The shown toast. One view serves the whole queue, so that one toast takes over from another. */
 export function Toast({
-  shown,
+  shownSince,
   id,
   message,
   icon,
@@ -31,7 +32,7 @@ export function Toast({
   const dispatch = useAppDispatch();
   const isCartScreen = useAppSelector(selectIsCartScreen);
   const window = useWindowDimensions();
-  const opacity = useToastTiming(shown, id, message);
+  const opacity = useToastTiming(shownSince, id, message);
 
   // The cart keeps its checkout button under the toast.
   const bottom = window.height * (isCartScreen ? 0.2 : 0.1);
@@ -58,7 +59,10 @@ export function Toast({
           </View>
         )}
         <View style={ToastStyles.textContainer}>
-          <Text style={ToastStyles.text}>{message}</Text>
+          {/* A screen reader reads out new text only, and a failure may happen again. */}
+          <Text key={shownSince} style={ToastStyles.text}>
+            {message}
+          </Text>
         </View>
       </Pressable>
       {!!actionLabel && actionCallback && (

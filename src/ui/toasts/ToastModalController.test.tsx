@@ -97,7 +97,31 @@ test('a toast with an id of its own is queued once until it is gone', () => {
   expect(shown('Signed out')).toBe(true);
 });
 
-test('a main button clears the failures of the last try, and no offer', () => {
+test('a toast whose id was shown before gets its whole time, and is read out again', () => {
+  const failure = { id: 'no size', message: 'Choose a size' };
+  queue(failure);
+  pass(3600);
+  expect(shown('Choose a size')).toBe(false);
+  queue(failure);
+  pass(3300);
+  const before = screen.getByText('Choose a size');
+  act(() => {
+    store.dispatch(clearAllToasts());
+    store.dispatch(addToast(failure));
+  });
+  expect(screen.getByText('Choose a size')).not.toBe(before);
+  pass(3300);
+  expect(shown('Choose a size')).toBe(true);
+});
+
+test.each([
+  ['clears the failure that was seen, and no other', 600, ['Not saved', 'Signed out', 'Sent']],
+  [
+    'clears no failure that has only just come',
+    300,
+    ['Not sent', 'Not saved', 'Not sent', 'Signed out', 'Sent'],
+  ],
+])('a main button %s', (_, wait, expected) => {
   cleanup();
   render(
     <Provider store={store}>
@@ -106,14 +130,17 @@ test('a main button clears the failures of the last try, and no offer', () => {
       </ToastModalController>
     </Provider>,
   );
-  const undo = { message: 'Signed out', actionLabel: 'Login', actionCallback: () => {} };
+  const offer = { message: 'Signed out', actionLabel: 'Login', actionCallback: () => {} };
   act(() => {
-    for (const message of ['Not sent', 'Not sent again']) store.dispatch(failureToast(message));
-    store.dispatch(addToast({ ...undo, icon: 'alert' }));
+    for (const message of ['Not sent', 'Not saved', 'Not sent']) {
+      store.dispatch(failureToast(message));
+    }
+    store.dispatch(addToast({ ...offer, icon: 'alert' }));
   });
+  pass(wait);
   fireEvent.click(screen.getByText('Send'));
   const messages = store.getState().toasts.toasts.map(({ message }) => message);
-  expect(messages).toEqual(['Signed out', 'Sent']);
+  expect(messages).toEqual(expected);
 });
 
 describe('with a window', () => {
@@ -144,6 +171,16 @@ describe('with a window', () => {
     expect(shown('Saved')).toBe(true);
     pass(200);
     expect(shown('Saved')).toBe(false);
+  });
+
+  test('a toast that had to wait shows in the window that has opened meanwhile', () => {
+    const { rerender } = render(draw(false));
+    queue({ message: 'Not saved' }, { message: 'Not sent' });
+    pass(1000);
+    rerender(draw(true));
+    expect(place('Not saved')).toBe('page');
+    pass(2600);
+    expect(place('Not sent')).toBe('window');
   });
 
   test.each([

@@ -3,7 +3,7 @@ import { useIsGuest } from '@/api/auth/selectors';
 import { ProductReviewStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
-import { clearFailures, failureToast, successToast } from '@/core/toasts/slice';
+import { clearSeenFailure, failureToast, successToast } from '@/core/toasts/slice';
 import { useWhenBack } from '@/ui/screens/useWhenBack';
 import type { ReviewerDetails } from '../../api';
 import { submitProductReviewEvent } from '../../events';
@@ -54,7 +54,7 @@ export function ProductReviewReviewerInfoScreen() {
       user.nickName !== '',
     );
     // The keyboard's own key is no button.
-    dispatch(clearFailures());
+    dispatch(clearSeenFailure());
     const productReviewFormDetails = { title, text, rating, user, media };
     dispatch(
       postProductReview({
