@@ -100,6 +100,20 @@ test('filters chosen in a row all count, though an answer comes late and another
   consoleErrors.length = 0;
 });
 
+test('a touched list begins at its top again when a filter is taken off', async ({ page }) => {
+  await page.goto('/plp/category=footwear');
+  const product = page.getByRole('button').filter({ hasText: '$' }).first();
+  await product.click({ trial: true });
+  const place = await product.boundingBox();
+  await page.touchscreen.tap(3, 600);
+  const filter = button(page, 'Running Shoes').first();
+  await filter.click();
+  await expect(button(page, 'Filters (1)')).toBeVisible();
+  await filter.click();
+  await expect(button(page, 'Filters (0)')).toBeVisible();
+  await expect.poll(() => product.boundingBox()).toEqual(place);
+});
+
 test('who refuses the camera is told how to allow it, and can still type', async ({
   page,
   context,

@@ -40,7 +40,8 @@ export function AlgoliaProductList({ category }: { category?: string }) {
         ) : (
           <AlgoliaNoResults hasFilters={canBeCleared} />
         ))}
-      <AlgoliaHits hits={hits} />
+      {/* Each search draws a new list, which begins at its top. */}
+      {hits.length > 0 && <AlgoliaHits hits={hits} />}
       <LoadingIndicatorOverlay showLoading={isPending} />
     </View>
   );
