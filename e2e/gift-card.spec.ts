@@ -49,5 +49,5 @@ test('a shopper puts a gift card together, and the next one begins anew', async 
     giftCardOptionId: 'EGC_Birthday',
   });
   await expect(recipient).toHaveValue('');
-  await expect(button('Birthday design')).toHaveAttribute('aria-selected', 'true');
+  await expect(button('Birthday design')).toHaveAttribute('aria-pressed', 'true');
 });

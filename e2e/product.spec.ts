@@ -19,7 +19,7 @@ test('a suggested product opens over the first, which is found again as it was l
   await expect(backUp).toBeVisible();
   const place = await suggestions.boundingBox();
   const other = page.getByRole('button', { name: /^Wendmark .* Jacket/ }).last();
-  const otherTitle = (await other.getAttribute('aria-label')) ?? 'unnamed';
+  const otherTitle = (await other.getAttribute('aria-label'))?.split(', $')[0] ?? 'unnamed';
   await other.click();
   await expect(page.getByRole('heading', { name: otherTitle })).toBeInViewport();
   await expect(page.getByText('Select Size:').last()).toHaveText('Select Size:');

@@ -54,7 +54,7 @@ test('whatever answer comes last, the products are those of the text in the fiel
   await (await overtaken.response())?.finished();
   await expect(button(page, /kayak/i).first()).toBeVisible();
   await expect(field(page)).toHaveValue('kayak');
-  await expect(button(page, /tent$/i)).toHaveCount(0);
+  await expect(button(page, /tent, /i)).toHaveCount(0);
   await page.getByText('See All Results').click();
   await expect(heading(page, "Results for 'kayak'")).toBeVisible();
 });
@@ -70,7 +70,7 @@ test('a search without a connection says so, and finds its products once there i
   await expect(page.getByText('Please check your connection')).toBeVisible();
   sandbox.clearTrouble();
   await button(page, 'Try Again').click();
-  await expect(button(page, /tent$/i).first()).toBeVisible();
+  await expect(button(page, /tent, /i).first()).toBeVisible();
   consoleErrors.length = 0;
 });
 

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { type Control, forgetLastTap, isStrayTap } from './strayTaps';
 
-/** An id marks a toggle that has its state in its words. */
-const TOGGLE = '[aria-checked], [aria-expanded], [aria-pressed], [id]';
+/** An id marks a toggle that has its state in its words. A choice is none, see `Pressable.web.tsx`. */
+const TOGGLE = '[aria-checked], [aria-expanded], [aria-pressed]:not([data-choice]), [id]';
 
 function controlOf(target: EventTarget | null): Control | undefined {
   const view =

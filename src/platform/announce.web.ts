@@ -21,3 +21,6 @@ export function announce(text: string): void {
   liveRegion().append(words);
   setTimeout(() => words.remove(), NOTICED);
 }
+
+/** Browsers read the name of a dialog that has the focus. */
+export const announceWindow = (): void => {};

@@ -15,6 +15,7 @@ export function AddToCartErrorAlertModal() {
   }
   return (
     <AlertModal
+      title="Error adding to cart"
       onClose={forgetError}
       renderBody={() => (
         <AlertModalBody

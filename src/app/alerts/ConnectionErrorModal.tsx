@@ -8,6 +8,7 @@ export function ConnectionErrorModal() {
   const dispatch = useAppDispatch();
   return (
     <AlertModal
+      title="Timeout"
       onClose={() => dispatch(clearConnectionError())}
       renderBody={() => (
         <AlertModalBody

@@ -8,6 +8,7 @@ import { AlertModalFooter } from '@/ui/sheets/AlertModalFooter';
 export function MinimumAppVersionAlertModal() {
   return (
     <AlertModal
+      title="Get the Update"
       renderBody={() => (
         <AlertModalBody
           body="We've update the app with great new features. Update the Quorvel app and check them out!"

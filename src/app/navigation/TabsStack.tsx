@@ -5,6 +5,7 @@ import { useFeatureFlag } from '@/core/remote-config/flags';
 import { AppAnalytics } from '@/core/reports/analytics';
 import { BottomTabs } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
+import { countOf } from '@/core/text/countOf';
 import { CartTabIconAndBadge } from '@/features/cart/CartTabIconAndBadge';
 import { selectCartCount } from '@/features/cart/selectors';
 import { useBannersAhead } from '@/features/content/frame/useBannersAhead';
@@ -91,6 +92,7 @@ export function TabsStack() {
   const hasSavedTab = useFeatureFlag('savedTabEnabled');
   const { width } = useWindowDimensions();
   const { shopper } = usePageKeys();
+  const cartCount = useAppSelector(selectCartCount);
   useBannersAhead();
   const tabs = TABS.filter(({ name }) => name !== BottomTabs.SAVED || hasSavedTab);
 
@@ -113,7 +115,10 @@ export function TabsStack() {
           name={name}
           navigationKey={shopper}
           options={{
-            tabBarAccessibilityLabel: label,
+            tabBarAccessibilityLabel:
+              name === BottomTabs.CART && cartCount
+                ? `${label}, ${countOf(cartCount, 'item')}`
+                : label,
             tabBarIcon: icon,
             tabBarLabel: ({ color }) => (
               <Text

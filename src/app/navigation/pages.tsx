@@ -16,6 +16,7 @@ import {
 } from 'react';
 import { useIsSignedOut } from '@/api/auth/selectors';
 import { useAppSelector } from '@/core/store/hooks';
+import { isMotionReduced } from '@/platform/motion';
 import { behindWalletLock } from './behindWalletLock';
 
 /**
@@ -100,7 +101,12 @@ export function PageStack({ routes, screenLayout, ...options }: PageStackProps) 
   const keys = usePageKeys();
   const keyAround = keys[use(OwnerAround)];
   return (
-    <Navigator {...options}>
+    <Navigator
+      {...options}
+      screenOptions={
+        isMotionReduced() ? { ...options.screenOptions, animation: 'none' } : options.screenOptions
+      }
+    >
       {routes.map(({ belongsTo, closesWith, component, ...route }) => (
         <Screen
           {...route}

@@ -68,7 +68,8 @@ const start = (onboardingStatus: OnboardingStatus = 'complete') =>
   );
 
 const tabs = () => screen.getAllByRole('tab').map((tab) => tab.getAttribute('aria-label'));
-const openTab = (name: string) => fireEvent.click(screen.getByRole('tab', { name }));
+const openTab = (name: string) =>
+  fireEvent.click(screen.getByRole('tab', { name: new RegExp(`^${name}`) }));
 const shown = () => app.store.getState().screen.screen;
 
 const become = (userType: string) =>
@@ -112,7 +113,7 @@ test('the cart tab counts lines, not pieces', () => {
     act(() => {
       app.store.dispatch({ type: 'getCart/fulfilled', payload, meta: {} });
     });
-    return screen.getByRole('tab', { name: 'Cart' }).textContent?.replace(/\D/g, '');
+    return screen.getByRole('tab', { name: /^Cart/ }).textContent?.replace(/\D/g, '');
   };
   expect(cartWith(0)).toBe('');
   // The icon is drawn twice, to fade between its colours.
@@ -270,7 +271,7 @@ test('a link to a new registry of another kind leaves the one that is begun', ()
   begin('Wedding');
   fireEvent.change(screen.getAllByLabelText('First Name')[0] as Node, { target: { value: 'Kim' } });
   begin('Baby');
-  expect(screen.getByRole('button', { name: 'Baby' })).toBeTruthy();
+  expect(screen.getByRole('button', { name: /Baby$/ })).toBeTruthy();
   act(navigation.goBack);
   expect(screen.getByDisplayValue('Kim')).toBeTruthy();
 });

@@ -10,6 +10,7 @@ export function NoticeModal() {
   const notice = useAppSelector(selectNotice);
   return (
     <AlertModal
+      title="Notice"
       onClose={() => dispatch(dismissNotice(notice))}
       renderBody={() => <AlertModalBody body={notice} title="Notice" />}
       renderFooter={(close) => (

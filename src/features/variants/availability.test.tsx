@@ -55,6 +55,6 @@ test.each([
     act(() => void store.dispatch(setToggleStatus({ id: 'explore', toggleState })));
     fireEvent.click(screen.getByText('Show'));
     const option = screen.getByRole('button', { name: new RegExp(method) });
-    expect(option.getAttribute('aria-selected')).toBe('true');
+    expect(option.getAttribute('aria-pressed')).toBe('true');
   },
 );

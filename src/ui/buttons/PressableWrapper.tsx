@@ -1,4 +1,5 @@
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Pressable, type PressableProps } from '@/platform/Pressable';
 import { Colors } from '@/ui/theme/colors';
 
 interface PressableWrapperProps
@@ -11,7 +12,7 @@ interface PressableWrapperProps
     | 'accessibilityLabel'
     | 'accessibilityHint'
     | 'accessibilityRole'
-    | 'accessibilityState'
+    | 'aria-selected'
   > {
   onPress: () => void;
   /** Milliseconds from the tap to `onPress`; every tap counts. */

@@ -1,4 +1,5 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { Colors } from '@/ui/theme/colors';
 import { ICON_HIT_SLOP } from '@/ui/theme/spacing';
 
@@ -17,17 +18,17 @@ export function RadioButton({
   onPress,
 }: RadioButtonProps) {
   return (
-    <TouchableOpacity
+    <Tappable
       accessibilityLabel={`${label}, ${isSelected ? 'selected' : 'unselected'}`}
       accessibilityRole="radio"
-      accessibilityState={{ checked: isSelected, disabled: isDisabled }}
+      aria-checked={isSelected}
       disabled={isDisabled}
       hitSlop={ICON_HIT_SLOP}
       onPress={onPress}
       style={[RadioButtonStyles.circle, isDisabled && !isSelected && styles.unavailable]}
     >
       {isSelected && <View style={RadioButtonStyles.innerCircle} />}
-    </TouchableOpacity>
+    </Tappable>
   );
 }
 

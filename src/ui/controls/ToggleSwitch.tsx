@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Pressable } from '@/platform/Pressable';
 import { hitSlop } from '@/ui/theme/spacing';
 import { type SwitchColors, SwitchTrack, ToggleSwitchStyles } from './SwitchTrack';
 

@@ -1,11 +1,14 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '@/platform/Pressable';
 import { hitSlop } from '@/ui/theme/spacing';
 import { type SwitchColors, SwitchTrack, ToggleSwitchStyles } from './SwitchTrack';
 
 interface ToggleSwitchValueProps
   extends Pick<SwitchColors, 'onBackgroundColor' | 'offBackgroundColor'> {
   value?: boolean;
+  /** What it switches, for those who don't see the label. */
+  spokenLabel: string;
   onToggle: () => void;
   disabled?: boolean;
   isPending?: boolean;
@@ -16,6 +19,7 @@ interface ToggleSwitchValueProps
 /** A switch that shows its owner's `value` and nothing else: a press only tells the owner. */
 export function ToggleSwitchValue({
   value = false,
+  spokenLabel,
   onToggle,
   disabled = false,
   isPending,
@@ -24,7 +28,7 @@ export function ToggleSwitchValue({
 }: ToggleSwitchValueProps) {
   return (
     <Pressable
-      accessibilityLabel={value ? 'toggled on' : 'toggled off'}
+      accessibilityLabel={`${spokenLabel}, toggled ${value ? 'on' : 'off'}`}
       aria-checked={value}
       disabled={disabled}
       hitSlop={hitSlop(8)}

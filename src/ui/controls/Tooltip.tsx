@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable } from '@/platform/Pressable';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { FrontWindow } from '@/ui/sheets/FrontWindow';
 import { Colors } from '@/ui/theme/colors';
@@ -46,7 +48,7 @@ export function Tooltip({
 
   return (
     <View ref={frame}>
-      <TouchableOpacity
+      <Tappable
         accessibilityLabel="More information"
         accessibilityRole="button"
         aria-expanded={place !== undefined}
@@ -55,9 +57,9 @@ export function Tooltip({
         style={styles.mark}
       >
         <Mark color={color} size={size} />
-      </TouchableOpacity>
+      </Tappable>
       {place && (
-        <FrontWindow onBack={close}>
+        <FrontWindow title="Information" onBack={close}>
           <Pressable
             accessibilityLabel="close modal"
             onLayout={open}

@@ -1,12 +1,7 @@
 import { useRef, useState } from 'react';
-import {
-  Pressable,
-  StyleSheet,
-  Text,
-  TouchableOpacity,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Pressable } from '@/platform/Pressable';
+import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { ICON_SIZES } from '@/ui/icons/IconWrapper';
 import { Colors } from '@/ui/theme/colors';
@@ -102,7 +97,7 @@ export function TooltipTextBox({
                 <Text style={styles.closeText}>{closeText}</Text>
               </Pressable>
             ) : (
-              <TouchableOpacity
+              <Tappable
                 accessibilityLabel="Close"
                 accessibilityRole="button"
                 hitSlop={hitSlop(10)}
@@ -112,7 +107,7 @@ export function TooltipTextBox({
                   color={hideClose ? Colors.TRANSPARENT : Colors.WHITE}
                   size={ICON_SIZES.MD}
                 />
-              </TouchableOpacity>
+              </Tappable>
             )}
           </View>
         </View>

@@ -1,6 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Pressable } from '@/platform/Pressable';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
@@ -133,7 +134,7 @@ function Day({ day, isSelected, isDisabled, onPress }: DayProps) {
     <Pressable
       accessibilityLabel={day.format('dddd, MMMM D, YYYY')}
       accessibilityRole="button"
-      accessibilityState={{ selected: isSelected, disabled: isDisabled }}
+      aria-selected={isSelected}
       disabled={isDisabled}
       onPress={onPress}
       style={styles.cell}

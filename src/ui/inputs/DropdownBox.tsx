@@ -32,8 +32,9 @@ export function DropdownBox({
       <View style={fontScale > 1.2 ? DropdownBoxStyles.largeTextBox : DropdownBoxStyles.box}>
         <Tappable
           accessibilityHint={error?.message}
-          accessibilityLabel={value || placeholder || name}
+          accessibilityLabel={placeholder || name}
           accessibilityRole="button"
+          aria-valuetext={value === placeholder ? undefined : value}
           disabled={disabled}
           hitSlop={hitSlop(16, 0)}
           onPress={onPress}

@@ -7,6 +7,7 @@ import {
   type TextStyle,
   useWindowDimensions,
 } from 'react-native';
+import { fieldErrorProps } from '@/platform/fieldError';
 import { isAndroid } from '@/platform/os';
 import {
   BASE_INPUT_HEIGHT,
@@ -53,7 +54,7 @@ export function FieldEntry({ ref, field, style, blurOnSubmit, onBlur, ...entry }
 
   return (
     <TextInput
-      accessibilityHint={field.error?.message}
+      {...fieldErrorProps(field.error?.message, field.errorId)}
       maxFontSizeMultiplier={1.5}
       onChangeText={field.change}
       value={field.value}

@@ -1,6 +1,7 @@
 import { useId, useState } from 'react';
 import type { FieldValues } from 'react-hook-form';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Pressable } from '@/platform/Pressable';
 import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
 import { type EntryProps, FieldEntry } from './FieldEntry';
 import { FieldError } from './FieldError';
@@ -58,7 +59,7 @@ export function InputPassword<Values extends FieldValues>({
       />
       <View style={styles.row}>
         <FieldEntry
-          autoComplete="password"
+          autoComplete={validateRequirements ? 'new-password' : 'current-password'}
           maxLength={255}
           {...entry}
           accessibilityLabel={`${placeholderLabel} input`}
@@ -83,7 +84,7 @@ export function InputPassword<Values extends FieldValues>({
       <InputBottomLine errors={field.error} isFocused={field.state === 'Focused'} />
       {field.error ? (
         <View style={styles.error}>
-          <FieldError error={field.error} maxFontSizeMultiplier={1.5} />
+          <FieldError error={field.error} id={field.errorId} maxFontSizeMultiplier={1.5} />
         </View>
       ) : (
         <Text maxFontSizeMultiplier={1.5} style={InputStyles.helperText}>

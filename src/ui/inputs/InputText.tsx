@@ -1,6 +1,5 @@
 import type { FieldValues } from 'react-hook-form';
 import {
-  Pressable,
   type StyleProp,
   StyleSheet,
   Text,
@@ -10,6 +9,7 @@ import {
 } from 'react-native';
 import { Keyboard } from '@/platform/keyboard';
 import { isAndroid } from '@/platform/os';
+import { Pressable } from '@/platform/Pressable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { ICON_HIT_SLOP } from '@/ui/theme/spacing';
@@ -130,7 +130,7 @@ export function InputText<Values extends FieldValues>({
           {length}/{maxLength}
         </Text>
       )}
-      <FieldError error={field.error} keepsRoom />
+      <FieldError error={field.error} id={field.errorId} keepsRoom />
     </View>
   );
 }

@@ -30,7 +30,7 @@ export function LabelledEntry({
       />
       <FieldEntry {...entry} field={field} />
       <InputBottomLine errors={field.error} isFocused={field.state === 'Focused'} />
-      <FieldError error={field.error} maxFontSizeMultiplier={errorScale} />
+      <FieldError error={field.error} id={field.errorId} maxFontSizeMultiplier={errorScale} />
       {children}
     </View>
   );

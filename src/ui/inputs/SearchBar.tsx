@@ -51,7 +51,7 @@ export function SearchBar({
         onFocus={() => setIsFocused(true)}
         onSubmitEditing={onSubmitEditing}
         placeholder={placeholder}
-        placeholderTextColor={Colors.GRAY_500}
+        placeholderTextColor={Colors.NEUTRAL_DARK}
         ref={input}
         returnKeyType="search"
         role="searchbox"

@@ -203,7 +203,7 @@ test('a select field shows the name of its value and stores the value of the cho
     ),
     'AE',
   );
-  fireEvent.click(screen.getByRole('button', { name: 'Armed Forces Africa' }));
+  fireEvent.click(screen.getByRole('button', { name: 'State, Armed Forces Africa' }));
   expect(screen.getAllByLabelText(/option is selected$/)).toHaveLength(4);
 
   fireEvent.click(screen.getByLabelText('Colorado option is not selected'));
@@ -214,7 +214,7 @@ test('a select field shows the name of its value and stores the value of the cho
 
 test('a value that no option has is shown as it is', () => {
   renderForm((form) => <InputSelect {...form} name="field" options={SelectOptions.days} />, '7');
-  expect(screen.getByRole('button', { name: '7' })).toBeTruthy();
+  expect(screen.getByRole('button', { name: /7$/ })).toBeTruthy();
 });
 
 function DateField(form: Form) {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import {
   type Control,
   type FieldError,
@@ -33,6 +33,8 @@ interface FieldBinding<Values extends FieldValues> {
 export interface FormField<Value> {
   value: Value;
   error?: FieldError;
+  /** Of the text that shows the error. */
+  errorId: string;
   state: FieldState;
   setState: (state: FieldState) => void;
   labelState: FieldState;
@@ -58,6 +60,7 @@ export function useFormField({
 }: FieldBinding<FieldValues>): FormField<FieldValues[string]> {
   const [state, setState] = useState<FieldState>('Empty');
   const { field } = useController({ control, name, rules, defaultValue });
+  const errorId = useId();
   const value = field.value ?? '';
   const isEmpty = value === '';
   // The form may have emptied a field since it was used.
@@ -65,6 +68,7 @@ export function useFormField({
   return {
     value,
     error: get(errors, name),
+    errorId,
     state,
     setState,
     labelState: isEmpty ? emptyState : 'Active',

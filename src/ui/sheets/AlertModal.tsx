@@ -11,6 +11,8 @@ const RISE = 200;
 type RenderPart = (close: () => void, open: () => void) => ReactNode;
 
 interface AlertModalProps {
+  /** What it is called, for those who don't see it. */
+  title: string;
   renderBody: RenderPart;
   renderFooter: RenderPart;
   /** Runs when the alert is out of sight. */
@@ -19,13 +21,13 @@ interface AlertModalProps {
 }
 
 /** A dialog in the middle of the dimmed screen. Only its buttons and the back key close it. */
-export function AlertModal({ renderBody, renderFooter, onClose, onOpen }: AlertModalProps) {
+export function AlertModal({ title, renderBody, renderFooter, onClose, onOpen }: AlertModalProps) {
   const { width } = useWindowDimensions();
   const { shown, isVisible, close, open } = usePanel({ onClose, onOpen });
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [RISE, 0] });
 
   return (
-    <PanelWindow isVisible={isVisible} onBack={close} shown={shown}>
+    <PanelWindow isVisible={isVisible} onBack={close} shown={shown} title={title}>
       <View style={styles.center}>
         <Animated.View
           style={[

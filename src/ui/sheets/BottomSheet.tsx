@@ -2,13 +2,13 @@ import { type ReactNode, useState } from 'react';
 import {
   Animated,
   type LayoutChangeEvent,
-  Pressable,
   StyleSheet,
   Text,
   type TextStyle,
   useWindowDimensions,
 } from 'react-native';
 import { isIOS } from '@/platform/os';
+import { Pressable } from '@/platform/Pressable';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
@@ -27,6 +27,8 @@ interface BottomSheetProps {
   /** Runs when the shopper closes the sheet with the backdrop or the close icon. */
   onDismiss?: () => void;
   title?: string;
+  /** What a sheet without a title is called, for those who don't see it. */
+  spokenTitle?: string;
   titleAlign?: TextStyle['textAlign'];
   titleColor?: string;
   numberOfLines?: number;
@@ -43,6 +45,7 @@ export function BottomSheet({
   onOpen,
   onDismiss,
   title = '',
+  spokenTitle = title,
   titleAlign = 'center',
   titleColor = Colors.BLACK,
   numberOfLines = 1,
@@ -89,6 +92,7 @@ export function BottomSheet({
       isVisible={panel.isVisible}
       onBack={close}
       shown={shown}
+      title={spokenTitle}
     >
       <Animated.View
         onLayout={rise}

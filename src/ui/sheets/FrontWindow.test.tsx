@@ -14,7 +14,7 @@ const app = createNavigationContainerRef<ParamListBase>();
 
 const Another = () => null;
 const Page = () => (
-  <FrontWindow onBack={() => {}}>
+  <FrontWindow title="Window" onBack={() => {}}>
     <Text>Sort by</Text>
   </FrontWindow>
 );

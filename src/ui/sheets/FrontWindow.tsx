@@ -1,10 +1,14 @@
-import { type ReactNode, use } from 'react';
+import { type ReactNode, use, useEffect } from 'react';
 import { Modal } from 'react-native';
+import { announceWindow } from '@/platform/announce';
 import { FloatingButtonContext } from '@/platform/floatingButton';
+import { isMotionReduced } from '@/platform/motion';
 import { useIsShown } from '@/ui/screens/useIsShown';
 import { DrawInFront, useWindowId } from './frontWindows';
 
 interface FrontWindowProps {
+  /** What it is called, for those who don't see it. */
+  title: string;
   isVisible?: boolean;
   /** Comes in from below. */
   isSliding?: boolean;
@@ -19,6 +23,7 @@ interface FrontWindowProps {
  * opens takes its place until the shopper comes back.
  */
 export function FrontWindow({
+  title,
   isVisible = true,
   isSliding = false,
   canTurn = false,
@@ -28,9 +33,13 @@ export function FrontWindow({
   const isOpen = useIsShown() && isVisible;
   const drawInFront = use(DrawInFront);
   const id = useWindowId(isOpen, canTurn);
+  useEffect(() => {
+    if (isOpen && title) announceWindow(title);
+  }, [isOpen, title]);
   return (
     <Modal
-      animationType={isSliding ? 'slide' : 'none'}
+      animationType={isSliding && !isMotionReduced() ? 'slide' : 'none'}
+      aria-label={title}
       navigationBarTranslucent
       onRequestClose={onBack}
       statusBarTranslucent

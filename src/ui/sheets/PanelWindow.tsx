@@ -4,6 +4,7 @@ import { Colors } from '@/ui/theme/colors';
 import { FrontWindow } from './FrontWindow';
 
 interface PanelWindowProps {
+  title: string;
   /** From 0, the panel is out of sight, to 1. */
   shown: Animated.Value;
   isVisible: boolean;
@@ -14,9 +15,9 @@ interface PanelWindowProps {
 }
 
 /** Dims the screen behind a panel. */
-export function PanelWindow({ shown, isVisible, onBack, backdrop, children }: PanelWindowProps) {
+export function PanelWindow({ shown, backdrop, children, ...window }: PanelWindowProps) {
   return (
-    <FrontWindow isVisible={isVisible} onBack={onBack}>
+    <FrontWindow {...window}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: shown }]}>
         {backdrop}
       </Animated.View>

@@ -20,7 +20,7 @@ export const SheetOption = ({ label, isSelected, onPress, delayBeforePress }: Sh
     <PressableWrapper
       accessibilityLabel={label}
       accessibilityRole="button"
-      accessibilityState={{ selected: isSelected }}
+      aria-selected={isSelected}
       delayBeforePress={delayBeforePress}
       onPress={onPress}
       style={styles.option}

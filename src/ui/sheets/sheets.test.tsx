@@ -125,6 +125,7 @@ test('a sheet that closes while its link opens is gone when the shopper comes ba
 test('an alert that is drawn again while it closes stays closed', () => {
   const alert = (draws: number) => (
     <AlertModal
+      title="Timeout"
       onClose={() => onClose(draws)}
       renderBody={() => <Text>Content</Text>}
       renderFooter={() => null}

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated } from 'react-native';
-import { springConfigEnter, springConfigExit } from '@/ui/theme/springs';
+import { springConfigEnter, springConfigExit, springTo } from '@/ui/theme/springs';
 
 type Phase = 'waiting' | 'entering' | 'open' | 'closing' | 'reopening' | 'closed';
 
@@ -37,7 +37,7 @@ export function usePanel({ waits = false, onEntered, onClose, onOpen }: PanelOpt
     if (phase === 'closed') hasClosed();
     if (phase === 'waiting' || phase === 'open' || phase === 'closed') return;
     const spring = phase === 'entering' ? springConfigEnter : springConfigExit;
-    const motion = Animated.spring(shown, spring);
+    const motion = springTo(shown, spring);
     let isWanted = true;
     motion.start(({ finished }) => {
       if (!isWanted) return;

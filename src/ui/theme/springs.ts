@@ -1,3 +1,6 @@
+import { Animated } from 'react-native';
+import { isMotionReduced } from '@/platform/motion';
+
 /** Animations run on the display's own thread; a browser has none. */
 export const NATIVE_DRIVER = process.env.EXPO_OS !== 'web';
 
@@ -16,3 +19,11 @@ export const springConfigExit = { ...settle, toValue: 0, stiffness: 100, damping
 
 export const toggleOn = { ...settle, toValue: 1, stiffness: 420, damping: 30, mass: 1 };
 export const toggleOff = { ...settle, toValue: 0, stiffness: 420, damping: 41, mass: 1 };
+
+/** Moves a value to its end, at once for those who want less motion. */
+export function springTo(value: Animated.Value, spring: typeof springConfigEnter) {
+  const { toValue, useNativeDriver } = spring;
+  return isMotionReduced()
+    ? Animated.timing(value, { toValue, useNativeDriver, duration: 0 })
+    : Animated.spring(value, spring);
+}

@@ -1,9 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { Animation } from '@/platform/Animation';
+import { isMotionReduced } from '@/platform/motion';
 import confetti from './confetti.animation.json';
 
 /** One burst of confetti, in a square as wide as the toast. */
 export function Celebrate({ bottom }: { bottom: number }) {
+  if (isMotionReduced()) return null;
   return <Animation source={confetti} style={[styles.confetti, { bottom }]} />;
 }
 

@@ -1,9 +1,10 @@
-import { Animated, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { CartStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
 import { leaveToast, type ToastRecord } from '@/core/toasts/slice';
 import { isIOS } from '@/platform/os';
+import { Pressable } from '@/platform/Pressable';
 import { Colors } from '@/ui/theme/colors';
 import { hitSlop, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -32,24 +33,22 @@ export function Toast({
   const dispatch = useAppDispatch();
   const isCartScreen = useAppSelector(selectIsCartScreen);
   const window = useWindowDimensions();
-  const opacity = useToastTiming(shownSince, id, message);
+  const hasAction = Boolean(actionLabel && actionCallback);
+  const opacity = useToastTiming({ shownSince, id, message, hasAction });
 
   // The cart keeps its checkout button under the toast.
   const bottom = window.height * (isCartScreen ? 0.2 : 0.1);
   const leave = () => dispatch(leaveToast(id));
 
   return (
-    <Animated.View
-      accessibilityLiveRegion="polite"
-      style={[ToastStyles.container, { backgroundColor, bottom, opacity }]}
-    >
+    <Animated.View style={[ToastStyles.container, { backgroundColor, bottom, opacity }]}>
       {icon === 'celebrate' && isIOS() && <Celebrate bottom={bottom - 175} />}
       <Pressable
         onPress={leave}
         style={[
           ToastStyles.contentRow,
           {
-            borderRightColor: actionLabel && actionCallback ? Colors.GRAY_700 : Colors.TRANSPARENT,
+            borderRightColor: hasAction ? Colors.GRAY_700 : Colors.TRANSPARENT,
           },
         ]}
       >
@@ -67,6 +66,7 @@ export function Toast({
       </Pressable>
       {!!actionLabel && actionCallback && (
         <Pressable
+          accessibilityRole="button"
           hitSlop={hitSlop(0, 8, 0, 0)}
           onPress={() => {
             if (leave()) actionCallback();

@@ -38,7 +38,7 @@ test('toasts show one after the other, a long message for longer, whatever scree
   pass(2000);
   const bottom = () =>
     Number.parseFloat(
-      screen.getByText('First').closest<HTMLElement>('[aria-live]')?.style.bottom ?? '',
+      screen.getByText('First').closest<HTMLElement>('[style*="bottom"]')?.style.bottom ?? '',
     );
   const usual = bottom();
   act(() => void store.dispatch(setScreen('Cart')));
@@ -147,7 +147,7 @@ describe('with a window', () => {
   const draw = (isVisible: boolean) => (
     <Provider store={store}>
       <ToastModalController>
-        <FrontWindow isVisible={isVisible} onBack={() => {}}>
+        <FrontWindow title="Window" isVisible={isVisible} onBack={() => {}}>
           {null}
         </FrontWindow>
       </ToastModalController>
@@ -166,7 +166,9 @@ describe('with a window', () => {
     pass(2000);
     rerender(draw(false));
     expect(place('Saved')).toBe('page');
-    expect(screen.getByText('Saved').closest<HTMLElement>('[aria-live]')?.style.opacity).toBe('1');
+    expect(
+      screen.getByText('Saved').closest<HTMLElement>('[style*="opacity"]')?.style.opacity,
+    ).toBe('1');
     pass(1400);
     expect(shown('Saved')).toBe(true);
     pass(200);

@@ -1,4 +1,5 @@
 import { type ReactNode, useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { clearSeenFailure, selectToast, selectToastShownSince } from '@/core/toasts/slice';
 import { ForgetFailures } from '@/ui/buttons/useNewTry';
@@ -15,9 +16,12 @@ function ToastPlace({ window }: { window?: string }) {
 }
 
 const drawToast = (window?: string) => (
-  <Dispensable name="Toast">
-    <ToastPlace window={window} />
-  </Dispensable>
+  // Screen readers only say what is added to a region that they know already.
+  <View accessibilityLiveRegion="polite" style={styles.region}>
+    <Dispensable name="Toast">
+      <ToastPlace window={window} />
+    </Dispensable>
+  </View>
 );
 
 /** Shows the first toast of the queue, over the page or window that is in front when its turn comes. */
@@ -31,3 +35,7 @@ export function ToastModalController({ children }: { children?: ReactNode }) {
     </DrawInFront>
   );
 }
+
+const styles = StyleSheet.create({
+  region: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+});

@@ -2,21 +2,35 @@ import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { useAppDispatch } from '@/core/store/hooks';
 import { leaveToast } from '@/core/toasts/slice';
+import { recommendedTime } from '@/platform/readingTime';
 import { NATIVE_DRIVER } from '@/ui/theme/springs';
 
 const FADE_IN = 200;
 const FADE_OUT = 300;
 const LONG_MESSAGE = 30;
 
+interface ToastTiming {
+  shownSince: number;
+  id: string;
+  message: string;
+  hasAction: boolean;
+}
+
 /**
  * Fades each toast in and out and removes it in the end. The opacity carries over, so that a toast
  * which follows one that was tapped away is seen at once. When the window of a toast closes, the toast
  * goes on over the page, for the rest of its time.
  */
-export function useToastTiming(shownSince: number, id: string, message = '') {
+export function useToastTiming({ shownSince, id, message, hasAction }: ToastTiming) {
   const dispatch = useAppDispatch();
   const [opacity] = useState(() => new Animated.Value(Date.now() - shownSince < FADE_IN ? 0 : 1));
-  const readingTime = message.length > LONG_MESSAGE ? 6000 : 3000;
+  const usualTime = message.length > LONG_MESSAGE ? 6000 : 3000;
+  const [longerTime, setLongerTime] = useState(0);
+  const readingTime = hasAction ? Math.max(usualTime, longerTime) : usualTime;
+
+  useEffect(() => {
+    if (hasAction) recommendedTime(usualTime).then(setLongerTime, () => {});
+  }, [hasAction, usualTime]);
 
   useEffect(() => {
     const fade = (toValue: number, duration: number) =>

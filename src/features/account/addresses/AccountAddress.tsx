@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { deleteAddress } from '@/api/addresses/operations';
 import { selectAddress } from '@/api/addresses/selectors';
 import { selectRestrictEmployeeShippingAddressEnabled } from '@/core/remote-config/selectors';
 import { AddressStackScreens, RootStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { StringUtility } from '@/core/text/StringUtility';
+import { Pressable } from '@/platform/Pressable';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { RowWrapper } from '@/ui/buttons/RowWrapper';
 import { Icons } from '@/ui/icons/Icons';

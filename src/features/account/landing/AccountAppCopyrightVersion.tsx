@@ -6,7 +6,7 @@ import { openOutside } from '@/core/links/openOutside';
 import { AppInfo } from '@/platform/appInfo';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Colors } from '@/ui/theme/colors';
-import { Spacing } from '@/ui/theme/spacing';
+import { hitSlop, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 
 const LEGAL_PAGES = [
@@ -31,6 +31,7 @@ export const AccountAppCopyrightVersion = () => (
       {LEGAL_PAGES.map(([title, url]) => (
         <TextButton
           color={Colors.NEUTRAL_DARK}
+          hitSlop={hitSlop(14, 0)}
           key={title}
           onPress={() => openOutside(url)}
           size="extraSmall"

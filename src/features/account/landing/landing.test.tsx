@@ -35,6 +35,9 @@ const ALL = [
 const without = (...names: string[]) => ALL.filter((name) => !names.includes(name));
 const after = (name: string, added: string) => ALL.toSpliced(ALL.indexOf(name) + 1, 0, added);
 
+/** The store, and what the law has the app say. */
+const BESIDE_ROWS = /^(Change|Privacy Policy|Terms|California|Accessibility)/;
+
 test.each([
   ['a customer', {}, {}, ALL],
   ['an employee', EMPLOYEE, {}, without('My Offers')],
@@ -65,8 +68,8 @@ test.each([
   await drawFor(customer, <AccountScreen />, async (store) => {
     store.dispatch(setConfig({ ...RemoteConfigDefaults, ...config }));
   });
-  const shown = screen.getAllByRole('button').map((button) => button.textContent);
-  expect(shown.filter((name) => name && name !== 'Change')).toEqual(rows);
+  const shown = screen.getAllByRole('button').map((button) => button.textContent ?? '');
+  expect(shown.filter((name) => name && !BESIDE_ROWS.test(name))).toEqual(rows);
 });
 
 test.each([

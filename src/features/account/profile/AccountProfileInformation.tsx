@@ -6,6 +6,7 @@ import { AccountStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { PageDivider } from '@/ui/headers/PageDivider';
+import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { Fact, Panel } from './Panel';
 
@@ -21,6 +22,7 @@ export function AccountProfileInformation() {
       <View style={styles.edit}>
         <TextButton
           onPress={() => navigation.navigate(AccountStackScreens.EDIT_PROFILE)}
+          color={Colors.BRAND_PRIMARY_DARK}
           title="Edit"
         />
       </View>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import {
   selectHasLinkedAccount,
   selectHasQuorvelPremiereVisa,
@@ -8,6 +8,7 @@ import {
 import { ImageAssets } from '@/core/constants/images';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { failureToast, successToast } from '@/core/toasts/slice';
+import { Pressable } from '@/platform/Pressable';
 import { RowWrapper } from '@/ui/buttons/RowWrapper';
 import { RadioButton } from '@/ui/controls/RadioButton';
 import { SectionHeader } from '@/ui/headers/SectionHeader';

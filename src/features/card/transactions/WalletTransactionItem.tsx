@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { WalletStackScreens } from '@/core/routes';
 import { useParametricSelector, useSelectorFactory } from '@/core/store/hooks';
+import { Pressable } from '@/platform/Pressable';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';

@@ -8,6 +8,7 @@ interface AddedToCartSheetProps {
 
 export const AddedToCartSheet = ({ prevCartSubtotal, closeSheet }: AddedToCartSheetProps) => (
   <BottomSheet
+    spokenTitle="Added to cart"
     onClose={closeSheet}
     renderComponent={(close) => (
       <ProductCartBottomSheet prevCartSubtotal={prevCartSubtotal} requestClose={close} />

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Animation } from '@/platform/Animation';
 import { HapticFeedback } from '@/platform/haptics';
+import { isMotionReduced } from '@/platform/motion';
 import { isIOS } from '@/platform/os';
 import confetti from '@/ui/toasts/confetti.animation.json';
 
@@ -9,7 +10,7 @@ import confetti from '@/ui/toasts/confetti.animation.json';
 export function ConfettiCelebration({ onAnimationFinish }: { onAnimationFinish: () => void }) {
   const { width, height } = useWindowDimensions();
   useEffect(() => HapticFeedback.success(), []);
-  if (!isIOS()) return null;
+  if (!isIOS() || isMotionReduced()) return null;
   return (
     <Animation
       onFinish={onAnimationFinish}

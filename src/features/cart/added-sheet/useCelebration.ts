@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
+import { isMotionReduced } from '@/platform/motion';
 import { NATIVE_DRIVER } from '@/ui/theme/springs';
 
 const BEFORE_SHAKING = 650;
@@ -18,7 +19,7 @@ export function useCelebration(isDue: boolean) {
   const [shaken] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    if (!isDue) return;
+    if (!isDue || isMotionReduced()) return;
     const celebration = Animated.parallel([
       Animated.sequence([move(translateY, -5, 150), move(translateY, 0, 150, Easing.bounce)]),
       Animated.sequence([

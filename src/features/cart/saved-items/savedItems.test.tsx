@@ -63,8 +63,8 @@ test.each([
   ['Quillfoot Gable Sneakers', /^Out of stock, .*\$40\.97$/],
 ])('who can’t see the card of %s hears what is on it', async (title, details) => {
   await drawSaved(title);
-  const card = await screen.findByLabelText(title);
-  expect(card.getAttribute('aria-valuetext')).toMatch(details);
+  const card = await screen.findByRole('button', { name: new RegExp(`^${title}, `) });
+  expect(card.getAttribute('aria-label')?.replace(`${title}, `, '')).toMatch(details);
 });
 
 test('what is only handed out in stores goes to the shopper’s store', async () => {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { Colors } from '@/ui/theme/colors';
-import { springConfigEnter } from '@/ui/theme/springs';
+import { springConfigEnter, springTo } from '@/ui/theme/springs';
 
 const WIDTH = 10;
 
@@ -9,10 +9,17 @@ const WIDTH = 10;
 export function CheckoutSectionError() {
   const [shown] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    Animated.spring(shown, springConfigEnter).start();
+    springTo(shown, springConfigEnter).start();
   }, [shown]);
   const translateX = shown.interpolate({ inputRange: [0, 1], outputRange: [0, WIDTH] });
-  return <Animated.View style={[styles.bar, { transform: [{ translateX }] }]} />;
+  return (
+    <Animated.View
+      accessible
+      aria-label="Still missing"
+      role="img"
+      style={[styles.bar, { transform: [{ translateX }] }]}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

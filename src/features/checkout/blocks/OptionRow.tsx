@@ -25,7 +25,7 @@ export const OptionRow = ({
 }: OptionRowProps) => (
   <PressableWrapper
     accessibilityLabel={label}
-    accessibilityState={{ selected: isSelected }}
+    aria-selected={isSelected}
     onPress={onPress}
     style={styles.row}
   >

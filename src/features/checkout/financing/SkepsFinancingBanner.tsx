@@ -1,7 +1,8 @@
 import { use, useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { toCents } from '@/core/format/money';
 import { Picture } from '@/platform/Picture';
+import { Pressable } from '@/platform/Pressable';
 import { hitSlop } from '@/ui/theme/spacing';
 import { type BannerData, type BannerElement, type BuiltBanner, buildBanner } from './banner';
 import { type FinancingHandlers, type PromotionType, SKEPS_FINANCING } from './flows';

@@ -40,14 +40,15 @@ export function CheckoutGiftCardSheetOptionRow({
     else dispatch(addGiftCardToCart({ giftCardNumber: number, giftCardPin: null }));
     onSelect();
   }
+  const kind = isDigitalRewardsCard ? 'Rewards Card' : 'Gift Card';
   return (
     <View style={styles.row}>
       <Picture source={{ uri: imageUrl }} style={styles.picture} />
       <Text maxFontSizeMultiplier={1.5} style={styles.text}>
-        <Text style={styles.amount}>{FormatUtility.toCurrency(balance)}</Text>{' '}
-        {isDigitalRewardsCard ? 'Rewards Card' : 'Gift Card'}
+        <Text style={styles.amount}>{FormatUtility.toCurrency(balance)}</Text> {kind}
       </Text>
       <ToggleSwitchValue
+        spokenLabel={`Pay with ${kind}, ${FormatUtility.toCurrency(balance)}`}
         disabled={isCartBusy || !balance || (!isSelected && isCovered) || isWaiting}
         isPending={showsLoading}
         onToggle={toggle}

@@ -13,6 +13,7 @@ interface OrderAgainQuestionProps {
 /** Unlike the phone's own box, it can close by itself once the last order is found. */
 export const OrderAgainQuestion = ({ onClose, onOrderAgain }: OrderAgainQuestionProps) => (
   <AlertModal
+    title="Order again?"
     onClose={onClose}
     renderBody={() => <AlertModalBody body={WARNING} title="Order again?" />}
     renderFooter={(close) => (

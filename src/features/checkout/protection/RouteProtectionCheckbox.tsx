@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { FormatUtility } from '@/core/format/money';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectIsPendingRouteProtection } from '@/features/cart/selectors';
 import { updateRouteOnCart } from '@/features/cart/shipping/operations';
 import { selectRouteProtectionDetails } from '@/features/cart/totals/selectors';
+import { Pressable } from '@/platform/Pressable';
 import { Checkbox } from '@/ui/inputs/Checkbox';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { Colors } from '@/ui/theme/colors';

@@ -23,6 +23,7 @@ export function RouteProtectionInfo({
       </IconButton>
       {showSheet && (
         <BottomSheet
+          spokenTitle="Shipping Protection"
           hasCloseIcon
           onClose={closeSheet}
           renderComponent={() => <RouteProtectionBottomSheet />}

@@ -48,7 +48,7 @@ export function CheckoutShippingMethodBlock() {
       )}
       <PressableWrapper
         accessibilityLabel="select shipping method"
-        accessibilityState={{ disabled: isDisabled }}
+        accessibilityRole="button"
         disabled={isDisabled}
         onPress={openSheet}
         style={[styles.row, isDisabled && styles.dimmed]}

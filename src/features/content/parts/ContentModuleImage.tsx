@@ -1,4 +1,5 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
+import { Pressable } from '@/platform/Pressable';
 import { useContentModuleContext } from '../press/ContentModuleContext';
 import { convertPadding } from './convertPadding';
 import { DynamicImage } from './DynamicImage';

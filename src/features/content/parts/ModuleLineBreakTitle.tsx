@@ -16,6 +16,7 @@ export function ModuleLineBreakTitle({ title, titleStyle }: ModuleLineBreakTitle
     <Text
       key={position}
       maxFontSizeMultiplier={1.5}
+      role="heading"
       style={[titleStyle, position < lines.length - 1 && styles.notLast]}
     >
       {line}

@@ -18,6 +18,7 @@ export function AdminToolsButton() {
       </IconButton>
       {showSheet && (
         <BottomSheet
+          spokenTitle="Preview"
           onClose={closeSheet}
           renderComponent={(close) => (
             <PreviewDate

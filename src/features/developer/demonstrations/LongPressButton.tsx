@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { Animated, Easing, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
 import { HapticFeedback } from '@/platform/haptics';
+import { Pressable } from '@/platform/Pressable';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { NATIVE_DRIVER } from '@/ui/theme/springs';

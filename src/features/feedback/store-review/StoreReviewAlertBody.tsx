@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { setAppReviewPromptDate } from '@/api/account/operations';
 import { useAppDispatch } from '@/core/store/hooks';
+import { Pressable } from '@/platform/Pressable';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Icons } from '@/ui/icons/Icons';
 import { AlertModalBody } from '@/ui/sheets/AlertModalBody';

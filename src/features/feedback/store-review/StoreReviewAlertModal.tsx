@@ -11,6 +11,7 @@ export function StoreReviewAlertModal({ callback }: { callback?: () => void }) {
   };
   return (
     <AlertModal
+      title="How's the app?"
       onClose={close}
       renderBody={() => <StoreReviewAlertBody onClose={close} onThumbsDown={callback} />}
       renderFooter={() => null}

@@ -8,7 +8,6 @@ import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import type { OrderSummary } from '../models';
 import { selectIsPendingOrdersToReturn } from '../returns/selectors';
 import { useMakeReturn } from '../returns/useMakeReturn';
-import { OrderStatusText } from '../rows/OrderStatusText';
 import { statusToShow } from '../status';
 import { OrderCard } from './OrderCard';
 import { type ShipmentRow, selectIsPendingOrderId } from './selectors';
@@ -25,7 +24,7 @@ export function OnlineAccountOrder({ order, shipment }: Omit<ShipmentRow, 'key'>
       orderNumber={number}
       pictures={picturesOf(products).map(({ imageUrl }) => ImageUtility.getImage(imageUrl))}
       reference={`Order #${number}`}
-      status={<OrderStatusText status={statusToShow(status)} />}
+      status={statusToShow(status)}
       store={isPickup ? destination : undefined}
       title={fulfillmentType(shipment)}
       type="online"

@@ -9,6 +9,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import type { OrderType } from '../events';
+import { OrderStatusText } from '../rows/OrderStatusText';
 import { selectIsPendingOrderId } from './selectors';
 import { useOrderOpener } from './useOrderOpener';
 
@@ -19,7 +20,7 @@ interface OrderCardProps {
   /** Beside the date. */
   reference?: string;
   title: string;
-  status?: ReactNode;
+  status?: string | null;
   /** Where it was or is to be collected. */
   store?: string;
   pictures: ImageSourcePropType[];
@@ -55,6 +56,7 @@ export function OrderCard({
         <Tappable
           accessibilityLabel={`order number ${orderNumber}`}
           accessibilityRole="button"
+          aria-valuetext={[title, status].filter(Boolean).join(', ')}
           disabled={isPending}
           onPress={() => openOrder(orderNumber)}
           style={styles.row}
@@ -64,7 +66,7 @@ export function OrderCard({
               <Text maxFontSizeMultiplier={1.5} style={styles.bold}>
                 {title}
               </Text>
-              {status}
+              <OrderStatusText status={status} />
             </View>
             {store ? (
               <View style={styles.store}>
@@ -103,7 +105,7 @@ const styles = StyleSheet.create({
     paddingVertical: Spacing.X3,
   },
   bold: { ...BodyTextStyles.medium, fontFamily: FONT_FAMILY.ROBOTO.BOLD },
-  reference: { ...BodyTextStyles.medium, color: Colors.NEUTRAL_DARK },
+  reference: { ...BodyTextStyles.medium, color: Colors.GRAY_700 },
   card: { gap: Spacing.X3, padding: Spacing.GUTTER, backgroundColor: Colors.WHITE },
   row: { flexDirection: 'row', alignItems: 'center' },
   body: { flex: 1, gap: Spacing.X3 },

@@ -41,7 +41,7 @@ async function open(customer = CUSTOMERS.cardHolder, params?: object) {
 }
 
 const press = (name: string) => fireEvent.click(screen.getByText(name));
-const cardsOf = (number: string) => screen.getAllByLabelText(`order number ${number}`);
+const cardsOf = (number: string) => screen.getAllByLabelText(new RegExp(`^order number ${number}`));
 const rest = () => act(app.rest);
 
 test('what travels together of an order has a card, with its own status', async () => {
@@ -80,7 +80,7 @@ test('a list that failed is no empty history, whatever is read meanwhile', async
   sandbox().trouble({ path: ONLINE, status: 500 });
   await open();
   press('In-Store');
-  fireEvent.click(screen.getByLabelText('order number 098-20418-7731'));
+  fireEvent.click(screen.getByLabelText(/^order number 098-20418-7731/));
   await rest();
   act(() => navigation.goBack());
   press('Online');
@@ -95,7 +95,7 @@ test('a receipt that fails says nothing about a list that has loaded', async () 
   await open();
   press('In-Store');
   sandbox().trouble({ path: `${INSTORE}/098-20418-7731`, status: 500 });
-  fireEvent.click(screen.getByLabelText('order number 098-20418-7731'));
+  fireEvent.click(screen.getByLabelText(/^order number 098-20418-7731/));
   await rest();
   expect(app.store.getState().toasts.toasts).toHaveLength(1);
   expect(screen.queryByText(NOT_LOADED)).toBeNull();

@@ -31,7 +31,7 @@ test('a purchase is shown as it was paid, with the receipt itself', async () => 
   expect(text).toContain('Purchased (2 Items)');
   expect(text).toContain('Gift Card ending in 0025$20.00');
   fireEvent.click(await screen.findByText('View Order receipt'));
-  expect(screen.getByLabelText('Order Receipt')).toBeDefined();
+  expect(screen.getByRole('img', { name: 'Order Receipt' })).toBeDefined();
 });
 
 test.each([

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { reachable } from '@/core/config/environment';
 import { useParametricSelector } from '@/core/store/hooks';
 import { ProductPicture } from '@/features/products/cards/ProductPicture';
 import type { CarouselImage } from '@/features/products/details/carouselImages';
 import { selectIsVideoUri } from '@/features/products/messages/media';
+import { Pressable } from '@/platform/Pressable';
 import { preloadPicture } from '@/platform/preloadPicture';
 import { Colors } from '@/ui/theme/colors';
 import { VideoTile } from '../video/VideoTile';

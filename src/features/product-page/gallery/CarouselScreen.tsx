@@ -21,7 +21,7 @@ export function CarouselScreen() {
   const { images = [], indexOfImageToDisplay = 0 } = params;
   const { top, left } = useSafeAreaInsets();
   return (
-    <FrontWindow canTurn isSliding onBack={() => navigation.goBack()}>
+    <FrontWindow canTurn isSliding onBack={() => navigation.goBack()} title="Product pictures">
       <FocusStatusBar />
       <View style={styles.gallery}>
         <GallerySwiper images={images} initialPage={indexOfImageToDisplay} />

@@ -38,7 +38,7 @@ export function ReviewPreviewRow() {
       <Tappable
         accessibilityLabel="product reviews"
         accessibilityRole="button"
-        accessibilityValue={{ text: `${rating}, ${count}` }}
+        aria-valuetext={`${rating}, ${count}`}
         onPress={openReviews}
         style={styles.row}
       >

@@ -1,4 +1,4 @@
-import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, Text, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
 import { selectCarouselImages } from '@/features/products/details/carouselImages';
 import type { ProductDetails } from '@/features/products/details/productDetails';
@@ -6,6 +6,7 @@ import { selectGiftCardDesignUrl } from '@/features/products/messages/giftCardDe
 import { selectIsRestrictedProductOnPDP } from '@/features/products/messages/restriction';
 import { useProductIdSelector } from '@/features/products/ProductIdContext';
 import { OfferPrice } from '@/features/variants/fulfilment/OfferPrice';
+import { Pressable } from '@/platform/Pressable';
 import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';

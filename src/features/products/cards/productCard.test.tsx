@@ -70,7 +70,7 @@ test.each([
   [{ attributes: { specialPricing: ['priceInCart'] } }, 'See price in cart'],
 ])('who can’t see a card hears its price: %j', (record, price) => {
   show(record);
-  expect(screen.getByRole('button').getAttribute('aria-valuetext')).toBe(price);
+  expect(screen.getByRole('button').getAttribute('aria-label')?.endsWith(`, ${price}`)).toBe(true);
 });
 
 test('a promotion shows while the retailer wants promotions', () => {
@@ -95,7 +95,7 @@ test.each([
 
 test('a press loads the product and opens its page', () => {
   const { store } = show({ objectID: 'T1-RED' });
-  fireEvent.click(screen.getByRole('button', { name: 'Tent' }));
+  fireEvent.click(screen.getByRole('button', { name: /^Tent, / }));
   expect(store.getState().products.isPending).toEqual(['T1-RED']);
   expect(screen.getByText(/^{"id":"T1-RED","card":{.*"title":"Tent"/)).toBeTruthy();
 });

@@ -139,7 +139,7 @@ test('what was bought elsewhere counts once, under the giver’s name', async ()
 
   const [first, last] = ['First Name', 'Last Name'].map((name) => screen.getByLabelText(name));
   expect(first).toHaveProperty('value', 'Riley');
-  const submit = screen.getByLabelText('Mark as Purchased');
+  const submit = screen.getByRole('button', { name: 'Mark as Purchased' });
   fireEvent.change(last as Node, { target: { value: '  ' } });
   expect(submit.getAttribute('aria-disabled')).toBe('true');
   fireEvent.change(last as Node, { target: { value: ' Rowan ' } });

@@ -67,7 +67,7 @@ const VoteButton = ({ label, icon, count, ...button }: VoteButtonProps) => (
     {...button}
     accessibilityLabel={label}
     accessibilityRole="button"
-    accessibilityValue={{ text: String(count) }}
+    aria-valuetext={String(count)}
     hitSlop={hitSlop(10, 0)}
     style={styles.vote}
   >

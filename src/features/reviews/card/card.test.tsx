@@ -23,7 +23,7 @@ function draw(fields: object) {
   const review = ReviewModel({ id, ...fields });
   return drawBlock(product({}, [], { id: productId }), <ProductReviewCard review={review} />);
 }
-const vote = (way: 'up' | 'down') => screen.getByLabelText(`thumb ${way} review`);
+const vote = (way: 'up' | 'down') => screen.getByLabelText(new RegExp(`^thumb ${way} review`));
 const counts = () => [vote('up').textContent, vote('down').textContent];
 
 test('two quick taps are one vote, and a change of mind takes the first one back', async () => {

@@ -48,6 +48,7 @@ function ProductReviews() {
       )}
       {sheet && (
         <BottomSheet
+          spokenTitle={sheet === 'filter' ? 'Filter' : 'Sort'}
           onClose={() => setSheet(undefined)}
           renderComponent={(close) =>
             sheet === 'filter' ? (

@@ -62,7 +62,7 @@ interface StarsRowProps {
 const StarsRow = ({ stars, label, count, isTicked, onPress }: StarsRowProps) => (
   <Tappable
     accessibilityLabel={label}
-    accessibilityValue={{ text: count?.toString() }}
+    aria-valuetext={count?.toString()}
     aria-checked={isTicked}
     disabled={count === 0}
     onPress={onPress}

@@ -34,10 +34,10 @@ const stars = () =>
 test('the shopper reads only the reviews with the stars that they have ticked', async () => {
   await open();
   await press('Filter');
-  fireEvent.click(await screen.findByLabelText('5 Star'));
-  fireEvent.click(screen.getByLabelText('4 Star'));
-  fireEvent.click(screen.getByLabelText('3 Star'));
-  fireEvent.click(screen.getByLabelText('5 Star'));
+  fireEvent.click(await screen.findByLabelText(/^5 Star/));
+  fireEvent.click(screen.getByLabelText(/^4 Star/));
+  fireEvent.click(screen.getByLabelText(/^3 Star/));
+  fireEvent.click(screen.getByLabelText(/^5 Star/));
   fireEvent.click(screen.getAllByRole('button', { name: 'Filter' }).at(-1) as HTMLElement);
   await act(app.rest);
   expect(screen.getAllByText('Filter')[0]?.previousSibling?.textContent).toBe('2');
@@ -54,7 +54,7 @@ test.each([
     sandbox().trouble({ path: `/v5/products/${productId}/${path}`, status: 500, times: 2 });
     await open();
     expect(screen.queryByText('0.0 / 5.0')).toBeNull();
-    expect(screen.queryAllByLabelText('thumb up review').length > 0).toBe(shown > 0);
+    expect(screen.queryAllByLabelText(/^thumb up review/).length > 0).toBe(shown > 0);
     sandbox().clearTrouble();
     await press('Try Again');
     expect(screen.queryByText('Try Again')).toBeNull();
@@ -67,7 +67,7 @@ test('ratings that could not be loaded keep nobody from reading the reviews with
   sandbox().trouble({ path: `/v5/products/${productId}/reviews-summary`, status: 500 });
   await open();
   await press('Filter');
-  fireEvent.click(await screen.findByLabelText('4 Star'));
+  fireEvent.click(await screen.findByLabelText(/^4 Star/));
   expect(screen.queryByText('(0)')).toBeNull();
   fireEvent.click(screen.getAllByRole('button', { name: 'Filter' }).at(-1) as HTMLElement);
   await act(app.rest);

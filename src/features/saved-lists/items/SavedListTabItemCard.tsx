@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { ImageUtility } from '@/core/format/imageSize';
 import { useParametricSelector } from '@/core/store/hooks';
 import { SavedListItemCardFulfillment } from '@/features/cart/saved-items/SavedListItemCardFulfillment';
 import { selectHidesSavedPrice } from '@/features/search/state/restrictedProducts';
 import { Picture } from '@/platform/Picture';
+import { Pressable } from '@/platform/Pressable';
 import { DotsButton } from '@/ui/buttons/DotsButton';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Colors } from '@/ui/theme/colors';

@@ -1,4 +1,5 @@
-import { Pressable, Text } from 'react-native';
+import { Text } from 'react-native';
+import { Pressable } from '@/platform/Pressable';
 import { Icons } from '@/ui/icons/Icons';
 import { filterNameHelper } from './filterNameHelper';
 import { filterSectionStyles } from './filterSectionStyles';

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { Pressable } from '@/platform/Pressable';
 import { ToggleSwitchValue } from '@/ui/controls/ToggleSwitchValue';
 import { ON_SALE_ENTRY } from '../query/facetFilters';
 import { selectHasOnSaleApplied } from '../state/filterSections';
@@ -18,6 +19,7 @@ export function AlgoliaOnSaleFilterSection({ isPending }: { isPending: boolean }
         On Sale
       </Text>
       <ToggleSwitchValue
+        spokenLabel="On Sale"
         disabled={isPending}
         isPending={isPending}
         onToggle={toggle}

@@ -27,6 +27,7 @@ export function AlgoliaStorePickUpToggle({ isLoading }: { isLoading: boolean }) 
   return (
     <View style={toggleStyles.half}>
       <ToggleSwitchValue
+        spokenLabel="Pick Up Today"
         disabled={isLoading || (!isOn && storeId === '')}
         onToggle={toggle}
         value={isOn}

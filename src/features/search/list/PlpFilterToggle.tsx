@@ -20,6 +20,7 @@ export function PlpFilterToggle({ isLoading }: { isLoading: boolean }) {
   return (
     <View style={toggleStyles.half}>
       <ToggleSwitchValue
+        spokenLabel={slot.toggleText}
         disabled={isLoading}
         onToggle={() => dispatch(filterAlgoliaResults('promotionalSale:true'))}
         value={isOn}

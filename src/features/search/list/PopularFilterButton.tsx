@@ -3,7 +3,7 @@ import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
-import { Spacing } from '@/ui/theme/spacing';
+import { hitSlop, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import type { PopularFilter } from '../query/models';
 import { entryOf, selectAlgoliaFilterIsRefined } from '../state/filterSections';
@@ -23,6 +23,7 @@ export function PopularFilterButton({ filter }: { filter: PopularFilter }) {
   return (
     <Tappable
       aria-pressed={isRefined}
+      hitSlop={hitSlop(4, 0)}
       onPress={toggle}
       role="button"
       style={[styles.chip, isRefined && styles.refined]}

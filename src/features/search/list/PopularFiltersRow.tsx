@@ -10,7 +10,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
-import { Spacing } from '@/ui/theme/spacing';
+import { hitSlop, Spacing } from '@/ui/theme/spacing';
 import { selectShownPopularFilters } from '../state/filterSections';
 import { PopularFilterButton } from './PopularFilterButton';
 
@@ -71,6 +71,7 @@ interface ScrollButtonProps {
 const ScrollButton = ({ direction, onPress }: ScrollButtonProps) => (
   <Tappable
     accessibilityLabel={`Scroll ${direction}`}
+    hitSlop={hitSlop(4, 10)}
     onPress={onPress}
     role="button"
     style={[styles.button, styles.dark]}

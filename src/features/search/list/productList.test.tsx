@@ -42,7 +42,7 @@ const openFilters = () => press(/^Filters/);
 const checkBox = (name: string) => screen.getByLabelText(name);
 const isChecked = (name: string) => checkBox(name).getAttribute('aria-checked') === 'true';
 const pickUp = () => screen.getByRole('switch');
-const products = () => screen.queryAllByLabelText(/ tent$/i);
+const products = () => screen.queryAllByLabelText(/ tent, /i);
 
 describe('filters', () => {
   test('two chosen at once both count, though the first answer comes last', async () => {

@@ -45,6 +45,6 @@ export function SuggestedTerms() {
 const styles = StyleSheet.create({
   block: { flex: 1 },
   heading: { ...BodyTextStyles.medium, color: Colors.TEXT, fontWeight: 'bold' },
-  term: { justifyContent: 'center', minHeight: Spacing.X10 },
+  term: { justifyContent: 'center', minHeight: Spacing.X11 },
   text: { ...BodyTextStyles.medium, color: Colors.GRAY_500 },
 });

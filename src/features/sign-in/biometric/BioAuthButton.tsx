@@ -1,8 +1,8 @@
-import { Pressable } from 'react-native';
 import { selectIsSigningIn } from '@/api/auth/selectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { Biometrics } from '@/platform/biometrics';
 import { guarded } from '@/platform/optionalModule';
+import { Pressable } from '@/platform/Pressable';
 import { Colors } from '@/ui/theme/colors';
 import { BioAuthIcon } from './BioAuthIcon';
 import { type BioAuthCredentials, useBioAuthCredentials } from './credentials';

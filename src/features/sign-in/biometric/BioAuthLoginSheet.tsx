@@ -16,6 +16,7 @@ export function BioAuthLoginSheet() {
 
   return (
     <BottomSheet
+      spokenTitle="You have been signed out"
       onClose={() => dispatch(showBioAuthScreen(false))}
       renderComponent={(close) => (
         <View style={styles.content}>

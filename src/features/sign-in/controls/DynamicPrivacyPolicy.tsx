@@ -21,7 +21,7 @@ export function DynamicPrivacyPolicy({ text, linkingURL }: DynamicPrivacyPolicyP
       {`${text} `}
       <Text
         accessibilityLabel="Quorvel Privacy Policy"
-        accessibilityRole="text"
+        accessibilityRole="link"
         maxFontSizeMultiplier={1.4}
         onPress={openPolicy}
         style={styles.link}
@@ -37,8 +37,8 @@ const styles = StyleSheet.create({
   text: {
     ...BodyTextStyles.small,
     margin: Spacing.GUTTER,
-    color: Colors.NEUTRAL_DARK,
+    color: Colors.GRAY_700,
     textAlign: 'center',
   },
-  link: { color: Colors.BRAND_PRIMARY },
+  link: { color: Colors.BRAND_PRIMARY_DARK },
 });

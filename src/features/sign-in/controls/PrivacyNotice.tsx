@@ -13,7 +13,7 @@ interface PrivacyNoticeProps {
 export const PrivacyNotice = ({ linkingUrl, noPadding = false }: PrivacyNoticeProps) => (
   <Tappable
     accessibilityLabel="Privacy Notice"
-    accessibilityRole="text"
+    accessibilityRole="link"
     hitSlop={ICON_HIT_SLOP}
     onPress={() => openOutside(linkingUrl)}
     style={!noPadding && styles.padded}

@@ -2,6 +2,7 @@ import type { Control, FieldErrors, UseFormSetFocus } from 'react-hook-form';
 import { useWindowDimensions } from 'react-native';
 import type { Registration } from '@/api/registration/api';
 import { UIMessages } from '@/core/constants/messages';
+import { CITY } from '@/platform/cityField';
 import { Keyboard } from '@/platform/keyboard';
 import { FORM_PAGE_KEYBOARD } from '@/ui/inputs/FormPage';
 import { FormSection } from '@/ui/inputs/FormSection';
@@ -118,7 +119,7 @@ export function HomeFields(form: SignUpFieldsProps) {
           {...entry}
           {...before('state')}
           {...optional}
-          autoComplete="postal-address-locality"
+          autoComplete={CITY}
           name="city"
           placeholderLabel="City"
         />

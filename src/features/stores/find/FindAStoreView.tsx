@@ -62,7 +62,11 @@ export function FindAStoreView({
           value={searchQuery}
         />
         {canFilterByStock && (
-          <ToggleSwitch onToggle={setIsOnlyAvailable} value={isOnlyAvailable}>
+          <ToggleSwitch
+            spokenLabel="Only Show Available Stores"
+            onToggle={setIsOnlyAvailable}
+            value={isOnlyAvailable}
+          >
             <Text style={[styles.text, styles.switchLabel]}>Only Show Available Stores</Text>
           </ToggleSwitch>
         )}

@@ -1,9 +1,10 @@
-import { type LayoutRectangle, Pressable, StyleSheet, Text, View } from 'react-native';
+import { type LayoutRectangle, StyleSheet, Text, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
 import {
   type PickupAvailability,
   selectProductIsAvailableForPickup,
 } from '@/features/variants/availability';
+import { Pressable } from '@/platform/Pressable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
@@ -55,7 +56,7 @@ export function SelectStoreButton({
   return (
     <Pressable
       accessibilityLabel={`select ${store.name}`}
-      accessibilityState={{ disabled, selected: isSelected }}
+      aria-selected={isSelected}
       disabled={disabled}
       onLayout={({ nativeEvent }) => {
         if (isSelected) onPlaceSelected(nativeEvent.layout);

@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
   text: {
     ...BodyTextStyles.small,
     minHeight: BodyTextStyles.small.lineHeight,
-    color: Colors.NEUTRAL_DARK,
+    color: Colors.GRAY_700,
   },
 });

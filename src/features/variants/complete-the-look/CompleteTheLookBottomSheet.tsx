@@ -60,6 +60,7 @@ function LookSheet({ look, onClose }: CompleteTheLookBottomSheetProps) {
   return (
     <ProductIdContextProvider id={keptAs}>
       <BottomSheet
+        spokenTitle="Complete the look"
         hasCloseIcon
         onClose={onClose}
         renderComponent={(close) => (

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
+import { Pressable } from '@/platform/Pressable';
 import { Colors } from '@/ui/theme/colors';
 import { FONT_FAMILY } from '@/ui/theme/type';
 import { SelectedMark } from './SelectedMark';
@@ -25,9 +26,13 @@ export function VariantAttributeBlockView({
       disabled={!isAvailable && !isSelected}
       onPress={onPress}
       role="button"
-      style={[styles.box, isSelected && styles.selected, !isAvailable && styles.unavailable]}
+      style={[styles.box, !isAvailable && styles.unavailable, isSelected && styles.selected]}
     >
-      <Text maxFontSizeMultiplier={1.5} numberOfLines={1} style={styles.label}>
+      <Text
+        maxFontSizeMultiplier={1.5}
+        numberOfLines={1}
+        style={[styles.label, !isAvailable && styles.soldOut]}
+      >
         {label}
       </Text>
       {isSelected && <SelectedMark />}
@@ -47,6 +52,7 @@ const styles = StyleSheet.create({
     borderWidth: 2,
   },
   selected: { borderColor: Colors.BRAND_PRIMARY },
-  unavailable: { opacity: 0.25 },
+  unavailable: { borderColor: Colors.GRAY_100 },
   label: { fontFamily: FONT_FAMILY.ROBOTO.REGULAR, fontSize: 18, color: Colors.TEXT },
+  soldOut: { color: Colors.GRAY_500, textDecorationLine: 'line-through' },
 });

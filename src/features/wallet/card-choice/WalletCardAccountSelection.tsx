@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectCardAccountsForCustomer } from '@/features/card/accounts/selectors';
+import { Pressable } from '@/platform/Pressable';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { FrontWindow } from '@/ui/sheets/FrontWindow';
@@ -35,7 +36,7 @@ export function WalletCardAccountSelection({
     onRequestClose();
   }
   return (
-    <FrontWindow onBack={onRequestClose}>
+    <FrontWindow title="Choose a card" onBack={onRequestClose}>
       <Pressable
         accessibilityLabel="visa toggle close"
         accessibilityRole="button"
@@ -49,7 +50,7 @@ export function WalletCardAccountSelection({
             <Tappable
               accessibilityLabel={cardAccountLabel}
               accessibilityRole="button"
-              accessibilityState={{ selected: isChosen }}
+              aria-selected={isChosen}
               disabled={isChosen}
               key={cardAccount}
               onPress={() => choose(cardAccount)}

@@ -16,6 +16,7 @@ function Sheet() {
   if (isClosed) return null;
   return (
     <BottomSheet
+      spokenTitle="Your card could not be linked"
       hasCloseIcon
       onClose={() => setIsClosed(true)}
       renderComponent={() => <WalletLandingScreenLinkingError payload={payload} />}

@@ -14,7 +14,7 @@ interface RewardsSheetWindowProps {
 export function RewardsSheetWindow({ scrollToCardId, onClose }: RewardsSheetWindowProps) {
   const { shown, isVisible, close } = usePanel({ onClose });
   return (
-    <FrontWindow isVisible={isVisible} onBack={close}>
+    <FrontWindow title="Rewards" isVisible={isVisible} onBack={close}>
       <Animated.View style={[styles.window, { opacity: shown }]}>
         <WalletRewardsSheetContent
           animatedValue={shown}

@@ -4,7 +4,7 @@ import { useIsSignedOut } from '@/api/auth/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { walletBarcodeDisplayEvent } from '@/features/card/rewards/events';
 import { useSheet } from '@/ui/sheets/useSheet';
-import { springConfigEnter, springConfigExit } from '@/ui/theme/springs';
+import { springConfigEnter, springConfigExit, springTo } from '@/ui/theme/springs';
 import { selectWalletRewardsSheetCards } from '../gift-cards/selectors';
 import { getOffersData } from '../offers/operations';
 import { RewardsSheetWindow } from './RewardsSheetWindow';
@@ -28,13 +28,13 @@ function FloatingRewards() {
   const [reveal] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    const motion = Animated.spring(entry, springConfigEnter);
+    const motion = springTo(entry, springConfigEnter);
     motion.start(({ finished }) => finished && setAnimationComplete(true));
     return () => motion.stop();
   }, [entry]);
 
   useEffect(() => {
-    Animated.spring(reveal, showSheet ? springConfigEnter : springConfigExit).start();
+    springTo(reveal, showSheet ? springConfigEnter : springConfigExit).start();
   }, [reveal, showSheet]);
 
   function open() {

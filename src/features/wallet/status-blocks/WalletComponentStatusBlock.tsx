@@ -119,7 +119,7 @@ function Body({ blockBodyText, buttonLabel, onPressButton, isPending }: BodyProp
       <Tappable
         accessibilityLabel={buttonLabel}
         accessibilityRole="button"
-        accessibilityState={{ busy: isPending }}
+        aria-busy={isPending}
         onPress={onPressButton}
         style={[styles.pill, isPending && styles.busy]}
       >

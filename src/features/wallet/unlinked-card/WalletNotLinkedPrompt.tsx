@@ -30,6 +30,7 @@ function WalletNotLinkedSheet({ onAnswer, onClose }: WalletNotLinkedSheetProps) 
   }
   return (
     <BottomSheet
+      spokenTitle="Link your card"
       dismissable={false}
       onClose={onClose}
       renderComponent={(close) => (

@@ -27,7 +27,11 @@ const KEYBOARD = 'feedbackForm';
 
 /** Asks who has unlinked the card for the reason. */
 export const UnlinkFeedbackForm = ({ onClose }: { onClose: () => void }) => (
-  <BottomSheet onClose={onClose} renderComponent={(close) => <Form close={close} />} />
+  <BottomSheet
+    spokenTitle="Feedback"
+    onClose={onClose}
+    renderComponent={(close) => <Form close={close} />}
+  />
 );
 
 function Form({ close }: { close: () => void }) {

@@ -19,7 +19,7 @@ export function UnlinkWarning({ onKeep, onUnlink }: UnlinkWarningProps) {
   const paddingTop = usePaddingTop();
   const paddingBottom = usePaddingBottom();
   return (
-    <FrontWindow onBack={onKeep}>
+    <FrontWindow title="Unlink my card" onBack={onKeep}>
       <View style={[styles.page, { paddingTop }]}>
         <View style={styles.close}>
           <CloseIconButton accessibilityLabel="Close" onPress={onKeep} />

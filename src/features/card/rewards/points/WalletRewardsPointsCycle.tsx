@@ -82,6 +82,6 @@ const styles = StyleSheet.create({
     fontFamily: FONT_FAMILY.ROBOTO.BOLD,
     color: Colors.GRAY_900,
   },
-  points: { color: Colors.BRAND_PRIMARY },
+  points: { color: Colors.BRAND_PRIMARY_DARK },
   note: { ...BodyTextStyles.extraSmall, margin: Spacing.GUTTER, color: Colors.GRAY_500 },
 });

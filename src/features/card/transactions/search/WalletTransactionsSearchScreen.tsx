@@ -72,6 +72,7 @@ export function WalletTransactionsSearchScreen() {
       />
       {showSheet && (
         <BottomSheet
+          spokenTitle="Search by date"
           onClose={closeSheet}
           renderComponent={(close) => (
             <WalletTransactionDateSearch cardId={cardId} requestClose={close} />

@@ -48,6 +48,7 @@ export function ExploreActivateRewardsSheet({
 
   return (
     <BottomSheet
+      spokenTitle="Digital rewards"
       dismissable={false}
       onClose={onClose}
       renderComponent={(close) => (

@@ -32,6 +32,7 @@ export function ExploreOnboardingSheet() {
   if (!showSheet) return null;
   return (
     <BottomSheet
+      spokenTitle="Connect your card"
       hasCloseIcon
       onClose={closeSheet}
       onDismiss={dismiss}

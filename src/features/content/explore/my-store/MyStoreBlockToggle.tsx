@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { FeatureFlag } from '@/core/remote-config/flags';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectMyStore } from '@/features/stores/data/selectors';
@@ -6,6 +6,7 @@ import {
   selectIsPendingStoreHours,
   selectSelectedStoreHoursString,
 } from '@/features/stores/hours/selectors';
+import { Pressable } from '@/platform/Pressable';
 import { Icons } from '@/ui/icons/Icons';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { Colors } from '@/ui/theme/colors';

@@ -88,7 +88,7 @@ test('what was looked at last shows without a question, and opens', async () => 
   const { asked, rest } = await show(own('recently viewed'), {}, [tent(), kayak()]);
   expect(pictures()).toEqual(['Drifthollow Heron 10 Kayak', 'Tarnfell Ridgeline Tent']);
   expect(asked()).toEqual([]);
-  fireEvent.click(screen.getByRole('button', { name: 'Tarnfell Ridgeline Tent' }));
+  fireEvent.click(screen.getByRole('button', { name: /^Tarnfell Ridgeline Tent/ }));
   expect(screen.getByText(`Page of {"id":"${tent()}"}`)).toBeTruthy();
   await act(rest);
 });

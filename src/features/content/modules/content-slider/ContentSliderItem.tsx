@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '@/platform/Pressable';
 import { Spacing } from '@/ui/theme/spacing';
 import { ContentModuleStyles } from '../../parts/ContentModuleStyles';
 import { CtaButton } from '../../parts/CtaButton';

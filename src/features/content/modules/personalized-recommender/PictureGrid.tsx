@@ -1,8 +1,9 @@
-import { type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { ProductPicture } from '@/features/products/cards/ProductPicture';
 import { selectIsPendingSearchResults } from '@/features/search/state/selectors';
 import { IMAGE_BUTTON } from '@/platform/imageButton';
+import { Pressable } from '@/platform/Pressable';
 
 /** One without a picture keeps its place. */
 interface GridProduct {

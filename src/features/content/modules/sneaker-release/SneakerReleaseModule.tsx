@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectIsPendingSearchResults } from '@/features/search/state/selectors';
+import { Pressable } from '@/platform/Pressable';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -26,7 +27,7 @@ export function SneakerReleaseModule({ module }: { module: SneakerReleasesModel 
         {[UPCOMING, RECENT].map((title) => (
           <Pressable
             accessibilityRole="tab"
-            accessibilityState={{ selected: title === tab }}
+            aria-selected={title === tab}
             key={title}
             onPress={() => setTab(title)}
             style={[styles.tab, title === tab && styles.selectedTab]}

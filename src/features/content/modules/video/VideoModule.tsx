@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { reachable } from '@/core/config/environment';
+import { Pressable } from '@/platform/Pressable';
 import { VideoPlayer } from '@/platform/VideoPlayer';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';

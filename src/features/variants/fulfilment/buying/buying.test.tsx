@@ -128,7 +128,7 @@ test('who gets a gift card is told to the cart, and to no other service', async 
   expect(inCart()).toMatchObject([{ unitPrice: 25, giftCardInfo: wishes }]);
   // The next one is for somebody else, and looks the same.
   expect(screen.getByLabelText<HTMLInputElement>(/^Recipient/).value).toBe('');
-  expect(birthday.getAttribute('aria-selected')).toBe('true');
+  expect(birthday.getAttribute('aria-pressed')).toBe('true');
   // The app may have been open since yesterday.
   const sentAt = inCart()[0]?.giftCardInfo?.emailDeliveryDate ?? '';
   expect(Date.parse(sentAt)).toBeGreaterThanOrEqual(today);

@@ -1,9 +1,9 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { type ComponentProps, useState } from 'react';
-import { Pressable } from 'react-native';
 import { expect, test } from 'vitest';
 import { ProductCountContextProvider } from '@/features/product-page/page/ProductCountContext';
+import { Pressable } from '@/platform/Pressable';
 import { testApp } from '@/testing/app';
 import { drawScreens } from '@/testing/screens';
 import { QuantityRow } from './QuantityRow';

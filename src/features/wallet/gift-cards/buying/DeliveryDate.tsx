@@ -36,6 +36,7 @@ export function DeliveryDate({ date, onChange }: DeliveryDateProps) {
       </Tappable>
       {showSheet && (
         <BottomSheet
+          spokenTitle="Delivery date"
           onClose={closeSheet}
           renderComponent={(close) => (
             <SheetBody style={styles.sheet}>

@@ -1,5 +1,5 @@
 import { use } from 'react';
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { useGiftCardValue } from '@/features/product-page/page/GiftCardValueContext';
 import { selectGiftCardDesigns } from '@/features/products/details/variantSelectors';
@@ -9,6 +9,7 @@ import { setGiftCardSelections } from '@/features/products/state/slice';
 import { SelectedMark } from '@/features/variants/values/SelectedMark';
 import { IMAGE_BUTTON } from '@/platform/imageButton';
 import { Picture } from '@/platform/Picture';
+import { Pressable } from '@/platform/Pressable';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';

@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { reachable } from '@/core/config/environment';
 import { AccountStackScreens, BottomTabs, CartStackScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';
 import { makeAmpImageUrl } from '@/features/content/parts/picture';
 import { Picture } from '@/platform/Picture';
+import { Pressable } from '@/platform/Pressable';
 import { Icons } from '@/ui/icons/Icons';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { openPage } from '@/ui/screens/ways';

@@ -1,0 +1,2 @@
+/** What a field for a city completes itself with. */
+export const CITY = 'postal-address-locality';
