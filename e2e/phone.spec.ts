@@ -152,7 +152,7 @@ test('an order is placed while the payment sheet covers the app and its timers s
   fillReadyCart(sandbox.world, CUSTOMER);
   const before = ordersOf(sandbox.world, CUSTOMER).length;
   const phone = start(storageOf(sandbox, CUSTOMER));
-  await phone.press('Cart');
+  await phone.press(/^Cart/);
   await phone.press(/checkout/i);
   await phone.press('Preview Order');
   await phone.press('Choose Payment Method');
@@ -164,6 +164,18 @@ test('an order is placed while the payment sheet covers the app and its timers s
   await phone.see('Thank you for your order');
   expect(phone.sheet.isOpen).toBe(false);
   expect(ordersOf(sandbox.world, CUSTOMER)).toHaveLength(before + 1);
+});
+
+test('a screen reader goes to the title of a page that opens, and back to what it has pressed', async ({
+  sandbox,
+  start,
+}) => {
+  const phone = start(storageOf(sandbox, CUSTOMER));
+  await phone.pressWithReader('Account');
+  await phone.pressWithReader('Saved Payments');
+  await expect.poll(phone.lastRead).toBe('Payment Methods');
+  phone.pressBack();
+  await expect.poll(phone.lastRead).toBe('Saved Payments');
 });
 
 test('the chat stays on its own site, and other links leave the app', async ({

@@ -54,6 +54,8 @@ export function makeScreen({ callback }: Bridge) {
   let handle: EventHandler = () => {};
   const heights = new WeakMap<View['identity'], number>();
   const waiting = new Set<() => void>();
+  /** Where the app has taken a screen reader. */
+  const readFrom: View[] = [];
 
   const send = ({ identity }: View, event: string, details: object = {}) =>
     handle(identity.instance, event, { target: identity.tag, ...details });
@@ -119,7 +121,7 @@ export function makeScreen({ callback }: Bridge) {
       if (event) setImmediate(send, view, event);
     },
     findShadowNodeByTag_DEPRECATED: () => null,
-    sendAccessibilityEvent() {},
+    sendAccessibilityEvent: (view: View) => void readFrom.push(view),
     setIsJSResponder() {},
     configureNextLayoutAnimation() {},
     unstable_DefaultEventPriority: 0,
@@ -146,7 +148,7 @@ export function makeScreen({ callback }: Bridge) {
       look();
     });
 
-  return { renderer, measures, send, wait, views: () => shown };
+  return { renderer, measures, send, wait, views: () => shown, readFrom };
 }
 
 export type Screen = ReturnType<typeof makeScreen>;

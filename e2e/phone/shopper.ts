@@ -36,7 +36,7 @@ const isCalled = (name: Name, text: string) =>
   typeof name === 'string' ? text === name : name.test(text);
 
 /** Reads the screen, and presses and fills what is on it. Waits for all of it, as a shopper does. */
-export function makeShopper({ views, wait, send }: Screen) {
+export function makeShopper({ views, wait, send, readFrom }: Screen) {
   /** The views that the shopper can see. A window in front of the screen takes all touches. */
   function seen(): View[] {
     const all = views().flatMap((view) => seenIn(view));
@@ -84,6 +84,12 @@ export function makeShopper({ views, wait, send }: Screen) {
       presses += 1;
       touch(view, performance.now());
     },
+    /** Screen readers press without a touch. */
+    async pressWithReader(name: Name) {
+      send(await find(name, canBePressed), 'topClick');
+    },
+    /** What the app had a screen reader go to last. */
+    lastRead: () => readFrom.at(-1) && nameOf(readFrom.at(-1) as View),
     /** The second half of a double tap, which lands on what has come to that point. */
     async pressAgain(name: Name) {
       touch(await find(name, canBePressed), lastTouchAt + 500);

@@ -9,13 +9,14 @@ import { requestUserPermission } from '@/features/notifications/permission/permi
 import { backgroundMessageHandler } from '@/features/notifications/push/backgroundMessageHandler';
 import { fetchAndSetKlaviyoPushToken } from '@/features/notifications/push/pushToken';
 import { restoreOrdersInDoubt } from '@/features/orders/placing/ordersInDoubt';
+import { installControlKeys } from '@/platform/controlKeys';
 import { EventBus } from '@/platform/eventBus';
 import { loadFonts } from '@/platform/fonts';
 import { Marketing } from '@/platform/marketing';
 import { PushMessaging } from '@/platform/messaging';
 import { installMouseSwipe } from '@/platform/mouseSwipe';
+import { installPageFocus } from '@/platform/pageFocus';
 import { installRandomSource } from '@/platform/random';
-import { installSpaceKey } from '@/platform/spaceKey';
 import { Splash } from '@/platform/splash';
 import { App } from './App';
 import { catchUp, postPersistActions } from './startup/postPersistActions';
@@ -52,7 +53,8 @@ attempt('messaging', () => {
 });
 attempt('restore', restore);
 installRandomSource();
-installSpaceKey();
+installControlKeys();
+installPageFocus();
 installMouseSwipe();
 attempt('botDefence', () => BotDefence.start());
 registerRootComponent(App);

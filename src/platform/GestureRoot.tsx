@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import type { AccessibilityState, GestureResponderEvent } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { rememberPress } from './pageFocus';
 import { type Control, forgetLastTap, isStrayTap } from './strayTaps';
 
 /** What React keeps of an element, and of the view that it has drawn for it. */
@@ -15,8 +16,13 @@ interface DrawnView {
     accessibilityState?: AccessibilityState;
     'aria-pressed'?: boolean;
     nativeID?: string;
+    role?: string;
   };
   publicInstance: { textContent?: string } | null;
+}
+
+interface Touched {
+  __internalInstanceHandle?: Fiber | null;
 }
 
 /**
@@ -24,7 +30,7 @@ interface DrawnView {
  * its touchables and texts with `onPress` all have an `onClick`, for screen readers.
  */
 function controlOf(target: unknown): Control | undefined {
-  let fiber = (target as { __internalInstanceHandle?: Fiber | null }).__internalInstanceHandle;
+  let fiber = (target as Touched).__internalInstanceHandle;
   while (fiber && !fiber.stateNode?.canonical?.currentProps.onClick) fiber = fiber.return;
   const view = fiber?.stateNode?.canonical;
   if (!view) return undefined;
@@ -43,6 +49,15 @@ const takesTouch = ({ target, nativeEvent }: GestureResponderEvent): boolean =>
     control: controlOf(target),
   });
 
+/** Screen readers press with a click, and fingers with touches. */
+function followReader({ target }: { target: unknown }): void {
+  const view = (target as Touched).__internalInstanceHandle?.stateNode?.canonical;
+  rememberPress(target, view?.currentProps.role === 'tab');
+}
+
+/** React Native's types leave out this event. */
+const READER = { onClickCapture: followReader } as object;
+
 /**
  * Stands around the whole app, so that the navigators feel a finger. React Native asks the root first
  * who takes a touch, also for touches in a Modal. The root takes stray taps, and no control sees them.
@@ -50,6 +65,7 @@ const takesTouch = ({ target, nativeEvent }: GestureResponderEvent): boolean =>
 export const GestureRoot = (props: ComponentProps<typeof GestureHandlerRootView>) => (
   <GestureHandlerRootView
     {...props}
+    {...READER}
     onStartShouldSetResponderCapture={takesTouch}
     onTouchCancel={forgetLastTap}
   />

@@ -11,6 +11,7 @@ import { RootStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { SkepsFinancingProvider } from '@/features/checkout/financing/SkepsFinancingProvider';
 import { WalletContextProvider } from '@/features/wallet/session/WalletContextProvider';
+import { followPage } from '@/platform/pageFocus';
 import { Upright } from '@/platform/Upright';
 import { Dispensable } from '@/ui/screens/Dispensable';
 import { useCanTurn } from '@/ui/sheets/frontWindows';
@@ -80,10 +81,11 @@ export function RootStack({ onboardingStatus, deepLinkUrl }: RootStackProps) {
   }, []);
 
   const reportScreen = () => {
-    const name = navigation.getCurrentRoute()?.name;
-    if (!name) return;
-    dispatch(setScreen(name));
-    AppAnalytics.setCurrentScreen(name);
+    const route = navigation.getCurrentRoute();
+    if (!route) return;
+    followPage(route.key);
+    dispatch(setScreen(route.name));
+    AppAnalytics.setCurrentScreen(route.name);
   };
 
   if (onboardingStatus === 'unknown') return null;

@@ -1,5 +1,7 @@
-import type { ReactNode } from 'react';
+import { useRoute } from '@react-navigation/native';
+import { type ReactNode, useMemo } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { titleRef } from '@/platform/pageFocus';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Icons } from '@/ui/icons/Icons';
@@ -49,6 +51,8 @@ export function HeaderBar({
   onBack,
 }: HeaderBarProps) {
   const { fontScale } = useWindowDimensions();
+  const { key } = useRoute();
+  const titleOfPage = useMemo(() => titleRef(key), [key]);
   const hasBackControl = backEnabled && !backText;
   const look = GlobalHeaderStyles[`${titleStyle}Title`];
   // Margins as wide as the control on the other side keep a centred title in the middle.
@@ -83,6 +87,7 @@ export function HeaderBar({
             <Text
               maxFontSizeMultiplier={LARGEST_TITLE}
               numberOfLines={1}
+              ref={titleOfPage}
               role="heading"
               style={[look, styles.title, { color: titleColor, textAlign }]}
             >

@@ -1,10 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { Pressable } from 'react-native';
 import { expect, test, vi } from 'vitest';
-import { installSpaceKey } from './spaceKey';
+import { installControlKeys } from './controlKeys';
 
 test('the space bar presses what has the focus once, unless it is disabled', () => {
-  installSpaceKey();
+  installControlKeys();
   const pressed = vi.fn();
   const roles = ['button', 'checkbox', 'radio', 'switch'] as const;
   render(

@@ -1,0 +1,47 @@
+import type { Page } from '@playwright/test';
+import { expect, openAs, test } from './app';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+test('keys lead to the title of a page that opens, and back to where they were', async ({
+  page,
+  sandbox,
+}) => {
+  await openAs('casey.cardwell', page, sandbox);
+  const tab = page.getByRole('tab', { name: 'Account' });
+  await tab.press('Enter');
+  await expect(tab).toBeFocused();
+  const row = button(page, 'Saved Payments');
+  await row.press('Enter');
+  await expect(page.getByRole('heading', { name: 'Payment Methods' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(row).toBeFocused();
+});
+
+test('keys go on where a line of the cart was removed, and stay on a button that is busy', async ({
+  page,
+  sandbox,
+}) => {
+  await openAs('flynn.fuller', page, sandbox, '/cart');
+  const remove = button(page, /^remove item from cart/);
+  const names = await remove.evaluateAll((all) => all.map((one) => one.ariaLabel ?? ''));
+  await remove.nth(1).press('Enter');
+  await expect(button(page, names[1] as string)).toBeHidden();
+  await expect(button(page, names[2] as string)).toBeFocused();
+
+  let answer = () => {};
+  const isAwaited = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/v5/cart/*/items/*', async (route) => {
+    await isAwaited;
+    await route.continue();
+  });
+  const more = button(page, /^increase quantity by one/).first();
+  await more.press('Enter');
+  await expect(more).toBeDisabled();
+  await expect(more).toBeFocused();
+  answer();
+  await expect(more).toBeEnabled();
+  await expect(more).toBeFocused();
+});

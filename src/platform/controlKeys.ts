@@ -1,0 +1,2 @@
+/** On the phone a keyboard presses whatever has the focus. */
+export const installControlKeys = (): void => {};

@@ -1,0 +1,119 @@
+import { focusOn, frontOfAll, isReachable, titleInFront } from './domFocus';
+
+const HIDDEN = '[aria-hidden="true"]';
+const CONTROL = 'a[href], button, input, textarea, [tabindex="0"]';
+
+let focused: HTMLElement | undefined;
+/** What had the focus on each page that another one has covered, the last one at the end. */
+let covered: HTMLElement[] = [];
+/** Set while a page that has opened has no title yet. */
+let isComing = false;
+/** Where a control has gone, and nothing else can be pressed yet. */
+let gap: HTMLElement | undefined;
+
+const nameOf = (control: Element) => control.getAttribute('aria-label') ?? control.textContent;
+
+const controlsIn = (place: Node) =>
+  [...frontOfAll().querySelectorAll<HTMLElement>(CONTROL)].filter(
+    (control) => place.contains(control) && isReachable(control),
+  );
+
+/** What a screen reader passes over, the tab key does too: other tabs and pages beneath this one. */
+function closeHidden({ target, addedNodes }: MutationRecord): void {
+  if (target instanceof HTMLElement) target.inert = target.matches(HIDDEN);
+  for (const node of addedNodes) {
+    if (!(node instanceof HTMLElement)) continue;
+    for (const hidden of node.querySelectorAll<HTMLElement>(HIDDEN)) hidden.inert = true;
+  }
+}
+
+/** Goes back to the shopper's place on the page in front, or to the title of a new one. */
+function arrive(): void {
+  const place = covered.findLast(isReachable);
+  if (place) covered = covered.slice(0, covered.indexOf(place));
+  const target = place ?? titleInFront();
+  isComing = !target;
+  if (target) focusOn(target);
+}
+
+/** Goes to what has taken the place of a lost control, or to the next one. */
+function replace(lost: HTMLElement, { target, previousSibling: before }: MutationRecord): void {
+  const controls = controlsIn(target);
+  const isNext = (control: Node) =>
+    !before?.isConnected ||
+    before.compareDocumentPosition(control) === Node.DOCUMENT_POSITION_FOLLOWING;
+  const next =
+    controls.find((control) => nameOf(control) === nameOf(lost)) ??
+    controls.find(isNext) ??
+    controls.at(-1);
+  const title = titleInFront();
+  if (next) focusOn(next);
+  else if (
+    target instanceof HTMLElement &&
+    target.isConnected &&
+    title &&
+    !target.contains(title)
+  ) {
+    gap = target;
+    focusOn(gap);
+  } else arrive();
+}
+
+/** A control that is disabled while it loads keeps the focus, and still tells that it is disabled. */
+function keepOn(control: HTMLElement): void {
+  control.removeAttribute('disabled');
+  if (document.activeElement === document.body) focusOn(control);
+}
+
+function follow(changes: MutationRecord[]): void {
+  changes.forEach(closeHidden);
+  const isNowhere = document.activeElement === document.body;
+  if (isComing && isNowhere) arrive();
+  else if (gap && document.activeElement === gap) {
+    const [control] = controlsIn(gap);
+    if (control) focusOn(control);
+  } else if (focused?.isConnected) {
+    if (focused.hasAttribute('disabled')) keepOn(focused);
+    else if (focused.closest(HIDDEN)) {
+      covered = [...covered.filter((place) => place.isConnected), focused];
+      focused = undefined;
+      arrive();
+    }
+  } else if (focused && isNowhere) {
+    const lost = focused;
+    focused = undefined;
+    const removal = changes.find(({ removedNodes }) =>
+      [...removedNodes].some((node) => node.contains(lost)),
+    );
+    if (covered.some(isReachable)) arrive();
+    else if (removal) replace(lost, removal);
+  }
+}
+
+/**
+ * Keeps the focus where the shopper is, when a page opens or closes and when a control is disabled or
+ * removed. A browser would begin at the top each time.
+ */
+export function installPageFocus(): void {
+  window.addEventListener('focusin', ({ target }) => {
+    if (!(target instanceof HTMLElement)) return;
+    focused = target;
+    isComing = false;
+    // A sheet that closes gives the focus back, though another page may lie over its own by now.
+    if (!isReachable(target)) queueMicrotask(() => follow([]));
+  });
+  window.addEventListener('focusout', ({ target, relatedTarget }) => {
+    if (target instanceof HTMLButtonElement && relatedTarget) {
+      target.disabled = target.getAttribute('aria-disabled') === 'true';
+    }
+  });
+  new MutationObserver(follow).observe(document, {
+    attributeFilter: ['aria-hidden', 'disabled'],
+    childList: true,
+    subtree: true,
+  });
+}
+
+/** Browsers need not be told of pages and their titles. */
+export const followPage = (): void => {};
+export const titleRef = (): undefined => undefined;
