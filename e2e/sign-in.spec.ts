@@ -43,7 +43,7 @@ test('who is refused is told why, and comes in with the next try', async ({
 
   sandbox.trouble({ path: '/v5/auth/login', drop: 'request' });
   await signIn(page, CUSTOMER);
-  await expectReason('Something went wrong, Please try again later');
+  await expectReason('Please check your connection and try again.');
   consoleErrors.length = 0;
   await button(page, 'Sign In').click();
   await expect(page.getByText('Hi Casey')).toBeVisible();
