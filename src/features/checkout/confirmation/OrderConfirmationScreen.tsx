@@ -25,7 +25,6 @@ export function OrderConfirmationScreen() {
   const asksForReview = useAppSelector(selectShouldShowReviewPrompt);
   // The order can't be undone by going back.
   useBackPrevention();
-  const hasShipment = order.shippingAddress.address1 !== '';
 
   function close() {
     const explore = { screen: BottomTabs.EXPLORE };
@@ -65,14 +64,14 @@ export function OrderConfirmationScreen() {
             <PickupStores />
             <AccountOrderSummary
               billingAddress={order.billingAddress}
-              hasShipment={hasShipment}
+              hasShipment={order.hasShipment}
               paymentMethods={order.paymentMethods}
               registryShippedTo={order.shippedToRegistrant}
               shippingAddress={order.shippingAddress}
             />
             <OrderConfirmationPriceSummary
               discounts={order.discounts}
-              hasShipping={hasShipment}
+              hasShipping={order.hasShipment}
               prices={order.prices}
             />
             <Prop65CalloutText shippingAddress={order.shippingAddress} />

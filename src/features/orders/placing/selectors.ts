@@ -4,6 +4,9 @@ import type { RootState } from '@/core/store/state';
 import { displayAddressOf, paymentDisplayOf, variantListOf } from '../display';
 import { type OrderConfirmationItem, OrderConfirmationModel } from './confirmation';
 
+const isCollected = ({ pickUpFromStoreId, isSameDayDelivery }: OrderConfirmationItem) =>
+  Boolean(pickUpFromStoreId) && !isSameDayDelivery;
+
 const productOf = (item: OrderConfirmationItem) => ({
   id: item.productId,
   sku: item.sku,
@@ -51,6 +54,8 @@ export const selectOrderConfirmation = createSelector(
         ...shippingAddress,
         fullName: order.shippedToRegistrant || shippingAddress.fullName,
       },
+      // An address may be left from when something was still to be shipped.
+      hasShipment: shippingAddress.address1 !== '' && !order.items.every(isCollected),
       billingAddress: displayAddressOf(order.billingAddress),
       paymentMethods: order.paymentMethods.map(paymentDisplayOf),
       paymentTotal: paymentTotalOf(order),

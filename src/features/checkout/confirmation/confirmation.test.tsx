@@ -1,0 +1,47 @@
+import { screen } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { OrderConfirmationModel } from '@/features/orders/placing/confirmation';
+import { setPayPalOrderConfirmation } from '@/features/orders/slice';
+import { getStores } from '@/features/stores/data/operations';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens } from '@/testing/screens';
+import { OrderConfirmationScreen } from './OrderConfirmationScreen';
+import { PickupStores } from './PickupStores';
+
+testSandbox();
+
+test('a placed order names each store where something waits', async () => {
+  const { store, rest } = testApp();
+  await store.dispatch(getStores());
+  const items = [
+    { pickUpFromStoreId: '098' },
+    { pickUpFromStoreId: '023-millbrook' },
+    { pickUpFromStoreId: '023' },
+    { pickUpFromStoreId: '034', isSameDayDelivery: true },
+    {},
+  ];
+  store.dispatch(setPayPalOrderConfirmation(OrderConfirmationModel({ items })));
+  drawScreens(store, { Order: PickupStores });
+  await rest();
+  const names = screen.getAllByRole('button', { name: /^Directions to/ });
+  expect(names.map((button) => button.getAttribute('aria-label'))).toEqual([
+    'Directions to Ridgeport',
+    'Directions to Millbrook',
+  ]);
+});
+
+test.each([
+  ['partly shipped', true, [{}, { pickUpFromStoreId: '098' }]],
+  ['all collected', false, [{ pickUpFromStoreId: '098' }]],
+  ['delivered today', true, [{ pickUpFromStoreId: '098', isSameDayDelivery: true }]],
+])('an order that is %s shows its shipping address: %s', async (_, isShown, items) => {
+  const { store, rest } = testApp();
+  const shippingAddress = { address1: '418 Larkspur Lane' };
+  const order = OrderConfirmationModel({ items, shippingAddress });
+  store.dispatch(setPayPalOrderConfirmation(order));
+  drawScreens(store, { Order: OrderConfirmationScreen });
+  await rest();
+  expect(screen.queryByText('418 Larkspur Lane') !== null).toBe(isShown);
+  expect(screen.queryByText('Shipping') !== null).toBe(isShown);
+});
