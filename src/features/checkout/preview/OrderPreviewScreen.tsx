@@ -2,7 +2,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import {
   selectBillingAddressDisplayText,
-  selectBopisAddressToDisplay,
   selectCartEmailAddress,
   selectShippingAddressToDisplay,
 } from '@/features/cart/addresses/selectors';
@@ -10,17 +9,14 @@ import {
   selectCartRegistrantName,
   selectIsShippingToRegistrant,
 } from '@/features/cart/registry/selectors';
-import {
-  selectCartCustomItems,
-  selectPickUpItemIds,
-  selectShipItItemIds,
-} from '@/features/cart/selectors';
+import { selectCartCustomItems, selectShipItItemIds } from '@/features/cart/selectors';
 import { selectShippingMethodToDisplay } from '@/features/cart/shipping/selectors';
 import { SheetBody } from '@/ui/sheets/SheetBody';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { AddressFormatter } from '../addresses/AddressFormatter';
+import { selectPickupAddresses } from '../pick-up/selectors';
 import { CheckoutCustomItemRow } from '../products/CheckoutCustomItemRow';
 import { CheckoutProductRow } from '../products/CheckoutProductRow';
 import { selectCheckoutProductItemIds } from '../products/selectors';
@@ -62,15 +58,12 @@ export function OrderPreviewScreen() {
   );
 }
 
-function PickUp() {
-  const address = useAppSelector(selectBopisAddressToDisplay);
-  const hasPickUp = useAppSelector((state) => selectPickUpItemIds(state).length > 0);
-  return hasPickUp && address?.address1 ? (
-    <PreviewBox title="Store Pick Up:">
+const PickUp = () =>
+  useAppSelector(selectPickupAddresses).map((address) => (
+    <PreviewBox key={address.address1} title="Store Pick Up:">
       <AddressFormatter address={address} />
     </PreviewBox>
-  ) : null;
-}
+  ));
 
 function Shipping() {
   const address = useAppSelector(selectShippingAddressToDisplay);

@@ -34,6 +34,22 @@ export const pickupStoreOf = (
     ? (own(stores, idOrKey) ?? Object.values(stores).find(({ key }) => key === idOrKey))
     : undefined;
 
+interface Line {
+  pickUpFromStoreId?: string | null;
+  isSameDayDelivery?: boolean | null;
+}
+
+/** The stores where the lines of a cart or an order are collected, each once. */
+export const pickupStoresOf = (
+  stores: Record<string, StoreModel>,
+  lines: readonly Line[],
+): StoreModel[] => {
+  const found = lines
+    .filter(({ isSameDayDelivery }) => !isSameDayDelivery)
+    .map(({ pickUpFromStoreId }) => pickupStoreOf(stores, pickUpFromStoreId));
+  return [...new Set(found)].filter((store) => store !== undefined);
+};
+
 export const selectPickupStore = ({ stores }: RootState, idOrKey?: string | null) =>
   pickupStoreOf(stores.entities, idOrKey);
 
