@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/state';
 import { getState } from '@/core/store/store';
 import { failureToast } from '@/core/toasts/slice';
 import {
@@ -8,6 +9,7 @@ import {
   selectHasCartDetails,
   selectIsPendingStartCheckout,
 } from '@/features/cart/selectors';
+import { useCheckout } from './CheckoutContext';
 
 const CART_IS_GONE = 'This cart is empty now. It may have been ordered on another device.';
 
@@ -21,17 +23,23 @@ export function useLeaveEmptyCart(): () => void {
   };
 }
 
-/** Leaves the checkout if the cart turns out to be empty once it is loaded. */
+/** An order of the shopper's own that may have emptied the cart. The app itself tells of it. */
+const hasOrderInDoubt = ({ orderInDoubt: { orders, isFound } }: RootState) =>
+  isFound || orders.length > 0;
+
+/** Leaves the checkout if its cart turns out to be empty when it is loaded, or is to be paid. */
 export function useFilledCart(): void {
   const navigation = useNavigation();
   const leave = useLeaveEmptyCart();
+  const { isPendingPlaceOrder } = useCheckout();
   const isStarting = useAppSelector(selectIsPendingStartCheckout);
-  const wasStarting = useRef(isStarting);
+  const isBusy = isStarting || isPendingPlaceOrder;
+  const wasBusy = useRef(isBusy);
   useEffect(() => {
-    const hasStarted = wasStarting.current && !isStarting;
-    wasStarting.current = isStarting;
+    const isDone = wasBusy.current && !isBusy;
+    wasBusy.current = isBusy;
     const state = getState();
     const isEmpty = selectHasCartDetails(state) && !selectCartCount(state);
-    if (hasStarted && isEmpty && navigation.isFocused()) leave();
+    if (isDone && isEmpty && !hasOrderInDoubt(state) && navigation.isFocused()) leave();
   });
 }

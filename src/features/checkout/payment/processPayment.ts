@@ -7,7 +7,7 @@ import { clearAllToasts } from '@/core/toasts/slice';
 import { selectEmailOptIn } from '@/features/cart/addresses/selectors';
 import { getCartWithTaxes } from '@/features/cart/operations';
 import { selectCartAmountToApply } from '@/features/cart/payment/selectors';
-import { getCartId } from '@/features/cart/selectors';
+import { getCartId, selectCartCount } from '@/features/cart/selectors';
 import { selectCartOrderTotalNumber } from '@/features/cart/totals/selectors';
 import { submitOrder } from '@/features/orders/placing/operations';
 import { selectOrderInDoubt, selectOrdersInDoubt } from '@/features/orders/placing/selectors';
@@ -31,7 +31,10 @@ const TOTAL_HAS_CHANGED = 'The total of your order has changed. Please look at i
 
 export const TOTAL_IS_UNKNOWN = 'We could not get the total of your order. Please try again.';
 
-/** Why the cart can't be paid for the price that was shown; nothing when it can. */
+/**
+ * Why the cart can't be paid for the price that was shown; nothing when it can. The text is empty for
+ * an empty cart: the page leaves it, and says why.
+ */
 const checkPrice =
   (shownPrice: string) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<string | undefined> => {
@@ -43,6 +46,7 @@ const checkPrice =
       const isGone = read.payload?.status === HttpStatusCodes.NOT_FOUND;
       return isGone ? undefined : UIMessages.GENERIC_ERROR;
     }
+    if (!selectCartCount(getState())) return '';
     if (selectCartAmountToApply(getState()) === undefined) return TOTAL_IS_UNKNOWN;
     return selectPrice(getState()) === shownPrice ? undefined : TOTAL_HAS_CHANGED;
   };
@@ -90,7 +94,7 @@ export const processPayment =
     const reason = await dispatch(checkPrice(shownPrice));
     // The last order was found meanwhile, and the app opens its confirmation.
     if (doubt && !selectOrdersInDoubt(getState()).includes(doubt)) return { status: 'cancelled' };
-    if (reason) return { status: 'failed', reason };
+    if (reason !== undefined) return { status: 'failed', reason };
     if (!data) return dispatch(placeOrder(cartId, {}, PaymentTypeEnum.GIFTCARD, agreements));
     return dispatch(
       isPayPalPayment(data)
