@@ -1,9 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Spacing } from '@/ui/theme/spacing';
 import { FONT_FAMILY } from '@/ui/theme/type';
-import { Star } from './Star';
-
-const STARS = [0, 1, 2, 3, 4];
+import { Stars } from './Stars';
 
 interface StarRatingProps {
   /** From 0 to 5. */
@@ -27,9 +25,7 @@ export function StarRating({
       role={isRated ? 'img' : undefined}
       style={StarRatingStyles.container}
     >
-      {STARS.map((star) => (
-        <Star key={star} percent={Number(rating) - star} variant={variant} />
-      ))}
+      <Stars rating={Number(rating)} variant={variant} />
       <Text maxFontSizeMultiplier={1.5} style={[styles.label, { fontSize: labelSize }]}>
         {label}
       </Text>

@@ -1,10 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Star } from '@/ui/controls/Star';
+import { Stars } from '@/ui/controls/Stars';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
-
-const STARS = [0, 1, 2, 3, 4];
 
 interface StarRatingPDPProps {
   /** From 0 to 5. */
@@ -19,9 +17,7 @@ export const StarRatingPDP = ({ rating = 0, label = '', variant }: StarRatingPDP
     <Text maxFontSizeMultiplier={1.5} style={styles.label}>
       {label}
     </Text>
-    {STARS.map((star) => (
-      <Star key={star} percent={rating - star} variant={variant} />
-    ))}
+    <Stars rating={rating} variant={variant} />
   </View>
 );
 

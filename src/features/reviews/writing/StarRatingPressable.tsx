@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { countOf } from '@/core/text/countOf';
 import { Tappable } from '@/ui/buttons/Tappable';
-import { Star } from '@/ui/controls/Star';
 import { StarRatingStyles } from '@/ui/controls/StarRating';
+import { Stars } from '@/ui/controls/Stars';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -40,7 +40,7 @@ export const StarRatingPressable = ({
           onPress={() => onPress(star)}
           role="radio"
         >
-          <Star color={color} percent={rating - star + 1} variant={variant} />
+          <Stars color={color} count={1} rating={rating - star + 1} variant={variant} />
         </Tappable>
       ))}
     </View>

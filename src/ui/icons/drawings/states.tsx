@@ -61,8 +61,12 @@ export function Gear({
   );
 }
 
-const leftHalf = 'M12 17.9 5.89 21.41 7.34 14.51 2.11 9.79 9.12 9.04 12 2.6';
-const rightHalf = 'L14.88 9.04 21.89 9.79 16.66 14.51 18.11 21.41Z';
+const leftHalf = 'l-6.11 3.51 1.45-6.9-5.23-4.72 7.01-.75 2.88-6.44';
+const rightHalf = ' 2.88 6.44 7.01.75-5.23 4.72 1.45 6.9';
+
+/** A star that begins so far to the right, as the data of a path. */
+export const starPath = (left = 0, isHalf = false) =>
+  `M${left + 12} 17.9${leftHalf}${isHalf ? '' : rightHalf}z`;
 
 interface StarProps extends IconProps {
   fillType?: 'empty' | 'half' | 'full';
@@ -71,8 +75,8 @@ interface StarProps extends IconProps {
 export function Star({ color = Colors.TEXT, size, fillType = 'empty' }: StarProps) {
   return (
     <Outline color={color} size={size}>
-      {fillType === 'half' && <Path d={`${leftHalf}Z`} fill={color} stroke="none" />}
-      <Path d={leftHalf + rightHalf} fill={fillType === 'full' ? color : 'none'} />
+      {fillType === 'half' && <Path d={starPath(0, true)} fill={color} stroke="none" />}
+      <Path d={starPath()} fill={fillType === 'full' ? color : 'none'} />
     </Outline>
   );
 }
