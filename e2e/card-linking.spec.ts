@@ -22,6 +22,9 @@ async function chooseBirthday(page: Page, month: string, day: string) {
   const shown = page.getByText(/^[A-Z][a-z]+ \d{4}$/);
   await shown.click();
   await button(page, year).click();
+  await shown.click();
+  await expect(button(page, year)).toBeInViewport();
+  await shown.click();
   const isBefore = async () =>
     Date.parse(`1 ${await shown.textContent()}`) < Date.parse(`1 ${month}`);
   while ((await shown.textContent()) !== month) {

@@ -1,4 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Pressable } from '@/platform/Pressable';
 import { Colors } from '@/ui/theme/colors';
@@ -16,13 +17,26 @@ interface YearsProps {
 /** As many years as a shopper can be old. */
 const OFFERED = 110;
 const CELL_HEIGHT = 44;
+const IN_ROW = 4;
 
-/** The years to choose from, the latest first. */
+/** The years to choose from, the latest first. The list opens at the year that is shown. */
 export function Years({ month, limits, onPick }: YearsProps) {
   const latest = dayjs(limits.maximumDate).year();
   const years = Array.from({ length: OFFERED }, (_, index) => latest - index);
+  const list = useRef<ScrollView>(null);
+
+  function scrollToYear() {
+    const row = Math.floor((latest - month.year()) / IN_ROW);
+    list.current?.scrollTo({ y: (row - 2) * CELL_HEIGHT, animated: false });
+  }
+
   return (
-    <ScrollView nestedScrollEnabled style={styles.list}>
+    <ScrollView
+      nestedScrollEnabled
+      onContentSizeChange={scrollToYear}
+      ref={list}
+      style={styles.list}
+    >
       <View style={styles.years}>
         {years.map((year) => (
           <Pressable
@@ -49,7 +63,12 @@ const styles = StyleSheet.create({
   // As high as the days with their names, so that what follows stays in its place.
   list: { height: 6 * CELL_HEIGHT + 20 },
   years: { flexDirection: 'row', flexWrap: 'wrap' },
-  cell: { width: '25%', height: CELL_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  cell: {
+    width: `${100 / IN_ROW}%`,
+    height: CELL_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   pressed: { backgroundColor: Colors.GRAY_100 },
   chosen: { color: Colors.BRAND_PRIMARY, fontFamily: FONT_FAMILY.ROBOTO.BOLD },
 });
