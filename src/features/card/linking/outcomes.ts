@@ -4,10 +4,10 @@ import { CardAccountsApi } from '../accounts/api';
 import { CardCustomerLinkApi } from './api';
 import type { LinkForm } from './linkForm';
 
-/** Whether the bank lists a card for this customer; undefined if it can't be asked. */
+/** Whether the bank lists a card for this customer; undefined if it doesn't tell. */
 export async function hasCards(): Promise<boolean | undefined> {
   const { data, status } = await askAgain(CardAccountsApi.getCardAccountsForCustomer);
-  return status === HttpStatusCodes.NOT_FOUND ? false : data && !!data.cardIds?.length;
+  return status === HttpStatusCodes.NOT_FOUND ? false : data?.cardIds && data.cardIds.length > 0;
 }
 
 const linking = uncertainChange('We could not confirm that your card is linked.');

@@ -59,6 +59,13 @@ test.each([
   expect(selectCardIds(app.store.getState())).toEqual([]);
 });
 
+test('leaves the card linked when the bank fails, and its answer lacks the list of cards', async () => {
+  sandbox().trouble({ path: UNLINK, status: 500 });
+  sandbox().trouble({ path: CARDS, status: 200, body: {}, times: 9 });
+  await expect(dispatch(unlinkCustomerWithCardAccount({})).unwrap()).rejects.toBeDefined();
+  expect(isLinkedAtBank() && isLinkedInApp()).toBe(true);
+});
+
 test('unlinks a card that the bank no longer knows', async () => {
   linkAtBank(undefined);
   await dispatch(unlinkCustomerWithCardAccount({})).unwrap();
