@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react';
+import { Activity, useEffect, useState } from 'react';
 import { test } from 'vitest';
 import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
@@ -9,20 +10,49 @@ import { CardFundingAccountModel } from '../models';
 import { makePayment } from '../operations';
 import { VisaPaymentModalScreen } from './VisaPaymentModalScreen';
 
-testSandbox();
+const sandbox = testSandbox();
+const PAYMENT = {
+  cardId: 'card-3307',
+  amount: 35,
+  effectiveDate: '2099-01-15',
+  fundingAccount: CardFundingAccountModel({ fundingAccountIdentifier: 'fa-1' }),
+};
 
 test('says that the payment is scheduled when the page is opened again', async () => {
   const { store, rest } = testApp();
   await signIn();
-  const payment = {
-    cardId: 'card-3307',
-    amount: 35,
-    effectiveDate: '2099-01-15',
-    fundingAccount: CardFundingAccountModel({ fundingAccountIdentifier: 'fa-1' }),
-  };
-  await dispatch(makePayment({ payload: payment })).unwrap();
+  await dispatch(makePayment({ payload: PAYMENT })).unwrap();
   drawScreens(store, { Pay: VisaPaymentModalScreen }, { cardId: 'card-3307' });
   await act(rest);
   screen.getByRole('heading', { name: 'Payment Scheduled' });
   screen.getByText(/January 15, 2099/);
+});
+
+let setIsLocked = (_: boolean) => {};
+
+function LockablePage() {
+  const [isLocked, setState] = useState(false);
+  useEffect(() => {
+    setIsLocked = setState;
+  }, []);
+  return (
+    <Activity mode={isLocked ? 'hidden' : 'visible'}>
+      <VisaPaymentModalScreen />
+    </Activity>
+  );
+}
+
+test('still says that a payment has failed after the wallet was locked meanwhile', async () => {
+  const { store, rest } = testApp();
+  await signIn();
+  drawScreens(store, { Pay: LockablePage }, { cardId: 'card-3307' });
+  await act(rest);
+  act(() => setIsLocked(true));
+  sandbox().trouble({ path: '/v5/*/payments', method: 'POST', status: 400 });
+  await act(async () => {
+    await dispatch(makePayment({ payload: { ...PAYMENT, amount: 36 } }));
+  });
+  act(() => setIsLocked(false));
+  await act(rest);
+  screen.getByText(/Something went wrong/);
 });
