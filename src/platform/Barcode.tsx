@@ -17,21 +17,13 @@ type BarcodeProps = {
   /** The width of the narrowest bar. */
   moduleWidth: number;
   background?: string;
-  /** Keeps the room of the bars without drawing them. */
-  isHidden?: boolean;
 };
 
 /**
  * Draws a text as Code 128, without its digits; narrower where it would be cut off. A text that Code
  * 128 cannot write draws nothing.
  */
-export function Barcode({
-  value,
-  height,
-  moduleWidth,
-  background = 'transparent',
-  isHidden = false,
-}: BarcodeProps) {
+export function Barcode({ value, height, moduleWidth, background = 'transparent' }: BarcodeProps) {
   const modules = code128(value);
   if (!modules) return null;
 
@@ -51,7 +43,7 @@ export function Barcode({
       width={width}
     >
       <Rect fill={background} height="100%" width="100%" />
-      {!isHidden && <Path d={bars.join('')} fill="#000000" />}
+      <Path d={bars.join('')} fill="#000000" />
     </Svg>
   );
 }

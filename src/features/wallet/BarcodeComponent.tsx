@@ -1,5 +1,4 @@
 import { Barcode } from '@/platform/Barcode';
-import { usePreventScreenCapture } from '@/ui/screens/usePreventScreenCapture';
 import { useScreenBrightness } from '@/ui/screens/useScreenBrightness';
 
 interface BarcodeComponentProps {
@@ -10,9 +9,8 @@ interface BarcodeComponentProps {
   background?: string;
 }
 
-/** For the scanner at the till: bright, and for nobody else to keep. */
+/** For the scanner at the till. The window around it keeps it from being captured. */
 export function BarcodeComponent({ width, ...barcode }: BarcodeComponentProps) {
   useScreenBrightness();
-  const isGuarded = usePreventScreenCapture();
-  return <Barcode {...barcode} isHidden={!isGuarded} moduleWidth={width} />;
+  return <Barcode {...barcode} moduleWidth={width} />;
 }

@@ -124,17 +124,21 @@ test('from one guarded page to the next nothing can be captured', async () => {
   expect(await isBright()).toBe(false);
 });
 
-test('tells when the phone guards the screen, and not before', async () => {
+test('tells when the phone guards the screen, and not before, also when the shopper is back', async () => {
   let begin = () => {};
-  const guarding = new Promise<void>((resolve) => {
-    begin = resolve;
-  });
-  vi.spyOn(ScreenCapture, 'prevent').mockReturnValueOnce(guarding);
+  const guard = () =>
+    new Promise<void>((resolve) => {
+      begin = resolve;
+    });
+  vi.spyOn(ScreenCapture, 'prevent').mockImplementationOnce(guard).mockImplementationOnce(guard);
   open();
   showCodes(1);
-  expect(screen.queryByText('A code')).toBeNull();
-  await act(async () => begin());
-  expect(screen.getByText('A code')).toBeTruthy();
+  for (const isBack of [false, true]) {
+    if (isBack) for (const move of [() => app.navigate('Other'), () => app.goBack()]) act(move);
+    expect(screen.queryByText('A code')).toBeNull();
+    await act(async () => begin());
+    expect(screen.getByText('A code')).toBeTruthy();
+  }
 });
 
 test('developers may capture everything', async () => {

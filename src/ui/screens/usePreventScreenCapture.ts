@@ -36,14 +36,21 @@ function guard(screen: Screen): Promise<void> {
 
 /**
  * No screenshot and no recording of this screen, except in builds for developers. The phone begins a
- * moment after it is asked: until this gives true, it could capture what is drawn.
+ * moment after it is asked: until this gives true, it could capture what is drawn. A window in front of
+ * the screen is guarded only if it opens after that.
  */
 export function usePreventScreenCapture(): boolean {
   const navigation = useNavigation<Screen>();
   const isShown = useIsShown();
   const [isGuarded, setIsGuarded] = useState(isDev);
   useLayoutEffect(() => {
-    if (isShown && !isDev()) guard(navigation).then(() => setIsGuarded(true));
+    if (!isShown || isDev()) return;
+    let hasLeft = false;
+    guard(navigation).then(() => hasLeft || setIsGuarded(true));
+    return () => {
+      hasLeft = true;
+      setIsGuarded(false);
+    };
   }, [isShown, navigation]);
   return isGuarded;
 }

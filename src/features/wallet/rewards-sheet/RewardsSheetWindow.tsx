@@ -1,4 +1,5 @@
 import { Animated, StyleSheet } from 'react-native';
+import { usePreventScreenCapture } from '@/ui/screens/usePreventScreenCapture';
 import { FrontWindow } from '@/ui/sheets/FrontWindow';
 import { usePanel } from '@/ui/sheets/usePanel';
 import { WalletRewardsSheetContent } from './WalletRewardsSheetContent';
@@ -13,8 +14,9 @@ interface RewardsSheetWindowProps {
 /** The rewards sheet over the whole screen. Draw it only while it is to be seen, see `useSheet`. */
 export function RewardsSheetWindow({ scrollToCardId, onClose }: RewardsSheetWindowProps) {
   const { shown, isVisible, close } = usePanel({ onClose });
+  const isGuarded = usePreventScreenCapture();
   return (
-    <FrontWindow title="Rewards" isVisible={isVisible} onBack={close}>
+    <FrontWindow title="Rewards" isVisible={isVisible && isGuarded} onBack={close}>
       <Animated.View style={[styles.window, { opacity: shown }]}>
         <WalletRewardsSheetContent
           animatedValue={shown}

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, useWindowDimensions } from 'react-native';
 import { useFeatureFlag } from '@/core/remote-config/flags';
+import { usePreventScreenCapture } from '@/ui/screens/usePreventScreenCapture';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { SheetBody } from '@/ui/sheets/SheetBody';
 import { FONT_FAMILY } from '@/ui/theme/type';
@@ -17,6 +18,8 @@ interface OfferBarcodeSheetProps {
 export function OfferBarcodeSheet({ barcodeId, onClose }: OfferBarcodeSheetProps) {
   const { width } = useWindowDimensions();
   const showCode = useFeatureFlag('showOfferBarcodeCode');
+  const isGuarded = usePreventScreenCapture();
+  if (!isGuarded) return null;
   return (
     <BottomSheet
       hasCloseIcon

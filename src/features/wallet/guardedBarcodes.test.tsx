@@ -1,0 +1,40 @@
+import { act, screen } from '@testing-library/react';
+import { afterEach, expect, test, vi } from 'vitest';
+import { ScreenCapture } from '@/platform/screenCapture';
+import { newGuest } from '@/testing/guest';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens } from '@/testing/screens';
+import { signIn } from '@/testing/session';
+import { getGiftCards } from './gift-cards/operations';
+import { OfferBarcodeSheet } from './offers/details/OfferBarcodeSheet';
+import { RewardsSheetWindow } from './rewards-sheet/RewardsSheetWindow';
+
+const sandbox = testSandbox();
+const onClose = () => {};
+const Rewards = () => <RewardsSheetWindow onClose={onClose} />;
+const Offer = () => <OfferBarcodeSheet barcodeId="4417" onClose={onClose} />;
+
+afterEach(() => vi.unstubAllEnvs());
+
+// Android guards a window only if the screen behind it was guarded when the window opened.
+test.each([
+  ['rewards', Rewards],
+  ['an offer', Offer],
+])('the window with the barcode of %s opens once the phone guards the screen', async (_, Page) => {
+  const { store, rest } = await newGuest(sandbox().world);
+  await signIn();
+  store.dispatch(getGiftCards());
+  await rest();
+  vi.stubEnv('EXPO_PUBLIC_APP_ENV', 'production');
+  let refuse = (_: Error) => {};
+  const guarding = new Promise<void>((_, reject) => {
+    refuse = reject;
+  });
+  vi.spyOn(ScreenCapture, 'prevent').mockReturnValueOnce(guarding);
+  drawScreens(store, { Page });
+  expect(screen.queryByRole('dialog')).toBeNull();
+  // A phone that can't guard it shows it all the same: the shopper stands at the till.
+  await act(async () => refuse(new Error('No activity')));
+  expect(screen.getByRole('dialog')).toBeTruthy();
+  expect(screen.getAllByLabelText('Barcode')).not.toHaveLength(0);
+});
