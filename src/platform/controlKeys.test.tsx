@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import { Pressable } from 'react-native';
+import { Pressable, Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { installControlKeys } from './controlKeys';
 
@@ -25,4 +25,22 @@ test('the space bar presses what has the focus once, unless it is disabled', () 
     fireEvent.keyUp(control, { key: ' ' });
   }
   expect(pressed.mock.calls.flat()).toEqual(['checkbox', 'radio', 'switch']);
+});
+
+test('the enter key follows a link within a text once', () => {
+  installControlKeys();
+  const followed = vi.fn();
+  render(
+    <Text>
+      {'See our '}
+      <Text onPress={followed} role="link">
+        policy
+      </Text>
+    </Text>,
+  );
+  const link = screen.getByRole('link');
+  fireEvent.keyDown(link, { key: 'Enter' });
+  fireEvent.keyDown(link, { key: 'Enter', repeat: true });
+  fireEvent.keyUp(link, { key: 'Enter' });
+  expect(followed).toHaveBeenCalledOnce();
 });

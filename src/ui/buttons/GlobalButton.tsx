@@ -125,6 +125,7 @@ export function GlobalButton({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={title}
+      aria-busy={isLoading}
       disabled={disabled || isLoading}
       hitSlop={look.height < DEFAULT_BUTTON_HEIGHT ? hitSlop(5, 0) : undefined}
       onPress={press}

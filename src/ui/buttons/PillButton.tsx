@@ -32,6 +32,7 @@ export function PillButton({
   return (
     <Pressable
       accessibilityRole="button"
+      aria-busy={isLoading}
       disabled={isLoading}
       hitSlop={hitSlop(3, 0)}
       onPress={onPress}

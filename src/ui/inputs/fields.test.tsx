@@ -181,12 +181,16 @@ test('the label of a field that the form has emptied lies on the line again', ()
   expect(result.current.labelState).toBe('Empty');
 });
 
-test('the form puts the focus on the first field with an error', async () => {
+test('the form puts the focus on the first field with an error, which tells what is wrong', async () => {
   renderForm((form) => (
     <InputText {...form} name="field" placeholderLabel="Name" rules={{ required: 'Needed' }} />
   ));
   await save();
-  await waitFor(() => expect(document.activeElement).toBe(screen.getByLabelText('Name')));
+  const entry = screen.getByLabelText('Name');
+  await waitFor(() => expect(document.activeElement).toBe(entry));
+  expect(entry.getAttribute('aria-invalid')).toBe('true');
+  const reason = document.getElementById(entry.getAttribute('aria-describedby') ?? '');
+  expect(reason?.textContent).toBe('Needed');
 });
 
 test('a select field shows the name of its value and stores the value of the choice', async () => {

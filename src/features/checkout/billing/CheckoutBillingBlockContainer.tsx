@@ -17,7 +17,7 @@ export function CheckoutBillingBlockContainer() {
   const { choose, isPending, sheet } = useBillingAddressChoice(CheckoutStackScreens.CHECKOUT);
   return (
     <CheckoutBlock>
-      {useHasSectionError(REQUIREMENTS) && <CheckoutSectionError />}
+      {useHasSectionError(REQUIREMENTS) && <CheckoutSectionError title="Billing" />}
       <CheckoutBlockTitle title="Billing*" />
       {address ? (
         <CheckoutBillingBlockAddress address={address} isPending={isPending} onPress={choose} />

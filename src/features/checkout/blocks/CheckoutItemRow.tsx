@@ -35,7 +35,7 @@ export function CheckoutItemRow({
         ) : null}
       </View>
       {isPending ? <LoadingIndicator /> : <Icons.Chevron direction="right" />}
-      {hasError && <CheckoutSectionError />}
+      {hasError && <CheckoutSectionError title={title} />}
     </PressableWrapper>
   );
 }

@@ -5,8 +5,13 @@ import { springConfigEnter, springTo } from '@/ui/theme/springs';
 
 const WIDTH = 10;
 
+interface CheckoutSectionErrorProps {
+  /** The block's title, for those who don't see the bar. */
+  title: string;
+}
+
 /** A bar that slides in at the left edge of a block that lacks something. */
-export function CheckoutSectionError() {
+export function CheckoutSectionError({ title }: CheckoutSectionErrorProps) {
   const [shown] = useState(() => new Animated.Value(0));
   useEffect(() => {
     springTo(shown, springConfigEnter).start();
@@ -15,7 +20,7 @@ export function CheckoutSectionError() {
   return (
     <Animated.View
       accessible
-      aria-label="Still missing"
+      aria-label={`${title.replace('*', '')} needs your attention`}
       role="img"
       style={[styles.bar, { transform: [{ translateX }] }]}
     />

@@ -26,7 +26,7 @@ export function CheckoutEmployeePurchaseCheckbox() {
           value={employeePurchaseAgreement}
         />
       </View>
-      {hasError && <CheckoutSectionError />}
+      {hasError && <CheckoutSectionError title="The employee purchase agreement" />}
     </View>
   );
 }

@@ -20,7 +20,7 @@ export function CheckoutProductsBlock() {
           />
         )}
       />
-      {hasError && <CheckoutSectionError />}
+      {hasError && <CheckoutSectionError title="One of your items" />}
     </CheckoutBlock>
   );
 }

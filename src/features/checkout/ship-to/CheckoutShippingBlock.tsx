@@ -57,7 +57,7 @@ export function CheckoutShippingBlock() {
   }
   return (
     <CheckoutBlock>
-      {hasError && <CheckoutSectionError />}
+      {hasError && <CheckoutSectionError title="Ship To" />}
       <CheckoutBlockTitle title="Ship To*" />
       {hasPOBoxWarning && <POBoxWarning />}
       {isToRegistrant ? (

@@ -68,7 +68,7 @@ const VoteButton = ({ label, icon, count, ...button }: VoteButtonProps) => (
     accessibilityLabel={label}
     accessibilityRole="button"
     aria-valuetext={String(count)}
-    hitSlop={hitSlop(10, 0)}
+    hitSlop={hitSlop(10, 4)}
     style={styles.vote}
   >
     {icon}
