@@ -5,6 +5,7 @@ import { benchFilters } from './bench/filters';
 import { benchProduct } from './bench/product';
 import { benchRecords } from './bench/records';
 import { benchStart } from './bench/start';
+import { benchWalks } from './bench/walks';
 import { chromiumToLaunch } from './browser';
 import { buildWeb } from './build';
 
@@ -17,4 +18,5 @@ await benchStart(browser);
 await benchFilters(browser);
 await benchProduct(browser);
 await benchChoice(browser);
+await benchWalks(browser);
 await browser.close();

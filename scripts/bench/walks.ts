@@ -1,0 +1,136 @@
+import type { Browser, Locator, Page } from 'playwright-core';
+import { storedSession } from '../../e2e/app';
+import { addProduct } from '../../sandbox/cart/changes';
+import { catalogue } from '../../sandbox/catalogue/catalogue';
+import { type Sandbox, startSandbox } from '../../sandbox/server';
+import { WEB_APP } from '../build';
+import { median, report } from './measure';
+import { textOf } from './paint';
+
+const RUNS = 5;
+const TIMES_SLOWER = 4;
+const PHONE = { viewport: { width: 412, height: 892 } };
+const SHOPPER = 'nora.newell';
+const PRODUCT = 'Oakhollow Lakeside Tent';
+const LINES = 21;
+
+/** The time from a press until a thing is on the screen, by the page's own clock. */
+async function timeTo(press: Locator, path: string): Promise<number> {
+  return press.evaluate(async (control, path) => {
+    const start = performance.now();
+    (control as HTMLElement).click();
+    for (let isSeen = false; !isSeen; ) {
+      // A frame begins once the one before has been drawn.
+      await new Promise(requestAnimationFrame);
+      const type = XPathResult.ORDERED_NODE_SNAPSHOT_TYPE;
+      const found = document.evaluate(path, document, null, type);
+      for (let at = 0; at < found.snapshotLength; at += 1) {
+        const { width, left } = (found.snapshotItem(at) as Element).getBoundingClientRect();
+        isSeen ||= width > 0 && left >= 0 && left < window.innerWidth;
+      }
+    }
+    await new Promise(requestAnimationFrame);
+    return performance.now() - start;
+  }, path);
+}
+
+interface Walk {
+  name: string;
+  goal: number;
+  from: string;
+  /** Leads to the page from which the last step is timed. */
+  before?: (page: Page) => Promise<void>;
+  press: (page: Page) => Locator;
+  until: string;
+}
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+const WALKS: Walk[] = [
+  {
+    name: 'a product shows its name and picture',
+    goal: 150,
+    from: '/plp/query=tent',
+    press: (page) => button(page, PRODUCT).first(),
+    until: `//*[@role="heading" and text()="${PRODUCT}"]`,
+  },
+  {
+    name: 'a list shows what a filter leaves',
+    goal: 250,
+    from: '/plp/category=all',
+    press: (page) => button(page, 'Tents').first(),
+    until: `//*[@aria-label="${PRODUCT}"]`,
+  },
+  {
+    name: 'a tab is back',
+    goal: 100,
+    from: '/',
+    async before(page) {
+      await page.getByText('Search Products').waitFor();
+      await tab(page, 'Saved').click();
+      await page.getByRole('heading').first().waitFor();
+    },
+    press: (page) => tab(page, 'Discover'),
+    until: textOf('Search Products'),
+  },
+  {
+    name: `a cart with ${LINES} lines opens`,
+    goal: 300,
+    from: '/',
+    before: (page) => page.getByText('Search Products').waitFor(),
+    press: (page) => tab(page, 'Cart'),
+    until: textOf('Checkout'),
+  },
+  {
+    name: 'the checkout opens',
+    goal: 800,
+    from: '/cart',
+    press: (page) => button(page, 'Checkout').first(),
+    until: textOf('Preview Order'),
+  },
+];
+
+function fillCart({ world }: Sandbox) {
+  const { products } = catalogue(world);
+  for (const { id: sku, variants } of products.slice(0, LINES)) {
+    for (const { stock } of variants) Object.assign(stock, { online: 50 });
+    addProduct(world, SHOPPER, { sku, quantity: 1 });
+  }
+}
+
+async function timeOfWalk(browser: Browser, sandbox: Sandbox, walk: Walk): Promise<number> {
+  const context = await browser.newContext(PHONE);
+  await context.addInitScript(
+    (secrets) => {
+      localStorage.setItem('onboardingComplete', 'true');
+      for (const [name, secret] of Object.entries(secrets)) {
+        sessionStorage.setItem(`secure:${name}`, secret);
+      }
+    },
+    storedSession(SHOPPER, sandbox),
+  );
+  const page = await context.newPage();
+  await page.goto(sandbox.origin + walk.from);
+  await walk.before?.(page);
+  await walk.press(page).waitFor();
+  await page.waitForLoadState('networkidle');
+  const devtools = await context.newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: TIMES_SLOWER });
+  const time = await timeTo(walk.press(page), walk.until);
+  await context.close();
+  return time;
+}
+
+/** How soon a slow phone follows the shopper from page to page, waits for the services included. */
+export async function benchWalks(browser: Browser): Promise<void> {
+  const sandbox = await startSandbox({ appDir: WEB_APP });
+  fillCart(sandbox);
+  console.log('On a processor four times slower, from the tap until it is seen:');
+  for (const walk of WALKS) {
+    const times: number[] = [];
+    while (times.length < RUNS) times.push(await timeOfWalk(browser, sandbox, walk));
+    report(`  ${walk.name}`, median(times), walk.goal, 'ms');
+  }
+  await sandbox.close();
+}
