@@ -3,13 +3,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { EnvironmentConfig, SITE_NAME } from '@/core/config/environment';
 import { openLink } from '@/core/links/LinkOpener';
 import { useFeatureFlag } from '@/core/remote-config/flags';
-import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { readStoreHours } from '../data/operations';
-import { selectStoreId } from '../data/selectors';
 import { selectStoreHoursByIdString } from './selectors';
 
 /** When a store is open today, or where to read it. */
@@ -17,8 +16,8 @@ export function StoreHoursComponent({ storeId }: { storeId: string }) {
   const dispatch = useAppDispatch();
   const hasHours = useFeatureFlag('storeHoursEnabled');
   const hours = useParametricSelector(selectStoreHoursByIdString, storeId);
-  // The hours of the shopper's own store are loaded with the list of stores.
-  const mustRead = useAppSelector(selectStoreId) !== storeId && hasHours;
+  // Only the hours of the shopper's own store are loaded with the list of stores.
+  const mustRead = hasHours && hours === null;
   useEffect(() => {
     if (mustRead) dispatch(readStoreHours(storeId));
   }, [dispatch, mustRead, storeId]);

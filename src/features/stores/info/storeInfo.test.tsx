@@ -5,11 +5,11 @@ import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens } from '@/testing/screens';
 import { StoreModel } from '../data/models';
-import { getStoreHours, getStores } from '../data/operations';
+import { getStoreHours, getStores, setSelectedStoreId } from '../data/operations';
 import { selectStoreId } from '../data/selectors';
 import { StoreInfoBlock } from './StoreInfoBlock';
 
-testSandbox();
+const sandbox = testSandbox();
 
 const RIDGEPORT = StoreModel({
   id: '098',
@@ -38,6 +38,18 @@ test('shows the hours of the store it names, not those of the shopper’s own', 
   await rest();
   expect(screen.getByText('9:00 AM - 9:00 PM')).toBeTruthy();
   expect(selectStoreId(store.getState())).toBe('034');
+});
+
+test('asks again for the hours of the shopper’s own store if they didn’t load', async () => {
+  const { store, rest } = testApp();
+  store.dispatch(getStores.fulfilled([RIDGEPORT], '', undefined, {}));
+  store.dispatch(setSelectedStoreId('098'));
+  sandbox().trouble({ path: '/amplience/content/key/098-hours', drop: 'request' });
+  await store.dispatch(getStoreHours('098'));
+  drawScreens(store, { Order: PickupStore });
+  expect(screen.queryByText('9:00 AM - 9:00 PM')).toBeNull();
+  await rest();
+  expect(screen.getByText('9:00 AM - 9:00 PM')).toBeTruthy();
 });
 
 test('a known store shows the way there, or to another one', () => {
