@@ -71,17 +71,15 @@ export interface ReturnLine {
   isDefective: boolean;
 }
 
-/** What of an order may come back, in short. */
-export const ProductReturnsModel = record({
-  products: list(
-    record({
-      partNumber: '',
-      bean: '',
-      imageUrl: '',
-      description: '',
-      quantity: 0,
-      definingAttributes: list(record({ name: '', value: '' })),
-    }),
-  ),
+const ProductReturnDetailsModel = record({
+  partNumber: '',
+  bean: '',
+  imageUrl: '',
+  description: '',
+  quantity: 0,
+  definingAttributes: list(record({ name: '', value: '' })),
 });
+
+/** What of an order may come back, in short. */
+export const ProductReturnsModel = record({ products: list(ProductReturnDetailsModel) });
 export type ProductReturnsModel = RecordOf<typeof ProductReturnsModel>;
