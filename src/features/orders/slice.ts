@@ -37,10 +37,9 @@ function addInstoreOrders(state: State, purchases: InstorePurchaseSummary[]) {
   for (const one of purchases) state.instoreOrderEntities[one.transactionId] = one;
 }
 
-/** The operations whose failures are kept. */
+/** The operations whose failures are kept, both as the last one and by type. */
 const FOLLOWED = [
   submitOrder,
-  getOrder,
   getOnlineOrders,
   getInstoreOrders,
   setOrderPickupStatus,
@@ -93,8 +92,12 @@ const ordersSlice = createSlice({
       state.orderConfirmation = payload;
     });
 
-    for (const { typePrefix } of FOLLOWED) {
-      on(typePrefix, { error: 'error' })
+    for (const { typePrefix } of [...FOLLOWED, getInstoreOrderDetails]) {
+      on(typePrefix, { error: 'error' });
+    }
+    // An order is read again and again while it is tracked: that leaves the last failure alone.
+    for (const { typePrefix } of [...FOLLOWED, getOrder]) {
+      on(typePrefix)
         .pending(({ errors }) => {
           errors[typePrefix] = null;
         })

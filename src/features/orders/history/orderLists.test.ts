@@ -53,15 +53,18 @@ test('three pictures stand for an order, each with how often it occurs', () => {
   ]);
 });
 
-test('the last failure is told until something is asked again', () => {
+test('the last failure is told until something is asked again, and not for a single order', () => {
   const { store, select } = testStore({ orders: ordersReducer });
   const data = { message: 'Processor Declined: 2001' };
   const error = HttpErrorResponseModel({ raw: { data } });
-  store.dispatch(getOrder.rejected(null, '', { payload: 'Q1' }, error, { stale: false }));
+  store.dispatch(getOrder.rejected(null, '', { payload: 'Q1' }, error, {}));
+  expect(select(selectOrderErrorMessage)).toBe('');
+  expect(selectOrderErrorsMessage(store.getState(), 'getOrder')).toContain('issue with payment');
+  store.dispatch(getOnlineOrders.rejected(null, '', 1, error, {}));
+  store.dispatch(getOrder.pending('', { payload: 'Q1' }));
   expect(select(selectOrderErrorMessage)).toContain('an issue with payment');
   store.dispatch(getOnlineOrders.pending('', 1));
   expect(select(selectOrderErrorMessage)).toBe('');
-  expect(selectOrderErrorsMessage(store.getState(), 'getOrder')).toContain('issue with payment');
 });
 
 test('an order keeps what is sent beside the fields that the app knows', () => {
