@@ -1,27 +1,29 @@
 import { AccessibilityInfo, type HostInstance } from 'react-native';
 
 /** What a screen reader pressed last on each page, by the keys of their routes. */
-const places = new Map<string, HostInstance>();
+const places = new Map<string, WeakRef<HostInstance>>();
 const titles = new Map<string, HostInstance>();
 let page = '';
 /** Set by a press on a tab, which stays in sight and keeps the reader. */
 let isOnTab = false;
-/** Set while a page has opened whose title isn't drawn yet. */
-let isComing = false;
+/** How long a page that opens may draw its title late, in milliseconds. After that it would interrupt. */
+const SOON = 2000;
+let titleIsDueUntil = 0;
 
 /** Has a screen reader go to a view and read it. */
-export const readFrom = (view: HostInstance): void =>
+const readFrom = (view: HostInstance): void =>
   AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
 
 /** Takes a screen reader to the title of a page that opens, and back to its place when it closes. */
 export function followPage(key: string): void {
   if (key === page) return;
-  const isFirst = page === '';
+  const staysPut = page === '' || isOnTab;
   page = key;
-  if (isFirst || isOnTab) return;
-  const place = places.get(key) ?? titles.get(key);
+  isOnTab = false;
+  if (staysPut) return;
+  const place = places.get(key)?.deref() ?? titles.get(key);
   places.delete(key);
-  isComing = !place;
+  titleIsDueUntil = place ? 0 : Date.now() + SOON;
   if (place) readFrom(place);
 }
 
@@ -29,8 +31,8 @@ export function followPage(key: string): void {
 export const titleRef = (key: string) => (title: HostInstance | null) => {
   if (!title) return;
   titles.set(key, title);
-  if (isComing && key === page) {
-    isComing = false;
+  if (key === page && Date.now() < titleIsDueUntil) {
+    titleIsDueUntil = 0;
     readFrom(title);
   }
   return () => {
@@ -42,7 +44,7 @@ export const titleRef = (key: string) => (title: HostInstance | null) => {
 /** Notes what a screen reader has pressed. Fingers press in another way, and need no way back. */
 export function rememberPress(pressed: unknown, isTab: boolean): void {
   isOnTab = isTab;
-  if (!isTab) places.set(page, pressed as HostInstance);
+  if (!isTab) places.set(page, new WeakRef(pressed as HostInstance));
 }
 
 /** Phones need nothing more. */
