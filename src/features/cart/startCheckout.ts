@@ -1,7 +1,7 @@
 import { getAddresses } from '@/api/addresses/operations';
 import { selectIsCustomer } from '@/api/auth/selectors';
 import { PaymentMethodsApi } from '@/api/payment-methods/api';
-import { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { selectShouldRemoveShippingMethodOnCheckoutStart } from '@/core/remote-config/selectors';
 import { operation } from '@/core/store/operation';
 import { getShippingMethods } from '@/features/checkout/shipping-methods/operations';
@@ -15,13 +15,12 @@ export const startCheckout = operation(
   'startCheckout',
   async (_: undefined, { dispatch, getState }) => {
     const atStart = getState();
-    let paymentMethodsConfig: unknown = null;
+    // The cart doesn't depend on it: both are on their way together.
+    let loadingConfig: Promise<ServiceResult> | undefined;
     if (selectIsCustomer(atStart)) {
       dispatch(getGiftCards());
       dispatch(getAddresses());
-      const { data, error } = await PaymentMethodsApi.getPaymentMethodsConfig();
-      if (error) return { error };
-      paymentMethodsConfig = data;
+      loadingConfig = PaymentMethodsApi.getPaymentMethodsConfig();
     }
     if (selectShouldRemoveShippingMethodOnCheckoutStart(atStart)) {
       await CartApi.removeCartShippingMethod();
@@ -29,6 +28,8 @@ export const startCheckout = operation(
       await dispatch(getShippingMethods());
     }
     const loaded = await dispatch(refreshCart());
+    const { data: paymentMethodsConfig = null, error } = (await loadingConfig) ?? {};
+    if (error) return { error };
     if (refreshCart.rejected.match(loaded)) {
       return { error: loaded.payload ?? HttpErrorResponseModel() };
     }
