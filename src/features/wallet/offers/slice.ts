@@ -80,6 +80,25 @@ function sortContent(responses: OfferAnswer[], held?: OffersState['contentOfferE
   };
 }
 
+type OffersContent = ReturnType<typeof sortContent>;
+
+const KEYS = ['contentOfferIds', 'hiddenContentOfferIds', 'failedContentOfferIds'] as const;
+
+/** Where a request has failed, what is held of its offers still counts. */
+function withHeld(content: OffersContent, held: OffersContent): OffersContent {
+  const answered = KEYS.flatMap((keys) => content[keys]);
+  const all = (keys: (typeof KEYS)[number]) => [
+    ...content[keys],
+    ...held[keys].filter((key) => !answered.includes(key)),
+  ];
+  return {
+    contentOfferIds: all('contentOfferIds'),
+    contentOfferEntities: { ...held.contentOfferEntities, ...content.contentOfferEntities },
+    hiddenContentOfferIds: all('hiddenContentOfferIds'),
+    failedContentOfferIds: all('failedContentOfferIds'),
+  };
+}
+
 const slice = createSlice({
   name: 'offers',
   initialState,
@@ -121,7 +140,9 @@ const slice = createSlice({
         state.hasMissedContent = false;
       })
       .fulfilled((state, { responses, isIncomplete = false }) => {
-        Object.assign(state, sortContent(responses, original(state)?.contentOfferEntities));
+        const held = original(state);
+        const content = sortContent(responses, held?.contentOfferEntities);
+        Object.assign(state, isIncomplete && held ? withHeld(content, held) : content);
         state.hasMissedContent = isIncomplete;
       });
     for (const change of [activateAccountOffer, deactivateAccountOffer]) {

@@ -136,15 +136,18 @@ test('a customer who comes back never sees offers without their content', async 
   expect(seen.filter((text) => text !== 'Offers' && !String(text).includes(TITLE))).toEqual([]);
 });
 
-test('without a connection the offers that are known stay in sight', async () => {
-  const { draw, rest, store } = await open(CUSTOMERS.new);
-  draw();
-  sandbox().trouble({ path: '/v5/offers', status: 500 });
-  store.dispatch(getOffersData());
-  await act(rest);
-  expect(shown()).toContain(FAILURE);
-  expect(shown()).toContain(TITLE);
-});
+test.each(['/v5/offers', '/*/content/fetch'])(
+  'offers that are known stay in sight when %s fails',
+  async (path) => {
+    const { draw, rest, store } = await open(CUSTOMERS.new);
+    draw();
+    sandbox().trouble({ path, status: 500, times: 9 });
+    store.dispatch(getOffersData());
+    await act(rest);
+    expect(shown()).toContain(FAILURE);
+    expect(shown()).toContain(TITLE);
+  },
+);
 
 test('expired offers wait below the others until they are asked for', async () => {
   const { draw } = await open(CUSTOMERS.new);
