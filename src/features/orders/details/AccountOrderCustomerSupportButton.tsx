@@ -27,7 +27,7 @@ export const AccountOrderCustomerSupportButton = () => (
 );
 
 const styles = StyleSheet.create({
-  block: { gap: Spacing.X2, marginHorizontal: Spacing.GUTTER, paddingTop: Spacing.X6 },
+  block: { gap: Spacing.X2, marginHorizontal: Spacing.GUTTER, paddingVertical: Spacing.X6 },
   question: {
     ...BodyTextStyles.medium,
     fontFamily: FONT_FAMILY.ROBOTO.BOLD,
