@@ -10,7 +10,7 @@ import { newGuest } from '@/testing/guest';
 import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
-import { type Cart, cartOf } from '../../../../sandbox/cart/cart';
+import { type Cart, cartOf, carts } from '../../../../sandbox/cart/cart';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
 import { screeningId } from '../../../../sandbox/payment/screening';
 import { CheckoutScreen } from './CheckoutScreen';
@@ -113,15 +113,21 @@ test('a checkout that begins with a cart emptied elsewhere leads back to it', as
   expect(toast()?.message).toMatch(/This cart is empty now/);
 });
 
-test('a cart emptied elsewhere under its preview isn’t paid, and the shopper is back at it', async () => {
-  await openCheckout({ giftCards: [{ id: 'g1', number: '6006490000000000041' }] });
-  await preview();
-  cartOf(sandbox().world, AuthService.customerId ?? '').items.length = 0;
-  await act(async () => screen.getByRole('button', { name: 'Submit Order' }).click());
-  await act(app.rest);
-  expect(openScreen()).toBe('Cart');
-  expect(toast()?.message).toMatch(/This cart is empty now/);
-});
+test.each([
+  ['emptied', (shopper: string) => cartOf(sandbox().world, shopper).items.splice(0)],
+  ['ordered', (shopper: string) => carts(sandbox().world).delete(shopper)],
+])(
+  'a cart %s elsewhere under its preview isn’t paid, and the shopper is back at it',
+  async (_, take) => {
+    await openCheckout({ giftCards: [{ id: 'g1', number: '6006490000000000041' }] });
+    await preview();
+    take(AuthService.customerId ?? '');
+    await act(async () => screen.getByRole('button', { name: 'Submit Order' }).click());
+    await act(app.rest);
+    expect(openScreen()).toBe('Cart');
+    expect(toast()?.message).toMatch(/This cart is empty now/);
+  },
+);
 
 test('while the last order may stand, the preview opens only for a shopper who orders again', async () => {
   await openCheckout();

@@ -5,7 +5,7 @@ import { watchShopper } from '@/core/store/session';
 import type { AppDispatch, RootState } from '@/core/store/state';
 import { clearAllToasts } from '@/core/toasts/slice';
 import { selectEmailOptIn } from '@/features/cart/addresses/selectors';
-import { getCartWithTaxes } from '@/features/cart/operations';
+import { getCart, getCartWithTaxes } from '@/features/cart/operations';
 import { selectCartAmountToApply } from '@/features/cart/payment/selectors';
 import { getCartId, selectCartCount } from '@/features/cart/selectors';
 import { selectCartOrderTotalNumber } from '@/features/cart/totals/selectors';
@@ -42,9 +42,13 @@ const checkPrice =
     const read = await dispatch(getCartWithTaxes({}));
     if (hasLeft()) return UIMessages.GENERIC_ERROR;
     if (getCartWithTaxes.rejected.match(read)) {
-      // A cart that is gone may be an order already: who places it hears of that.
-      const isGone = read.payload?.status === HttpStatusCodes.NOT_FOUND;
-      return isGone ? undefined : UIMessages.GENERIC_ERROR;
+      if (read.payload?.status !== HttpStatusCodes.NOT_FOUND) return UIMessages.GENERIC_ERROR;
+      // The shopper's own last order may have taken the cart: placing it again tells.
+      if (selectOrderInDoubt(getState())) return undefined;
+      // Another device has ordered it, and the shopper has a new one.
+      const loaded = await dispatch(getCart());
+      if (hasLeft() || getCart.rejected.match(loaded)) return UIMessages.GENERIC_ERROR;
+      return selectCartCount(getState()) ? TOTAL_HAS_CHANGED : '';
     }
     if (!selectCartCount(getState())) return '';
     if (selectCartAmountToApply(getState()) === undefined) return TOTAL_IS_UNKNOWN;
