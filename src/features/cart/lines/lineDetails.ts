@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { ImageUtility } from '@/core/format/imageSize';
 import { FormatUtility, toCents } from '@/core/format/money';
 import { parseAttributeGroupName } from '@/core/text/StringUtility';
-import { isGiftCardLine } from '../groupLines';
+import { groupOf, isGiftCardLine, type LineGroups } from '../groupLines';
 import type { CartItemsModel } from '../models';
 import { selectCartItem } from '../selectors';
 import { isGone, nameOf, problemMessage } from './lineMessages';
@@ -31,9 +31,17 @@ function pricesOf(line: CartItemsModel) {
 const PICTURE_SIZE = 270;
 const PICTURE_QUALITY = 60;
 
+/** How a line that isn't shipped reaches the shopper. */
+const WAYS: Partial<Record<keyof LineGroups, string>> = {
+  pickUpItemIds: 'store pickup',
+  sameDayItemIds: 'same day delivery',
+};
+
 /** Tells a line from others with the same product, for those who hear its buttons. */
-const spokenName = (line: CartItemsModel) =>
-  [nameOf(line), ...(isGiftCardLine(line) ? [] : Object.values(line.variationValues))].join(', ');
+function spokenName(line: CartItemsModel): string {
+  const values = isGiftCardLine(line) ? [] : Object.values(line.variationValues);
+  return [nameOf(line), ...values, WAYS[groupOf(line)]].filter(Boolean).join(', ');
+}
 
 /** A line as its row shows it. */
 export const detailsOf = (line: CartItemsModel) => ({

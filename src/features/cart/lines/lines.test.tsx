@@ -109,11 +109,16 @@ test('a screen reader tells the lines apart, and says which one is gone', async 
   const { variants } = productOf('Quillfoot Spectrum Sneakers');
   const sizes = variants.filter(({ stock }) => stock.online).slice(0, 2);
   for (const { sku } of sizes) await add('Quillfoot Spectrum Sneakers', { itemId: sku });
+  await add('Quillfoot Spectrum Sneakers', {
+    itemId: sizes[0]?.sku,
+    addToCartType: AddToCartTypes.BOPIS,
+    pickUpFromStoreId: '098',
+  });
   await draw();
   const names = screen
     .getAllByLabelText(/^remove item from cart/)
     .map((button) => button.getAttribute('aria-label')?.replace('remove item from cart, ', ''));
-  expect(new Set(names).size).toBe(2);
+  expect(new Set(names).size).toBe(3);
 
   sandbox().trouble({ ...LINE, status: 500 });
   press('remove item from cart');
