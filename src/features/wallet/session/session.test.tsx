@@ -120,6 +120,14 @@ test.each([
   expect(app.store.getState().wallet.sessionAuthTimestamp).toBeNull();
 });
 
+test('a password is not called wrong for want of a connection', async () => {
+  await keep({ email: CUSTOMERS.cardHolder, password: PASSWORD });
+  vi.spyOn(Biometrics, 'authenticate').mockResolvedValue({ success: true });
+  sandbox().trouble({ path: '/v5/auth/login', drop: 'request' });
+  tapTwice();
+  await waitFor(() => expect(toasts()).toEqual([UIMessages.NO_CONNECTION]));
+});
+
 test('a question that was open when the wallet locked itself can’t be answered any more', () => {
   const remove = vi.fn();
   confirm('Remove the bank account?', '', 'Remove', remove);

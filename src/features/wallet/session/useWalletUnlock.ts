@@ -18,9 +18,11 @@ async function isConfirmed(): Promise<boolean> {
   }
 }
 
-/** Without an answer nobody has looked at the password, and it isn't called wrong. */
+/** Failures that say nothing about the password. */
+const UNDECIDED: string[] = [UIMessages.GENERIC_ERROR, UIMessages.NO_CONNECTION];
+
 const refusalOf = (message: string) =>
-  message === UIMessages.GENERIC_ERROR ? message : UIMessages.LOGIN_ERROR;
+  UNDECIDED.includes(message) ? message : UIMessages.LOGIN_ERROR;
 
 /**
  * Signs the shopper in with a finger or a face and what they have left for it. Tells whether the
