@@ -8,6 +8,8 @@ import { Colors } from '@/ui/theme/colors';
 
 /** In a lower window the picture has no room for the name above it. It shows the name too. */
 const LEAST_HEIGHT_FOR_LOGO = 640;
+/** In a lower window the words stand closer together, to leave the name in the picture its room. */
+const ROOMY = 700;
 
 /** The store under its name, then what the page says and asks. In a low window the picture gives way. */
 export function OnboardingPage({ children }: { children: ReactNode }) {
@@ -32,7 +34,11 @@ export function OnboardingPage({ children }: { children: ReactNode }) {
         </View>
       </View>
       <ScrollView
-        contentContainerStyle={[styles.content, { paddingBottom: paddingBottom + 24 }]}
+        contentContainerStyle={[
+          styles.content,
+          height < ROOMY && styles.close,
+          { paddingBottom: paddingBottom + 24 },
+        ]}
         style={styles.words}
       >
         {children}
@@ -50,4 +56,5 @@ const styles = StyleSheet.create({
   picture: { flexShrink: 1, justifyContent: 'flex-end', overflow: 'hidden' },
   words: { flexGrow: 0 },
   content: { gap: 20, paddingHorizontal: 24, paddingTop: 32 },
+  close: { gap: 12, paddingTop: 24 },
 });
