@@ -5,12 +5,23 @@ interface EditorTextProps {
   color?: string;
   style?: StyleProp<TextStyle>;
   maxFontSizeMultiplier?: number;
+  role?: 'heading';
 }
 
 /** A text as the editors wrote and coloured it. An empty one takes no room. */
-export const EditorText = ({ text, color, style, maxFontSizeMultiplier = 1.5 }: EditorTextProps) =>
+export const EditorText = ({
+  text,
+  color,
+  style,
+  maxFontSizeMultiplier = 1.5,
+  role,
+}: EditorTextProps) =>
   text !== '' && (
-    <Text maxFontSizeMultiplier={maxFontSizeMultiplier} style={[style, !!color && { color }]}>
+    <Text
+      maxFontSizeMultiplier={maxFontSizeMultiplier}
+      role={role}
+      style={[style, !!color && { color }]}
+    >
       {text}
     </Text>
   );

@@ -29,7 +29,11 @@ export function CardSliderProductCard({ dimensions, ...place }: CardProps) {
   return (
     <CardFrame dimensions={dimensions}>
       <View style={styles.column}>
-        <EditorText style={[styles.title, headlineSize(card.mobileTextSize)]} text={title} />
+        <EditorText
+          role="heading"
+          style={[styles.title, headlineSize(card.mobileTextSize)]}
+          text={title}
+        />
         <EditorText color={text('bodyCopyColor')} style={styles.bodyCopy} text={text('bodyCopy')} />
         {products.length > 0 && (
           <CardSliderProductDisplay
