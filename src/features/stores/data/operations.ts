@@ -4,6 +4,7 @@ import { own } from '@/core/records/own';
 import { selectBopisCacheTimeInMinutes } from '@/core/remote-config/selectors';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { operation } from '@/core/store/operation';
+import { selectReadStatus } from '@/core/store/reads';
 import type { RootState } from '@/core/store/state';
 import { KeyValueStore } from '@/platform/keyValueStore';
 import { StoresApi } from './api';
@@ -38,6 +39,8 @@ export const getStoreHours = operation(
 export const readStoreHours = operation('readStoreHours', StoresApi.getStoreHours, {
   ...SHARED,
   once: true,
+  condition: (storeId, { getState }) =>
+    !selectReadStatus(getState(), getStoreHours, storeId).isPending,
 });
 
 /** Where pick-up is switched off, by store key. A store that can't be asked counts as on. */

@@ -52,6 +52,16 @@ test('asks again for the hours of the shopper’s own store if they didn’t loa
   expect(screen.getByText('9:00 AM - 9:00 PM')).toBeTruthy();
 });
 
+test('doesn’t ask a second time for hours that are on their way', async () => {
+  const { store, rest, started } = testApp();
+  store.dispatch(getStores.fulfilled([RIDGEPORT], '', undefined, {}));
+  store.dispatch(getStoreHours('098'));
+  drawScreens(store, { Order: PickupStore });
+  await rest();
+  expect(screen.getByText('9:00 AM - 9:00 PM')).toBeTruthy();
+  expect(started).toEqual(['getStoreHours']);
+});
+
 test('a known store shows the way there, or to another one', () => {
   const open = vi.spyOn(Linking, 'open').mockResolvedValue();
   const { store } = testApp();
