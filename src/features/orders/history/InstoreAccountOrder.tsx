@@ -1,5 +1,6 @@
 import { ImageAssets } from '@/core/constants/images';
 import { formatOnPhone } from '@/core/format/dates';
+import { FormatUtility } from '@/core/format/money';
 import type { InstorePurchaseSummary } from '../instoreModels';
 import { OrderCard } from './OrderCard';
 
@@ -7,7 +8,7 @@ const MOST_PICTURES = 3;
 
 /** A purchase in a store. */
 export function InstoreAccountOrder({ purchase }: { purchase: InstorePurchaseSummary }) {
-  const { transactionId, purchaseDate, storeName, items } = purchase;
+  const { transactionId, purchaseDate, storeName, total, items } = purchase;
   return (
     <OrderCard
       date={formatOnPhone(purchaseDate, 'M/D/YY')}
@@ -15,8 +16,10 @@ export function InstoreAccountOrder({ purchase }: { purchase: InstorePurchaseSum
       pictures={items
         .slice(0, MOST_PICTURES)
         .map(({ imageUrl }) => (imageUrl ? { uri: imageUrl } : ImageAssets.placeholder))}
+      productNames={items.map(({ name }) => name)}
       store={storeName}
       title="In-Store Purchase"
+      total={FormatUtility.toCurrency(total)}
       type="instore"
     />
   );

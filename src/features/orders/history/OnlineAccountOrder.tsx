@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { formatToShortestDate } from '@/core/format/dates';
 import { ImageUtility } from '@/core/format/imageSize';
+import { FormatUtility } from '@/core/format/money';
 import { useFeatureFlag } from '@/core/remote-config/flags';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -15,18 +16,20 @@ import { fulfillmentType, picturesOf } from './shipments';
 
 /** What travels together of an order. */
 export function OnlineAccountOrder({ order, shipment }: Omit<ShipmentRow, 'key'>) {
-  const { number, dateOrdered } = order;
-  const { isPickup, destination, products, status, canBeReturned } = shipment;
+  const { number, dateOrdered, orderTotal } = order;
+  const { isPickup, destination, productNames, products, status, canBeReturned } = shipment;
   const hasReturns = useFeatureFlag('returnsOrExchangesEnabled');
   return (
     <OrderCard
       date={formatToShortestDate(dateOrdered)}
       orderNumber={number}
       pictures={picturesOf(products).map(({ imageUrl }) => ImageUtility.getImage(imageUrl))}
+      productNames={productNames}
       reference={`Order #${number}`}
       status={statusToShow(status)}
       store={isPickup ? destination : undefined}
       title={fulfillmentType(shipment)}
+      total={FormatUtility.toCurrency(orderTotal)}
       type="online"
     >
       {hasReturns && canBeReturned && <MakeReturn order={order} />}

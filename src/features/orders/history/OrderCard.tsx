@@ -11,6 +11,7 @@ import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import type { OrderType } from '../events';
 import { OrderStatusText } from '../rows/OrderStatusText';
 import { selectIsPendingOrderId } from './selectors';
+import { nameProducts } from './shipments';
 import { useOrderOpener } from './useOrderOpener';
 
 interface OrderCardProps {
@@ -19,10 +20,13 @@ interface OrderCardProps {
   date: string;
   /** Beside the date. */
   reference?: string;
+  /** Of the whole order. Empty if it isn't known. */
+  total: string;
   title: string;
   status?: string | null;
   /** Where it was or is to be collected. */
   store?: string;
+  productNames: string[];
   pictures: ImageSourcePropType[];
   /** What else can be done with it. */
   children?: ReactNode;
@@ -34,14 +38,17 @@ export function OrderCard({
   orderNumber,
   date,
   reference,
+  total,
   title,
   status,
   store,
+  productNames,
   pictures,
   children,
 }: OrderCardProps) {
   const isPending = useParametricSelector(selectIsPendingOrderId, orderNumber);
   const openOrder = useOrderOpener(type);
+  const products = nameProducts(productNames);
   return (
     <View>
       <View style={styles.head}>
@@ -49,7 +56,7 @@ export function OrderCard({
           {date}
         </Text>
         <Text maxFontSizeMultiplier={1.5} style={styles.reference}>
-          {reference}
+          {[reference, total].filter(Boolean).join(' · ')}
         </Text>
       </View>
       <View style={styles.card}>
@@ -75,6 +82,11 @@ export function OrderCard({
                   {store}
                 </Text>
               </View>
+            ) : null}
+            {products ? (
+              <Text maxFontSizeMultiplier={1.5} numberOfLines={2} style={styles.text}>
+                {products}
+              </Text>
             ) : null}
             <View style={styles.pictures}>
               {pictures.map((picture, place) => (

@@ -47,9 +47,21 @@ const rest = () => act(app.rest);
 test('what travels together of an order has a card, with its own status', async () => {
   await open();
   const texts = cardsOf('Q1000234').map(({ textContent }) => textContent);
-  expect(texts).toEqual(['Store Pick UpReady for PickupRidgeport', 'Shipping To YouShipped']);
+  expect(texts).toEqual([
+    'Store Pick UpReady for PickupRidgeportTarnfell Ridgeline Tent',
+    'Shipping To YouShippedOakhollow Fireside Chair',
+  ]);
   const [collected] = cardsOf('Q1000205');
   expect(collected && within(collected).getByText('Picked Up')).toBeDefined();
+});
+
+test("a card shows the order's total and names the first of its products", async () => {
+  const shipmentSummaries = [{ productNames: ['Rocker Chair', 'Tent', 'Lamp'] }];
+  const orders = [{ number: 'Q9', orderTotal: 1240.5, shipmentSummaries }];
+  sandbox().trouble({ path: ONLINE, status: 200, body: { orders, page: 1, pageCount: 1 } });
+  await open();
+  expect(screen.getByText('Order #Q9 · $1,240.50')).toBeDefined();
+  expect(screen.getByText('Rocker Chair and 2 more')).toBeDefined();
 });
 
 test('a new order without a status reads "Ordered"', async () => {

@@ -19,6 +19,12 @@ export function shipmentFulfillmentTypes(shipments: readonly ShipmentSummary[]):
     .join(' + ');
 }
 
+/** What was bought, in one line: "Oakhollow Rocker Chair and 2 more". */
+export function nameProducts(names: readonly string[]): string {
+  const [first = '', ...others] = names.filter(Boolean);
+  return others.length > 0 ? `${first} and ${others.length} more` : first;
+}
+
 const MOST_PICTURES = 3;
 
 /** The first few pictures of what was bought, each with how often it occurs. */
