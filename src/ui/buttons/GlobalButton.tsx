@@ -170,7 +170,7 @@ export function GlobalButton({
 
 const GlobalButtonStyles = StyleSheet.create({
   button: { justifyContent: 'center' },
-  innerView: { flexDirection: 'row', justifyContent: 'center' },
+  innerView: { flexDirection: 'row', justifyContent: 'center', paddingHorizontal: Spacing.X1 },
   icon: { alignSelf: 'center', marginRight: 6 },
   endIcon: { position: 'absolute', top: 0 },
   buttonText: {

@@ -5,6 +5,7 @@ import { titleRef } from '@/platform/pageFocus';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Icons } from '@/ui/icons/Icons';
+import { useLineLimit } from '@/ui/text/useLineLimit';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
@@ -51,16 +52,18 @@ export function HeaderBar({
   onBack,
 }: HeaderBarProps) {
   const { fontScale } = useWindowDimensions();
+  const lines = useLineLimit();
   const { key } = useRoute();
   const titleOfPage = useMemo(() => titleRef(key), [key]);
   const hasBackControl = backEnabled && !backText;
   const look = GlobalHeaderStyles[`${titleStyle}Title`];
-  // Margins as wide as the control on the other side keep a centred title in the middle.
-  const besideTitle = backText ? Spacing.X14 * Math.min(fontScale, 1.5) : Spacing.X8;
+  // Margins as wide as the control on the other side keep a centred title in the middle. Beside a
+  // text button in a larger font, the title needs the room instead.
+  const besideTitle = backText ? Spacing.X17 * Math.min(fontScale, 1.5) : Spacing.X8;
   const centred = textAlign === 'center' && {
     justifyContent: 'center' as const,
     marginLeft: hasBackControl ? 0 : besideTitle,
-    marginRight: renderRight ? 0 : besideTitle,
+    marginRight: renderRight ? 0 : backText && fontScale > 1 ? Spacing.X2 : besideTitle,
   };
 
   return (
@@ -86,7 +89,7 @@ export function HeaderBar({
           <View style={[GlobalHeaderStyles.titleContainer, centred]}>
             <Text
               maxFontSizeMultiplier={LARGEST_TITLE}
-              numberOfLines={1}
+              numberOfLines={lines}
               ref={titleOfPage}
               role="heading"
               style={[look, styles.title, { color: titleColor, textAlign }]}

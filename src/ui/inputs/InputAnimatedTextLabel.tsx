@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { springConfigEnter } from '@/ui/theme/springs';
 import { InputStyles } from './InputStyles';
 import type { FieldState } from './useFormField';
@@ -19,6 +19,7 @@ export function InputAnimatedTextLabel({
   placeholderLabelDetails,
   animationState,
 }: InputAnimatedTextLabelProps) {
+  const { fontScale } = useWindowDimensions();
   const place = places[animationState] ?? 0;
   const [position] = useState(() => new Animated.Value(place));
   const [width, setWidth] = useState(0);
@@ -34,6 +35,7 @@ export function InputAnimatedTextLabel({
   return (
     <View style={styles.container}>
       <Animated.Text
+        adjustsFontSizeToFit={fontScale > 1}
         maxFontSizeMultiplier={1.75}
         numberOfLines={1}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}

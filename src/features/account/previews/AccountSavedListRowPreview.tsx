@@ -9,12 +9,14 @@ import { selectFirstSavedListId, selectSavedList } from '@/features/saved-lists/
 import { SmallButton } from '@/ui/buttons/SmallButton';
 import { ICON_SIZES } from '@/ui/icons/IconWrapper';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+import { useLineLimit } from '@/ui/text/useLineLimit';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 
 /** The customer's first list. */
 export function AccountSavedListRowPreview() {
+  const lines = useLineLimit();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { name: screen } = useRoute();
@@ -33,7 +35,7 @@ export function AccountSavedListRowPreview() {
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
-        <Text maxFontSizeMultiplier={1.25} numberOfLines={1} style={styles.name}>
+        <Text maxFontSizeMultiplier={1.25} numberOfLines={lines} style={styles.name}>
           {`${name} (${itemCount} Items)`}
         </Text>
         <SmallButton onPress={openList} title="View List" />

@@ -14,6 +14,7 @@ import { Picture } from '@/platform/Picture';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
+import { useLineLimit } from '@/ui/text/useLineLimit';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -80,6 +81,7 @@ export function SavedListItemCard({ id, savedListId }: SavedListItemCardProps) {
 }
 
 function SavedProduct({ product }: { product: SavedItemCard }) {
+  const lines = useLineLimit();
   const { width } = useWindowDimensions();
   const size = width * 0.3;
   const { imageUrl, isInStock, name, variants, price } = product;
@@ -103,7 +105,7 @@ function SavedProduct({ product }: { product: SavedItemCard }) {
           {name}
         </Text>
         {variants.length > 0 && (
-          <Text maxFontSizeMultiplier={1.5} numberOfLines={1} style={styles.variants}>
+          <Text maxFontSizeMultiplier={1.5} numberOfLines={lines} style={styles.variants}>
             {variants.join(', ')}
           </Text>
         )}

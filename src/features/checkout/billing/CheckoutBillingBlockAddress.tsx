@@ -2,6 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectIsPendingCartActions } from '@/features/cart/selectors';
 import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
+import { useLineLimit } from '@/ui/text/useLineLimit';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -19,6 +20,7 @@ export function CheckoutBillingBlockAddress({
   isPending,
   onPress,
 }: CheckoutBillingBlockAddressProps) {
+  const lines = useLineLimit();
   const isCartBusy = useAppSelector(selectIsPendingCartActions);
   const isDisabled = isPending || isCartBusy;
   return (
@@ -30,7 +32,7 @@ export function CheckoutBillingBlockAddress({
     >
       <Text
         maxFontSizeMultiplier={1.5}
-        numberOfLines={1}
+        numberOfLines={lines}
         style={[styles.address, isDisabled && styles.dimmed]}
       >
         {address}

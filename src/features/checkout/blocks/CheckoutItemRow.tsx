@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
 import { Icons } from '@/ui/icons/Icons';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { useLineLimit } from '@/ui/text/useLineLimit';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
@@ -24,12 +25,13 @@ export function CheckoutItemRow({
   hasError,
   onPress,
 }: CheckoutItemRowProps) {
+  const lines = useLineLimit();
   return (
     <PressableWrapper accessibilityRole="button" onPress={onPress} style={styles.row}>
       <View style={styles.texts}>
         <Text style={text ? styles.label : styles.call}>{title}</Text>
         {text ? (
-          <Text numberOfLines={1} style={styles.text}>
+          <Text numberOfLines={lines} style={styles.text}>
             {text}
           </Text>
         ) : null}

@@ -3,6 +3,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { Picture } from '@/platform/Picture';
 import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
 import { Icons } from '@/ui/icons/Icons';
+import { useLineLimit } from '@/ui/text/useLineLimit';
 import { Colors } from '@/ui/theme/colors';
 import { hitSlop, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
@@ -20,6 +21,7 @@ export function CheckoutProductsBlockToggle({
   requestClose,
   requestOpen,
 }: CheckoutProductsBlockToggleProps) {
+  const lines = useLineLimit();
   const { images, total, subtitle } = useAppSelector(selectCheckoutProductsBlockData);
   return (
     <PressableWrapper
@@ -37,7 +39,7 @@ export function CheckoutProductsBlockToggle({
         <Text maxFontSizeMultiplier={1.5} style={styles.total}>
           {total}
         </Text>
-        <Text maxFontSizeMultiplier={1.5} numberOfLines={1} style={styles.subtitle}>
+        <Text maxFontSizeMultiplier={1.5} numberOfLines={lines} style={styles.subtitle}>
           {subtitle}
         </Text>
       </View>

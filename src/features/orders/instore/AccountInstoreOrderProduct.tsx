@@ -98,7 +98,12 @@ const styles = StyleSheet.create({
     fontFamily: FONT_FAMILY.ROBOTO.BOLD,
     textAlign: 'right',
   },
-  prices: { flexDirection: 'row', justifyContent: 'flex-end', gap: Spacing.X2 },
+  prices: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    columnGap: Spacing.X2,
+  },
   reduced: { ...BodyTextStyles.small, color: Colors.BRAND_PRIMARY },
   before: {
     ...BodyTextStyles.small,

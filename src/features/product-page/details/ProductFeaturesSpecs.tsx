@@ -3,6 +3,7 @@ import { useParametricSelector } from '@/core/store/hooks';
 import { selectProduct } from '@/features/products/details/chosenVariant';
 import { selectAssortedSkuContent } from '@/features/products/messages/orderOptions';
 import { HyperText } from '@/ui/text/HyperText';
+import { useLineLimit } from '@/ui/text/useLineLimit';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -27,12 +28,13 @@ export function ProductFeaturesSpecs({
   specifications,
   prop65Html,
 }: ProductFeaturesSpecsProps) {
+  const lines = useLineLimit();
   const assortment = useParametricSelector(selectAssortedSkuContent, productId);
   // A product may be kept under a name of its own.
   const number = useParametricSelector(selectProduct, productId)?.id;
   return (
     <View style={styles.details}>
-      <Text maxFontSizeMultiplier={1.5} numberOfLines={1} role="heading" style={styles.name}>
+      <Text maxFontSizeMultiplier={1.5} numberOfLines={lines} role="heading" style={styles.name}>
         {name}
       </Text>
       <Text maxFontSizeMultiplier={1.5} style={styles.productId}>

@@ -4,6 +4,7 @@ import { useParametricSelector } from '@/core/store/hooks';
 import { useContent } from '@/features/content/frame/useContent';
 import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
 import { Icons } from '@/ui/icons/Icons';
+import { useLineLimit } from '@/ui/text/useLineLimit';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
@@ -26,6 +27,7 @@ interface RegistryRowProps {
 
 /** A registry in a list. Its owner is told more of it than others are. */
 export function RegistryRow({ registry, onPress, showOwnerFlag = false }: RegistryRowProps) {
+  const lines = useLineLimit();
   const isOwner = useParametricSelector(selectIsRegistryOwner, registry.id);
   const { name, registryType, eventDate, destination } = registry;
   // The picture on top of its page: if it came later, it would push away what can be pressed there.
@@ -41,7 +43,7 @@ export function RegistryRow({ registry, onPress, showOwnerFlag = false }: Regist
         </View>
       )}
       <View style={styles.texts}>
-        <Text maxFontSizeMultiplier={1.5} numberOfLines={1} style={styles.name}>
+        <Text maxFontSizeMultiplier={1.5} numberOfLines={lines} style={styles.name}>
           {name}
         </Text>
         {isOwner ? (

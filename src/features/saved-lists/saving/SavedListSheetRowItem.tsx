@@ -5,6 +5,7 @@ import { countOf } from '@/core/text/countOf';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Icons } from '@/ui/icons/Icons';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { useLineLimit } from '@/ui/text/useLineLimit';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -26,6 +27,7 @@ export function SavedListSheetRowItem({
   productId,
   onPressAdd,
 }: SavedListSheetRowItemProps) {
+  const lines = useLineLimit();
   const list = useParametricSelector(selectSavedList, savedListId);
   const isPending = useParametricSelector(selectIsPendingSavedListId, savedListId);
   const isAdded = useParametricSelector(selectIsItemInSpecificSavedList, {
@@ -45,7 +47,7 @@ export function SavedListSheetRowItem({
     <View style={styles.row}>
       <SavedListSheetRowItemImage address={itemsPreview[0]?.imageUrl} />
       <View style={styles.texts}>
-        <Text maxFontSizeMultiplier={1.5} numberOfLines={1} style={styles.name}>
+        <Text maxFontSizeMultiplier={1.5} numberOfLines={lines} style={styles.name}>
           {name || 'Not named'}
         </Text>
         <Text maxFontSizeMultiplier={1.5} style={styles.count}>

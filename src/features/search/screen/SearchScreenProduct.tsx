@@ -10,6 +10,7 @@ import { getProduct } from '@/features/products/record/operations';
 import { IMAGE_BUTTON } from '@/platform/imageButton';
 import { Picture } from '@/platform/Picture';
 import { Tappable } from '@/ui/buttons/Tappable';
+import { useLineLimit } from '@/ui/text/useLineLimit';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -25,6 +26,7 @@ export function SearchScreenProduct({ product }: { product: ProductCardRecord })
     selectIsRestrictedProductOnSearch,
     product.isRestricted,
   );
+  const lines = useLineLimit();
 
   function open() {
     suggestedSearchProductEvent(product);
@@ -42,7 +44,7 @@ export function SearchScreenProduct({ product }: { product: ProductCardRecord })
     >
       <Picture source={image} style={styles.image} />
       <View style={styles.texts}>
-        <Text maxFontSizeMultiplier={1.5} numberOfLines={1} style={styles.title}>
+        <Text maxFontSizeMultiplier={1.5} numberOfLines={lines} style={styles.title}>
           {title}
         </Text>
         {isRestricted ? (

@@ -82,6 +82,7 @@ const styles = StyleSheet.create({
   button: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: Spacing.X2,
     minHeight: DEFAULT_BUTTON_HEIGHT,
     paddingHorizontal: Spacing.GUTTER,
     paddingVertical: Spacing.X2,
@@ -91,14 +92,14 @@ const styles = StyleSheet.create({
   },
   dark: { backgroundColor: Colors.BLACK },
   disabled: { opacity: 0.5 },
-  // As wide on the right as the logo on the left.
+  // As wide on the right as the logo and the gap on the left.
   middle: {
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: Spacing.X2,
-    marginRight: Spacing.X6,
+    marginRight: Spacing.X8,
   },
   label: { ...BodyTextStyles.medium, flexShrink: 1, fontWeight: '500', textAlign: 'center' },
 });

@@ -10,6 +10,7 @@ import { Pressable } from '@/platform/Pressable';
 import { Icons } from '@/ui/icons/Icons';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { openPage } from '@/ui/screens/ways';
+import { useLineLimit } from '@/ui/text/useLineLimit';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -26,6 +27,7 @@ interface OfferListCardProps {
 /** An offer in a list. It opens with its details, in the cart's stack when the list is there. */
 export const OfferListCard = memo(({ offerKey, onClose }: OfferListCardProps) => {
   const { width } = useWindowDimensions();
+  const lines = useLineLimit();
   const navigation = useNavigation();
   const whileOpen = useWhileOpen();
   const offer = useParametricSelector(selectOfferDetailsByKey, offerKey);
@@ -72,7 +74,7 @@ export const OfferListCard = memo(({ offerKey, onClose }: OfferListCardProps) =>
           {offer.title}
         </Text>
         {offer.bodyCopy !== '' && (
-          <Text maxFontSizeMultiplier={1.5} numberOfLines={1} style={styles.body}>
+          <Text maxFontSizeMultiplier={1.5} numberOfLines={lines} style={styles.body}>
             {offer.bodyCopy}
           </Text>
         )}
