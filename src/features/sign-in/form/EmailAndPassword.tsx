@@ -31,7 +31,7 @@ export function EmailAndPassword({
 }: EmailAndPasswordProps) {
   const field = { control, errors };
   return (
-    <View>
+    <View style={styles.fields}>
       <InputEmail
         {...field}
         editable={!isEmailFixed}
@@ -56,6 +56,8 @@ export function EmailAndPassword({
 }
 
 const styles = StyleSheet.create({
+  // The last field keeps room for an error: half of it serves as the distance to what follows.
+  fields: { gap: Spacing.X5, marginBottom: -Spacing.X3 },
   line: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X4 },
   password: { flex: 1 },
 });
