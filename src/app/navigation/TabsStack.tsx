@@ -10,6 +10,7 @@ import { CartTabIconAndBadge } from '@/features/cart/CartTabIconAndBadge';
 import { selectCartCount } from '@/features/cart/selectors';
 import { useBannersAhead } from '@/features/content/frame/useBannersAhead';
 import { Icons } from '@/ui/icons/Icons';
+import { ICON_SIZES } from '@/ui/icons/IconWrapper';
 import { Dispensable } from '@/ui/screens/Dispensable';
 import { Colors } from '@/ui/theme/colors';
 import { FONT_FAMILY } from '@/ui/theme/type';
@@ -105,6 +106,7 @@ export function TabsStack() {
         tabBarInactiveTintColor: Colors.NEUTRAL_DARK,
         // In a low window the labels would stand beside the icons, where they have no room.
         tabBarLabelPosition: 'below-icon',
+        tabBarIconStyle: styles.icon,
       }}
     >
       {tabs.map(({ name, component, label, icon }) => (
@@ -136,6 +138,8 @@ export function TabsStack() {
 }
 
 const styles = StyleSheet.create({
+  // Without room of its own around the icon, the label stays clear of the screen's edge.
+  icon: { height: ICON_SIZES.MD },
   label: {
     textAlign: 'center',
     fontFamily: FONT_FAMILY.ROBOTO.MEDIUM,
