@@ -45,7 +45,7 @@ export function VisaLockMyCardScreen() {
             <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
               Card Security{cardLabel ? ` (${cardLabel})` : ''}
             </Text>
-            <Hr />
+            <Hr marginVertical={0} />
             <Lock cardId={cardId} />
           </View>
           <Text maxFontSizeMultiplier={1.5} style={styles.explanation}>
@@ -116,7 +116,7 @@ function Lock({ cardId }: { cardId: string }) {
       </View>
       {isLocked && !isPending && (
         <>
-          <Hr />
+          <Hr marginVertical={0} />
           <View style={styles.banner}>
             <Icons.Lock color={Colors.BRAND_PRIMARY} />
             <Text maxFontSizeMultiplier={1.5} style={styles.bannerText}>

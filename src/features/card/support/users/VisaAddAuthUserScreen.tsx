@@ -10,7 +10,6 @@ import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Hr } from '@/ui/headers/Hr';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { InputCheckbox } from '@/ui/inputs/InputCheckbox';
-import { InputRow } from '@/ui/inputs/InputRow';
 import { InputText } from '@/ui/inputs/InputText';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
@@ -140,18 +139,19 @@ export function VisaAddAuthUserScreen() {
             Add a New Authorized User
           </Text>
           <Hr />
-          {FIELDS.map(({ name, next, ...field }) => (
-            <InputRow key={name}>
+          <View>
+            {FIELDS.map(({ name, next, ...field }) => (
               <InputText
                 {...field}
                 control={control}
                 errors={formState.errors}
+                key={name}
                 name={name}
                 onSubmitEditing={next ? () => setFocus(next) : submit}
                 returnKeyType={next ? 'next' : 'done'}
               />
-            </InputRow>
-          ))}
+            ))}
+          </View>
           <Text maxFontSizeMultiplier={1.5} style={styles.text}>
             The card will be sent to the address associated with your account.
           </Text>
