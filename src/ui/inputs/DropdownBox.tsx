@@ -6,6 +6,7 @@ import { ICON_SIZES } from '@/ui/icons/IconWrapper';
 import { Colors } from '@/ui/theme/colors';
 import { hitSlop, Spacing } from '@/ui/theme/spacing';
 import { FONT_FAMILY, FONT_SIZE } from '@/ui/theme/type';
+import { inputUnfocusedColor } from './InputStyles';
 
 interface DropdownBoxProps {
   value: string;
@@ -67,7 +68,7 @@ const DropdownBoxStyles = StyleSheet.create({
   // As high as the two lines under a text field, so that fields side by side stand level.
   line: { borderBottomWidth: 1, borderBottomColor: Colors.NEUTRAL_DARK, marginBottom: 2 },
   row: { height: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  value: { ...text, color: Colors.BLACK, position: 'absolute', left: 0, right: Spacing.X10 },
+  value: { ...text, color: inputUnfocusedColor, position: 'absolute', left: 0, right: Spacing.X10 },
   placeholder: { ...text, flex: 1 },
   chevron: { position: 'absolute', right: Spacing.X4 },
 });

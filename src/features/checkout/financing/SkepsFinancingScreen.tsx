@@ -55,7 +55,6 @@ export function SkepsFinancingScreen() {
   if (!page) return null;
   return (
     <View style={[LayoutStyles.fill, type !== 'Offline' && styles.below]}>
-      {isLoading && <LoadingIndicator />}
       <GuardedWebView
         onLoad={initialize}
         onMessage={hear}
@@ -64,8 +63,21 @@ export function SkepsFinancingScreen() {
         style={LayoutStyles.fill}
         uri={page.uri}
       />
+      {isLoading && (
+        <View style={styles.wheel}>
+          <LoadingIndicator />
+        </View>
+      )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ below: { marginTop: Spacing.X6 } });
+const styles = StyleSheet.create({
+  below: { marginTop: Spacing.X6 },
+  wheel: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});
