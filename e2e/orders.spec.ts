@@ -56,13 +56,14 @@ test('a page of the history that fails is asked for once, and again when the sho
   });
   sandbox.trouble({ path: '/v5/orders', status: 500, times: 99 });
   const more = page.getByText('Show older orders');
+  const failure = page.getByText('We could not load your orders.');
   await expect(async () => {
     await page.mouse.wheel(0, 2000);
-    await expect(more).toBeInViewport({ timeout: 100 });
+    await expect(failure).toBeInViewport({ timeout: 100 });
   }).toPass();
   for (const way of [-300, 300, -300, 300]) {
     await page.mouse.wheel(0, way);
-    await expect(page.getByText('We could not load your orders.')).toBeVisible();
+    await expect(failure).toBeVisible();
   }
   expect(asked).toBe(1);
   sandbox.clearTrouble();

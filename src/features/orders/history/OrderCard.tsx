@@ -63,7 +63,7 @@ export function OrderCard({
         <Tappable
           accessibilityLabel={`order number ${orderNumber}`}
           accessibilityRole="button"
-          aria-valuetext={[title, status].filter(Boolean).join(', ')}
+          aria-valuetext={[title, status, products].filter(Boolean).join(', ')}
           disabled={isPending}
           onPress={() => openOrder(orderNumber)}
           style={styles.row}
