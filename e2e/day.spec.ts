@@ -35,6 +35,8 @@ async function buySaved(page: Page) {
   await button(page, 'Set Pick Up Store').click();
   await button(page, 'Add to Cart').click();
   await expect(page.getByText('Added to cart')).toBeVisible();
+  // The sheet hears the key once it has the focus.
+  await expect(button(page, 'Close')).toBeFocused();
   await page.keyboard.press('Escape');
 }
 
