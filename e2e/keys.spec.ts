@@ -45,3 +45,25 @@ test('keys go on where a line of the cart was removed, and stay on a button that
   await expect(more).toBeEnabled();
   await expect(more).toBeFocused();
 });
+
+test('a screen reader stays on the title of a product while the rest of its page loads', async ({
+  page,
+  sandbox,
+}) => {
+  let answer = () => {};
+  const isAwaited = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/v5/products/*/detail', async (route) => {
+    await isAwaited;
+    await route.continue();
+  });
+  const name = 'Quillfoot Spectrum Sneakers';
+  await openAs('casey.cardwell', page, sandbox, '/plp/category=footwear');
+  await button(page, name).press('Enter');
+  const title = page.getByRole('heading', { name });
+  await expect(title).toBeFocused();
+  answer();
+  await button(page, 'Add to Cart').first().waitFor();
+  await expect(title).toBeFocused();
+});

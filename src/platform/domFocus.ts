@@ -1,6 +1,6 @@
 /** How the keyboard's focus is moved in a browser. */
 
-const HEADING = 'h1, h2, h3, h4, h5, h6, [role="heading"]';
+export const HEADING = 'h1, h2, h3, h4, h5, h6, [role="heading"]';
 const TEXT_FIELD = 'input, textarea';
 
 let usesKeys = false;

@@ -1,4 +1,4 @@
-import { focusOn, frontOfAll, isReachable, titleInFront } from './domFocus';
+import { focusOn, frontOfAll, HEADING, isReachable, titleInFront } from './domFocus';
 
 const HIDDEN = '[aria-hidden="true"]';
 const CONTROL = 'a[href], button, input, textarea, [tabindex="0"]';
@@ -85,7 +85,8 @@ function follow(changes: MutationRecord[]): void {
     const removal = changes.find(({ removedNodes }) =>
       [...removedNodes].some((node) => node.contains(lost)),
     );
-    if (covered.some(isReachable)) arrive();
+    // A page that has loaded draws its title anew.
+    if (covered.some(isReachable) || lost.matches(HEADING)) arrive();
     else if (removal) replace(lost, removal);
   }
 }
