@@ -225,3 +225,15 @@ test('two taps on "I\'m on my way" do not say that the shopper is there', async 
   await expect(soon).toBeVisible();
   expect(order?.pickup.customerStatus).toBe(1);
 });
+
+test("a tap on the edge of a tab opens it, though the cart's number is near", async ({
+  page,
+  sandbox,
+}) => {
+  await openAs('flynn.fuller', page, sandbox);
+  await page.getByRole('tab', { name: /^Cart, \d+ items/ }).waitFor();
+  const saved = page.getByRole('tab', { name: 'Saved' });
+  const { x = 0, y = 0, width = 0 } = (await saved.boundingBox()) ?? {};
+  await page.touchscreen.tap(x + width - 8, y + 12);
+  await expect(saved).toHaveAttribute('aria-selected', 'true');
+});

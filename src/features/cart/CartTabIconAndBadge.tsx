@@ -41,8 +41,16 @@ export function CartTabIconAndBadge({
 }
 
 const styles = StyleSheet.create({
-  // Wider than the icon, so that a long number stays on one line.
-  corner: { position: 'absolute', top: -3, right: -9, width: 90, alignItems: 'flex-end' },
+  // Wider than the icon, so that a long number stays on one line. It reaches over the tab beside it,
+  // which still gets its own taps.
+  corner: {
+    position: 'absolute',
+    top: -3,
+    right: -9,
+    width: 90,
+    alignItems: 'flex-end',
+    pointerEvents: 'none',
+  },
   badge: { backgroundColor: Colors.BRAND_PRIMARY },
   count: { color: Colors.WHITE, fontSize: FONT_SIZE.BODY.XS, fontWeight: '600' },
 });
