@@ -1,6 +1,7 @@
 import { cartOf, carts } from '../sandbox/cart/cart';
 import { catalogue } from '../sandbox/catalogue/catalogue';
 import { expect, skipOnboarding, test } from './app';
+import { closeAddedToCart } from './buying';
 
 test('a shopper finds a store that has the product, and puts it into the cart', async ({
   page,
@@ -22,9 +23,7 @@ test('a shopper finds a store that has the product, and puts it into the cart', 
   await expect(page.getByText('Available at Millbrook')).toBeVisible();
 
   await page.getByRole('button', { name: 'Add to Cart' }).click();
-  await expect(page.getByText('Added to cart')).toBeVisible();
-  await page.keyboard.press('Escape');
-  await expect(page.getByText('Added to cart')).toBeHidden();
+  await closeAddedToCart(page);
   await expect(page.getByRole('tab', { name: 'Cart' })).toHaveText(/1/);
   const [customerId = ''] = carts(sandbox.world).keys();
   expect(cartOf(sandbox.world, customerId).items).toMatchObject([

@@ -45,3 +45,12 @@ export async function pay(page: Page, method: string) {
     .getByRole('button', { name: /^Pay \$/ })
     .click();
 }
+
+/** Leaves the sheet that follows an addition to the cart. */
+export async function closeAddedToCart(page: Page) {
+  await expect(page.getByText('Added to cart')).toBeVisible();
+  // The sheet hears the key once it has the focus.
+  await expect(button(page, 'Close')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Added to cart')).toBeHidden();
+}

@@ -5,6 +5,7 @@ import { catalogue } from '../sandbox/catalogue/catalogue';
 import { remoteConfig } from '../sandbox/routes/remoteConfig';
 import type { Sandbox } from '../sandbox/server';
 import { comeBackAs, expect, signIn, skipOnboarding, test } from './app';
+import { closeAddedToCart } from './buying';
 
 const CHAIR = 'Oakhollow Rocker Chair';
 const SHOPPER = 'nora.newell';
@@ -19,11 +20,7 @@ async function addToCart(page: Page, { world }: Sandbox, title: string) {
     .first()
     .click();
   await button(page, 'Add to Cart').click();
-  await expect(page.getByText('Added to cart')).toBeVisible();
-  // The sheet hears the key once it has the focus.
-  await expect(button(page, 'Close')).toBeFocused();
-  await page.keyboard.press('Escape');
-  await expect(page.getByText('Added to cart')).toBeHidden();
+  await closeAddedToCart(page);
 }
 
 /** The total on the page is the server's, to the cent. */
@@ -88,8 +85,7 @@ test('a customer fills an empty cart with what was saved, and with what was seen
     .first()
     .click();
   await button(page, 'Add to Cart').click();
-  await expect(page.getByText('Added to cart')).toBeVisible();
-  await page.keyboard.press('Escape');
+  await closeAddedToCart(page);
   await openCart(page);
   await expect(button(page, `Go to ${CHAIR} product page`)).toBeVisible();
   await expectTotal(page, sandbox, customer);

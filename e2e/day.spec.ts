@@ -6,7 +6,7 @@ import { moveOn } from '../sandbox/orders/shipments';
 import { heldReviews } from '../sandbox/routes/reviews';
 import { fillReadyCart } from '../src/testing/readyCart';
 import { comeBackAs, expect, skipOnboarding, test } from './app';
-import { button, openCheckout, pay, preview } from './buying';
+import { button, closeAddedToCart, openCheckout, pay, preview } from './buying';
 
 const SHOPPER = 'nora.newell';
 const CHAIR = 'Oakhollow Rocker Chair';
@@ -34,10 +34,7 @@ async function buySaved(page: Page) {
   await button(page, `select ${STORE.name}`).click();
   await button(page, 'Set Pick Up Store').click();
   await button(page, 'Add to Cart').click();
-  await expect(page.getByText('Added to cart')).toBeVisible();
-  // The sheet hears the key once it has the focus.
-  await expect(button(page, 'Close')).toBeFocused();
-  await page.keyboard.press('Escape');
+  await closeAddedToCart(page);
 }
 
 async function review(page: Page) {
