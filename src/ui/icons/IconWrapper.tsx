@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 import Svg from 'react-native-svg';
 
 export const ICON_SIZES = { XS: 8, SM: 16, MD: 24, LG: 48, XL: 72 };
@@ -18,11 +17,8 @@ interface IconWrapperProps {
 /** The square frame of every icon: a drawing that is not square stands in its middle. */
 export function IconWrapper({ size = 24, viewBox = '0 0 24 24', children }: IconWrapperProps) {
   return (
-    <Svg width={size} height={size} viewBox={viewBox} fill="none" style={styles.frame}>
+    <Svg width={size} height={size} viewBox={viewBox} fill="none">
       {children}
     </Svg>
   );
 }
-
-/** Unlike the phone, a browser makes a drawing smaller when the text beside it needs the room. */
-const styles = StyleSheet.create({ frame: { flexShrink: 0 } });

@@ -9,6 +9,7 @@ import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
 import { Hr } from '@/ui/headers/Hr';
 import { Icons } from '@/ui/icons/Icons';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { useLineLimit } from '@/ui/text/useLineLimit';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
@@ -39,6 +40,7 @@ export function ProductCartBottomSheet({
   const isBannerOn = useFeatureFlag('showFreeShippingBanner');
   const paddingBottom = usePaddingBottom();
   const { width } = useWindowDimensions();
+  const lines = useLineLimit();
   const hasWayToFreeShipping =
     threshold !== null && canShipFree && !hasFreeShippingEvent && isBannerOn;
 
@@ -62,7 +64,7 @@ export function ProductCartBottomSheet({
       <View style={styles.row}>
         <AspectRatioImage imageUrl={picture?.uri} style={{ width: width / 8 }} />
         <View style={styles.texts}>
-          <Text maxFontSizeMultiplier={2} numberOfLines={1} style={styles.name}>
+          <Text maxFontSizeMultiplier={2} numberOfLines={lines} style={styles.name}>
             {product?.name}
           </Text>
           <View style={styles.added}>
