@@ -13,6 +13,8 @@ interface FulfillmentOptionProps {
   isSelected: boolean;
   /** Can be chosen all the same, to read why. */
   isUnavailable?: boolean;
+  /** Stands beside the other options, not above or below them. */
+  isInRow: boolean;
   onPress: () => void;
 }
 
@@ -23,6 +25,7 @@ export const FulfillmentOption = ({
   subtitle,
   isSelected,
   isUnavailable = false,
+  isInRow,
   onPress,
 }: FulfillmentOptionProps) => (
   <Tappable
@@ -31,6 +34,7 @@ export const FulfillmentOption = ({
     role="button"
     style={[
       styles.option,
+      isInRow && styles.inRow,
       isSelected && styles.selected,
       isUnavailable && styles.unavailable,
       isUnavailable && isSelected && styles.selectedUnavailable,
@@ -51,13 +55,13 @@ export const FulfillmentOption = ({
 
 const styles = StyleSheet.create({
   option: {
-    flex: 1,
     alignItems: 'center',
     padding: Spacing.X3,
     borderWidth: 2,
     borderRadius: 4,
     borderColor: Colors.NEUTRAL_LIGHT,
   },
+  inRow: { flex: 1 },
   selected: { borderColor: Colors.BRAND_PRIMARY },
   unavailable: { backgroundColor: Colors.NEUTRAL_LIGHT, opacity: 0.6 },
   selectedUnavailable: { borderColor: Colors.GRAY_500 },

@@ -29,7 +29,7 @@ export function ProductFulfillmentOptionBlock({ product }: { product: ProductDet
   const pickUpTime = useAppSelector(selectPickUpTime);
   const { bopisOn } = useAppSelector(selectBopisDetails);
   const isToBeHadNow = useChosenVariantSelector(selectShowFulfillmentBasedOnInStockDate);
-  const { fontScale } = useWindowDimensions();
+  const isInRow = useWindowDimensions().fontScale <= LARGEST_TEXT_IN_ROW;
   const hasOptions = !product.isGiftCard && !product.isEvent;
   const cannotPickUp = CANNOT_PICK_UP.includes(pickUp);
   const choose = (chosen: AddToCartTypes) => () =>
@@ -38,10 +38,11 @@ export function ProductFulfillmentOptionBlock({ product }: { product: ProductDet
   return (
     <>
       {hasOptions && (
-        <View style={[styles.options, fontScale > LARGEST_TEXT_IN_ROW && styles.stacked]}>
+        <View style={[styles.options, !isInRow && styles.stacked]}>
           {product.canBeShipped && (
             <FulfillmentOption
               icon={<Icons.Box />}
+              isInRow={isInRow}
               isSelected={method === AddToCartTypes.SHIP}
               label="Shipped to You"
               onPress={choose(AddToCartTypes.SHIP)}
@@ -50,6 +51,7 @@ export function ProductFulfillmentOptionBlock({ product }: { product: ProductDet
           {bopisOn && isToBeHadNow && (
             <FulfillmentOption
               icon={<Icons.ShoppingBag />}
+              isInRow={isInRow}
               isSelected={method === AddToCartTypes.BOPIS}
               isUnavailable={cannotPickUp}
               label="Store Pickup"
