@@ -17,6 +17,7 @@ test('a shopper narrows a category, scrolls to its end, and comes back to the sa
     window.requestIdleCallback = () => 0;
   });
   const found: Hit[] = [];
+  const cardOf = (hit?: Hit) => page.getByRole('button', { name: `${hit?.title}, ` });
   page.on('response', async (response) => {
     if (!response.url().includes('/queries')) return;
     const [products] = (await response.json()).results;
@@ -43,18 +44,16 @@ test('a shopper narrows a category, scrolls to its end, and comes back to the sa
   await expect(async () => {
     await page.mouse.wheel(0, 5000);
     expect(found).toHaveLength(total);
-    const last = page.getByRole('button', { name: found.at(-1)?.title, exact: true });
-    await expect(last).toBeInViewport({ timeout: 300 });
+    await expect(cardOf(found.at(-1))).toBeInViewport({ timeout: 300 });
   }).toPass();
   const prices = found.map(({ pricing }) => pricing.groups.default.minSale);
   expect(total).toBeGreaterThan(24);
   expect(prices).toEqual([...prices].sort((one, other) => one - other));
   expect(new Set(found.map(({ brand }) => brand))).toEqual(new Set(BRANDS));
 
-  const title = found.at(-1)?.title;
-  const card = page.getByRole('button', { name: title, exact: true });
+  const card = cardOf(found.at(-1));
   await card.click();
-  await expect(page.getByRole('heading', { name: title })).toBeVisible();
+  await expect(page.getByRole('heading', { name: found.at(-1)?.title })).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(card).toBeInViewport();
 });

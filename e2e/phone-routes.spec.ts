@@ -102,7 +102,7 @@ const IN_TABS: Pages[] = [
     [
       [Account.ACCOUNT, 'Member since 2016'],
       [Account.ADDRESSES, /^27 Quarry Road/, 'Shipping Addresses'],
-      [Account.PAST_ORDERS, 'Order #Q1000234'],
+      [Account.PAST_ORDERS, 'Show older orders'],
       [Account.PAST_ORDERS, 'Lake Vesper', 'In-Store'],
       [Account.INSTORE_ORDER_DETAILS, 'In-Store Order', 'order number 098-20418-7731'],
       [Account.ORDER_DETAILS, 'Ready for Pickup', ORDER],

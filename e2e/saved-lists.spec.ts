@@ -41,7 +41,7 @@ test('a chair goes from the cart into a new list, and from there into the cart, 
   await name.press('Enter');
   await expect(page.getByRole('heading', { name: 'Cabin' })).toBeVisible();
 
-  await press(CHAIR);
+  await page.getByRole('button', { name: `${CHAIR}, ` }).click();
   await page.getByText('Saved to your list').click();
   await expect(page.getByText('Added', { exact: true })).toBeVisible();
   await press('Done');
