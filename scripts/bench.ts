@@ -9,14 +9,22 @@ import { benchWalks } from './bench/walks';
 import { chromiumToLaunch } from './browser';
 import { buildWeb } from './build';
 
+/** `npm run bench -- walks start` measures only these. */
+const benches = {
+  records: benchRecords,
+  start: benchStart,
+  filters: benchFilters,
+  product: benchProduct,
+  choice: benchChoice,
+  walks: benchWalks,
+};
+const chosen = process.argv.slice(2);
+
 console.log('Building the app, and an empty one to hold it against …');
 await buildWeb();
 await buildEmptyApp();
 const browser = await chromium.launch(await chromiumToLaunch());
-benchRecords();
-await benchStart(browser);
-await benchFilters(browser);
-await benchProduct(browser);
-await benchChoice(browser);
-await benchWalks(browser);
+for (const [name, bench] of Object.entries(benches)) {
+  if (!chosen.length || chosen.includes(name)) await bench(browser);
+}
 await browser.close();

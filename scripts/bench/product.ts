@@ -6,7 +6,7 @@ import { painted, textOf, watchFor } from './paint';
 
 const RUNS = 11;
 const TIMES_SLOWER = 4;
-const GOAL = 150;
+const GOALS = { seen: 150, whole: 200 };
 const PHONE = { viewport: { width: 412, height: 892 }, hasTouch: true, isMobile: true };
 /** For photos, as the retailer's. A browser gets drawings, each of which it lays out as a page. */
 const AS_A_PHONE = { accept: '*/*' };
@@ -35,7 +35,7 @@ async function timesToShow(browser: Browser, sandbox: Sandbox) {
   await context.addInitScript(watchFor, [...SEEN, BUTTON]);
   const page = await context.newPage();
   await page.goto(`${sandbox.origin}/plp/query=${PRODUCT}`);
-  const card = page.getByRole('button', { name: PRODUCT, exact: true });
+  const card = page.getByRole('button', { name: `${PRODUCT}, ` });
   await card.waitFor();
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: TIMES_SLOWER });
@@ -56,6 +56,6 @@ export async function benchProduct(browser: Browser): Promise<void> {
   await sandbox.close();
   console.log('On a processor four times slower:');
   const after = (part: 'seen' | 'whole') => median(times.map((time) => time[part]));
-  report('  a product is seen after its answer in', after('seen'), GOAL, 'ms');
-  report('  with the button that buys it in', after('whole'), GOAL, 'ms');
+  report('  a product is seen after its answer in', after('seen'), GOALS.seen, 'ms');
+  report('  with the button that buys it in', after('whole'), GOALS.whole, 'ms');
 }

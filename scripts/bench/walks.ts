@@ -60,7 +60,7 @@ const WALKS: Walk[] = [
     goal: 250,
     from: '/plp/category=all',
     press: (page) => button(page, 'Tents').first(),
-    until: `//*[@aria-label="${PRODUCT}"]`,
+    until: `//*[starts-with(@aria-label, "${PRODUCT}, ")]`,
   },
   {
     name: 'a tab is back',
