@@ -7,14 +7,14 @@ import { PressableWrapper } from './PressableWrapper';
 
 interface AddRowProps {
   title: string;
-  /** For those who don't see the row. */
+  /** Read by screen readers in place of `title`. */
   accessibilityLabel?: string;
   disabled?: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The way to something new, in line with the rows of what there is. */
+/** A row below a list that adds a new item to it. */
 export const AddRow = ({
   title,
   accessibilityLabel = title,

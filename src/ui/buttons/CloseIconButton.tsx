@@ -10,7 +10,7 @@ interface CloseIconButtonProps {
   accessibilityLabel: string;
 }
 
-/** Goes back one screen, however fast it is tapped, unless it has something else to do. */
+/** Calls `onPress`, or goes back one screen by default. A double tap goes back only once. */
 export function CloseIconButton({ onPress, accessibilityLabel }: CloseIconButtonProps) {
   const navigation = useNavigation();
   const goBack = useWhileOpen()(() => navigation.goBack());

@@ -8,7 +8,7 @@ interface DotsButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Opens what else can be done with a thing: three dots, one below the other. */
+/** Three vertical dots that open further actions. */
 export const DotsButton = ({ style, ...button }: DotsButtonProps) => (
   <IconButton {...button} style={[styles.upright, style]}>
     <Icons.Dots size={24} />

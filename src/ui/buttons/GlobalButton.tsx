@@ -22,7 +22,7 @@ interface Look {
 const white = { buttonColor: Colors.WHITE, activeButtonColor: Colors.GRAY_100, borderWidth: 1 };
 const small = { fontSize: 14, lineHeight: 24, height: 34 };
 
-/** What a variant sets, its caller cannot change. */
+/** The values of a variant take precedence over the props of the same name. */
 const variants = {
   primary: {
     buttonColor: Colors.BRAND_PRIMARY,
@@ -63,7 +63,7 @@ export interface GlobalButtonProps {
   variant?: keyof typeof variants;
   disabled?: boolean;
   isLoading?: boolean;
-  /** Keeps its room and its taps, and shows nothing. */
+  /** Makes the button invisible. It still takes up space and can be pressed. */
   isHidden?: boolean;
   renderIcon?: (color: string) => ReactNode;
   renderEndIcon?: (color: string) => ReactNode;

@@ -4,12 +4,12 @@ import { Tappable } from './Tappable';
 
 interface IconButtonProps
   extends Pick<PressableProps, 'aria-selected' | 'children' | 'disabled' | 'id' | 'onPress'> {
-  /** What it does, for those who don't see the icon. */
+  /** Says what the button does, for screen readers. */
   label: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** An icon to press, also a little beside it. */
+/** An icon to press. Taps slightly beside the icon count too. */
 export const IconButton = ({ label, ...button }: IconButtonProps) => (
   <Tappable
     {...button}

@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     paddingVertical: 11,
     borderRadius: 30,
   },
-  // Higher than the label, but the pill must not jump when it appears.
+  // The spinner is taller than the label. A negative margin keeps the pill's height the same.
   spinner: { marginVertical: -4 },
   text: { ...HeadingTextStyles.title7, textAlign: 'center' },
 });

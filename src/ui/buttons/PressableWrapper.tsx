@@ -15,7 +15,7 @@ interface PressableWrapperProps
     | 'aria-selected'
   > {
   onPress: () => void;
-  /** Milliseconds from the tap to `onPress`; every tap counts. */
+  /** Milliseconds between a tap and its call of `onPress`. */
   delayBeforePress?: number;
   style?: StyleProp<ViewStyle>;
 }

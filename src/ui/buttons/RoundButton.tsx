@@ -9,7 +9,7 @@ interface RoundButtonProps {
   iconName?: string;
 }
 
-/** Submits one step of several. */
+/** Submits one step of a flow. */
 export const RoundButton = ({
   onPress,
   disabled = false,

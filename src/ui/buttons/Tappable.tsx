@@ -5,7 +5,7 @@ interface TappableProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Fades while a finger is on it. What a screen reader passes over, a keyboard does too. */
+/** Fades while pressed. With `accessible={false}`, the keyboard focus skips it too. */
 export const Tappable = ({ style, ...pressable }: TappableProps) => (
   <Pressable
     tabIndex={pressable.accessible === false ? -1 : undefined}

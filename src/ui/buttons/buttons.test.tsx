@@ -11,18 +11,18 @@ afterEach(() => {
 });
 
 test.each([
-  ['at rest', {}, 1],
-  ['hidden', { isHidden: true }, 1],
-  ['loading', { isLoading: true }, 0],
-  ['disabled', { disabled: true }, 0],
-])('a button %s', (_state, props, taps) => {
+  ['idle', 1, {}],
+  ['hidden', 1, { isHidden: true }],
+  ['loading', 0, { isLoading: true }],
+  ['disabled', 0, { disabled: true }],
+])('a tap on a button that is %s calls `onPress` %i times', (_state, taps, props) => {
   const onPress = vi.fn();
   render(<GlobalButton {...props} highlightTitle="now" onPress={onPress} title="Order" />);
   fireEvent.click(screen.getByRole('button', { name: 'Order' }));
   expect(onPress).toHaveBeenCalledTimes(taps);
 });
 
-test('a disabled button is seen, whatever else it is', () => {
+test('a disabled button is visible and has its full height, even if it is hidden or small', () => {
   render(<GlobalButton disabled isHidden onPress={() => {}} title="Order" variant="small" />);
   const { opacity, minHeight } = getComputedStyle(screen.getByRole('button'));
   expect(opacity).not.toBe('0');
@@ -32,13 +32,13 @@ test('a disabled button is seen, whatever else it is', () => {
 test.each([
   ['a', false, '-18px'],
   ['a disabled', true, '12px'],
-])('%s button with padding keeps its end icon beside its edge', (_, disabled, right) => {
+])('the end icon of %s button stays near the edge despite the padding', (_, disabled, right) => {
   const icon = () => <span title="icon" />;
   render(<GlobalButton disabled={disabled} onPress={() => {}} padding={30} renderEndIcon={icon} />);
   expect(getComputedStyle(screen.getByTitle('icon').parentElement as Element).right).toBe(right);
 });
 
-test('every tap on a delayed row counts, each after its own delay', () => {
+test('a delayed row calls `onPress` for every tap, each after its own delay', () => {
   const onPress = vi.fn();
   render(
     <PressableWrapper accessibilityLabel="Row" delayBeforePress={200} onPress={onPress}>

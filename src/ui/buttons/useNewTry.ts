@@ -1,9 +1,9 @@
 import { createContext, use } from 'react';
 
-/** Clears the failure toasts of the last try. */
+/** Removes the failure toast that is showing. */
 export const ForgetFailures = createContext(() => {});
 
-/** Makes the press of a main button a new try, for which old failures are out of date. */
+/** Wraps a main button's `onPress`, so that it first removes the failure toast of the last try. */
 export function useNewTry(onPress: () => void): () => void {
   const forgetFailures = use(ForgetFailures);
   return () => {

@@ -13,7 +13,7 @@ const CORNERS = [
   'M26 117 H10 Q2 117 2 109 V93',
 ];
 
-/** Four corners and a line to aim with. */
+/** Four corners and a line to aim the camera with. */
 export const BarcodeReticle = ({ width = 135, height = 119 }: BarcodeReticleProps) => (
   <Svg
     fill="none"

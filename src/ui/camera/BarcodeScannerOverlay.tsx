@@ -7,13 +7,13 @@ import { BarcodeReticle } from './BarcodeReticle';
 
 interface BarcodeScannerOverlayProps {
   onScan: (code: ScannedCode) => void;
-  /** While true the camera looks on and reports nothing. */
+  /** While true, the camera stays on but ignores all codes. */
   barcodeScanned?: boolean;
-  /** Otherwise only the first code counts. */
+  /** By default, only the first code is reported. */
   allowMultipleScans?: boolean;
 }
 
-/** The camera, dimmed around the window that a barcode belongs in. Reads while its screen is open. */
+/** The camera's picture, dimmed outside the scan window. Scans only while its screen is focused. */
 export function BarcodeScannerOverlay({
   onScan,
   barcodeScanned = false,

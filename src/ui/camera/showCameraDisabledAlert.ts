@@ -1,7 +1,7 @@
 import { SystemAlert } from '@/platform/alerts';
 import { showAppSettings } from '@/platform/os';
 
-/** For a shopper who has refused the camera and wants it now. */
+/** Shown when a shopper who has denied camera access tries to use the camera. */
 export const showCameraDisabledAlert = (): void =>
   SystemAlert.show(
     'Camera Not Enabled',

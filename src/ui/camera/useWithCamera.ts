@@ -2,7 +2,7 @@ import { Camera } from '@/platform/camera';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { showCameraDisabledAlert } from './showCameraDisabledAlert';
 
-/** Runs what needs the camera, once the shopper has allowed it and if they are still there. */
+/** Asks for camera access if needed, then calls `run` if this screen is still open. */
 export function useWithCamera(run: () => void): () => Promise<void> {
   const whileOpen = useWhileOpen();
   return async () => {

@@ -4,9 +4,9 @@ import { useAspectRatio } from './useAspectRatio';
 
 interface AspectRatioImageProps {
   imageUrl?: string;
-  /** Holds until the picture's own ratio is known. */
+  /** Used until the image's own ratio is known. */
   aspectRatio?: number;
-  /** Sets the width or the height; the ratio gives the other. */
+  /** Set either the width or the height. The other follows from the ratio. */
   style?: StyleProp<ImageStyle>;
   imageAlt?: string;
   resizeMode?: ImageResizeMode;

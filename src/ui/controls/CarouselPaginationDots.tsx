@@ -19,7 +19,7 @@ const Dots = memo(
     const curPage = Math.min(Math.max(activeSlide, 0), numberOfDots - 1);
     const translateX = useGlide(-stripOffset(curPage));
     const dots = Array.from({ length: numberOfDots }, (_, idx) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its position
+      // biome-ignore lint/suspicious/noArrayIndexKey: dots are identified by position
       <Dot color={dotColor} key={idx} {...getDotStyle({ idx, curPage, maxPage: numberOfDots })} />
     ));
     if (!isStrip(numberOfDots)) return <View style={styles.dots}>{dots}</View>;
@@ -31,7 +31,7 @@ const Dots = memo(
       </View>
     );
   },
-  // A new number of slides shows at the next turn.
+  // Draw again only when the active slide changes. A new number of dots waits until then.
   (drawn, next) => drawn.activeSlide === next.activeSlide,
 );
 
@@ -47,7 +47,7 @@ function Dot({ color, diameter, opacity }: DotStyle & { color: string }) {
   );
 }
 
-/** Follows a number in short steps. */
+/** Animates towards `target` whenever it changes. */
 function useGlide(target: number): Animated.Value {
   const [value] = useState(() => new Animated.Value(target));
   useEffect(() => {

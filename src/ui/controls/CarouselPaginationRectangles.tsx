@@ -8,10 +8,10 @@ interface CarouselPaginationRectanglesProps {
   color?: string;
 }
 
-/** More would be too small to tell apart. */
+/** With more slides than this no bars are drawn: they would be too small to tell apart. */
 const MOST_MARKS = 12;
 
-/** A row of bars, one for each slide of a carousel, with that of the slide in front in colour. */
+/** A row with one bar for each slide of a carousel. The bar of the active slide is coloured. */
 export function CarouselPaginationRectangles({
   numberOfSlides,
   activeSlide,
@@ -25,7 +25,7 @@ export function CarouselPaginationRectangles({
     <View style={styles.marks}>
       {Array.from({ length: numberOfSlides }, (_, slide) => (
         <View
-          // biome-ignore lint/suspicious/noArrayIndexKey: a mark is its position
+          // biome-ignore lint/suspicious/noArrayIndexKey: bars are identified by position
           key={slide}
           style={{
             width,

@@ -10,7 +10,7 @@ interface CarouselViewProps {
   children: ReactNode;
 }
 
-/** Pages as wide as the window, side by side. All of them keep their state. */
+/** Pages as wide as the window, side by side. All stay mounted, and so keep their state. */
 export function CarouselView({ screenNumber, children }: CarouselViewProps) {
   const { width } = useWindowDimensions();
   return (
@@ -19,7 +19,7 @@ export function CarouselView({ screenNumber, children }: CarouselViewProps) {
         {Children.toArray(children).map((page, position) => {
           const isAway = position + 1 !== screenNumber;
           return (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place in the row
+            // biome-ignore lint/suspicious/noArrayIndexKey: pages are identified by position
             <View aria-hidden={isAway} key={position} style={[{ width }, isAway && hiddenPanel]}>
               {page}
             </View>

@@ -7,24 +7,27 @@ import { hitSlop, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 
 interface ErrorBoxProps {
-  /** Nothing is drawn without it. Anything but a text shows as an unknown error. */
+  /** Without a message the box isn't drawn. Anything but a string shows as an unknown error. */
   message?: unknown;
   bullets?: string[];
-  /** Without an `actionTitle` it is the close mark's. */
+  /** Called by the action button, or by a close icon if there is no `actionTitle`. */
   onPress?: () => void;
   actionTitle?: string;
-  /** Draws it as a card, which belongs to what stands around it and not to the whole page. */
+  /** Draws the box as a card, for an error that concerns only a part of the page. */
   borderRadius?: number;
 }
 
-/** A text of the server's own documentation says nothing to a shopper. */
+/** Replaces messages that refer to the server's API documentation. */
 function shopperText(message: unknown): string {
   if (typeof message !== 'string') return 'Unknown error occurred';
   if (!/swagger/i.test(message)) return message;
   return 'Unknown error occurred.\nPlease try again later';
 }
 
-/** What has gone wrong. When it no longer holds, its room stays empty until the shopper scrolls. */
+/**
+ * Says what has gone wrong. When the message is cleared, its space stays empty until the shopper
+ * scrolls, so that the page doesn't jump. The close icon removes the space at once.
+ */
 export function ErrorBox({
   message,
   bullets = [],
@@ -56,7 +59,7 @@ export function ErrorBox({
         {bullets.length > 0 && (
           <View style={ErrorBoxStyles.bulletContainer}>
             {bullets.map((bullet, position) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: the same text may stand twice
+              // biome-ignore lint/suspicious/noArrayIndexKey: two bullets can have the same text
               <View key={position}>
                 <Text
                   maxFontSizeMultiplier={1.5}

@@ -5,13 +5,13 @@ type Draw = (close: () => void, open: () => void, isOpen: boolean) => ReactNode;
 
 interface ExpandableBoxProps {
   initialIsOpen?: boolean;
-  /** Always to be seen. */
+  /** Always drawn. */
   renderToggleComponent: Draw;
-  /** Only while the box is open. */
+  /** Drawn only while the box is open. */
   renderBodyComponent: Draw;
 }
 
-/** A row that opens to show more. */
+/** A row that expands to show more. */
 export function ExpandableBox({
   initialIsOpen = false,
   renderToggleComponent,

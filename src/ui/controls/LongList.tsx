@@ -8,11 +8,14 @@ import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 
 interface LongListProps<Item>
   extends Omit<FastListProps<Item>, 'onScroll' | 'ref' | 'scrollEventThrottle'> {
-  /** When a button leads back to the top. */
+  /** When to show the button that scrolls to the top. */
   wayUp?: 'always' | 'from below';
 }
 
-/** How much of the way to the top can be seen: the rows of the rest aren't drawn. */
+/**
+ * The button to the top jumps to this offset and animates only the rest, because a fast scroll
+ * through a long list would show rows that aren't drawn yet.
+ */
 const LAST_STRETCH = 300;
 
 export function LongList<Item>({ wayUp, ...rows }: LongListProps<Item>) {

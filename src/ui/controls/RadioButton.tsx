@@ -6,7 +6,7 @@ import { ICON_HIT_SLOP } from '@/ui/theme/spacing';
 interface RadioButtonProps {
   isSelected?: boolean;
   isDisabled?: boolean;
-  /** The name of the choice, for those who don't see it; the text beside it is the owner's. */
+  /** Read by screen readers. The parent draws the visible label. */
   label?: string;
   onPress?: () => void;
 }

@@ -3,10 +3,10 @@ import { starPath } from '@/ui/icons/drawings/states';
 import { Colors } from '@/ui/theme/colors';
 
 interface StarsProps {
-  /** How many of the stars are filled. A part of a star counts as a half. */
+  /** The number of filled stars. Any fraction shows as half a star. */
   rating: number;
   count?: number;
-  /** "medium", "large" or "xlarge"; any other is small. */
+  /** "medium", "large" or "xlarge"; anything else is small. */
   variant?: string;
   color?: string;
 }
@@ -17,10 +17,10 @@ const LOOKS: Record<string, typeof SMALL> = {
   large: { size: 32, gap: 4 },
   xlarge: { size: 40, gap: 6 },
 };
-/** The side of a star in the units of its path. */
+/** The width of a star in the units of its path. */
 const UNITS = 24;
 
-/** A row of stars as one drawing: a list of products shows hundreds of them. */
+/** Draws all stars as a single path, because a list of products shows hundreds of them. */
 export function Stars({
   rating,
   count = 5,

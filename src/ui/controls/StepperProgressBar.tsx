@@ -7,7 +7,7 @@ interface StepperProgressBarProps {
   backgroundColor?: string;
 }
 
-/** The thin bar over the steps of a flow; green once all are done. */
+/** The thin progress bar of a flow. It turns green when all steps are done. */
 export function StepperProgressBar({
   progressAsDecimal,
   barColor = Colors.YELLOW,

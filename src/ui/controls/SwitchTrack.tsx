@@ -18,7 +18,7 @@ interface SwitchTrackProps extends SwitchColors {
   isLarge?: boolean;
 }
 
-/** The track and knob of every switch; the knob glides whenever `isOn` changes. */
+/** The track and knob that all switches share. The knob slides when `isOn` changes. */
 export function SwitchTrack({
   isOn,
   isPending = false,

@@ -11,22 +11,22 @@ const PICTURE_HEIGHT = 44;
 
 interface TappableRowProps {
   title?: ReactNode;
-  /** "uppercase" sets the title as a heading. */
+  /** "uppercase" styles the title as a heading. */
   titleStyle?: string;
   subtitle?: string;
   onPress?: () => void;
   disabled?: boolean;
-  /** False for a row that has nothing to open. */
+  /** False if the row has no screen to open. It then can't be pressed. */
   hasContentScreen?: boolean;
   /** Shows a spinner; the row can still be pressed. */
   isPending?: boolean;
-  /** "external" marks a row that leads out of the app. */
+  /** "external" shows the icon for links that leave the app. */
   variant?: string;
-  /** Null leaves the icon's place empty. */
+  /** Null leaves the space for the icon empty. */
   iconName?: string | null;
   iconColor?: string;
   highlightIcon?: boolean;
-  /** A picture in place of the icon. */
+  /** Replaces the icon. */
   imageUri?: ImageSourcePropType;
   imageSize?: number;
   ctaIconColor?: string;
@@ -137,7 +137,7 @@ function Leading({ highlightIcon, iconColor, iconName, imageSize, imageUri }: Le
   );
 }
 
-// The rules lie just outside the row, so that those of two neighbours fall together.
+// The lines are just outside the row, so that neighbouring rows share one.
 const rule = {
   position: 'absolute',
   left: 0,

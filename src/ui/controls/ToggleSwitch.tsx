@@ -10,15 +10,15 @@ interface ToggleSwitchProps extends SwitchColors {
   disabled?: boolean;
   /** Shows a spinner in the knob; the switch can still be pressed. */
   isPending?: boolean;
-  /** "large"; any other size is the medium one. */
+  /** "large"; anything else is medium. */
   size?: string;
   /** The label beside the switch, which can be pressed too. */
   children?: ReactNode;
-  /** What it switches, for those who don't see the label. */
+  /** Names the switch for screen readers. */
   spokenLabel?: string;
 }
 
-/** Turns over at once when pressed, and follows its owner whenever `value` changes. */
+/** Flips as soon as it is pressed, and again whenever the parent changes `value`. */
 export function ToggleSwitch({
   value = false,
   onToggle,
@@ -30,9 +30,9 @@ export function ToggleSwitch({
   ...colors
 }: ToggleSwitchProps) {
   const [isOn, setIsOn] = useState(value);
-  const [ownersValue, setOwnersValue] = useState(value);
-  if (ownersValue !== value) {
-    setOwnersValue(value);
+  const [lastValue, setLastValue] = useState(value);
+  if (lastValue !== value) {
+    setLastValue(value);
     setIsOn(value);
   }
 

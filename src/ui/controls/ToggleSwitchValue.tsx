@@ -7,7 +7,7 @@ import { type SwitchColors, SwitchTrack, ToggleSwitchStyles } from './SwitchTrac
 interface ToggleSwitchValueProps
   extends Pick<SwitchColors, 'onBackgroundColor' | 'offBackgroundColor'> {
   value?: boolean;
-  /** What it switches, for those who don't see the label. */
+  /** Names the switch for screen readers. */
   spokenLabel: string;
   onToggle: () => void;
   disabled?: boolean;
@@ -16,7 +16,7 @@ interface ToggleSwitchValueProps
   children?: ReactNode;
 }
 
-/** A switch that shows its owner's `value` and nothing else: a press only tells the owner. */
+/** A switch that always shows `value`. A press calls `onToggle` and doesn't flip the switch itself. */
 export function ToggleSwitchValue({
   value = false,
   spokenLabel,

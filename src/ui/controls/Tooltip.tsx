@@ -10,7 +10,7 @@ import { type TooltipPosition, TooltipTextBox } from './TooltipTextBox';
 
 interface TooltipProps {
   text?: string;
-  /** "info" or "alert"; any other mark is a question mark. */
+  /** "info" or "alert"; anything else shows a question mark. */
   icon?: string;
   color?: string;
   size?: number;
@@ -25,7 +25,7 @@ function markOf(icon?: string) {
   return Icons.HelpCircle;
 }
 
-/** A small mark that opens and closes an explanation, in front of the page. */
+/** An icon that opens an explanation over the page. */
 export function Tooltip({
   text,
   icon,
@@ -36,7 +36,7 @@ export function Tooltip({
   hideClose = false,
 }: TooltipProps) {
   const frame = useRef<View>(null);
-  /** Where the mark stands in the window, while the bubble is open. */
+  /** The icon's place in the window while the tooltip is open. */
   const [place, setPlace] = useState<ViewStyle>();
   const Mark = markOf(icon);
 
@@ -70,7 +70,7 @@ export function Tooltip({
             <TooltipTextBox
               backgroundColor={backgroundColor}
               hideClose={hideClose}
-              // The bubble finds its room anew when a turn of the phone has moved the mark.
+              // When the phone turns, the icon moves. A new key mounts the bubble again in the right place.
               key={`${place.left} ${place.top}`}
               onPress={close}
               position={position}

@@ -10,7 +10,7 @@ import { FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
 
 export type TooltipPosition = 'top' | 'bottom' | 'right';
 
-/** Where a bubble turns that would run past the top or the bottom of the window. */
+/** The side for a bubble that would extend past the top or the bottom of the window. */
 const OTHER_SIDE = { top: 'bottom', bottom: 'top', right: 'bottom' } as const;
 
 interface TooltipTextBoxProps {
@@ -18,18 +18,18 @@ interface TooltipTextBoxProps {
   backgroundColor?: string;
   position?: TooltipPosition;
   onPress?: () => void;
-  /** Stands in place of the close mark. */
+  /** Replaces the close icon. */
   closeText?: string;
-  /** Where a bubble goes that would run past the window's right edge. */
+  /** Centres a bubble that has to move away from the right edge of the window. */
   center?: boolean;
-  /** How far the bubble sits above its anchor, instead of below it. */
+  /** The distance above the anchor. By default the bubble is below it. */
   top?: number;
   right?: number;
-  /** The close mark still works when it is not seen. */
+  /** Makes the close icon invisible. It can still be pressed. */
   hideClose?: boolean;
 }
 
-/** The bubble of a tooltip. It takes no room, and lies over its neighbours. */
+/** The bubble of a tooltip. It overlaps its neighbours and takes no space in the layout. */
 export function TooltipTextBox({
   text,
   backgroundColor,
@@ -44,14 +44,14 @@ export function TooltipTextBox({
   const window = useWindowDimensions();
   const [rightOffset, setRightOffset] = useState(-window.width / 3);
   const [arrowOffset, setArrowOffset] = useState(window.width / 4.5);
-  const [hasTurned, setHasTurned] = useState(false);
+  const [isFlipped, setIsFlipped] = useState(false);
   const bubble = useRef<View>(null);
   const arrow = { left: arrowOffset };
-  const side = hasTurned && position ? OTHER_SIDE[position] : position;
+  const side = isFlipped && position ? OTHER_SIDE[position] : position;
 
   function keepInWindow() {
     bubble.current?.measureInWindow((left, bubbleTop, width, height) => {
-      if (bubbleTop < 0 || bubbleTop + height > window.height) setHasTurned(true);
+      if (bubbleTop < 0 || bubbleTop + height > window.height) setIsFlipped(true);
       if (left + width > window.width) {
         const offset = center ? 70 : -10;
         const anchor = left + width + rightOffset;

@@ -10,7 +10,7 @@ import { ToggleSwitch } from './ToggleSwitch';
 import { useAspectRatio } from './useAspectRatio';
 import { useCarouselView } from './useCarouselView';
 
-test('a switch turns over when pressed, and falls in with its owner at the next change', () => {
+test('a switch flips when pressed, and follows `value` at its next change', () => {
   const onToggle = vi.fn();
   const { rerender } = render(<ToggleSwitch onToggle={onToggle} value={false} />);
   const toggle = screen.getByRole('switch');
@@ -24,27 +24,31 @@ test('a switch turns over when pressed, and falls in with its owner at the next 
 });
 
 test.each([
-  ['a text', 'Out of stock', 'Out of stock'],
-  ['the server’s manual', 'See SwaggerUI', 'Unknown error occurred.\nPlease try again later'],
-  ['a record', { status: 500 }, 'Unknown error occurred'],
-  ['nothing', '', undefined],
-])('an error box given %s', (_, message, shown) => {
+  ['shows a string as it is', 'Out of stock', 'Out of stock'],
+  [
+    'replaces references to the API documentation',
+    'See SwaggerUI',
+    'Unknown error occurred.\nPlease try again later',
+  ],
+  ['calls anything else an unknown error', { status: 500 }, 'Unknown error occurred'],
+  ['is not drawn without a message', '', undefined],
+])('an error box %s', (_, message, shown) => {
   render(<ErrorBox actionTitle="Reset" bullets={['One']} message={message} onPress={vi.fn()} />);
   expect(screen.queryByRole('alert')?.textContent).toBe(shown);
 });
 
 test.each([
-  ['nothing to do', {}, false],
-  ['something to open', { onPress: () => {} }, true],
-  ['nothing to open', { onPress: () => {}, hasContentScreen: false }, false],
-  ['something under way', { onPress: () => {}, isPending: true }, true],
-])('a row with %s says whether it can be pressed', (_, props, canBePressed) => {
+  ['without `onPress`', 'disabled', {}],
+  ['with `onPress`', 'enabled', { onPress: () => {} }],
+  ['without a content screen', 'disabled', { onPress: () => {}, hasContentScreen: false }],
+  ['with a pending change', 'enabled', { onPress: () => {}, isPending: true }],
+])('a row %s is %s', (_, state, props) => {
   render(<TappableRow {...props} title="Orders" />);
   const row = screen.getByRole<HTMLButtonElement>('button');
-  expect(row.disabled).toBe(!canBePressed);
+  expect(row.disabled).toBe(state === 'disabled');
 });
 
-test('a tooltip explains in front of the page, whatever is drawn around it', async () => {
+test('a tooltip opens in front of the page and can be closed in two ways', async () => {
   const { container } = render(<SectionHeader infoDetails="Ends Sunday" showInfo title="Offers" />);
   for (const close of ['Close', 'close modal']) {
     fireEvent.click(screen.getByLabelText('More information'));
@@ -54,7 +58,7 @@ test('a tooltip explains in front of the page, whatever is drawn around it', asy
   }
 });
 
-test('stars tell their rating as it was given, and nothing without one', () => {
+test('stars have a label with their rating, and no label when the rating is 0', () => {
   render(<StarRating rating="4.5" />);
   expect(screen.getByLabelText('4.5 out of 5 stars')).toBeTruthy();
   render(<StarRating rating={0} />);
@@ -77,7 +81,7 @@ function Pages() {
   );
 }
 
-test('a carousel shows one page to everybody, and ends with the last', () => {
+test('a carousel exposes only the current page to screen readers, and stops at the last', () => {
   render(<Pages />);
   expect(screen.getByRole('heading').textContent).toBe('One');
   fireEvent.click(screen.getByText('Next'));
@@ -86,7 +90,7 @@ test('a carousel shows one page to everybody, and ends with the last', () => {
   expect(screen.getByRole('heading').textContent).toBe('Three');
 });
 
-test('the size of an earlier picture does not stretch the one that took its place', async () => {
+test('ignores the size of an earlier image that is measured late', async () => {
   const sizes: Record<string, (width: number, height: number) => void> = {};
   vi.spyOn(Image, 'getSize').mockImplementation((url, onSize) => {
     sizes[url] = onSize as (typeof sizes)[string];

@@ -17,7 +17,7 @@ test.each([
   [10, 3, 'oOO●o.    ', 9],
   [10, 6, '...oOO●o..', 36],
   [5, 4, '.oOO●', 18],
-])('of %i pages, page %i in front: %s', (maxPage, curPage, expected, offset) => {
+])('the dots for %i pages with page %i active are %s', (maxPage, curPage, expected, offset) => {
   const dots = Array.from({ length: maxPage }, (_, idx) => getDotStyle({ idx, curPage, maxPage }));
   expect(dots.map((style) => SIGNS.get(style)).join('')).toBe(expected);
   expect(stripOffset(curPage)).toBe(offset);

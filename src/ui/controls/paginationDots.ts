@@ -3,24 +3,24 @@ export const DotTypes = {
   INACTIVE: { diameter: 8, opacity: 0.2 },
   MEDIUM: { diameter: 5, opacity: 0.2 },
   SMALL: { diameter: 3, opacity: 0.2 },
-  /** Keeps its place in the strip. */
+  /** Invisible, but takes up space in the strip. */
   EMPTY: { diameter: 3, opacity: 0 },
 };
 export type DotStyle = (typeof DotTypes)[keyof typeof DotTypes];
 
 const MOST_IN_FULL = 4;
 
-/** From so many pages on, only those around the current one have a dot to be seen. */
+/** With more than four pages, only the dots near the current page are visible. */
 export const isStrip = (maxPage: number): boolean => maxPage > MOST_IN_FULL;
 
 interface DotPlace {
-  /** The page that the dot stands for, counted from 0 as the current one. */
+  /** The page of the dot, counted from 0 like `curPage`. */
   idx: number;
   curPage: number;
   maxPage: number;
 }
 
-/** Three dots have their full size, the current page as the last of them; the others shrink away. */
+/** The dots of the current page and the two before it are large. Dots further away are smaller. */
 export function getDotStyle({ idx, curPage, maxPage }: DotPlace): DotStyle {
   if (idx === curPage) return DotTypes.ACTIVE;
   if (!isStrip(maxPage)) return DotTypes.INACTIVE;
@@ -32,5 +32,5 @@ export function getDotStyle({ idx, curPage, maxPage }: DotPlace): DotStyle {
   return curPage <= 3 && idx > last + 2 ? DotTypes.EMPTY : DotTypes.SMALL;
 }
 
-/** How far the strip has moved to the left, so that the current page's dot is in sight. */
+/** How far to move the strip to the left, so that the dot of the current page is visible. */
 export const stripOffset = (curPage: number): number => Math.max(0, 18 + (curPage - 4) * 9);

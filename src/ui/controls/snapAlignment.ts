@@ -1,4 +1,4 @@
 import { isIOS } from '@/platform/os';
 
-/** Where the things in a row come to rest; elsewhere than on iOS the system knows. */
+/** Where the items of a row stop after a swipe. Only iOS needs to be told. */
 export const SNAP_ALIGNMENT = isIOS() ? 'center' : undefined;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { knownRatio, measureRatio } from './pictureRatio';
 
-/** The width-to-height ratio of a picture; `initialRatio` until its size is known. */
+/** The width-to-height ratio of an image, or `initialRatio` until it has been measured. */
 export function useAspectRatio(imageUrl = '', initialRatio = 1): number {
   const [ratio, setRatio] = useState(() => knownRatio(imageUrl) ?? initialRatio);
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { isIOS } from '@/platform/os';
 
-/** The page that a `CarouselView` shows, counted from 1, and the ways to turn it. */
+/** The current page of a `CarouselView`, counted from 1, and the functions that change it. */
 export function useCarouselView(pages = 1, isAnimated = true) {
   const [screenNumber, setScreenNumber] = useState(1);
 

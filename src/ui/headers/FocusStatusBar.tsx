@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'react-native';
 import { Colors } from '@/ui/theme/colors';
 
-/** "default" is dark on white. */
+/** "default" means dark text on white. */
 export type BarStyle = 'default' | 'dark-content' | 'light-content';
 
 interface FocusStatusBarProps {
@@ -10,7 +10,7 @@ interface FocusStatusBarProps {
   backgroundColor?: string;
 }
 
-/** Sets the phone's status bar for as long as its screen is the open one. */
+/** Sets the style of the phone's status bar while its screen is focused. */
 export function FocusStatusBar({ barStyle = 'default', backgroundColor }: FocusStatusBarProps) {
   if (!useIsFocused()) return null;
   const isLight = barStyle === 'light-content';

@@ -32,7 +32,7 @@ const Modal = () => (
 
 const MAIN = { name: RootStackScreens.MAIN };
 
-/** Opens the route of the inner stack, over the given ones. */
+/** Opens a route of the inner stack on top of the screens in `below`. */
 function open(name: string, params?: object, below: { name: string; params?: object }[] = [MAIN]) {
   const routes = [...below, { name: 'Modal', state: { routes: [{ name, params }] } }];
   render(
@@ -55,25 +55,37 @@ const toOffers = { alternateScreenForNavigation: 'Offers' };
 
 test.each<[string, HeaderProps, object | undefined, string, unknown[]]>([
   ['goes back', {}, undefined, 'Main', []],
-  ['tells its owner first', { onGoBackFunction }, undefined, 'Main', ['First']],
+  ['calls `onGoBackFunction`, then goes back', { onGoBackFunction }, undefined, 'Main', ['First']],
   [
-    'leaves the way to its owner',
+    'does not navigate with `overrideBackFunction`',
     { onGoBackFunction, overrideBackFunction: true },
     undefined,
     'First',
     ['First'],
   ],
   [
-    'leaves the way to its owner, whichever screen the shopper came from',
+    'ignores `returnScreen` with `overrideBackFunction`',
     { onGoBackFunction, overrideBackFunction: true },
     { returnScreen: 'Offers', returnScreenParams: {} },
     'First',
     ['First'],
   ],
-  ['goes to another screen', { onGoBackFunction, ...toOffers }, undefined, 'Offers', ['Offers']],
-  ['needs parameters to return', { onGoBackFunction }, { returnScreen: 'Offers' }, 'Main', []],
   [
-    'returns to the given screen',
+    'goes to the alternate screen',
+    { onGoBackFunction, ...toOffers },
+    undefined,
+    'Offers',
+    ['Offers'],
+  ],
+  [
+    'ignores `returnScreen` without `returnScreenParams`',
+    { onGoBackFunction },
+    { returnScreen: 'Offers' },
+    'Main',
+    [],
+  ],
+  [
+    'goes to `returnScreen`',
     { onGoBackFunction },
     { returnScreen: 'Offers', returnScreenParams: {} },
     'Offers',
@@ -87,7 +99,7 @@ test.each<[string, HeaderProps, object | undefined, string, unknown[]]>([
   expect(onGoBackFunction.mock.results.map(({ value }) => value)).toEqual(told);
 });
 
-test('the phone’s back key leads to the given screen as well', () => {
+test('the phone’s back key goes to `returnScreen` too', () => {
   header = {};
   open('First', { returnScreen: 'Offers', returnScreenParams: {} });
   act(() => app.goBack());
@@ -95,7 +107,7 @@ test('the phone’s back key leads to the given screen as well', () => {
 });
 
 test.each([undefined, { returnScreen: 'Offers', returnScreenParams: {} }])(
-  'with nothing to go back to, it leads from an inner stack to "Main"',
+  'opens "Main" from an inner stack when there is nothing to go back to',
   (params) => {
     header = { backText: 'Cancel' };
     open('First', params, []);
@@ -108,7 +120,7 @@ test.each([undefined, { returnScreen: 'Offers', returnScreenParams: {} }])(
 test.each<[HeaderProps, object | undefined]>([
   [toOffers, undefined],
   [{}, { returnScreen: 'Offers', returnScreenParams: { isNew: true } }],
-])('a screen that is open already is returned to, not opened once more', (props, params) => {
+])('goes back to a screen that is already open, and opens no second one', (props, params) => {
   header = props;
   open('First', params, [{ name: 'Offers', params: { id: '7' } }, MAIN]);
   pressBack();
@@ -117,7 +129,7 @@ test.each<[HeaderProps, object | undefined]>([
   expect(routes?.[0]?.params).toMatchObject({ id: '7' });
 });
 
-test('a second tap on a leaving screen does not close the one below', () => {
+test('a second tap while a screen closes does not close the one below', () => {
   header = { backIconVariant: 'close' };
   open('First');
   act(() => app.navigate('Modal', { screen: 'Second' }));

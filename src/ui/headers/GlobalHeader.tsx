@@ -7,16 +7,16 @@ import { HeaderBar, type HeaderBarProps } from './HeaderBar';
 import { type HeaderBackOptions, useHeaderBack, useIsVisit } from './useHeaderBack';
 
 interface GlobalHeaderProps extends Omit<HeaderBarProps, 'onBack'>, HeaderBackOptions {
-  /** Colours the header, which then has neither shadow nor border. */
+  /** A header with a background colour has no shadow and no border. */
   backgroundColor?: string;
   overrideHeight?: number;
-  /** Drawn in place of the usual bar. */
+  /** Replaces the usual `HeaderBar`. */
   children?: ReactNode;
 }
 
 const drawNothing = () => null;
 
-/** Sets the navigator's header for the screen that it is placed in; draws nothing where it stands. */
+/** Sets the navigator's header for the screen it is rendered in. Renders nothing itself. */
 export function GlobalHeader({
   backgroundColor,
   overrideHeight: height,
@@ -34,7 +34,7 @@ export function GlobalHeader({
     alternateScreenForNavigation,
     alternateScreenForNavigationParams,
   });
-  // The tab's own pages below this one are not where the shopper came from.
+  // A shopper who came from another stack goes back there, not to the page below in this stack.
   useBackKeyPrevention(onBack, useIsVisit());
 
   useLayoutEffect(() => {

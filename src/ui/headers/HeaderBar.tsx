@@ -20,10 +20,10 @@ export interface HeaderBarProps {
   secondaryTitle?: ReactNode | (() => ReactNode);
   secondaryTitleStyle?: string;
   backEnabled?: boolean;
-  /** Any other text than "back" and "close" draws no icon. */
+  /** "back" or "close"; anything else draws no icon. */
   backIconVariant?: string;
   backIconColor?: string;
-  /** The name of the icon for those who don't see it. */
+  /** The label of the back icon for screen readers. */
   backLabel?: string;
   /** A text button in place of the back icon, such as "Cancel". */
   backText?: string;
@@ -32,7 +32,7 @@ export interface HeaderBarProps {
   onBack: () => void;
 }
 
-/** The longest titles still fit on a narrow phone with a large font. */
+/** Up to this font scale, the longest titles fit on a narrow phone. */
 const LARGEST_TITLE = 1.25;
 
 export function HeaderBar({
@@ -57,8 +57,8 @@ export function HeaderBar({
   const titleOfPage = useMemo(() => titleRef(key), [key]);
   const hasBackControl = backEnabled && !backText;
   const look = GlobalHeaderStyles[`${titleStyle}Title`];
-  // Margins as wide as the control on the other side keep a centred title in the middle. Beside a
-  // text button in a larger font, the title needs the room instead.
+  // A centred title needs equal space on both sides, so a side without a control gets a margin. With
+  // a text button and a large font there isn't enough space for that.
   const besideTitle = backText ? Spacing.X17 * Math.min(fontScale, 1.5) : Spacing.X8;
   const centred = textAlign === 'center' && {
     justifyContent: 'center' as const,
@@ -134,7 +134,7 @@ const GlobalHeaderStyles = StyleSheet.create({
   primaryTitle: { ...HeadingTextStyles.title3, fontSize: 18, color: Colors.TEXT },
   secondaryTitle: { ...HeadingTextStyles.title5, color: Colors.TEXT },
   tertiaryTitle: { ...HeadingTextStyles.title6, color: Colors.TEXT },
-  // Over the title, which is as wide as the header.
+  // In front of the title, which is as wide as the header.
   textButtonContainer: { position: 'absolute', left: 7, zIndex: 1 },
 });
 

@@ -9,7 +9,7 @@ interface SectionHeaderProps {
   subtitle?: string;
   fontSize?: number;
   lineHeight?: number;
-  /** Explains the section with `infoDetails` in a tooltip. */
+  /** Shows `infoDetails` in a tooltip beside the title. */
   showInfo?: boolean;
   infoDetails?: string;
 }

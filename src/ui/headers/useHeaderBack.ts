@@ -13,13 +13,13 @@ import { returnTo } from '@/ui/screens/ways';
 
 export interface HeaderBackOptions {
   onGoBackFunction?: () => void;
-  /** Leaves the way back to `onGoBackFunction` alone, as between the pages of one screen. */
+  /** Only calls `onGoBackFunction` and doesn't navigate, as between the steps of one screen. */
   overrideBackFunction?: boolean;
   alternateScreenForNavigation?: string;
   alternateScreenForNavigationParams?: object;
 }
 
-/** A screen that was opened with both of these leads back to `returnScreen`. */
+/** Parameters of a route. If both are given, the back control leads to `returnScreen`. */
 interface ReturnRoute {
   returnScreen?: string | null;
   returnScreenParams?: object | null;
@@ -28,13 +28,13 @@ interface ReturnRoute {
 const useReturnRoute = (): ReturnRoute =>
   useRoute<RouteProp<Record<string, ReturnRoute | undefined>>>().params ?? {};
 
-/** Whether the screen was opened from another stack, and leads back there. */
+/** Whether the screen was opened from another stack, and goes back there. */
 export function useIsVisit(): boolean {
   const { returnScreen, returnScreenParams } = useReturnRoute();
   return !!returnScreen && !!returnScreenParams;
 }
 
-/** Where the back control of a header leads. A second tap on a screen that is leaving does nothing. */
+/** What the back control of a header does. A second tap while the screen closes does nothing. */
 export function useHeaderBack({
   onGoBackFunction,
   overrideBackFunction = false,
@@ -47,7 +47,7 @@ export function useHeaderBack({
 
   function goBack() {
     if (navigation.canGoBack()) navigation.goBack();
-    // The root navigator knows this route, whichever stack the screen stands in.
+    // This is a route of the root navigator, which handles the action from any stack.
     else navigation.dispatch(StackActions.replace(RootStackScreens.MAIN));
   }
 

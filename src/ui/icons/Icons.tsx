@@ -230,7 +230,7 @@ const named: Record<string, (color?: string) => ReactElement> = {
   giftBox: (color) => <Icons.GiftBox color={color} />,
 };
 
-/** The icon of a name held in properties: none for null, a parcel for an unknown name. */
+/** The icon with this name: a box for an unknown name, and nothing for null. */
 export function selectIcon(name?: string | null, color?: string) {
   if (name === null) return null;
   return own(named, name)?.(color) ?? <Icons.Box color={color} />;

@@ -18,22 +18,22 @@ test.each([
   ['Truck', <Icons.Box key="icon" color="#123456" />],
   ['toString', <Icons.Box key="icon" color="#123456" />],
   [undefined, <Icons.Box key="icon" color="#123456" />],
-])('the icon name %s', (name, icon) => {
+])('draws the icon named %s, or a box if there is none', (name, icon) => {
   expect(drawn(selectIcon(name, '#123456'))).toBe(drawn(icon));
 });
 
-test('the null name gives no icon', () => {
+test('draws no icon for null', () => {
   expect(selectIcon(null, '#123456')).toBeNull();
 });
 
-test('a corner arrow turns a corner or draws nothing', () => {
+test('a corner arrow draws nothing if its directions do not form a corner', () => {
   const paths = (icon: ReactNode) => drawn(icon).split('<path').length - 1;
   expect(paths(<Icons.CornerArrow />)).toBe(2);
   expect(paths(<Icons.CornerArrow firstDirection="left" secondDirection="down" />)).toBe(2);
   expect(paths(<Icons.CornerArrow firstDirection="up" secondDirection="down" />)).toBe(0);
 });
 
-test('a card mark is found by its lower-case code; any other code gives the grey card', () => {
+test('shows a card’s logo for a lower-case code, and a grey card for any other code', () => {
   const card = (cardType?: string) => drawn(<Icons.CreditCards cardType={cardType} />);
   const grey = card();
   for (const code of ['', 'VISA', 'american express', 'constructor']) expect(card(code)).toBe(grey);

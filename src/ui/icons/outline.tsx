@@ -9,7 +9,7 @@ interface OutlineProps extends IconProps {
   children: ReactNode;
 }
 
-/** Our own outline drawings, in the hand of the library's: round strokes, 2 of 24 units wide. */
+/** An outline icon of our own, drawn like the library's: round strokes, 2 of 24 units wide. */
 export function Outline({ color = Colors.TEXT, size, strokeWidth = 2, children }: OutlineProps) {
   return (
     <IconWrapper size={size}>
@@ -20,7 +20,7 @@ export function Outline({ color = Colors.TEXT, size, strokeWidth = 2, children }
   );
 }
 
-/** A drawing of the library as an icon of ours. */
+/** Gives an icon of the library our default colour and size. */
 export function outlined(
   Drawing: LucideIcon,
   { color: usualColor = Colors.TEXT, size: usualSize = 24 }: IconProps = {},

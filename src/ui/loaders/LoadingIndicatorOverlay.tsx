@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/ui/theme/colors';
 import { FullScreenActivityIndicator } from './FullScreenActivityIndicator';
 
-/** Covers its parent and keeps every touch from what lies beneath. */
+/** Covers its parent with a spinner and blocks all touches. */
 export function LoadingIndicatorOverlay({ showLoading }: { showLoading: boolean }) {
   if (!showLoading) return null;
   return (

@@ -16,7 +16,7 @@ interface LoadingTextProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** An amount; three dots keep its place while it is not known. */
+/** An amount, or three animated dots while it is loading. */
 export const LoadingText = ({ text, style }: LoadingTextProps) =>
   text === UIMessages.LOADING_TEXT ? (
     <Dots style={style} />
@@ -28,7 +28,7 @@ export const LoadingText = ({ text, style }: LoadingTextProps) =>
 
 const FAINT = 0.5;
 
-/** One dot lights up after the other. */
+/** Three dots that light up in turn. */
 function Dots({ style }: Pick<LoadingTextProps, 'style'>) {
   const [time] = useState(() => new Animated.Value(0));
 

@@ -11,7 +11,7 @@ interface LoadingWheelProps {
   width?: number;
 }
 
-/** Stands, with its label, directly in the caller's container. */
+/** The wheel and its label have no container of their own: the parent lays them out. */
 export function LoadingWheel({
   color = Colors.BRAND_PRIMARY,
   label,

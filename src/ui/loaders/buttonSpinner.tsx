@@ -2,5 +2,5 @@ import { LoadingIndicator } from './LoadingIndicator';
 
 const spinner = (color: string) => <LoadingIndicator color={color} />;
 
-/** The icon of a `GlobalButton` whose work is under way. */
+/** The `renderIcon` of a `GlobalButton` that shows a spinner while loading. */
 export const buttonSpinner = (isLoading?: boolean) => (isLoading ? spinner : undefined);

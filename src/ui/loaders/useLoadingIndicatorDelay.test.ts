@@ -10,7 +10,7 @@ test.each([
   [1000, undefined, undefined],
   [1700, 1500, 2000],
   [3000, 1500, 3000],
-])('loading for %i ms is shown from %s to %s ms', (duration, from, until) => {
+])('when loading takes %i ms, the indicator shows from %s to %s ms', (duration, from, until) => {
   vi.useFakeTimers();
   const shown: number[] = [];
   const { result, rerender } = renderHook(useLoadingIndicatorDelay, { initialProps: true });

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 
+/** In milliseconds. */
 const DELAY = 1_500;
 const SHORTEST = 500;
 
-/** Whether to show that something is loading: not when it is quick, and then never for an instant. */
+/** Whether to show an indicator: only if loading takes long, and then not just for an instant. */
 export function useLoadingIndicatorDelay(isLoading: boolean): boolean {
   const [isShown, setIsShown] = useState(false);
   const [isTimeUp, setIsTimeUp] = useState(false);

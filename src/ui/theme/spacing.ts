@@ -28,7 +28,7 @@ export const HeaderStyles = StyleSheet.create({
   noBorder: { elevation: 0, shadowOpacity: 0, borderBottomWidth: 0 },
 });
 
-/** A touch margin, its sides given as in a CSS shorthand. */
+/** A margin for touches. Takes its sides like the CSS `margin` shorthand. */
 export function hitSlop(top: number, right = top, bottom = top, left = right) {
   return { top, right, bottom, left };
 }

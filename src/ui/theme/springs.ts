@@ -1,26 +1,26 @@
 import { Animated } from 'react-native';
 import { isMotionReduced } from '@/platform/motion';
 
-/** Animations run on the display's own thread; a browser has none. */
+/** Phones can animate on their native UI thread. Browsers can't. */
 export const NATIVE_DRIVER = process.env.EXPO_OS !== 'web';
 
-// All but `toggleOn` stop without passing their end: a sheet must not rise off its edge.
+// All springs but `toggleOn` stop without overshooting: a sheet must not lift off the screen's edge.
 const settle = {
   restDisplacementThreshold: 0.005,
   restSpeedThreshold: 0.1,
   useNativeDriver: NATIVE_DRIVER,
 };
 
-/** Brings a value to 1: shown. */
+/** Animates a value to 1 (shown). */
 export const springConfigEnter = { ...settle, toValue: 1, stiffness: 260, damping: 33, mass: 1 };
 
-/** Brings a value to 0: hidden. */
+/** Animates a value to 0 (hidden). */
 export const springConfigExit = { ...settle, toValue: 0, stiffness: 100, damping: 10, mass: 0.25 };
 
 export const toggleOn = { ...settle, toValue: 1, stiffness: 420, damping: 30, mass: 1 };
 export const toggleOff = { ...settle, toValue: 0, stiffness: 420, damping: 41, mass: 1 };
 
-/** Moves a value to its end, at once for those who want less motion. */
+/** Animates a value with a spring, or sets it at once if the shopper prefers reduced motion. */
 export function springTo(value: Animated.Value, spring: typeof springConfigEnter) {
   const { toValue, useNativeDriver } = spring;
   return isMotionReduced()

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Colors } from './colors';
 import { Spacing } from './spacing';
 
-/** Every name a style may ask for. `app.config.ts` packages the faces in use. */
+/** All fonts that a style can use. `app.config.ts` bundles those that are in use. */
 export const FONT_FAMILY = {
   BARCODE: 'LibreBarcode128-Regular',
   ROBOTO: {

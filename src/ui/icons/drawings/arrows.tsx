@@ -40,7 +40,7 @@ interface CornerArrowProps extends IconProps {
   secondDirection?: Direction;
 }
 
-/** Two directions that turn no corner leave the frame empty. */
+/** Draws nothing if the two directions don't form a corner. */
 export function CornerArrow({
   color = Colors.TEXT,
   size = 24,

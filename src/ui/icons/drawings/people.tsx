@@ -17,7 +17,7 @@ export function TouchId({ color = Colors.TEXT, size = 24 }: IconProps) {
   return <FingerprintDrawing color={color} size={size} />;
 }
 
-/** Twice as high as wide: a shopper who scratches his head. */
+/** A shopper scratching his head. Twice as high as wide. */
 export function ManWithQuestion({ size = 24 }: Pick<IconProps, 'size'>) {
   return (
     <Svg width={size} height={size * 2} viewBox="0 0 159 300" fill="none">

@@ -5,7 +5,7 @@ import { Colors } from '@/ui/theme/colors';
 import { type IconProps, IconWrapper } from '../IconWrapper';
 import { Outline } from '../outline';
 
-/** The warning that California prescribes; its colours are part of it. */
+/** The warning sign that California prescribes, with its prescribed colours. */
 export function AlertTriangleProp65({ size }: Pick<IconProps, 'size'>) {
   return (
     <IconWrapper size={size} viewBox="0 0 576.54 507.94">
@@ -70,7 +70,7 @@ export function Drag({ color = Colors.TEXT, size }: IconProps) {
   );
 }
 
-/** The letters I, T, A and R: goods under arms export rules. */
+/** The letters ITAR, for goods under arms export rules. */
 export function Itar({ color, size }: IconProps) {
   return (
     <Outline color={color} size={size} strokeWidth={1.7}>
@@ -102,7 +102,7 @@ export function ThumbsUpEmphasized({ color = Colors.TEXT, size = 30 }: IconProps
   );
 }
 
-/** Without a colour it draws nothing. */
+/** Draws nothing without a `color`. */
 export function UpVote({ color, size, isFull = false }: IconProps & { isFull?: boolean }) {
   const triangle = 'M15 9.5 21.5 20h-13Z';
   return (

@@ -64,7 +64,7 @@ export function Gear({
 const leftHalf = 'l-6.11 3.51 1.45-6.9-5.23-4.72 7.01-.75 2.88-6.44';
 const rightHalf = ' 2.88 6.44 7.01.75-5.23 4.72 1.45 6.9';
 
-/** A star that begins so far to the right, as the data of a path. */
+/** The path data of a star, or of its left half, moved to the right by `left`. */
 export const starPath = (left = 0, isHalf = false) =>
   `M${left + 12} 17.9${leftHalf}${isHalf ? '' : rightHalf}z`;
 

@@ -7,7 +7,7 @@ const isDevelopmentBuild = isDev();
 interface CreditCardsProps {
   cardType?: string;
   size?: number;
-  /** Dims the mark, in development builds only. */
+  /** Dims the logo, in development builds only. */
   cardNeedsVerification?: boolean;
 }
 

@@ -3,7 +3,7 @@ import { type IconProps, IconWrapper } from '../IconWrapper';
 
 type FourColors = [bar: string, lower: string, left: string, upper: string];
 
-/** The G in a box of 24. */
+/** The letter G in a frame of 24 × 24. */
 export function GoogleMark({ colors: [bar, lower, left, upper] }: { colors: FourColors }) {
   return (
     <>

@@ -10,7 +10,7 @@ interface QuorvelLogoProps {
   color?: string;
 }
 
-/** The retailer's sign: a Q that looks out on a ridge. */
+/** The retailer's logo: a Q around a mountain ridge. */
 export const QuorvelLogo = ({
   width = 20,
   height = 17,
