@@ -1,4 +1,4 @@
-// Metro resolves a packaged file to what an image, font or animation source takes.
+// Metro turns these imports into values that images, fonts and animations accept as their source.
 declare module '*.png' {
   const source: import('react-native').ImageSourcePropType;
   export default source;

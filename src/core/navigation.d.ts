@@ -1,4 +1,4 @@
-// Screens are opened by the names of the route tables, from anywhere in the tree.
+// Lets `navigate` open any route in `routes.ts`, from any screen.
 declare namespace ReactNavigation {
   interface RootParamList {
     [route: string]: object | undefined;

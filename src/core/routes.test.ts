@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import * as tables from './routes';
 
-test('the tables are whole, and eight names are shared by two navigators', () => {
+test('has all 199 routes, with eight names shared by two navigators', () => {
   const names = Object.values(tables).flatMap((table) => Object.values(table));
   expect(Object.keys(tables)).toHaveLength(40);
   expect(names).toHaveLength(199);

@@ -1,7 +1,6 @@
-// The names of all routes, one table for each navigator. They are also the screen names that
-// analytics receives, so their spelling and spaces count. A name is unique within its navigator
-// only: the cart registers some of the explore tab's names, so that a product page opened there
-// stays there.
+// All route names, with one table for each navigator. Analytics receives them as screen names, so
+// don't change their spelling or spaces. A name is unique only within its navigator: the cart and
+// the explore tab share some names, so that a product page opened in the cart stays in the cart.
 
 export const RootStackScreens = {
   SKEPS_FINANCING_SCREEN: 'Skeps Financing Screen',

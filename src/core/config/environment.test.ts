@@ -21,7 +21,7 @@ beforeEach(() => {
 afterEach(() => vi.unstubAllEnvs());
 
 describe('a development build', () => {
-  test("takes the page's own origin for every service", async () => {
+  test("uses the page's own origin for every service", async () => {
     const { EnvironmentConfig, reachable, searchClientOptions } = await loaded();
     const { ZOVODAREZA_BASE_HOST: host, ZOVODAREZA_BASEURL: base } = EnvironmentConfig;
     expect(base).toBe(`https://${host}/v5/`);
@@ -32,13 +32,13 @@ describe('a development build', () => {
     expect(searchClientOptions.hosts?.[0]).toMatchObject({ protocol: 'http' });
   });
 
-  test('reaches only the sandbox through the mapping', async () => {
+  test('redirects only requests to the sandbox’s own host', async () => {
     const { reachable } = await loaded();
     expect(reachable('https://localhost:45678/a')).toBe('https://localhost:45678/a');
     expect(reachable('https://elsewhere.test/?https://localhost:4567/')).toMatch(/^https:\/\/else/);
   });
 
-  test('keeps host and address together when it is given another API', async () => {
+  test('uses API_HOST for both the host and the base URL', async () => {
     const { EnvironmentConfig, reachable } = await loaded({ API_HOST: 'staging.test' });
     expect(EnvironmentConfig.ZOVODAREZA_BASE_HOST).toBe('staging.test');
     expect(reachable(EnvironmentConfig.ZOVODAREZA_BASEURL)).toBe('https://staging.test/v5/');
@@ -46,7 +46,7 @@ describe('a development build', () => {
 });
 
 describe('a production build', () => {
-  test('knows no sandbox', async () => {
+  test('contains no sandbox address', async () => {
     const environment = await loaded({ APP_ENV: 'production', API_HOST: 'localhost:4567' });
     expect(environment.reachable(`${PAGE.replace('http', 'https')}/a`)).toBe(
       'https://localhost:4567/a',
@@ -55,13 +55,13 @@ describe('a production build', () => {
     expect(JSON.stringify(environment)).not.toContain(PAGE);
   });
 
-  test('takes no code from the cache of a development build', () => {
+  test('doesn’t reuse the bundler cache of a development build', () => {
     vi.stubEnv('EXPO_PUBLIC_APP_ENV', 'production');
     const { cacheVersion } = createRequire(import.meta.url)('../../../metro.config.cjs');
     expect(cacheVersion).toContain('production');
   });
 
-  test('opens the links of its web site in all four forms', async () => {
+  test('opens links to its web site with http or https, with or without "www"', async () => {
     const { deepLinkPrefixes } = await loaded({
       APP_ENV: 'production',
       DEEP_LINK_HOSTS: 'quorvel.test',
@@ -74,13 +74,13 @@ describe('a production build', () => {
     ]);
   });
 
-  test('takes a list with spaces after its commas', async () => {
+  test('accepts spaces after the commas of a list', async () => {
     const { deepLinkPrefixes } = await loaded({ DEEP_LINK_HOSTS: 'quorvel.test, shop.test' });
     expect(deepLinkPrefixes).toContain('https://shop.test/');
   });
 });
 
-test("policy pages stay on the shoppers' own site", async () => {
+test('links to policies always open the public web site', async () => {
   const { ExternalLinks } = await loaded({
     QUORVEL_SITE_URL: 'https://front.test/',
     PUBLIC_SITE_URL: 'https://shop.test/',
@@ -89,7 +89,7 @@ test("policy pages stay on the shoppers' own site", async () => {
   expect(ExternalLinks.quorvelReturns).toBe('https://shop.test/returns');
 });
 
-test('every setting that the app reads is described', () => {
+test('.env.example lists exactly the settings that the app reads', () => {
   const sources = readdirSync('src', { recursive: true, encoding: 'utf8' })
     .filter((file) => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file))
     .map((file) => readFileSync(join('src', file), 'utf8'))

@@ -2,7 +2,8 @@ import { isDev } from './buildEnvironment';
 import * as sandbox from './sandbox';
 import { setting, settings } from './setting';
 
-// The bundler replaces each `process.env.EXPO_PUBLIC_…` by its value, so it must be written out.
+// The bundler replaces each `process.env.EXPO_PUBLIC_…` with its value, so every name must be
+// written out in full.
 
 const API_HOST = setting(process.env.EXPO_PUBLIC_API_HOST, sandbox.API_HOST);
 
@@ -36,26 +37,32 @@ export const EnvironmentConfig = {
   SKEPS_STORE_ID: setting(process.env.EXPO_PUBLIC_SKEPS_STORE_ID, sandbox.SKEPS_STORE_ID),
 };
 
-/** Where a request for this address goes: to the sandbox, if it stands in for that service. */
+/**
+ * Returns the address to send a request to. Development builds redirect the mobile API to the
+ * sandbox, unless another API host is set.
+ */
 export const reachable = (url: string): string => (isDev() ? sandbox.reachable(url) : url);
 
-/** Signs the requests to the mobile API. */
+/** The key that signs requests to the mobile API. */
 export const REQUEST_SIGNING_KEY = setting(
   process.env.EXPO_PUBLIC_REQUEST_SIGNING_KEY,
   sandbox.REQUEST_SIGNING_KEY,
 );
 
-/** Further options of the search clients: the sandbox's address, until a real account is given. */
+/**
+ * Extra options for the search clients. Development builds search the sandbox until
+ * `EXPO_PUBLIC_ALGOLIA_APP_ID` is set.
+ */
 export const searchClientOptions: Partial<typeof sandbox.searchClientOptions> =
   isDev() && !process.env.EXPO_PUBLIC_ALGOLIA_APP_ID ? sandbox.searchClientOptions : {};
 
-/** The end of the preview host's name; a dated preview puts its date before it. */
+/** The end of the preview host's name. When a date is previewed, the date is inserted before it. */
 export const CONTENT_PREVIEW_HOST_SUFFIX = setting(
   process.env.EXPO_PUBLIC_CONTENT_PREVIEW_HOST_SUFFIX,
   sandbox.CONTENT_PREVIEW_HOST_SUFFIX,
 );
 
-/** Begins the schema that every content document names as its type. */
+/** The start of the schema URL that identifies a content document's type. */
 export const CONTENT_SCHEMA_BASE_URL = setting(
   process.env.EXPO_PUBLIC_CONTENT_SCHEMA_BASE_URL,
   sandbox.CONTENT_SCHEMA_BASE_URL,
@@ -74,28 +81,28 @@ export const PLACEHOLDER_IMAGE_BASEURL = setting(
   process.env.EXPO_PUBLIC_PLACEHOLDER_IMAGE_BASEURL,
   sandbox.PLACEHOLDER_IMAGE_BASEURL,
 );
-/** Stands before the image paths of products; remote configuration can replace it. */
+/** The URL prefix of product images. Remote config can override it. */
 export const QUORVEL_IMAGE_PREFIX = setting(
   process.env.EXPO_PUBLIC_QUORVEL_IMAGE_PREFIX,
   `${CONTENT_MEDIA_BASEURL}/i/quorvel/`,
 );
 
 // The web site
-/** The shoppers' own web site, whichever site this build works with. */
+/** The public web site, even in builds that work with a test site. */
 export const PUBLIC_SITE_URL =
   process.env.EXPO_PUBLIC_PUBLIC_SITE_URL || EnvironmentConfig.QUORVEL_SITE_URL;
-/** Where the links in mails to verify an account or reset a password lead. */
+/** The site that the links in emails open, to verify an account or reset a password. */
 export const ACCOUNT_LINKS_SITE_URL =
   process.env.EXPO_PUBLIC_ACCOUNT_LINKS_SITE_URL || EnvironmentConfig.QUORVEL_SITE_URL;
-/** The site's name in texts. */
+/** The site's name as shown to shoppers. */
 export const SITE_NAME = setting(process.env.EXPO_PUBLIC_SITE_NAME, sandbox.SITE_NAME);
-/** Shown before the link that a shopper chooses for a registry. */
+/** Shown before the short link that a shopper chooses for a registry. */
 export const SHORT_LINK_HOST = setting(
   process.env.EXPO_PUBLIC_SHORT_LINK_HOST,
   sandbox.SHORT_LINK_HOST,
 );
 
-/** Web addresses that the app opens itself. */
+/** Links that start with one of these open in the app. */
 export const deepLinkPrefixes = settings(
   process.env.EXPO_PUBLIC_DEEP_LINK_HOSTS,
   sandbox.DEEP_LINK_HOSTS,
@@ -108,7 +115,7 @@ export const CUSTOMER_SERVICE_PHONE_NUMBER = setting(
   process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_PHONE_NUMBER,
   sandbox.CUSTOMER_SERVICE_PHONE_NUMBER,
 );
-/** The card issuer's: eleven digits. */
+/** The card issuer's number, with eleven digits. */
 export const REZEPhoneNumber = setting(
   process.env.EXPO_PUBLIC_REZE_PHONE_NUMBER,
   sandbox.REZE_PHONE_NUMBER,
@@ -128,15 +135,15 @@ export const PAYMENT_CLIENT_KEY = setting(
   process.env.EXPO_PUBLIC_PAYMENT_CLIENT_KEY,
   sandbox.PAYMENT_CLIENT_KEY,
 );
-/** Where a payment may send the shopper. */
+/** The sites that a payment may redirect the shopper to. */
 export const PAYMENT_REDIRECT_ORIGINS = settings(
   process.env.EXPO_PUBLIC_PAYMENT_REDIRECT_ORIGINS,
   sandbox.PAYMENT_REDIRECT_ORIGINS,
 );
-/** Where the chat may lead beside the mobile API's own page. */
+/** The sites that the chat may open, besides the mobile API. */
 export const CHAT_ORIGINS = settings(process.env.EXPO_PUBLIC_CHAT_ORIGINS, '');
 
-/** Google's sign-in. The sandbox plays it until a client id is given. */
+/** Google sign-in. Development builds use an imitation in the sandbox until a client id is set. */
 export const GOOGLE_SIGN_IN =
   isDev() && !process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID
     ? sandbox.GOOGLE_SIGN_IN
@@ -146,16 +153,16 @@ export const GOOGLE_SIGN_IN =
         tokenEndpoint: 'https://oauth2.googleapis.com/token',
       };
 
-/** A style sheet that brings Oswald, Roboto and Roboto Condensed into web views. */
+/** A style sheet that loads Oswald, Roboto and Roboto Condensed in web views. */
 export const WEB_FONTS_URL = setting(process.env.EXPO_PUBLIC_WEB_FONTS_URL, sandbox.WEB_FONTS_URL);
 
-// Public places, the same for every build
+// Public web sites
 export const VideoSite = {
   host: 'youtube.com',
   shortLinkHost: 'youtu.be',
   thumbnailHost: isDev() ? sandbox.VIDEO_THUMBNAIL_HOST : 'https://img.youtube.com',
 };
-/** The state's site about Proposition 65 and its list of chemicals. */
+/** California's site about Proposition 65 and its list of chemicals. */
 export const Prop65Site = {
   url: 'https://www.P65Warnings.ca.gov',
   chemicalsUrl: 'https://oehha.ca.gov/proposition-65/proposition-65-list',

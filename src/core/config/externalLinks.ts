@@ -4,12 +4,12 @@ import { setting } from './setting';
 
 const site = EnvironmentConfig.QUORVEL_SITE_URL;
 
-/** Fixed pages outside the app. */
+/** Fixed addresses outside the app. */
 export const ExternalLinks = {
   androidPlatformStoreUrl: `market://details?id=${setting(process.env.EXPO_PUBLIC_ANDROID_PACKAGE, sandbox.ANDROID_PACKAGE)}`,
   iosPlatformStoreUrl: `itms-apps://apps.apple.com/app/id${setting(process.env.EXPO_PUBLIC_IOS_APP_ID, sandbox.IOS_APP_ID)}`,
 
-  // The card issuer's
+  // The card issuer's pages
   autoPayTerms: setting(process.env.EXPO_PUBLIC_BANK_AUTOPAY_TERMS, sandbox.BANK_AUTOPAY_TERMS),
   bankCustomerSupport: setting(process.env.EXPO_PUBLIC_BANK_SUPPORT, sandbox.BANK_SUPPORT),
   bankHome: setting(process.env.EXPO_PUBLIC_BANK_HOME, sandbox.BANK_HOME),
@@ -24,13 +24,13 @@ export const ExternalLinks = {
     `${CONTENT_MEDIA_BASEURL}/i/quorvel/e-gift-card`,
   ),
 
-  // The site that this build works with
+  // The web site that this build works with
   quorvelHome: site,
   quorvelRegister: `${site}register/`,
   quorvelPasswordReset: `${site}login/?form=reset`,
   savedListShare: `${site}savedlist/?id=`,
 
-  // The shoppers' own site in every build
+  // The public web site, in every build
   quorvelCustomerSupport: `${PUBLIC_SITE_URL}contact-us/`,
   quorvelPrivacyPolicy: `${PUBLIC_SITE_URL}policies/privacy-policy/`,
   quorvelTermsAndConditions: `${PUBLIC_SITE_URL}policies/terms-and-conditions/`,

@@ -1,20 +1,21 @@
-// The defaults of a development build: the sandbox in place of every service, and keys that only the
-// sandbox accepts. Production builds leave this module out, see `metro.config.cjs`.
+// Default settings for development builds. They replace every service with the sandbox, and the
+// keys work only there. Production builds leave this module out (see `metro.config.cjs`).
 
 import { pageOrigin } from '@/platform/pageOrigin';
 
-const EMULATORS_HOST = 'http://10.0.2.2:8787';
+/** The address at which an Android emulator reaches the computer that runs it. */
+const EMULATOR_HOST = 'http://10.0.2.2:8787';
 
-/** The sandbox also serves the browser app. */
-const ORIGIN = process.env.EXPO_PUBLIC_SANDBOX_URL || pageOrigin || EMULATORS_HOST;
+/** The sandbox also serves the app in browsers, so there it is the page's own origin. */
+const ORIGIN = process.env.EXPO_PUBLIC_SANDBOX_URL || pageOrigin || EMULATOR_HOST;
 
 /**
- * Some addresses always begin with https, which the sandbox doesn't speak. A development build
- * reaches it through this.
+ * The app always calls the mobile API with https, which the sandbox doesn't support. This replaces
+ * the start of the address with the sandbox's origin.
  */
 export function reachable(url: string): string {
-  const written = `https://${API_HOST}/`;
-  return url.startsWith(written) ? `${ORIGIN}/${url.slice(written.length)}` : url;
+  const httpsOrigin = `https://${API_HOST}/`;
+  return url.startsWith(httpsOrigin) ? `${ORIGIN}/${url.slice(httpsOrigin.length)}` : url;
 }
 
 // Mobile API

@@ -1,15 +1,15 @@
 import { isDev } from './buildEnvironment';
 
 /**
- * A value that the build is given (`.env.example` lists them all). A development build has one of
- * its own, so that it runs without any.
+ * Returns a build setting (`.env.example` lists them all). Development builds have a default for
+ * each one, so they need no settings.
  */
-export const setting = (given: string | undefined, inDevelopment: string): string =>
-  given || (isDev() ? inDevelopment : '');
+export const setting = (given: string | undefined, developmentDefault: string): string =>
+  given || (isDev() ? developmentDefault : '');
 
-/** A list, separated by commas. */
-export const settings = (given: string | undefined, inDevelopment: string): string[] =>
-  setting(given, inDevelopment)
+/** Like `setting`, for a comma-separated list. */
+export const settings = (given: string | undefined, developmentDefault: string): string[] =>
+  setting(given, developmentDefault)
     .split(',')
     .map((entry) => entry.trim())
     .filter(Boolean);

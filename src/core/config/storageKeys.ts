@@ -1,4 +1,4 @@
-/** The entries of the phone's secure store. */
+/** Keys in the phone's secure storage. */
 export const LocalStore = {
   AccessToken: 'QUORVEL_ACCESS_TOKEN',
   BearerToken: 'QUORVEL_BEARER_TOKEN',
@@ -15,7 +15,7 @@ export const LocalStore = {
   AppleAuthLastName: 'QUORVEL_APPLE_LAST_NAME',
 } as const;
 
-/** The entries of the plain key-value store. */
+/** Keys in AsyncStorage. */
 export const AsyncStorageKeys = {
   CONNECT_PROMPT_INTERACTION_DATE: 'connectCardPromptInteractionDate',
   GEOLOCATION_DATA: 'geolocationData',

@@ -1,4 +1,4 @@
-// The values are stored, sent and compared.
+// These values are stored on the phone and sent to the server, so they must not change.
 
 export const PaymentTypeEnum = {
   UNKNOWN: 'Unknown',
@@ -27,7 +27,7 @@ export const RegistryPrivacy = {
 } as const;
 export type RegistryPrivacy = (typeof RegistryPrivacy)[keyof typeof RegistryPrivacy];
 
-/** For whom a holiday registry is meant. */
+/** Who a holiday registry is for. */
 export const HolidaySubType = {
   KIDS: 'kids',
   ANYONE: 'everyone',

@@ -25,7 +25,7 @@ import visaRewardsGiftCard from '@/assets/images/visaRewardsGiftCard.png';
 import visaRewardsPremiereGiftCard from '@/assets/images/visaRewardsPremiereGiftCard.png';
 import wagon from '@/assets/images/wagon.png';
 
-/** The pictures that ship with the app. `scripts/draw-images.ts` draws them. */
+/** The images that are bundled with the app. `scripts/draw-images.ts` generates them. */
 export const ImageAssets = {
   applePayLogo,
   blankGiftCard,

@@ -1,6 +1,6 @@
 import { REZEPhoneNumber } from '@/core/config/environment';
 
-/** Texts that several screens share. */
+/** Texts used by several screens. */
 export const UIMessages = {
   AUTO_PAY_TOOLTIP_TEXT: `AutoPay will go into effect after one full billing cycle. If it has not been one full billing cycle since you enrolled, please ensure you use a different payment method prior to your next due date. If you have any questions, contact our Customer Support team at ${REZEPhoneNumber}.`,
   BASE_64_IMAGE_PREFIX: 'data:image/jpeg;base64,',

@@ -13,7 +13,7 @@ test.each<Case>([
   ['POBoxMatch', ['PO Box 12', 'p.o. box 3', 'Post Office Box'], ['12 Poplar Street']],
   ['blockRepeatedDigits', ['(555) 555-5555'], ['(555) 555-5550']],
   ['addressWithSpace', ['12 Main St', 'A-1 Rd', '5 Élysée', '12 #4'], ['Main', ' 12 Main']],
-])('%s', (name, accepted, refused) => {
+])('%s accepts valid text and refuses invalid text', (name, accepted, refused) => {
   for (const text of accepted)
     expect([text, text.search(ValidationRegex[name]) >= 0]).toEqual([text, true]);
   for (const text of refused)
@@ -27,6 +27,6 @@ test.each([
   ['https://youtube.com/watch?list=x&v=a1', 'a1'],
   ['https://youtubeXcom/watch?v=a1', undefined],
   ['https://videos.test/watch?v=a1', undefined],
-])('the video of %s', (link, id) => {
+])('youTubeLink finds the video id in %s', (link, id) => {
   expect(ValidationRegex.youTubeLink.exec(link)?.[1]).toBe(id);
 });

@@ -1,6 +1,6 @@
 import { failedAnswerOf, type HttpErrorResponseModel } from './requestError';
 
-/** A failed answer in short, for error events: "404 -- Not found ". */
+/** Summarizes a failed response for error events, for example "404 -- Not found ". */
 export function errorStringFormatter(error?: HttpErrorResponseModel | null): string {
   const { status, title } = failedAnswerOf(error);
   return `${status} -- ${title} `;

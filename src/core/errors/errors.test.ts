@@ -26,11 +26,11 @@ test.each([
   ],
   [failure({ message: {}, detail: [] }, 'Bad Gateway'), 'other', /^Something went wrong, Please/],
   [failure('', 'Bad Gateway'), 'finalizePayPalPayment', /^Something went wrong, Please/],
-])('failure %#: the shopper reads the right text', (error, type, text) => {
+])('shows the right message for failure %#', (error, type, text) => {
   expect(formatError(error, type)).toMatch(text);
 });
 
-test('a failed order is remembered until the next try or until the shopper removes it', async () => {
+test('stores the error of a failed order until the next attempt or until it is cleared', async () => {
   const store = configureStore({ reducer: { errors: errorsReducer } });
   const read = () => selectError(store.getState() as RootState, 'submitOrder');
   const submit = (result: { data: string } | { error: HttpErrorResponseModel }) =>

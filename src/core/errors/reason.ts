@@ -1,15 +1,16 @@
 import { UIMessages } from '@/core/constants/messages';
 import type { HttpErrorResponseModel } from './requestError';
 
-/** The `message` of a failure without any words. */
+/** The `message` of a failure that came without one. */
 export const UNTOLD = 'Error requesting data';
 
-/** Why something has failed, as the shopper is told; empty when nothing has. */
+/** Returns the text that tells the shopper why a request failed; empty if it didn't fail. */
 export function reasonOf(failure: HttpErrorResponseModel | null | undefined): string {
   if (!failure) return '';
   const { messageFromData, message, raw, status } = failure;
   if (messageFromData) return messageFromData;
-  // The `message` of an answer is its HTTP status, such as "Bad Gateway". That is for the logs.
+  // If there was a response, `message` is its HTTP status text, such as "Bad Gateway". That is only
+  // for logs.
   if (message !== UNTOLD && !raw) return message;
   return status || raw ? UIMessages.GENERIC_ERROR : UIMessages.NO_CONNECTION;
 }

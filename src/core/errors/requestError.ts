@@ -16,7 +16,7 @@ const fields = record({
   url: '',
 });
 
-/** A failed answer without what the request held: no headers, no body that was sent. */
+/** A failed response, without the headers and body of the request. */
 interface RawFailure {
   status?: number;
   statusText?: string;
@@ -32,20 +32,21 @@ export interface HttpErrorResponseModel {
   errors: string[];
   url: string;
   raw?: RawFailure;
-  /** The server's own words for the shopper; empty when it gave none. */
+  /** The server's message for the shopper; empty if it sent none. */
   messageFromData: string;
 }
 
 const QUOTED_MESSAGE = /"message":"(.*?)"/;
-const LONGEST_LIST = 100;
+/** Of the joined messages, in characters. */
+const MAX_LIST_LENGTH = 100;
 
-/** Messages in a list, or under the name of the field that each is about. */
+/** Error messages, sent either as a list or as an object with the messages for each form field. */
 const messages: Field<string[]> = {
   read: (errors) =>
     typeof errors === 'object' ? list(text).read(Object.values(errors ?? {}).flat()) : [],
 };
 
-/** What the body of a failed answer can tell. */
+/** The fields that the body of a failed response can have. */
 const FailedAnswer = record({
   message: optional(text),
   detail: optional(text),
@@ -60,10 +61,10 @@ export const failedAnswerOf = (error?: Pick<HttpErrorResponseModel, 'raw'> | nul
 function shopperMessage({ message, detail, errors }: RecordOf<typeof FailedAnswer>): string {
   if (message) return message;
   if (detail) return QUOTED_MESSAGE.exec(detail)?.[1] || detail;
-  return errors.join('\n').slice(0, LONGEST_LIST);
+  return errors.join('\n').slice(0, MAX_LIST_LENGTH);
 }
 
-/** What a failed request leaves behind, for the state, the screens and the logs. */
+/** Describes a failed request, for the store, the screens and the logs. */
 export function HttpErrorResponseModel(
   source: Partial<Omit<HttpErrorResponseModel, 'id' | 'messageFromData'>> = {},
 ): HttpErrorResponseModel {
@@ -75,13 +76,16 @@ export function HttpErrorResponseModel(
   };
 }
 
-/** What every API service gives; a set `error` means failure, and nothing is ever thrown. */
+/**
+ * The result of a call to an API service. Services never throw: if the request fails, `error` is
+ * set.
+ */
 export interface ServiceResult<T = unknown> {
   data?: T;
   error?: HttpErrorResponseModel;
   status?: number;
-  /** The moment (`nextMoment`) of which the data speak. */
+  /** How recent the data is, as a number from `nextMoment`. */
   asOf?: number;
-  /** What was asked, for as long as the answer is being read. */
+  /** The request. Only set until the response has been converted to records. */
   call?: { method: string; url: string };
 }

@@ -9,7 +9,7 @@ const PAYMENT_FAILURES = [
   '(Bad Request)',
 ];
 
-/** The server's words, unless they are about a payment that failed. */
+/** Returns the server's message, or a friendlier one if the payment failed. */
 export function paymentErrorText(message: string): string {
   if (PAYMENT_FAILURES.some((failure) => message.includes(failure))) {
     return "Error: We're sorry that your order could not be placed. This is likely due to an issue with payment. Please double check all payment information or try a different form of payment and resubmit. If you have further questions, please contact us by phone or email.";
@@ -17,7 +17,7 @@ export function paymentErrorText(message: string): string {
   return message;
 }
 
-/** What a shopper reads about an order that was not placed. */
+/** The message for a shopper whose order wasn't placed. */
 export function submitOrderFormatter({ messageFromData: message }: HttpErrorResponseModel): string {
   const text = paymentErrorText(message);
   return text.includes("Invalid customer info 'email' address.")
@@ -25,7 +25,7 @@ export function submitOrderFormatter({ messageFromData: message }: HttpErrorResp
     : text;
 }
 
-/** The shopper's text for an operation's failure. */
+/** The message for a shopper when an operation fails. `typePrefix` is the operation's type. */
 export function formatError(
   error: HttpErrorResponseModel | null | undefined,
   typePrefix: string,

@@ -4,9 +4,9 @@ import { shopperChanged } from '@/core/store/shopper';
 import type { HttpErrorResponseModel } from './requestError';
 
 interface ErrorsState {
-  /** The last failure of each operation that is followed here, by its type string. */
+  /** The last error of each operation in `FOLLOWED`, by its type. */
   errors: Record<string, HttpErrorResponseModel | null>;
-  /** A request has timed out and the shopper has not been told yet. */
+  /** A request has timed out, and the shopper hasn't been told yet. */
   hasConnectionError: boolean;
 }
 

@@ -9,6 +9,6 @@ function removeElement<T>(element: T, list: T[] = []): T[] {
 
 export const ArrayUtility = { removeElement, convertToSentence };
 
-/** For `filter`: drops what is missing, empty, zero or false. */
+/** For `filter`: drops null, undefined, empty strings, zero and false. */
 export const filterEmptyFromArray = <T>(value: T | null | undefined | false | 0 | ''): value is T =>
   Boolean(value);

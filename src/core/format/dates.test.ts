@@ -18,7 +18,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-describe.each(['America/Los_Angeles', 'UTC', 'Asia/Tokyo'])('with a phone in %s', (zone) => {
+describe.each(['America/Los_Angeles', 'UTC', 'Asia/Tokyo'])('on a phone in %s', (zone) => {
   const inZone = (check: () => void) => () => {
     vi.stubEnv('TZ', zone);
     expect(Intl.DateTimeFormat().resolvedOptions().timeZone).toBe(zone);
@@ -26,7 +26,7 @@ describe.each(['America/Los_Angeles', 'UTC', 'Asia/Tokyo'])('with a phone in %s'
   };
 
   test(
-    'a day of the server is that day',
+    'shows a date from the server as the same day',
     inZone(() => {
       for (const day of ['2025-09-05', '2025-09-05T00:00:00Z', '2025-09-05T00:00:00']) {
         expect(formatToShortestDate(day)).toBe('9/5/25');
@@ -39,7 +39,7 @@ describe.each(['America/Los_Angeles', 'UTC', 'Asia/Tokyo'])('with a phone in %s'
     }),
   );
 
-  test.each([0, 12, 23])('a moment at %i o’clock falls on the phone’s day', (hour) =>
+  test.each([0, 12, 23])('converts a time at %i o’clock to the phone’s calendar day', (hour) =>
     inZone(() => {
       const picked = new Date(2025, 8, 5, hour, 30);
       expect(getFormattedDate(picked, 'YYYY-MM-DD')).toBe('2025-09-05');
@@ -53,7 +53,7 @@ describe.each(['America/Los_Angeles', 'UTC', 'Asia/Tokyo'])('with a phone in %s'
   );
 
   test(
-    'days are added to the calendar, over the change of the clocks too',
+    'adds calendar days, even when the clocks change',
     inZone(() => {
       const later = dateDayAdderOrSubtractor('2025-03-08', 2);
       expect(getFormattedDate(later, 'ddd. M/D')).toBe('Mon. 3/10');
@@ -64,7 +64,7 @@ describe.each(['America/Los_Angeles', 'UTC', 'Asia/Tokyo'])('with a phone in %s'
   );
 });
 
-test('a moment of the server is shown on the phone’s clock and day', () => {
+test('shows a timestamp from the server in the phone’s time zone', () => {
   vi.stubEnv('TZ', 'America/New_York');
   const upload = '2025-01-06T03:05:00Z';
   expect(toReadableStringDate(upload, true)).toBe('January 5, 2025 10:05 pm');
@@ -73,7 +73,7 @@ test('a moment of the server is shown on the phone’s clock and day', () => {
 });
 
 test.each([undefined, null, '', 'soon', '2025-13-45T99:00:00Z', new Date(Number.NaN)])(
-  'without a date that can be read, as %o, there is no text',
+  'returns an empty string for the invalid date %o',
   (date) => {
     expect(getFormattedDate(date, 'M/D')).toBe('');
     expect(formatToLongDate(date)).toBe('');
@@ -82,7 +82,7 @@ test.each([undefined, null, '', 'soon', '2025-13-45T99:00:00Z', new Date(Number.
   },
 );
 
-test('half a second counts towards the later date', () => {
+test('rounds half a second up if the later date is the second one, and down otherwise', () => {
   expect(differenceInSeconds(0, 2500)).toBe(3);
   expect(differenceInSeconds(2500, 0)).toBe(2);
 });

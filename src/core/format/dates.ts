@@ -6,35 +6,41 @@ import { monthAbbreviations } from './months';
 dayjs.extend(customParseFormat);
 dayjs.extend(utc);
 
-/** A text comes from the server; a date or a time in milliseconds from the clock or a picker. */
+/** Strings come from the server. `Date`s and milliseconds come from the clock or a date picker. */
 export type DateValue = Date | string | number;
 
 type MaybeDate = DateValue | null | undefined;
 
 /**
- * The calendar day that a value means. A day sent by the server is that day in every time zone;
- * a moment of the clock or a picker falls on the phone's day.
+ * Returns the calendar day of a value. A date string from the server means the same day in every
+ * time zone. A `Date` or a time in milliseconds is converted to the phone's time zone.
  */
 const dayOf = (value: DateValue): Dayjs =>
   typeof value === 'string' ? dayjs.utc(value) : dayjs(value);
 
-/** A server's day as the phone's own date of that day, for pickers, sorting and comparisons. */
+/**
+ * Converts a server date to a `Date` on the same day in the phone's time zone, for pickers, sorting
+ * and comparisons.
+ */
 export const toPhoneDate = (value: DateValue): Date =>
   typeof value === 'string'
     ? dayjs(dayOf(value).format('YYYY-MM-DDTHH:mm:ss')).toDate()
     : new Date(value);
 
-/** Absent without a date, or with one that can't be read. */
+/** Undefined if the date is missing or invalid. */
 function readDay(date: MaybeDate): Dayjs | undefined {
   const day = date ? dayOf(date) : undefined;
   return day?.isValid() ? day : undefined;
 }
 
-/** The day in a format of the date library; empty without a day that can be read. */
+/** Formats a date with a dayjs format; empty if the date is missing or invalid. */
 export const getFormattedDate = (date: MaybeDate, format: string): string =>
   readDay(date)?.format(format) ?? '';
 
-/** As `getFormattedDate`, but a moment that the server sent falls on the phone's day too. */
+/**
+ * Like `getFormattedDate`, but also converts timestamps from the server to the phone's time zone.
+ * Dates without a time stay on the same day.
+ */
 export function formatOnPhone(date: MaybeDate, format: string): string {
   const day = readDay(date);
   if (!day) return '';
@@ -43,11 +49,14 @@ export function formatOnPhone(date: MaybeDate, format: string): string {
 }
 
 export const formatToLongDate = (date?: MaybeDate) => formatOnPhone(date, 'MMMM D, YYYY');
-const IS_MOMENT = /^\d{4}-\d\d-\d\dT/;
 
-/** A moment such as "2025-09-05T14:30:00Z" as its day; any other text stays. */
+/**
+ * Formats a timestamp such as "2025-09-05T14:30:00Z" as a date. Any other text is returned
+ * unchanged.
+ */
+const IS_TIMESTAMP = /^\d{4}-\d\d-\d\dT/;
 export const momentAsDay = (text: string): string =>
-  (IS_MOMENT.test(text) && formatToLongDate(text)) || text;
+  (IS_TIMESTAMP.test(text) && formatToLongDate(text)) || text;
 
 export const formatToShortDate = (date?: MaybeDate) => getFormattedDate(date, 'MMM D');
 export const formatToShortestDate = (date?: MaybeDate) => getFormattedDate(date, 'M/D/YY');
@@ -65,7 +74,7 @@ export const getYear = (date: DateValue): number => dayOf(date).year();
 
 export const isToday = (date: DateValue): boolean => dayjs().isSame(toPhoneDate(date), 'day');
 
-/** Whether a moment lies before an hour of the phone's clock. */
+/** Whether a time is before the given hour (0 to 23) on the phone's clock. */
 export const getIsBeforeHour = (date: DateValue, hour: number): boolean =>
   dayjs(date).hour() < hour;
 
@@ -75,7 +84,7 @@ export const differenceInSeconds = (first: DateValue, second: DateValue): number
 export const dateDayAdderOrSubtractor = (date: MaybeDate, days: number): Date | null =>
   date && readDay(date) ? dayjs(toPhoneDate(date)).add(days, 'day').toDate() : null;
 
-/** The month counts from 0 for January. */
+/** `month` is 0 for January. */
 export const getDateFromData = (day: number, month: number, year: number): Date =>
   new Date(year, month, day);
 
@@ -96,6 +105,6 @@ export function toReadableStringDate(
   return formatOnPhone(date, shortMonth ? 'MMM D' : 'MMMM D');
 }
 
-/** Moves a date whose clock time was written in UTC to the phone's clock. */
+/** Corrects a date whose UTC time was parsed as local time. */
 export const convertUTCDateToLocalDate = (date: Date): Date =>
   dayjs(date).subtract(date.getTimezoneOffset(), 'minute').toDate();

@@ -15,10 +15,10 @@ test.each([
     getImageSize(`${IMAGE_SERVER_BASEURL}/tent`),
     `${IMAGE_SERVER_BASEURL}/tent?wid=500&hei=500&qlt=100`,
   ],
-])('asks for %s', (address, expected) => {
+])('requests %s', (address, expected) => {
   expect(address).toBe(expected);
 });
 
-test('missing pictures of a list are left out', () => {
+test('leaves missing images out of a list', () => {
   expect(getImages([page, '', null])).toEqual([{ uri: getImageSize(page) }]);
 });

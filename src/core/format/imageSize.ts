@@ -2,11 +2,12 @@ import type { ImageSourcePropType } from 'react-native';
 import { IMAGE_SERVER_BASEURL } from '@/core/config/environment';
 import { ImageAssets } from '@/core/constants/images';
 
-const SMALLEST = 500;
-const LARGEST = 2000;
+/** In pixels. */
+const MIN_SIZE = 500;
+const MAX_SIZE = 2000;
 const HAS_WIDTH = /[?&]w(id)?=/;
 
-/** Asks the image service for a square of just this length; an address with a width stays. */
+/** Adds a width and height of `length` pixels to an image URL, unless it already has a width. */
 function getSquare(address: string, length: number, quality?: number): string {
   if (HAS_WIDTH.test(address)) return address;
   const [width, height] = address.includes(IMAGE_SERVER_BASEURL) ? ['wid', 'hei'] : ['w', 'h'];
@@ -15,11 +16,14 @@ function getSquare(address: string, length: number, quality?: number): string {
   return `${address}${join}${size}${quality ? `&qlt=${quality}` : ''}`;
 }
 
-/** Asks for a square of about this size: few sizes are drawn, so that they can be kept. */
-const getImageSize = (address = '', size = SMALLEST, quality = 100): string =>
-  getSquare(address, Math.min(Math.max(Math.floor(size), SMALLEST), LARGEST), quality);
+/**
+ * Requests a square image between `MIN_SIZE` and `MAX_SIZE`. All smaller sizes share one URL, so
+ * that the image is cached once.
+ */
+const getImageSize = (address = '', size = MIN_SIZE, quality = 100): string =>
+  getSquare(address, Math.min(Math.max(Math.floor(size), MIN_SIZE), MAX_SIZE), quality);
 
-/** What an image element draws; the stand-by picture without an address. */
+/** The source for an `Image`; a placeholder if there is no address. */
 const getImage = (address?: string | null, size?: number, quality?: number): ImageSourcePropType =>
   address ? { uri: getImageSize(address, size, quality) } : ImageAssets.placeholder;
 

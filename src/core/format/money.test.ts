@@ -17,11 +17,11 @@ test.each([
   [toCurrency(Number.NaN), ''],
   [toCurrency(Number.POSITIVE_INFINITY), ''],
   [toCurrency('12' as never), ''],
-])('%s reads %s', (text, expected) => {
+])('formats an amount as "%s"', (text, expected) => {
   expect(text).toBe(expected);
 });
 
-test('amounts add up to the cent', () => {
+test('adds amounts exactly, to the cent', () => {
   expect(sumAmounts(0.1, 0.2, -0.3)).toBe(0);
   expect(sumAmounts(19.99, 19.99, 19.99, 19.99, 19.99)).toBe(99.95);
   expect(toCents(19.99 * 5)).toBe(9995);

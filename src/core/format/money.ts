@@ -1,20 +1,20 @@
 import { convertUTCDateToLocalDate, toReadableStringDate } from './dates';
 
 /**
- * Whole units of an amount, halves away from zero. Fourteen digits hold any amount a shopper
- * meets and leave out the noise of binary fractions, so that 1.005 counts as half a cent.
+ * Converts dollars to whole units such as cents. Halves are rounded away from zero. `toPrecision`
+ * first removes floating-point errors: 1.005 * 100 is slightly less than 100.5, but must round up.
  */
-const toUnits = (amount: number, unitsInDollar: number): number =>
-  Math.sign(amount) * Math.round(Number((Math.abs(amount) * unitsInDollar).toPrecision(14)));
+const toUnits = (amount: number, unitsPerDollar: number): number =>
+  Math.sign(amount) * Math.round(Number((Math.abs(amount) * unitsPerDollar).toPrecision(14)));
 
-/** An amount in whole cents: compare amounts in this form. */
+/** Converts dollars to whole cents. Compare amounts in cents to avoid floating-point errors. */
 export const toCents = (amount: number): number => toUnits(amount, 100);
 
 /** The sum of amounts, exact to the cent. */
 export const sumAmounts = (...amounts: number[]): number =>
   amounts.reduce((sum, amount) => sum + toCents(amount), 0) / 100;
 
-/** Empty without an amount: what isn't known may not read as $0. */
+/** Returns an empty string if the amount is unknown, so that it isn't shown as $0. */
 function toCurrency(value?: number | null, withCents = true): string {
   if (typeof value !== 'number' || !Number.isFinite(value)) return '';
   const decimals = withCents ? 2 : 0;

@@ -9,12 +9,12 @@ test.each([
   ['9:00', ''],
   ['by appointment', ''],
   ['', ''],
-])('%j on the 24-hour clock is %j', (time, expected) => {
+])('convertTo24Hour turns %j into %j', (time, expected) => {
   expect(convertTo24Hour(time)).toBe(expected);
   if (expected) expect(convertTo12Hour(expected)).toBe(time);
 });
 
-test('a store is open from its first to its last minute, never past midnight', () => {
+test('includes the opening and the closing minute, and doesn’t support closing after midnight', () => {
   const days = createDayMapping({
     weekdayOpenTime: '9:00 AM',
     weekdayCloseTime: '9:00 PM',

@@ -15,7 +15,7 @@ export interface DayHours {
   dayOfWeek: string;
 }
 
-/** The phone's weekday, 0 for Sunday, and its time as "17:30". */
+/** The current weekday (0 for Sunday) and time ("17:30") on the phone. */
 export function getCurrentDayAndTime(): { currentDay: number; currentTime: string } {
   const now = dayjs();
   return { currentDay: now.day(), currentTime: now.format('HH:mm') };
@@ -30,18 +30,18 @@ function minutesOf(time: string): number {
 export const compareTime = (time: string, open: string, close: string): boolean =>
   minutesOf(time) >= minutesOf(open) && minutesOf(time) <= minutesOf(close);
 
-/** "13:05" as "1:05 PM". */
+/** Converts "13:05" to "1:05 PM". */
 export function convertTo12Hour(time: string): string {
   if (!time) return '';
   const [hour, minutes] = time.split(':');
   return `${Number(hour) % 12 || 12}:${minutes} ${Number(hour) < 12 ? 'AM' : 'PM'}`;
 }
 
-const HALF_DAY_TIME = /^(\d{1,2})(?::(\d\d))? (AM|PM)$/i;
+const TWELVE_HOUR_TIME = /^(\d{1,2})(?::(\d\d))? (AM|PM)$/i;
 
-/** "1:05 PM" as "13:05"; empty without AM or PM, and for anything that is no time. */
+/** Converts "1:05 PM" to "13:05". Returns an empty string for any other format. */
 export function convertTo24Hour(time = ''): string {
-  const [, hour, minutes = '00', half] = HALF_DAY_TIME.exec(time) ?? [];
+  const [, hour, minutes = '00', half] = TWELVE_HOUR_TIME.exec(time) ?? [];
   if (!hour) return '';
   const isAfternoon = half?.toUpperCase() === 'PM';
   return `${String((Number(hour) % 12) + (isAfternoon ? 12 : 0)).padStart(2, '0')}:${minutes}`;
@@ -49,7 +49,7 @@ export function convertTo24Hour(time = ''): string {
 
 const WEEKDAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday'];
 
-/** A store's hours by weekday number, 0 for Sunday, as 24-hour times. */
+/** A store's opening hours by weekday (0 for Sunday), as 24-hour times. */
 export function createDayMapping(store: OpeningTimes): Record<number, DayHours> {
   const hours = (dayOfWeek: string, open: string, close: string): DayHours => ({
     openTime: convertTo24Hour(open),

@@ -1,9 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 interface ScreenState {
-  /** The route that is shown now. */
+  /** The name of the current route. */
   screen: string | null;
-  /** The biometric sign-in sheet is wanted. */
+  /** Whether to show the biometric sign-in sheet. */
   showBioAuthScreen: boolean;
 }
 
@@ -53,7 +53,7 @@ const toggle = createSlice({
   name: 'toggle',
   initialState: toggleState,
   reducers: {
-    /** Only the last toggle is kept. */
+    /** Only the toggle that changed last is stored. */
     setToggleStatus(state, { payload }: PayloadAction<Toggle>) {
       state.globalToggles = [payload];
     },

@@ -24,7 +24,7 @@ test.each([
   'tel:8005550100',
   'mailto:a@b.test',
   'market://details?id=a',
-])('%s is handed to the phone', async (url) => {
+])('opens %s outside the app', async (url) => {
   openLink(url);
   await vi.waitFor(() => expect(Linking.open).toHaveBeenCalledWith(url));
 });
@@ -33,7 +33,7 @@ test.each([
   ['a link', openLink],
   ['a button', openOutside],
 ])(
-  '%s to our own site opens in a browser, since the phone may give the page to this app',
+  '%s to our own site opens in the in-app browser, as the phone might send it back to this app',
   async (_, open) => {
     const product = 'https://staging.quorvel.test/p/1/?utm_source=quorvelapp';
     open(product);
@@ -59,7 +59,7 @@ test.each([
   expect(InAppBrowser.open).not.toHaveBeenCalled();
 });
 
-test('a page over the app tells when it is closed', async () => {
+test('calls onDone when the shopper closes the in-app browser', async () => {
   let close = () => {};
   vi.mocked(InAppBrowser.open).mockReturnValue(
     new Promise((closed) => {
@@ -74,7 +74,7 @@ test('a page over the app tells when it is closed', async () => {
   await vi.waitFor(() => expect(onDone).toHaveBeenCalledOnce());
 });
 
-test('without a browser for it the page goes to the phone, which never tells', async () => {
+test('opens the page outside the app, and never calls onDone, if there is no in-app browser', async () => {
   vi.mocked(InAppBrowser.isAvailable).mockResolvedValue(false);
   const onDone = vi.fn();
   openLink(PAGE, 'in-app', onDone);

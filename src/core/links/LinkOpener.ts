@@ -25,9 +25,8 @@ async function openInApp(url: string, onDone?: () => void): Promise<void> {
 }
 
 /**
- * Opens an address over the app ("in-app") or with whichever app of the phone handles it. It
- * returns at once, and no failure reaches the caller. `onDone` runs when the shopper has closed
- * the page that was shown over the app.
+ * Opens an address in the in-app browser ("in-app") or in another app ("external"). Returns at once
+ * and never throws. `onDone` runs when the shopper closes the in-app browser.
  */
 export function openLink(url: string, mode = 'external', onDone?: () => void): void {
   const opening = mode === 'in-app' ? openInApp(url, onDone) : openInSystem(url);

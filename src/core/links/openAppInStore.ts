@@ -3,7 +3,7 @@ import { logNonFatal } from '@/core/reports/crashLogger';
 import { Linking } from '@/platform/linking';
 import { isIOS } from '@/platform/os';
 
-/** Opens the app's own page in the phone's app store. */
+/** Opens this app's page in the phone's app store. */
 export async function openAppInStore(): Promise<void> {
   const { iosPlatformStoreUrl, androidPlatformStoreUrl } = ExternalLinks;
   try {

@@ -1,10 +1,10 @@
 import { openOutside } from './openOutside';
 
-/** What would end the address, or stand for something else in it. */
-const MARKS = /[%#&+]/g;
+/** Characters with a special meaning in a URL. */
+const SPECIAL_CHARACTERS = /[%#&+]/g;
 
-/** Shows an address in the phone's map app, if there is one. */
+/** Shows a street address in the phone's map app. Does nothing if there is none. */
 export function openMap(address: string): void {
-  const query = address.replace(MARKS, encodeURIComponent);
+  const query = address.replace(SPECIAL_CHARACTERS, encodeURIComponent);
   openOutside(`geo:0,0?q= ${query}`);
 }

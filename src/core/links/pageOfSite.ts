@@ -1,4 +1,7 @@
 import { PUBLIC_SITE_URL } from '../config/environment';
 
-/** A page of the retailer's site. The path comes from outside and never leads to another host. */
+/**
+ * Returns the address of a page on the retailer's site. `path` can come from outside, and can't
+ * lead to another host.
+ */
 export const pageOfSite = (path: string): string => PUBLIC_SITE_URL + path.replace(/^\/+/, '');

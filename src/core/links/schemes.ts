@@ -9,17 +9,22 @@ const schemeOf = (url: string): string =>
 
 export const isWebLink = (url: string): boolean => WEB.includes(schemeOf(url));
 
-/** For pages on which the shopper enters personal data. */
+/** Required for pages where shoppers enter personal data. */
 export const isSecureLink = (url: string): boolean => schemeOf(url) === 'https';
 
-/** Where a payment brings the shopper back to. The payment sheet hears of it by itself. */
+/** Payments return to the app with this link. The payment sheet handles it itself. */
 export const PAYMENT_RETURN_URL = `${APP_SCHEME}://payment`;
 
-/** A link that may lead into this app: a web address or one of the app's own scheme. */
+/**
+ * Whether a link may open a screen of this app: a web address, or one with the app's own scheme.
+ */
 export const isOwnLink = (url: string): boolean =>
   isWebLink(url) ||
   (schemeOf(url) === APP_SCHEME && !url.toLowerCase().startsWith(PAYMENT_RETURN_URL));
 
-/** What may be handed to other apps. Links also come from content and messages: nothing else may. */
+/**
+ * Whether a link may be opened in another app. Links can also come from content and push messages,
+ * so all other schemes are blocked.
+ */
 export const isOpenable = (url: string): boolean =>
   isOwnLink(url) || ['mailto', 'tel', STORE].includes(schemeOf(url));

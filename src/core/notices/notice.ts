@@ -7,7 +7,7 @@ import {
 import type { RootState } from '@/core/store/state';
 
 interface NoticeState {
-  /** The text that the shopper closed last. */
+  /** The text of the last notice that the shopper closed. */
   dismissedNotice: string;
 }
 
@@ -32,11 +32,11 @@ declare module '@/core/store/state' {
   }
 }
 
-/** A notice that was closed stays readable in its box. */
+/** Whether to show the notice in a box, after the shopper has closed it. */
 export const selectShowNoticeBox = (state: RootState): boolean =>
   selectNotice(state) === state.notice.dismissedNotice;
 
-/** A new notice waits to be shown over every screen. */
+/** Whether to show a new notice over the current screen. */
 export const selectShowNotice = (state: RootState): boolean =>
   selectHasNotice(state) && !selectShowNoticeBox(state);
 

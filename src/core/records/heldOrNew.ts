@@ -1,11 +1,13 @@
 import { own } from './own';
 
-/** A record that says nothing new stays the one that is held, so that its row isn't drawn again. */
+/**
+ * Returns the record that is already stored if the new one is equal, so that its row isn't redrawn.
+ */
 export function heldOrNew<T>(
-  held: { readonly [key: string]: T } | undefined,
+  stored: { readonly [key: string]: T } | undefined,
   key: string,
   next: T,
 ): T {
-  const before = own(held, key);
-  return before && JSON.stringify(before) === JSON.stringify(next) ? before : next;
+  const current = own(stored, key);
+  return current && JSON.stringify(current) === JSON.stringify(next) ? current : next;
 }

@@ -1,4 +1,4 @@
-// Lists that hold each id once at the most, such as those of what is loading.
+// Helpers for lists of unique ids, such as the ids of products that are loading.
 
 export const withOne = (ids: string[] = [], id: string): string[] =>
   ids.includes(id) ? ids : [...ids, id];

@@ -8,6 +8,6 @@ test.each([
   ['toString', undefined],
   ['__proto__', undefined],
   [undefined, undefined],
-])('a table of tents has %s under %s', (key, value) => {
+])('own({ tent: 2 }, %j) returns %j', (key, value) => {
   expect(own({ tent: 2 }, key)).toBe(value);
 });

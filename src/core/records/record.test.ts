@@ -45,46 +45,46 @@ const EMPTY: RecordOf<typeof Product> = {
 };
 
 test.each([
-  ['text', text, '007', '007'],
-  ['text', text, 9, '9'],
-  ['text', text, '', ''],
-  ['text', text, true, undefined],
-  ['text', text, {}, undefined],
-  ['text', text, ['a'], undefined],
-  ['number', number, 0, 0],
-  ['number', number, '10.50', 10.5],
-  ['number', number, '0.00', 0],
-  ['number', number, ' -.5 ', -0.5],
-  ['number', number, '1,234,567.80', 1234567.8],
-  ['number', number, '1E+3', 1000],
-  ['number', number, '1e999', undefined],
-  ['number', number, '12,5', undefined],
-  ['number', number, '1.234,50', undefined],
-  ['number', number, '', undefined],
-  ['number', number, ' ', undefined],
-  ['number', number, '.', undefined],
-  ['number', number, '0x1F', undefined],
-  ['number', number, 'Infinity', undefined],
-  ['number', number, Number.NaN, undefined],
-  ['number', number, '3 pieces', undefined],
-  ['number', number, true, undefined],
-  ['number', number, [5], undefined],
-  ['number', number, new Date(0), undefined],
-  ['flag', flag, false, false],
-  ['flag', flag, 'true', true],
-  ['flag', flag, 'false', false],
-  ['flag', flag, 'yes', undefined],
-  ['flag', flag, 1, undefined],
-  ['known status', oneOf(['ON', 'OFF']), 'OFF', 'OFF'],
-  ['known status', oneOf(['ON', 'OFF']), 'constructor', undefined],
-  ['known status', oneOf([1, 2]), '2', 2],
-  ['thing at all', anything, [{ a: 1 }], [{ a: 1 }]],
-])('as a %s, %o %j reads %j', (_, kind, sent, expected) => {
+  ['text', '007', '007', text],
+  ['text', 9, '9', text],
+  ['text', '', '', text],
+  ['text', true, undefined, text],
+  ['text', {}, undefined, text],
+  ['text', ['a'], undefined, text],
+  ['number', 0, 0, number],
+  ['number', '10.50', 10.5, number],
+  ['number', '0.00', 0, number],
+  ['number', ' -.5 ', -0.5, number],
+  ['number', '1,234,567.80', 1234567.8, number],
+  ['number', '1E+3', 1000, number],
+  ['number', '1e999', undefined, number],
+  ['number', '12,5', undefined, number],
+  ['number', '1.234,50', undefined, number],
+  ['number', '', undefined, number],
+  ['number', ' ', undefined, number],
+  ['number', '.', undefined, number],
+  ['number', '0x1F', undefined, number],
+  ['number', 'Infinity', undefined, number],
+  ['number', Number.NaN, undefined, number],
+  ['number', '3 pieces', undefined, number],
+  ['number', true, undefined, number],
+  ['number', [5], undefined, number],
+  ['number', new Date(0), undefined, number],
+  ['flag', false, false, flag],
+  ['flag', 'true', true, flag],
+  ['flag', 'false', false, flag],
+  ['flag', 'yes', undefined, flag],
+  ['flag', 1, undefined, flag],
+  ['known status', 'OFF', 'OFF', oneOf(['ON', 'OFF'])],
+  ['known status', 'constructor', undefined, oneOf(['ON', 'OFF'])],
+  ['known status', '2', 2, oneOf([1, 2])],
+  ['thing at all', [{ a: 1 }], [{ a: 1 }], anything],
+])('reads a %s from %j as %j', (_, sent, expected, kind) => {
   expect(kind.read(sent)).toEqual(expected);
 });
 
 test.each([undefined, null, 5, 'odd', true, [], ['odd'], {}, { odd: 'x' }])(
-  'no field of a record is taken down by %j',
+  'a record falls back to its defaults when every field is sent as %j',
   (odd) => {
     const fields = Object.keys(EMPTY);
     const { id, brand, price, rating, ...rest } = Product(
@@ -102,7 +102,7 @@ test.each([undefined, null, 5, 'odd', true, [], ['odd'], {}, { odd: 'x' }])(
   },
 );
 
-test('entries of another kind are left out', () => {
+test('leaves out entries of the wrong type', () => {
   const built = Product({
     pictures: [null, 'a', { url: 'a' }, []],
     tags: ['new', {}, 5, null],
@@ -117,7 +117,7 @@ test('entries of another kind are left out', () => {
   });
 });
 
-test('declared fields are taken at every depth, others dropped, falsy values kept', () => {
+test('keeps declared fields at every depth, even falsy ones, and drops all others', () => {
   const built = Product({
     id: 'p1',
     price: 0,
@@ -128,7 +128,7 @@ test('declared fields are taken at every depth, others dropped, falsy values kep
   expect(built.thumbnail).toEqual({ url: 'b', width: 0 });
 });
 
-test('an answer that is a list gives one record an element', () => {
+test('creates one record for each element of a list', () => {
   expect(createModels(Picture, [{ width: 1 }, {}])).toEqual([
     { url: '', width: 1 },
     { url: '', width: 0 },

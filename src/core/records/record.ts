@@ -1,16 +1,16 @@
 /**
- * Records of server answers. Each field is declared with its default, or with what it holds, and
- * the type follows from the declaration:
+ * Turns server responses into typed records. Each field is declared with its default value or with
+ * a field type such as `list(text)`. TypeScript infers the record's type from that:
  *
  *   export const StoreModel = record({ id: '', address: nested(AddressModel), tags: list(text) });
  *   export type StoreModel = RecordOf<typeof StoreModel>;
  *   const store = StoreModel(answer);
  *
- * A value of another kind than the declared one counts as missing, so that one odd field can't take
- * down the page that reads it. A plain default stands in for a missing value. What may be absent
- * says so with `optional` or `nullable`, so that nothing is ever made up for it.
+ * A value of the wrong type counts as missing, so one malformed field can't break a page. A missing
+ * value becomes the declared default. Use `optional` or `nullable` when the app must be able to
+ * tell that a value is missing.
  *
- * Records and their lists are frozen: the store need not walk through them to do so.
+ * Records and lists are frozen here, which saves the store from freezing them recursively.
  */
 export interface Field<T> {
   readonly read: (value: unknown) => T;
@@ -20,21 +20,21 @@ type Declared = string | number | boolean | Field<unknown>;
 
 export interface RecordType<T> {
   (source?: unknown): T;
-  /** The declared fields, for a record that adds to another's. */
+  /** The declared fields. Spread them to declare a record that extends this one. */
   readonly fields: Readonly<Record<string, Declared>>;
 }
 
 export type RecordOf<R> = R extends RecordType<infer T> ? T : never;
 
-type Held<D> = D extends Field<infer T> ? T : D extends boolean ? boolean : D;
+type ValueOf<D> = D extends Field<infer T> ? T : D extends boolean ? boolean : D;
 
-/** What makes a record of an answer; `record` adds the fields that it reads. */
+/** Creates a record from a response. Functions made by `record` also list their `fields`. */
 export interface Build<T> {
   (source: unknown): T;
   readonly fields?: object;
 }
 
-/** Records, made by a function, or values such as `text`. */
+/** The type of a nested value: a record, or a field such as `text`. */
 type Kind<T> = Build<T> | Field<T | undefined>;
 
 const isObject = (value: unknown): value is Record<string, unknown> =>
@@ -42,7 +42,10 @@ const isObject = (value: unknown): value is Record<string, unknown> =>
 
 const isMissing = (value: unknown) => value === undefined || value === null;
 
-/** Texts, and numbers as texts. Ids are texts: as a number, "007" would lose its zeros. */
+/**
+ * Strings. Numbers are converted to strings. Declare ids as text: as a number, "007" would lose its
+ * zeros.
+ */
 export const text: Field<string | undefined> = {
   read(value) {
     if (typeof value === 'string') return value;
@@ -50,7 +53,7 @@ export const text: Field<string | undefined> = {
   },
 };
 
-/** For texts of which null and absent say different things. */
+/** Strings where null and a missing value have different meanings. */
 export const textOrNull: Field<string | null | undefined> = {
   read: (value) => (value === null ? null : text.read(value)),
 };
@@ -58,7 +61,7 @@ export const textOrNull: Field<string | null | undefined> = {
 /** "10.50", "-3", ".5", "1E+3" or "1,234.50"; not "", "0x1F", "12,5" or "3 pieces". */
 const DECIMAL = /^[+-]?(\d+|\d{1,3}(,\d{3})+|(?=\.\d))(\.\d*)?(e[+-]?\d+)?$/i;
 
-/** Numbers, also those that are sent as texts. */
+/** Numbers, including those sent as strings. */
 export const number: Field<number | undefined> = {
   read(value) {
     const isText = typeof value === 'string' && DECIMAL.test(value.trim());
@@ -67,7 +70,7 @@ export const number: Field<number | undefined> = {
   },
 };
 
-/** True or false, also as texts. */
+/** Booleans, including those sent as "true" or "false". */
 export const flag: Field<boolean | undefined> = {
   read(value) {
     if (typeof value === 'boolean') return value;
@@ -75,7 +78,7 @@ export const flag: Field<boolean | undefined> = {
   },
 };
 
-/** One of the values that the app knows. */
+/** One of the listed values; any other counts as missing. */
 export const oneOf = <T extends string | number>(values: readonly T[]): Field<T | undefined> => ({
   read(value) {
     const sent = text.read(value);
@@ -83,27 +86,26 @@ export const oneOf = <T extends string | number>(values: readonly T[]): Field<T 
   },
 });
 
-/** For what is only handed on, or checked by the code that reads it. */
+/** Any value, unchecked. For data that the app only passes on, or checks later. */
 export const anything: Field<unknown> = { read: (value) => value };
 
-/** The value, or its default when it is missing. */
-const or = <T>(kind: Field<T | undefined>, standard: T): Field<T> => ({
-  read: (value) => kind.read(value) ?? standard,
+const withDefault = <T>(kind: Field<T | undefined>, defaultValue: T): Field<T> => ({
+  read: (value) => kind.read(value) ?? defaultValue,
 });
 
 function fieldOf(declared: Declared): Field<unknown> {
-  if (typeof declared === 'string') return or(text, declared);
-  if (typeof declared === 'number') return or(number, declared);
-  return typeof declared === 'boolean' ? or(flag, declared) : declared;
+  if (typeof declared === 'string') return withDefault(text, declared);
+  if (typeof declared === 'number') return withDefault(number, declared);
+  return typeof declared === 'boolean' ? withDefault(flag, declared) : declared;
 }
 
 export function record<F extends Record<string, Declared>>(
   fields: F,
-): RecordType<{ readonly [K in keyof F]: Held<F[K]> }> & { readonly fields: F } {
+): RecordType<{ readonly [K in keyof F]: ValueOf<F[K]> }> & { readonly fields: F } {
   const names = Object.keys(fields);
   const readers = Object.values(fields).map((declared) => fieldOf(declared).read);
 
-  // A copy of a whole object is built several times as fast as one that grows field by field.
+  // Copying an object that has all keys is several times faster than adding the keys one by one.
   const blank = Object.fromEntries(names.map((name) => [name, undefined]));
 
   const build = (source?: unknown) => {
@@ -113,12 +115,12 @@ export function record<F extends Record<string, Declared>>(
       const name = names[i] as string;
       built[name] = readers[i]?.(given[name]);
     }
-    return Object.freeze(built) as { readonly [K in keyof F]: Held<F[K]> };
+    return Object.freeze(built) as { readonly [K in keyof F]: ValueOf<F[K]> };
   };
   return Object.assign(build, { fields });
 }
 
-/** As `record`, but fields that the app doesn't declare stay, just as they were sent. */
+/** Like `record`, but also keeps undeclared fields, exactly as they were sent. */
 export function openRecord<F extends Record<string, Declared>>(fields: F) {
   const declared = record(fields);
   const build = (source?: unknown) =>
@@ -126,28 +128,28 @@ export function openRecord<F extends Record<string, Declared>>(fields: F) {
   return Object.assign(build, { fields }) as typeof declared;
 }
 
-/** How one value is read. Only an object makes a record. */
+/** Returns a function that reads one value. A record can only be read from an object. */
 function readerOf<T>(kind: Kind<T>): (value: unknown) => T | undefined {
   if (typeof kind !== 'function') return kind.read;
   return (value) => (isObject(value) ? kind(value) : undefined);
 }
 
-/** A record within a record; the default record when it is missing. */
+/** A nested record. If it is missing, all its fields have their defaults. */
 export const nested = <T>(model: Build<T>): Field<T> => ({ read: (value) => model(value) });
 
-/** Absent when missing. */
+/** Undefined if the value is missing. */
 export function optional<T>(kind: Kind<T>): Field<T | undefined> {
   const read = readerOf(kind);
   return { read: (value) => (isMissing(value) ? undefined : read(value)) };
 }
 
-/** As `optional`, for values that other code compares with null. */
+/** Null if the value is missing. */
 export function nullable<T>(kind: Kind<T>): Field<T | null> {
   const read = readerOf(kind);
   return { read: (value) => (isMissing(value) ? null : (read(value) ?? null)) };
 }
 
-/** Empty when missing; entries of another kind are left out. */
+/** A list; empty if it is missing. Leaves out entries of the wrong type. */
 export function list<T>(kind: Kind<T>): Field<T[]> {
   const read = readerOf(kind);
   return {
@@ -162,7 +164,7 @@ export function list<T>(kind: Kind<T>): Field<T[]> {
   };
 }
 
-/** Values under keys of the server's choosing; those of another kind are left out. */
+/** An object whose keys aren't known in advance. Leaves out values of the wrong type. */
 export function dictionary<T>(kind: Kind<T>): Field<Record<string, T>> {
   const read = readerOf(kind);
   return {
@@ -177,19 +179,19 @@ export function dictionary<T>(kind: Kind<T>): Field<Record<string, T>> {
   };
 }
 
-/** Whether a value tells anything of a record: an object with at least one of its fields. */
+/** Whether a value is an object with at least one of the record's fields. */
 export function speaksOf({ fields }: Build<unknown>, value: unknown): boolean {
   if (!isObject(value)) return false;
   return !fields || Object.keys(fields).some((name) => Object.hasOwn(value, name));
 }
 
-/** For answers that may leave out every field: an empty object makes a record of defaults. */
+/** For responses in which every field is optional: even an empty object becomes a record. */
 export const fromAnyObject =
   <T>(model: Build<T>): Build<T> =>
   (source) =>
     model(source);
 
-/** One record, or one for each element of a list. */
+/** Creates one record from an object, or a list of records from a list. */
 export function createModels<T>(model: Build<T>, value: unknown): T | T[] {
   return Array.isArray(value) ? value.map((entry) => model(entry)) : model(value);
 }

@@ -8,8 +8,7 @@ import { ExternalLinks } from '@/core/config/externalLinks';
 import { AppInfo } from '@/platform/appInfo';
 
 /**
- * Every setting that the retailer can change from afar. The type of its default is the type of
- * the setting: whatever the service sends is read as that.
+ * Default values of all remote settings. Fetched values are converted to the type of the default.
  */
 export const RemoteConfigDefaults = {
   accountPaymentMethodsEnabled: true,
@@ -35,7 +34,7 @@ export const RemoteConfigDefaults = {
   checkoutLiveChatTooltipEnabled: false,
   couponInputEnabled: false,
   customerServicePhoneNumber: CUSTOMER_SERVICE_PHONE_NUMBER,
-  /** Weekday and hours, parted by a colon; the hours themselves hold none. */
+  /** Entries of the form "weekday:hours". The hours must not contain a colon. */
   customerSupportSchedule: [
     'monday:8am–8pm',
     'tuesday:8am–8pm',
@@ -126,7 +125,7 @@ export const RemoteConfigDefaults = {
 export type RemoteConfiguration = typeof RemoteConfigDefaults;
 export type RemoteKey = keyof RemoteConfiguration;
 
-/** The settings that switch a feature on or off. */
+/** The settings that turn a feature on or off. */
 export type FeatureFlagId = {
   [Key in RemoteKey]: RemoteConfiguration[Key] extends boolean ? Key : never;
 }[RemoteKey];

@@ -5,33 +5,34 @@ import { RemoteConfig, type RemoteValue } from '@/platform/remoteConfig';
 import { RemoteConfigDefaults } from './defaults';
 import { setConfig } from './slice';
 
+// In milliseconds.
 const FETCH_TIMEOUT = 6000;
-const SHORTEST_INTERVAL = isDev() ? 6000 : 360_000;
+const MIN_FETCH_INTERVAL = isDev() ? 6000 : 360_000;
 
-/** The value in the type of its default. */
-function readAs(value: RemoteValue, standard: unknown): string | number | boolean {
-  if (typeof standard === 'number') return value.asNumber();
-  if (typeof standard === 'boolean') return value.asBoolean();
+/** Converts a fetched value to the type of its default. */
+function readAs(value: RemoteValue, defaultValue: unknown): string | number | boolean {
+  if (typeof defaultValue === 'number') return value.asNumber();
+  if (typeof defaultValue === 'boolean') return value.asBoolean();
   return value.asString();
 }
 
-/** Puts the activated values in force; the default stands for each that the service lacks. */
+/** Copies the fetched settings to the store. Settings that weren't fetched get their default. */
 export function processRemoteConfigData(): void {
   const values = RemoteConfig.getAll();
-  const fetched = Object.entries(RemoteConfigDefaults).flatMap(([key, standard]) => {
+  const fetched = Object.entries(RemoteConfigDefaults).flatMap(([key, defaultValue]) => {
     const value = values[key];
-    return value ? [[key, readAs(value, standard)]] : [];
+    return value ? [[key, readAs(value, defaultValue)]] : [];
   });
   dispatch(setConfig({ ...RemoteConfigDefaults, ...Object.fromEntries(fetched) }));
 }
 
-/** Loads the retailer's settings. After a failure those in force stay. */
+/** Fetches the remote settings. If that fails, the current ones stay in use. */
 export async function getRemoteConfig(): Promise<void> {
   try {
     await RemoteConfig.setDefaults(RemoteConfigDefaults);
     await RemoteConfig.setSettings({
       fetchTimeMillis: FETCH_TIMEOUT,
-      minimumFetchIntervalMillis: SHORTEST_INTERVAL,
+      minimumFetchIntervalMillis: MIN_FETCH_INTERVAL,
     });
     await RemoteConfig.fetchAndActivate();
     processRemoteConfigData();

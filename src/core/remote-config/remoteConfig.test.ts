@@ -29,7 +29,7 @@ const stateWith = (changes: object, { customer = {}, sameDay = {} } = {}) =>
     settings: { settings: { sameDay } },
   }) as unknown as RootState;
 
-test('every setting has a default of its type', () => {
+test('has defaults for 98 settings, each with the right type', () => {
   const count: Record<string, number> = {};
   for (const value of Object.values(RemoteConfigDefaults)) {
     count[typeof value] = (count[typeof value] ?? 0) + 1;
@@ -50,7 +50,7 @@ beforeEach(() => {
 const answer = (values: object) =>
   vi.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(JSON.stringify(values)));
 
-test('fetched values take the types of their defaults, and unknown ones are left out', async () => {
+test('converts fetched values to the types of their defaults, and ignores unknown settings', async () => {
   answer({ paginationCount: '48', liveChatEnabled: 'false', notice: 12, madeUp: true });
   await getRemoteConfig();
   expect(store.getState().remoteConfig.config).toEqual({
@@ -61,7 +61,7 @@ test('fetched values take the types of their defaults, and unknown ones are left
   } satisfies RemoteConfiguration);
 });
 
-test('after a failed fetch the settings in force stay', async () => {
+test('keeps the current settings when a fetch fails', async () => {
   answer({ notice: 'Open late' });
   await getRemoteConfig();
   vi.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('offline'));
@@ -81,11 +81,11 @@ test.each([
   ['2.x', '2.y', 0],
   ['', '0', 0],
   [undefined, '1', -1],
-])('version %s against %s gives %i', (a, b, expected) => {
+])('comparing version %s with %s returns %i', (a, b, expected) => {
   expect(VersionUtility.compare(a, b)).toBe(expected);
 });
 
-test('only the boolean true switches a feature on', () => {
+test('only the boolean true turns a feature on', () => {
   expect(selectIsFeatureEnabled(stateWith({}), 'savedTabEnabled')).toBe(true);
   for (const value of ['true', 1, false]) {
     expect(selectIsFeatureEnabled(stateWith({ savedTabEnabled: value }), 'savedTabEnabled')).toBe(
@@ -95,7 +95,7 @@ test('only the boolean true switches a feature on', () => {
   expect(selectIsFeatureEnabled(stateWith({}), 'constructor' as never)).toBe(false);
 });
 
-test('derived settings', () => {
+test('converts units, compares versions and picks messages in selectors', () => {
   const standard = stateWith({});
   expect(selectAlgoliaSearchDelayValue(standard)).toBe(1100);
   expect(selectEnhancedSecurityTimeoutValue(standard)).toBe(1_800_000);
@@ -118,7 +118,7 @@ test('derived settings', () => {
   expect(selectMessage(messages, 'Unknown')).toBe('');
 });
 
-test('the site’s settings and the customer’s record have their say', () => {
+test('site settings and the customer’s account can override remote settings', () => {
   const site = (sameDayDeliveryOn: boolean) => stateWith({}, { sameDay: { sameDayDeliveryOn } });
   expect(selectSameDayDeliveryEnabled(stateWith({}))).toBe(true);
   expect(selectSameDayDeliveryEnabled(site(true))).toBe(true);

@@ -3,7 +3,7 @@ import { AppInfo } from '@/platform/appInfo';
 import { RemoteConfigDefaults, type RemoteConfiguration, type RemoteKey } from './defaults';
 import { VersionUtility } from './version';
 
-/** A selector of one setting's value. */
+/** Creates a selector for the value of one setting. */
 const value =
   <Key extends RemoteKey>(key: Key) =>
   (state: RootState): RemoteConfiguration[Key] =>
@@ -89,7 +89,7 @@ export const selectIsGiftCardQuickAddShown = (state: RootState) =>
 const selectSameDayEnabled = value('sameDayDeliveryEnabled');
 const selectRestrictEmployeeAddress = value('restrictEmployeeShippingAddressEnabled');
 
-/** The site's own settings can switch same-day delivery off as well. */
+/** The web site's settings can turn off same-day delivery too. */
 export const selectSameDayDeliveryEnabled = (state: RootState): boolean =>
   state.settings.settings?.sameDay?.sameDayDeliveryOn !== false && selectSameDayEnabled(state);
 
@@ -101,7 +101,7 @@ export const selectRestrictEmployeeShippingAddressEnabled = (state: RootState): 
 
 const selectMinimumAppVersion = value('minimumAppVersion');
 
-/** Whether the installed app is older than the retailer still serves. */
+/** Whether the installed version is older than the oldest supported one. */
 export const selectHasMinimumAppVersionError = (state: RootState): boolean =>
   AppInfo.version !== '' &&
   VersionUtility.compare(AppInfo.version, selectMinimumAppVersion(state)) === -1;
@@ -109,7 +109,7 @@ export const selectHasMinimumAppVersionError = (state: RootState): boolean =>
 const selectAppleMessage = value('appleSignInMessage');
 const selectGoogleMessage = value('googleSignInMessage');
 
-/** The text that stands in the place of a sign-in provider's button; empty while it works. */
+/** The text shown instead of a sign-in provider's button; empty while the provider is available. */
 export const createSelectAuthButtonSignInMessage =
   () =>
   (state: RootState, provider?: string): string => {

@@ -1,6 +1,6 @@
 const PARTS_COMPARED = 3;
 
-/** The numbers of a version; a part that is no number is undefined. */
+/** The parts of a version number; undefined for parts that aren't numbers. */
 function partsOf(version = ''): Array<number | undefined> {
   return version.split('.').map((part) => {
     const value = Number(part);
@@ -8,7 +8,10 @@ function partsOf(version = ''): Array<number | undefined> {
   });
 }
 
-/** 1 when a is the later version, -1 when b is, 0 when they are equal. A missing part is the earliest. */
+/**
+ * Returns 1 if `a` is newer, -1 if `b` is newer, and 0 if they are equal. A missing part counts as
+ * older than 0.
+ */
 function compare(a?: string, b?: string): -1 | 0 | 1 {
   const [first, second] = [partsOf(a), partsOf(b)];
   for (let i = 0; i < PARTS_COMPARED; i += 1) {

@@ -20,13 +20,15 @@ const SHOPPER_PROPERTIES = [
 
 let currentScreen: string = OtherScreens.LOADING;
 
-/** A server's message may quote what the shopper typed. */
+/** Server messages can quote what the shopper typed. */
 const cleaned = ({ error_message, ...parameters }: EventRecord) =>
   error_message === undefined
     ? parameters
     : { ...parameters, error_message: withoutSecrets(error_message) };
 
-/** Sends without waiting; a failing service is logged and disturbs nobody. */
+/**
+ * Logs an error instead of throwing it: a failure of the analytics service must not affect the app.
+ */
 async function send(tag: string, call: () => Promise<void>): Promise<void> {
   try {
     await call();
@@ -36,7 +38,7 @@ async function send(tag: string, call: () => Promise<void>): Promise<void> {
 }
 
 export const AppAnalytics = {
-  /** Every event also tells on which screen it happened. */
+  /** Adds the name of the current screen to the event. */
   logEvent(record: EventRecord): void {
     send('logEvent', () =>
       Analytics.logEvent(record.event, { ...cleaned(record), screen_name: currentScreen }),
@@ -55,7 +57,7 @@ export const AppAnalytics = {
   setUserProperties(properties: Record<string, string | null>): void {
     send('setUserProperties', () => Analytics.setUserProperties(properties));
   },
-  /** For the next shopper of this phone. */
+  /** Call this when the shopper changes. */
   resetUserProperites(): void {
     for (const name of SHOPPER_PROPERTIES) AppAnalytics.setUserProperty(name, 'false');
   },

@@ -2,7 +2,9 @@ import { nested, nullable, number, type RecordOf, record, text } from '@/core/re
 
 const RequestModel = record({ url: '', method: nullable(text) });
 
-/** What a log may hold of a failure: nothing of the request but its method and address. */
+/**
+ * The parts of an error that may be logged. Of the request, that is only its method and address.
+ */
 export const NonFatalHttpErrorModel = record({
   message: nullable(text),
   name: nullable(text),
@@ -23,7 +25,7 @@ const SECRETS: [pattern: RegExp, replacement: string][] = [
   [/\d(?:[ -]?\d){11,}/g, '***'],
 ];
 
-/** The text without addresses' queries, credentials, tokens and card numbers. */
+/** Removes URL queries, credentials, tokens and card numbers from a text. */
 export function withoutSecrets(text: string): string;
 export function withoutSecrets(text: unknown): string | null;
 export function withoutSecrets(text: unknown): string | null {
@@ -41,7 +43,7 @@ interface Failure {
   response?: { status?: number };
 }
 
-/** Takes from anything that was thrown or reported what may be logged. */
+/** Creates a record that is safe to log from anything that was thrown or reported. */
 export function cleanError(error: unknown): NonFatalHttpErrorModel {
   if (typeof error !== 'object' || error === null) {
     return NonFatalHttpErrorModel({ message: withoutSecrets(String(error)) });

@@ -19,7 +19,7 @@ const everything = () =>
     .map((entry) => (entry instanceof Error ? `${entry.message} ${entry.stack}` : String(entry)))
     .join('\n');
 
-test('a failed request is reported with its path and status and without what it held', () => {
+test('reports the path and status of a failed request, but not its headers and body', () => {
   const config = {
     url: `${reachable(EnvironmentConfig.ZOVODAREZA_BASEURL)}payment/saved-payments?email=jo@x.com`,
     method: 'post',
@@ -48,7 +48,7 @@ test.each([
   'body {"accessToken":"abc.def-123"}',
   'at https://api.example/a?code=abc.def-123',
   'token eyJhbGciOi.eyJzdWIi.c2ln expired',
-])('%s: the secret stays out of the logs', (message) => {
+])('removes the secret from "%s"', (message) => {
   logNonFatal(new Error(message), 'place');
   logNonFatal({ message }, 'place');
   logNonFatal(message, 'place');
@@ -56,7 +56,7 @@ test.each([
   expect(everything()).not.toMatch(/1234|am86|abc\.def|eyJ/);
 });
 
-test('whatever is reported, the logger itself never fails', () => {
+test('never throws, whatever is reported', () => {
   const ring: Record<string, unknown> = { message: 'round' };
   ring.self = ring;
   const hostile = {
@@ -72,7 +72,7 @@ test('whatever is reported, the logger itself never fails', () => {
   expect(String(reported('log')[0])).toContain('round');
 });
 
-test('a customer who leaves is forgotten', () => {
+test('clears the user id after a sign-out', () => {
   logUserId(null);
   expect(reported('setUserId')).toEqual(['']);
 });

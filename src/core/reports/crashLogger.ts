@@ -4,12 +4,12 @@ import { cleanError, type NonFatalHttpErrorModel } from './cleanError';
 
 const FRAMES_SHOWN = 3;
 
-/** A failing report is only shown: it must never add to the trouble that it tells of. */
+/** An error while reporting is only printed: reporting it too could fail again. */
 function guarded(report: () => void): void {
   try {
     report();
   } catch (fault) {
-    console.warn('A failure could not be reported', String(fault));
+    console.warn('Could not report an error', String(fault));
   }
 }
 
@@ -24,12 +24,12 @@ function report(record: NonFatalHttpErrorModel, name?: string): void {
   CrashReports.recordError(error, name);
 }
 
-/** Reports a failure that the app lives on with. The tag names where it was caught. */
+/** Reports an error that the app recovers from. `tag` says where it was caught. */
 export function logNonFatal(error: unknown, tag?: string): void {
   guarded(() => report(cleanError(error), tag));
 }
 
-/** Reports a failed request under the tag and the called path. */
+/** Reports a failed request with the tag and its path. */
 export function logHttpError(error: unknown, tag: string): void {
   guarded(() => {
     const record = cleanError(error);
@@ -38,7 +38,7 @@ export function logHttpError(error: unknown, tag: string): void {
   });
 }
 
-/** Ties later reports to a customer; without an id to nobody. */
+/** Assigns later reports to a customer, or to no one if there is no id. */
 export function logUserId(id?: string | null): void {
   guarded(() => CrashReports.setUserId(id ?? ''));
 }

@@ -27,7 +27,7 @@ const described = {
 };
 const order = { number: '7', orderTotal: 199, items: [plain], paymentMethods: [] };
 
-test('every event tells its name and the screen of the moment', () => {
+test('sends each event with its name and the current screen', () => {
   AppAnalytics.logEvent({ event: 'first', screen_name: 'made up' });
   AppAnalytics.setCurrentScreen('Cart');
   AppAnalytics.logEvent({ event: 'second' });
@@ -37,7 +37,7 @@ test('every event tells its name and the screen of the moment', () => {
   ]);
 });
 
-test('a failing service disturbs nobody, not even a sign-out', async () => {
+test('only logs an error when the analytics service fails', async () => {
   vi.spyOn(Analytics, 'setUserProperty').mockRejectedValue(new Error('service is down'));
   const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
   AppAnalytics.resetUserProperites();
@@ -45,7 +45,7 @@ test('a failing service disturbs nobody, not even a sign-out', async () => {
   expect(logged.mock.calls[0]?.[0]).toBe('setUserProperty');
 });
 
-test('a payment tells the lines, the sum and the card', () => {
+test('reports the items, total and card type of a payment', () => {
   const paymentMethod = { type: 'CreditCard', cardData: { cardType: 'Visa' } };
   addPaymentEvent({ items: [described, plain], orderTotal: 398, paymentMethod });
   const categories = {
@@ -74,14 +74,14 @@ test.each([
     [{ ...plain, isSameDayDelivery: true }, plain],
     [false, true, true],
   ],
-])('order %# tells how it reaches the shopper', (items, [is_pick_up, is_same_day, is_ship]) => {
+])('reports how order %# is delivered and paid', (items, [is_pick_up, is_same_day, is_ship]) => {
   const paymentMethods = [{ type: 'Giftcard' }, { type: null }, { type: 'CreditCard' }];
   purchaseFulfillmentTypeEvent({ ...order, items, paymentMethods });
   const payment_method = 'Giftcard + CreditCard';
   expect(sent()).toMatchObject([{ is_pick_up, is_same_day, is_ship, payment_method }]);
 });
 
-test('failures tell what is known of them', () => {
+test('reports all known details of an error', () => {
   submitOrderErrorEvent(HttpErrorResponseModel(), null, true);
   addPaymentErrorEvent(HttpErrorResponseModel({ raw: { data: { message: 'Expired' } } }));
   expect(sent()).toMatchObject([
@@ -95,7 +95,7 @@ test('failures tell what is known of them', () => {
   ]);
 });
 
-test('an order that cannot be read is logged and sends nothing', () => {
+test('logs an error instead of sending an event for an invalid order', () => {
   const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
   purchaseAnalyticsEvent({ ...order, items: undefined as never });
   purchaseAnalyticsEvent(null);

@@ -25,7 +25,9 @@ interface PlacedOrder {
 
 const NOT_SET = '(not set)';
 
-/** Sends what the builder makes; a builder that fails is logged under its name. */
+/**
+ * Builds and sends an event. If building it throws, the error is logged with the builder's name.
+ */
 export function sendEvent(builder: string, build: () => EventRecord): void {
   try {
     AppAnalytics.logEvent(build());
@@ -34,7 +36,7 @@ export function sendEvent(builder: string, build: () => EventRecord): void {
   }
 }
 
-/** A line as analytics wants to hear of it. */
+/** Converts a line of a cart or order to the format that analytics expects. */
 export function itemRecord({ variantAttributes, ...line }: Line) {
   const first = (attribute: string) => variantAttributes?.[attribute]?.[0];
   const brand = first('brand');

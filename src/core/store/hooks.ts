@@ -6,7 +6,7 @@ export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
 
 export const useAppSelector = useSelector.withTypes<RootState>();
 
-/** The value of a selector that takes an argument beside the state. */
+/** Returns the value of a selector that takes an argument besides the state. */
 export function useParametricSelector<Argument, Value>(
   selector: (state: RootState, argument: Argument) => Value,
   argument: Argument,
@@ -14,12 +14,12 @@ export function useParametricSelector<Argument, Value>(
   return useAppSelector((state) => selector(state, argument));
 }
 
-/** As `useParametricSelector`, with a memoised selector of the component's own. */
+/** Like `useParametricSelector`, but gives each component a memoized selector of its own. */
 export function useSelectorFactory<Argument, Value>(
   factory: () => (state: RootState, argument: Argument) => Value,
   argument: Argument,
 ): Value {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new argument wants a fresh memory
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new argument needs a new selector
   const selector = useMemo(factory, [factory, argument]);
   return useParametricSelector(selector, argument);
 }

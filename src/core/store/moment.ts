@@ -1,6 +1,6 @@
 let last = 0;
 
-/** Counts on with every call, so that two answers can tell which of them is the newer. */
+/** Returns a higher number with each call. The response with the higher number is the newer one. */
 export function nextMoment(): number {
   last += 1;
   return last;

@@ -5,7 +5,7 @@ import { notify, operation } from './operation';
 import { reactions } from './reactions';
 import { beginSession } from './session';
 
-/** A server that answers when the test says so. */
+/** Each request waits until the test answers it. */
 const answers: Array<(result: ServiceResult<string>) => void> = [];
 const ask = () => new Promise<ServiceResult<string>>((resolve) => answers.push(resolve));
 
@@ -42,7 +42,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.restoreAllMocks());
 
-test('a new answer is kept, and marks and errors follow the operation', async () => {
+test('stores the data of a response, and updates the pending list and the error', async () => {
   const done = start(load('a'));
   expect(store.getState().running).toEqual(['load']);
   answers[0]?.({ data: 'new', status: 200 });
@@ -57,17 +57,17 @@ test('a new answer is kept, and marks and errors follow the operation', async ()
 });
 
 test.each([
-  ['no content', { data: '', status: 204 }],
-  ['not modified', { data: 'x', status: 304 }],
-  ['an empty success', { data: '', status: 200 }],
-])('%s leaves what is held and ends the mark', async (_, result) => {
+  ['"no content"', { data: '', status: 204 }],
+  ['"not modified"', { data: 'x', status: 304 }],
+  ['an empty response', { data: '', status: 200 }],
+])('%s leaves the stored data unchanged and clears the pending state', async (_, result) => {
   const done = start(load('a'));
   answers[0]?.(result);
   await done;
   expect(store.getState()).toMatchObject({ value: 'held', running: [] });
 });
 
-test('an answer asked for under another session is dropped unless it is for everyone', async () => {
+test('ignores a response to a previous session, unless the data is shared', async () => {
   const own = start(load('a'));
   const shared = start(search('a'));
   beginSession();
@@ -79,7 +79,7 @@ test('an answer asked for under another session is dropped unless it is for ever
   expect(store.getState()).toMatchObject({ value: 'of everyone', running: [] });
 });
 
-test('a late answer never replaces a newer one for the same place', async () => {
+test('an older response never replaces a newer one for the same place', async () => {
   const first = start(search('old'));
   const second = start(search('new'));
   answers[1]?.({ data: 'new', status: 200 });
@@ -92,7 +92,7 @@ test('a late answer never replaces a newer one for the same place', async () => 
 test.each([
   ['a failure', { error: HttpErrorResponseModel({ status: 500 }), status: 500 }],
   ['"not modified"', { status: 304 }],
-])('%s does not throw away an older answer that still comes', async (_, result) => {
+])('still accepts an older response after %s', async (_, result) => {
   const first = start(search('a'));
   const second = start(search('b'));
   answers[1]?.(result);
@@ -102,7 +102,7 @@ test.each([
   expect(store.getState().value).toBe('a');
 });
 
-test('a fault inside ends the mark, and a callback that throws changes nothing', async () => {
+test('clears the pending state when an operation throws, and ignores errors in callbacks', async () => {
   const faulty = operation('load', async (_: string): Promise<ServiceResult<string>> => {
     throw new Error('fault');
   });
@@ -119,7 +119,7 @@ test('a fault inside ends the mark, and a callback that throws changes nothing',
   expect(store.getState().value).toBe('kept');
 });
 
-test('a second tap starts nothing while the first is carried out', async () => {
+test('ignores a second call with the same argument while the first is in flight', async () => {
   const first = start(vote('a'));
   await start(vote('a'));
   start(vote('b'));

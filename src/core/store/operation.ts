@@ -17,11 +17,11 @@ interface OperationConfig {
   pendingMeta: StartMeta;
 }
 
-/** What `reactions` needs to know of an answer beside its data. */
+/** What `reactions` needs to know about a response besides its data. */
 export interface AnswerMeta {
-  /** A newer answer is in place, or the answer was asked for under another session. */
+  /** A newer response has already arrived, or another shopper has taken over since the request. */
   stale?: boolean;
-  /** The server had nothing new to say: what is held stays. */
+  /** The response has no new data, so the stored data stays. */
   unchanged?: boolean;
 }
 
@@ -29,26 +29,29 @@ export interface OperationTools {
   dispatch: AppDispatch;
   getState: () => RootState;
   services: StoreServices;
-  /** Whether the shopper for whom the operation was started is gone. */
+  /** Whether another shopper has taken over since the operation started. */
   hasLeft: () => boolean;
 }
 
 export interface OperationOptions<Arg> {
-  /** Data that is the same for every shopper; an answer from before a sign-in still counts. */
+  /** The data is the same for every shopper, so a response is still valid after a sign-in. */
   shared?: boolean;
   /**
-   * What the answer is kept in, for the whole app: of all answers for one place, whichever operation
-   * asked, none replaces a newer one. By default calls with the same argument compete.
+   * Names the data that the response updates. An older response never replaces a newer one for the
+   * same place, so give all operations that update the same data the same place. By default, only
+   * calls of the same operation with the same argument share a place.
    */
   place?: string | ((arg: Arg) => string);
-  /** For a second tap: no call starts while another with the same argument runs. */
+  /**
+   * Ignores a call while another one with the same argument is in flight, as after a double tap.
+   */
   once?: boolean;
-  /** Whether to start at all; a call that doesn't start leaves no trace in the state. */
+  /** Whether to start the call. A call that doesn't start dispatches no actions. */
   condition?: (arg: Arg, store: Pick<OperationTools, 'getState'>) => boolean;
 }
 
 export type Operation<Result, Arg = void> = AsyncThunk<Result, Arg, OperationConfig> & {
-  /** Names what the answer is kept in, as `OperationOptions` has it. */
+  /** The place of a call (see `OperationOptions`), as a hash. */
   placeOf: (arg: Arg) => string;
 };
 
@@ -70,16 +73,19 @@ function placeOfArgument(arg: unknown): string {
 
 const newestAnswers = new Map<string, number>();
 
-/** Whether a newer answer for the same place has come already; notes news that is not late. */
-function isLate(key: string, asOf: number, isNews: boolean): boolean {
+/**
+ * Whether a newer response for the same place has already arrived. If not, remembers this one,
+ * provided that it has new data.
+ */
+function isLate(key: string, asOf: number, hasNewData: boolean): boolean {
   if ((newestAnswers.get(key) ?? 0) > asOf) return true;
-  if (isNews) newestAnswers.set(key, asOf);
+  if (hasNewData) newestAnswers.set(key, asOf);
   return false;
 }
 
 /**
- * An asynchronous operation of the store. `run` gives a service result: its `data` fulfils the
- * operation, its `error` rejects it. Slices follow it through `reactions`.
+ * Creates an async thunk. `run` returns a service result: its `data` fulfills the thunk, and its
+ * `error` rejects it. Slices handle both with `reactions`.
  */
 export function operation<Result, Arg = void>(
   type: string,
@@ -90,7 +96,7 @@ export function operation<Result, Arg = void>(
     typeof place === 'string'
       ? () => place
       : (place ?? ((arg: Arg) => `${type} ${placeOfArgument(arg)}`));
-  // Arguments hold passwords and card numbers: only a hash of them is kept.
+  // Arguments can contain passwords and card numbers, so only their hash is stored.
   const placeOf = (arg: Arg) => String(StringUtility.hashCode(nameOf(arg)));
   const running = new Set<string>();
   const thunk = createAsyncThunk<Result, Arg, OperationConfig>(
@@ -125,7 +131,7 @@ export function operation<Result, Arg = void>(
   return Object.assign(thunk, { placeOf }) as Operation<Result, Arg>;
 }
 
-/** Runs a caller's callback; what it throws is logged and changes nothing else. */
+/** Runs a caller's callback. If it throws, the error is only logged. */
 export function notify<Args extends unknown[]>(
   callback: ((...args: Args) => void) | undefined,
   ...args: Args
@@ -137,7 +143,7 @@ export function notify<Args extends unknown[]>(
   }
 }
 
-/** The usual argument of an operation that a screen starts and wants to hear of. */
+/** The usual argument of an operation that reports its outcome to the caller. */
 export interface Request<Payload, Success extends unknown[] = [], Failure extends unknown[] = []> {
   payload: Payload;
   onSuccess?: (...args: Success) => void;

@@ -12,17 +12,19 @@ type Step<State, Value, Arg> = (state: Draft<State>, value: Value, arg: Arg) => 
 
 interface Reaction<State, Result, Arg> {
   pending(step: (state: Draft<State>, arg: Arg) => void): this;
-  /** Runs for a new answer: not for a late one, one of an earlier session, or one without a body. */
+  /**
+   * Runs when new data arrives. Skipped for stale responses (see `AnswerMeta`) and for empty ones.
+   */
   fulfilled(step: Step<State, Result, Arg>): this;
-  /** The error is absent when the operation failed by a fault of its own. */
+  /** Skipped for stale responses. The error is undefined if the operation threw an exception. */
   rejected(step: Step<State, HttpErrorResponseModel | undefined, Arg>): this;
-  /** Runs at every end, whatever came of it: the place to end a mark. */
+  /** Runs after every call, whatever the outcome. Use it to reset pending flags. */
   settled(step: (state: Draft<State>, arg: Arg) => void): this;
 }
 
 /**
- * Marks that are kept by themselves. `pending` names a flag, or a list with the type string of
- * each operation that runs. `error` names the last error record, cleared by each start.
+ * State fields that are updated automatically. `pending` is either a flag, or a list of the types
+ * of all operations in flight. `error` is the last error; each new call clears it.
  */
 interface Marks<State> {
   pending?: keyof Draft<State>;
@@ -50,7 +52,7 @@ function mark<State>(state: Draft<State>, field: keyof Draft<State>, type: strin
   else if (running.includes(type)) running.splice(running.indexOf(type), 1);
 }
 
-/** The `on` of `reactions`; `add` takes what is to be done at each step of an operation. */
+/** Creates the `on` function of `reactions`. `add` registers a handler for an action type. */
 function following<State>(add: (type: string, handler: unknown) => void): On<State> {
   const on = (subject: string | { typePrefix: string }, marks: Marks<State> = {}) => {
     const prefix = typeof subject === 'string' ? subject : subject.typePrefix;
@@ -102,8 +104,8 @@ function following<State>(add: (type: string, handler: unknown) => void): On<Sta
 }
 
 /**
- * How a slice follows operations, for the `extraReducers` of `createSlice`. What follows a plain
- * action goes to the builder:
+ * Creates the `extraReducers` of a slice that handles the outcome of operations. Handle plain
+ * actions with the builder:
  *
  *   extraReducers: reactions((on, builder) => {
  *     on(getStores, { pending: 'isPending', error: 'error' })

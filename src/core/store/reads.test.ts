@@ -16,11 +16,11 @@ const unchanged: Answer = { status: 204 };
 const failure: Answer = { error: HttpErrorResponseModel({ status: 500 }), status: 500 };
 
 test.each<[string, [Operation<string, Answer>, Answer][], boolean, boolean]>([
-  ['nothing', [], false, false],
-  ['an answer', [[read, answer]], true, false],
+  ['no request', [], false, false],
+  ['a response', [[read, answer]], true, false],
   ['a failure', [[read, failure]], false, true],
   [
-    'a failure after an answer',
+    'a failure after a response',
     [
       [read, answer],
       [read, failure],
@@ -38,7 +38,7 @@ test.each<[string, [Operation<string, Answer>, Answer][], boolean, boolean]>([
     false,
   ],
   [
-    'an answer to another read of the list',
+    'a response to another read of the list',
     [
       [read, failure],
       [readMore, answer],
@@ -46,9 +46,9 @@ test.each<[string, [Operation<string, Answer>, Answer][], boolean, boolean]>([
     true,
     false,
   ],
-  ['"unchanged" without an answer before', [[read, unchanged]], false, true],
+  ['"unchanged" as the first response', [[read, unchanged]], false, true],
   [
-    '"unchanged" after an answer',
+    '"unchanged" after a response',
     [
       [read, answer],
       [read, failure],
@@ -57,7 +57,7 @@ test.each<[string, [Operation<string, Answer>, Answer][], boolean, boolean]>([
     true,
     false,
   ],
-])('after %s', async (_, calls, isKnown, hasFailed) => {
+])('reports the read status after %s', async (_, calls, isKnown, hasFailed) => {
   const { store } = testStore();
   const status = () => selectReadStatus(store.getState(), read, answer);
   for (const [call, result] of calls) {
@@ -68,7 +68,7 @@ test.each<[string, [Operation<string, Answer>, Answer][], boolean, boolean]>([
   expect(status()).toMatchObject({ isKnown, hasFailed, isPending: false });
 });
 
-test('the next shopper begins anew, except with what is the same for everyone', async () => {
+test('forgets all reads except shared ones when the shopper changes', async () => {
   const { store } = testStore();
   await store.dispatch(read(answer));
   await store.dispatch(readShared(answer));

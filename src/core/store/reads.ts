@@ -4,14 +4,14 @@ import type { AnswerMeta } from './operation';
 import { shopperChanged } from './shopper';
 import type { RootState } from './state';
 
-/** The outcome of the requests for one place; `OperationOptions` says what a place is. */
+/** The outcome of the requests for one place (see `OperationOptions`). */
 interface Place {
   /** The ids of the requests in flight. */
   running: string[];
   isAnswered: boolean;
-  /** The operations that have failed since the last answer. */
+  /** The types of the operations that have failed since the last successful response. */
   failed: string[];
-  /** The answer is the same for every shopper. */
+  /** The data is the same for every shopper. */
   isShared: boolean;
 }
 
@@ -25,13 +25,13 @@ declare module '@/core/store/state' {
   }
 }
 
-/** Added by `operation` to the action that starts it. */
+/** Metadata that `operation` adds to its pending action. */
 export interface StartMeta {
   place: string;
   isShared: boolean;
 }
 
-/** Follows all operations, so that no slice has to remember which of its reads have failed. */
+/** Tracks the outcome of every operation, so that slices don't have to. */
 const reads = createSlice({
   name: 'reads',
   initialState: { places: {} } as ReadsState,
@@ -56,7 +56,7 @@ const reads = createSlice({
         const { stale, unchanged } = meta as AnswerMeta;
         if (stale) return;
         if (requestStatus === 'fulfilled' && !unchanged) place.isAnswered = true;
-        // Before the first answer, "unchanged" tells nothing.
+        // Without earlier data, an "unchanged" response counts as a failure.
         if (requestStatus === 'fulfilled' && place.isAnswered) place.failed = [];
         else place.failed = [...new Set([...place.failed, type.replace(/\/\w+$/, '')])];
       }),
@@ -70,9 +70,9 @@ interface Reading<Arg> {
 }
 
 export interface ReadStatus {
-  /** There is an answer in the store, though a newer read may have failed. */
+  /** The store has data, even if a newer read has failed. */
   wasAnswered: boolean;
-  /** False before the first answer and after a failure: "none" may be wrong then. */
+  /** False before the first response and after a failure. Don't show "none" or "empty" then. */
   isKnown: boolean;
   isPending: boolean;
   hasFailed: boolean;

@@ -1,4 +1,4 @@
-/** Puts the named fields of a slice back to their first values; the others stay. */
+/** Resets the named fields of a slice to their initial values. */
 export function resetFields<State extends object>(
   state: State,
   initialState: State,

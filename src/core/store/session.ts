@@ -1,11 +1,14 @@
 let session = 0;
 
-/** Called when the phone's session becomes another shopper's: answers on their way are dropped. */
+/**
+ * Call this when the session becomes another shopper's. A guest who signs in counts as another
+ * shopper. Responses to requests in flight are then ignored.
+ */
 export function beginSession(): void {
   session += 1;
 }
 
-/** Gives what tells, any time later, whether the present shopper has left. */
+/** Returns a function that tells whether another shopper has taken over since. */
 export function watchShopper(): () => boolean {
   const present = session;
   return () => session !== present;

@@ -7,11 +7,14 @@ import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
  *     interface RootState { cart: CartState }
  *   }
  */
-// biome-ignore lint/suspicious/noEmptyInterface: the slices fill it
+// biome-ignore lint/suspicious/noEmptyInterface: slices add their entries
 export interface RootState {}
 
-/** What the lower floors are handed when the store is made; each adds its entry as above. */
-// biome-ignore lint/suspicious/noEmptyInterface: the session floor fills it
+/**
+ * Services that operations can use. They are passed in when the store is created, and each layer
+ * declares its own entry, as above.
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: the session layer adds its entry
 export interface StoreServices {}
 
 export type AppDispatch = ThunkDispatch<RootState, StoreServices, UnknownAction>;

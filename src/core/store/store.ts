@@ -5,13 +5,15 @@ export type AppStore = Store<RootState> & { dispatch: AppDispatch };
 
 let store: AppStore | undefined;
 
-/** Called once, where the store is made, so that code outside screens reaches it. */
-export function connectStore(made: AppStore): void {
-  store = made;
+/**
+ * Makes the store available to code outside components. Call this once, after creating the store.
+ */
+export function connectStore(created: AppStore): void {
+  store = created;
 }
 
 function connected(): AppStore {
-  if (!store) throw new Error('The store is used before it is made');
+  if (!store) throw new Error('The store was used before it was created');
   return store;
 }
 

@@ -7,7 +7,9 @@ export interface Read extends ReadStatus {
   ask: () => void;
 }
 
-/** How reading what a page shows has gone. The data itself is in the slice of the operation. */
+/**
+ * Returns the status of a read, and `ask` to start it. The data itself is in the operation's slice.
+ */
 export function useRead<Result, Arg>(read: Operation<Result, Arg>, arg: Arg): Read {
   const dispatch = useAppDispatch();
   const status = useAppSelector((state) => selectReadStatus(state, read, arg), shallowEqual);

@@ -13,11 +13,11 @@ test.each([
   ['_meta', 'meta'],
   ['Mon-Fri', 'monFri'],
   ['', ''],
-])('the camelCase of %j is %j', (name, expected) => {
+])('toCamelCase turns %j into %j', (name, expected) => {
   expect(StringUtility.toCamelCase(name)).toBe(expected);
 });
 
-test('an answer is copied with camelCase names at every depth and its values as they are', () => {
+test('normalize converts property names at every depth to camelCase and leaves values unchanged', () => {
   const answer = {
     Order_Total: 'ORDER_TOTAL',
     lines: [{ SKU_ID: null, tags: ['A_B'] }, 7],
@@ -60,11 +60,11 @@ test.each([
   [getYouTubeId('https://www.youtube.com/embed/abc'), 'abc'],
   [getYouTubeId('youtube'), 'youtube'],
   [getYouTubeId('https://video.example/v/abc'), undefined],
-])('text helper %#: %j', (found, expected) => {
+])('text helper case %# returns %j', (found, expected) => {
   expect(found).toBe(expected);
 });
 
-test('Base64 goes there and back, and a text that it cannot hold gives nothing', () => {
+test('decodes what it encoded as Base64, and returns an empty string for unsupported text', () => {
   const { base64Encode, base64Decode } = StringUtility;
   expect(base64Decode(base64Encode('jo@x.com:pässword'))).toBe('jo@x.com:pässword');
   expect(base64Encode('€')).toBe('');
@@ -74,6 +74,6 @@ test('Base64 goes there and back, and a text that it cannot hold gives nothing',
 test.each([
   ['jo@@shop.comm', { isInvalid: true, baseString: 'jo@shop.com' }],
   ['jo.con@shop.com', { isInvalid: false, baseString: 'jo.con@shop.com' }],
-])('the slip in %s is found', (email, expected) => {
+])('checks %s for common typing mistakes', (email, expected) => {
   expect(emailDomainValidityCheck(email)).toEqual(expected);
 });

@@ -29,7 +29,7 @@ const joinOrUndefined = (separator: string, list: string[] = []): string | undef
 const getValueOrUndefined = <T extends string | unknown[]>(value?: T | null): T | undefined =>
   value?.length ? value : undefined;
 
-/** Reads a list that was written as a text: "[a, b]" gives a and b. */
+/** Parses a list written as text: "[a, b]" becomes ["a", "b"]. */
 const toArrayOfStrings = (text: string): string[] =>
   text.replace('[', '').replace(']', '').split(', ');
 
@@ -46,7 +46,7 @@ function formatDateOfBirth(text = ''): string {
   return parts ? `${parts[1]}/${parts[2]}/${parts[3]}` : text;
 }
 
-/** Base64 of a text with one byte a character; empty when a character needs more. */
+/** Encodes text as Base64. Returns an empty string if a character needs more than one byte. */
 function base64Encode(text = ''): string {
   try {
     return btoa(text);
@@ -65,13 +65,13 @@ function base64Decode(text = ''): string {
   }
 }
 
-/** Only the last characters of a card or account number. */
+/** Hides all but the last `count` characters of a card or account number. */
 const maskString = (text: string | null | undefined, count: number): string =>
   `****${text && count > 0 ? text.slice(-count) : ''}`;
 
 const MISTYPED_ENDINGS = ['.con', '.comj', '.comb', '.comd', '.comm'];
 
-/** Finds the usual slips in an e-mail address; `baseString` is what was probably meant. */
+/** Finds common typing mistakes in an email address. `baseString` is the corrected address. */
 function emailDomainValidityCheck(email: string): { isInvalid: boolean; baseString: string } {
   let baseString = email.replace('@@', '@');
   for (const ending of MISTYPED_ENDINGS) {
@@ -115,6 +115,6 @@ const ATTRIBUTE_GROUP_NAMES: Record<string, string> = {
   pantlength: 'Length',
 };
 
-/** The name that shoppers read for a group of product attributes. */
+/** The name shown to shoppers for a group of product attributes. */
 export const parseAttributeGroupName = (name: string): string =>
   own(ATTRIBUTE_GROUP_NAMES, name.toLowerCase()) ?? name.replace(/[a-z](?=[A-Z])/g, '$& ');

@@ -1,6 +1,6 @@
 /**
- * The words of a text in lower case. A word ends at anything but a letter or digit, around a run
- * of digits, and where a lower-case letter meets a capital; a run of capitals is one word.
+ * Splits text into lower-case words: "storeID" becomes "store id". A run of capitals isn't split
+ * from the letters after it: "HTTPStatus" becomes "httpstatus".
  */
 export function toSentence(value: unknown, separator = ' '): string {
   const words = String(value ?? '').match(/\d+|[A-Z]*[a-z]+|[A-Z]+/g) ?? [];

@@ -1,13 +1,13 @@
 const capitalized = (word: string) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
 
-/** "new arrival" reads "New Arrival", and "PLAYSTATION" stays as it is. */
+/** "new arrival" becomes "New Arrival". Other letters don't change, as in "PLAYSTATION". */
 export const capitalizeWords = (text: string): string =>
   text.replace(/\b\w/g, (first) => first.toUpperCase());
 
 export const capitalizeFirstLetter = (text = ''): string =>
   text.charAt(0).toUpperCase() + text.slice(1);
 
-/** "GROUND shipping" reads "Ground Shipping". */
+/** "GROUND shipping" becomes "Ground Shipping". */
 export const capitalizeFirstLetterOfEachWord = (text: string): string =>
   text.split(' ').map(capitalized).join(' ');
 

@@ -1,16 +1,16 @@
 import { toCamelCase } from './camelCase';
 
-const MOST_NAMES_HELD = 10_000;
+const MAX_CACHED_NAMES = 10_000;
 const camelCased = new Map<string, string>();
 
-/** Answers repeat the same few names thousands of times, so each is worked out once. */
+/** Responses repeat the same few names thousands of times, so the converted names are cached. */
 function camelCaseOf(name: string): string {
   const known = camelCased.get(name);
   if (known !== undefined) return known;
-  if (camelCased.size >= MOST_NAMES_HELD) camelCased.clear();
-  const made = toCamelCase(name);
-  camelCased.set(name, made);
-  return made;
+  if (camelCased.size >= MAX_CACHED_NAMES) camelCased.clear();
+  const converted = toCamelCase(name);
+  camelCased.set(name, converted);
+  return converted;
 }
 
 function copy(value: unknown): unknown {
@@ -26,6 +26,6 @@ function copy(value: unknown): unknown {
 }
 
 export const PropertyNormalizerUtility = {
-  /** A deep copy of a decoded answer with every property name in camelCase. */
+  /** Returns a deep copy of a parsed response with all property names in camelCase. */
   normalize: (data: unknown): unknown => (data ? copy(data) : {}),
 };

@@ -1,8 +1,8 @@
 const CHANGES_THE_PATH = ['', '.', '..'];
 
 /**
- * An id as one segment of an address, so that it can never name another address. Ids also come
- * from links and from typing.
+ * Encodes an id as one segment of a URL path. Ids can come from links or be typed by shoppers, so
+ * they must not be able to change the rest of the path.
  */
 export function segment(id: string | number): string {
   const text = String(id ?? '');

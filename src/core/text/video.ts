@@ -4,8 +4,8 @@ const MARKERS = ['vi/', 'v%3D', 'v=', '/v/', `${VideoSite.shortLinkHost}/`, '/em
 const MARKER = new RegExp(MARKERS.map((marker) => marker.replaceAll('.', '\\.')).join('|'));
 
 /**
- * The id of a video behind its address. An address of the video site in no known form is given
- * back whole: encode the result before it goes into another address.
+ * Returns the id of the video that an address leads to. An address of the video site in an unknown
+ * format is returned unchanged, so encode the result before you put it in a URL.
  */
 export function getYouTubeId(address?: string): string | undefined {
   if (!address?.toLowerCase().includes('youtu')) return undefined;

@@ -16,16 +16,16 @@ export interface ToastRecord {
 }
 
 interface ToastsState {
-  /** In the order of arrival; the first one is shown. */
+  /** Oldest first. Only the first one is on the screen. */
   toasts: ToastRecord[];
-  /** When the first one came on the screen, in milliseconds since 1970. */
+  /** When the current toast appeared, in milliseconds since 1970. */
   shownSince: number;
 }
 
 const initialState: ToastsState = { toasts: [], shownSince: 0 };
 
-/** In milliseconds. A button that is pressed sooner was no answer to the toast. */
-const GLANCE = 500;
+/** In milliseconds. A shopper who presses a button sooner can't have read the toast yet. */
+const MIN_READING_TIME = 500;
 
 function setQueue(state: ToastsState, toasts: ToastRecord[]) {
   if (toasts[0]?.id !== state.toasts[0]?.id) state.shownSince = Date.now();
@@ -36,7 +36,7 @@ const slice = createSlice({
   name: 'toasts',
   initialState,
   reducers: {
-    /** A toast with an id of its own is queued once at a time. */
+    /** Ignores a toast if one with the same id is already in the queue. */
     addToast: {
       prepare: (toast: Omit<ToastRecord, 'id'> & { id?: string }) => ({
         payload: { ...toast, id: toast.id || uuid() },
@@ -51,12 +51,12 @@ const slice = createSlice({
     },
     clearAllToasts: () => initialState,
     /**
-     * Clears the failure that the shopper has seen. Others wait for their turn, and those that come with
-     * an action, such as "Login", stay.
+     * Removes the error that is on the screen, and any others with the same message. Toasts with an
+     * action, such as "Login", stay.
      */
     clearSeenFailure(state) {
       const seen = state.toasts[0]?.message;
-      if (Date.now() - state.shownSince < GLANCE) return;
+      if (Date.now() - state.shownSince < MIN_READING_TIME) return;
       const isOver = ({ icon, actionCallback, message }: ToastRecord) =>
         icon === 'alert' && !actionCallback && message === seen;
       setQueue(
@@ -66,7 +66,7 @@ const slice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    // What was offered to one shopper is not the next one's to do.
+    // The actions of these toasts were meant for the previous shopper.
     builder.addCase(shopperChanged, (state) => {
       setQueue(
         state,
@@ -78,7 +78,7 @@ const slice = createSlice({
 export const { addToast, removeToast, clearAllToasts, clearSeenFailure } = slice.actions;
 export const toastsReducer = slice.reducer;
 
-/** Tells the shopper that something has failed, and why if that is known. */
+/** An error toast. Without a message, it only says that something went wrong. */
 export const failureToast = (message: string = UIMessages.GENERIC_ERROR) =>
   addToast({ message, icon: 'alert' });
 
@@ -96,7 +96,7 @@ export const selectToastShownSince = (state: RootState) => state.toasts.shownSin
 
 export const selectToastId = (state: RootState) => selectToast(state)?.id ?? null;
 
-/** Removes the toast if it is still the shown one; says whether it was. */
+/** Removes the toast if it is still on the screen. Returns whether it was. */
 export const leaveToast =
   (id: string | null) =>
   (dispatch: AppDispatch, getState: () => RootState): boolean => {
