@@ -20,23 +20,23 @@ const daysOf = (month: Dayjs) =>
   Array.from({ length: month.daysInMonth() }, (_, index) => month.date(index + 1));
 
 const CELL_HEIGHT = 44;
-/** A little under a seventh: rounded up, the seventh day would begin a new row. */
+/** In percent. Slightly under a seventh: if it were rounded up, the seventh day would wrap. */
 const CELL_WIDTH = 14.28;
 
 const weekdays = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
 
-/** A month of days to pick from; a picked day keeps the clock time of `date`. */
+/** A calendar of one month. Picking a day keeps the time of day of `date`. */
 export function Calendar({ date, onChange, ...limits }: CalendarProps) {
   const chosen = dayjs(date);
-  // Set while the shopper leafs through the months.
+  // The month that the shopper has moved to.
   const [browsed, setBrowsed] = useState<Dayjs | null>(null);
-  // A date that has passed may have no month beside it that can be chosen.
+  // If `date` is outside the limits, begin with the nearest month that has days to pick.
   const month = browsed ?? withinLimits(chosen, limits).startOf('month');
-  // A birthday lies many months back.
+  // Without a minimum, as for a birthday, a date can be many years back.
   const hasYears = limits.minimumDate === undefined;
   const [isChoosingYear, setIsChoosingYear] = useState(false);
 
-  function leafTo(other: Dayjs) {
+  function showMonth(other: Dayjs) {
     setBrowsed(other);
     setIsChoosingYear(false);
   }
@@ -54,7 +54,7 @@ export function Calendar({ date, onChange, ...limits }: CalendarProps) {
   return (
     <View>
       <View style={styles.header}>
-        <Step direction="left" limits={limits} month={month} onPress={leafTo} />
+        <Step direction="left" limits={limits} month={month} onPress={showMonth} />
         {hasYears ? (
           <Tappable
             aria-expanded={isChoosingYear}
@@ -69,10 +69,10 @@ export function Calendar({ date, onChange, ...limits }: CalendarProps) {
         ) : (
           title
         )}
-        <Step direction="right" limits={limits} month={month} onPress={leafTo} />
+        <Step direction="right" limits={limits} month={month} onPress={showMonth} />
       </View>
       {isChoosingYear ? (
-        <Years limits={limits} month={month} onPick={leafTo} />
+        <Years limits={limits} month={month} onPick={showMonth} />
       ) : (
         <>
           <View style={styles.weekdays}>
@@ -169,7 +169,7 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X1 },
   month: { ...HeadingTextStyles.title4, color: Colors.TEXT },
   weekdays: { flexDirection: 'row' },
-  // Room for six weeks, so that what follows stays in its place.
+  // Always as high as six weeks, so that the content below doesn't move.
   days: {
     flexDirection: 'row',
     flexWrap: 'wrap',

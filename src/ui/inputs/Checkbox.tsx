@@ -10,13 +10,13 @@ interface CheckboxProps {
   value?: boolean;
   onChange: (isTicked: boolean) => void;
   label: string;
-  /** For those who don't see what stands beside a box without a label. */
+  /** Names a checkbox without a visible label for screen readers. */
   spokenLabel?: string;
   isBold?: boolean;
   disabled?: boolean;
 }
 
-/** A tick box that shows its owner's `value` and nothing else. */
+/** A checkbox that always shows `value`. A press only calls `onChange`. */
 export function Checkbox({
   value = false,
   onChange,

@@ -65,7 +65,7 @@ const text = { fontFamily: FONT_FAMILY.ROBOTO.REGULAR, fontSize: FONT_SIZE.BODY.
 const DropdownBoxStyles = StyleSheet.create({
   box: { height: 56, paddingTop: 24, paddingBottom: 8 },
   largeTextBox: { height: 68, paddingTop: 36, paddingBottom: 8 },
-  // As high as the two lines under a text field, so that fields side by side stand level.
+  // As high as the two lines below a text field, so that fields in a row line up.
   line: { borderBottomWidth: 1, borderBottomColor: Colors.NEUTRAL_DARK, marginBottom: 2 },
   row: { height: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   value: { ...text, color: inputUnfocusedColor, position: 'absolute', left: 0, right: Spacing.X10 },

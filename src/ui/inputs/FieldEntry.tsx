@@ -17,7 +17,7 @@ import {
 } from './InputStyles';
 import type { FormField } from './useFormField';
 
-/** What a screen may set on the text entry of a field; the rest belongs to the field. */
+/** The `TextInput` props that a screen can set. The field sets all others. */
 export type EntryProps = Omit<
   TextInputProps,
   | 'accessibilityLabel'
@@ -41,7 +41,7 @@ interface FieldEntryProps extends Omit<TextInputProps, 'ref'> {
   style?: StyleProp<TextStyle>;
 }
 
-/** The line of text in a field, bound to the form. */
+/** The `TextInput` of a field, bound to its form. */
 export function FieldEntry({ ref, field, style, blurOnSubmit, onBlur, ...entry }: FieldEntryProps) {
   const { fontScale } = useWindowDimensions();
   const isFocused = field.state === 'Focused';
@@ -59,7 +59,7 @@ export function FieldEntry({ ref, field, style, blurOnSubmit, onBlur, ...entry }
       onChangeText={field.change}
       value={field.value}
       {...entry}
-      // A browser doesn't know `submitBehavior`.
+      // Browsers ignore `submitBehavior`.
       blurOnSubmit={entry.submitBehavior === 'submit' || (isAndroid() ? false : blurOnSubmit)}
       onBlur={(event) => {
         field.leave();

@@ -4,9 +4,9 @@ import { InputStyles } from './InputStyles';
 
 interface FieldErrorProps {
   error?: FormError;
-  /** Links it to the field that it is about. */
+  /** The field refers to its error by this id. */
   id?: string;
-  /** Draws an empty line without an error, so that one that appears moves nothing. */
+  /** Draws an empty line if there is no error, so that the page doesn't jump when one appears. */
   keepsRoom?: boolean;
   maxFontSizeMultiplier?: number;
 }

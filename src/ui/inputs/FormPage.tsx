@@ -11,34 +11,34 @@ import { KeyboardAccessoryViewButton } from './KeyboardAccessoryViewButton';
 import { KeyboardAccessoryViewRoundButton } from './KeyboardAccessoryViewRoundButton';
 import { useKeyboardStatus } from './useKeyboardStatus';
 
-/** The `inputAccessoryViewID` of the page's fields. */
+/** Fields with this `inputAccessoryViewID` show the submit button on the keyboard. iOS only. */
 export const FORM_PAGE_KEYBOARD = 'formPage';
 
 interface FormPageProps {
   title: string;
-  /** The mark that leaves the page, in place of "Cancel". */
+  /** Replaces "Cancel". */
   backIcon?: 'back' | 'close';
   submitTitle: string;
-  /** The title of the same button on the keyboard, if it differs. iOS only. */
+  /** The title of the submit button on the keyboard, if it differs. iOS only. */
   keyboardTitle?: string;
   submitVariant?: GlobalButtonProps['variant'];
   onSubmit: () => void;
   /** Whether there is anything to submit. */
   canSubmit?: boolean;
-  /** What was submitted is on its way. */
+  /** Whether the form is being submitted. */
   isPending?: boolean;
-  /** Why it could not be submitted. */
+  /** Why submitting has failed. */
   errorMessage?: string;
-  /** Submits with a round button on the keyboard; the page's own is out of sight meanwhile. */
+  /** Puts a round submit button on the keyboard. The page's own button is hidden meanwhile. */
   keyboardIcon?: string;
-  /** The button makes room for the keyboard. */
+  /** Hides the submit button while the keyboard is open. */
   hidesWhileTyping?: boolean;
-  /** What scrolls. */
+  /** The scroll view around the fields. */
   ref?: RefObject<ScrollView | null>;
   children: ReactNode;
 }
 
-/** A page that is one form: leaving forgets it, and the button that submits it is always in sight. */
+/** A page with a single form. Leaving it discards the form. The submit button is always visible. */
 export function FormPage({
   title,
   backIcon,
@@ -92,5 +92,5 @@ export function FormPage({
   );
 }
 
-/** The sections of the form are white. */
+/** Makes the white sections of the form stand out. */
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.GRAY_100 } });

@@ -5,7 +5,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { InputSection } from './InputSection';
 
-/** The fields of a page that belong together, on white. */
+/** A group of related fields on a white background. */
 export const FormSection = ({ title, children }: { title?: string; children: ReactNode }) => (
   <View style={styles.section}>
     <InputSection>

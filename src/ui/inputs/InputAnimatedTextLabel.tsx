@@ -13,7 +13,7 @@ interface InputAnimatedTextLabelProps {
 const places = { Empty: 0, Focused: 1, Active: 2 };
 const inputRange = [0, 1, 2];
 
-/** A label that lies on the line of an empty field and rises above what is written there. */
+/** A floating label. It lies inside an empty field and moves up when the field has focus or text. */
 export function InputAnimatedTextLabel({
   placeholderLabel,
   placeholderLabelDetails,
@@ -29,7 +29,7 @@ export function InputAnimatedTextLabel({
   }, [position, place]);
 
   const follow = (outputRange: number[]) => position.interpolate({ inputRange, outputRange });
-  // The raised label shrinks about its middle: this brings it back to the field's left edge.
+  // The raised label shrinks towards its centre. This moves it back to the field's left edge.
   const shift = -width / 16;
 
   return (
@@ -63,6 +63,6 @@ export function InputAnimatedTextLabel({
 }
 
 const styles = StyleSheet.create({
-  // Touches go to the entry beneath.
+  // Lets touches through to the `TextInput`.
   container: { pointerEvents: 'none' },
 });

@@ -12,7 +12,7 @@ interface InputBirthdayProps<Values extends FieldValues>
   dayName: Name<Values>;
 }
 
-/** The month and the day; nobody is asked for the year. */
+/** Asks for the month and the day, not for the year. */
 export const InputBirthday = <Values extends FieldValues>({
   monthName,
   dayName,

@@ -7,7 +7,7 @@ interface InputBottomLineProps {
   errors?: FieldError;
 }
 
-/** A thin line, or a thick one on focus. Both keep their room, so that nothing moves. */
+/** A thin line, or a thick one on focus. Both always take up space, so that the page doesn't jump. */
 export function InputBottomLine({ isFocused, errors }: InputBottomLineProps) {
   return (
     <>

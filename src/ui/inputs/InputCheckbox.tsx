@@ -11,7 +11,7 @@ interface InputCheckboxProps<Values extends FieldValues>
   defaultValue?: boolean;
 }
 
-/** A tick box that is a field of a form. */
+/** A checkbox bound to a form. */
 export function InputCheckbox<Values extends FieldValues>({
   label,
   ...binding

@@ -8,12 +8,12 @@ interface InputDateTimePickerProps<Values extends FieldValues>
   extends DateLimits,
     Pick<FormFieldProps<Values>, 'control' | 'name' | 'rules'>,
     Partial<Pick<FormFieldProps<Values>, 'errors'>> {
-  /** The date that shows: the screen keeps it in step through `onDateChange`. */
+  /** The date to show. The screen must update it when `onDateChange` is called. */
   chosenDate?: Date;
   onDateChange: (date: Date) => void;
 }
 
-/** A calendar in the screen, whose date is the form's too. */
+/** A calendar bound to a form. */
 export function InputDateTimePicker<Values extends FieldValues>({
   control,
   name,

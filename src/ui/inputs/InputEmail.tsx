@@ -12,7 +12,7 @@ import { type FormFieldProps, useFormField } from './useFormField';
 const pattern = { value: ValidationRegex.emailMatch, message: 'Invalid email format' };
 
 interface InputEmailProps<Values extends FieldValues> extends EntryProps, FormFieldProps<Values> {
-  /** Without it only the form of an address is checked, whatever `rules` say. */
+  /** If false, only the format of the address is checked, and `rules` are ignored. */
   required?: boolean;
 }
 

@@ -2,16 +2,16 @@ import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Spacing } from '@/ui/theme/spacing';
 
-/** From this font scale on "State" no longer fits beside "City". */
+/** With larger fonts than this, "State" doesn't fit beside "City". */
 export const LARGE_TEXT = 1.2;
 
 interface InputPairProps {
-  /** One below the other, where half a line is too little. */
+  /** Puts the fields below each other, for when half a line is too narrow. */
   isStacked?: boolean;
   children: ReactNode;
 }
 
-/** Fields in half a line each. */
+/** Two fields side by side. */
 export const InputPair = ({ isStacked = false, children }: InputPairProps) => (
   <View style={styles.line}>
     {Children.map(children, (field) => (

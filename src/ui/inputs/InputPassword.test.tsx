@@ -27,14 +27,14 @@ test.each([
   ['Abcdefg1', /^Must contain at least one/],
   ['abcdef1!', /^Must contain at least one/],
   ['Abcdef1!', 'min. 8 characters'],
-])('a chosen password %s is answered with "%s"', async (password, answer) => {
+])('a new password %s shows "%s"', async (password, answer) => {
   render(<Form validateRequirements />);
   await userEvent.type(entry(), password);
   await save();
   expect(await screen.findByText(answer)).toBeTruthy();
 });
 
-test('a known password is only asked for, and is hidden until the shopper wants to see it', async () => {
+test('an existing password is required but not checked for strength, and can be shown', async () => {
   render(<Form />);
   await save();
   expect(await screen.findByText('Password is required')).toBeTruthy();

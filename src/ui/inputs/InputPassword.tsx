@@ -30,7 +30,7 @@ const strongRules = {
 interface InputPasswordProps<Values extends FieldValues>
   extends EntryProps,
     FormFieldProps<Values> {
-  /** Asks for a strong password, as where one is chosen. */
+  /** Requires a strong password. Set it where the shopper chooses a new one. */
   validateRequirements?: boolean;
   showHint?: boolean;
 }
@@ -98,6 +98,6 @@ export function InputPassword<Values extends FieldValues>({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   entry: { flex: 1, minWidth: 0 },
-  // Stands where other fields have theirs, and takes as much room as the hint.
+  // Puts the error where other fields have theirs, and makes it as high as the hint.
   error: { marginBottom: Spacing.X2 },
 });

@@ -12,7 +12,7 @@ const usualRules = {
 
 type InputPhoneNumberProps<Values extends FieldValues> = EntryProps & FormFieldProps<Values>;
 
-/** Shows a whole number as (555) 234-5678 and stores what was typed. */
+/** Shows a complete number as (555) 234-5678, and stores it as typed. */
 export function InputPhoneNumber<Values extends FieldValues>({
   control,
   errors,

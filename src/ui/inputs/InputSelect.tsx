@@ -20,7 +20,7 @@ interface InputSelectProps<Values extends FieldValues> extends FormFieldProps<Va
   onSelectionChange?: (value: SelectOption['value']) => void;
 }
 
-/** A closed box that offers its options in a sheet. */
+/** A field that shows its options in a sheet. */
 export function InputSelect<Values extends FieldValues>({
   control,
   errors,

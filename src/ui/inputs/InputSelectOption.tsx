@@ -9,7 +9,7 @@ interface InputSelectOptionProps {
   isSelected?: boolean;
   disabled?: boolean;
   onPress?: () => void;
-  /** Told by a selected row: the offset at which it stands third in its list. */
+  /** Called by the selected option with the scroll offset that shows it as the third row. */
   onLayout?: (offset: number) => void;
 }
 

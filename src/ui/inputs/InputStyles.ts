@@ -7,7 +7,7 @@ export const BASE_INPUT_HEIGHT = 56;
 export const inputFocusedColor = Colors.GRAY_900;
 export const inputUnfocusedColor = Colors.GRAY_700;
 
-/** For a control at the end of a field: it stands on the line of the text. */
+/** Aligns a control at the end of a field with the field's text. */
 export const besideText: ViewStyle = {
   alignSelf: 'stretch',
   justifyContent: 'center',
@@ -23,7 +23,7 @@ export const InputStyles = StyleSheet.create({
     padding: 0,
     paddingTop: 24,
     paddingBottom: 8,
-    // The underline shows the focus.
+    // No outline in browsers: the underline shows the focus.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

@@ -23,9 +23,9 @@ import { type FormFieldProps, useFormField } from './useFormField';
 
 interface InputTextProps<Values extends FieldValues> extends EntryProps, FormFieldProps<Values> {
   defaultValue?: string;
-  /** What the field is called where no label of its own says so. */
+  /** Names the field for screen readers if it has no visible label. */
   accessibilityLabel?: string;
-  /** A text area, `textAreaBoxHeight` fields high. */
+  /** Makes it a text area, as high as `textAreaBoxHeight` fields. */
   isTextAreaBox?: boolean;
   textAreaBoxHeight?: number;
   disableMultiline?: boolean;
@@ -34,9 +34,9 @@ interface InputTextProps<Values extends FieldValues> extends EntryProps, FormFie
   showCameraIcon?: boolean;
   iconOnPress?: () => void;
   textStyle?: StyleProp<TextStyle>;
-  /** Maps every change before it is stored. */
+  /** Changes the typed text before it is stored. */
   onChangeReplace?: (text: string) => string;
-  /** iOS only. */
+  /** Sets `blurOnSubmit`. Has no effect on Android. */
   blurOverride?: boolean;
 }
 
@@ -108,7 +108,7 @@ export function InputText<Values extends FieldValues>({
             isTextAreaBox && [styles.area, { height: BASE_INPUT_HEIGHT * textAreaBoxHeight }],
             textStyle,
           ]}
-          // Otherwise the return key of a text area only starts new lines.
+          // Without this, the return key of a text area starts a new line and submits nothing.
           submitBehavior={isMultiline && onSubmitEditing ? 'submit' : undefined}
         />
         {showCameraIcon && (
@@ -135,7 +135,7 @@ export function InputText<Values extends FieldValues>({
   );
 }
 
-/** The label of a text area stands above the text; it grows with the phone's font size. */
+/** The space for the label above a text area, which grows with the phone's font size. */
 const roomForLabel = (fontScale: number) => fontScale * (fontScale > 1.5 ? 2 : fontScale) * 18;
 
 const styles = StyleSheet.create({

@@ -4,11 +4,11 @@ import { GlobalButton, type GlobalButtonProps } from '@/ui/buttons/GlobalButton'
 
 interface KeyboardAccessoryViewButtonProps
   extends Pick<GlobalButtonProps, 'disabled' | 'onPress' | 'renderIcon' | 'title' | 'variant'> {
-  /** The `inputAccessoryViewID` of the text entries that the bar belongs to. */
+  /** The `inputAccessoryViewID` of the text inputs that show this button. */
   inputAccessoryViewId: string;
 }
 
-/** A form's button docked on the keyboard. iOS only. */
+/** A form's button on top of the keyboard. iOS only. */
 export function KeyboardAccessoryViewButton({
   inputAccessoryViewId,
   title = 'Done',

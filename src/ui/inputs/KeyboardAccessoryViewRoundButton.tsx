@@ -6,14 +6,14 @@ import { Spacing } from '@/ui/theme/spacing';
 interface KeyboardAccessoryViewRoundButtonProps {
   onPress: () => void;
   disabled?: boolean;
-  /** The `inputAccessoryViewID` of the text entries that the bar belongs to. */
+  /** The `inputAccessoryViewID` of the text inputs that show this button. */
   inputAccessoryViewId: string;
-  /** Belongs to no entry. */
+  /** Shows the button all the time, not only for those inputs. */
   showAsStickyButton?: boolean;
   iconName: string;
 }
 
-/** A form's round button over the keyboard. iOS only. */
+/** A form's round button on top of the keyboard. iOS only. */
 export function KeyboardAccessoryViewRoundButton({
   onPress,
   disabled = false,

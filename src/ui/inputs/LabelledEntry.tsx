@@ -12,7 +12,7 @@ interface LabelledEntryProps extends ComponentProps<typeof FieldEntry> {
   children?: ReactNode;
 }
 
-/** The frame of the fields with a fixed purpose. */
+/** A text input with its label, underline and error. */
 export function LabelledEntry({
   placeholderLabel,
   placeholderLabelDetails,

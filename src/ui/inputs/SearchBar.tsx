@@ -18,7 +18,7 @@ interface SearchBarProps extends Pick<TextInputProps, 'autoFocus' | 'onSubmitEdi
   placeholder?: string;
 }
 
-/** A text input with a magnifier and a control that empties it. */
+/** A text input with a search icon and a button that clears it. */
 export function SearchBar({
   autoFocus = true,
   closeIconMarginRight = 0,
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     color: Colors.TEXT,
     fontFamily: FONT_FAMILY.ROBOTO.REGULAR,
     fontSize: FONT_SIZE.BODY.MD,
-    // The bar is the frame; a browser would draw one more.
+    // No outline in browsers: the bar already is a frame.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

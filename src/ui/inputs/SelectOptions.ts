@@ -27,7 +27,7 @@ export const getNumberOption = (number: number) => ({ name: String(number), valu
 const numbersUpTo = (last: number) =>
   Array.from({ length: last }, (_, index) => getNumberOption(index + 1));
 
-/** Options that are stored as they read. */
+/** Options whose values are the same as their names. */
 const texts = (...names: string[]) => names.map((name) => ({ name, value: name }));
 
 const topic = (

@@ -10,16 +10,16 @@ interface YearsProps {
   /** The month that the calendar shows. */
   month: Dayjs;
   limits: DateLimits;
-  /** Is called with the same month of the chosen year. */
+  /** Called with the same month of the chosen year, or the nearest one within the limits. */
   onPick: (month: Dayjs) => void;
 }
 
-/** As many years as a shopper can be old. */
+/** Goes back far enough for the oldest shopper's birthday. */
 const OFFERED = 110;
 const CELL_HEIGHT = 44;
 const IN_ROW = 4;
 
-/** The years to choose from, the latest first. The list opens at the year that is shown. */
+/** A list of years, the latest first. It opens at the year of `month`. */
 export function Years({ month, limits, onPick }: YearsProps) {
   const latest = dayjs(limits.maximumDate).year();
   const years = Array.from({ length: OFFERED }, (_, index) => latest - index);
@@ -60,7 +60,7 @@ export function Years({ month, limits, onPick }: YearsProps) {
 }
 
 const styles = StyleSheet.create({
-  // As high as the days with their names, so that what follows stays in its place.
+  // As high as the days and their weekdays, so that the content below doesn't move.
   list: { height: 6 * CELL_HEIGHT + 20 },
   years: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: {

@@ -5,7 +5,7 @@ export interface DateLimits {
   maximumDate?: Date;
 }
 
-/** Whether a day, or any day of a month, lies within the limits. */
+/** Whether a day, or any day of a month, is within the limits. */
 export const isOffered = (
   date: Dayjs,
   unit: 'day' | 'month',
@@ -14,7 +14,7 @@ export const isOffered = (
   !(minimumDate && date.isBefore(dayjs(minimumDate), unit)) &&
   !(maximumDate && date.isAfter(dayjs(maximumDate), unit));
 
-/** The given date, or the limit that it lies beyond. */
+/** The given date, or the nearest limit if the date is outside. */
 export function withinLimits(date: Dayjs, { minimumDate, maximumDate }: DateLimits): Dayjs {
   if (minimumDate && date.isBefore(minimumDate)) return dayjs(minimumDate);
   if (maximumDate && date.isAfter(maximumDate)) return dayjs(maximumDate);

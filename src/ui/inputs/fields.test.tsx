@@ -42,7 +42,7 @@ function Screen({ draw, field, onSubmit }: ScreenProps) {
   );
 }
 
-/** Draws a form with one field, and tells what it sends. */
+/** Renders a form with one field. Returns a spy that gets the field's value on submit. */
 function renderForm(draw: (form: Form) => ReactNode, field?: unknown) {
   const submitted = vi.fn();
   render(
@@ -55,7 +55,7 @@ function renderForm(draw: (form: Form) => ReactNode, field?: unknown) {
 
 const save = () => userEvent.click(screen.getByRole('button', { name: 'Save' }));
 
-test('an e-mail field drops white space and suggests what was probably meant', async () => {
+test('an e-mail field removes spaces and suggests a correction for a mistyped domain', async () => {
   const submitted = renderForm((form) => <InputEmail {...form} name="field" />);
   const entry = screen.getByLabelText('Email input');
   await userEvent.type(entry, ' ann @mail.con');
@@ -70,7 +70,7 @@ test('an e-mail field drops white space and suggests what was probably meant', a
   expect(screen.queryByText(/Did you mean/)).toBeNull();
 });
 
-test('an e-mail address that is not required is checked for its form alone', async () => {
+test('an optional e-mail address is only checked for its format', async () => {
   const submitted = renderForm((form) => (
     <InputEmail {...form} name="field" required={false} rules={{ required: 'Never shown' }} />
   ));
@@ -82,7 +82,7 @@ test('an e-mail address that is not required is checked for its form alone', asy
   expect(await screen.findByText('Invalid email format')).toBeTruthy();
 });
 
-test('a phone number is shown in its form and can be edited there', async () => {
+test('a phone number is shown formatted and can be edited that way', async () => {
   const submitted = renderForm((form) => <InputPhoneNumber {...form} name="field" />);
   const entry = screen.getByLabelText<HTMLInputElement>('Phone Number');
   await userEvent.type(entry, '5552345678');
@@ -100,7 +100,7 @@ test('a phone number is shown in its form and can be edited there', async () => 
 test.each([
   ['', 'Zip is required'],
   ['8030', 'Invalid Zip'],
-])('the postal code "%s" is refused: %s', async (typed, message) => {
+])('rejects the postal code "%s": %s', async (typed, message) => {
   const submitted = renderForm((form) => <InputPostalCode {...form} name="field" />);
   if (typed) await userEvent.type(screen.getByLabelText('Zip Code input'), typed);
   await save();
@@ -108,7 +108,7 @@ test.each([
   expect(submitted).not.toHaveBeenCalled();
 });
 
-test('a text field stores what its mask makes of the text, and takes no more than its length', async () => {
+test('a text field applies `onChangeReplace` and stops at `maxLength`', async () => {
   const submitted = renderForm((form) => (
     <InputText
       {...form}
@@ -127,7 +127,7 @@ test('a text field stores what its mask makes of the text, and takes no more tha
 });
 
 test.each([
-  ['does what it says in a text area with a next step', true],
+  ['submits a text area that has `onSubmitEditing`', true],
   ['starts a new line in any other text area', false],
 ])('the return key %s', (_, hasNext) => {
   const next = vi.fn();
@@ -140,13 +140,13 @@ test.each([
       placeholderLabel="Message"
     />
   ));
-  // False if the browser is kept from adding the line.
+  // False if the default action, which adds a line, was prevented.
   const addsLine = fireEvent.keyDown(screen.getByLabelText('Message'), { key: 'Enter' });
   expect(addsLine).toBe(!hasNext);
   expect(next).toHaveBeenCalledTimes(hasNext ? 1 : 0);
 });
 
-test('in a form of thirty fields no key is lost, and each draws its own field alone', async () => {
+test('typing in a form of thirty fields loses no key and renders one field only', async () => {
   const drawn: string[] = [];
   const labels = Array.from({ length: 30 }, (_, index) => `Name ${index + 1}`);
   const submitted = renderForm(
@@ -169,7 +169,7 @@ test('in a form of thirty fields no key is lost, and each draws its own field al
   expect(submitted).toHaveBeenCalledWith(labels);
 });
 
-test('the label of a field that the form has emptied lies on the line again', () => {
+test('the label moves back into a field that the form has reset', () => {
   const { result } = renderHook(() => {
     const { control, reset } = useForm({ defaultValues: { field: '' } });
     return { ...useFormField({ control, name: 'field' }), reset };
@@ -181,7 +181,7 @@ test('the label of a field that the form has emptied lies on the line again', ()
   expect(result.current.labelState).toBe('Empty');
 });
 
-test('the form puts the focus on the first field with an error, which tells what is wrong', async () => {
+test('submitting moves the focus to the first field with an error, which refers to its error', async () => {
   renderForm((form) => (
     <InputText {...form} name="field" placeholderLabel="Name" rules={{ required: 'Needed' }} />
   ));
@@ -193,7 +193,7 @@ test('the form puts the focus on the first field with an error, which tells what
   expect(reason?.textContent).toBe('Needed');
 });
 
-test('a select field shows the name of its value and stores the value of the choice', async () => {
+test('a select field shows the name of its value and stores the value of the new option', async () => {
   const chosen = vi.fn();
   const submitted = renderForm(
     (form) => (
@@ -216,7 +216,7 @@ test('a select field shows the name of its value and stores the value of the cho
   expect(submitted).toHaveBeenCalledWith('CO');
 });
 
-test('a value that no option has is shown as it is', () => {
+test('a select field shows a value without an option as it is', () => {
   renderForm((form) => <InputSelect {...form} name="field" options={SelectOptions.days} />, '7');
   expect(screen.getByRole('button', { name: /7$/ })).toBeTruthy();
 });
@@ -235,7 +235,7 @@ function DateField(form: Form) {
   );
 }
 
-test('a date field offers the days within its limits and keeps the time of the day', async () => {
+test('a date field offers only days within its limits and keeps the time of day', async () => {
   const submitted = renderForm((form) => <DateField {...form} />);
   const isOff = (name: string) =>
     screen.getByRole('button', { name }).getAttribute('aria-disabled') === 'true';

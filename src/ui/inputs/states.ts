@@ -1,6 +1,6 @@
 import type { SelectOption } from './SelectOptions';
 
-/** What a shopper may choose for a state. Four names share the code AE, and it shows the first. */
+/** Four of these share the code AE. A stored AE shows as the first of them. */
 export const states: SelectOption[] = [
   { name: 'Alabama', value: 'AL' },
   { name: 'Alaska', value: 'AK' },

@@ -1,4 +1,4 @@
-// What a field tests its text with. A form may hold numbers beside texts.
+// Validation rules for text fields. The value of a field can also be a number.
 
 const textOf = (value: unknown): string => String(value ?? '');
 

@@ -10,7 +10,7 @@ import {
   useController,
 } from 'react-hook-form';
 
-/** What moves the floating label: "Active" is a field that holds something, or has been used. */
+/** Where the floating label is. "Active": the field has a value, or its options were opened. */
 export type FieldState = 'Empty' | 'Focused' | 'Active';
 
 export interface FormFieldProps<Values extends FieldValues> {
@@ -33,20 +33,20 @@ interface FieldBinding<Values extends FieldValues> {
 export interface FormField<Value> {
   value: Value;
   error?: FieldError;
-  /** Of the text that shows the error. */
+  /** The id of the error text. */
   errorId: string;
   state: FieldState;
   setState: (state: FieldState) => void;
   labelState: FieldState;
   change: (value: Value) => void;
   leave: () => void;
-  /** Lets the form put the focus on the field when it is the first with an error. */
+  /** Lets the form move the focus to this field if it is the first with an error. */
   ref: (entry: { focus: () => void } | null) => void;
 }
 
 /**
- * A field's place in the form of its screen. The library ties its types to the values of one form;
- * the fields serve any form, so only callers see those types.
+ * Binds a field to its form. The form library's types depend on the values of one form, but our
+ * fields work in any form. So those types are checked for callers only, by this overload.
  */
 export function useFormField<Values extends FieldValues, Value = string>(
   binding: FieldBinding<Values>,
@@ -63,7 +63,7 @@ export function useFormField({
   const errorId = useId();
   const value = field.value ?? '';
   const isEmpty = value === '';
-  // The form may have emptied a field since it was used.
+  // The form may have been reset since the field was last used.
   const emptyState = state === 'Focused' ? 'Focused' : 'Empty';
   return {
     value,

@@ -1,4 +1,4 @@
 import { useKeyboardTop } from '@/ui/screens/useKeyboardTop';
 
-/** Whether the keyboard stands on the screen. */
+/** Whether the keyboard is open. */
 export const useKeyboardStatus = (): boolean => useKeyboardTop() !== undefined;

@@ -11,11 +11,11 @@ test.each([
   ['25552345678', 'Phone number must be 10 digits'],
   ['155 234 5678', 'First digit of phone number cannot be 0 or 1'],
   ['555 034 5678', 'Fourth digit of phone number cannot be 0 or 1'],
-])('%s', (number, verdict) => {
+])('checks "%s": %s', (number, verdict) => {
   expect(validatePhoneNumber(number)).toBe(verdict);
 });
 
-test('a required number cannot be left out', () => {
+test('a required phone number cannot be empty', () => {
   for (const missing of ['', '( )', null, undefined]) {
     expect(validatePhoneNumber(missing, true)).toBe('Phone number is required');
   }

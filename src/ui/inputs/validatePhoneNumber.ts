@@ -1,6 +1,6 @@
 import { ValidationRegex } from '@/core/constants/validation';
 
-/** A rule for phone numbers: true, or what is wrong. */
+/** A validation rule for phone numbers. Returns true or an error message. */
 export function validatePhoneNumber(value?: string | null, isRequired = false): true | string {
   const digits = (value ?? '').replace(/\D/g, '').replace(/^1(?=\d{10}$)/, '');
   if (!digits) return isRequired ? 'Phone number is required' : true;

@@ -6,12 +6,12 @@ import { Spacing } from '@/ui/theme/spacing';
 import { useKeyboardTop } from './useKeyboardTop';
 
 interface BottomBarProps {
-  /** It rises with the keyboard, so that who is typing can go on. */
+  /** Moves up with the keyboard, so that the button can be pressed while typing. */
   isAboveKeyboard?: boolean;
   children: ReactNode;
 }
 
-/** Stands under a page that scrolls, with the button that leads on. */
+/** A bar below a scrolling page, for the page's main button. */
 export function BottomBar({ isAboveKeyboard = false, children }: BottomBarProps) {
   const { height } = useWindowDimensions();
   const paddingBottom = usePaddingBottom();

@@ -2,14 +2,14 @@ import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { logNonFatal } from '@/core/reports/crashLogger';
 
 interface DispensableProps {
-  /** Names the part in reports. */
+  /** Names the component in error reports. */
   name: string;
-  /** Drawn in place of the part when it fails; nothing unless given. */
+  /** Drawn if the children fail to render. By default they are left out. */
   renderError?: (error: Error) => ReactNode;
   children: ReactNode;
 }
 
-/** A part that everything around it can do without: when it fails to draw, it is left out. */
+/** An error boundary for something optional. If it fails to render, everything around it stays. */
 export class Dispensable extends Component<DispensableProps, { error: Error | null }> {
   override state = { error: null as Error | null };
 

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { hiddenPanel } from '@/platform/hiddenPanel';
 import { LayoutStyles } from '@/ui/theme/spacing';
 
-/** The content of a drawer, out of everyone's reach while the drawer is closed. */
+/** The content of a drawer. Screen readers and keyboards can't reach it while the drawer is closed. */
 export function DrawerPanel({ children }: { children: ReactNode }) {
   const isClosed = useDrawerStatus() === 'closed';
   return (

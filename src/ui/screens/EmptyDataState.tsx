@@ -8,16 +8,15 @@ import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 interface EmptyDataStateProps {
   title: string;
   subtitle: string;
-  /** Of both texts. */
+  /** The colour of both texts. */
   color?: string;
-  /** What the shopper can do about it. */
   buttonText?: string;
   onPress?: () => void;
-  /** Stands between the texts and the button. */
+  /** Drawn between the texts and the button. */
   children?: ReactNode;
 }
 
-/** Stands where there would be something to see. */
+/** Shown in place of an empty list. */
 export const EmptyDataState = ({
   title,
   subtitle,

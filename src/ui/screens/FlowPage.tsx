@@ -9,16 +9,16 @@ import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
 
 export interface FlowPageProps {
   errorMessage?: string;
-  /** Where what has failed can be asked for again. */
+  /** Called by the "Try Again" button of the error. */
   onTryAgain?: () => void;
   title?: string;
   subtitle?: string;
   children?: ReactNode;
-  /** The way on, always in sight. */
+  /** Usually the button to the next step. It is always visible. */
   footer?: ReactNode;
 }
 
-/** One question of a flow. */
+/** One step of a flow. */
 export const FlowPage = ({
   errorMessage,
   onTryAgain,

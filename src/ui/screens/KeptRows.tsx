@@ -3,7 +3,7 @@ import { KeptRoom } from './KeptRoom';
 
 type Key = ReactElement['key'];
 
-/** The rows in their order, with each one that has gone after the row that it stood below. */
+/** The current rows, with each removed row still in its old place. */
 function withGone(before: Key[], now: Key[]): Key[] {
   const all = [...now];
   before.forEach((key, at) => {
@@ -13,8 +13,8 @@ function withGone(before: Key[], now: Key[]): Key[] {
 }
 
 /**
- * Rows with a key each. When one is taken out, its room stays empty until the shopper scrolls, so that
- * the next row doesn't move under their finger.
+ * Rows that each have a key. When one is removed, its space stays empty until the shopper scrolls, so
+ * that the next row doesn't move under their finger.
  */
 export function KeptRows({ children }: { children: ReactElement[] }) {
   const now = children.map(({ key }) => key);

@@ -3,7 +3,7 @@ import { Keyboard, TextInput } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
 
-// A browser's kit doesn't know it.
+// `react-native-web` doesn't have this function.
 Object.assign(TextInput.State, { currentlyFocusedInput: () => document.activeElement });
 
 let tell = () => {};
@@ -23,7 +23,7 @@ beforeEach(() => {
   return () => vi.restoreAllMocks();
 });
 
-/** Draws a page with a field at this place of the window. */
+/** Renders a page with a field at this position in the window. */
 function draw(y: number, height: number) {
   vi.spyOn(Element.prototype, 'getBoundingClientRect').mockImplementation(function (this: Element) {
     return this.tagName === 'INPUT'
@@ -41,8 +41,8 @@ const isScrolledTo = (offset: number) =>
   vi.waitFor(() => expect(screen.getByTestId('page').scrollTop).toBe(offset));
 
 test.each([
-  ['below the keyboard comes above it', 400, 50, 150],
-  ['higher than the room above it begins at the top of the page', 220, 260, 130],
+  ['behind the keyboard scrolls above it', 400, 50, 150],
+  ['too high for the space above the keyboard scrolls to the top of the page', 220, 260, 130],
 ])('a field %s', async (_, y, height, scrolled) => {
   draw(y, height);
   focus();
@@ -50,7 +50,7 @@ test.each([
   await isScrolledTo(scrolled);
 });
 
-test('a field comes above a keyboard that was open before its page', async () => {
+test('a field scrolls above a keyboard that was open before its page', async () => {
   openKeyboard();
   draw(400, 50);
   focus();

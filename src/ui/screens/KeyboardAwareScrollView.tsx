@@ -3,17 +3,17 @@ import { type ScrollView, TextInput, useWindowDimensions, View } from 'react-nat
 import { SteadyScrollView, type SteadyScrollViewProps } from './SteadyScrollView';
 import { useKeyboardTop } from './useKeyboardTop';
 
-/** A browser scrolls to the field by itself, which would count as dragging and leave the field. */
+/** Browsers scroll to a focused field themselves, which "on-drag" would take for a drag. */
 const DISMISS_MODE = process.env.EXPO_OS === 'web' ? 'none' : 'on-drag';
 
 interface KeyboardAwareScrollViewProps extends SteadyScrollViewProps {
-  /** How far the focused field stays clear of the keyboard. */
+  /** The distance between the focused field and the keyboard. */
   clearance?: number;
 }
 
 /**
- * A page with fields: the focused one stays above the keyboard, dragging the page closes the
- * keyboard, and a tap on a control acts at once.
+ * A scrolling page with fields. It keeps the focused field above the keyboard. Dragging the page
+ * closes the keyboard, but a tap on a control works without closing it first.
  */
 export function KeyboardAwareScrollView({
   clearance = 64,
@@ -26,7 +26,7 @@ export function KeyboardAwareScrollView({
   const ownRef = useRef<ScrollView>(null);
   const page = ref ?? ownRef;
   const offset = useRef(0);
-  // The keyboard may also be there for a sheet, or for a page over this one.
+  // The keyboard may be open for a sheet, or for another page on top of this one.
   const hasFocus = useRef(false);
   const keyboardTop = useKeyboardTop();
   const line = keyboardTop === undefined ? undefined : keyboardTop - clearance;
@@ -60,8 +60,8 @@ export function KeyboardAwareScrollView({
 }
 
 /**
- * Scrolls on by as much as the focused field reaches below the line. One that is higher than the
- * room above it keeps its beginning in sight, where the shopper types.
+ * Scrolls until the focused field ends above the line. If the field is too high for that, its top
+ * stays visible, because that is where the shopper types.
  */
 function keepFieldAbove(line: number, page: RefObject<ScrollView | null>, offset: number) {
   const field = TextInput.State.currentlyFocusedInput();

@@ -1,6 +1,6 @@
 import { type ReactNode, startTransition, useEffect, useState } from 'react';
 
-/** Whether so many other parts of the page have been drawn that this one may follow. */
+/** False until the parts of the page with an earlier turn have been drawn. */
 export function useLater(turn = 1): boolean {
   const [drawn, setDrawn] = useState(0);
   useEffect(() => {
@@ -10,10 +10,10 @@ export function useLater(turn = 1): boolean {
 }
 
 interface LaterProps {
-  /** What has the same turn is drawn at once; what has none comes first. */
+  /** Parts with a lower turn are drawn first, and those with the same turn together. */
   turn?: number;
   children: ReactNode;
 }
 
-/** Draws what the shopper doesn't look for at first after the rest, so that this comes sooner. */
+/** Draws its children after the rest of the page, so that the more important parts appear sooner. */
 export const Later = ({ turn, children }: LaterProps) => useLater(turn) && children;

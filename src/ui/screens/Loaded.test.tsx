@@ -16,7 +16,7 @@ const getOrders = operation('getOrders', async () => {
   return answers.shift() ?? failure;
 });
 
-/** Takes its contents away while it reads, as pages with a loader of their own do. */
+/** Unmounts `Loaded` while loading, as pages with a loading indicator of their own do. */
 function Page() {
   const orders = useRead(getOrders, undefined);
   if (orders.isPending) return <Text>Loading</Text>;
@@ -27,7 +27,7 @@ function Page() {
   );
 }
 
-test('a page asks once by itself, and then whenever the shopper wants it', async () => {
+test('a page loads once by itself, and again only when the shopper asks for it', async () => {
   const { store } = testStore();
   render(
     <Provider store={store}>

@@ -4,19 +4,19 @@ import { ErrorBox } from '../controls/ErrorBox';
 import { FullScreenActivityIndicator } from '../loaders/FullScreenActivityIndicator';
 
 interface LoadedProps {
-  /** Everything that the children show. */
+  /** The reads that the children need. */
   reads: Read[];
-  /** Says what is missing when a read has failed. */
+  /** The error message when a read has failed. */
   failure: string;
-  /** Some of it is in the store, from before or from another source: it stays in sight. */
+  /** Shows the children at once, because the store already has some of their data. */
   isHeld?: boolean;
   children: ReactNode;
 }
 
 /**
- * Shows its children once they can tell "none" from "not loaded". Reads that haven't been started yet
- * are started. Those that have failed are left to the shopper: a page that mounts this anew after each
- * failure would never stop asking.
+ * Shows its children once their data has loaded, so that they can't say "none" too early. Starts all
+ * reads that haven't been started yet. Failed reads are only repeated by the shopper, because a page
+ * that mounts `Loaded` again after each failure would retry forever.
  */
 export function Loaded({ reads, failure, isHeld = false, children }: LoadedProps) {
   const isKnown = reads.every((read) => read.isKnown);
@@ -29,7 +29,7 @@ export function Loaded({ reads, failure, isHeld = false, children }: LoadedProps
       if (!hasFailed && !isKnown && !isPending) ask();
     }
   });
-  // Before anything is drawn: what has just been asked for hasn't failed.
+  // A layout effect starts the reads before the first paint, so that the error box doesn't flash.
   useLayoutEffect(() => start(), []);
   return (
     <>

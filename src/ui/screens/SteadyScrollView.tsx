@@ -7,7 +7,7 @@ export interface SteadyScrollViewProps extends ScrollViewProps {
   ref?: RefObject<ScrollView | null>;
 }
 
-/** A page where answers don't move what was touched or focused last. */
+/** When its content changes, what the shopper touched or focused last stays in place. */
 export const SteadyScrollView = (props: SteadyScrollViewProps) => (
   <SteadyScroll {...props} {...useFloatingButton(props)} />
 );

@@ -52,17 +52,17 @@ beforeEach(() => {
 });
 
 test.each([
-  ['is on it', [], 'Landing'],
-  ['is on another tab', ['Cart'], 'Landing'],
-  ['has opened another page over it', ['Help'], 'Help'],
-])('a form that is done closes while the shopper %s', (_, way, present) => {
+  ['closes the form', [], 'Landing'],
+  ['closes the form from another tab', ['Cart'], 'Landing'],
+  ['does not close a page on top of the form', ['Help'], 'Help'],
+])('`useClose` %s', (_, way, present) => {
   for (const name of way) goTo(name);
   act(close);
   if (shown() === 'Cart') goTo('Account');
   expect(shown()).toBe(present);
 });
 
-test('the first field has the focus once, not after each look at another tab', async () => {
+test('focuses the first field once, not whenever the shopper returns to the tab', async () => {
   await waitFor(() => expect(focus).toHaveBeenCalledOnce());
   tabChanged.mockClear();
   goTo('Cart');

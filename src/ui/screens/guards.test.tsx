@@ -26,7 +26,7 @@ const Other = () => null;
 function Till() {
   const [count, setCount] = useState(0);
   showCodes = (next) => act(() => setCount(next));
-  // biome-ignore lint/suspicious/noArrayIndexKey: all are the same
+  // biome-ignore lint/suspicious/noArrayIndexKey: the codes are all the same
   return Array.from({ length: count }, (_, at) => <Code key={at} />);
 }
 const Inner = () => (
@@ -40,7 +40,7 @@ const Inner = () => (
 const canBeCaptured = () =>
   globalThis.__reports?.findLast(({ service }) => service === 'screenCapture')?.call !== 'prevent';
 
-/** The phone's answers come one after the other. */
+/** Waits for pending changes of the brightness. */
 const isBright = async () => {
   for (let step = 0; step < 20; step++) await Promise.resolve();
   return (
@@ -68,9 +68,9 @@ afterEach(() => vi.unstubAllEnvs());
 
 test.each([
   ['goes back', () => app.goBack()],
-  ['opens another page over it', () => app.navigate('Other')],
-  ['opens the app anew', () => app.reset({ index: 0, routes: [{ name: 'Home' }] })],
-])('codes are bright and not captured until the shopper %s', async (_, leave) => {
+  ['opens another page', () => app.navigate('Other')],
+  ['leaves the whole stack', () => app.reset({ index: 0, routes: [{ name: 'Home' }] })],
+])('codes are bright and protected from screenshots until the shopper %s', async (_, leave) => {
   open();
   showCodes(3);
   expect(await isBright()).toBe(true);
@@ -81,7 +81,7 @@ test.each([
   expect(canBeCaptured()).toBe(true);
 });
 
-test('a closed sheet gives back the light at once, and the screenshots with its screen', async () => {
+test('when a sheet with codes closes, only the screenshots stay blocked', async () => {
   open();
   showCodes(2);
   await isBright();
@@ -93,14 +93,14 @@ test('a closed sheet gives back the light at once, and the screenshots with its 
   expect(canBeCaptured()).toBe(true);
 });
 
-test('closing a sheet at once leaves the screen as it was', async () => {
+test('a sheet that closes at once does not leave the screen bright', async () => {
   open();
   showCodes(1);
   showCodes(0);
   expect(await isBright()).toBe(false);
 });
 
-test('the screen dims again once the last of several codes is gone', async () => {
+test('the screen dims only when the last of several codes is gone', async () => {
   open();
   showCodes(1);
   await isBright();
@@ -112,7 +112,7 @@ test('the screen dims again once the last of several codes is gone', async () =>
   expect(await isBright()).toBe(false);
 });
 
-test('from one guarded page to the next nothing can be captured', async () => {
+test('screenshots stay blocked while one protected page opens another', async () => {
   open();
   showCodes(1);
   act(() => app.navigate('Next card'));
@@ -124,7 +124,7 @@ test('from one guarded page to the next nothing can be captured', async () => {
   expect(await isBright()).toBe(false);
 });
 
-test('tells when the phone guards the screen, and not before, also when the shopper is back', async () => {
+test('a code appears only once the phone blocks screenshots, also when the shopper returns', async () => {
   let begin = () => {};
   const guard = () =>
     new Promise<void>((resolve) => {
@@ -141,7 +141,7 @@ test('tells when the phone guards the screen, and not before, also when the shop
   }
 });
 
-test('developers may capture everything', async () => {
+test('development builds allow screenshots', async () => {
   vi.stubEnv('EXPO_PUBLIC_APP_ENV', 'development');
   open();
   showCodes(1);

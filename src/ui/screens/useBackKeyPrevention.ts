@@ -1,13 +1,13 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 
 /**
- * While the screen is shown, the phone's back key does nothing, or what it is given. The screen's own
- * controls still lead back.
+ * While the screen is shown, the phone's back key calls `onBackKey` and doesn't go back. The screen's
+ * own controls still do.
  */
 export function useBackKeyPrevention(onBackKey?: () => void, isPrevented = true): void {
   const navigation = useNavigation();
   usePreventRemove(isPrevented, ({ data: { action } }) => {
-    // A screen that asks to go back is the action's source; the key has none.
+    // If a screen calls `goBack`, it is the source of the action. The back key sets no source.
     const isBackKey = action.type === 'GO_BACK' && !action.source;
     if (isBackKey) onBackKey?.();
     else navigation.dispatch(action);

@@ -3,8 +3,8 @@ import { useNavigation, usePreventRemove } from '@react-navigation/native';
 const WAYS_BACK = ['GO_BACK', 'POP'];
 
 /**
- * While the screen is shown, no back key or gesture removes it; the callback runs instead. Who goes
- * somewhere else still gets there.
+ * While the screen is shown, the back key and gestures call `callback` and don't close the screen.
+ * Any other navigation still works.
  */
 export function useBackPrevention(callback?: () => void): void {
   const navigation = useNavigation();

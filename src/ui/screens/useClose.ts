@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 
-/** Closes this screen once it has done its work, also while the shopper is on another tab. */
+/** Closes this screen if it is on top of its stack, even while the shopper is on another tab. */
 export function useClose(): () => void {
   const navigation = useNavigation();
   const { key } = useRoute();

@@ -1,15 +1,15 @@
 import { useRef } from 'react';
 
 /**
- * For `onEndReached` of a list that reads on by itself: once for what it holds, which may be its
- * length or a record. Its end is reached again whenever the footer changes its height, also after a
- * page that failed.
+ * An `onEndReached` handler that loads more once for each value of `loaded`, such as the length of
+ * the list. A list calls `onEndReached` again whenever its footer changes height, even after a page
+ * has failed to load.
  */
-export function useEndReached(held: unknown, readOn: () => void): () => void {
+export function useEndReached(loaded: unknown, loadMore: () => void): () => void {
   const endedAt = useRef<unknown>(0);
   return () => {
-    if (endedAt.current === held) return;
-    endedAt.current = held;
-    readOn();
+    if (endedAt.current === loaded) return;
+    endedAt.current = loaded;
+    loadMore();
   };
 }

@@ -4,25 +4,25 @@ import { useEffect, useEffectEvent } from 'react';
 
 type Stack = StackNavigationProp<ParamListBase>;
 
-/** Longer than any screen takes to come. */
-const HAS_COME = 700;
+/** In milliseconds. Longer than any transition between screens. */
+const LONGEST_TRANSITION = 700;
 
 /**
- * Puts the focus on a screen's first field once the screen has come. Before that, a sheet that led
- * here would take it back when it closes.
+ * Focuses the first field of a screen when the screen's transition has ended. Before that, a sheet
+ * that opened the screen would take the focus away again as it closes.
  */
 export function useFirstFocus(focus: () => void): void {
   const navigation = useNavigation<Stack>();
   const begin = useEffectEvent(focus);
   useEffect(() => {
-    // The app may start with this screen, and has it in place before it is drawn.
+    // If the app starts with this screen, there is no transition.
     const late = setTimeout(() => {
       if (navigation.isFocused()) begin();
-    }, HAS_COME);
-    // The screen comes by itself, or in a stack of its own.
+    }, LONGEST_TRANSITION);
+    // The transition is that of the screen, or of the stack around it.
     const coming = [navigation, navigation.getParent<Stack | undefined>()];
     const stops = coming.map((stack) =>
-      // The tabs, which may be around the screen as well, tell nothing of their transitions.
+      // Tabs send this event as well, but without `data`.
       stack?.addListener('transitionEnd', ({ data }) => {
         if (data?.closing !== false) return;
         clearTimeout(late);

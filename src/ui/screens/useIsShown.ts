@@ -1,10 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
 import { createContext, use, useSyncExternalStore } from 'react';
 
-/** True around a page that keeps its state while something else is drawn in its place. */
+/** True for a page that stays mounted while something else is drawn in its place. */
 export const IsPutAway = createContext(false);
 
-/** Whether the screen around is the open one. What stands outside of all screens always is. */
+/** Whether the surrounding screen is visible. Always true outside of all screens. */
 export function useIsShown(): boolean {
   const navigation = use(NavigationContext);
   const isPutAway = use(IsPutAway);

@@ -4,8 +4,8 @@ import { EventBus } from '@/platform/eventBus';
 import { useIsShown } from './useIsShown';
 
 /**
- * Keeps the room of a notice that has gone, so that what lies below doesn't move under the shopper's
- * finger. It is given back when the shopper scrolls or leaves the page.
+ * Keeps the space of a notice that has disappeared, so that the content below doesn't move under the
+ * shopper's finger. The space is removed when the shopper scrolls or leaves the page.
  */
 export function useKeptRoom(hasNotice: boolean) {
   const isShown = useIsShown();
@@ -16,13 +16,13 @@ export function useKeptRoom(hasNotice: boolean) {
   useEffect(() => {
     if (isVacated) return EventBus.on('page:scrolled', () => setRoom(0));
   }, [isVacated]);
-  // A `SteadyScrollView` makes up for its height before the change is seen.
+  // Lets `SteadyScrollView` adjust to the new height before it is painted.
   useLayoutEffect(() => {
     EventBus.emit('notice:changed');
   });
 
   return {
-    /** The height of the notice, also when it has gone. */
+    /** The height of the notice, even after it has disappeared. */
     room,
     measure: ({ nativeEvent }: LayoutChangeEvent) => setRoom(nativeEvent.layout.height),
     giveBack: () => setRoom(0),

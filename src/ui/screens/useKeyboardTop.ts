@@ -2,8 +2,8 @@ import { useSyncExternalStore } from 'react';
 import { Keyboard } from '@/platform/keyboard';
 
 /**
- * How far down the window the keyboard begins, while it is shown. Also known to a sheet or a page
- * that comes while the keyboard is open.
+ * The distance from the top of the window to the keyboard, or undefined while the keyboard is closed.
+ * Also known to a sheet or page that opens while the keyboard is already open.
  */
 export const useKeyboardTop = (): number | undefined =>
   useSyncExternalStore(Keyboard.onChange, Keyboard.top);

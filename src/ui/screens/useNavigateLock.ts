@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
 /**
- * Lets one navigation pass until the shopper is back on this screen, so that a second tap doesn't
- * open a second page:
+ * Allows one navigation until the shopper is back on this screen, so that a second tap doesn't open a
+ * second page:
  *
  *   if (navigateLock()) navigation.push(…);
  */

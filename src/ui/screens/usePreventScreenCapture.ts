@@ -7,8 +7,8 @@ import { useIsShown } from './useIsShown';
 type Screen = NavigationProp<ParamListBase>;
 
 /**
- * The open screens that nobody may capture, each with what ends when the phone guards it. There is
- * more than one only while one leads to the next.
+ * The open screens that are protected. Each promise resolves when the phone blocks screenshots. There
+ * is more than one screen only while one opens another.
  */
 const guarded = new Map<Screen, Promise<void>>();
 
@@ -17,14 +17,14 @@ const quietly = (request: Promise<void>) => request.catch(() => {});
 const withThoseAround = (screen?: Screen): Screen[] =>
   screen ? [screen, ...withThoseAround(screen.getParent())] : [];
 
-/** Lasts until the shopper leaves the screen, though what had to be guarded may be gone before. */
+/** Blocks screenshots until the shopper leaves the screen, even if the secret content goes earlier. */
 function guard(screen: Screen): Promise<void> {
   const present = guarded.get(screen);
   if (present) return present;
   const isGuarded = quietly(ScreenCapture.prevent());
   guarded.set(screen, isGuarded);
 
-  // A screen that goes with the whole stack around it isn't told.
+  // When the shopper leaves the whole stack, the screen itself gets no event.
   const stops = withThoseAround(screen).map((around) => around.addListener('blur', leave));
   function leave() {
     for (const stop of stops) stop();
@@ -35,9 +35,9 @@ function guard(screen: Screen): Promise<void> {
 }
 
 /**
- * No screenshot and no recording of this screen, except in builds for developers. The phone begins a
- * moment after it is asked: until this gives true, it could capture what is drawn. A window in front of
- * the screen is guarded only if it opens after that.
+ * Blocks screenshots and recordings of this screen, except in development builds. The phone needs a
+ * moment to begin, so don't draw anything secret until this returns true. A window over the screen is
+ * protected only if it opens after that.
  */
 export function usePreventScreenCapture(): boolean {
   const navigation = useNavigation<Screen>();

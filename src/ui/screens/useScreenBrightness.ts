@@ -4,7 +4,7 @@ import { AppState } from '@/platform/appState';
 import { Brightness } from '@/platform/brightness';
 import { isIOS } from '@/platform/os';
 
-/** The codes on the screen that a scanner has to read. */
+/** The visible codes that a scanner has to read. */
 const onShow = new Set<object>();
 
 let isBright = false;
@@ -17,7 +17,7 @@ async function adapt(): Promise<void> {
   isBright = isWanted;
 }
 
-/** One step after the other, so that the last one is what the screen shows now. */
+/** Makes one change at a time, so that the last one takes effect. */
 function adaptInTurn(): void {
   lastStep = lastStep.then(adapt).catch(() => {});
 }

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 
 /**
- * As `useWhileOpen`, for what has to happen before the screen can go on: a shopper who is on another
- * page meanwhile, as a link may open one, finds it done when they are back.
+ * Like `useWhileOpen`, but for callbacks that the screen needs to continue. If the shopper is on
+ * another page, the callback runs when they return.
  */
 export function useWhenBack() {
   const navigation = useNavigation();

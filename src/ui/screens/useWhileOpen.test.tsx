@@ -39,29 +39,29 @@ beforeEach(() => {
   act(() => app.navigate('Form'));
 });
 
-test('an answer reaches the screen that waits for it', () => {
+test('a late callback runs while the screen is open', () => {
   answer('saved');
   expect(answered.mock.calls).toEqual([['saved']]);
 });
 
 test.each([
   ['has left the screen', () => app.goBack()],
-  ['has opened another over it', () => app.dispatch({ type: 'PUSH', payload: { name: 'Other' } })],
+  ['has opened another screen', () => app.dispatch({ type: 'PUSH', payload: { name: 'Other' } })],
   [
-    'has opened it anew',
+    'has closed and reopened the screen',
     () => {
       app.goBack();
       app.navigate('Form');
     },
   ],
-])('an answer comes to nothing once the shopper %s', (_, leave) => {
+])('a late callback does not run once the shopper %s', (_, leave) => {
   const late = answer;
   act(leave);
   late('saved');
   expect(answered).not.toHaveBeenCalled();
 });
 
-test('a screen goes on at once, or as soon as the shopper is back on it', () => {
+test('`useWhenBack` runs a callback at once, or when the shopper returns to the screen', () => {
   goOn();
   expect(goneOn).toHaveBeenCalledOnce();
   act(() => app.dispatch({ type: 'PUSH', payload: { name: 'Other' } }));

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 
 /**
- * For callbacks that answer late. They run only while the shopper is still on this screen, so that
- * none closes or opens the wrong one:
+ * Wraps callbacks that may run late. They run only if the shopper is still on this screen, so that
+ * they can't close or open the wrong one:
  *
  *   const whileOpen = useWhileOpen();
  *   dispatch(renameList({ payload, onSuccess: whileOpen(() => navigation.goBack()) }));

@@ -62,7 +62,7 @@ const shown = () => {
 };
 const inTab = (screen: string) => ({ screen: 'Home', params: { screen } });
 
-test('a stack that is returned to is as the shopper left it', () => {
+test('`returnTo` shows a stack as the shopper left it', () => {
   act(() => container.navigate('Main', { ...inTab('Explore Tab'), pop: true }));
   act(() => container.navigate('Modal'));
   act(() => returnTo(container, 'Main'));
@@ -74,7 +74,7 @@ test.each([
   ['the cart', 'Main', inTab('Cart Tab'), 'Product from cart', 'Cart'],
   ['a tab without the page', 'Main', inTab('Account Tab'), 'Product', 'Landing'],
   ['a page over the tabs', 'Modal', undefined, 'Product', 'Landing'],
-])('from %s a page opens with a way back', (_, from, params, page, behind) => {
+])('a page opened from %s has a way back', (_, from, params, page, behind) => {
   act(() => container.navigate(from, params));
   act(() => {
     openPage(navigation, 'Product', { id: '1' }, { nameInCart: 'Product from cart' });
@@ -85,7 +85,7 @@ test.each([
   expect(shown()).toBe(behind);
 });
 
-test('the header of a page on another tab leads back to the tab that it was opened from', () => {
+test('the header of a page on another tab returns to the tab it was opened from', () => {
   act(() => container.navigate('Main', inTab('Account Tab')));
   act(() => {
     openPage(navigation, 'Product', { id: '1' });

@@ -7,7 +7,7 @@ interface NavigatorState {
   routes: { key?: string; name: string }[];
 }
 
-/** What `useNavigation` gives, inside and outside of screens. */
+/** What navigation objects have in common inside and outside of screens. */
 export interface Navigation {
   dispatch: (action: NavigationAction) => void;
   getParent: () => Navigation | undefined;
@@ -16,12 +16,12 @@ export interface Navigation {
   navigate: (screen: string, params?: object, options?: { merge: boolean; pop: boolean }) => void;
 }
 
-/** Where a stack was led before. With new parameters it would go there once more. */
+/** Clears where a stack was sent before. Otherwise it would go there again. */
 const NOWHERE_WITHIN = { screen: undefined, params: undefined, state: undefined };
 
 /**
- * Leads back to a screen that is open, which keeps what it was opened with, or else opens it.
- * `navigate` alone puts a second copy on top.
+ * Goes back to a screen that is already open, which keeps its parameters, or else opens it.
+ * `navigate` alone would open a second copy on top.
  */
 export function returnTo(
   navigation: Pick<Navigation, 'navigate'>,
@@ -31,14 +31,14 @@ export function returnTo(
   navigation.navigate(screen, { ...NOWHERE_WITHIN, ...params }, { merge: true, pop: true });
 }
 
-/** The navigator around a screen that has a route of this name. */
+/** The nearest navigator around a screen that has a route of this name. */
 function navigatorWith(navigation: Navigation, route: string): Navigation | undefined {
   let around: Navigation | undefined = navigation;
   while (around && !around.getState()?.routeNames?.includes(route)) around = around.getParent();
   return around;
 }
 
-/** Leads to a tab. Pages that stand over the tabs close. */
+/** Opens a tab and closes the pages on top of the tabs. */
 function openTab(navigation: Navigation, tab: string, inTab: object): void {
   if (navigatorWith(navigation, tab)) {
     navigation.navigate(tab, inTab);
@@ -48,7 +48,7 @@ function openTab(navigation: Navigation, tab: string, inTab: object): void {
   }
 }
 
-/** Opens a screen of a tab, with the tab's first page to go back to. */
+/** Opens a screen in a tab, on top of the tab's first page. */
 export function openOnTab(
   navigation: Navigation,
   tab: string,
@@ -59,16 +59,16 @@ export function openOnTab(
   openTab(navigation, tab, { screen, initial: false, params, ...(pop && { pop }) });
 }
 
-/** Leaves only these pages open in a tab, the last one on top. */
+/** Replaces all pages of a tab. The last one is on top. */
 export function restartTab(navigation: Navigation, tab: string, pages: string[]): void {
   openTab(navigation, tab, { state: { routes: pages.map((name) => ({ name })) } });
 }
 
-/** As `openOnTab`, but leads back to the screen where the tab has it open. */
+/** Like `openOnTab`, but goes back to the screen if it is already open in the tab. */
 export const returnOnTab = (navigation: Navigation, tab: string, screen: string): void =>
   openOnTab(navigation, tab, screen, undefined, { pop: true });
 
-/** For a page on another tab: its header and the back key lead back to the one the shopper is on. */
+/** Parameters for a page on another tab, with which its header and the back key return to this tab. */
 export function wayBack(navigation: Navigation) {
   const tabs = navigatorWith(navigation, BottomTabs.EXPLORE)?.getState();
   const returnScreen = tabs?.routes[tabs.index ?? 0]?.name;
@@ -76,15 +76,16 @@ export function wayBack(navigation: Navigation) {
 }
 
 interface HomeOfPage {
-  /** Where the page opens when no stack around has it. */
+  /** Where the page opens if no surrounding stack has it. */
   tab?: string;
-  /** The cart may have it under a name of its own. */
+  /** The name of the page's route in the cart, if it differs. */
   nameInCart?: string;
 }
 
 /**
- * Opens a page on the shopper's way, so that back leads to where they were; only where no stack has
- * it, on its own tab. Gives a way to close the page while it is on top, which tells whether it did.
+ * Opens a page in the shopper's current stack, so that they can go back to where they were. If no
+ * surrounding stack has the page, it opens on its own tab. Returns a function that closes the page if
+ * it is still on top, and says whether it did.
  */
 export function openPage(
   navigation: Navigation,

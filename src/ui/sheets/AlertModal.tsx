@@ -11,11 +11,11 @@ const RISE = 200;
 type RenderPart = (close: () => void, open: () => void) => ReactNode;
 
 interface AlertModalProps {
-  /** What it is called, for those who don't see it. */
+  /** Names the alert for screen readers. */
   title: string;
   renderBody: RenderPart;
   renderFooter: RenderPart;
-  /** Runs when the alert is out of sight. */
+  /** Called when the alert has disappeared. */
   onClose?: () => void;
   onOpen?: () => void;
 }
@@ -48,7 +48,7 @@ export function AlertModal({ title, renderBody, renderFooter, onClose, onOpen }:
 const styles = StyleSheet.create({
   center: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   card: { maxHeight: '90%', backgroundColor: Colors.WHITE, borderRadius: 4 },
-  // A long text scrolls, so that the buttons stay in reach.
+  // A long text scrolls, so that the buttons stay visible.
   scroll: { flexGrow: 0 },
   body: { padding: Spacing.X6 },
 });

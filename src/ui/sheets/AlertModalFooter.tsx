@@ -8,7 +8,7 @@ interface AlertModalFooterProps {
   primaryButtonVariant?: GlobalButtonProps['variant'];
   primaryButtonOnPress?: () => void;
   primaryButtonIsLoading?: boolean;
-  /** Without it there is only the primary button. */
+  /** Without it, only the primary button is shown. */
   secondaryButtonTitle?: string;
   secondaryButtonVariant?: GlobalButtonProps['variant'];
   secondaryButtonOnPress?: () => void;

@@ -21,13 +21,13 @@ const LARGEST_SHARE = 0.9;
 
 interface BottomSheetProps {
   renderComponent: (close: () => void, open: () => void) => ReactNode;
-  /** Runs when the sheet is out of sight, however it was closed. */
+  /** Called when the sheet has disappeared, however it was closed. */
   onClose: () => void;
   onOpen?: () => void;
-  /** Runs when the shopper closes the sheet with the backdrop or the close icon. */
+  /** Called when the shopper closes the sheet with the backdrop or the close icon. */
   onDismiss?: () => void;
   title?: string;
-  /** What a sheet without a title is called, for those who don't see it. */
+  /** Names a sheet without a title for screen readers. */
   spokenTitle?: string;
   titleAlign?: TextStyle['textAlign'];
   titleColor?: string;
@@ -38,7 +38,7 @@ interface BottomSheetProps {
   variant?: string;
 }
 
-/** A panel that rises from the bottom edge. Draw it only while it is to be seen, see `useSheet`. */
+/** A panel that slides up from the bottom edge. Render it only while it is open, see `useSheet`. */
 export function BottomSheet({
   renderComponent,
   onClose,
@@ -55,7 +55,7 @@ export function BottomSheet({
 }: BottomSheetProps) {
   const window = useWindowDimensions();
   const maxHeight = window.height * LARGEST_SHARE;
-  // Set while the sheet rises, by just its own height; once open it follows its content.
+  // Set only while the sheet slides up by exactly its height. Then the height follows the content.
   const [height, setHeight] = useState<number>();
   const panel = usePanel({
     waits: true,
@@ -83,7 +83,7 @@ export function BottomSheet({
   return (
     <PanelWindow
       backdrop={
-        // The second of two fast taps must not close what the first has opened.
+        // Not before the sheet is open, because the second tap of a double tap would close it.
         dismissable &&
         phase === 'open' && (
           <Pressable accessibilityLabel="close modal" onPress={dismiss} style={styles.backdrop} />
@@ -96,7 +96,7 @@ export function BottomSheet({
     >
       <Animated.View
         onLayout={rise}
-        // What it was for is done: the second of two fast taps must not do it again.
+        // The second tap of a double tap must not repeat the action that closed the sheet.
         pointerEvents={phase === 'closing' ? 'none' : 'auto'}
         style={[
           BottomSheetStyles.sheet,
@@ -159,7 +159,7 @@ const BottomSheetStyles = StyleSheet.create({
 const styles = StyleSheet.create({
   backdrop: { flex: 1 },
   besideIcon: { marginRight: Spacing.X14 },
-  // As much on the other side keeps the title in the middle.
+  // The same margin on both sides keeps the title centred.
   betweenIcons: { marginHorizontal: Spacing.X14 },
   square: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
 });

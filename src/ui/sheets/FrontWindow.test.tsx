@@ -19,7 +19,7 @@ const Page = () => (
   </FrontWindow>
 );
 
-test('what stands in front of a page goes and comes back with it', () => {
+test('a window disappears while another page is open, and returns with its own page', () => {
   render(
     <NavigationContainer ref={app}>
       <Stack.Navigator>

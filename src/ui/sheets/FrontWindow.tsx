@@ -7,20 +7,20 @@ import { useIsShown } from '@/ui/screens/useIsShown';
 import { DrawInFront, useWindowId } from './frontWindows';
 
 interface FrontWindowProps {
-  /** What it is called, for those who don't see it. */
+  /** Names the window for screen readers. */
   title: string;
   isVisible?: boolean;
-  /** Comes in from below. */
+  /** Slides in from below. */
   isSliding?: boolean;
-  /** Follows the phone when it is turned. All else in the app stays upright. */
+  /** Rotates with the phone. The rest of the app stays upright. */
   canTurn?: boolean;
   onBack: () => void;
   children: ReactNode;
 }
 
 /**
- * A clear window over the whole screen, in front of everything the app shows. A page that a link
- * opens takes its place until the shopper comes back.
+ * A transparent window in front of the whole app. If a link opens another page, the window disappears
+ * until the shopper returns.
  */
 export function FrontWindow({
   title,

@@ -5,11 +5,11 @@ import { FrontWindow } from './FrontWindow';
 
 interface PanelWindowProps {
   title: string;
-  /** From 0, the panel is out of sight, to 1. */
+  /** From 0 (hidden) to 1 (shown). */
   shown: Animated.Value;
   isVisible: boolean;
   onBack: () => void;
-  /** What lies on the dimmed screen, behind the panel. */
+  /** Drawn on the dimmed screen, behind the panel. */
   backdrop?: ReactNode;
   children: ReactNode;
 }

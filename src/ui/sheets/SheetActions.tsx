@@ -16,12 +16,12 @@ export interface SheetAction<Type extends string> {
 export interface SheetActionsProps<Type extends string> {
   actions: readonly SheetAction<Type>[];
   icons: Record<Type, ComponentType<IconProps> | null>;
-  /** The one that is under way. */
+  /** The action that is in progress. */
   isPendingType?: Type;
   onPress: (type: Type) => void;
 }
 
-/** What can be done with a thing, a row each. "delete" stands out. */
+/** The actions of a sheet, one in each row. "delete" has the brand's colour. */
 export const SheetActions = <Type extends string>({
   actions,
   icons,

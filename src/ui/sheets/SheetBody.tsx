@@ -7,7 +7,7 @@ interface SheetBodyProps extends Pick<ScrollViewProps, 'children'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a sheet holds, clear of the phone's bottom edge. It scrolls where the window is too low. */
+/** The content of a sheet, clear of the phone's bottom edge. Scrolls if it is too high. */
 export function SheetBody({ style, ...content }: SheetBodyProps) {
   const paddingBottom = usePaddingBottom();
   return <ScrollView {...content} contentContainerStyle={[style, { paddingBottom }]} />;

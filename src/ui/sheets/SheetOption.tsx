@@ -10,11 +10,11 @@ interface SheetOptionProps {
   label: string;
   isSelected: boolean;
   onPress: () => void;
-  /** Milliseconds in which the shopper sees that the tap has counted. */
+  /** Milliseconds before `onPress`, so that the shopper can see the tap. */
   delayBeforePress?: number;
 }
 
-/** One of the choices that a sheet offers, marked when it is the current one. */
+/** An option in a sheet, with a check mark if it is selected. */
 export const SheetOption = ({ label, isSelected, onPress, delayBeforePress }: SheetOptionProps) => (
   <RowWrapper>
     <PressableWrapper

@@ -5,18 +5,18 @@ import { Spacing } from '@/ui/theme/spacing';
 import { usePaddingBottom } from './usePaddingBottom';
 
 export interface SheetRowsHandle {
-  /** Scrolls on by as much as a row reaches below the last one in sight. */
+  /** Scrolls down until the end of the row is visible. */
   showEnd(row: LayoutRectangle): void;
 }
 
 interface SheetRowsProps {
   children: ReactNode;
-  /** Always in sight. */
+  /** Always visible. */
   footer: ReactNode;
   ref?: Ref<SheetRowsHandle>;
 }
 
-/** Rows that scroll within a sheet, above the button that ends it. */
+/** Scrolling rows in a sheet, above a fixed footer. */
 export function SheetRows({ children, footer, ref }: SheetRowsProps) {
   const paddingBottom = usePaddingBottom();
   const rows = useRef<ScrollView>(null);

@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { beginSession } from '@/core/store/session';
 import { confirm } from './confirm';
 
-test('only the shopper who was asked can say yes', () => {
+test('an answer counts only if no other shopper has signed in since the question', () => {
   const remove = vi.fn();
   const press = () => fireEvent.click(screen.getByText('Delete'));
   confirm('Please Confirm', 'Delete this list?', 'Delete', remove);

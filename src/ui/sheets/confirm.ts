@@ -3,14 +3,14 @@ import { type AlertButton, type AlertOptions, SystemAlert } from '@/platform/ale
 
 let drops = 0;
 
-/** Ignores the answers to all questions that are open now: someone else may give them. */
+/** Ignores the answers to all open questions, because someone else may give them. */
 export function dropQuestions(): void {
   drops += 1;
 }
 
 /**
- * Lets the shopper choose in one of the phone's own boxes, or tap beside it. The phone leaves it open
- * when the shopper has left, so the next one's answer is ignored.
+ * Asks a question in one of the phone's own dialogs. A tap beside it cancels. The dialog stays open
+ * when the shopper signs out, so the next shopper's answer is ignored.
  */
 export function ask(
   title: string,
@@ -28,13 +28,13 @@ export function ask(
   SystemAlert.show(title, question, ownAnswers, { cancelable: true, ...options });
 }
 
-/** Asks before something that can't be taken back. */
+/** Asks before a change that can't be undone. */
 export const confirm = (title: string, question: string, yes: string, onYes: () => void): void =>
   ask(title, question, [
     { text: 'Cancel', style: 'cancel' },
     { text: yes, onPress: onYes },
   ]);
 
-/** As `confirm`, with the usual word for yes. */
+/** Like `confirm`, with "Confirm" on the button. */
 export const confirmChange = (title: string, question: string, onYes: () => void): void =>
   confirm(title, question, 'Confirm', onYes);

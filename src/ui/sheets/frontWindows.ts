@@ -1,9 +1,9 @@
 import { createContext, type ReactNode, useEffect, useId, useSyncExternalStore } from 'react';
 
-/** Draws what may stand in front of a window, such as a toast. */
+/** Draws something in front of each window, such as a toast. */
 export const DrawInFront = createContext<((window: string) => ReactNode) | null>(null);
 
-/** In milliseconds. A window that opens this soon after a toast was opened with it. */
+/** In milliseconds. A window that opens this soon after a toast counts as opened together with it. */
 const TOGETHER = 500;
 
 interface OpenWindow {
@@ -12,7 +12,7 @@ interface OpenWindow {
   canTurn: boolean;
 }
 
-/** The windows that are open over the pages, the front one last. */
+/** The windows that are open over the pages. The last one is in front. */
 let windows: OpenWindow[] = [];
 const listeners = new Set<() => void>();
 
@@ -28,11 +28,11 @@ function subscribe(listener: () => void) {
   };
 }
 
-/** Whether a window is open that shows more when the phone is turned. */
+/** Whether an open window rotates with the phone. */
 export const useCanTurn = (): boolean =>
   useSyncExternalStore(subscribe, () => windows.some(({ canTurn }) => canTurn));
 
-/** The id of a window, which counts as one in front of the pages while it is open. */
+/** Registers a window while it is open. Returns its id. */
 export function useWindowId(isOpen: boolean, canTurn: boolean): string {
   const id = useId();
   useEffect(() => {
@@ -44,8 +44,8 @@ export function useWindowId(isOpen: boolean, canTurn: boolean): string {
 }
 
 /**
- * The window to show a message in, or undefined for the pages: the front one of those that were open
- * when the message came. A window that the shopper opens later covers the message.
+ * The window in which to show a message from this time, or undefined for the pages: the one that was
+ * in front when the message came. A window that the shopper opens later covers the message.
  */
 export const useWindowAt = (time: number): string | undefined =>
   useSyncExternalStore(

@@ -33,7 +33,7 @@ function PageWithSheet() {
   );
 }
 
-/** Reports a first layout, as a real window does; a sheet rises from there. */
+/** Reports the first layout, as a browser does. A sheet slides up only once its height is known. */
 class LaidOut {
   constructor(private report: (entries: Partial<ResizeObserverEntry>[]) => void) {}
   observe(target: Element) {
@@ -74,7 +74,7 @@ test.each([
   ['the backdrop', () => backdrop() && fireEvent.click(backdrop() as HTMLElement), true],
   ['the back key', pressBack, false],
   ['its content', () => fireEvent.click(screen.getByText('Content')), false],
-])('a sheet closed by %s says so once, however often it is asked', (_, close, isDismissal) => {
+])('a sheet that is closed twice by %s calls `onClose` once', (_, close, isDismissal) => {
   drawSheet();
   close();
   expect(onClose).not.toHaveBeenCalled();
@@ -87,7 +87,7 @@ test.each([
   expect(onDismiss).toHaveBeenCalledTimes(isDismissal ? 1 : 0);
 });
 
-test('a sheet cannot be tapped away while it rises', () => {
+test('a tap cannot close a sheet while it slides up', () => {
   render(<BottomSheet onClose={onClose} renderComponent={() => <Text>Content</Text>} />);
   act(() => vi.advanceTimersByTime(100));
   expect(isOpen()).toBe(true);
@@ -96,7 +96,7 @@ test('a sheet cannot be tapped away while it rises', () => {
   expect(backdrop()).not.toBeNull();
 });
 
-test('a sheet that must be answered has no backdrop to tap, and still obeys the back key', () => {
+test('a sheet that is not dismissable has no backdrop, but the back key closes it', () => {
   drawSheet(false);
   expect(backdrop()).toBeNull();
   pressBack();
@@ -104,7 +104,7 @@ test('a sheet that must be answered has no backdrop to tap, and still obeys the 
   expect(onClose).toHaveBeenCalledOnce();
 });
 
-test('a sheet that closes while its link opens is gone when the shopper comes back', () => {
+test('a sheet that closes as its link opens a page is still closed when the shopper returns', () => {
   render(
     <NavigationContainer ref={app}>
       <Stack.Navigator>
@@ -122,7 +122,7 @@ test('a sheet that closes while its link opens is gone when the shopper comes ba
   expect(onClose).toHaveBeenCalledOnce();
 });
 
-test('an alert that is drawn again while it closes stays closed', () => {
+test('an alert that renders again while it closes stays closed', () => {
   const alert = (draws: number) => (
     <AlertModal
       title="Timeout"

@@ -5,7 +5,7 @@ import { springConfigEnter, springConfigExit, springTo } from '@/ui/theme/spring
 type Phase = 'waiting' | 'entering' | 'open' | 'closing' | 'reopening' | 'closed';
 
 interface PanelOptions {
-  /** For a panel that must be measured before it can `enter`. */
+  /** The panel has to be measured first and then calls `enter`. */
   waits?: boolean;
   onEntered?: () => void;
   onClose?: () => void;
@@ -13,8 +13,8 @@ interface PanelOptions {
 }
 
 /**
- * How a modal panel comes and goes: `shown` runs from 0 to 1 and back. A panel closes once, however
- * often it is asked to, and `onClose` runs when it is out of sight.
+ * Animates a modal panel: `shown` goes from 0 to 1 and back. `onClose` is called once, when the panel
+ * has disappeared, however often `close` is called.
  */
 export function usePanel({ waits = false, onEntered, onClose, onOpen }: PanelOptions) {
   const [shown] = useState(() => new Animated.Value(0));
@@ -41,7 +41,7 @@ export function usePanel({ waits = false, onEntered, onClose, onOpen }: PanelOpt
     let isWanted = true;
     motion.start(({ finished }) => {
       if (!isWanted) return;
-      // It also stops when another page takes the panel's place.
+      // The animation also stops when another page hides the panel. Skip to the end then.
       if (!finished) shown.setValue(spring.toValue);
       hasEnded();
     });

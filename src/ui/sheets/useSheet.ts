@@ -1,10 +1,7 @@
 import { useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 
-/**
- * Whether a screen draws its sheet. Each opening draws a new one, and none outlives the customer who
- * has opened it.
- */
+/** Whether a screen's sheet is open. A sheet closes when the customer who opened it signs out. */
 export function useSheet(initiallyShown = false) {
   const customer = useAppSelector(({ auth }) => auth.forgottenCustomers);
   const [openedFor, setOpenedFor] = useState(initiallyShown ? customer : null);

@@ -6,7 +6,7 @@ import { testStore } from '@/testing/store';
 import { HyperText } from './HyperText';
 import { readFragment } from './readFragment';
 
-/** Links in brackets, numbers that can be dialled in braces. */
+/** Writes links in brackets and phone numbers in braces. */
 const write = (html: string) =>
   readFragment(html)
     .map(({ text, href, phoneNumber }) => {
@@ -22,14 +22,14 @@ test.each([
   ['emphasis', '<p>You are <b>not</b> <i><u>ever</u></i> charged</p>', 'You are not ever charged'],
   ['emphasis alone', '<p><strong>No returns</strong></p>', 'No returns'],
   ['an emphasised link', '<p>See <a href="/a"><b>terms</b></a></p>', 'See [terms](/a)'],
-  ['a paragraph without an end', '<p>Hello', 'Hello'],
+  ['an unclosed paragraph', '<p>Hello', 'Hello'],
   ['entities', '<p>Salt &amp; pepper</p>', 'Salt &amp; pepper'],
-  ['what nobody sees', '<style>p{}</style><script>alert(1)</script><!-- x --><p>Hi</p>', 'Hi'],
+  ['no invisible elements', '<style>p{}</style><script>alert(1)</script><!-- x --><p>Hi</p>', 'Hi'],
   ['indentation', '<p>One</p>\r  <p>Two</p>', 'OneTwo'],
   ['an indented line', '<p>One\r two</p>', 'One\r two'],
   ['a phone number', 'Call 555-0100 today', 'Call{ 555-0100} today'],
-  ['the first number only', '1234567, 7654321', '{1234567}, 7654321'],
-  ['too short a number', '123456', '123456'],
+  ['only the first phone number', '1234567, 7654321', '{1234567}, 7654321'],
+  ['no phone number of six digits', '123456', '123456'],
 ])('reads %s', (_, html, text) => {
   expect(write(html)).toBe(text);
 });
@@ -45,11 +45,11 @@ test.each([
   '<!-- x',
   '<!doctype html>',
   '<p',
-])('shows %s as it stands', (html) => {
+])('shows %s as plain text', (html) => {
   expect(readFragment(html)).toEqual([{ text: html }]);
 });
 
-test('no depth of nesting is too much', () => {
+test('reads elements that are nested very deeply', () => {
   expect(write(`${'<b>'.repeat(100_000)}deep`)).toBe('deep');
 });
 
@@ -90,7 +90,7 @@ test.each([
   expect(open).not.toHaveBeenCalled();
 });
 
-test('a number is dialled by its digits', async () => {
+test('dials a phone number by its digits', async () => {
   press('<p>Call (555) 010-0100</p>', '(555) 010-0100');
   await waitFor(() => expect(open.mock.calls[0]?.[0]).toBe('tel:5550100100'));
 });

@@ -7,7 +7,7 @@ import { Colors } from '@/ui/theme/colors';
 import { callPhone } from './callPhone';
 import { readFragment, type TextRun } from './readFragment';
 
-/** Fragments are written by others, shoppers among them: their links lead to nothing else. */
+/** Some fragments are written by shoppers, so no other kinds of links are opened. */
 const ALLOWED = /^(https?|mailto|tel):/i;
 
 async function openAddress(address: string): Promise<void> {
@@ -22,7 +22,7 @@ interface HyperTextProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** A small HTML fragment as one block of text, with links and phone numbers that can be pressed. */
+/** A small HTML fragment as one block of text, with links and phone numbers to press. */
 export function HyperText({ text, style }: HyperTextProps) {
   const dispatch = useAppDispatch();
 
@@ -40,7 +40,7 @@ export function HyperText({ text, style }: HyperTextProps) {
         const isLink = run.href !== undefined || run.phoneNumber !== undefined;
         return (
           <Text
-            // biome-ignore lint/suspicious/noArrayIndexKey: the runs of a text have no other name
+            // biome-ignore lint/suspicious/noArrayIndexKey: the runs are identified by position
             key={position}
             maxFontSizeMultiplier={1.5}
             onPress={isLink ? () => press(run) : undefined}

@@ -10,7 +10,7 @@ const Link = ({ title, url }: { title: string; url: string }) => (
   </Text>
 );
 
-/** What the shopper agrees to by doing something: "placing this order". */
+/** The terms that the shopper accepts by an action, such as "placing this order". */
 export const TermsAgreement = ({ by }: { by: string }) => (
   <Text maxFontSizeMultiplier={1.5} style={styles.text}>
     By {by}, you agree to QUORVEL{' '}

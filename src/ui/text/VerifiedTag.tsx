@@ -9,7 +9,7 @@ interface VerifiedTagProps {
   textColor?: string;
 }
 
-/** A small label beside what somebody wrote: why one can believe it. */
+/** A small label that says why a review or an answer can be trusted. */
 export const VerifiedTag = ({
   text = 'VERIFIED PURCHASE',
   backgroundColor = Colors.TAN,

@@ -18,8 +18,8 @@ const VOID_ELEMENTS = new Set(
 );
 
 /**
- * Reads a small fragment: plain tags, double-quoted attributes, comments and text. Throws on
- * anything else. It keeps the open elements in a list, so that no depth of nesting is too much.
+ * Parses a small fragment: plain tags, double-quoted attributes, comments and text. Throws on
+ * anything else. It isn't recursive, so deep nesting can't overflow the stack.
  */
 export function parseHtml(html: string): HtmlNode[] {
   const fragment: HtmlNode[] = [];

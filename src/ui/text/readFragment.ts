@@ -1,6 +1,6 @@
 import { type HtmlElement, type HtmlNode, parseHtml } from './parseHtml';
 
-/** A run of text. It opens its address, or dials its number, when it has one. */
+/** A piece of text, which may open an address or call a phone number when pressed. */
 export interface TextRun {
   text: string;
   href?: string;
@@ -9,7 +9,7 @@ export interface TextRun {
 
 const WRAPPING = ['<!DOCTYPE html>', '<html>', '</html>', '<body>', '</body>'];
 const UNSEEN = ['script', 'style', 'title'];
-/** Their text must not go missing: a lost "not" turns a legal text round. */
+/** The text of these is always kept: without its "not", a legal text would say the opposite. */
 const EMPHASIS = ['b', 'strong', 'i', 'em', 'u', 'span'];
 
 const PHONE_NUMBER = /\+?\(?\d*\)? ?\(?\d+\)?\d*([\s./-]?\d{2,})+/;
@@ -18,7 +18,7 @@ const SHORTEST_PHONE_NUMBER = 7;
 const isElement = (node: HtmlNode): node is HtmlElement => 'tag' in node;
 const isOneOf = (tags: string[], { tag }: HtmlElement) => tags.includes(tag.toLowerCase());
 
-/** The first number in the text can be dialled. */
+/** Splits off the first phone number, so that it can be pressed. */
 function readText(text: string): TextRun[] {
   const number = PHONE_NUMBER.exec(text);
   if (number && number[0].length >= SHORTEST_PHONE_NUMBER) {
@@ -31,7 +31,7 @@ function readText(text: string): TextRun[] {
   return isIndentation ? [] : [{ text }];
 }
 
-/** The text of an element that holds nothing else, seen through the emphasis around it. */
+/** The text of an element that contains only text, possibly within emphasis. */
 function onlyText(element: HtmlElement): string | undefined {
   let node: HtmlNode | undefined = element;
   while (node && isElement(node)) {
@@ -41,7 +41,7 @@ function onlyText(element: HtmlElement): string | undefined {
   return node && 'text' in node ? node.text : undefined;
 }
 
-/** The nodes that are read in place of the element. */
+/** The children to read in place of the element. */
 function contentOf(element: HtmlElement): HtmlNode[] {
   const { tag, children } = element;
   if (isOneOf(UNSEEN, element)) return [];
@@ -65,7 +65,7 @@ function readNodes(fragment: HtmlNode[]): TextRun[] {
   return runs;
 }
 
-/** What an HTML fragment says. One that cannot be read is a text as it stands. */
+/** The text of an HTML fragment. A fragment that can't be parsed is shown as plain text. */
 export function readFragment(html: string): TextRun[] {
   const fragment = WRAPPING.reduce((rest, tag) => rest.replace(tag, ''), html).trim();
   try {

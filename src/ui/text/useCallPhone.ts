@@ -1,6 +1,6 @@
 import { callPhone } from './callPhone';
 
-/** What a press on a phone number does. */
+/** The `onPress` of a phone number. */
 export function useCallPhone(phoneNumber?: string | null): () => void {
   return () => {
     callPhone(phoneNumber ?? '');

@@ -20,7 +20,7 @@ interface ToastProps extends ToastRecord {
   shownSince: number;
 }
 
-/** The shown toast. One view serves the whole queue, so that one toast takes over from another. */
+/** The current toast. All toasts share this view, so that one can replace another without fading. */
 export function Toast({
   shownSince,
   id,
@@ -36,7 +36,7 @@ export function Toast({
   const hasAction = Boolean(actionLabel && actionCallback);
   const opacity = useToastTiming({ shownSince, id, message, hasAction });
 
-  // The cart keeps its checkout button under the toast.
+  // In the cart the toast is higher, so that it doesn't cover the checkout button.
   const bottom = window.height * (isCartScreen ? 0.2 : 0.1);
   const leave = () => dispatch(leaveToast(id));
 
@@ -58,7 +58,7 @@ export function Toast({
           </View>
         )}
         <View style={ToastStyles.textContainer}>
-          {/* A screen reader reads out new text only, and a failure may happen again. */}
+          {/* A new key for each toast: screen readers only read new text, and a failure can repeat. */}
           <Text key={shownSince} style={ToastStyles.text}>
             {message}
           </Text>

@@ -33,7 +33,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-test('toasts show one after the other, a long message for longer, whatever screen opens', () => {
+test('toasts show in turn, long messages for longer, even when another screen opens', () => {
   queue({ message: 'First' }, { message: LONG }, { message: 'Third' });
   pass(2000);
   const bottom = () =>
@@ -55,7 +55,7 @@ test('toasts show one after the other, a long message for longer, whatever scree
   expect(shown('Third')).toBe(false);
 });
 
-test('a toast that is tapped away takes none of the next one’s time', () => {
+test('dismissing a toast does not shorten the next one', () => {
   queue({ message: 'First' }, { message: 'Second' }, { message: 'Third' });
   pass(2000);
   fireEvent.click(screen.getByText('First'));
@@ -65,7 +65,7 @@ test('a toast that is tapped away takes none of the next one’s time', () => {
   expect(shown('Third')).toBe(true);
 });
 
-test('an action runs once, however fast it is tapped', () => {
+test('a double tap runs the action of a toast once', () => {
   const undo = vi.fn(() => store.dispatch(addToast({ message: 'Undone' })));
   queue({ message: 'Removed', actionLabel: 'Undo', actionCallback: undo });
   const link = screen.getByText('Undo');
@@ -77,7 +77,7 @@ test('an action runs once, however fast it is tapped', () => {
   expect(shown('Undone')).toBe(true);
 });
 
-test('what a toast offers goes with the shopper', () => {
+test('a toast with an action disappears when the shopper changes', () => {
   const undo = () => {};
   queue(
     { message: 'Removed', actionLabel: 'Undo', actionCallback: undo },
@@ -88,7 +88,7 @@ test('what a toast offers goes with the shopper', () => {
   expect(shown('Signed out')).toBe(true);
 });
 
-test('a toast with an id of its own is queued once until it is gone', () => {
+test('a toast with an id is queued only once at a time', () => {
   const failure = { id: 'refreshError', message: 'Signed out' };
   queue(failure, failure, { id: '', message: 'Other' }, { id: '', message: 'Other' });
   expect(store.getState().toasts.toasts).toHaveLength(3);
@@ -97,7 +97,7 @@ test('a toast with an id of its own is queued once until it is gone', () => {
   expect(shown('Signed out')).toBe(true);
 });
 
-test('a toast whose id was shown before gets its whole time, and is read out again', () => {
+test('a toast whose id was shown before gets its full time and is read out again', () => {
   const failure = { id: 'no size', message: 'Choose a size' };
   queue(failure);
   pass(3600);
@@ -115,13 +115,17 @@ test('a toast whose id was shown before gets its whole time, and is read out aga
 });
 
 test.each([
-  ['clears the failure that was seen, and no other', 600, ['Not saved', 'Signed out', 'Sent']],
   [
-    'clears no failure that has only just come',
+    'removes the failure that was seen, and no other toast',
+    600,
+    ['Not saved', 'Signed out', 'Sent'],
+  ],
+  [
+    'leaves a failure that has only just appeared',
     300,
     ['Not sent', 'Not saved', 'Not sent', 'Signed out', 'Sent'],
   ],
-])('a main button %s', (_, wait, expected) => {
+])('pressing a main button %s', (_, wait, expected) => {
   cleanup();
   render(
     <Provider store={store}>
@@ -153,13 +157,13 @@ describe('with a window', () => {
       </ToastModalController>
     </Provider>
   );
-  /** Where the only toast is. */
+  /** Whether the toast shows in the window or on the page. */
   const place = (text: string) =>
     screen.getByText(text).closest('[role="dialog"]') ? 'window' : 'page';
 
   beforeEach(cleanup);
 
-  test('a toast shows in the window, and goes on over the page when the window closes', () => {
+  test('a toast moves from the window to the page when the window closes', () => {
     const { rerender } = render(draw(true));
     queue({ message: 'Saved' });
     expect(place('Saved')).toBe('window');
@@ -175,7 +179,7 @@ describe('with a window', () => {
     expect(shown('Saved')).toBe(false);
   });
 
-  test('a toast that had to wait shows in the window that has opened meanwhile', () => {
+  test('a queued toast shows in a window that has opened in the meantime', () => {
     const { rerender } = render(draw(false));
     queue({ message: 'Not saved' }, { message: 'Not sent' });
     pass(1000);
@@ -186,9 +190,9 @@ describe('with a window', () => {
   });
 
   test.each([
-    ['under a window that the shopper opens later', 1000, 'page'],
-    ['in a window that opens with it', 100, 'window'],
-  ])('a toast shows %s', (_, wait, expected) => {
+    ['stays on the page when a window opens later', 1000, 'page'],
+    ['moves to a window that opens right after it', 100, 'window'],
+  ])('a toast %s', (_, wait, expected) => {
     const { rerender } = render(draw(false));
     queue({ message: 'Renamed' });
     pass(wait);

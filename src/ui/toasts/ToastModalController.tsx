@@ -7,7 +7,7 @@ import { DrawInFront, useWindowAt } from '@/ui/sheets/frontWindows';
 import { Dispensable } from '../screens/Dispensable';
 import { Toast } from './Toast';
 
-/** The toast, if it belongs into this window; without one, over the pages. */
+/** Draws the toast if it belongs in this window, or on the pages if `window` is undefined. */
 function ToastPlace({ window }: { window?: string }) {
   const toast = useAppSelector(selectToast);
   const shownSince = useAppSelector(selectToastShownSince);
@@ -16,7 +16,7 @@ function ToastPlace({ window }: { window?: string }) {
 }
 
 const drawToast = (window?: string) => (
-  // Screen readers only say what is added to a region that they know already.
+  // Always rendered: screen readers only announce text that is added to an existing live region.
   <View accessibilityLiveRegion="polite" style={styles.region}>
     <Dispensable name="Toast">
       <ToastPlace window={window} />
@@ -24,7 +24,7 @@ const drawToast = (window?: string) => (
   </View>
 );
 
-/** Shows the first toast of the queue, over the page or window that is in front when its turn comes. */
+/** Shows the first toast of the queue, over the page or window that is in front at that time. */
 export function ToastModalController({ children }: { children?: ReactNode }) {
   const dispatch = useAppDispatch();
   const forgetFailures = useCallback(() => void dispatch(clearSeenFailure()), [dispatch]);

@@ -5,8 +5,10 @@ import { leaveToast } from '@/core/toasts/slice';
 import { recommendedTime } from '@/platform/readingTime';
 import { NATIVE_DRIVER } from '@/ui/theme/springs';
 
+/** In milliseconds. */
 const FADE_IN = 200;
 const FADE_OUT = 300;
+/** In characters. */
 const LONG_MESSAGE = 30;
 
 interface ToastTiming {
@@ -17,9 +19,9 @@ interface ToastTiming {
 }
 
 /**
- * Fades each toast in and out and removes it in the end. The opacity carries over, so that a toast
- * which follows one that was tapped away is seen at once. When the window of a toast closes, the toast
- * goes on over the page, for the rest of its time.
+ * Fades each toast in and out, then removes it. The opacity isn't reset between toasts, so that the
+ * next one shows at once when a toast is tapped away. When the window of a toast closes, the toast
+ * stays on the page for the rest of its time.
  */
 export function useToastTiming({ shownSince, id, message, hasAction }: ToastTiming) {
   const dispatch = useAppDispatch();

@@ -7,10 +7,10 @@ import { readEntities } from './entities';
 
 const LINE_BREAK = /^<br\s*\/?>$/i;
 
-/** Without it links have the colour of the text around them. */
+/** By default, links have the colour of the text around them. */
 export const LinkColor = createContext<string | undefined>(undefined);
 
-/** The runs of one text, each in its own style within that of the text. */
+/** The parts of a text, such as bold words and links. Must be inside a `Text`. */
 export const Inline = ({ tokens = [] }: { tokens?: Token[] }) =>
   (tokens as MarkedToken[]).map((token, position) => <Run key={position} token={token} />);
 

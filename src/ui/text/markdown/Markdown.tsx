@@ -11,12 +11,12 @@ import { Table } from './Table';
 
 interface MarkdownProps {
   text: string;
-  /** Also that of links, which may stand on any background then. */
+  /** Also the colour of links, because the usual one may not be readable on every background. */
   color?: string;
   textAlign?: TextStyle['textAlign'];
 }
 
-/** A text with markdown signs in it: headings, lists, links, tables. */
+/** Shows markdown: headings, lists, links and tables. */
 export const Markdown = ({ text, color, textAlign }: MarkdownProps) => (
   <LinkColor value={color ? undefined : Colors.BRAND_PRIMARY}>
     <Blocks style={{ color: color ?? Colors.TEXT, textAlign }} tokens={marked.lexer(text)} />
@@ -26,7 +26,7 @@ export const Markdown = ({ text, color, textAlign }: MarkdownProps) => (
 interface BlocksProps {
   tokens: Token[];
   style: TextStyle;
-  /** Stand close together. */
+  /** Puts the blocks close together. */
   isTight?: boolean;
 }
 
@@ -92,7 +92,7 @@ const List = ({ list, style }: { list: Tokens.List; style: TextStyle }) => (
 
 const isImage = (token: Token): token is Tokens.Image => token.type === 'image';
 
-/** A picture that stands alone is drawn; within a text its description says what it shows. */
+/** Draws an image if the paragraph has nothing else. Within a text, its description is shown. */
 function Paragraph({ tokens, style }: BlocksProps) {
   const [picture, other] = tokens;
   if (picture && isImage(picture) && !other) {

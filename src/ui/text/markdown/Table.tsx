@@ -17,19 +17,19 @@ interface TableProps {
 }
 
 const LARGEST_TEXT = 1.25;
-const SIGN_WIDTH = 10;
-/** A short word may have nothing but wide signs. */
-const SPARE = 6;
-const MOST_SIGNS = 20;
+const CHARACTER_WIDTH = 10;
+/** Short words may consist of wide characters. */
+const EXTRA_WIDTH = 6;
+const MOST_CHARACTERS = 20;
 
-/** As wide as its longest text, up to a point from which its texts take several lines. */
+/** The width of a column's longest text. Texts of more than 20 characters take several lines. */
 function columnWidth(cells: (Tokens.TableCell | undefined)[], fontScale: number): number {
   const longest = Math.max(...cells.map((cell) => cell?.text.length ?? 0));
-  const textWidth = Math.min(longest, MOST_SIGNS) * SIGN_WIDTH + SPARE;
+  const textWidth = Math.min(longest, MOST_CHARACTERS) * CHARACTER_WIDTH + EXTRA_WIDTH;
   return textWidth * Math.min(fontScale, LARGEST_TEXT) + 2 * Spacing.X2;
 }
 
-/** A table too wide for the screen moves sideways. */
+/** Scrolls sideways if it is too wide for the screen. */
 export function Table({ table, style }: TableProps) {
   const { fontScale } = useWindowDimensions();
   const rows = [table.header, ...table.rows];

@@ -1,4 +1,4 @@
-/** Those that texts for shoppers use; any sign can also be written by its number. */
+/** The named entities that texts for shoppers use. Numeric ones work for all characters. */
 const SIGNS = new Map([
   ['amp', '&'],
   ['lt', '<'],
@@ -25,7 +25,7 @@ const SIGNS = new Map([
 
 const ENTITY = /&(?:#(\d{1,6})|#x([\da-f]{1,5})|([a-z]+\d*));/gi;
 
-/** "Salt &amp; pepper" as it is meant to be read. */
+/** Replaces HTML entities, so that "Salt &amp; pepper" becomes "Salt & pepper". */
 export const readEntities = (text: string): string =>
   text.replace(ENTITY, (entity, decimal?: string, hex?: string, name = '') => {
     const code = decimal ? Number(decimal) : Number.parseInt(hex ?? '', 16);

@@ -21,11 +21,11 @@ test.each([
   ['![a map](https://quorvel.test/map.png) of it', 'a map of it'],
   ['a * b * c_d_e', 'a * b * c_d_e'],
   ['', ''],
-])('%j reads %j', (text, shown) => {
+])('shows %j as %j', (text, shown) => {
   expect(read(text)).toBe(shown);
 });
 
-test('a size chart is a table, with empty cells where a row is short', () => {
+test('shows a size chart as a table, with empty cells where a row is short', () => {
   render(<Markdown text={'| Size | Chest |\n|:-:|--:|\n| S | 36" |\n| M |'} />);
   expect(screen.getAllByRole('row')).toHaveLength(3);
   expect(screen.getAllByRole('columnheader').map((cell) => cell.textContent)).toEqual([
@@ -50,7 +50,7 @@ test.each([
   await waitFor(() => expect(open.mock.calls[0]?.[0]).toEqual(address));
 });
 
-test('a link that runs a script opens nothing', async () => {
+test('does not open a link that runs a script', async () => {
   read('[Press](javascript:alert(1))');
   fireEvent.click(screen.getByRole('link'));
   await waitFor(() => expect(alert).toHaveBeenCalledWith('Cannot open webpage'));
