@@ -1,6 +1,6 @@
 import { comeBackAs, expect, skipOnboarding, test } from './app';
 
-test('who comes back on a slow network has the account page at once, and signs out of it', async ({
+test('the account page opens at once on a slow network, and a failed sign-out can be retried', async ({
   page,
   sandbox,
   consoleErrors,

@@ -1,6 +1,6 @@
 import { expect, skipOnboarding, test } from './app';
 
-test('a notice stands before the update alert, and after it is closed stays readable', async ({
+test('a notice opens above the update alert, and stays on the home page after it is closed', async ({
   page,
   sandbox,
 }) => {
@@ -22,7 +22,7 @@ test('a notice stands before the update alert, and after it is closed stays read
   await expect(notice).toHaveCount(0);
 });
 
-test('a campaign that does not load is left again, and a toast says so', async ({
+test('a campaign page that fails to load closes and shows a toast', async ({
   page,
   sandbox,
   consoleErrors,

@@ -9,12 +9,15 @@ interface Shop {
   consoleErrors: string[];
 }
 
-/** The trace's own script, in frames that run none. */
-const OF_THE_TRACE = /^Blocked script execution in 'about:srcdoc'/;
+/** Caused by Playwright's trace recorder in frames that may not run scripts. */
+const TRACE_WARNING = /^Blocked script execution in 'about:srcdoc'/;
 
-/** The built app with a sandbox of its own for each test; any console error fails the test. */
+/**
+ * Serves the built app from a new sandbox for each test. A console error or warning fails the test,
+ * unless the test has removed it from `consoleErrors`.
+ */
 export const test = base.extend<Shop>({
-  // biome-ignore lint/correctness/noEmptyPattern: the runner wants to see what a fixture needs
+  // biome-ignore lint/correctness/noEmptyPattern: Playwright requires a destructured first argument
   sandbox: async ({}, use) => {
     const sandbox = await startSandbox({ appDir: WEB_APP });
     await use(sandbox);
@@ -27,7 +30,7 @@ export const test = base.extend<Shop>({
       page.on('pageerror', (error) => errors.push(String(error)));
       page.on('console', (message) => {
         const isFault = ['error', 'warning'].includes(message.type());
-        if (isFault && !OF_THE_TRACE.test(message.text())) errors.push(message.text());
+        if (isFault && !TRACE_WARNING.test(message.text())) errors.push(message.text());
       });
       await use(errors);
       expect(errors).toEqual([]);
@@ -36,18 +39,18 @@ export const test = base.extend<Shop>({
   ],
 });
 
-/** The shopper has been here before: the app begins with its tabs. */
+/** Marks the onboarding as complete, so that the app opens on its tabs. */
 export const skipOnboarding = (page: Page) =>
   page.addInitScript(() => localStorage.setItem('onboardingComplete', 'true'));
 
-/** Fills in the sign-in form that is open. */
+/** Fills in and submits the open sign-in form. */
 export async function signIn(page: Page, customerId: string, password = PASSWORD) {
   await page.getByRole('textbox', { name: 'Email input' }).fill(`${customerId}@quorvel.example`);
   await page.getByLabel('Password input').fill(password);
   await page.getByRole('button', { name: 'Sign In', exact: true }).click();
 }
 
-/** What the app keeps of a customer who has signed in before: it renews the session by itself. */
+/** What the app stores for a signed-in customer, to refresh the session at its next start. */
 export function storedSession(customerId: string, { world }: Sandbox) {
   const customerKey = accounts(world).get(customerId)?.customerKey;
   const endsAt = Date.now() + 86_400_000;
@@ -59,7 +62,7 @@ export function storedSession(customerId: string, { world }: Sandbox) {
   };
 }
 
-/** Lets the browser find a stored session. */
+/** Stores a customer's session in the browser, so that the app starts signed in. */
 export const comeBackAs = (customerId: string, page: Page, sandbox: Sandbox) =>
   page.addInitScript(
     (secrets) => {
@@ -70,14 +73,14 @@ export const comeBackAs = (customerId: string, page: Page, sandbox: Sandbox) =>
     storedSession(customerId, sandbox),
   );
 
-/** Opens the app at a path for a customer who has used it before. */
+/** Opens the app at `path` with the customer signed in. */
 export async function openAs(customerId: string, page: Page, sandbox: Sandbox, path = '/') {
   await skipOnboarding(page);
   await comeBackAs(customerId, page, sandbox);
   await page.goto(path);
 }
 
-/** The shopper looks at another tab of the browser, and comes back. */
+/** Makes the app believe that the shopper switched to another browser tab and back. */
 export const lookAway = (page: Page) =>
   page.evaluate(() => {
     for (const value of ['hidden', 'visible']) {

@@ -12,7 +12,7 @@ export async function readBarcode(code: Locator): Promise<string> {
     const paint = canvas.getContext('2d');
     if (!paint) throw new Error('No canvas to paint on');
     paint.drawImage(image, 0, 0);
-    // All rows of bars are the same, and a whole picture takes seconds to hand over.
+    // A few rows are enough to read the bars, and returning the whole picture takes seconds.
     const { width, height, data } = paint.getImageData(0, image.height / 2, image.width, 9);
     return { width, height, data: [...data] };
   }, picture);

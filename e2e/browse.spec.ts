@@ -8,11 +8,11 @@ interface Hit {
 
 const BRANDS = ['Tarnfell', 'Oakhollow', 'Emberkettle'];
 
-test('a shopper narrows a category, scrolls to its end, and comes back to the same place', async ({
+test('a shopper filters a category, scrolls to the end, and returns to the same place from a product', async ({
   page,
 }) => {
   await skipOnboarding(page);
-  // A browser that is busy with scrolling is never idle, and the list must still draw on.
+  // A browser may never be idle while it scrolls, and the list must draw more rows all the same.
   await page.addInitScript(() => {
     window.requestIdleCallback = () => 0;
   });

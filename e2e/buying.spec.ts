@@ -3,7 +3,7 @@ import { catalogue } from '../sandbox/catalogue/catalogue';
 import { expect, skipOnboarding, test } from './app';
 import { closeAddedToCart } from './buying';
 
-test('a shopper finds a store that has the product, and puts it into the cart', async ({
+test('a shopper finds a store that has the product, and adds it to the cart for pickup', async ({
   page,
   sandbox,
 }) => {

@@ -9,7 +9,7 @@ const CHAIR = 'Oakhollow Rocker Chair';
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 export const sheet = (page: Page) => page.getByRole('dialog', { name: 'Payment' });
 
-/** Puts a chair into a cart; with a store, to be collected there. */
+/** Adds a chair to the shopper's cart: for pickup if a store is given, otherwise for shipping. */
 export function addChair({ world }: Sandbox, shopper: string, pickUpFromStoreId?: string) {
   const { id: sku, variants } = catalogue(world).named(CHAIR);
   for (const { stock } of variants) Object.assign(stock, { [pickUpFromStoreId ?? 'online']: 50 });
@@ -21,7 +21,7 @@ export async function openCheckout(page: Page) {
   await button(page, 'Checkout').click();
 }
 
-/** Opens the checkout of a customer with a filled cart. */
+/** Opens the app as a customer whose cart is already filled, and goes to checkout. */
 export async function checkOutAs(shopper: string, page: Page, sandbox: Sandbox) {
   await skipOnboarding(page);
   await comeBackAs(shopper, page, sandbox);
@@ -29,7 +29,7 @@ export async function checkOutAs(shopper: string, page: Page, sandbox: Sandbox) 
   await openCheckout(page);
 }
 
-/** Opens the order preview. Gives the total that it asks for. */
+/** Opens the order preview and returns the total that it shows. */
 export async function preview(page: Page): Promise<string> {
   await button(page, 'Preview Order').click();
   await expect(page.getByRole('heading', { name: 'Order Preview' })).toBeVisible();
@@ -46,10 +46,10 @@ export async function pay(page: Page, method: string) {
     .click();
 }
 
-/** Leaves the sheet that follows an addition to the cart. */
+/** Closes the sheet that opens after a product was added to the cart. */
 export async function closeAddedToCart(page: Page) {
   await expect(page.getByText('Added to cart')).toBeVisible();
-  // The sheet hears the key once it has the focus.
+  // The sheet ignores Escape until it has the focus.
   await expect(button(page, 'Close')).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(page.getByText('Added to cart')).toBeHidden();

@@ -14,12 +14,14 @@ test.beforeEach(async ({ page, sandbox }) => {
   await button(page, 'No Thanks').click();
 });
 
-test('each card opens its own statement of the same day, and fetches it once', async ({ page }) => {
+test('each of two cards opens its own statement of the same date, and downloads it once', async ({
+  page,
+}) => {
   const fetched: string[] = [];
   page.on('request', (request) => {
     if (/\/statements\/./.test(request.url())) fetched.push(request.url());
   });
-  // Browsers don't agree on the address of a window that shows a PDF, so the file is read from here.
+  // The URL of a window that shows a PDF differs between browsers, so the test notes it here.
   const opened = await page.evaluateHandle(() => {
     const files: string[] = [];
     window.open = (file) => {
@@ -47,7 +49,9 @@ test('each card opens its own statement of the same day, and fetches it once', a
   expect(fetched).toHaveLength(2);
 });
 
-test('two years of purchases are searched to their end', async ({ page }) => {
+test('a customer searches two years of transactions, and scrolls to the oldest', async ({
+  page,
+}) => {
   await button(page, /3307/).click();
   await button(page, 'Search Transactions').click();
   const field = page.getByRole('searchbox', { name: 'Search Transactions' });
@@ -60,7 +64,7 @@ test('two years of purchases are searched to their end', async ({ page }) => {
   await expect(text(page, 'No Transactions Found')).toBeVisible();
   await button(page, 'Clear search').click();
 
-  // One fling leads to the oldest, and one tap back.
+  // One fling reaches the oldest transaction, and one tap returns to the newest.
   await text(page, 'NIGHTFERRY BOOKS').first().hover();
   await page.mouse.wheel(0, 1_000_000);
   await expect(button(page, /^QUORVEL #007/)).toBeInViewport();

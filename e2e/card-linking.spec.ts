@@ -16,7 +16,7 @@ async function enterName(page: Page, first: string, last: string) {
   await button(page, 'submit').click();
 }
 
-/** From the 23rd of this month, eighteen years ago. */
+/** `month` is like "March 1990". The calendar opens at today's date 18 years ago. */
 async function chooseBirthday(page: Page, month: string, day: string) {
   const year = month.slice(-4);
   const shown = page.getByText(/^[A-Z][a-z]+ \d{4}$/);
@@ -36,7 +36,10 @@ async function chooseBirthday(page: Page, month: string, day: string) {
 
 test.beforeEach(({ page }) => skipOnboarding(page));
 
-test('a card is linked with a corrected name, and unlinked', async ({ page, sandbox }) => {
+test('a customer links a card after correcting the name, and unlinks it', async ({
+  page,
+  sandbox,
+}) => {
   await comeBackAs('harper.hollis', page, sandbox);
   await page.goto('/');
   await page.getByRole('tab', { name: 'Wallet' }).click();

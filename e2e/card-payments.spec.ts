@@ -16,10 +16,10 @@ test.beforeEach(async ({ page, sandbox }) => {
   await tap(page, 'quorvel® visa® •••• 3307');
 });
 
-/** The bank's own record. */
-const held = ({ world }: Sandbox) => bank(world)[0]?.cards.find(({ id }) => id === CARD);
+/** The card as stored by the bank. */
+const storedCard = ({ world }: Sandbox) => bank(world)[0]?.cards.find(({ id }) => id === CARD);
 
-// The steps of a flow stand side by side: only the one in sight counts.
+// All steps of a flow are on the page at once, but only the current one is visible.
 const button = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const tap = (page: Page, name: string) => button(page, name).click();
@@ -28,8 +28,8 @@ const choose = (page: Page, name: string | RegExp) =>
 const edit = (page: Page, what: string) =>
   page.getByLabel(`Edit ${what}`, { exact: true }).filter({ visible: true }).click();
 
-/** Opens what is planned for the card, as the wallet leads there. */
-async function openPlanned(page: Page, row: string | RegExp) {
+/** Opens the card's scheduled payment from the wallet. */
+async function openScheduled(page: Page, row: string | RegExp) {
   await page.getByRole('tab', { name: 'Wallet' }).click();
   await tap(page, 'quorvel® visa® •••• 3307');
   await tap(page, 'Scheduled Payments (1)');
@@ -46,7 +46,7 @@ async function addBankAccount(page: Page) {
   await choose(page, /1234/);
 }
 
-test('a payment is made once though its answer is lost, then changed and cancelled', async ({
+test('a payment whose response is lost is made only once, and can be changed and cancelled', async ({
   page,
   sandbox,
   consoleErrors,
@@ -59,7 +59,7 @@ test('a payment is made once though its answer is lost, then changed and cancell
   await page.getByRole('button', { name: / 15, / }).click();
   await tap(page, 'Select Date');
   await addBankAccount(page);
-  // The second tap falls where "Submit" is by then.
+  // The second tap lands where "Submit" appears.
   await button(page, 'Continue').dblclick();
   await edit(page, 'Amount:');
   await choose(page, /Custom Amount/);
@@ -80,28 +80,28 @@ test('a payment is made once though its answer is lost, then changed and cancell
   await expect(page.getByText('Payment Scheduled')).toBeVisible();
   consoleErrors.length = 0;
   expect(sent.filter((method) => method === 'POST')).toHaveLength(1);
-  const { amount, effectiveDate } = held(sandbox)?.payment ?? {};
+  const { amount, effectiveDate } = storedCard(sandbox)?.payment ?? {};
   expect(amount).toBe(50.25);
   expect(effectiveDate).toMatch(/-15$/);
-  // The second tap falls on the tabs.
+  // The second tap lands on the tabs.
   await button(page, 'Close').dblclick();
   await expect(page.getByRole('tab', { name: 'Wallet', selected: true })).toBeVisible();
 
-  await openPlanned(page, /50\.25/);
+  await openScheduled(page, /50\.25/);
   await edit(page, 'Payment Date');
   await choose(page, /Today/);
   await tap(page, 'Continue');
   await expect(page.getByText('Payment Updated')).toBeVisible();
   const today = await page.evaluate(() => new Date().toLocaleDateString('sv'));
-  expect(held(sandbox)?.payment).toMatchObject({ amount: 50.25, effectiveDate: today });
+  expect(storedCard(sandbox)?.payment).toMatchObject({ amount: 50.25, effectiveDate: today });
 
   await tap(page, 'Cancel Payment');
   await page.getByRole('button', { name: 'Yes' }).click();
   await expect(page.getByText('Successfully canceled payment')).toBeVisible();
-  expect(held(sandbox)?.payment).toBeUndefined();
+  expect(storedCard(sandbox)?.payment).toBeUndefined();
 });
 
-test('AutoPay is set up, changed, left out once and cancelled', async ({ page, sandbox }) => {
+test('AutoPay is set up, changed, skipped once and cancelled', async ({ page, sandbox }) => {
   async function submit(disclosure: string) {
     await expect(page.getByText(disclosure)).toBeVisible();
     await tap(page, 'Submit');
@@ -119,10 +119,10 @@ test('AutoPay is set up, changed, left out once and cancelled', async ({ page, s
   await submit('Enrollment Timing:');
   await expect(page.getByText('Your AutoPay Enrollment Request is being processed')).toBeVisible();
   await tap(page, 'Close');
-  const autoPay = () => held(sandbox)?.autoPay;
+  const autoPay = () => storedCard(sandbox)?.autoPay;
   expect(autoPay()).toMatchObject({ status: 'PENDING_ENROLLMENT', paymentType: 'FULL_BALANCE' });
 
-  await openPlanned(page, /^AutoPay/);
+  await openScheduled(page, /^AutoPay/);
   await tap(page, 'Manage AutoPay');
   await edit(page, 'Amount:');
   await choose(page, /same amount each month/);
@@ -134,13 +134,13 @@ test('AutoPay is set up, changed, left out once and cancelled', async ({ page, s
   await expect(page.getByText('Successfully updated your AutoPay settings')).toBeVisible();
   expect(autoPay()).toMatchObject({ status: 'ENROLLED', paymentType: 'SET_AMOUNT', amount: 75 });
 
-  await openPlanned(page, /^AutoPay/);
+  await openScheduled(page, /^AutoPay/);
   await tap(page, 'Skip Next AutoPayment');
   await submit('The next payment is left out, once.');
   await expect(page.getByText('submitted your Skip Next AutoPayment Request')).toBeVisible();
   expect(autoPay()?.status).toBe('ON_HOLD');
 
-  await openPlanned(page, /^AutoPay/);
+  await openScheduled(page, /^AutoPay/);
   await tap(page, 'Cancel AutoPay');
   await submit('Your change goes into effect with the next due date.');
   await expect(page.getByText('submitted your Cancel AutoPay Request')).toBeVisible();

@@ -5,7 +5,7 @@ import { comeBackAs, expect, skipOnboarding, test } from './app';
 const button = (page: Page, name: string) =>
   page.getByRole('button', { name }).filter({ visible: true }).last();
 
-test('of two cards one is locked and freed, and somebody else may use it for a while', async ({
+test('a customer locks and unlocks the second card, and adds and removes an authorized user', async ({
   page,
   sandbox,
 }) => {

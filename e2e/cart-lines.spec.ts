@@ -3,7 +3,7 @@ import { comeBackAs, expect, skipOnboarding, test } from './app';
 
 const SHOPPER = 'flynn.fuller';
 
-test('a shopper looks at what is in the cart, and moves some of it into a list', async ({
+test('a shopper opens products from the cart, and moves one to a new list', async ({
   page,
   sandbox,
 }) => {

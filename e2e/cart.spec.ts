@@ -23,14 +23,14 @@ async function addToCart(page: Page, { world }: Sandbox, title: string) {
   await closeAddedToCart(page);
 }
 
-/** The total on the page is the server's, to the cent. */
+/** Expects the page to show the server's total, to the cent. */
 async function expectTotal(page: Page, { world }: Sandbox, customerId: string) {
   const { orderTotal } = cartRecord(world, customerId);
   const text = orderTotal.toLocaleString('en-US', { style: 'currency', currency: 'USD' });
   await expect(page.getByText('Estimated Total').locator('../..')).toContainText(text);
 }
 
-test('a guest fills the cart, is asked to sign in, and checks out with all of it', async ({
+test('a guest fills the cart, signs in to check out, and still has everything in it', async ({
   page,
   sandbox,
 }) => {
@@ -62,7 +62,7 @@ test('a guest fills the cart, is asked to sign in, and checks out with all of it
   await expect(page.getByRole('heading', { name: 'Checkout' })).toBeVisible();
 });
 
-test('a customer fills an empty cart with what was saved, and with what was seen before', async ({
+test('a customer adds a saved product and a recently viewed one to an empty cart', async ({
   page,
   sandbox,
 }) => {
@@ -92,7 +92,7 @@ test('a customer fills an empty cart with what was saved, and with what was seen
   expect(cartOf(sandbox.world, customer).items).toHaveLength(2);
 });
 
-test('a customer finds the cart as it is now, whoever has changed it', async ({
+test('the cart shows changes that the customer has made on the web site', async ({
   page,
   sandbox,
 }) => {
@@ -105,14 +105,14 @@ test('a customer finds the cart as it is now, whoever has changed it', async ({
   await expect.poll(() => cartOf(sandbox.world, SHOPPER).items[0]?.quantity).toBe(2);
   await expectTotal(page, sandbox, SHOPPER);
 
-  // On the web site the shopper takes the chairs out.
+  // The shopper removes the chairs on the web site.
   cartOf(sandbox.world, SHOPPER).items.length = 0;
   await page.getByRole('tab', { name: 'Discover' }).click();
   await openCart(page);
   await expect(page.getByText('Your cart is empty')).toBeVisible();
 });
 
-test('who may not buy everything at once agrees to the terms first', async ({ page, sandbox }) => {
+test('a customer has to agree to the terms before buying a knife', async ({ page, sandbox }) => {
   await skipOnboarding(page);
   await comeBackAs(SHOPPER, page, sandbox);
   await addToCart(page, sandbox, 'Farholm Whittler Knife');

@@ -11,7 +11,7 @@ async function openOrders(page: Page) {
   await page.getByText('Purchase History').click();
 }
 
-/** How to open each page that the button floats over, and a text that shows that it is open. */
+/** The pages with a chat button: how to open each, and a text that appears once it has loaded. */
 const PAGES: Record<string, { path?: string; open?: (page: Page) => Promise<void>; text: string }> =
   {
     'the home page': { text: 'Order #Q1000241' },
@@ -56,7 +56,7 @@ const canBePressed = (control: Locator) =>
     return view.contains(document.elementFromPoint(left + width / 2, top + height / 2));
   });
 
-/** The controls and amounts of the page that lie beneath a button. */
+/** The texts of all controls and amounts that are hidden behind `control`. */
 const coveredBy = (control: Locator) =>
   control.evaluate((view) => {
     const { left, right, top, bottom } = view.getBoundingClientRect();
@@ -76,7 +76,7 @@ const coveredBy = (control: Locator) =>
   });
 
 for (const [name, { path = '/', open, text }] of Object.entries(PAGES)) {
-  test(`the chat button makes way on ${name}, and covers nothing at its end`, async ({
+  test(`the chat button on ${name} hides while scrolling down, and covers nothing at the end`, async ({
     page,
     sandbox,
   }) => {

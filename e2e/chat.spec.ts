@@ -11,10 +11,7 @@ async function openChat(page: Page) {
   return page.frameLocator(CHAT);
 }
 
-test('a customer talks in the chat, also when the session is renewed meanwhile, and closes it', async ({
-  page,
-  sandbox,
-}) => {
+test('a chat continues after the session is refreshed, and closes', async ({ page, sandbox }) => {
   await skipOnboarding(page);
   await comeBackAs('casey.cardwell', page, sandbox);
   await page.goto('/');
@@ -36,13 +33,13 @@ test('a customer talks in the chat, also when the session is renewed meanwhile, 
   await expect(chat.getByText('You are welcome')).toBeVisible();
   await expect(chat.getByText('Which order is it?')).toBeVisible();
 
-  // The page tells of it twice.
+  // The app is told twice: by the click on "close", and by the chat's own event.
   await chat.getByRole('button', { name: 'close' }).click();
   await expect(page.locator(CHAT)).toBeHidden();
   await expect(page.getByText('How can we help you today?')).toBeVisible();
 });
 
-test('a chat page without a way out gets one, and only it is told who asks', async ({
+test('a chat page without a close button gets one, and its links do not receive the access token', async ({
   page,
   sandbox,
 }) => {
@@ -64,7 +61,11 @@ test('a chat page without a way out gets one, and only it is told who asks', asy
   await expect(page.getByRole('button', { name: 'Start Chat' })).toBeVisible();
 });
 
-test('a chat that doesn’t load says so', async ({ page, sandbox, consoleErrors }) => {
+test('a chat that fails to load shows an error, and can be closed', async ({
+  page,
+  sandbox,
+  consoleErrors,
+}) => {
   sandbox.trouble({ path: '/v5/chat', status: 503 });
   await openChat(page);
   await expect(page.getByText('Error loading chat')).toBeVisible();

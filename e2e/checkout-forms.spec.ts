@@ -3,7 +3,7 @@ import { addProduct } from '../sandbox/cart/changes';
 import { catalogue } from '../sandbox/catalogue/catalogue';
 import { comeBackAs, expect, skipOnboarding, test } from './app';
 
-test('a guest is told what checkout lacks, and what was typed outlives a failure', async ({
+test('checkout tells a guest what is missing, and an address that fails to save is not lost', async ({
   page,
   sandbox,
   consoleErrors,
@@ -43,13 +43,13 @@ test('a guest is told what checkout lacks, and what was typed outlives a failure
   await field('Street address').fill('5 Élysée Way #4');
   await field('City').fill("Coeur d'Alene");
   await field('Zip Code input').fill('83814');
-  // Only the state is missing: its list opens.
+  // Only the state is missing, so "Save" opens its list.
   await save.click();
   await page.getByLabel('Idaho option is not selected').click();
 
   sandbox.trouble({ path: '/v5/cart/*/shipping-address', status: 503 });
   await save.click();
-  // The cart's page, which is out of sight, says it too.
+  // The cart page, which is hidden below, shows the same message.
   const failure = page.getByText('Something went wrong, Please try again later');
   await expect(failure.filter({ visible: true })).toBeVisible();
   await expect(field('Street address')).toHaveValue('5 Élysée Way #4');
@@ -73,7 +73,7 @@ test('a guest is told what checkout lacks, and what was typed outlives a failure
   });
 });
 
-test('gifts go to the owner of their registry, with a message, or to a new address', async ({
+test('registry gifts ship to the registry’s owner with a message, or to another address', async ({
   page,
   sandbox,
 }) => {

@@ -12,7 +12,7 @@ const EMPLOYEE = 'emery.ellis';
 const inDollars = (amount: number) =>
   amount.toLocaleString('en-US', { style: 'currency', currency: 'USD' });
 
-/** One new order stands, at the price that was shown, and the shopper has an empty new cart. */
+/** Expects one new order, at the total that was shown, and a new, empty cart. */
 async function expectOrder(
   page: Page,
   { world }: Sandbox,
@@ -66,10 +66,10 @@ test('a guest ships to a new address and pays by card', async ({ page, sandbox }
   expect(order?.cart).toMatchObject({ customerInformation: { email: 'zoe@quorvel.example' } });
 });
 
-test('a customer takes a saved address and a saved card', async ({ page, sandbox }) => {
+test('a customer checks out with a saved address and a saved card', async ({ page, sandbox }) => {
   const before = ordersOf(sandbox.world, CUSTOMER).length;
   addChair(sandbox, CUSTOMER);
-  // Who is fast is at the cart before there is a session.
+  // With slow sign-in requests, the cart is opened before the session is ready.
   sandbox.trouble({ path: '/v5/auth/*', delay: 1_500 });
   await checkOutAs(CUSTOMER, page, sandbox);
   for (const address of ['Add Shipping Address', 'Add Billing Address']) {
@@ -83,7 +83,7 @@ test('a customer takes a saved address and a saved card', async ({ page, sandbox
   expect(order?.payments).toMatchObject([{ type: 'CREDIT_CARD' }]);
 });
 
-test('an employee ships to a saved address, and agrees to the rules first', async ({
+test('an employee can only ship to a saved address, and has to agree to the rules', async ({
   page,
   sandbox,
 }) => {
@@ -105,7 +105,7 @@ test('an employee ships to a saved address, and agrees to the rules first', asyn
   await expect(agreement).toBeInViewport({ ratio: 1 });
   await agreement.click();
 
-  // What is ticked is still so after a message has been added on another page.
+  // The checkbox is still ticked after a gift message was added on another page.
   await page.getByText('Order includes a gift? Please add details').click();
   await page.getByLabel('Gift Details*').fill('For the porch.');
   await button(page, 'Add Gift Message').click();
@@ -117,7 +117,7 @@ test('an employee ships to a saved address, and agrees to the rules first', asyn
   await expectOrder(page, sandbox, { shopper: EMPLOYEE, total });
 });
 
-test('who only collects is asked for no address to ship to', async ({ page, sandbox }) => {
+test('an order that is only picked up needs no shipping address', async ({ page, sandbox }) => {
   const shopper = 'nora.newell';
   addChair(sandbox, shopper, '098');
   const { billingAddress } = fillReadyCart(sandbox.world, CUSTOMER);
@@ -132,7 +132,7 @@ test('who only collects is asked for no address to ship to', async ({ page, sand
   await expectOrder(page, sandbox, { shopper, total });
 });
 
-test('a gift card pays a part of what is shipped and collected, PayPal the rest', async ({
+test('a gift card and PayPal together pay for an order of shipped and picked-up products', async ({
   page,
   sandbox,
 }) => {

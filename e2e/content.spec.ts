@@ -1,7 +1,7 @@
 import { daysAfter } from '../sandbox/days';
 import { expect, skipOnboarding, test } from './app';
 
-test('the sneaker calendar leads to what is out, and says when nothing is to come', async ({
+test('the sneaker calendar opens released products, and says when there are no upcoming releases', async ({
   page,
   sandbox,
 }) => {
@@ -22,7 +22,7 @@ test('the sneaker calendar leads to what is out, and says when nothing is to com
   await expect(page.getByText('We don’t have any Upcoming Releases')).toBeVisible();
 });
 
-test('a card comes to rest in the middle of the screen, and stays there on another one', async ({
+test('a card snaps to the middle of the screen, and stays there when the screen is resized', async ({
   page,
 }) => {
   await skipOnboarding(page);
@@ -39,17 +39,20 @@ test('a card comes to rest in the middle of the screen, and stays there on anoth
   await expect.poll(offCentre).toBeLessThan(2);
 });
 
-test('a card grows until its buttons are in sight', async ({ page, consoleErrors }) => {
+test('a card with a long text is tall enough to show its buttons', async ({
+  page,
+  consoleErrors,
+}) => {
   await page.setViewportSize({ width: 360, height: 3500 });
   await skipOnboarding(page);
   await page.goto('/screen/samples-card-slider');
   const underLongText = page.getByRole('button', { name: 'Shop bikes' }).nth(3);
   await expect(underLongText).toBeInViewport({ ratio: 1 });
-  // The samples name a picture that is lost.
+  // One sample refers to a picture that doesn't exist.
   consoleErrors.length = 0;
 });
 
-test('a page that failed is loaded by a second try, and a later failure leaves it readable', async ({
+test('a page that failed to load can be retried, and stays readable when a later refresh fails', async ({
   page,
   sandbox,
   consoleErrors,

@@ -10,7 +10,7 @@ import { button, closeAddedToCart, openCheckout, pay, preview } from './buying';
 
 const SHOPPER = 'nora.newell';
 const CHAIR = 'Oakhollow Rocker Chair';
-/** Open for hours yet. */
+/** In the sandbox, this store is open at any time of day. */
 const STORE = { key: '072', name: 'Westmarsh' };
 
 async function findAndSave(page: Page) {
@@ -52,7 +52,7 @@ async function review(page: Page) {
   await expect(page.getByText('Thank you for your review')).toBeVisible();
 }
 
-test('a day: a chair is found, saved, bought, collected at the kerb of a store, and reviewed', async ({
+test('a customer finds, saves and buys a chair, picks it up at the curb, and reviews it', async ({
   page,
   sandbox,
 }) => {
@@ -74,7 +74,7 @@ test('a day: a chair is found, saved, bought, collected at the kerb of a store, 
   const [order] = ordersOf(world, SHOPPER);
   const number = order?.number ?? '';
 
-  /** The order gets on, and the tracker asks again. */
+  /** Moves the order to its next status, and the clock to the tracker's next request. */
   async function waitForNext() {
     if (order) moveOn(world, order);
     await page.clock.fastForward(60_000);
@@ -100,7 +100,7 @@ test('a day: a chair is found, saved, bought, collected at the kerb of a store, 
   await button(page, 'Continue').click();
   await button(page, "I'm Here").click();
   await page.getByLabel('Parking spot').fill('B2');
-  // The tracker's own question is no reason to wait, nor does it take away what was typed.
+  // While the tracker's next request is in flight, "Confirm" still works and the form isn't reset.
   sandbox.trouble({ path: `/v5/orders/${number}`, overtaken: true });
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000);
   await button(page, 'Confirm').click({ timeout: 10_000 });

@@ -1,6 +1,8 @@
 import { expect, skipOnboarding, test } from './app';
 
-test('a shopper puts a gift card together, and the next one begins anew', async ({ page }) => {
+test('a shopper adds a gift card to the cart, and the form is ready for the next recipient', async ({
+  page,
+}) => {
   await skipOnboarding(page);
   const sent: unknown[] = [];
   page.on('request', (request) => {

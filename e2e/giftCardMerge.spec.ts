@@ -1,7 +1,7 @@
 import { comeBackAs, expect, skipOnboarding, test } from './app';
 import { readBarcode } from './barcode';
 
-// A day ahead of the store where a card was used today.
+// The date here is always one day ahead of the store's, where a card was used today.
 test.use({ timezoneId: 'Pacific/Kiritimati', deviceScaleFactor: 3 });
 
 test.beforeEach(async ({ page, sandbox }) => {
@@ -12,7 +12,7 @@ test.beforeEach(async ({ page, sandbox }) => {
   await page.getByRole('button', { name: 'Saved Gift Cards' }).click();
 });
 
-test('two gift cards become one, once, whatever happens on the way', async ({
+test('two gift cards are merged once, even if a request or its response is lost', async ({
   page,
   sandbox,
   consoleErrors,
@@ -47,7 +47,7 @@ test('two gift cards become one, once, whatever happens on the way', async ({
   await expect(page.getByText('$12.50').locator('..').getByText(today)).toBeVisible();
 });
 
-test('without a connection the cards are there for the till', async ({
+test('gift cards can be scanned in a store without a connection', async ({
   page,
   context,
   consoleErrors,

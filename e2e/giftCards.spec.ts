@@ -6,17 +6,17 @@ import { comeBackAs, expect, skipOnboarding, test } from './app';
 
 const SHOPPER = 'nora.newell';
 
-type Card = (typeof DRAWER)[number];
+type Card = (typeof CARDS)[number];
 
-/** Ten cards from a drawer, worth $1 to $10; the last four digits of each are its PIN. */
-const DRAWER = Array.from({ length: 10 }, (_, at) => ({
+/** Ten gift cards worth $1 to $10. The last four digits of each number are its PIN. */
+const CARDS = Array.from({ length: 10 }, (_, at) => ({
   number: `603080000000000${1001 + at}`,
   pin: String(1001 + at),
   balance: at + 1,
 }));
 
 function issue({ world }: Sandbox) {
-  for (const card of DRAWER) {
+  for (const card of CARDS) {
     const rest = { design: 'EGC_GenericCard', isDigitalRewardsCard: false, activity: [] };
     giftCards(world).set(card.number, { ...card, ...rest });
   }
@@ -35,7 +35,7 @@ async function save(page: Page, pin: string) {
   await button(page, 'Save Card').click();
 }
 
-test('a drawer full of gift cards goes into the wallet, by hand and by camera', async ({
+test('a customer adds ten gift cards to the wallet, by typing and by scanning', async ({
   page,
   sandbox,
 }) => {
@@ -43,7 +43,7 @@ test('a drawer full of gift cards goes into the wallet, by hand and by camera', 
   await skipOnboarding(page);
   await comeBackAs(SHOPPER, page, sandbox);
   await page.goto('/');
-  const [first, second, ...others] = DRAWER as [Card, Card, ...Card[]];
+  const [first, second, ...others] = CARDS as [Card, Card, ...Card[]];
 
   await button(page, 'Search Products').click();
   await button(page, /Scan a barcode/).click();
@@ -72,7 +72,7 @@ test('a drawer full of gift cards goes into the wallet, by hand and by camera', 
   await button(page, 'Done').click();
   await expect(button(page, 'Upload More')).toHaveCount(0);
   const saved = walletOf(sandbox.world, SHOPPER).map(({ number }) => number);
-  expect(saved).toEqual(DRAWER.map(({ number }) => number));
+  expect(saved).toEqual(CARDS.map(({ number }) => number));
   await button(page, /^Back$/).click();
   await expect(page.getByText('Purchase History')).toBeVisible();
 });

@@ -6,7 +6,7 @@ import { expect, skipOnboarding, test } from './app';
 import { addChair } from './buying';
 import { phoneDifferences } from './phone-layout/bundle';
 
-/** Opens the app of a guest with a chair in the cart. */
+/** Opens the app for a guest with a chair in the cart. */
 async function openWithCart(page: Page, sandbox: Sandbox) {
   await page.goto('/');
   await expect.poll(() => carts(sandbox.world).size).toBe(1);
@@ -33,11 +33,11 @@ test('a new shopper signs in with Google, and keeps the cart', async ({ page, sa
   await expect(page.getByRole('tab', { name: 'Cart' })).toContainText('1');
 });
 
-test.describe('who has an account with a password already merges the two', () => {
+test.describe('a customer who already has an account with a password merges the two', () => {
   test.afterEach(async ({ sandbox, consoleErrors }) => {
     const { world } = sandbox;
     await expect.poll(() => cartOf(world, 'casey.cardwell').items).toHaveLength(1);
-    // The request to merge.
+    // A 409 tells the app that there are two accounts to merge.
     expect(consoleErrors.splice(0).join()).toContain('409');
   });
 
@@ -47,19 +47,19 @@ test.describe('who has an account with a password already merges the two', () =>
     await expect.poll(() => phoneDifferences(page)).toEqual([]);
     const email = page.getByRole('textbox', { name: 'Email input' });
     await expect(email).toHaveValue('casey.cardwell@quorvel.example');
-    // Only the password is missing, so the keyboard is there for it.
+    // Only the password is missing, so its field has the focus.
     await expect(page.getByLabel('Password input').last()).toBeFocused();
     await page.keyboard.type(PASSWORD);
     await page.getByRole('button', { name: 'Merge Accounts' }).click();
   }
 
-  test('on the first page of a new phone, and is in the shop', async ({ page, sandbox }) => {
+  test('on the welcome page, and enters the shop', async ({ page, sandbox }) => {
     await openWithCart(page, sandbox);
     await mergeAccounts(page);
     await expect(page.getByText('Search Products')).toBeVisible();
   });
 
-  test('on the account tab, and is there again', async ({ page, sandbox }) => {
+  test('on the account tab, and returns to it', async ({ page, sandbox }) => {
     await skipOnboarding(page);
     await openWithCart(page, sandbox);
     await openAccountTab(page);
@@ -67,7 +67,7 @@ test.describe('who has an account with a password already merges the two', () =>
     await expect(page.getByText('Hi Casey')).toBeVisible();
   });
 
-  test('on the sign-in form, and is where it was opened', async ({ page, sandbox }) => {
+  test('on the sign-in form, and returns to the page that opened it', async ({ page, sandbox }) => {
     await skipOnboarding(page);
     await openWithCart(page, sandbox);
     await openAccountTab(page);

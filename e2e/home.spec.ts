@@ -2,7 +2,7 @@ import { comeBackAs, expect, skipOnboarding, test } from './app';
 
 test.beforeEach(({ page }) => skipOnboarding(page));
 
-test('the header makes room for the page, and comes back when it is wanted', async ({ page }) => {
+test('the header hides when scrolling down, and returns when scrolling up', async ({ page }) => {
   await page.goto('/');
   const search = page.getByRole('button', { name: 'Search Products' });
   const hero = page.getByText('is calling');
@@ -16,7 +16,10 @@ test('the header makes room for the page, and comes back when it is wanted', asy
   await expect(hero).toBeInViewport();
 });
 
-test('what a new shopper begins to read stays in its place', async ({ page, sandbox }) => {
+test('the headline of the home page stays in place while the rest loads', async ({
+  page,
+  sandbox,
+}) => {
   sandbox.trouble({ path: '/v5/auth/guest', delay: 2000 });
   await page.goto('/');
   const headline = page.getByText('is calling');
@@ -25,7 +28,7 @@ test('what a new shopper begins to read stays in its place', async ({ page, sand
   expect(await headline.boundingBox()).toEqual(place);
 });
 
-test('the shopper changes the store where it is shown', async ({ page }) => {
+test('a shopper changes the store on the home page', async ({ page }) => {
   await page.goto('/');
   const myStore = page.getByRole('button', { name: /my store information$/ });
   await expect(myStore).toContainText('Ridgeport');
@@ -37,7 +40,7 @@ test('the shopper changes the store where it is shown', async ({ page }) => {
   await expect(page.getByText('Change Store')).toHaveCount(0);
 });
 
-test('a customer sees what is to be collected, and opens its tracker', async ({
+test('a customer sees which order is ready for pickup, and opens its tracker', async ({
   page,
   sandbox,
 }) => {

@@ -3,7 +3,7 @@ import { expect, openAs, test } from './app';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
-test('keys lead to the title of a page that opens, and back to where they were', async ({
+test('the focus moves to the title of a page that opens, and back when it closes', async ({
   page,
   sandbox,
 }) => {
@@ -18,7 +18,7 @@ test('keys lead to the title of a page that opens, and back to where they were',
   await expect(row).toBeFocused();
 });
 
-test('keys go on where a line of the cart was removed, and stay on a button that is busy', async ({
+test('the focus moves to the next cart line when one is removed, and stays on a busy button', async ({
   page,
   sandbox,
 }) => {
@@ -46,7 +46,7 @@ test('keys go on where a line of the cart was removed, and stay on a button that
   await expect(more).toBeFocused();
 });
 
-test('a screen reader stays on the title of a product while the rest of its page loads', async ({
+test('the focus stays on the title of a product while the rest of its page loads', async ({
   page,
   sandbox,
 }) => {

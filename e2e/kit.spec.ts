@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, skipOnboarding, test } from './app';
 
-/** Opens one of the screens that show the design system at work. */
+/** Opens the developer screen, or one of its demos of the design system. */
 async function openDemo(page: Page, name?: string) {
   await skipOnboarding(page);
   await page.goto('/');
@@ -10,7 +10,7 @@ async function openDemo(page: Page, name?: string) {
   if (name) await page.getByRole('button', { name }).click();
 }
 
-test('buttons take presses unless they are disabled or busy; one wants to be held', async ({
+test('buttons can be pressed unless they are disabled or busy, and one has to be held', async ({
   page,
 }) => {
   await openDemo(page, 'Buttons');
@@ -28,7 +28,7 @@ test('buttons take presses unless they are disabled or busy; one wants to be hel
   await expect(page.getByRole('button', { name: 'Redeemed!' })).toBeDisabled();
 });
 
-test('a form names what is missing, until it is there, and shapes what is typed', async ({
+test('a form says which fields are missing, formats what is typed, and corrects typing errors', async ({
   page,
 }) => {
   await openDemo(page, 'Form Inputs');
@@ -77,7 +77,7 @@ test('a sheet closes by its backdrop, the back key and its own controls', async 
   await expect(page.getByRole('heading', { name: 'Form Inputs' })).toBeVisible();
 });
 
-test('an explanation stays in the window, wherever its mark stands and however it turns', async ({
+test('a tooltip stays inside the window, near an edge and after the window has turned', async ({
   page,
 }) => {
   await openDemo(page);

@@ -5,16 +5,16 @@ import { remoteConfig } from '../sandbox/routes/remoteConfig';
 import { comeBackAs, expect, skipOnboarding, test } from './app';
 import { phoneDifferences } from './phone-layout/bundle';
 
-/** A browser forgives what the phone's layout engine doesn't. */
+/** Expects the phone's layout engine to lay out the page as the browser does. */
 async function expectSameOnPhone(page: Page) {
-  // What rests below the screen has an estimated height until it is seen.
+  // The browser only estimates the height of content below the screen, unless told to render it.
   await page.addStyleTag({ content: '* { content-visibility: visible !important; }' });
   await expect.poll(() => phoneDifferences(page)).toEqual([]);
 }
 
 test.use({ viewport: { width: 360, height: 800 } });
 
-test('the welcome, the sign-in, the sign-up and the store finder are laid out on the phone as in the browser', async ({
+test('the welcome, sign-in, sign-up and store finder pages are laid out on the phone as in the browser', async ({
   page,
   sandbox,
 }) => {
@@ -73,7 +73,7 @@ test('products are laid out on the phone as in the browser', async ({ page, sand
   await expectSameOnPhone(page);
 });
 
-test('saved things are laid out on the phone as in the browser', async ({ page, sandbox }) => {
+test('saved lists are laid out on the phone as in the browser', async ({ page, sandbox }) => {
   await skipOnboarding(page);
   await comeBackAs('casey.cardwell', page, sandbox);
   await page.goto('/cart');
@@ -111,7 +111,7 @@ test('the cart is laid out on the phone as in the browser', async ({ page, sandb
   await expectSameOnPhone(page);
 });
 
-test('the account page and the support are laid out on the phone as in the browser', async ({
+test('the account and support pages are laid out on the phone as in the browser', async ({
   page,
   sandbox,
 }) => {
@@ -132,10 +132,7 @@ test('the account page and the support are laid out on the phone as in the brows
   await expectSameOnPhone(page);
 });
 
-test('the way to a pick-up is laid out on the phone as in the browser', async ({
-  page,
-  sandbox,
-}) => {
+test('the order tracker is laid out on the phone as in the browser', async ({ page, sandbox }) => {
   const order = orders(sandbox.world).find(({ number }) => number === 'Q1000229');
   Object.assign(order ?? {}, { pickup: { type: 2 } });
   const button = (name: string) => page.getByRole('button', { name });
@@ -176,7 +173,7 @@ test('the design system is laid out on the phone as in the browser', async ({ pa
   }
 });
 
-test('every kind of module is laid out on the phone as in the browser', async ({
+test('every kind of content module is laid out on the phone as in the browser', async ({
   page,
   consoleErrors,
 }) => {
@@ -185,7 +182,7 @@ test('every kind of module is laid out on the phone as in the browser', async ({
   await page.goto('/screen/samples');
   await page.getByText('personalized-recommender').waitFor();
   await expectSameOnPhone(page);
-  // The samples name a picture that is lost.
+  // One sample refers to a picture that doesn't exist.
   expect(consoleErrors.splice(0)).not.toEqual([]);
 });
 

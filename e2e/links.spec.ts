@@ -1,7 +1,7 @@
 import { catalogue } from '../sandbox/catalogue/catalogue';
 import { expect, skipOnboarding, test } from './app';
 
-test('a product link of the web site opens the product, with the app behind it', async ({
+test('a product link of the web site opens the product above the home page', async ({
   page,
   sandbox,
 }) => {
@@ -27,7 +27,7 @@ test('the back key closes one thing at a time', async ({ page }) => {
   await expect(page.getByText('Search Products')).toBeVisible();
 });
 
-test('before onboarding has ended a link leads to sign-in or nowhere', async ({ page }) => {
+test('until onboarding is complete, only links to the sign-in page work', async ({ page }) => {
   await page.goto('/cart');
   await expect(page.getByText('Welcome to QUORVEL')).toBeVisible();
   await page.goto('/login');
@@ -36,7 +36,7 @@ test('before onboarding has ended a link leads to sign-in or nowhere', async ({ 
   await expect(page.getByText('Welcome to QUORVEL')).toBeVisible();
 });
 
-test('links to what every object has lead to nothing, and the app goes on', async ({
+test('links that contain names like "constructor" find nothing and break nothing', async ({
   page,
   consoleErrors,
 }) => {

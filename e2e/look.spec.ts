@@ -1,7 +1,7 @@
 import { catalogue } from '../sandbox/catalogue/catalogue';
 import { expect, skipOnboarding, test } from './app';
 
-test('a shopper completes a look, sees a product on its own page, and comes back', async ({
+test('a shopper browses a complete look, opens one of its products, and comes back', async ({
   page,
   sandbox,
 }) => {

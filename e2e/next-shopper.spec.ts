@@ -5,7 +5,7 @@ import type { Sandbox } from '../sandbox/server';
 import { expect, lookAway, openAs, signIn, test } from './app';
 import { addChair, button, checkOutAs } from './buying';
 
-/** The session can't be renewed, and whoever has the phone signs in again. */
+/** Ends the session by failing every refresh, then signs in as `nextCustomer`. */
 async function loseSession(page: Page, sandbox: Sandbox, nextCustomer: string) {
   sandbox.trouble({ path: '/v5/auth/refresh', status: 500, times: 3 });
   await lookAway(page);
@@ -14,7 +14,7 @@ async function loseSession(page: Page, sandbox: Sandbox, nextCustomer: string) {
   await expect(page.getByLabel('Password input')).toHaveCount(0);
 }
 
-test('a chat waits for its customer after a lost session, and closes for another one', async ({
+test('after a lost session, a chat is still open for the same customer but not for another', async ({
   page,
   sandbox,
   consoleErrors,
@@ -38,7 +38,7 @@ test('a chat waits for its customer after a lost session, and closes for another
   consoleErrors.length = 0;
 });
 
-test('neither the products nor the address of one customer get into the cart of the next', async ({
+test('the products and the address of one customer never get into the next customer’s cart', async ({
   page,
   sandbox,
   consoleErrors,
@@ -58,7 +58,7 @@ test('neither the products nor the address of one customer get into the cart of 
   const chair = page.getByText('Oakhollow Rocker Chair');
   await expect(chair).toBeVisible();
 
-  // Nor does the browser lead back to the form. The sign-in lay over it.
+  // The browser's forward button leads to the sign-in page, but not to the form that was below it.
   for (let i = 0; i < 3; i += 1) await page.goForward();
   await expect(page.getByLabel('Password input')).toBeVisible();
   await page.keyboard.press('Escape');
@@ -73,7 +73,7 @@ test('neither the products nor the address of one customer get into the cart of 
   consoleErrors.length = 0;
 });
 
-test('a question waits for its customer after a lost session', async ({
+test('after a lost session, an unfinished question is still there for the same customer', async ({
   page,
   sandbox,
   consoleErrors,
@@ -95,7 +95,7 @@ test('a question waits for its customer after a lost session', async ({
   consoleErrors.length = 0;
 });
 
-test('the browser opens no page of a customer whose session was lost', async ({
+test('after a lost session, the browser’s forward button does not open the customer’s pages', async ({
   page,
   sandbox,
   consoleErrors,

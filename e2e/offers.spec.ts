@@ -1,7 +1,7 @@
 import { comeBackAs, expect, skipOnboarding, test } from './app';
 import { readBarcode } from './barcode';
 
-test('an offer is taken off the cart, and the price follows', async ({ page, sandbox }) => {
+test('removing an offer from the cart also removes its discount', async ({ page, sandbox }) => {
   await skipOnboarding(page);
   await comeBackAs('flynn.fuller', page, sandbox);
   await page.goto('/');
@@ -14,7 +14,7 @@ test('an offer is taken off the cart, and the price follows', async ({ page, san
   await expect(page.getByText('Order Discount')).toBeHidden();
 });
 
-test('an offer is activated for the cart, and taken off it again', async ({ page, sandbox }) => {
+test('an offer is activated for the cart, and removed again', async ({ page, sandbox }) => {
   await skipOnboarding(page);
   await comeBackAs('flynn.fuller', page, sandbox);
   await page.goto('/');

@@ -15,7 +15,7 @@ async function openHistory(page: Page, sandbox: Sandbox) {
 
 test.use({ viewport: { width: 360, height: 800 } });
 
-test('a guest finds an order by its link after signing in', async ({ page }) => {
+test('a link to an order opens it after the customer has signed in', async ({ page }) => {
   await skipOnboarding(page);
   await page.goto('/orderStatus/Q1000218');
   await signIn(page, CUSTOMER);
@@ -25,7 +25,7 @@ test('a guest finds an order by its link after signing in', async ({ page }) => 
   await expect(page.getByText('Purchase History')).toBeVisible();
 });
 
-test('a purchase in a store is found in the history, with its receipt', async ({
+test('the purchase history shows a purchase made in a store, with its receipt', async ({
   page,
   sandbox,
 }) => {
@@ -42,7 +42,7 @@ test('a purchase in a store is found in the history, with its receipt', async ({
   await expect.poll(() => phoneDifferences(page)).toEqual([]);
 });
 
-test('a page of the history that fails is asked for once, and again when the shopper wants it', async ({
+test('a page of the history that fails to load is requested again only when the shopper asks for it', async ({
   page,
   sandbox,
   consoleErrors,

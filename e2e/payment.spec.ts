@@ -20,7 +20,7 @@ async function openPreview(page: Page, sandbox: Sandbox, giftCards: string[] = [
 
 const newest = ({ world }: Sandbox) => ordersOf(world, CUSTOMER)[0];
 
-test('who never comes back from PayPal, and has a bad card, pays with a good one', async ({
+test('a customer who leaves PayPal, and whose card is refused, can pay with another card', async ({
   page,
   sandbox,
   consoleErrors,
@@ -41,7 +41,7 @@ test('who never comes back from PayPal, and has a bad card, pays with a good one
 
   await payWith('New card that is refused');
   await expect(page.getByText(/likely due to an issue with payment/)).toBeVisible();
-  // The refusal itself.
+  // The response that refuses the card.
   expect(consoleErrors.splice(0).join()).toContain('400');
   expect(ordersOf(sandbox.world, CUSTOMER)).toHaveLength(before);
 
@@ -58,7 +58,7 @@ test('who never comes back from PayPal, and has a bad card, pays with a good one
   await expect(page.getByRole('tab', { name: 'Cart' })).toHaveText('Cart');
 });
 
-test('gift cards that pay for everything place the order at once', async ({ page, sandbox }) => {
+test('an order that gift cards cover in full needs no other payment', async ({ page, sandbox }) => {
   await openPreview(page, sandbox, ['6006490000000000041']);
   await expect(page.getByText('Total', { exact: true }).locator('../..')).toContainText('$0.00');
   await page.getByRole('button', { name: 'Submit Order' }).dblclick();
@@ -66,7 +66,7 @@ test('gift cards that pay for everything place the order at once', async ({ page
   expect(newest(sandbox)?.payments).toMatchObject([{ type: 'GIFT_CERTIFICATE' }]);
 });
 
-/** Pays by card. The service takes the order, and places it only when the trouble is cleared. */
+/** Pays by card. The sandbox accepts the order, but places it only when the trouble is cleared. */
 async function orderWithoutAnswer(page: Page, sandbox: Sandbox, status?: number) {
   await openPreview(page, sandbox);
   sandbox.trouble({ path: '/v5/orders/*', method: 'POST', late: 60_000, status });
@@ -80,7 +80,7 @@ async function orderWithoutAnswer(page: Page, sandbox: Sandbox, status?: number)
   await sent;
 }
 
-/** The cart beneath the checkout says it too. */
+/** The last match, because the cart page below the checkout shows the same message. */
 const doubt = (page: Page) =>
   page.getByText(/can’t tell yet whether your order of \$[\d.]+ went through/).last();
 
@@ -91,7 +91,7 @@ async function expectOneOrder(page: Page, sandbox: Sandbox, before: number) {
   expect(ordersOf(sandbox.world, CUSTOMER)).toHaveLength(before + 1);
 }
 
-test('an order that stands seconds after its answer was lost is shown, and not placed twice', async ({
+test('an order placed seconds after its response was lost is shown, and not placed twice', async ({
   page,
   sandbox,
   consoleErrors,
@@ -114,7 +114,7 @@ test('an order that stands seconds after its answer was lost is shown, and not p
   await expect(page.getByText(`#${newest(sandbox)?.number}`, { exact: true })).toBeVisible();
 });
 
-test('an app that was closed while it ordered shows the order once it is opened again', async ({
+test('an order that was in flight when the app closed is shown after a restart', async ({
   page,
   sandbox,
 }) => {
@@ -127,7 +127,7 @@ test('an app that was closed while it ordered shows the order once it is opened 
   await expectOneOrder(page, sandbox, before);
 });
 
-test('an order that is found while the shopper writes a review is shown after it', async ({
+test('an order that is confirmed while the shopper writes a review is shown afterwards', async ({
   page,
   sandbox,
 }) => {
@@ -142,7 +142,7 @@ test('an order that is found while the shopper writes a review is shown after it
   const review = page.getByRole('textbox').last();
   await review.fill('It has never creaked.');
 
-  // The app asks for the new order's number, shows the order, and loads the list of orders anew.
+  // The app requests the orders twice: to find the number of the new one, and to refresh its list.
   let lists = 0;
   const shown = page.waitForResponse((response) => {
     const isList = new URL(response.url()).pathname === '/v5/orders';

@@ -27,8 +27,8 @@ import { fillReadyCart } from '../src/testing/readyCart';
 import { expect, type Phone, storageOf, test } from './phone';
 
 /**
- * A route, what it shows when it is complete, and how it is opened: with parameters, or by a press
- * on the page before it.
+ * A route, a text that it shows once it has loaded, and how to open it: with parameters, or by
+ * pressing a control with this name on the previous page.
  */
 type Page = [route: string, text: string | RegExp, how?: object | string];
 
@@ -309,15 +309,15 @@ const AT_FIRST_START: Pages[] = [
   ],
 ];
 
-/** Closes at once when there are no accounts to merge. */
-const NOT_TRIED = [Auth.MERGE_ACCOUNTS];
+/** Closes at once unless there are accounts to merge. */
+const UNTESTED = [Auth.MERGE_ACCOUNTS];
 
-const TRIED = [...IN_TABS, ...OVER_TABS, ...AT_FIRST_START].flatMap(([navigator, pages]) => [
+const TESTED = [...IN_TABS, ...OVER_TABS, ...AT_FIRST_START].flatMap(([navigator, pages]) => [
   ...navigator,
   ...pages.map(([route]) => route),
 ]);
 
-/** Opens each page, and tells what is wrong with any of them. */
+/** Opens each page, and returns a line for everything that went wrong. */
 async function findFaults(phone: Phone, groups: Pages[]): Promise<string[]> {
   const faults = new Set<string>();
   for (const [navigator, pages] of groups) {
@@ -338,18 +338,18 @@ async function findFaults(phone: Phone, groups: Pages[]): Promise<string[]> {
       const open = phone.navigation.openRoutes();
       if (!open.some(({ name }) => name === route)) faults.add(`${route} has closed`);
       for (const other of open[navigator.length]?.all ?? []) {
-        if (![...TRIED, ...NOT_TRIED].includes(other)) faults.add(`${other} was not tried`);
+        if (![...TESTED, ...UNTESTED].includes(other)) faults.add(`${other} was not tested`);
       }
     }
   }
   return [...faults];
 }
 
-test('every page of the tabs is drawn', async ({ sandbox, start }) => {
+test('every page inside the tabs opens', async ({ sandbox, start }) => {
   fillReadyCart(sandbox.world, CUSTOMER);
   const phone = start(storageOf(sandbox, CUSTOMER));
   await phone.see('Trending Now');
-  // Links load the product and the campaign that they open.
+  // Loads the product and the campaign that some of the pages show.
   phone.receiveLink(`quorvel://p/${PRODUCT.id}`);
   await phone.see('Add to Cart');
   phone.receiveLink(`quorvel://screen/${CAMPAIGN.screenId}`);
@@ -357,7 +357,7 @@ test('every page of the tabs is drawn', async ({ sandbox, start }) => {
   expect(await findFaults(phone, IN_TABS)).toEqual([]);
 });
 
-test('every page over the tabs is drawn', async ({ sandbox, start }) => {
+test('every page above the tabs opens', async ({ sandbox, start }) => {
   fillReadyCart(sandbox.world, CUSTOMER);
   const phone = start(storageOf(sandbox, CUSTOMER));
   await phone.see('Trending Now');
@@ -366,7 +366,7 @@ test('every page over the tabs is drawn', async ({ sandbox, start }) => {
   expect(await findFaults(phone, OVER_TABS)).toEqual([]);
 });
 
-test('every page of the first start is drawn', async ({ start }) => {
+test('every page of the onboarding opens', async ({ start }) => {
   const phone = start();
   await phone.see('Skip');
   expect(await findFaults(phone, AT_FIRST_START)).toEqual([]);

@@ -26,7 +26,7 @@ test('the app welcomes a new shopper', async ({ start }) => {
   ]);
 });
 
-test('a shopper signs in, and still is after a restart', async ({ sandbox, start }) => {
+test('a shopper signs in, and is still signed in after a restart', async ({ sandbox, start }) => {
   const storage = storageOf(sandbox);
   const phone = start(storage);
   await phone.press('Account');
@@ -42,7 +42,7 @@ test('a shopper signs in, and still is after a restart', async ({ sandbox, start
   await restarted.see('Hi Casey');
 });
 
-test('a shopper comes back from Google, whose page covers the app, and merges two accounts', async ({
+test('a shopper returns from Google’s page, which covers the app, and merges two accounts', async ({
   sandbox,
   start,
 }) => {
@@ -56,11 +56,11 @@ test('a shopper comes back from Google, whose page covers the app, and merges tw
   await phone.fill('Password input', PASSWORD);
   await phone.press('Merge Accounts');
   await phone.see('Hi Casey');
-  // The account exists already, which is how the app knows what to merge.
+  // A 409 tells the app that there are two accounts to merge.
   expect(phone.errors.splice(0).join()).toContain('409');
 });
 
-test('a link that reaches the running app is followed there, and not opened once more', async ({
+test('a link received by the running app opens there, and is not handed back to Android', async ({
   start,
 }) => {
   const phone = start();
@@ -70,7 +70,10 @@ test('a link that reaches the running app is followed there, and not opened once
   expect(phone.handedOver).toEqual([]);
 });
 
-test('a second tap at one point leaves alone what has come there', async ({ sandbox, start }) => {
+test('the second tap of a double tap does not press a control that has just appeared there', async ({
+  sandbox,
+  start,
+}) => {
   const phone = start(storageOf(sandbox));
   await phone.press('Account');
   await phone.press('Sign In');
@@ -80,7 +83,7 @@ test('a second tap at one point leaves alone what has come there', async ({ sand
   expect(phone.browser.page).toBe('');
 });
 
-test('the app stays upright, except while the pictures of a product are open', async ({
+test('the app stays in portrait, except while the pictures of a product are open', async ({
   sandbox,
   start,
 }) => {
@@ -100,7 +103,7 @@ test('the app stays upright, except while the pictures of a product are open', a
   await expect.poll(phone.navigation.orientation).toBe('portrait_up');
 });
 
-test('a page of the web site opens in a browser, though the app may claim its links', async ({
+test('a page of the web site opens in a browser, although the app claims links to the site', async ({
   sandbox,
   start,
 }) => {
@@ -112,13 +115,13 @@ test('a page of the web site opens in a browser, though the app may claim its li
   expect(phone.browser.isNamed).toBe(true);
 });
 
-test('what was typed for a payment is there again after the wallet has locked itself', async ({
+test('an unfinished payment is still there after the wallet was locked and unlocked', async ({
   sandbox,
   start,
 }) => {
   const customer = accounts(sandbox.world).get(CUSTOMER);
   if (customer) customer.record.enhancedSecurityStatus = 1;
-  // However short the shopper is away, it is too long.
+  // Locks the wallet however short the shopper is away.
   sandbox.remoteConfig.enhancedSecurityTimeoutValueInMinutes = -1;
   const phone = start(storageOf(sandbox));
   await phone.press('Account');
@@ -145,7 +148,7 @@ test('what was typed for a payment is there again after the wallet has locked it
   await phone.see('35.20');
 });
 
-test('an order is placed while the payment sheet covers the app and its timers stand still', async ({
+test('an order is placed while the payment sheet covers the app and its timers are paused', async ({
   sandbox,
   start,
 }) => {
@@ -166,7 +169,7 @@ test('an order is placed while the payment sheet covers the app and its timers s
   expect(ordersOf(sandbox.world, CUSTOMER)).toHaveLength(before + 1);
 });
 
-test('a screen reader goes to the title of a page that opens, and back to what it has pressed', async ({
+test('a screen reader moves to the title of a page that opens, and back when it closes', async ({
   sandbox,
   start,
 }) => {
@@ -178,10 +181,7 @@ test('a screen reader goes to the title of a page that opens, and back to what i
   await expect.poll(phone.lastRead).toBe('Saved Payments');
 });
 
-test('the chat stays on its own site, and other links leave the app', async ({
-  sandbox,
-  start,
-}) => {
+test('links in the chat to other sites open outside the app', async ({ sandbox, start }) => {
   const phone = start(storageOf(sandbox));
   await phone.press('Account');
   await phone.press('Start Chat');
@@ -190,7 +190,7 @@ test('the chat stays on its own site, and other links leave the app', async ({
   await expect.poll(() => phone.handedOver).toEqual(['https://elsewhere.example/']);
 });
 
-test('a card statement is kept, copied to the downloads, and shown by another app', async ({
+test('a card statement is saved, copied to the downloads, and opened in another app', async ({
   sandbox,
   start,
 }) => {

@@ -32,16 +32,16 @@ function appCode(): Script {
   return code;
 }
 
-/** An error with the lines of the bundle that led to it, or whatever else the app has logged. */
+/** The first 8 lines of an error's stack, or any other logged value as text. */
 const describe = (thing: unknown) =>
   String((thing as Error | undefined)?.stack ?? thing)
     .split('\n')
     .slice(0, 8)
     .join('\n');
 
-/** Runs the Android app in Node, on just enough of a phone for a shopper to use it. */
+/** Runs the Android bundle in Node, with just enough of a phone around it to use the app. */
 function startPhone(sandbox: Sandbox, storage: Storage) {
-  /** All errors and warnings, and what the app has missed on this phone. */
+  /** Logged errors and warnings, and native functions that the app called but this phone lacks. */
   const errors: string[] = [];
   const report = (...line: unknown[]) => void errors.push(line.map(describe).join(' '));
   /** Links and files that the app has asked the phone to open. */
@@ -139,7 +139,7 @@ function startPhone(sandbox: Sandbox, storage: Storage) {
 
 export type Phone = ReturnType<typeof startPhone>;
 
-/** What the app has kept of a guest, or of a customer, who comes back to it. */
+/** The phone's storage after an earlier visit: as a guest, or signed in as `customerId`. */
 export const storageOf = (sandbox: Sandbox, customerId?: string) =>
   makeStorage(
     { onboardingComplete: 'true' },
@@ -148,13 +148,13 @@ export const storageOf = (sandbox: Sandbox, customerId?: string) =>
 
 interface PhoneShop {
   sandbox: Sandbox;
-  /** Starts a phone, on which the app is new unless it has stored something. */
+  /** Starts a phone. Without `storage`, the app has just been installed. */
   start: (storage?: Storage) => Phone;
 }
 
-/** A sandbox of its own for each test; whatever a phone reports fails the test. */
+/** Starts a new sandbox for each test. Any error that a phone reports fails the test. */
 export const test = base.extend<PhoneShop>({
-  // biome-ignore lint/correctness/noEmptyPattern: the runner wants to see what a fixture needs
+  // biome-ignore lint/correctness/noEmptyPattern: Playwright requires a destructured first argument
   sandbox: async ({}, use) => {
     const sandbox = await startSandbox();
     sandbox.world.origin = `http://${SANDBOX_HOST}`;

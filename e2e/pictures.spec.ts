@@ -9,14 +9,14 @@ async function swipe(page: Page) {
   await page.mouse.up();
 }
 
-test('a shopper swipes through the pictures, looks closer, and is back where they were', async ({
+test('a shopper swipes through the pictures, zooms in, and returns to the product', async ({
   page,
   sandbox,
 }) => {
   const { id } = catalogue(sandbox.world).named('Batterby Gym Basketball');
   await skipOnboarding(page);
   await page.goto(`/p/${id}`);
-  /** Where the shopper looks; further down other products have such pictures, too. */
+  /** The picture at this point of the screen. Other products further down have pictures, too. */
   const pictureInFront = () =>
     page.evaluate(() => {
       const under = document.elementsFromPoint(200, 300);

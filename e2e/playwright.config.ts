@@ -5,12 +5,12 @@ import { chromiumToLaunch } from '../scripts/browser';
 export default defineConfig({
   testDir: '.',
   fullyParallel: true,
-  // More browsers than cores would keep the app waiting until its searches give up.
+  // With more browsers than cores, the app's searches can time out.
   workers: Math.min(6, availableParallelism()),
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
   outputDir: '../test-results',
-  // Only a test that hangs takes this long, also on a slow and busy machine.
+  // Long enough for a slow, busy machine: only a test that hangs takes this long.
   timeout: 300_000,
   expect: { timeout: 60_000 },
   use: {
@@ -18,8 +18,8 @@ export default defineConfig({
     hasTouch: true,
     isMobile: true,
     screenshot: 'only-on-failure',
-    // Playing a graphics card would keep the processor busy. So would a trace of every test: for
-    // one there is `--trace on`.
+    // Emulating a GPU takes a lot of CPU time, and so does tracing every test. Use `--trace on` to
+    // trace a single one.
     launchOptions: { ...(await chromiumToLaunch()), args: ['--disable-gpu'] },
   },
 });

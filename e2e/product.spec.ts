@@ -1,7 +1,7 @@
 import { catalogue } from '../sandbox/catalogue/catalogue';
 import { expect, skipOnboarding, test } from './app';
 
-test('a suggested product opens over the first, which is found again as it was left', async ({
+test('a suggested product opens above the first one, which is unchanged when the shopper returns', async ({
   page,
   sandbox,
 }) => {

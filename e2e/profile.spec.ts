@@ -14,7 +14,7 @@ async function openPage(name: string, page: Page, sandbox: Sandbox) {
   await page.getByRole('button', { name }).click();
 }
 
-/** What can be seen of the page in front. */
+/** Finds elements on the current page. Those on the pages below it are invisible. */
 const onPage = (page: Page) => ({
   field: (label: string) => page.getByLabel(label, { exact: true }),
   text: (text: string | RegExp) =>
@@ -23,7 +23,7 @@ const onPage = (page: Page) => ({
     page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click(),
 });
 
-test('a customer changes name and password, and comes back with the new one', async ({
+test('a customer changes the name and the password, and signs in with the new password', async ({
   page,
   sandbox,
   consoleErrors,
@@ -54,7 +54,7 @@ test('a customer changes name and password, and comes back with the new one', as
   await expect(text('Hi Zoë')).toBeVisible();
 });
 
-test('an address is written down as people write it, changed, and deleted', async ({
+test('an address with accents and symbols is added, changed and deleted', async ({
   page,
   sandbox,
 }) => {
@@ -77,7 +77,7 @@ test('an address is written down as people write it, changed, and deleted', asyn
   await page.keyboard.type("Coeur d'Alene");
   await page.keyboard.press('Enter');
   await page.getByLabel('Idaho option is not selected').click();
-  // A sheet that closes gives the focus back.
+  // A sheet that closes moves the focus.
   await expect(page.getByRole('dialog')).toBeHidden();
   await field('Zip Code input').fill('83814');
   await press('Save');
@@ -94,7 +94,7 @@ test('an address is written down as people write it, changed, and deleted', asyn
   await expect(text(/27 Quarry Road/)).toBeVisible();
 });
 
-test('a customer takes back a way to pay, and then the whole account', async ({
+test('a customer deletes a saved payment method, and then the account', async ({
   page,
   sandbox,
 }) => {

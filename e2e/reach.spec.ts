@@ -1,6 +1,6 @@
 import { expect, skipOnboarding, test } from './app';
 
-test('the tab key reaches what is shown, and nothing behind it', async ({ page }) => {
+test('the Tab key reaches the open menu, and nothing behind it', async ({ page }) => {
   await skipOnboarding(page);
   await page.goto('/');
   await page.getByRole('tab', { name: 'Wallet' }).click();
@@ -21,14 +21,14 @@ test('the tab key reaches what is shown, and nothing behind it', async ({ page }
   expect([...reached]).toEqual(expect.arrayContaining(['Clothing', 'Account']));
 });
 
-test('a list left while it scrolls still shows its products to who comes back', async ({
+test('a list that was left while it scrolled still shows its products on return', async ({
   page,
 }) => {
   await skipOnboarding(page);
   await page.goto('/plp/category=All');
   const cards = page.getByRole('button').filter({ hasText: '$' });
   await expect(cards.first()).toBeInViewport();
-  // The list still moves, so only the click itself tells which product it met, if any.
+  // The list is still moving, so only the click event says which product was hit, if any.
   const clicked = await page.evaluateHandle(() => {
     const names: string[] = [];
     const note = ({ target }: MouseEvent) => {

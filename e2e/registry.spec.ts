@@ -15,7 +15,7 @@ async function arrive(shopper: string, page: Page, sandbox: Sandbox, path: strin
   await page.goto(path);
 }
 
-async function makeWeddingList(page: Page) {
+async function createRegistry(page: Page) {
   await page.getByText('Create Registry', { exact: true }).click();
   await button(page, 'Event Date').click();
   await button(page, 'Next month').click();
@@ -36,7 +36,7 @@ async function makeWeddingList(page: Page) {
   await expect(page.getByRole('heading', { name: 'My Registries' })).toBeVisible();
 }
 
-/** From the page of a chair, which comes in several colours. */
+/** On the page of the chair, adds it to the registry in one of its colors. */
 async function wish(page: Page, color: string) {
   await button(page, `Select color ${color}`).click();
   await button(page, 'Add to Registry').click();
@@ -45,7 +45,7 @@ async function wish(page: Page, color: string) {
   await expect(button(page, 'Added to Registry')).toBeVisible();
 }
 
-test('a couple makes a list, an aunt buys from it, and the couple sees what is taken', async ({
+test('a couple creates a registry, an aunt buys from it, and the couple sees what was purchased', async ({
   browser,
   page,
   sandbox,
@@ -53,7 +53,7 @@ test('a couple makes a list, an aunt buys from it, and the couple sees what is t
   const chair = catalogue(sandbox.world).named(CHAIR);
   for (const { stock } of chair.variants) stock.online = 50;
   await arrive(COUPLE, page, sandbox, '/registry');
-  await makeWeddingList(page);
+  await createRegistry(page);
   await page.goto(`/p/${chair.id}`);
   await wish(page, 'Crimson');
   await wish(page, 'Forest');

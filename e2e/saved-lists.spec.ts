@@ -7,7 +7,7 @@ import { comeBackAs, expect, skipOnboarding, test } from './app';
 const SHOPPER = 'casey.cardwell';
 const CHAIR = 'Oakhollow Rocker Chair';
 
-test('a chair goes from the cart into a new list, and from there into the cart, while its heart tells where it is', async ({
+test('a customer moves a chair from the cart to a new list and back, renames the list, and deletes it', async ({
   page,
   sandbox,
 }) => {

@@ -17,7 +17,7 @@ async function openSearch(page: Page) {
   await button(page, 'Search Products').click();
 }
 
-test('a shopper finds products by typing, by an earlier search and by a barcode', async ({
+test('a shopper finds products by typing, with a recent search and by scanning a barcode', async ({
   page,
   sandbox,
 }) => {
@@ -41,7 +41,7 @@ test('a shopper finds products by typing, by an earlier search and by a barcode'
   await expect(heading(page, String(product?.title))).toBeVisible();
 });
 
-test('whatever answer comes last, the products are those of the text in the field', async ({
+test('the results match the text in the field, even if responses arrive out of order', async ({
   page,
   sandbox,
 }) => {
@@ -59,7 +59,7 @@ test('whatever answer comes last, the products are those of the text in the fiel
   await expect(heading(page, "Results for 'kayak'")).toBeVisible();
 });
 
-test('a search without a connection says so, and finds its products once there is one', async ({
+test('a search without a connection shows an error, and can be retried', async ({
   page,
   sandbox,
   consoleErrors,
@@ -74,7 +74,7 @@ test('a search without a connection says so, and finds its products once there i
   consoleErrors.length = 0;
 });
 
-test('filters chosen in a row all count, though an answer comes late and another not at all', async ({
+test('all chosen filters apply, even if one response is late and another request fails', async ({
   page,
   sandbox,
   consoleErrors,
@@ -100,7 +100,7 @@ test('filters chosen in a row all count, though an answer comes late and another
   consoleErrors.length = 0;
 });
 
-test('a touched list begins at its top again when a filter is taken off', async ({ page }) => {
+test('a list returns to its top when a filter is removed', async ({ page }) => {
   await page.goto('/plp/category=footwear');
   const product = page.getByRole('button').filter({ hasText: '$' }).first();
   await product.click({ trial: true });
@@ -114,7 +114,7 @@ test('a touched list begins at its top again when a filter is taken off', async 
   await expect.poll(() => product.boundingBox()).toEqual(place);
 });
 
-test('who refuses the camera is told how to allow it, and can still type', async ({
+test('a shopper who denied access to the camera is told how to allow it, and can still type', async ({
   page,
   context,
 }) => {

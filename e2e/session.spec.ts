@@ -4,7 +4,7 @@ import { catalogue } from '../sandbox/catalogue/catalogue';
 import { expect, signIn, skipOnboarding, test } from './app';
 import { addChair, button } from './buying';
 
-test('who comes back after the session has run out finds the cart', async ({
+test('a guest whose session has expired still has the cart', async ({
   page,
   sandbox,
   consoleErrors,
@@ -28,7 +28,7 @@ test('who comes back after the session has run out finds the cart', async ({
   consoleErrors.length = 0;
 });
 
-test('whose session can’t be renewed comes back with a finger, to the same page and cart', async ({
+test('a customer whose session was lost signs in by fingerprint, on the same page with the same cart', async ({
   page,
   sandbox,
   consoleErrors,

@@ -17,7 +17,7 @@ async function openSignIn(page: Page) {
   await expect(page.getByLabel('Email input')).toBeFocused();
 }
 
-test('who is refused is told why, and comes in with the next try', async ({
+test('a failed sign-in says why, and the customer can try again', async ({
   page,
   sandbox,
   consoleErrors,
@@ -49,7 +49,7 @@ test('who is refused is told why, and comes in with the next try', async ({
   await expect(page.getByText('Hi Casey')).toBeVisible();
 });
 
-test('a guest signs in within checkout, and goes on there with all that was in the cart', async ({
+test('a guest signs in during checkout, and continues there with the same products', async ({
   page,
   sandbox,
 }) => {
@@ -64,12 +64,15 @@ test('a guest signs in within checkout, and goes on there with all that was in t
   await button(page, 'Checkout').click();
   await button(page, 'Sign In').click();
   await signIn(page, CUSTOMER);
-  // Checkout now has what the account knows.
+  // Checkout now shows the address from the account.
   await expect(page.getByText('27 Quarry Road Unit 5')).toBeVisible();
   expect(carts(sandbox.world).get(CUSTOMER)?.items).toMatchObject([{ name: CHAIR, quantity: 2 }]);
 });
 
-test('who wants to save a product signs in, and saves it', async ({ page, sandbox }) => {
+test('a guest who wants to save a product signs in first, and can then save it', async ({
+  page,
+  sandbox,
+}) => {
   await skipOnboarding(page);
   await page.goto(`/p/${catalogue(sandbox.world).named(CHAIR).id}`);
   await button(page, 'SavedList').click();
@@ -84,7 +87,7 @@ test('who wants to save a product signs in, and saves it', async ({ page, sandbo
   await expect(page.getByText('Summer trip')).toBeVisible();
 });
 
-test('who came by a link and left a finger print needs no password the second time', async ({
+test('a customer who turned on fingerprint sign-in needs no password the second time', async ({
   page,
 }) => {
   await skipOnboarding(page);

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { PASSWORD } from '../sandbox/accounts';
 import { expect, signIn, skipOnboarding, test } from './app';
 
-/** Opens the link of the first mail to this shopper. */
+/** Opens the link in the sandbox's first mail to this customer. */
 async function followMail(page: Page, customerId: string) {
   await page.goto('/mail');
   const mail = page.getByRole('group').filter({ hasText: customerId });
@@ -10,7 +10,10 @@ async function followMail(page: Page, customerId: string) {
   await mail.getByRole('link').click();
 }
 
-test('a new shopper signs up, follows the mailed link and signs in', async ({ page, context }) => {
+test('a new shopper signs up, opens the link in the mail, and signs in', async ({
+  page,
+  context,
+}) => {
   const ira = 'ira.inlet';
   await page.goto('/');
   await page.getByRole('button', { name: 'Sign up with Email' }).click();
@@ -24,7 +27,7 @@ test('a new shopper signs up, follows the mailed link and signs in', async ({ pa
   await page.getByLabel('City').fill('Boone');
   await page.keyboard.press('Enter');
   await page.getByText('North Carolina').click();
-  // The sheet gives the focus back when it is gone.
+  // A sheet that closes moves the focus.
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.getByLabel('Zip Code').fill('28607');
   await page.getByRole('button', { name: 'Sign Up' }).click();
@@ -39,7 +42,7 @@ test('a new shopper signs up, follows the mailed link and signs in', async ({ pa
   await expect(page.getByText('27 Quarry Road #4')).toBeVisible();
 });
 
-test('who has forgotten the password chooses a new one', async ({ page }) => {
+test('a customer who forgot the password chooses a new one', async ({ page }) => {
   const nora = 'nora.newell';
   await skipOnboarding(page);
   await page.goto('/login');

@@ -1,7 +1,7 @@
 import { expect, skipOnboarding, test } from './app';
 
 test('a new shopper chooses a store, and is not asked again', async ({ page, sandbox }) => {
-  // Once the stores are loaded, the nearest is chosen and nobody is asked.
+  // If the stores load in time, the app chooses the nearest one and doesn't ask.
   sandbox.trouble({ path: '/v5/stores', empty: true });
   await page.goto('/');
   await page.getByText('Skip').click();
@@ -24,9 +24,9 @@ const HOTEL_PAGE = '<!DOCTYPE html><title>Guest network</title><h1>Please accept
 
 for (const [where, trouble] of Object.entries({
   'without a connection': { drop: 'request' as const },
-  'on a network that answers with a page of its own': { status: 200, body: HOTEL_PAGE },
+  'behind the login page of a hotel network': { status: 200, body: HOTEL_PAGE },
 })) {
-  test(`${where} the app starts, says so, and catches up`, async ({
+  test(`${where}, the app starts with an error, and loads once the connection works`, async ({
     page,
     sandbox,
     consoleErrors,
@@ -47,7 +47,11 @@ for (const [where, trouble] of Object.entries({
   });
 }
 
-test('a first start without a connection ends well', async ({ page, sandbox, consoleErrors }) => {
+test('a new shopper can finish the onboarding without a connection', async ({
+  page,
+  sandbox,
+  consoleErrors,
+}) => {
   for (const path of ['/v5/*', '/amplience/*', '/remote-config']) {
     sandbox.trouble({ path, times: 1000, drop: 'request' });
   }
@@ -70,14 +74,14 @@ test('a first start without a connection ends well', async ({ page, sandbox, con
   consoleErrors.length = 0;
 });
 
-test('a stored state that nobody can read is left behind', async ({ page }) => {
+test('the app starts although its stored state is corrupt', async ({ page }) => {
   await skipOnboarding(page);
   await page.addInitScript(() => localStorage.setItem('persist:root', '{"stores":"{\\"ids\\":[1'));
   await page.goto('/');
   await expect(page.getByRole('tab', { name: 'Discover' })).toBeVisible();
 });
 
-test('scripts and fonts come compressed', async ({ page }) => {
+test('scripts and fonts are compressed', async ({ page }) => {
   const plain: string[] = [];
   page.on('response', (file) => {
     const isLarge = /\.(js|ttf)$/.test(file.url());
@@ -88,10 +92,7 @@ test('scripts and fonts come compressed', async ({ page }) => {
   expect(plain).toEqual([]);
 });
 
-test('a part of the app that is lost on the way is fetched again', async ({
-  page,
-  consoleErrors,
-}) => {
+test('a script that failed to load is requested again', async ({ page, consoleErrors }) => {
   await skipOnboarding(page);
   const screens = '**/screens-*.js';
   await page.route(screens, (route) => route.abort());

@@ -23,14 +23,14 @@ function fillCart({ world }: Sandbox, titles: string[], quantity: number) {
 }
 
 /**
- * A finger taps twice at one point, 0.8 seconds apart. The page's clock counts them, and stands still
- * while an answer is on its way, so that they are as long on a slow machine.
+ * Taps twice at the same point, 0.8 seconds apart by the page's clock. The clock stops while
+ * requests are in flight, so that the test doesn't depend on the speed of the machine.
  */
 async function tapTwice(page: Page, what: Locator) {
-  const underWay = new Set<Request>();
-  page.on('request', (request) => underWay.add(request));
-  page.on('requestfinished', (request) => underWay.delete(request));
-  page.on('requestfailed', (request) => underWay.delete(request));
+  const inFlight = new Set<Request>();
+  page.on('request', (request) => inFlight.add(request));
+  page.on('requestfinished', (request) => inFlight.delete(request));
+  page.on('requestfailed', (request) => inFlight.delete(request));
   await what.click({ trial: true });
   const { x = 0, y = 0, width = 0, height = 0 } = (await what.boundingBox()) ?? {};
   const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
@@ -39,13 +39,13 @@ async function tapTwice(page: Page, what: Locator) {
   await tap();
   for (let time = 0; time < 800; time += 50) {
     await page.clock.runFor(50);
-    await expect.poll(() => underWay.size).toBe(0);
+    await expect.poll(() => inFlight.size).toBe(0);
   }
   await tap();
   await page.clock.resume();
 }
 
-test('a line of the cart stays beneath the finger while notices come and go above it', async ({
+test('a line of the cart stays in place while notices appear and disappear above it', async ({
   page,
   sandbox,
   consoleErrors,
@@ -73,14 +73,14 @@ test('a line of the cart stays beneath the finger while notices come and go abov
   expect(await placeOf(minus)).toBe(place);
   expect(cartOf(sandbox.world, SHOPPER).items.map(({ name }) => name)).toContain(TENT);
 
-  // No empty room is left above the cart when the shopper scrolls back to its top.
+  // Scrolling back to the top leaves no gap above the cart.
   await page.mouse.move(200, 400);
   await page.mouse.wheel(0, -600);
   await expect.poll(() => placeOf(minus)).toBeLessThan(place);
   consoleErrors.length = 0;
 });
 
-test('the cart stays where the shopper has scrolled while a line below gets a notice', async ({
+test('the cart keeps its scroll position when a notice appears on a line further down', async ({
   page,
   sandbox,
 }) => {
@@ -110,7 +110,7 @@ test('the cart stays where the shopper has scrolled while a line below gets a no
   expect(await first.boundingBox()).toEqual(place);
 });
 
-test('an offer stays beneath the finger while a notice comes above the list', async ({
+test('an offer stays in place under a finger while a notice appears above the list', async ({
   page,
   sandbox,
   consoleErrors,
@@ -144,7 +144,7 @@ test('an offer stays beneath the finger while a notice comes above the list', as
   consoleErrors.length = 0;
 });
 
-test('two taps take one line out of the cart', async ({ page, sandbox }) => {
+test('a double tap removes only one line from the cart', async ({ page, sandbox }) => {
   fillCart(sandbox, [CHAIR, TENT, 'Emberkettle Hearth Lantern', 'Quillfoot Gable Sneakers'], 1);
   const left = () => cartOf(sandbox.world, SHOPPER).items.map(({ name }) => name);
   await openAs(SHOPPER, page, sandbox, '/cart');
@@ -155,7 +155,7 @@ test('two taps take one line out of the cart', async ({ page, sandbox }) => {
   expect(left()).toContain(TENT);
 });
 
-test('two taps take one offer off the cart', async ({ page, sandbox }) => {
+test('a double tap removes only one offer from the cart', async ({ page, sandbox }) => {
   const offers = () => cartOf(sandbox.world, 'flynn.fuller').offers;
   await openAs('flynn.fuller', page, sandbox, '/cart');
   await button(page, '3 offers applied').click();
@@ -172,7 +172,7 @@ test('two taps take one offer off the cart', async ({ page, sandbox }) => {
   expect(offers()).toHaveLength(1);
 });
 
-test('two taps take one item off a saved list', async ({ page, sandbox }) => {
+test('a double tap removes only one item from a saved list', async ({ page, sandbox }) => {
   const saved = savedLists(sandbox.world).get(CARD_HOLDER)?.[0]?.skus ?? [];
   const [first = '', ...others] = saved;
   await openAs(CARD_HOLDER, page, sandbox, '/cart');
@@ -183,7 +183,7 @@ test('two taps take one item off a saved list', async ({ page, sandbox }) => {
   expect(saved).toHaveLength(others.length - 1);
 });
 
-test('two taps on "Skip" open no menu', async ({ page }) => {
+test('a double tap on "Skip" does not open the menu', async ({ page }) => {
   await page.goto('/');
   // Until the app has chosen a store, "Skip" leads to a page that asks for one.
   const kept = () => page.evaluate(() => localStorage.getItem('persist:root'));
@@ -194,7 +194,7 @@ test('two taps on "Skip" open no menu', async ({ page }) => {
   await expect(page.getByText('Now Trending')).toBeVisible();
 });
 
-test('two taps on "Done" leave a review to be looked over', async ({ page, sandbox }) => {
+test('a double tap on "Done" does not submit the review', async ({ page, sandbox }) => {
   const { id } = catalogue(sandbox.world).named(CHAIR);
   await openAs(SHOPPER, page, sandbox, `/p/${id}`);
   await button(page, 'product reviews').click();
@@ -209,7 +209,7 @@ test('two taps on "Done" leave a review to be looked over', async ({ page, sandb
   await expect.poll(() => heldReviews(sandbox.world)).toHaveLength(1);
 });
 
-test('two taps on "I\'m on my way" do not say that the shopper is there', async ({
+test('a double tap on "I\'m on my way" does not report that the shopper has arrived', async ({
   page,
   sandbox,
 }) => {
@@ -226,7 +226,7 @@ test('two taps on "I\'m on my way" do not say that the shopper is there', async 
   expect(order?.pickup.customerStatus).toBe(1);
 });
 
-test("a tap on the edge of a tab opens it, though the cart's number is near", async ({
+test('a tap on the edge of a tab opens it, although the badge of the cart is close', async ({
   page,
   sandbox,
 }) => {

@@ -4,7 +4,7 @@ import { expect, skipOnboarding, test } from './app';
 
 test.beforeEach(({ page }) => skipOnboarding(page));
 
-test('a shopper finds a colour among many, and reads what is sold out in it', async ({
+test('a shopper searches for a color, and sees which colors are sold out in a size', async ({
   page,
   sandbox,
 }) => {
@@ -31,7 +31,7 @@ test('a shopper finds a colour among many, and reads what is sold out in it', as
   await button('color').click();
   await page.getByText(`${color} (not available)`).click();
   await expect(page.getByText('This Product is currently out of stock')).toBeVisible();
-  // What is chosen can be given up, sold out or not.
+  // A chosen size can be deselected even if it is sold out.
   await button(footwearSize).click();
   await expect(button(`color ${color} Selected`)).toBeEnabled();
   await expect(page.getByText('This Product is currently out of stock')).toBeHidden();

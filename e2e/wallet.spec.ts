@@ -9,7 +9,7 @@ const CASEY = 'casey.cardwell';
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const openWallet = (page: Page) => page.getByRole('tab', { name: 'Wallet' }).click();
 
-/** Casey wants the wallet safe, and has left a finger print at the sign-in. */
+/** Signs Casey in with fingerprint sign-in and the wallet's enhanced security turned on. */
 async function signInWithFinger(page: Page, { world }: Sandbox) {
   const account = accounts(world).get(CASEY);
   if (account) account.record.enhancedSecurityStatus = 1;
@@ -20,7 +20,7 @@ async function signInWithFinger(page: Page, { world }: Sandbox) {
   await expect(page.getByRole('tab', { name: 'Wallet' })).toBeVisible();
 }
 
-/** The shopper leaves the app, and is back when the phone's clock shows so many minutes more. */
+/** Leaves the app and returns with the phone's clock moved by `minutes`, which may be negative. */
 async function comeBackAfter(page: Page, minutes: number) {
   await page.evaluate((later) => {
     const show = (value: string) => {
@@ -34,7 +34,7 @@ async function comeBackAfter(page: Page, minutes: number) {
   }, minutes);
 }
 
-test('the wallet closes when its owner was away for long, and opens by one finger', async ({
+test('the wallet locks after a long absence, and one fingerprint unlocks it', async ({
   page,
   sandbox,
 }) => {
@@ -45,7 +45,7 @@ test('the wallet closes when its owner was away for long, and opens by one finge
   await expect(balance).toBeVisible();
   await comeBackAfter(page, 29);
   await expect(balance).toBeVisible();
-  // The pages of the card are locked with the wallet, and are there again afterwards.
+  // The card's pages lock with the wallet, and are still open after it is unlocked.
   await button(page, 'quorvel® visa® •••• 3307').click();
   const transactions = page.getByText('Recent Transactions');
   await expect(transactions).toBeVisible();
@@ -61,7 +61,10 @@ test('the wallet closes when its owner was away for long, and opens by one finge
   }
 });
 
-test('the card’s settings open by a finger, and its support without', async ({ page, sandbox }) => {
+test('the settings of a card need a fingerprint, and its support does not', async ({
+  page,
+  sandbox,
+}) => {
   await signInWithFinger(page, sandbox);
   await page.reload();
   await page.getByRole('tab', { name: 'Account' }).click();
@@ -79,7 +82,7 @@ test('the card’s settings open by a finger, and its support without', async ({
   await expect(button(page, 'unlink visa')).toBeVisible();
 });
 
-test('after a restart the wallet is locked; who gives no finger gives the password', async ({
+test('after a restart the wallet is locked, and a customer who cancels the fingerprint can try again', async ({
   page,
   sandbox,
 }) => {
@@ -98,7 +101,7 @@ test('after a restart the wallet is locked; who gives no finger gives the passwo
   await expect(page.getByText('$412.36')).toBeVisible();
 });
 
-test('who wants no lock is asked once, and looks at one card after the other', async ({
+test('a customer declines enhanced security once, and switches between two cards', async ({
   page,
   sandbox,
 }) => {
@@ -125,11 +128,11 @@ for (const { who, customer, known, below } of [
   { who: 'gets rewards by mail', customer: 'gwen.gifford', known: '1,840', below: 'Gift Cards' },
   { who: 'has no card', customer: 'nora.newell', known: 'Earn on every trip', below: 'Connect' },
 ]) {
-  test(`the wallet of a customer who ${who} stays in place when the gift cards come`, async ({
+  test(`the wallet of a customer who ${who} stays in place when the gift cards load`, async ({
     page,
     sandbox,
   }) => {
-    // Held back until the trouble ends.
+    // The response is held back until `clearTrouble`.
     sandbox.trouble({ path: '/v5/wallet/giftCards', overtaken: true });
     await openAs(customer, page, sandbox);
     await openWallet(page);
@@ -144,10 +147,10 @@ for (const { who, customer, known, below } of [
 }
 
 test.describe('at the till', () => {
-  // As sharp as phones are: the thinnest bars are one and a half points wide.
+  // Phones are at least this sharp. The thinnest bars are 1.5 points wide.
   test.use({ deviceScaleFactor: 2 });
 
-  test('two taps from the tab to a barcode that the till can read', async ({ page, sandbox }) => {
+  test('two taps open a barcode that the till can read', async ({ page, sandbox }) => {
     await skipOnboarding(page);
     await comeBackAs('flynn.fuller', page, sandbox);
     await page.goto('/');

@@ -1,7 +1,10 @@
 import { expect, openAs, test } from './app';
 import { addChair, button } from './buying';
 
-test('the way back from a brand leads to the product in the cart', async ({ page, sandbox }) => {
+test('going back from a brand leads to the product that was opened from the cart', async ({
+  page,
+  sandbox,
+}) => {
   addChair(sandbox, 'nora.newell');
   await openAs('nora.newell', page, sandbox, '/cart');
   await button(page, /^Go to Oakhollow Rocker Chair/).click();
@@ -14,7 +17,7 @@ test('the way back from a brand leads to the product in the cart', async ({ page
   await expect(page.getByRole('tab', { name: 'Cart' })).toHaveAttribute('aria-selected', 'true');
 });
 
-test('the way back from the products of an offer leads to the offer', async ({ page, sandbox }) => {
+test('going back from the products of an offer leads to the offer', async ({ page, sandbox }) => {
   await openAs('flynn.fuller', page, sandbox, '/');
   await page.getByRole('tab', { name: 'Account' }).click();
   await button(page, /^My Offers/).click();
@@ -28,7 +31,7 @@ test('the way back from the products of an offer leads to the offer', async ({ p
   await expect(page.getByLabel('Shop now')).toBeVisible();
 });
 
-test('the ways back from a new registry lead to the page that offered it', async ({
+test('"Back" and "Cancel" lead from a new registry to the page that opened it', async ({
   page,
   sandbox,
 }) => {

@@ -5,7 +5,9 @@ const NARROW = { width: 360, height: 740 };
 
 test.use({ hasTouch: false, isMobile: false });
 
-test('the app stands in a phone, and fills a window that gets narrow', async ({ page }) => {
+test('a wide window shows the app inside a phone, and a narrow one shows it in full', async ({
+  page,
+}) => {
   await page.setViewportSize(DESK);
   await skipOnboarding(page);
   await page.goto('/');
@@ -20,7 +22,7 @@ test('the app stands in a phone, and fills a window that gets narrow', async ({ 
   await expect(app.getByRole('tab', { name: 'Account' })).toBeInViewport({ ratio: 1 });
 });
 
-test('a narrow window that gets wide puts the app into a phone', async ({ page }) => {
+test('widening a narrow window puts the app inside a phone', async ({ page }) => {
   await page.setViewportSize(NARROW);
   await skipOnboarding(page);
   await page.goto('/');
@@ -30,7 +32,7 @@ test('a narrow window that gets wide puts the app into a phone', async ({ page }
   await expect(app.getByRole('tab', { name: 'Discover' })).toBeVisible();
 });
 
-test('a click beside the phone takes no key from it', async ({ page }) => {
+test('the phone still receives keys after a click beside it', async ({ page }) => {
   await skipOnboarding(page);
   await page.setViewportSize(DESK);
   await page.goto('/cart');
@@ -41,7 +43,7 @@ test('a click beside the phone takes no key from it', async ({ page }) => {
   await expect(phone.getByText('Search Products')).toBeVisible();
 });
 
-test('a mouse swipes through a row, and opens nothing by it', async ({ page }) => {
+test('dragging a row with the mouse scrolls it, and opens nothing', async ({ page }) => {
   await page.setViewportSize(DESK);
   await skipOnboarding(page);
   await page.goto('/screen/lake-season');

@@ -4,7 +4,7 @@ import { build } from 'vite';
 
 let bundle: Promise<string> | undefined;
 
-/** The comparison runs in the page, where texts can be measured. */
+/** Bundles `compare.ts` to run inside the page, because only a browser can measure texts. */
 async function bundleComparison(): Promise<string> {
   const entry = fileURLToPath(new URL('compare.ts', import.meta.url));
   const result = await build({
@@ -16,7 +16,7 @@ async function bundleComparison(): Promise<string> {
   return output[0].code;
 }
 
-/** What the phone's layout engine places otherwise than the browser does. */
+/** Lists the elements whose place or size differs between the browser and a phone. */
 export async function phoneDifferences(page: Page): Promise<string[]> {
   bundle ??= bundleComparison();
   if (!(await page.evaluate(() => 'phoneDifferences' in window))) {

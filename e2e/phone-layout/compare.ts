@@ -1,6 +1,6 @@
 import { type LaidOut, layOut, sizeOf } from './layOut';
 
-/** Points that nobody sees: the two engines round differently. */
+/** In points. The two layout engines round differently, by too little to see. */
 const TOLERANCE = 2.5;
 
 const nameOf = (element: HTMLElement) =>
@@ -21,7 +21,7 @@ function drawnBox(element: HTMLElement) {
   };
 }
 
-/** The innermost elements that differ: what is around them differs because of them. */
+/** Lists only the innermost elements that differ, because they also change their parents. */
 function differences({ element, isText, box, children }: LaidOut): string[] {
   if (isHidden(element)) return [];
   const inside = children.flatMap(differences);

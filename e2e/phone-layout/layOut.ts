@@ -48,23 +48,23 @@ const JUSTIFICATIONS: Record<string, Justify> = {
 };
 const SIDES = { left: Edge.Left, top: Edge.Top, right: Edge.Right, bottom: Edge.Bottom };
 
-/** Elements of a size of their own: what is inside them is no part of the layout. */
+/** Elements with a size of their own. Their children aren't laid out. */
 const FILLED = ['svg', 'input', 'textarea', 'img', 'canvas', 'video', 'iframe'];
 
-/** Texts give way only where a style says so; a browser lets all of them shrink. */
+/** On a phone, a text shrinks only if its style says so. A browser lets every text shrink. */
 const shrinkingSelectors = [...document.styleSheets]
   .flatMap((sheet) => [...sheet.cssRules])
   .filter((rule) => rule instanceof CSSStyleRule && rule.style.flexShrink !== '')
   .map((rule) => (rule as CSSStyleRule).selectorText);
 const mayShrink = (element: Element) => shrinkingSelectors.some((one) => element.matches(one));
 
-/** As the browser laid it out, before any turn or scaling. */
+/** The size that the browser gave an element, before any transform. */
 export function sizeOf(element: Element) {
   const { width, height } = getComputedStyle(element);
   return { width: Number.parseFloat(width), height: Number.parseFloat(height) };
 }
 
-/** Measures texts out of sight, without the styles that place them. */
+/** An invisible element in which texts are measured without the styles that position them. */
 const bench = document.createElement('div');
 bench.style.cssText = 'position:absolute;visibility:hidden;left:0;top:0;width:4000px';
 
@@ -169,7 +169,7 @@ function branchOf(element: HTMLElement): Branch {
   };
 }
 
-/** Lays everything inside an element out as the phone would. */
+/** Lays out everything inside an element as a phone would. */
 export function layOut(root: HTMLElement): LaidOut {
   document.body.append(bench);
   const { width, height } = root.getBoundingClientRect();

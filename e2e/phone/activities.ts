@@ -1,7 +1,7 @@
 import type { Bridge } from './bridge';
 import type { Clock } from './clock';
 
-/** Android's activities: the app's own is in front, or another one that covers it. */
+/** Android's activities: either the app's own is in front, or another one covers it. */
 export function makeActivities(clock: Clock, { call, emit }: Bridge) {
   let state = 'active';
   let lastTask = 0;
@@ -12,7 +12,7 @@ export function makeActivities(clock: Clock, { call, emit }: Bridge) {
       clock.setAppInFront(isInFront);
       emit('appStateDidChange', { app_state: state });
     },
-    /** Starts a headless task, in which the app goes on behind another activity. */
+    /** Starts a headless task. While it lasts, the app's timers run behind other activities too. */
     beginTask(name: string): number {
       lastTask += 1;
       clock.beginTask(lastTask);

@@ -1,19 +1,19 @@
 import { type Context, runInContext } from 'node:vm';
 
-// biome-ignore lint/suspicious/noExplicitAny: the two sides agree on what they give each other
+// biome-ignore lint/suspicious/noExplicitAny: the arguments can be anything
 type Call = (...given: any[]) => unknown;
 type AppModule = Record<string, Call>;
 
 const isPlain = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 
-/** Joins the native side of a phone with the app, which runs in a context of its own. */
+/** Connects the phone's native side with the app, which runs in its own `vm` context. */
 export function bridgeTo(app: Context, report: (error: unknown) => void) {
   const own: typeof globalThis = runInContext('({ Array, Object, Promise, Error })', app);
   const appModules = new Map<string, () => AppModule>();
   let isCut = false;
 
-  /** A function of the app. If it throws, the error is reported and the phone goes on. */
+  /** Wraps a function of the app. Errors that it throws are reported and don't stop the phone. */
   const callback =
     (call: Call): Call =>
     (...given) => {
@@ -38,8 +38,8 @@ export function bridgeTo(app: Context, report: (error: unknown) => void) {
     });
 
   /**
-   * Turns a native value into one of the app's. Without this, `instanceof` and the like would fail
-   * in the app, because each context has its own `Object`, `Array`, `Promise` and `Error`.
+   * Converts a native value for the app. Each context has its own `Object`, `Array`, `Promise` and
+   * `Error`, so checks like `instanceof` would otherwise fail in the app.
    */
   function give(value: unknown): unknown {
     if (typeof value === 'function') {
@@ -51,7 +51,7 @@ export function bridgeTo(app: Context, report: (error: unknown) => void) {
     return own.Object.fromEntries(Object.entries(value).map(([name, one]) => [name, give(one)]));
   }
 
-  /** Calls a function of a module that the app has registered for the native side. */
+  /** Calls a function of a JavaScript module that the app has registered. */
   function call(moduleName: string, name: string, ...given: unknown[]) {
     const module = appModules.get(moduleName);
     callback((...args) => module?.()[name]?.(...args))(...given);
@@ -63,7 +63,7 @@ export function bridgeTo(app: Context, report: (error: unknown) => void) {
     call,
     emit: (event: string, details?: unknown) =>
       call('RCTDeviceEventEmitter', 'emit', event, details),
-    /** From now on the app hears nothing, and so does nothing any more. */
+    /** Ignores all further callbacks, which stops the app. */
     cut() {
       isCut = true;
     },

@@ -5,9 +5,12 @@ import type { Bridge } from './bridge';
 export function makeBrowser({ emit }: Bridge, activities: Activities) {
   const browser = {
     page: '',
-    /** Else Android may give the page to an app that claims such links, which can be ours. */
+    /**
+     * Whether the app has named the browser to use. If not, Android may open the page in an app
+     * that claims such links, even in ours.
+     */
     isNamed: false,
-    /** A link in the page leads back to the app. */
+    /** Follows a link in the page that leads back to the app. */
     returnTo(url: string) {
       emit('url', { url });
       activities.setAppInFront(true);

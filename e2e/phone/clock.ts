@@ -1,21 +1,21 @@
-// biome-ignore lint/suspicious/noExplicitAny: timers hand on whatever they are given
+// biome-ignore lint/suspicious/noExplicitAny: timers pass on any arguments
 type Call = (...given: any[]) => unknown;
 
 interface Timer {
   call: () => unknown;
   at: number;
-  /** Set for one that is called again and again. */
+  /** The interval of a repeating timer, in milliseconds. */
   every?: number;
 }
 
-/** Milliseconds. */
+/** In milliseconds. */
 const TICK = 5;
 
 /**
- * The app's timers. As on Android, they stop while another activity is in front, unless a headless
- * task is running. Those that are due by then are called as soon as the app is in front again.
+ * The app's timers. As on Android, they pause while another activity is in front, unless a headless
+ * task is running. Timers that come due meanwhile fire when the app is in front again.
  *
- * Time is counted in ticks: on a busy machine the app's time goes slower, and nothing times out.
+ * Time is counted in ticks. On a busy machine it passes more slowly, so nothing times out early.
  */
 export function startClock() {
   const timers = new Map<number, Timer>();
@@ -27,7 +27,7 @@ export function startClock() {
   function callTimers() {
     const due = [...timers].filter(([, { at }]) => at <= now).sort(([, a], [, b]) => a.at - b.at);
     for (const [id, { call, every }] of due) {
-      // Another one may have stopped it.
+      // A timer that was called before may have cleared this one.
       if (!timers.delete(id)) continue;
       if (every !== undefined) timers.set(id, { call, every, at: now + every });
       call();

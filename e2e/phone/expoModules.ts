@@ -5,7 +5,7 @@ type Module = Record<string, unknown>;
 
 const PACKAGES = 'node_modules';
 
-/** The methods that all of Expo's modules and objects share. */
+/** The methods that all Expo modules and shared objects have. */
 export class ExpoObject {
   addListener = () => ({ remove() {} });
   removeListener() {}
@@ -47,8 +47,8 @@ function modulesOf(folder: string) {
 }
 
 /**
- * Expo's modules, with exactly the functions that their Android sources declare. They answer
- * nothing: whatever the app needs an answer from is told in `modules.ts`.
+ * Expo's modules, with exactly the functions that their Android sources declare. All return null;
+ * `modules.ts` replaces those whose result the app needs.
  */
 export const expoModules = (): Record<string, Module> =>
   Object.fromEntries(

@@ -1,6 +1,6 @@
 import { ExpoObject } from './expoModules';
 
-/** The phone's files, by their addresses. A folder is there as soon as something lies in it. */
+/** The phone's file system, with files by URI. Folders don't have to be created. */
 export function fileModules(files: Map<string, string>) {
   class Entry extends ExpoObject {
     constructor(public uri: string) {

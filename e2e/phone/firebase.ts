@@ -5,13 +5,13 @@ const APP = {
   options: { apiKey: 'key', appId: 'app', messagingSenderId: 'sender', projectId: 'quorvel' },
 };
 
-/** Services that the app tells something, and from which it expects nothing. */
-const told = (constants: object, ...names: string[]): Module => ({
+/** A module whose functions the app calls without using a result. */
+const withoutResults = (constants: object, ...names: string[]): Module => ({
   getConstants: () => constants,
   ...Object.fromEntries(names.map((name) => [name, async () => null])),
 });
 
-/** The services of Firebase, which a shop's build has. Remote settings come from the sandbox. */
+/** Firebase's modules, as in a production build. Remote Config gets its values from the sandbox. */
 export function firebaseModules(remoteConfig: Record<string, unknown>) {
   const settings = () => ({
     fetchTimeout: 60,
@@ -31,26 +31,31 @@ export function firebaseModules(remoteConfig: Record<string, unknown>) {
   const configured = async () => ({ result: true, constants: settings() });
 
   return {
-    NativeRNFBTurboApp: told(
+    NativeRNFBTurboApp: withoutResults(
       { NATIVE_FIREBASE_APPS: [APP], FIREBASE_RAW_JSON: '{}' },
       'eventsNotifyReady',
       'eventsAddListener',
       'addListener',
       'removeListeners',
     ),
-    NativeRNFBTurboAnalytics: told({}, 'logEvent', 'setUserProperty', 'setUserProperties'),
+    NativeRNFBTurboAnalytics: withoutResults(
+      {},
+      'logEvent',
+      'setUserProperty',
+      'setUserProperties',
+    ),
     NativeRNFBTurboConfig: {
       getConstants: settings,
       setConfigSettings: configured,
       setDefaults: configured,
       fetchAndActivate: configured,
     },
-    NativeRNFBTurboCrashlytics: told({}, 'log', 'setUserId', 'recordError'),
+    NativeRNFBTurboCrashlytics: withoutResults({}, 'log', 'setUserId', 'recordError'),
     NativeRNFBTurboMessaging: {
-      ...told({}, 'signalBackgroundMessageHandlerSet'),
+      ...withoutResults({}, 'signalBackgroundMessageHandlerSet'),
       getToken: async () => 'push-token',
     },
-    NativeRNFBTurboPerf: told({}, 'startHttpMetric', 'stopHttpMetric'),
-    NativeRNFBTurboUtils: told({ isRunningInTestLab: false }),
+    NativeRNFBTurboPerf: withoutResults({}, 'startHttpMetric', 'stopHttpMetric'),
+    NativeRNFBTurboUtils: withoutResults({ isRunningInTestLab: false }),
   };
 }

@@ -5,8 +5,8 @@ import { SAFE_AREA } from './screen';
 
 type Module = Record<string, unknown>;
 
-/** Functions that only do something for the eyes, the ears or a server elsewhere. */
-const quiet = (...names: string[]): Module =>
+/** Functions that do nothing, because these tests don't need their effect. */
+const noOps = (...names: string[]): Module =>
   Object.fromEntries(names.map((name) => [name, () => {}]));
 const constants = (values: object): Module => ({ getConstants: () => values });
 
@@ -19,17 +19,17 @@ const PERMISSION = { granted: true, status: 'granted', canAskAgain: true, expire
 
 interface Animation {
   toValue?: number;
-  /** -1: without end. */
+  /** -1 repeats forever. */
   iterations?: number;
 }
 
 /**
- * The native modules, and what those of Expo answer. What is `undefined` here is missing on Android
- * too, and the app's libraries know that.
+ * The native modules, and the results of Expo's. Functions that are `undefined` here don't exist on
+ * Android either, and the libraries check for that.
  */
 const MODULES: Record<string, Module> = {
-  BlobModule: { ...constants({}), ...quiet('addNetworkingHandler', 'createFromParts', 'release') },
-  DeviceEventManager: quiet('invokeDefaultBackPressHandler'),
+  BlobModule: { ...constants({}), ...noOps('addNetworkingHandler', 'createFromParts', 'release') },
+  DeviceEventManager: noOps('invokeDefaultBackPressHandler'),
   DeviceInfo: constants({
     Dimensions: { windowPhysicalPixels: PIXELS, screenPhysicalPixels: PIXELS },
   }),
@@ -70,10 +70,10 @@ const MODULES: Record<string, Module> = {
   ImageLoader: { getSize: async () => [400, 400], prefetchImage: async () => true },
   KlaviyoReactNativeSdk: {
     ...constants({ PROFILE_KEYS: {}, EVENT_NAMES: {} }),
-    ...quiet('initialize', 'setProfile', 'setExternalId', 'setEmail', 'resetProfile'),
-    ...quiet('createEvent', 'setPushToken'),
+    ...noOps('initialize', 'setProfile', 'setExternalId', 'setEmail', 'resetProfile'),
+    ...noOps('createEvent', 'setPushToken'),
   },
-  /** Each animation ends at once. */
+  /** Finishes each animation at once. */
   NativeAnimatedModule: {
     queueAndExecuteBatchedOperations: undefined,
     startAnimatingNode: (
@@ -83,14 +83,14 @@ const MODULES: Record<string, Module> = {
       end: (result: object) => void,
     ) => iterations !== -1 && setImmediate(end, { finished: true, value }),
     getValue: (_node: number, answer: (value: number) => void) => answer(0),
-    ...quiet('createAnimatedNode', 'updateAnimatedNodeConfig', 'dropAnimatedNode'),
-    ...quiet('connectAnimatedNodes', 'disconnectAnimatedNodes', 'restoreDefaultValues'),
-    ...quiet('connectAnimatedNodeToView', 'disconnectAnimatedNodeFromView'),
-    ...quiet('setAnimatedNodeValue', 'setAnimatedNodeOffset', 'flattenAnimatedNodeOffset'),
-    ...quiet('extractAnimatedNodeOffset', 'stopAnimation'),
-    ...quiet('startListeningToAnimatedNodeValue', 'stopListeningToAnimatedNodeValue'),
-    ...quiet('addAnimatedEventToView', 'removeAnimatedEventFromView'),
-    ...quiet('startOperationBatch', 'finishOperationBatch', 'addListener', 'removeListeners'),
+    ...noOps('createAnimatedNode', 'updateAnimatedNodeConfig', 'dropAnimatedNode'),
+    ...noOps('connectAnimatedNodes', 'disconnectAnimatedNodes', 'restoreDefaultValues'),
+    ...noOps('connectAnimatedNodeToView', 'disconnectAnimatedNodeFromView'),
+    ...noOps('setAnimatedNodeValue', 'setAnimatedNodeOffset', 'flattenAnimatedNodeOffset'),
+    ...noOps('extractAnimatedNodeOffset', 'stopAnimation'),
+    ...noOps('startListeningToAnimatedNodeValue', 'stopListeningToAnimatedNodeValue'),
+    ...noOps('addAnimatedEventToView', 'removeAnimatedEventFromView'),
+    ...noOps('startOperationBatch', 'finishOperationBatch', 'addListener', 'removeListeners'),
   },
   NativeIdleCallbacksCxx: {
     requestIdleCallback: (call: (deadline: object) => void) =>
@@ -108,24 +108,24 @@ const MODULES: Record<string, Module> = {
   },
   RNCSafeAreaContext: constants({ initialWindowMetrics: SAFE_AREA }),
   RNGestureHandlerModule: {
-    ...quiet('install', 'createGestureHandler', 'attachGestureHandler', 'updateGestureHandler'),
-    ...quiet('dropGestureHandler', 'flushOperations'),
+    ...noOps('install', 'createGestureHandler', 'attachGestureHandler', 'updateGestureHandler'),
+    ...noOps('dropGestureHandler', 'flushOperations'),
   },
   RNMapsAirModule: {},
   ShareModule: { share: async () => ({ action: 'sharedAction' }) },
   SourceCode: constants({ scriptURL: 'assets://index.android.bundle' }),
   StatusBarManager: {
     ...constants({ HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: 0 }),
-    ...quiet('setStyle', 'setColor', 'setHidden', 'setTranslucent'),
+    ...noOps('setStyle', 'setColor', 'setHidden', 'setTranslucent'),
   },
 };
 
-/** React Native has a default for each of its flags. */
+/** Makes React Native use the default of each feature flag. */
 const FLAGS = new Proxy({}, { get: () => undefined });
 
 /**
- * Finds a native module by its name. A missing module is null, as on a phone; a function that a
- * module lacks is reported by name.
+ * Returns a function that finds a native module by name. It returns null for a missing module, as a
+ * phone does. If the app uses a function that a module lacks, that is reported.
  */
 export function nativeModules(
   more: Record<string, Module>,

@@ -1,6 +1,6 @@
 import type { Screen, View } from './screen';
 
-/** React's own record of a component. */
+/** React's internal node for a component. */
 interface Fiber {
   return: Fiber | null;
   memoizedProps: { value?: Partial<Navigation> } | null;
@@ -17,7 +17,7 @@ interface Navigation {
   navigate(route: string, params: object, options: { pop: boolean }): void;
 }
 
-/** The open route in each navigator, from the outermost one on, with all routes that it has. */
+/** The open route of each navigator, outermost first, and the names of all its routes. */
 function openRoutesIn({ index, routeNames, routes }: State): { name: string; all: string[] }[] {
   const { name = '', state } = routes[index] ?? {};
   return [{ name, all: routeNames }, ...(state ? openRoutesIn(state) : [])];
@@ -26,9 +26,9 @@ function openRoutesIn({ index, routeNames, routes }: State): { name: string; all
 const paramsTo = ([screen, ...inner]: string[], params?: object): object =>
   screen ? { screen, params: paramsTo(inner, params) } : { ...params };
 
-/** Leads through the app by the names of its routes, also to where no button leads. */
+/** Opens screens by route name, including those that no button opens. */
 export function makeNavigation({ views }: Screen) {
-  /** React Navigation hands it down to all screens, above which React finds it. */
+  /** React Navigation passes it to all screens as a context, so it is above the first screen. */
   function root(): Navigation {
     const [view] = views().flatMap(screensIn);
     let fiber = view?.identity.instance as Fiber | null | undefined;
@@ -38,11 +38,11 @@ export function makeNavigation({ views }: Screen) {
   }
 
   return {
-    /** Opens a screen: its own name comes last, after those of the navigators around it. */
+    /** Opens a screen by its path: the routes of the navigators around it, then its own. */
     open: ([route = '', ...inner]: string[], params?: object) =>
       root().navigate(route, paramsTo(inner, params), { pop: true }),
     openRoutes: () => openRoutesIn(root().getRootState()),
-    /** How the app wants the phone to be held. Android asks the outermost screen. */
+    /** The orientation that the app requests. Android reads it from the outermost screen. */
     orientation: () => views().flatMap(screensIn)[0]?.props.screenOrientation,
   };
 }

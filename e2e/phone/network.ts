@@ -4,12 +4,12 @@ import type { Sandbox } from '../../sandbox/server';
 import type { Bridge } from './bridge';
 import { ExpoObject } from './expoModules';
 
-/** Where an emulator finds the sandbox, which is all there is. */
+/** The sandbox's address on an Android emulator. The phone can't reach any other host. */
 export const SANDBOX_HOST = '10.0.2.2:8787';
 
 type Headers = [name: string, value: string][];
 
-interface Question {
+interface RequestOptions {
   method: string;
   headers: Headers;
   body?: string | Uint8Array;
@@ -21,11 +21,11 @@ export function networkModules({ emit }: Bridge, sandbox: Sandbox) {
   const { port } = new URL(sandbox.origin);
   const sending = new Map<number, AbortController>();
 
-  const send = (url: string, { method, headers, body, signal }: Question) =>
+  const send = (url: string, { method, headers, body, signal }: RequestOptions) =>
     new Promise<IncomingMessage>((resolve, reject) => {
       const { host, pathname, search } = new URL(url);
       if (host !== SANDBOX_HOST) throw new Error(`Unable to resolve host "${host}"`);
-      // A kept connection may close just as it is used again, which a phone would hide.
+      // A reused connection may be closed just as it is needed. A phone would retry, Node doesn't.
       const options = { agent: false, port, path: pathname + search, method, signal };
       request({ ...options, headers: { ...Object.fromEntries(headers), host } }, resolve)
         .on('error', reject)
@@ -62,7 +62,7 @@ export function networkModules({ emit }: Bridge, sandbox: Sandbox) {
     }
   }
 
-  /** The native object from which `fetch` reads an answer. */
+  /** The native object from which `fetch` reads a response. */
   class NativeResponse extends ExpoObject {
     status = -1;
     statusText = '';
@@ -81,7 +81,7 @@ export function networkModules({ emit }: Bridge, sandbox: Sandbox) {
     cancel() {
       this.controller.abort();
     }
-    async start(url: string, { method, headers }: Question, body?: Uint8Array) {
+    async start(url: string, { method, headers }: RequestOptions, body?: Uint8Array) {
       const { signal } = this.controller;
       const answer = await send(url, { method, headers, body, signal });
       const { statusCode: status, statusMessage: statusText } = answer;
@@ -94,7 +94,7 @@ export function networkModules({ emit }: Bridge, sandbox: Sandbox) {
   return {
     ExpoFetchModule: { NativeRequest, NativeResponse },
     Networking: {
-      sendRequest: (...question: Parameters<typeof sendRequest>) => void sendRequest(...question),
+      sendRequest: (...args: Parameters<typeof sendRequest>) => void sendRequest(...args),
       abortRequest: (id: number) => sending.get(id)?.abort(),
       clearCookies() {},
       addListener() {},

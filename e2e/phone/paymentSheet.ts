@@ -18,12 +18,12 @@ const withEvents = (...supportedEvents: string[]) => ({
   hide() {},
 });
 
-/** The payment kit's sheet: an activity of its own, which covers the app while it is open. */
+/** The payment library's sheet: a separate activity that covers the app while it is open. */
 export function makePaymentSheet({ emit }: Bridge, activities: Activities) {
   let task = 0;
   const sheet = {
     isOpen: false,
-    /** The page that the app has sent the shopper to. */
+    /** The URL of the page that the shopper was redirected to. */
     redirect: '',
     pay: (type: string) =>
       emit('didSubmitCallback', { paymentData: { paymentMethod: { type }, returnUrl: '' } }),

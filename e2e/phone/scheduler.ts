@@ -2,7 +2,7 @@ import type { Bridge } from './bridge';
 
 type Work = (isLate: boolean) => unknown;
 
-/** Does React's work. Unlike timers it goes on while another activity is in front. */
+/** Runs React's scheduled work. Unlike timers, it continues while another activity is in front. */
 export function makeScheduler({ callback }: Bridge) {
   const schedule = (task: { work?: Work }) =>
     setImmediate(() => {

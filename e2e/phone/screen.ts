@@ -11,7 +11,7 @@ export class View {
     readonly name: string,
     readonly props: Props,
     readonly children: View[],
-    /** React copies a view for each change. All copies share this. */
+    /** React copies a view for each change. All copies share this object. */
     readonly identity: { tag: number; instance: unknown },
   ) {}
 
@@ -37,30 +37,30 @@ const linesIn = ({ name, children }: View): number =>
   name === 'RCTText' ? 1 : children.reduce((sum, child) => sum + linesIn(child), 0);
 
 /**
- * Nothing is laid out. Each view is as wide as the window, and a row of a list as high as its texts
- * need: a list draws as many rows as it has room for.
+ * A rough estimate in place of a real layout. Each view is as wide as the window, and as high as
+ * its texts need. Lists use the height of their rows to decide how many to draw.
  */
 const rectOf = (view: View) => {
   const height = holdsList(view) ? WINDOW.height : Math.max(1, linesIn(view)) * LINE;
   return [0, 0, WINDOW.width, height] as const;
 };
 
-/** The events that native views send when the app commands them. */
+/** The events that native views send in response to the app's commands. */
 const COMMAND_EVENTS: Record<string, string> = { focus: 'topFocus', blur: 'topBlur' };
 
-/** The native side of React's renderer. It keeps the views that a phone would show. */
+/** The native side of React's renderer. It stores the views instead of drawing them. */
 export function makeScreen({ callback }: Bridge) {
   let shown: View[] = [];
   let handle: EventHandler = () => {};
   const heights = new WeakMap<View['identity'], number>();
   const waiting = new Set<() => void>();
-  /** Where the app has taken a screen reader. */
+  /** The views that the app has moved a screen reader to. */
   const readFrom: View[] = [];
 
   const send = ({ identity }: View, event: string, details: object = {}) =>
     handle(identity.instance, event, { target: identity.tag, ...details });
 
-  /** Tells views of their new size, as Android does after each drawing. */
+  /** Reports new sizes to the views, as Android does after each render. */
   function layOut(view: View) {
     const knowsInsets = view.name === 'RNCSafeAreaProvider';
     if (knowsInsets || view.props.onLayout) {
@@ -131,7 +131,7 @@ export function makeScreen({ callback }: Bridge) {
     unstable_getCurrentEventPriority: () => 0,
   };
 
-  /** Looks at the screen each time it has been drawn, until `find` finds something. */
+  /** Calls `find` after each render until it returns something, for up to `time` milliseconds. */
   const wait = <Found>(find: () => Found | undefined, time: number) =>
     new Promise<Found | undefined>((resolve) => {
       const end = (found?: Found) => {

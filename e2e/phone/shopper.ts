@@ -1,6 +1,7 @@
 import { type Screen, type View, wordsOf } from './screen';
 
-const PATIENCE = 60_000;
+/** In milliseconds. */
+const TIMEOUT = 60_000;
 
 const isHidden = ({ props }: View) =>
   props.display === 'none' ||
@@ -35,9 +36,9 @@ type Name = string | RegExp;
 const isCalled = (name: Name, text: string) =>
   typeof name === 'string' ? text === name : name.test(text);
 
-/** Reads the screen, and presses and fills what is on it. Waits for all of it, as a shopper does. */
+/** Reads the screen, presses controls and fills fields. Waits for each of them to appear. */
 export function makeShopper({ views, wait, send, readFrom }: Screen) {
-  /** The views that the shopper can see. A window in front of the screen takes all touches. */
+  /** The visible views. If a modal window is open, only the views inside it. */
   function seen(): View[] {
     const all = views().flatMap((view) => seenIn(view));
     const front = all.findLast(({ name }) => name === 'RCTModalHostView');
@@ -60,37 +61,37 @@ export function makeShopper({ views, wait, send, readFrom }: Screen) {
     const candidates = () => seen().filter(fits);
     const found = await wait(
       () => candidates().findLast((view) => isCalled(name, nameOf(view))),
-      PATIENCE,
+      TIMEOUT,
     );
     if (found) return found;
-    throw new Error(`"${name}" isn't there, only ${candidates().map(nameOf).join(' | ')}`);
+    throw new Error(`"${name}" not found, only ${candidates().map(nameOf).join(' | ')}`);
   }
 
   return {
     texts,
-    /** Waits for a text, a label, or a kind of view that Android fills by itself. */
+    /** Waits for a text, a label, or the name of a native view such as "RNCWebView". */
     async see(text: Name) {
       const isThere = () => {
         const all = seen();
         const others = all.flatMap(({ name, props }) => [name, String(props.accessibilityLabel)]);
         return [...textsOf(all), ...others].some((one) => isCalled(text, one)) || undefined;
       };
-      if (await wait(isThere, PATIENCE)) return;
-      throw new Error(`"${text}" isn't there, only ${texts().join(' | ')}`);
+      if (await wait(isThere, TIMEOUT)) return;
+      throw new Error(`"${text}" not found, only ${texts().join(' | ')}`);
     },
     async press(name: Name) {
       const view = await find(name, canBePressed);
-      // Each thing lies elsewhere: the app passes over a second tap at the same point.
+      // Each press gets a new position, because the app ignores a second tap at the same point.
       presses += 1;
       touch(view, performance.now());
     },
-    /** Screen readers press without a touch. */
+    /** Presses as a screen reader does: with a click event, but no touch. */
     async pressWithReader(name: Name) {
       send(await find(name, canBePressed), 'topClick');
     },
-    /** What the app had a screen reader go to last. */
+    /** The name of the view that the app last moved a screen reader to. */
     lastRead: () => readFrom.at(-1) && nameOf(readFrom.at(-1) as View),
-    /** The second half of a double tap, which lands on what has come to that point. */
+    /** Taps again at the same point half a second after the last press, now on another control. */
     async pressAgain(name: Name) {
       touch(await find(name, canBePressed), lastTouchAt + 500);
     },

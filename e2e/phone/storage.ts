@@ -1,6 +1,6 @@
 import { fileModules } from './files';
 
-/** What the app keeps on the phone. A phone that is started with it again has been restarted. */
+/** All that the app has stored. To restart a phone, start another one with the same storage. */
 export interface Storage {
   texts: Map<string, string>;
   secrets: Map<string, string>;

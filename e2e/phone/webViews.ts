@@ -4,12 +4,12 @@ import type { Screen, View } from './screen';
 const webViewsIn = (view: View): View[] =>
   view.name === 'RNCWebView' ? [view] : view.children.flatMap(webViewsIn);
 
-/** Android's web views. They load nothing, but ask the app before they go to another page. */
+/** Android's web views. They load no pages, but ask the app whether to follow a link. */
 export function makeWebViews({ call }: Bridge, { views }: Screen) {
   const answers = new Map<number, boolean>();
   let lastQuestion = 0;
 
-  /** Whether the open web view goes on to `url`, after a press on a link in its page. */
+  /** Whether the open web view follows a link to `url`. */
   function follows(url: string): boolean {
     const [view] = views().flatMap(webViewsIn);
     if (!view) throw new Error('No web view is open');
@@ -26,7 +26,7 @@ export function makeWebViews({ call }: Bridge, { views }: Screen) {
         lockIdentifier: lastQuestion,
       },
     });
-    // Android goes on when the app doesn't answer in time.
+    // Android follows the link if the app doesn't answer in time.
     return answers.get(lastQuestion) ?? true;
   }
 

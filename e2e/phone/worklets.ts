@@ -1,4 +1,4 @@
-/** Answers every call, and every call on its answer. */
+/** Accepts any call and has any property. All of them return the same object again. */
 const anything: object = new Proxy(() => {}, {
   get: (_, key) => (key === 'then' || typeof key === 'symbol' ? undefined : anything),
   apply: () => anything,
@@ -7,7 +7,7 @@ const anything: object = new Proxy(() => {}, {
 const answering = (answers: Record<string, () => unknown>) =>
   new Proxy(answers, { get: (own, key: string) => own[key] ?? anything });
 
-/** Worklets animate on a thread of their own. Here they never run, and the app doesn't wait. */
+/** Worklets run animations on a separate thread. Here they never run, and the app doesn't wait. */
 export const WORKLETS = {
   __workletsModuleProxy: answering({
     createShareable: () => ({}),
