@@ -9,7 +9,7 @@ import { benchWalks } from './bench/walks';
 import { chromiumToLaunch } from './browser';
 import { buildWeb } from './build';
 
-/** `npm run bench -- walks start` measures only these. */
+/** Without arguments all of them run. `npm run bench -- walks start` runs only those two. */
 const benches = {
   records: benchRecords,
   start: benchStart,
@@ -20,7 +20,7 @@ const benches = {
 };
 const chosen = process.argv.slice(2);
 
-console.log('Building the app, and an empty one to hold it against …');
+console.log('Building the app, and an empty app to compare it with …');
 await buildWeb();
 await buildEmptyApp();
 const browser = await chromium.launch(await chromiumToLaunch());

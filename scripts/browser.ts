@@ -2,8 +2,8 @@ import packaged from '@sparticuz/chromium';
 import type { LaunchOptions } from 'playwright-core';
 
 /**
- * Which Chromium runs the tests and measurements. The packaged one only runs on Linux. An installed
- * browser is never preferred to it: tests would pass here and fail on a new machine.
+ * Finds the Chromium for tests and benchmarks. On Linux this is the packaged one, even if another
+ * is installed, so that tests get the same results on every machine. It only runs on Linux.
  */
 export async function chromiumToLaunch(): Promise<LaunchOptions> {
   if (process.env.CHROMIUM_PATH) return { executablePath: process.env.CHROMIUM_PATH };

@@ -5,12 +5,12 @@ import { pipeline } from 'node:stream/promises';
 import { createGzip } from 'node:zlib';
 import { expoQuietly } from './expo';
 
-/** The browser app, served by the sandbox. */
+/** The app for browsers. The sandbox serves it. */
 export const WEB_APP = 'dist/web';
 
 /**
- * Has the browser compile the later screens' code off the main thread as it comes, while the first
- * screen is read, in place of each function when a page first calls it.
+ * Tells the browser to compile the code of later screens in the background as it loads. Otherwise
+ * each function is compiled when a page first calls it, which makes that page open more slowly.
  */
 async function compileAhead(folder: string, files: string[]) {
   const later = files.filter((file) => /\bscreens-\w+\.js$/.test(file));
@@ -19,7 +19,7 @@ async function compileAhead(folder: string, files: string[]) {
   }
 }
 
-/** Builds a project for browsers, with a short form of each large file beside it. */
+/** Builds a project for browsers, and compresses each large file into a `.gz` file next to it. */
 export async function exportWeb(folder: string, project = '.'): Promise<void> {
   await expoQuietly([
     'export',
@@ -43,13 +43,13 @@ export async function exportWeb(folder: string, project = '.'): Promise<void> {
 
 export const buildWeb = () => exportWeb(WEB_APP);
 
-/** The phone's app as shoppers get it. */
+/** The Android app's production bundle. */
 export const SHOPPERS_APP = 'dist/android';
 
-/** The phone's app in development, as plain JavaScript that a test can start without a phone. */
+/** The Android app's development bundle, as plain JavaScript that tests can run in Node. */
 export const PHONE_APP = 'dist/phone';
 
-/** The phone's bundle and native project: proof that the Android side builds. */
+/** Builds both bundles and generates the native project, to check that each of them still works. */
 async function buildAndroid() {
   const bundle = ['export', '--platform', 'android', '--output-dir'];
   await expoQuietly([...bundle, SHOPPERS_APP], { EXPO_PUBLIC_APP_ENV: 'production' });
@@ -62,7 +62,7 @@ const builds: Record<string, () => Promise<void>> = { web: buildWeb, android: bu
 if (process.argv[1]?.endsWith('build.ts')) {
   for (const platform of process.argv.slice(2)) {
     const build = builds[platform];
-    if (!build) throw new Error(`Nothing builds for "${platform}"`);
+    if (!build) throw new Error(`Unknown platform "${platform}": use "web" or "android"`);
     console.log(`Building for ${platform} …`);
     await build();
   }

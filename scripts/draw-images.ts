@@ -10,7 +10,7 @@ import { payments } from './images/payments';
 import { scenes } from './images/scenes';
 import * as vehicles from './images/vehicles';
 
-// Draws the pictures that ship with the app: `npx tsx scripts/draw-images.ts`
+// Draws the images that are part of the app. Run it with `npx tsx scripts/draw-images.ts`.
 
 const FOLDER = 'src/assets/images';
 

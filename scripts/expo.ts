@@ -6,10 +6,10 @@ import { promisify } from 'node:util';
 const PACKAGE = createRequire(import.meta.url).resolve('expo/package.json');
 const COMMAND = join(dirname(PACKAGE), 'bin/cli');
 
-/** No telemetry, and no questions to the network. */
+/** Turns off Expo's telemetry and its network requests. */
 const OFFLINE = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
-/** Runs the Expo command in this terminal until it ends. */
+/** Runs an Expo command in this terminal and waits until it exits. */
 export function expo(args: string[], env: Record<string, string> = {}): Promise<void> {
   const child = spawn(process.execPath, [COMMAND, ...args], {
     stdio: 'inherit',
@@ -18,12 +18,12 @@ export function expo(args: string[], env: Record<string, string> = {}): Promise<
   return new Promise((resolve, reject) => {
     child.on('error', reject);
     child.on('exit', (code) =>
-      code === 0 ? resolve() : reject(new Error(`expo ${args.join(' ')} ended with ${code}`)),
+      code === 0 ? resolve() : reject(new Error(`expo ${args.join(' ')} exited with ${code}`)),
     );
   });
 }
 
-/** Runs the Expo command and shows what it says only when it fails. */
+/** Runs an Expo command, and shows its output only if it fails. */
 export async function expoQuietly(args: string[], env: Record<string, string> = {}): Promise<void> {
   try {
     await promisify(execFile)(process.execPath, [COMMAND, ...args], {

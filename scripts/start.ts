@@ -4,4 +4,4 @@ import { openSandbox } from './sandbox';
 console.log('Building the Quorvel app. The first time takes about a minute …');
 await buildWeb();
 const { origin } = await openSandbox({ appDir: WEB_APP });
-console.log(`The app is ready: ${origin}\n\nCtrl+C ends it.`);
+console.log(`The app is ready: ${origin}\n\nPress Ctrl+C to stop.`);

@@ -7,15 +7,16 @@ import { workMeter } from './work';
 
 const PRODUCT = 'Quillfoot Spectrum Sneakers';
 const ROUNDS = 8;
-const TIMES_SLOWER = 4;
-const TWO_FRAMES = 33;
+const CPU_SLOWDOWN = 4;
+/** Two frames, in milliseconds. */
+const GOAL = 33;
 
-/** What the choice of one of these values costs a slow phone, on average. */
+/** The average time in milliseconds that a slow phone needs to select one of these values. */
 async function timeToChoose(page: Page, names: string[]): Promise<number> {
   const values = await Promise.all(
     names.map((name) => page.getByRole('button', { name, exact: true }).elementHandle()),
   );
-  // The page presses by itself: each call from outside would count as its own work.
+  // Clicks from inside the page, because calls from outside would add to the measured time.
   const chooseEach = (rounds: number) =>
     page.evaluate(
       async ({ values, rounds }) => {
@@ -30,10 +31,10 @@ async function timeToChoose(page: Page, names: string[]): Promise<number> {
   const worked = await workMeter(await page.context().newCDPSession(page));
   const before = await worked();
   await chooseEach(ROUNDS);
-  return (TIMES_SLOWER * ((await worked()) - before)) / (ROUNDS * names.length);
+  return (CPU_SLOWDOWN * ((await worked()) - before)) / (ROUNDS * names.length);
 }
 
-/** How soon the page of a product with over 200 variants answers. */
+/** Measures how fast a product page with more than 200 variants reacts to a selection. */
 export async function benchChoice(browser: Browser): Promise<void> {
   const sandbox = await startSandbox({ appDir: WEB_APP });
   const context = await browser.newContext({ viewport: { width: 412, height: 892 } });
@@ -47,7 +48,7 @@ export async function benchChoice(browser: Browser): Promise<void> {
   );
   await context.close();
   await sandbox.close();
-  console.log('Among 216 variants, on a processor four times slower:');
-  report('  a size is chosen in', size, TWO_FRAMES, 'ms');
-  report('  a colour is chosen in', color, TWO_FRAMES, 'ms');
+  console.log('A product with 216 variants, with 4x CPU throttling:');
+  report('  selecting a size', size, GOAL, 'ms');
+  report('  selecting a color', color, GOAL, 'ms');
 }

@@ -4,11 +4,11 @@ import { exportWeb } from '../build';
 const FOLDER = 'dist/empty';
 export const EMPTY_APP = `${FOLDER}/web`;
 
-/** Packages of the phone, those that only build the app, and those we take single files of. */
+/** Packages that only run on phones, only build the app, or are imported file by file. */
 const NOT_IN_A_BROWSER =
   /firebase|klaviyo|adyen|react-native-maps|expo-(build-properties|intent-launcher|system-ui|apple-authentication)|google-fonts|lucide|worklets|screens|metro-runtime|^react-native-web$/;
 
-/** An app that loads the same packages as ours and shows one word. */
+/** Builds an app that loads the same packages as ours, but shows only one word. */
 export async function buildEmptyApp(): Promise<void> {
   const { dependencies } = JSON.parse(await readFile('package.json', 'utf8'));
   const packages = Object.keys(dependencies).filter((name) => !NOT_IN_A_BROWSER.test(name));

@@ -9,7 +9,7 @@ const RUNS = 3;
 const PHONE = { viewport: { width: 412, height: 892 } };
 const ANSWER = '/queries';
 
-/** What the app itself spends on a filter and its products, with so many pages in the list. */
+/** The CPU time in milliseconds to apply a filter while the list has this many pages. */
 async function timeToFilter(browser: Browser, origin: string, pages: number): Promise<number> {
   const context = await browser.newContext(PHONE);
   await context.addInitScript(() => localStorage.setItem('onboardingComplete', 'true'));
@@ -29,7 +29,7 @@ async function timeToFilter(browser: Browser, origin: string, pages: number): Pr
     await page.mouse.wheel(0, 10_000);
     await sleep(50);
   }
-  // The sandbox's pictures are drawings, which slow a page down until it forgets them.
+  // The sandbox's pictures are SVGs, which slow the page down until they are garbage collected.
   await devtools.send('HeapProfiler.collectGarbage');
 
   const before = await worked();
@@ -39,7 +39,7 @@ async function timeToFilter(browser: Browser, origin: string, pages: number): Pr
   return time;
 }
 
-/** Filtering a list must not take longer the further the shopper has scrolled. */
+/** Checks that filtering doesn't get slower the further the shopper has scrolled. */
 export async function benchFilters(browser: Browser): Promise<void> {
   const sandbox = await startSandbox({ appDir: WEB_APP, editions: 6 });
   const timeWith = async (pages: number) => {
@@ -50,6 +50,6 @@ export async function benchFilters(browser: Browser): Promise<void> {
   const [one, five, twenty] = [await timeWith(1), await timeWith(5), await timeWith(20)];
   await sandbox.close();
   const times = [one, five, twenty].map((time) => time.toFixed(0)).join(', ');
-  console.log(`With 1, 5 and 20 pages in the list, a filter takes the app ${times} ms:`);
-  report('  20 pages against 1', twenty / one, 1.25);
+  console.log(`Applying a filter to a list with 1, 5 and 20 pages takes ${times} ms:`);
+  report('  20 pages compared to 1', twenty / one, 1.25);
 }

@@ -3,7 +3,7 @@ export const median = (values: number[]): number => {
   return sorted[Math.floor(sorted.length / 2)] ?? 0;
 };
 
-/** The median time of several runs, in milliseconds, after one run to warm up. */
+/** The median time of several runs in milliseconds, after a warm-up run. */
 export function timeOf(run: () => unknown, runs = 15): number {
   run();
   const times = Array.from({ length: runs }, () => {

@@ -1,13 +1,16 @@
-/** Where a text stands in the app, as an XPath. */
+/** The XPath of the element with this text. */
 export const textOf = (text: string): string => `//*[text()="${text}"]`;
 
-/** Lets the browser note when it paints what is at these XPaths; runs in the page before anything else. */
+/**
+ * Marks the elements at these XPaths as they appear, so that the browser records when it paints
+ * them. Runs in the page before the app's scripts.
+ */
 export function watchFor(paths: string[]): void {
   localStorage.setItem('onboardingComplete', 'true');
   const missing = new Set(paths);
   new MutationObserver((changes, observer) => {
     const app = document.getElementById('root');
-    // Only where something is new: a search of the whole page would count as the app's work.
+    // Searches only what has changed, because searching the whole page would slow the app down.
     const places = new Set(
       changes.map(({ target }) => target).filter((node) => app?.contains(node)),
     );
@@ -24,7 +27,7 @@ export function watchFor(paths: string[]): void {
   }).observe(document, { childList: true, subtree: true });
 }
 
-/** When all of it had been painted, by the browser's own clock; runs in the page. */
+/** When the last of these elements was painted, in milliseconds. Runs in the page. */
 export const painted = (paths: string[]) =>
   new Promise<number>((resolve) => {
     const missing = new Set(paths);

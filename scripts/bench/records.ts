@@ -6,7 +6,7 @@ import { productDetails } from '../../sandbox/catalogue/details';
 import type { World } from '../../sandbox/world';
 import { report, timeOf } from './measure';
 
-/** Building records from a large answer, against parsing its text. */
+/** Compares building records from a large response with parsing its JSON. */
 export function benchRecords(): void {
   const now = new Date();
   const world: World = { origin: 'http://localhost', now: () => now, editions: 1 };
@@ -19,7 +19,7 @@ export function benchRecords(): void {
     createModels(ProductModel, PropertyNormalizerUtility.normalize(answer)),
   );
   console.log(
-    `An answer of ${(text.length / 1e6).toFixed(1)} MB with ${products.length} products:`,
+    `A response of ${(text.length / 1e6).toFixed(1)} MB with ${products.length} products:`,
   );
-  report('  building its records against JSON.parse', building / parsing, 3);
+  report('  building its records compared to JSON.parse', building / parsing, 3);
 }

@@ -9,8 +9,8 @@ const RUNS = 15;
 const PHONE = { viewport: { width: 412, height: 892 }, hasTouch: true, isMobile: true };
 
 /**
- * The time from opening an address until the text is on the screen, in a browser that has seen
- * neither app, by that browser's own clock.
+ * The time in milliseconds from opening an address until the text is painted, in a browser with an
+ * empty cache.
  */
 async function timeUntil(browser: Browser, address: string, text: string): Promise<number> {
   const context = await browser.newContext(PHONE);
@@ -22,7 +22,7 @@ async function timeUntil(browser: Browser, address: string, text: string): Promi
   return time;
 }
 
-/** From a cold start to the tabs, against an app that loads the same packages and shows a word. */
+/** Compares the time until the tabs are visible with the start of an empty app. */
 export async function benchStart(browser: Browser): Promise<void> {
   const ours = await startSandbox({ appDir: WEB_APP });
   const empty = await startSandbox({ appDir: EMPTY_APP });
@@ -32,8 +32,8 @@ export async function benchStart(browser: Browser): Promise<void> {
     times.empty.push(await timeUntil(browser, empty.origin, 'Empty'));
   }
   await Promise.all([ours.close(), empty.close()]);
-  // The first run of each warms the server up.
+  // The first run of each app only warms up the server.
   const [app, base] = [median(times.ours.slice(1)), median(times.empty.slice(1))];
-  console.log(`A start takes ${app.toFixed(0)} ms, of the empty app ${base.toFixed(0)} ms:`);
-  report('  the app against the empty one', app / base, 1.2);
+  console.log(`The app starts in ${app.toFixed(0)} ms, and an empty app in ${base.toFixed(0)} ms:`);
+  report('  the app compared to the empty one', app / base, 1.2);
 }

@@ -8,19 +8,19 @@ import { median, report } from './measure';
 import { textOf } from './paint';
 
 const RUNS = 5;
-const TIMES_SLOWER = 4;
+const CPU_SLOWDOWN = 4;
 const PHONE = { viewport: { width: 412, height: 892 } };
 const SHOPPER = 'nora.newell';
 const PRODUCT = 'Oakhollow Lakeside Tent';
 const LINES = 21;
 
-/** The time from a press until a thing is on the screen, by the page's own clock. */
+/** The time in milliseconds from a click until the element at `path` is on the screen. */
 async function timeTo(press: Locator, path: string): Promise<number> {
   return press.evaluate(async (control, path) => {
     const start = performance.now();
     (control as HTMLElement).click();
     for (let isSeen = false; !isSeen; ) {
-      // A frame begins once the one before has been drawn.
+      // The next frame starts only after the previous one has been drawn.
       await new Promise(requestAnimationFrame);
       const type = XPathResult.ORDERED_NODE_SNAPSHOT_TYPE;
       const found = document.evaluate(path, document, null, type);
@@ -36,9 +36,10 @@ async function timeTo(press: Locator, path: string): Promise<number> {
 
 interface Walk {
   name: string;
+  /** In milliseconds. */
   goal: number;
   from: string;
-  /** Leads to the page from which the last step is timed. */
+  /** Goes from `from` to the page with the control to press. This isn't timed. */
   before?: (page: Page) => Promise<void>;
   press: (page: Page) => Locator;
   until: string;
@@ -56,14 +57,14 @@ const WALKS: Walk[] = [
     until: `//*[@role="heading" and text()="${PRODUCT}"]`,
   },
   {
-    name: 'a list shows what a filter leaves',
+    name: 'a list shows the filtered products',
     goal: 250,
     from: '/plp/category=all',
     press: (page) => button(page, 'Tents').first(),
     until: `//*[starts-with(@aria-label, "${PRODUCT}, ")]`,
   },
   {
-    name: 'a tab is back',
+    name: 'a tab that was open before returns',
     goal: 100,
     from: '/',
     async before(page) {
@@ -116,17 +117,17 @@ async function timeOfWalk(browser: Browser, sandbox: Sandbox, walk: Walk): Promi
   await walk.press(page).waitFor();
   await page.waitForLoadState('networkidle');
   const devtools = await context.newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: TIMES_SLOWER });
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
   const time = await timeTo(walk.press(page), walk.until);
   await context.close();
   return time;
 }
 
-/** How soon a slow phone follows the shopper from page to page, waits for the services included. */
+/** Measures how fast a slow phone opens pages, including the time to wait for the server. */
 export async function benchWalks(browser: Browser): Promise<void> {
   const sandbox = await startSandbox({ appDir: WEB_APP });
   fillCart(sandbox);
-  console.log('On a processor four times slower, from the tap until it is seen:');
+  console.log('From a tap until the result is visible, with 4x CPU throttling:');
   for (const walk of WALKS) {
     const times: number[] = [];
     while (times.length < RUNS) times.push(await timeOfWalk(browser, sandbox, walk));

@@ -2,8 +2,8 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import type { CDPSession } from 'playwright-core';
 
 /**
- * Tells how many milliseconds the processor has worked on the page's main thread, once it
- * rests: neither waiting nor other programs count.
+ * Returns a function that waits until the page's main thread is idle, and returns the CPU time that
+ * the thread has used so far, in milliseconds. Time spent waiting doesn't count.
  */
 export async function workMeter(devtools: CDPSession): Promise<() => Promise<number>> {
   await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });

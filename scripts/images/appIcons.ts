@@ -12,8 +12,8 @@ const icon = (ground: string, scale: number): Drawing => {
 
 export const appIcon = icon(`<rect width="108" height="108" fill="${WHITE}"/>`, 1.2);
 
-/** Android cuts its own shape out of this one: only the middle two thirds are sure to be seen. */
+/** Android crops this icon to a shape of its own. Only the middle two thirds are always visible. */
 export const appIconForeground = icon('', 0.72);
 
-/** Android draws it in one colour. */
+/** Android uses only the shape of this icon, and gives it a color of its own. */
 export const notificationIcon: Drawing = { width: 64, height: 64, shapes: sign(WHITE), scale: 1.5 };

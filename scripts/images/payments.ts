@@ -1,10 +1,10 @@
 import { siApplepay, siGooglepay, siPaypal, siVisa } from 'simple-icons';
 import { type Drawing, INK, place, WHITE } from './drawing';
 
-/** A mark on a ground of 24 by 24. */
+/** A logo on a canvas of 24 by 24. */
 const mark = ({ path }: { path: string }, color: string) => `<path fill="${color}" d="${path}"/>`;
 
-/** The mark without the frame that it comes in. */
+/** The logo without its frame. */
 const applePay = (color: string) =>
   `<clipPath id="inside"><path d="M1.500 6h21v12h-21z"/></clipPath>
    <g clip-path="url(#inside)">${mark(siApplepay, color)}</g>`;

@@ -5,7 +5,7 @@ const pine = (x: number, ground: number, height: number, color: string) => `
   <path fill="${color}" d="M${x} ${ground - height}l${height * 0.2} ${height * 0.36}h-${height * 0.09}l${height * 0.17} ${height * 0.3}h-${height * 0.1}l${height * 0.16} ${height * 0.26}h-${height * 0.68}l${height * 0.16}-${height * 0.26}h-${height * 0.1}l${height * 0.17}-${height * 0.3}h-${height * 0.09}z"/>
   <path fill="#5B4636" d="M${x - height * 0.035} ${ground - height * 0.08}h${height * 0.07}v${height * 0.08}h-${height * 0.07}z"/>`;
 
-/** The sky is left open: the screens put their own colour behind it. */
+/** The sky is transparent, because each screen has its own background color. */
 const curbsideHeader: Drawing = {
   width: 540,
   height: 360,

@@ -1,6 +1,6 @@
 import type { Drawing } from './drawing';
 
-// All drive to the right on a ground of 240 by 112 whose road lies at 104.
+// All vehicles face right, on a canvas of 240 by 112 with the road at y = 104.
 const PAINT = '#67674A';
 const SHADE = '#54543B';
 const GLASS = '#D5E3EA';
