@@ -4,14 +4,14 @@ import { type AnimationFile, recoloured } from './animationColors';
 
 export type AnimationProps = {
   source: AnimationFile;
-  /** Other colours (#rrggbb) for the layers of these names. */
+  /** New colours (#rrggbb) for the layers with these names. */
   colors?: Record<string, string>;
   isLooping?: boolean;
   onFinish?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Plays a packaged vector animation from the moment it is drawn. */
+/** Plays a bundled vector animation as soon as it is rendered. */
 export function Animation({
   source,
   colors = {},

@@ -5,7 +5,7 @@ import { guarded } from './optionalModule';
 
 export type { AnimationProps } from './Animation';
 
-/** The browser's player is large, so it is loaded with the first animation. */
+/** The browser's player is large, so it isn't loaded before the first animation. */
 const Player = lazy(async (): Promise<{ default: ComponentType<AnimationProps> }> => {
   const loaded = await guarded('The animation player', () => import('./AnimationPlayer.web'));
   return { default: loaded?.AnimationPlayer ?? (() => null) };

@@ -1,5 +1,5 @@
 import { type DotLottie, DotLottieReact, setWasmUrl } from '@lottiefiles/dotlottie-react';
-// The player would fetch this from outside.
+// By default, the player downloads this file from an outside server.
 import wasm from '@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm';
 import { Asset } from 'expo-asset';
 import { useEffect, useState } from 'react';

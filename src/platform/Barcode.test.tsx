@@ -4,7 +4,7 @@ import { expect, it } from 'vitest';
 import { readCode128 } from '@/testing/readCode128';
 import { Barcode, code128 } from './Barcode';
 
-it('writes digits in pairs, with start, check and stop', () => {
+it('encodes digits in pairs, with start, check and stop patterns', () => {
   const [start, twelve, thirtyFour, check, stop] = [
     '11010011100',
     '10110011100',
@@ -15,7 +15,7 @@ it('writes digits in pairs, with start, check and stop', () => {
   expect(code128('1234')).toBe([start, twelve, thirtyFour, check, stop].join(''));
 });
 
-it.each(['', 'é'])('draws nothing for "%s", which Code 128 cannot write', (value) => {
+it.each(['', 'é'])('draws nothing for "%s", which Code 128 cannot encode', (value) => {
   const { container } = render(<Barcode height={50} moduleWidth={1.5} value={value} />);
   expect(container.innerHTML).toBe('');
 });
@@ -26,7 +26,7 @@ it.each([
   ['a ticket', 'QCLIMBING-CLUB-NEXT-SPRING', 1.1],
   ['the longest id', 'Quorvel/2026_spring~offer-0123', 0.98],
   ['one character', '7', 29],
-])('a scanner reads the code of %s off a narrow phone', (_, value, moduleWidth) => {
+])('a scanner can read the code of %s on a narrow phone', (_, value, moduleWidth) => {
   const { container } = render(<Barcode height={50} moduleWidth={moduleWidth} value={value} />);
   const code = container.querySelector('svg') as SVGElement;
   const room = 324;

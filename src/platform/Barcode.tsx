@@ -4,7 +4,7 @@ import Svg, { Path, Rect } from 'react-native-svg';
 
 const MARGIN = 10;
 
-/** The modules of a text in Code 128, "1" for a dark one; empty when it cannot be written so. */
+/** Encodes a text in Code 128, with "1" for each dark module. Empty if the text can't be encoded. */
 export function code128(value: string): string {
   const drawing: { encodings?: { data: string }[] } = {};
   JsBarcode(drawing, value, { format: 'CODE128', valid: () => {} });
@@ -20,8 +20,8 @@ type BarcodeProps = {
 };
 
 /**
- * Draws a text as Code 128, without its digits; narrower where it would be cut off. A text that Code
- * 128 cannot write draws nothing.
+ * Draws a text as a Code 128 barcode, without the text below it. The code becomes narrower if its
+ * container is too small. Draws nothing if the text can't be encoded.
  */
 export function Barcode({ value, height, moduleWidth, background = 'transparent' }: BarcodeProps) {
   const modules = code128(value);

@@ -5,14 +5,14 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 export type ScannedCode = { type: string | number; data: string };
 
 export type BarcodeCameraProps = {
-  /** Without it the camera looks on and reports nothing. */
+  /** Without it, the camera stays on but ignores all codes. */
   onScan?: (code: ScannedCode) => void;
   style?: StyleProp<ViewStyle>;
   /** Drawn over the camera's picture. */
   children?: ReactNode;
 };
 
-/** The back camera, reading QR, Code 128, EAN-13 and UPC-A. */
+/** Scans QR, Code 128, EAN-13 and UPC-A codes with the back camera. */
 export function BarcodeCamera({ onScan, style, children }: BarcodeCameraProps) {
   return (
     <View style={style}>

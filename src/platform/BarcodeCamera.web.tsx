@@ -4,14 +4,14 @@ import type { BarcodeCameraProps } from './BarcodeCamera';
 
 export type { BarcodeCameraProps, ScannedCode } from './BarcodeCamera';
 
-/** As a scanner would take the text for: digits by their number, web addresses as QR codes. */
+/** The type that a scanner would report for a typed code. Web addresses count as QR codes. */
 function typeOf(code: string): string {
   if (/^https?:/.test(code)) return 'qr';
   if (/^\d{12}$/.test(code)) return 'upc_a';
   return /^\d{13}$/.test(code) ? 'ean13' : 'code128';
 }
 
-/** A camera that is shown a code by typing it. */
+/** Has a text field for typing a code, in place of a camera. */
 export function BarcodeCamera({ onScan, style, children }: BarcodeCameraProps) {
   const [code, setCode] = useState('');
   const scan = () => {
@@ -41,7 +41,7 @@ export function BarcodeCamera({ onScan, style, children }: BarcodeCameraProps) {
 const styles = StyleSheet.create({
   camera: { backgroundColor: '#222' },
   entry: {
-    // Where nothing is drawn over the picture.
+    // In a place where callers draw nothing.
     position: 'absolute',
     bottom: '50%',
     left: 0,

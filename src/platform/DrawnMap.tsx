@@ -7,10 +7,10 @@ import type { MapViewProps } from './MapView';
 const BLOCK = 64;
 const STREETS = Array.from({ length: 16 }, (_, index) => index * BLOCK);
 
-/** The streets move with the place, so that two places look different. */
+/** Moves the streets by the coordinates, so that two places look different. */
 const shift = (degrees: number) => -((Math.abs(degrees) * 1000) % BLOCK);
 
-/** A sketch of streets with the place's name, for where no map service is at hand. */
+/** A drawing of some streets with the place's name, for when there is no map service. */
 export function DrawnMap({ region, marker, style }: MapViewProps) {
   const { latitude, longitude } = region;
   const [town, setTown] = useState('');

@@ -5,7 +5,7 @@ import { WebView } from 'react-native-webview';
 export type EmbeddedVideoState = 'playing' | 'paused' | 'ended';
 
 export type EmbeddedVideoProps = {
-  /** The video's id at YouTube. */
+  /** The video's id on YouTube. */
   videoId: string;
   isPlaying: boolean;
   onChange?: (state: EmbeddedVideoState) => void;
@@ -19,7 +19,7 @@ const STATES = new Map<unknown, EmbeddedVideoState>([
   [2, 'paused'],
 ]);
 
-/** The player asks from which site it is shown. */
+/** The player needs to know which site shows it. */
 const SHOWN_ON = 'https://com.quorvel.shop';
 
 const page = (videoId: string) => `<!DOCTYPE html>
@@ -33,7 +33,7 @@ const page = (videoId: string) => `<!DOCTYPE html>
     wanted = isPlaying;
     if (isPlaying) player?.playVideo?.(); else player?.pauseVideo?.();
   };
-  // Who leaves the app would hear it play on.
+  // Otherwise the sound continues when the shopper leaves the app.
   document.addEventListener('visibilitychange', () => document.hidden && player?.pauseVideo?.());
   function onYouTubeIframeAPIReady() {
     player = new YT.Player('player', {
@@ -49,7 +49,7 @@ const page = (videoId: string) => `<!DOCTYPE html>
 </script>
 <script src="https://www.youtube.com/iframe_api"></script>`;
 
-/** A video of the video site, in the site's own player. */
+/** A YouTube video in YouTube's own player. */
 export function EmbeddedVideo({
   videoId,
   isPlaying,

@@ -4,9 +4,10 @@ import type { EmbeddedVideoProps } from './EmbeddedVideo';
 
 export type { EmbeddedVideoProps, EmbeddedVideoState } from './EmbeddedVideo';
 
+/** In seconds. */
 const LENGTH = 10;
 
-/** The sandbox's videos are at no video site: ten seconds of black stand for each. */
+/** The sandbox's videos aren't on YouTube, so each is replaced by ten seconds of black. */
 export function EmbeddedVideo({ isPlaying, onChange, style }: EmbeddedVideoProps) {
   const [second, setSecond] = useState(0);
 
@@ -16,7 +17,7 @@ export function EmbeddedVideo({ isPlaying, onChange, style }: EmbeddedVideoProps
     return () => clearInterval(timer);
   }, [isPlaying]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the end is told once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `onChange` is called once at the end
   useEffect(() => {
     if (second < LENGTH) return;
     setSecond(0);

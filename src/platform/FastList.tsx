@@ -29,15 +29,15 @@ export type FastListProps<Item> = Pick<
   | 'showsVerticalScrollIndicator'
   | 'testID'
 > & {
-  /** A phone uses its rows again for other items: one with a state of its own needs a `key`. */
+  /** Phones reuse the views of rows for other items, so a row with its own state needs a `key`. */
   renderItem: (row: { item: Item; index: number }) => React.ReactElement | null;
-  /** How high a row is, roughly: a browser's list that is told can be flung to its end at once. */
+  /** The approximate height of a row, with which browsers can scroll straight to the list's end. */
   heightOf?: (item: Item) => number;
   onRefresh?: () => void;
   ref?: Ref<FastListHandle>;
 };
 
-/** A long list that draws only the rows before the shopper's eyes. */
+/** A long list that renders only the rows near the visible part. */
 export function FastList<Item>({ ref, heightOf: _, ...list }: FastListProps<Item>) {
   return (
     <FlashList<Item>

@@ -6,18 +6,18 @@ import { scrollList } from './SteadyScroll';
 
 export type { FastListHandle, FastListProps } from './FastList';
 
-// Lists draw on in the browser's idle time, which it has none of while the shopper scrolls. With a
-// deadline, given in milliseconds, they do so between other work.
+// Lists render more rows when the browser is idle, which it never is while the shopper scrolls. With
+// this deadline, in milliseconds, they also do so between other work.
 InteractionManager.setDeadline(16);
 
 type RowProps = Parameters<FastListProps<unknown>['renderItem']>[0] & {
   renderItem: FastListProps<unknown>['renderItem'];
 };
 
-/** The list asks for all of its rows whenever one more comes into sight. Only a new one is drawn. */
+/** The list renders all its rows whenever one more becomes visible. `memo` skips the old ones. */
 const Row = memo(({ renderItem, item, index }: RowProps) => renderItem({ item, index }));
 
-/** Where each row begins, and where the last one ends. */
+/** Where each row begins, and where the last one ends, in points. */
 function edgesOf<Item>(rows: readonly Item[], heightOf: (item: Item) => number): number[] {
   let end = 0;
   return [
@@ -29,7 +29,7 @@ function edgesOf<Item>(rows: readonly Item[], heightOf: (item: Item) => number):
   ];
 }
 
-/** React Native's own list also draws rows where nothing has a size, as in unit tests. */
+/** React Native's own list also renders rows when nothing has a size, as in unit tests. */
 export function FastList<Item>({ ref, renderItem, heightOf, ...list }: FastListProps<Item>) {
   const edges = heightOf && edgesOf(list.data ?? [], heightOf);
   const layoutOf = (_: unknown, index: number) => {
@@ -41,7 +41,7 @@ export function FastList<Item>({ ref, renderItem, heightOf, ...list }: FastListP
       {...list}
       {...useFloatingButton(list)}
       getItemLayout={edges && layoutOf}
-      // A frame has no time for the ten rows that it would draw at once.
+      // The default of ten rows takes longer than a frame.
       maxToRenderPerBatch={3}
       ref={ref as Ref<FlatList<Item>>}
       renderItem={({ item, index }) => (
@@ -53,8 +53,9 @@ export function FastList<Item>({ ref, renderItem, heightOf, ...list }: FastListP
 }
 
 /**
- * The end of a scroll is told a moment late. When the page has been left by then, it has no size and
- * stands at its top: the list would draw its first rows and be blank for who comes back.
+ * Browsers report the end of a scroll a moment late. If the shopper has left the page by then, the
+ * list has no size and an offset of 0. It would render its first rows, and be blank when the shopper
+ * returns.
  */
 export const scrollWhileShown = ({ onScroll, ...scroll }: ScrollViewProps) =>
   scrollList({

@@ -47,19 +47,19 @@ function Rows() {
 const rowsLeft = () => ROWS.filter((row) => screen.queryByText(row));
 
 test.each([
-  ['at once', {}, 2],
-  ['a moment later', { after: 900 }, 2],
-  ['with the finger moved a little', { after: 500, x: 20 }, 2],
-  ['elsewhere', { after: 100, x: 60 }, 1],
-  ['after a look', { after: 1100 }, 1],
-])('a second tap %s: of three rows stay', (_, second, left) => {
+  ['at once', 2, {}],
+  ['a moment later', 2, { after: 900 }],
+  ['with the finger moved slightly', 2, { after: 500, x: 20 }],
+  ['at another spot', 1, { after: 100, x: 60 }],
+  ['after more than a second', 1, { after: 1100 }],
+])('a second tap %s leaves %i of three rows', (_, left, second) => {
   render(<Rows />, { wrapper: GestureRoot });
   tap(screen.getByText('Tent'));
   tap(screen.getByText('Kayak'), second);
   expect(rowsLeft()).toHaveLength(left);
 });
 
-test('a finger that taps on and on presses nothing new, and is heard again once it has rested', () => {
+test('fast taps press only the first control until the finger pauses', () => {
   render(<Rows />, { wrapper: GestureRoot });
   tap(screen.getByText('Tent'));
   for (let taps = 0; taps < 8; taps++) tap(screen.getByText('Kayak'), { after: 200 });
@@ -81,7 +81,7 @@ function Stepper() {
   );
 }
 
-test('a button counts each tap, until it does another thing', () => {
+test('a button reacts to every tap until its action changes', () => {
   render(<Stepper />, { wrapper: GestureRoot });
   const button = screen.getByText('One more');
   for (let taps = 0; taps < 5; taps++) tap(button, { after: 150 });
@@ -97,7 +97,7 @@ function Toggle({ mark }: { mark: (isOn: boolean) => PressableProps }) {
 test.each([
   ['its state', (isOn: boolean) => ({ 'aria-expanded': isOn })],
   ['an id', () => ({ id: 'toggle' })],
-])('a toggle with %s turns back with the next tap, whatever it says', (_, mark) => {
+])('a toggle with %s can be switched back at once, although its label has changed', (_, mark) => {
   render(<Toggle mark={mark} />, { wrapper: GestureRoot });
   tap(screen.getByLabelText('Show'));
   tap(screen.getByLabelText('Hide'), { after: 300 });
@@ -113,7 +113,7 @@ function Pages() {
   return <Pressable aria-label={`Back from page ${page}`} key={page} onPress={back} />;
 }
 
-test('"Back" leaves one page with a double tap, and two with a slower one', () => {
+test('a double tap on "Back" closes one page, and two slower taps close two', () => {
   render(<Pages />, { wrapper: GestureRoot });
   const back = (after: number) => tap(screen.getByLabelText(/^Back/), { after });
   back(0);
@@ -124,7 +124,7 @@ test('"Back" leaves one page with a double tap, and two with a slower one', () =
   expect(screen.getByLabelText('Back from page 2')).toBeTruthy();
 });
 
-test('a finger that has scrolled can press what has come to the same spot', () => {
+test('after a scroll, a tap can press a new control at the same spot', () => {
   render(<Rows />, { wrapper: GestureRoot });
   tap(screen.getByText('Tent'));
   fireEvent(screen.getByText('Kayak'), new PointerEvent('pointercancel', { bubbles: true }));
@@ -132,7 +132,7 @@ test('a finger that has scrolled can press what has come to the same spot', () =
   expect(rowsLeft()).toEqual(['Bike']);
 });
 
-test('a mouse presses one thing after the other, unless it clicks twice', () => {
+test('a mouse can press one control after another, but not with a double click', () => {
   render(<Rows />, { wrapper: GestureRoot });
   press(screen.getByText('Tent'), 'mouse', 1, {});
   press(screen.getByText('Kayak'), 'mouse', 2, {});

@@ -4,7 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { rememberPress } from './pageFocus';
 import { type Control, forgetLastTap, isStrayTap } from './strayTaps';
 
-/** What React keeps of an element, and of the view that it has drawn for it. */
+/** The part of React's internal tree that leads from a view to its control. */
 interface Fiber {
   return: Fiber | null;
   stateNode: { canonical?: DrawnView } | null;
@@ -26,8 +26,8 @@ interface Touched {
 }
 
 /**
- * Finds the control around the touched view. React Native has no public way to do so. Its Pressable,
- * its touchables and texts with `onPress` all have an `onClick`, for screen readers.
+ * Finds the control around the touched view. React Native has no public API for this, but everything
+ * that can be pressed has an `onClick`, for screen readers.
  */
 function controlOf(target: unknown): Control | undefined {
   let fiber = (target as Touched).__internalInstanceHandle;
@@ -35,7 +35,7 @@ function controlOf(target: unknown): Control | undefined {
   const view = fiber?.stateNode?.canonical;
   if (!view) return undefined;
   const { accessibilityLabel, accessibilityState: state, nativeID, ...props } = view.currentProps;
-  // An id marks a toggle that has its state in its words.
+  // An id marks a toggle that shows its state only in its label.
   const toggle = state?.checked ?? state?.expanded ?? props['aria-pressed'] ?? nativeID;
   if (toggle !== undefined) return { view };
   return { view, words: accessibilityLabel ?? view.publicInstance?.textContent ?? '' };
@@ -49,18 +49,19 @@ const takesTouch = ({ target, nativeEvent }: GestureResponderEvent): boolean =>
     control: controlOf(target),
   });
 
-/** Screen readers press with a click, and fingers with touches. */
+/** Screen readers press with a click, fingers with touches. */
 function followReader({ target }: { target: unknown }): void {
   const view = (target as Touched).__internalInstanceHandle?.stateNode?.canonical;
   rememberPress(target, view?.currentProps.role === 'tab');
 }
 
-/** React Native's types leave out this event. */
+/** React Native's types don't include this event. */
 const READER = { onClickCapture: followReader } as object;
 
 /**
- * Stands around the whole app, so that the navigators feel a finger. React Native asks the root first
- * who takes a touch, also for touches in a Modal. The root takes stray taps, and no control sees them.
+ * The root of the app, which the gestures of the navigators need. React Native asks the root first
+ * whether it wants a touch, even if the touch is in a Modal. The root takes stray taps, so that no
+ * control receives them.
  */
 export const GestureRoot = (props: ComponentProps<typeof GestureHandlerRootView>) => (
   <GestureHandlerRootView

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { type Control, forgetLastTap, isStrayTap } from './strayTaps';
 
-/** An id marks a toggle that has its state in its words. A choice is none, see `Pressable.web.tsx`. */
+/** An id marks a toggle that shows its state only in its label. `Pressable` sets `data-choice`. */
 const TOGGLE = '[aria-checked], [aria-expanded], [aria-pressed]:not([data-choice]), [id]';
 
 function controlOf(target: EventTarget | null): Control | undefined {
@@ -13,7 +13,7 @@ function controlOf(target: EventTarget | null): Control | undefined {
   return { view, words: view.getAttribute('aria-label') ?? view.textContent ?? '' };
 }
 
-/** Keeps stray taps from every control of the page. Stops when the returned function is called. */
+/** Blocks stray taps on the whole page. Returns a function that stops this. */
 function catchStrayTaps(): () => void {
   const watching = new AbortController();
   let pointer = '';
@@ -25,7 +25,7 @@ function catchStrayTaps(): () => void {
   };
   const stop = (event: Event) => {
     event.stopPropagation();
-    // The touch may still begin to scroll.
+    // The touch may still become a scroll.
     if (event.type !== 'touchstart') event.preventDefault();
   };
   const listen = <Type extends keyof WindowEventMap>(
@@ -37,20 +37,20 @@ function catchStrayTaps(): () => void {
     pointer = event.pointerType;
     if (pointer !== 'mouse') judge(event);
   });
-  // The browser has begun to scroll.
+  // Sent when the browser begins to scroll.
   listen('pointercancel', forgetLastTap);
   listen('touchstart', (event) => isStray && stop(event));
   listen('mousedown', (event) => {
-    // The browser counts the clicks of a mouse itself.
+    // The browser counts the clicks of a mouse itself, in `detail`.
     if (pointer === 'mouse') judge(event, event.detail < 2);
     if (isStray) stop(event);
   });
-  // Keys click too, on whatever has the focus. Their clicks have no count.
+  // Keys cause clicks on the focused control too, with a `detail` of 0.
   listen('click', (event) => isStray && event.detail > 0 && stop(event));
   return () => watching.abort();
 }
 
-/** In a browser the navigators open and close without gestures. */
+/** In browsers, the navigators have no gestures. */
 export function GestureRoot(props: ViewProps) {
   useEffect(catchStrayTaps, []);
   return <View {...props} />;

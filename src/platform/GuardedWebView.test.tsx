@@ -14,7 +14,7 @@ vi.mock('react-native-webview', () => ({
 
 const sandbox = testSandbox();
 
-test('a page within the app can’t send itself elsewhere', async () => {
+test('removes a redirect from a page inside the app', async () => {
   const { origin, trouble } = sandbox();
   const body =
     '<meta HTTP-EQUIV=Refresh content="0;url=https://evil.test/"><p>How can we help?<script>ask()</script>';
@@ -27,17 +27,17 @@ test('a page within the app can’t send itself elsewhere', async () => {
 });
 
 test.each([
-  ['Android, which names no frame, asks for a page of ours', '/help', undefined, true, 0],
+  ['loads our own page on Android, which names no frame', '/help', undefined, true, 0],
   [
-    'Android, which names no frame, asks for another site',
+    'hands over a link to another site on Android, which names no frame',
     'https://evil.test/',
     undefined,
     false,
     1,
   ],
-  ['iOS asks for another site', 'https://evil.test/', true, false, 1],
-  ['a frame inside the page asks for another site', 'https://partner.test/', false, true, 0],
-])('on a phone: %s', async (_, address, isTopFrame, isAllowed, linksFollowed) => {
+  ['hands over a link to another site on iOS', 'https://evil.test/', true, false, 1],
+  ['lets a frame inside the page load another site', 'https://partner.test/', false, true, 0],
+])('on a phone, %s', async (_, address, isTopFrame, isAllowed, linksFollowed) => {
   const phone = await vi.importActual<typeof import('./GuardedWebView')>('./GuardedWebView.tsx');
   const page = 'https://quorvel.test';
   const onLink = vi.fn();

@@ -4,20 +4,20 @@ import { WebView } from 'react-native-webview';
 import { destinationOf, onlyOn } from './webPages';
 
 export type WebViewHandle = {
-  /** Posts a message into the page, as long as it is still on the origin of `uri`. */
+  /** Posts a message to the page if the page is still on the origin of `uri`. */
   post(message: unknown): void;
 };
 
 export type GuardedWebViewProps = {
   uri: string;
-  /** Sent with the request for the page itself. */
+  /** Sent only with the request for `uri`. */
   headers?: Record<string, string>;
-  /** Only pages of these origins load, are given `script` and are heard. */
+  /** Only pages of these origins can load, run `script` and send messages. */
   origins: readonly string[];
-  /** Runs in each page that has loaded. */
+  /** Runs in every page after it has loaded. */
   script?: string;
   onMessage?: (message: string) => void;
-  /** A link to another site, a phone number or a mail address. */
+  /** Called for links to other sites, phone numbers and e-mail addresses. */
   onLink?: (url: string) => void;
   onLoadStart?: () => void;
   onLoad?: () => void;
@@ -27,7 +27,7 @@ export type GuardedWebViewProps = {
   ref?: Ref<WebViewHandle>;
 };
 
-/** A page of ours or of a partner's, within the app. */
+/** A web page of ours or of a partner, inside the app. */
 export function GuardedWebView({
   uri,
   headers,
@@ -52,7 +52,7 @@ export function GuardedWebView({
     },
   }));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a refused address is told once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an address is refused only once
   useEffect(() => {
     if (!isAllowed) onError?.('This page is not allowed here');
   }, [isAllowed]);
@@ -71,7 +71,7 @@ export function GuardedWebView({
         if (destinationOf(nativeEvent.url, origins) === 'inside') onMessage?.(nativeEvent.data);
       }}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        // Android doesn't say which frame asks, so only a frame known to be inside the page may pass.
+        // Android doesn't say which frame asks, so only a known inner frame may load other sites.
         if (isTopFrame === false) return true;
         const destination = destinationOf(url, origins);
         if (destination === 'elsewhere') onLink?.(url);

@@ -7,12 +7,12 @@ import { withoutRefresh } from './withoutRefresh.web';
 
 export type { GuardedWebViewProps, WebViewHandle } from './GuardedWebView';
 
-/** What a phone's web view gives each page to speak with the app. */
+/** Pages send messages to the app with this function. On phones, the web view adds it. */
 const BRIDGE =
   '<script>window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, self.origin) }</script>';
 
 async function fetchPage(uri: string, headers?: Record<string, string>): Promise<string> {
-  // Another address would be sent the headers too.
+  // A redirect would send the headers to another address.
   const answer = await fetch(uri, { headers, redirect: headers ? 'error' : 'follow' });
   if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
   const page = withoutRefresh(new DOMParser().parseFromString(await answer.text(), 'text/html'));
@@ -20,7 +20,7 @@ async function fetchPage(uri: string, headers?: Record<string, string>): Promise
   return `<!DOCTYPE html>${base}${BRIDGE}${page.documentElement.outerHTML}`;
 }
 
-/** Frames send no headers, so the page is fetched and then put into one. */
+/** A frame can't send headers, so the page is fetched first and then put into a frame. */
 export function GuardedWebView({
   uri,
   headers,
@@ -40,7 +40,7 @@ export function GuardedWebView({
 
   useEffect(() => setAddress(uri), [uri]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a page loads once for its address
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each address is loaded only once
   useEffect(() => {
     let isCurrent = true;
     const load = async () => {

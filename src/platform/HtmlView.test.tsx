@@ -2,7 +2,7 @@ import { render } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { HtmlView } from './HtmlView';
 
-test('a text from outside keeps its words and its form, and nothing that acts', () => {
+test('keeps the text and its formatting, and removes redirects, scripts and frames', () => {
   const html = `<meta http-equiv="Refresh" content="0;url=https://evil.test/">
     <p onclick="act()">Read <b>this</b>.</p><script>act()</script>
     <iframe src="https://evil.test/"></iframe><img src="x" onerror="act()">`;

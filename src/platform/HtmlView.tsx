@@ -4,19 +4,19 @@ import { WebView } from 'react-native-webview';
 import { destinationOf, TELL_HEIGHT_AND_LINKS, withoutScripts } from './webPages';
 
 export type HtmlViewProps = {
-  /** A whole document. */
+  /** A complete document. */
   html: string;
-  /** A web address, phone number or mail address that was pressed. */
+  /** Called when a web address, phone number or e-mail address is pressed. */
   onLink?: (url: string) => void;
   onLoad?: () => void;
   onError?: (description: string) => void;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Texts follow the phone's size up to here, as those around them. */
+/** The largest font scale, the same as for the text around it. */
 const LARGEST_TEXT = 1.5;
 
-/** Formatted text from outside, as high as its content. Its scripts, frames and forms are dead. */
+/** Formatted text from outside the app, as high as its content. Scripts and forms don't work. */
 export function HtmlView({ html, onLink, onLoad, onError, style }: HtmlViewProps) {
   const [height, setHeight] = useState(1);
   return (
@@ -34,7 +34,7 @@ export function HtmlView({ html, onLink, onLoad, onError, style }: HtmlViewProps
       }}
       onShouldStartLoadWithRequest={({ url }) => url === 'about:blank'}
       originWhitelist={['*']}
-      // Android would lay the text out for a desktop's width and shrink it.
+      // Otherwise Android lays the text out for the width of a desktop and then shrinks it.
       scalesPageToFit={false}
       scrollEnabled={false}
       setSupportMultipleWindows={false}

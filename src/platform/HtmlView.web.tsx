@@ -8,13 +8,13 @@ import { withoutRefresh } from './withoutRefresh.web';
 
 export type { HtmlViewProps } from './HtmlView';
 
-/** What would act by itself or bring in another page. */
-const NO_TEXT = 'script, iframe, frame, object, embed';
+/** Elements that run code or load another page. */
+const ACTIVE_ELEMENTS = 'script, iframe, frame, object, embed';
 
-/** The frame runs no scripts; taken out, they don't fill the console with that. */
+/** The frame runs no scripts anyway, but each of them would cause an error in the console. */
 function withoutScripts(html: string): string {
   const page = withoutRefresh(new DOMParser().parseFromString(html, 'text/html'));
-  for (const element of page.querySelectorAll(NO_TEXT)) element.remove();
+  for (const element of page.querySelectorAll(ACTIVE_ELEMENTS)) element.remove();
   for (const element of page.querySelectorAll('*')) {
     for (const { name } of [...element.attributes]) {
       if (name.startsWith('on')) element.removeAttribute(name);

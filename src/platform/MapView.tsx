@@ -17,7 +17,7 @@ export type MapViewProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Android's map ends the app when the build has no key for it (see app.config.ts). */
+/** On Android, the map crashes the app if the build has no key for it, see `app.config.ts`. */
 const hasMaps = Platform.OS === 'ios' || Constants.expoConfig?.extra?.hasMaps === true;
 
 const PIN = { width: 44, height: 44 };
@@ -28,7 +28,7 @@ export function MapView({ region, marker, showsUserLocation, style }: MapViewPro
     <NativeMap region={region} showsUserLocation={showsUserLocation} style={style}>
       {marker && (
         <Marker
-          // The pin's tip marks the point; iOS centres the picture on it.
+          // The tip of the pin marks the place, but iOS centres the image on it.
           centerOffset={{ x: 0, y: -PIN.height / 2 }}
           coordinate={marker}
           title={marker.title}

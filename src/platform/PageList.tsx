@@ -5,10 +5,10 @@ import { scrollList } from './SteadyScroll';
 
 export type PageListProps<Item> = FlatListProps<Item> & { ref?: Ref<FlatList<Item>> };
 
-/** What is above the shopper may still grow, as when a picture comes; what is read stays in place. */
+/** Keeps the visible items in place when something above them grows, such as a loading image. */
 const STEADY = { minIndexForVisible: 0, autoscrollToTopThreshold: 10 };
 
-/** A page of things that differ in kind and height. For many of one kind there is `FastList`. */
+/** A page of items of different kinds and heights. For many items of one kind, use `FastList`. */
 export const PageList = <Item,>(list: PageListProps<Item>) => (
   <FlatList<Item>
     initialNumToRender={4}

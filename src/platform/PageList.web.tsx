@@ -3,7 +3,7 @@ import { scrollWhileShown } from './FastList.web';
 import { useFloatingButton } from './floatingButton';
 import type { PageListProps } from './PageList';
 
-/** As on the phone. A browser keeps what is read in place by itself. */
+/** Browsers keep the visible items in place themselves. */
 export const PageList = <Item,>(list: PageListProps<Item>) => (
   <FlatList<Item>
     initialNumToRender={4}

@@ -64,18 +64,18 @@ function Tick({ label, role, isTicked, onPress }: TickProps) {
 
 type PaymentSheetProps = {
   config: PaymentConfiguration;
-  /** Without it only new cards are offered. */
+  /** Without it, only new cards are offered. */
   paymentMethods?: PaymentMethods;
-  /** The page to which a redirect leads. */
+  /** The page that the shopper is redirected to. */
   redirect?: string;
-  /** The app is at work: all the shopper can do is to close the sheet. */
+  /** While the app is busy, the shopper can only close the sheet. */
   isWaiting: boolean;
   onPay: (data: PaymentData) => void;
   onReturn: (redirectResult: string) => void;
   onCancel: () => void;
 };
 
-/** The provider's payment sheet, played with test cards: nothing is typed and nothing is paid. */
+/** Replaces the provider's payment sheet. It offers test cards, and no money is paid. */
 export function PaymentSheet(props: PaymentSheetProps) {
   const { redirect, isWaiting, onReturn, onCancel } = props;
 

@@ -2,23 +2,23 @@ import { Image, type ImageSourcePropType } from 'react-native';
 
 export interface PictureProps {
   source: ImageSourcePropType;
-  /** What it shows, where nothing around it says so. */
+  /** Describes the picture if the text around it doesn't. */
   alt?: string;
   onError?: () => void;
   onLoad?: () => void;
-  /** A browser asks for it once the page around it is shown, which is then shown sooner. */
+  /** Lets a browser load the rest of the page first. */
   isPatient?: boolean;
   style: {
     width: number | `${number}%`;
     height?: number | `${number}%`;
     aspectRatio?: number;
     borderRadius?: number;
-    /** Fills its frame, though something is cut off. */
+    /** Fills the frame and crops the picture. */
     objectFit?: 'cover';
   };
 }
 
-/** One of a list's many pictures, whole within its frame as a rule. */
+/** A picture in a long list. By default, the whole picture is visible. */
 export const Picture = ({ source, alt, onError, onLoad, style }: PictureProps) => (
   <Image
     alt={alt}

@@ -2,7 +2,7 @@ import type { PictureProps } from './Picture';
 
 export type { PictureProps } from './Picture';
 
-/** React Native's own image draws itself three times and measures the page: too slow for a list. */
+/** React Native's `Image` renders three times and measures the page: too slow for a list. */
 export const Picture = ({ source, alt = '', onError, onLoad, isPatient, style }: PictureProps) => (
   <img
     alt={alt}

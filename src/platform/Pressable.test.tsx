@@ -3,9 +3,9 @@ import { expect, test } from 'vitest';
 import { Pressable, type PressableProps } from './Pressable';
 
 test.each<[string, PressableProps, Record<string, string | null>]>([
-  ['a chosen tab', { role: 'tab', 'aria-selected': true }, { 'aria-selected': 'true' }],
+  ['a selected tab', { role: 'tab', 'aria-selected': true }, { 'aria-selected': 'true' }],
   [
-    'a chosen button',
+    'a selected button',
     { role: 'button', 'aria-selected': true },
     { 'aria-pressed': 'true', 'aria-selected': null },
   ],
@@ -21,7 +21,7 @@ test.each<[string, PressableProps, Record<string, string | null>]>([
     { 'aria-label': 'State, Ohio, We don’t ship there', 'aria-valuetext': null },
   ],
   ['a text that can be pressed', { accessibilityRole: 'text' }, { role: 'button' }],
-])('a browser hears of %s', (_, props, attributes) => {
+])('describes %s to browsers', (_, props, attributes) => {
   render(<Pressable {...props} testID="control" />);
   const control = screen.getByTestId('control');
   for (const [name, value] of Object.entries(attributes)) {

@@ -1,13 +1,13 @@
 import { Pressable as NativePressable, type PressableProps as NativeProps } from 'react-native';
 
 export interface PressableProps extends NativeProps {
-  /** Turned on by one press, and off by the next. */
+  /** The state of a toggle button. */
   'aria-pressed'?: boolean;
 }
 
 /**
- * Something to press. Its state and value are told with `aria-…` props, which phones and browsers
- * take alike, or which are translated here. Phones say of what is pressed that it is selected.
+ * Something to press. Set its state and value with `aria-…` props, which work on phones and in
+ * browsers. Phones have no "pressed" state, so they call a pressed toggle "selected".
  */
 export const Pressable = (props: PressableProps) => (
   <NativePressable aria-selected={props['aria-pressed']} {...props} />

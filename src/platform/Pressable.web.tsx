@@ -7,7 +7,7 @@ import {
 } from 'react-native';
 import type { PressableProps } from './Pressable';
 
-/** Roles that browsers let be selected. Of a button they say that it is pressed. */
+/** The roles that can have `aria-selected` in browsers. Buttons have `aria-pressed` instead. */
 const SELECTABLE = ['tab', 'option', 'row', 'gridcell'];
 
 /** Browsers have no role for a text that can be pressed. */
@@ -17,11 +17,11 @@ const roleOf = ({ role, accessibilityRole }: PressableProps) =>
 function stateOf(role: string | undefined, isSelected?: boolean | null): object {
   if (!role || typeof isSelected !== 'boolean') return {};
   if (SELECTABLE.includes(role)) return { 'aria-selected': isSelected };
-  // One of several choices is no toggle: a double tap must not undo it, see `GestureRoot.web.tsx`.
+  // One of several options isn't a toggle: a double tap must not undo it, see `GestureRoot.web.tsx`.
   return { 'aria-pressed': isSelected, dataSet: { choice: true } };
 }
 
-/** Browsers only feel a finger beside a control where a part of the control lies. */
+/** Browsers ignore `hitSlop`, so this invisible view makes the control larger. */
 function TouchMargin({ hitSlop }: { hitSlop: Insets | number }) {
   const {
     top = 0,
@@ -35,7 +35,7 @@ function TouchMargin({ hitSlop }: { hitSlop: Insets | number }) {
   return <View style={[styles.margin, place]} />;
 }
 
-/** Something to press, see `Pressable.tsx`. Value and hint of a button become part of its name. */
+/** Browsers don't read the value and the hint of a button, so both become part of its label. */
 export function Pressable({
   accessibilityLabel,
   accessibilityHint,

@@ -3,7 +3,7 @@ import { Pressable, ScrollView, Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { PullToRefresh } from './PullToRefresh';
 
-test('a list that was pulled once leaves the next press to what lies beside it', () => {
+test('after a pull, the next press beside the list works', () => {
   const onRefresh = vi.fn();
   const onPress = vi.fn();
   render(

@@ -1,15 +1,15 @@
 import { RefreshControl, type ScrollViewProps } from 'react-native';
 
-/** Goes to a list as its `refreshControl`; the list adds its own style and itself. */
+/** The `refreshControl` of a list. The list itself sets `style` and `children`. */
 export interface PullToRefreshProps extends Pick<ScrollViewProps, 'style' | 'children'> {
   refreshing: boolean;
   onRefresh: () => void;
   color: string;
-  /** Where the list comes into sight, from its own top. */
+  /** The distance from the top of the list to its first visible part, if a header covers the top. */
   top?: number;
 }
 
-/** Pulled down at its top, a list loads again. */
+/** Refreshes a list that is pulled down at its top. */
 export const PullToRefresh = ({ color, top, ...control }: PullToRefreshProps) => (
   <RefreshControl {...control} colors={[color]} progressViewOffset={top} tintColor={color} />
 );

@@ -12,7 +12,7 @@ const SIZE = 40;
 const pointOf = (event: MouseEvent | TouchEvent) =>
   'touches' in event ? event.touches[0] : event.buttons === 1 ? event : undefined;
 
-/** Tells how far a list is pulled down from its top, and when it is let go. */
+/** Reports how far a list is pulled down at its top, and when it is released. */
 function watchPull(list: HTMLElement, onPull: (way: number) => void, onLetGo: () => void) {
   const watching = new AbortController();
   let from: { clientX: number; clientY: number } | undefined;
@@ -26,7 +26,7 @@ function watchPull(list: HTMLElement, onPull: (way: number) => void, onLetGo: ()
     const to = pointOf(event);
     if (!from || !to) return;
     const down = to.clientY - from.clientY;
-    // A row that is swiped, or a list that is scrolled, is not pulled.
+    // Swiping a row or scrolling the list is not a pull.
     if (way === 0 && Math.abs(to.clientX - from.clientX) >= down) from = undefined;
     way = from ? Math.min(Math.max(down / 2, 0), FARTHEST) : 0;
     onPull(way);
@@ -35,7 +35,7 @@ function watchPull(list: HTMLElement, onPull: (way: number) => void, onLetGo: ()
     if (way > 0) pressNothing();
     if (way >= FAR_ENOUGH) onLetGo();
     from = undefined;
-    // The next press may be beside the list.
+    // The next press may be outside the list.
     way = 0;
     onPull(0);
   };
@@ -53,7 +53,7 @@ function watchPull(list: HTMLElement, onPull: (way: number) => void, onLetGo: ()
   return () => watching.abort();
 }
 
-/** As on the phone, with a finger or a mouse. */
+/** Works as on the phone, with a finger or a mouse. */
 export function PullToRefresh(control: PullToRefreshProps) {
   const { refreshing, color, top = 0, style, children } = control;
   const frame = useRef<View>(null);
@@ -62,7 +62,7 @@ export function PullToRefresh(control: PullToRefreshProps) {
 
   useEffect(() => {
     const list = (frame.current as unknown as HTMLElement).lastElementChild as HTMLElement;
-    // The browser would load the whole app again.
+    // Otherwise the browser reloads the whole app.
     list.style.overscrollBehaviorY = 'contain';
     return watchPull(list, setWay, refresh);
   }, []);

@@ -2,25 +2,25 @@ import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 
 export type SnapRowHandle = {
-  /** At once, without a ride. */
+  /** Jumps to a position without an animation. */
   goTo(place: number): void;
 };
 
 export interface SnapRowProps {
-  /** The distance from one place where the row comes to rest to the next, in points. */
+  /** The distance between two positions at which the row can stop, in points. */
   interval: number;
   snapToAlignment?: 'start' | 'center';
-  /** Hears which place is nearest while the row moves: the first, 0, or a later one. */
+  /** Called while the row moves, with the number of the nearest position, counted from 0. */
   onPlace?: (place: number) => void;
   scrollEnabled?: boolean;
-  /** However strong a swipe is, it leads no further than the next place. */
+  /** A swipe moves the row by one position at most, however fast it is. */
   isPaged?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
   ref?: Ref<SnapRowHandle>;
 }
 
-/** Things side by side that the shopper swipes through; each swipe ends at a fixed place. */
+/** A row of items to swipe through. It only stops at fixed positions. */
 export function SnapRow({ interval, onPlace, isPaged, children, ref, ...row }: SnapRowProps) {
   const list = useRef<ScrollView>(null);
   const place = useRef(0);
@@ -34,8 +34,8 @@ export function SnapRow({ interval, onPlace, isPaged, children, ref, ...row }: S
     },
   }));
 
-  // The places have moved when the phone was turned or unfolded.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: nothing else moves them
+  // The positions change when the phone is turned or unfolded.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: nothing else changes the positions
   useEffect(() => {
     show();
   }, [interval]);

@@ -4,7 +4,7 @@ import type { SnapRowProps } from './SnapRow';
 
 export type { SnapRowHandle, SnapRowProps } from './SnapRow';
 
-/** A browser rests only at elements, and stays with its element when the window gets another size. */
+/** Browsers stop only at elements. They keep their position when the window is resized. */
 export function SnapRow({
   interval,
   snapToAlignment = 'start',
@@ -38,7 +38,7 @@ export function SnapRow({
       {children}
       {Array.from({ length: Math.ceil((width - middle) / interval) }, (_, place) => (
         <View
-          // biome-ignore lint/suspicious/noArrayIndexKey: a place is its position
+          // biome-ignore lint/suspicious/noArrayIndexKey: an element is identified by its position
           key={place}
           style={[
             styles.restingPlace,

@@ -11,19 +11,19 @@ import { EventBus } from './eventBus';
 
 export interface SteadyScrollProps extends ScrollViewProps {
   /**
-   * It scrolls a list, which keeps its rows in place by itself when others come above them. A phone
-   * uses a row's view again for another row, so that the view can't be held.
+   * For a list. Lists keep their visible rows in place themselves. A single row can't be followed,
+   * because phones reuse its view for other rows.
    */
   isList?: boolean;
   ref?: Ref<ScrollView>;
 }
 
-/** A view, with how far it lies below the top of the app, however far its page is scrolled or slides. */
+/** A view and its distance from the top of the app, without any scrolling or sliding. */
 type Place = [view: HTMLElement, top: number];
 
 /**
- * The places of a view and of those around it, the inner ones first. React Native's views are measured
- * as those of a browser, but the content of a page tells how far it is scrolled, which doesn't count.
+ * The places of a view and of those around it, the inner ones first. React Native measures views as
+ * browsers do, but the offset of a page's content changes as it scrolls, so it is left out.
  */
 function placesAround(view: HTMLElement, page: HTMLElement): Place[] {
   const parent = view.offsetParent as HTMLElement | null;
@@ -32,13 +32,13 @@ function placesAround(view: HTMLElement, page: HTMLElement): Place[] {
   return [[view, top], ...around];
 }
 
-/** The view around a touched part of a drawing, which a browser doesn't lay out. */
+/** Browsers don't lay out the parts of a drawing. For those, returns the view around them. */
 const laidOut = (view: HTMLElement): HTMLElement =>
   view.offsetTop === undefined && view.parentElement ? laidOut(view.parentElement) : view;
 
 /**
- * Keeps in place what was touched or focused last. When an answer puts something above it, as an error
- * or one more line of text, the page scrolls on by as much.
+ * Keeps in place what the shopper touched or focused last. If something appears above it, such as an
+ * error, the page scrolls by the same distance.
  */
 export function SteadyScroll({
   isList = false,
@@ -55,7 +55,7 @@ export function SteadyScroll({
   const offset = useRef(0);
   /** The view that was touched or focused last, followed by the views around it. */
   const touched = useRef<Place[]>([]);
-  /** Makes a short page longer, to scroll it to `offset`. */
+  /** Extends a page that is too short to be scrolled to `offset`. */
   const [stretch, setStretch] = useState<{ minHeight: number; offset?: number }>();
 
   const boxOfPage = () => page.current?.getNativeScrollRef() as unknown as HTMLElement | null;
@@ -71,8 +71,8 @@ export function SteadyScroll({
     const topOfPage = touched.current.find(([view]) => view === box)?.[1];
     if (!box || topOfPage === undefined) return;
     const end = topOfPage + offset.current + box.clientHeight;
-    // A view that was replaced, or is hidden, has no height. One that the shopper has scrolled away
-    // from may move below the end of what is seen.
+    // A view that was replaced or hidden has no height. A view below the visible part, which the
+    // shopper has scrolled away from, needn't stay in place.
     const held = touched.current.find(([view, top]) => view.offsetHeight > 0 && top < end);
     if (!held) return;
     const [view, top] = held;
@@ -109,7 +109,7 @@ export function SteadyScroll({
         keepInPlace();
         onContentSizeChange?.(width, height);
       }}
-      // A form that is sent too early moves on to its first wrong field.
+      // If a form isn't valid, submitting it moves the focus to the first field with an error.
       onFocus={(event) => {
         hold(event);
         onFocus?.(event);
@@ -123,12 +123,12 @@ export function SteadyScroll({
         const isOwn = Math.abs(y - offset.current) <= 1;
         offset.current = y;
         if (!isOwn) EventBus.emit('page:scrolled');
-        // Drop the added room at the end once it has been scrolled out of sight.
+        // Remove the added height once it has been scrolled out of sight.
         const minHeight = y + event.nativeEvent.layoutMeasurement.height;
         if (stretch && minHeight < stretch.minHeight - 1) setStretch({ minHeight });
         onScroll?.(event);
       }}
-      // Only a browser tells of pointers, and of a mouse nothing else.
+      // Browsers only. They send no touch events for a mouse.
       onPointerDown={hold}
       onTouchStart={hold}
       ref={page}
@@ -137,6 +137,6 @@ export function SteadyScroll({
   );
 }
 
-/** For the `renderScrollComponent` of a list. */
+/** The `renderScrollComponent` of a list. */
 export const scrollList = (scroll: ScrollViewProps) =>
   scroll.horizontal ? <ScrollView {...scroll} /> : <SteadyScroll {...scroll} isList />;

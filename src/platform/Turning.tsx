@@ -2,12 +2,12 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
 export interface TurningProps {
-  /** Of the square that turns. */
+  /** The width and height of the children. */
   size: number;
   children: ReactNode;
 }
 
-/** Turns without end, as long as it is shown. */
+/** Rotates its children all the time. */
 export function Turning({ size, children }: TurningProps) {
   const [turn] = useState(() => new Animated.Value(0));
 
@@ -17,7 +17,7 @@ export function Turning({ size, children }: TurningProps) {
         toValue: 1,
         duration: 600,
         easing: Easing.linear,
-        // Lists draw further rows only while no interaction is going on.
+        // Lists don't render more rows during an interaction.
         isInteraction: false,
         useNativeDriver: true,
       }),

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { TurningProps } from './Turning';
 
-/** The browser turns it by itself: `Animated` would keep the page busy while an answer comes. */
+/** Uses CSS, because `Animated` would keep the page busy while it loads. */
 export const Turning = ({ size, children }: TurningProps) => (
   <View style={[styles.turning, { width: size, height: size }]}>{children}</View>
 );

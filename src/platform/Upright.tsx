@@ -4,14 +4,14 @@ import { Screen, ScreenContainer } from 'react-native-screens';
 import { isIOS } from './os';
 
 export interface UprightProps {
-  /** Follows the phone, as far as its settings allow it to turn. */
+  /** Lets the app rotate with the phone, if the phone's settings allow it. */
   isReleased: boolean;
   children: ReactNode;
 }
 
 /**
- * Keeps the app upright until it is released. Android turns all of an app or nothing, and asks the
- * outermost screen. On iOS each window says for itself whether it can turn.
+ * Keeps the app upright until it is released. Android rotates the whole app, and asks the outermost
+ * screen. On iOS, each window decides for itself.
  */
 export function Upright({ isReleased, children }: UprightProps) {
   if (isIOS()) return children;

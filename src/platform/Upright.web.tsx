@@ -1,4 +1,4 @@
 import type { UprightProps } from './Upright';
 
-/** A browser turns its pages by itself. */
+/** Browsers rotate their pages themselves. */
 export const Upright = ({ children }: UprightProps) => children;

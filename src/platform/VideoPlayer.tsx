@@ -5,12 +5,12 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export interface VideoPlayerProps {
   uri: string;
   isPlaying: boolean;
-  /** It fills the screen already: no control for that. */
+  /** Hides the full-screen button, because the video already fills the screen. */
   fillsScreen?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A video with the phone's own controls, fitted into its frame. */
+/** A video with the phone's own controls. The whole picture is visible. */
 export function VideoPlayer({ uri, isPlaying, fillsScreen = false, style }: VideoPlayerProps) {
   const player = useVideoPlayer(uri);
 

@@ -4,7 +4,7 @@ import type { VideoPlayerProps } from './VideoPlayer';
 
 export type { VideoPlayerProps } from './VideoPlayer';
 
-/** The browser's own player, which says itself when a video can't be played. */
+/** The browser's own player, which shows an error itself if a video can't be played. */
 export function VideoPlayer({ uri, isPlaying, fillsScreen, style }: VideoPlayerProps) {
   const video = useRef<HTMLVideoElement>(null);
 
@@ -15,7 +15,7 @@ export function VideoPlayer({ uri, isPlaying, fillsScreen, style }: VideoPlayerP
 
   return (
     <View style={style}>
-      {/* biome-ignore lint/a11y/useMediaCaption: whoever made the video has put them in or not */}
+      {/* biome-ignore lint/a11y/useMediaCaption: captions are part of the video, if it has any */}
       <video
         controls
         controlsList={fillsScreen ? 'nofullscreen' : undefined}

@@ -9,7 +9,7 @@ export interface ZoomViewProps {
   children: ReactNode;
 }
 
-/** Fills its place. Two fingers enlarge what is between them, for as long as they stay. */
+/** Fills its parent. Two fingers enlarge what is between them until they are lifted. */
 export function ZoomView({ onZoom, children }: ZoomViewProps) {
   const scale = useSharedValue(1);
   const middle = useSharedValue([0, 0, 0]);
@@ -31,7 +31,7 @@ export function ZoomView({ onZoom, children }: ZoomViewProps) {
       scheduleOnRN(onZoom, false);
     });
 
-  // It may stand in a window of its own, where the root around the app feels no finger.
+  // In a window of its own, this is outside the app's gesture root and needs another one.
   return (
     <GestureHandlerRootView>
       <GestureDetector gesture={pinch}>

@@ -5,7 +5,7 @@ export type { ZoomViewProps } from './ZoomView';
 
 const SCALE = 2.5;
 
-/** Two fingers enlarge any page of a browser; a mouse clicks, and then looks around. */
+/** A click enlarges the content, and the mouse then moves it. Fingers use the browser's own zoom. */
 export function ZoomView({ onZoom, children }: ZoomViewProps) {
   const [lookedAt, setLookedAt] = useState<string>();
 
@@ -21,7 +21,7 @@ export function ZoomView({ onZoom, children }: ZoomViewProps) {
   }
 
   return (
-    // biome-ignore lint/a11y/useKeyWithClickEvents: the keyboard has the browser's own zoom
+    // biome-ignore lint/a11y/useKeyWithClickEvents: browsers can zoom with the keyboard
     // biome-ignore lint/a11y/noStaticElementInteractions: as above
     <div
       onClick={toggle}

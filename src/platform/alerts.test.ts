@@ -5,7 +5,7 @@ import { SystemAlert } from './alerts';
 
 afterEach(() => document.body.replaceChildren());
 
-it('runs the pressed button alone and closes', async () => {
+it('calls only the pressed button and closes', async () => {
   const [later, cancel, remove] = [vi.fn(), vi.fn(), vi.fn()];
   SystemAlert.show('Remove it?', 'It is gone then', [
     { text: 'Later', onPress: later },

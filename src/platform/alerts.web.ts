@@ -20,7 +20,7 @@ function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, ...content: 
   return node;
 }
 
-/** React Native for the web has no message box, so the browser's own dialog stands in. */
+/** React Native for the web has no alerts, so this uses the browser's own dialog. */
 export const SystemAlert: typeof import('./alerts').SystemAlert = {
   show(title, message, buttons = [{ text: 'OK' }], options) {
     const close = (then?: () => void) => {
@@ -49,7 +49,7 @@ export const SystemAlert: typeof import('./alerts').SystemAlert = {
     dialog.onclick = (event) => {
       if (event.target === dialog) cancel();
     };
-    // Escape is the phone's back key, and belongs to the box while it stands.
+    // Escape stands for the phone's back key. While the alert is open, only the alert may use it.
     dialog.onkeydown = (event) => {
       event.stopPropagation();
       if (event.key !== 'Escape') return;

@@ -7,7 +7,7 @@ const analytics = firebaseService('Analytics', () => {
 
 type Parameters = Record<string, unknown>;
 
-/** The analytics service. A call that the service refuses rejects. */
+/** The analytics service. Calls reject if the service refuses them. */
 export const Analytics = {
   async logEvent(name: string, parameters: Parameters): Promise<void> {
     const service = analytics();

@@ -1,4 +1,4 @@
-/** A vector animation as its file holds it. */
+/** The contents of a vector animation's file. */
 export type AnimationFile = import('lottie-react-native').AnimationObject;
 
 type Rgba = [number, number, number, number];
@@ -10,10 +10,7 @@ function rgbaOf(hex: string): Rgba {
 
 const isPaint = (type: unknown) => type === 'fl' || type === 'st';
 
-/**
- * The animation with the fills and strokes of the named layers and groups in other colours
- * (#rrggbb).
- */
+/** Changes the fills and strokes of the named layers and groups to these colours (#rrggbb). */
 export function recoloured(file: AnimationFile, colors: Record<string, string>): AnimationFile {
   const repaint = (node: unknown, inherited?: string): unknown => {
     if (Array.isArray(node)) return node.map((entry) => repaint(entry, inherited));

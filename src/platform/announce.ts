@@ -1,7 +1,7 @@
 import { AccessibilityInfo } from 'react-native';
 
-/** Has a screen reader say something that the screen doesn't show in words. */
+/** Makes a screen reader say something that isn't written on the screen. */
 export const announce = (text: string): void => AccessibilityInfo.announceForAccessibility(text);
 
-/** Says what a window is called that has opened. */
+/** Announces the name of a window that has opened. */
 export const announceWindow = announce;

@@ -1,9 +1,9 @@
-/** Long enough for a screen reader to notice the text, in milliseconds. */
+/** How long a screen reader needs to notice the text, in milliseconds. */
 const NOTICED = 1000;
 
 let region: HTMLElement | undefined;
 
-/** A screen reader only says what is added to a region that it knows already. */
+/** Screen readers only announce text that is added to an existing region. */
 function liveRegion(): HTMLElement {
   if (region?.isConnected) return region;
   region = document.createElement('div');
@@ -14,7 +14,7 @@ function liveRegion(): HTMLElement {
   return region;
 }
 
-/** Has a screen reader say something that the screen doesn't show in words. */
+/** Makes a screen reader say something that isn't written on the screen. */
 export function announce(text: string): void {
   const words = document.createElement('p');
   words.textContent = text;
@@ -22,5 +22,5 @@ export function announce(text: string): void {
   setTimeout(() => words.remove(), NOTICED);
 }
 
-/** Browsers read the name of a dialog that has the focus. */
+/** Not needed in browsers: they read the name of a dialog when it gets the focus. */
 export const announceWindow = (): void => {};

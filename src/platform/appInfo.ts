@@ -4,6 +4,6 @@ import Constants from 'expo-constants';
 export const AppInfo = {
   version: Application.nativeApplicationVersion ?? '',
   build: Application.nativeBuildVersion ?? '',
-  /** What the app is built on. */
+  /** The framework and its version. */
   runtime: `Expo ${Constants.expoConfig?.sdkVersion ?? 'Unknown'}`,
 };

@@ -2,7 +2,7 @@ import { type AppStateStatus, AppState as System } from 'react-native';
 
 export type { AppStateStatus };
 
-/** Whether the app is before the shopper's eyes; in a browser, whether its tab is. */
+/** Whether the app is in the foreground or, in a browser, whether its tab is visible. */
 export const AppState = {
   current: (): AppStateStatus => System.currentState,
   onChange(listener: (state: AppStateStatus) => void): () => void {

@@ -1,7 +1,7 @@
 import * as Apple from 'expo-apple-authentication';
 
 type AppleAccount = {
-  /** The same at each sign-in. */
+  /** The id of the account, which is the same at each sign-in. */
   person: string;
   identityToken: string | null;
   firstName: string | null;
@@ -9,10 +9,10 @@ type AppleAccount = {
   email: string | null;
 };
 
-/** Only iPhones have it. */
+/** Available on iOS only. */
 export const AppleSignIn = {
   isAvailable: (): Promise<boolean> => Apple.isAvailableAsync(),
-  /** Apple tells name and e-mail only at the first sign-in. Rejects when the shopper cancels. */
+  /** Rejects if the shopper cancels. Apple gives the name and e-mail only at the first sign-in. */
   async signIn(): Promise<AppleAccount> {
     const { FULL_NAME, EMAIL } = Apple.AppleAuthenticationScope;
     const account = await Apple.signInAsync({ requestedScopes: [FULL_NAME, EMAIL] });

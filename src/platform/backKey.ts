@@ -1,4 +1,4 @@
-/** The phone's back key reaches the navigators by itself. */
+/** Not needed on phones, where the navigators receive the back key themselves. */
 export const onBackKey =
   (_listener: () => void): (() => void) =>
   () => {};

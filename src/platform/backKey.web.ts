@@ -1,7 +1,7 @@
-/** A modal or message box that stands open when the key goes down takes it for itself. */
+/** A dialog that is open when the key goes down handles the key itself. */
 const isTaken = () => document.querySelector('dialog[open], [aria-modal="true"]') !== null;
 
-/** Escape stands in for the phone's back key. */
+/** Calls the listener for Escape, which stands for the phone's back key. */
 export function onBackKey(listener: () => void): () => void {
   let taken = false;
   const onKeyDown = ({ key }: KeyboardEvent) => {
@@ -9,7 +9,7 @@ export function onBackKey(listener: () => void): () => void {
   };
   const onKeyUp = (event: KeyboardEvent) => {
     if (event.key !== 'Escape' || taken) return;
-    // An open drawer listens too, and would let the same press close a second thing.
+    // An open drawer listens too. Without this, one key press would close two things.
     event.stopPropagation();
     listener();
   };

@@ -2,18 +2,18 @@ import * as System from 'expo-local-authentication';
 
 interface Outcome {
   success: boolean;
-  /** Why the check was not passed. */
+  /** Why the check failed. */
   error?: string;
 }
 
 /** The phone's fingerprint or face check. */
 export const Biometrics = {
-  /** The phone has a sensor, and the shopper has set it up. */
+  /** Whether the phone has a sensor and the shopper has set it up. */
   isEnrolled: async (): Promise<boolean> =>
     (await System.hasHardwareAsync()) && (await System.isEnrolledAsync()),
-  /** 1 fingerprint, 2 face, 3 iris; in the phone's order. */
+  /** 1 for fingerprint, 2 for face, 3 for iris, in the phone's order. */
   kinds: (): Promise<number[]> => System.supportedAuthenticationTypesAsync(),
-  /** Asks for the check, or for the phone's PIN in its place. */
+  /** Starts the check. The shopper can enter the phone's PIN instead. */
   authenticate: (): Promise<Outcome> => System.authenticateAsync(),
   cancel: (): Promise<void> => System.cancelAuthenticate(),
 };

@@ -2,7 +2,7 @@ import { SystemAlert } from './alerts';
 
 const FINGERPRINT = 1;
 
-/** A browser plays a phone with a fingerprint sensor; touching it is a button. */
+/** Simulates a phone with a fingerprint sensor, which is a button in an alert. */
 export const Biometrics: typeof import('./biometrics').Biometrics = {
   isEnrolled: async () => true,
   kinds: async () => [FINGERPRINT],

@@ -5,7 +5,7 @@ type Headers = Record<string, string>;
 
 const NAME = 'The bot defence';
 
-/** Only the retailer's own build brings `MobileShieldModule`; without it no request is marked. */
+/** Only the retailer's own build has `MobileShieldModule`. Without it, no headers are added. */
 const shield: {
   start(userAgent: string, apiHost: string): unknown;
   getHeaders(pathPrefix?: string): Promise<Headers | null>;

@@ -6,7 +6,7 @@ vi.mock('expo-brightness', () => ({
   setBrightnessAsync: vi.fn(),
 }));
 
-test('brightens an Android screen whose own level cannot be read', async () => {
+test('brightens an Android screen even if its current level cannot be read', async () => {
   const { Brightness } = await vi.importActual<typeof import('./brightness')>('./brightness.ts');
   await Brightness.raise();
   expect(setBrightnessAsync).toHaveBeenCalledWith(1);

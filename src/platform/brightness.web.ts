@@ -1,6 +1,6 @@
 import { keepReport } from './browserReports';
 
-/** A page cannot change the light of its screen. */
+/** Web pages can't change the brightness, so the calls are only recorded. */
 export const Brightness: typeof import('./brightness').Brightness = {
   raise: async () => keepReport('brightness', 'raise'),
   giveBack: async () => keepReport('brightness', 'giveBack'),

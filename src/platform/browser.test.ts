@@ -17,12 +17,12 @@ const { InAppBrowser } = await vi.importActual<typeof import('./browser')>('./br
 test.each([
   ['the default browser', { defaultBrowserPackage: 'fox', preferredBrowserPackage: 'blue' }, 'fox'],
   [
-    'one with tabs for apps',
+    'a browser with custom tabs',
     { defaultBrowserPackage: null, preferredBrowserPackage: 'blue' },
     'blue',
   ],
   ['any browser', { defaultBrowserPackage: null, preferredBrowserPackage: null }, 'red'],
-])('Android is told to open a page in %s', async (_, browsers, named) => {
+])('opens a page on Android in %s', async (_, browsers, named) => {
   phone.browsers = { ...browsers, browserPackages: ['red', 'blue', 'fox'] };
   expect(await InAppBrowser.isAvailable()).toBe(true);
   await InAppBrowser.open('https://quorvel.test/p/1/', {});

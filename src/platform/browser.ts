@@ -3,7 +3,7 @@ import { AppState, Platform } from 'react-native';
 
 export type InAppBrowserSettings = { toolbarColor?: string; controlsColor?: string };
 
-/** Android tells that the browser has opened, never that it was closed: then our app comes back. */
+/** Android doesn't report when the browser closes, so wait until our app is active again. */
 function returnToApp() {
   let stop = () => {};
   const returned = new Promise<void>((resolve) => {
@@ -20,18 +20,18 @@ function returnToApp() {
   return { returned, stop };
 }
 
-/** Android would give a page that this app claims to the app, unless a browser is named. */
+/** Unless a browser is named, Android opens the links of our web site in this app again. */
 async function findBrowser(): Promise<string | undefined> {
   const { defaultBrowserPackage, preferredBrowserPackage, browserPackages } =
     await WebBrowser.getCustomTabsSupportingBrowsersAsync();
   return defaultBrowserPackage ?? preferredBrowserPackage ?? browserPackages[0];
 }
 
-/** A web page over the app, with the way back to it. */
+/** Shows a web page on top of the app. */
 export const InAppBrowser = {
   isAvailable: async (): Promise<boolean> =>
     Platform.OS !== 'android' || (await findBrowser()) !== undefined,
-  /** Ends when the shopper has closed the page. */
+  /** Resolves when the shopper has closed the page. */
   async open(url: string, { toolbarColor, controlsColor }: InAppBrowserSettings): Promise<void> {
     const { returned, stop } = returnToApp();
     try {

@@ -1,8 +1,9 @@
 export type { InAppBrowserSettings } from './browser';
 
+/** In milliseconds. */
 const CLOSED_CHECK = 300;
 
-/** A browser shows the page in a tab of its own. */
+/** Opens the page in a new tab. */
 export const InAppBrowser: typeof import('./browser').InAppBrowser = {
   isAvailable: async () => true,
   open(url) {

@@ -1,5 +1,5 @@
 declare global {
-  /** In a browser: what the phone would have sent to the outside services, oldest first. */
+  /** Browsers only: the calls that a phone would have sent to outside services, oldest first. */
   var __reports: { service: string; call: string; details: unknown[] }[] | undefined;
 }
 

@@ -2,7 +2,7 @@ import { Camera as System } from 'expo-camera';
 
 export type CameraPermission = 'granted' | 'denied' | 'undetermined';
 
-/** The shopper's leave to use the camera. */
+/** The permission to use the camera. */
 export const Camera = {
   /** Reads the permission without asking. */
   permission: async (): Promise<CameraPermission> =>

@@ -2,14 +2,14 @@ export type { CameraPermission } from './camera';
 
 let isAllowed = false;
 
-/** A page without encryption is refused by every browser, whatever the shopper wants. */
+/** Without HTTPS, browsers refuse the camera to every page, whatever the shopper has chosen. */
 async function hasRefused(): Promise<boolean> {
   if (!window.isSecureContext) return false;
   const { state } = await navigator.permissions.query({ name: 'camera' });
   return state === 'denied';
 }
 
-/** The browser's camera is a text field: unless cameras are refused, asking for it is enough. */
+/** The camera is only a text field here, so it is allowed unless the shopper has blocked cameras. */
 export const Camera: typeof import('./camera').Camera = {
   async permission() {
     if (await hasRefused()) return 'denied';

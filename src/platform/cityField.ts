@@ -1,2 +1,2 @@
-/** What a field for a city completes itself with. */
+/** The `autoComplete` value of a field for a city. */
 export const CITY = 'postal-address-locality';

@@ -1,2 +1,2 @@
-/** Browsers call a city the second level of an address, after the state. */
+/** For browsers, a city is the second level of an address, after the state. */
 export const CITY = 'address-level2';

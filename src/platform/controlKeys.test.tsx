@@ -3,7 +3,7 @@ import { Pressable, Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { installControlKeys } from './controlKeys';
 
-test('the space bar presses what has the focus once, unless it is disabled', () => {
+test('the space bar presses the focused control once, unless it is disabled', () => {
   installControlKeys();
   const pressed = vi.fn();
   const roles = ['button', 'checkbox', 'radio', 'switch'] as const;
@@ -27,7 +27,7 @@ test('the space bar presses what has the focus once, unless it is disabled', () 
   expect(pressed.mock.calls.flat()).toEqual(['checkbox', 'radio', 'switch']);
 });
 
-test('the enter key follows a link within a text once', () => {
+test('the enter key opens a link within a text once', () => {
   installControlKeys();
   const followed = vi.fn();
   render(

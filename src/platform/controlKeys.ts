@@ -1,2 +1,2 @@
-/** On the phone a keyboard presses whatever has the focus. */
+/** Not needed on phones, where a keyboard can press every control. */
 export const installControlKeys = (): void => {};

@@ -1,12 +1,12 @@
-/** What browsers leave to the page: links without an address, and choices that aren't buttons. */
+/** The controls on which browsers ignore these keys. */
 const PRESSED_BY: Record<string, string | undefined> = {
   Enter: '[role=link]:not([href])',
   ' ': '[role=checkbox], [role=radio], [role=switch]',
 };
 
-/** Lets the enter key follow links, also those within a text, and the space bar tick and switch. */
+/** Lets the enter key open links, and the space bar press checkboxes, radio buttons and switches. */
 export function installControlKeys(): void {
-  // A Pressable that is a link keeps the key from the window, but doesn't follow it.
+  // Capture the event, because a Pressable with the role "link" stops it but doesn't open the link.
   window.addEventListener('keydown', followKey, true);
 }
 

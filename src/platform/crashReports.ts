@@ -19,6 +19,6 @@ export const CrashReports = {
   recordError: (error: Error, name?: string): void =>
     report(({ recordError, reports }) => recordError(reports, error, name)),
   setUserId: (id: string): void => report(({ setUserId, reports }) => setUserId(reports, id)),
-  /** Ends the app at once, to see a crash arrive. */
+  /** Crashes the app at once, to test the crash reports. */
   crash: (): void => report(({ crash, reports }) => crash(reports)),
 };

@@ -1,4 +1,4 @@
-/** How the keyboard's focus is moved in a browser. */
+/** Moves the keyboard's focus in a browser. */
 
 export const HEADING = 'h1, h2, h3, h4, h5, h6, [role="heading"]';
 const TEXT_FIELD = 'input, textarea';
@@ -9,13 +9,13 @@ if (typeof window !== 'undefined') {
   window.addEventListener('pointerdown', () => (usesKeys = false), true);
 }
 
-/** Whether an element is on the open page, and not on one that lies beneath. */
+/** Whether an element is visible, on the page that is in front. */
 export const isReachable = (element: Element): boolean =>
   element.isConnected &&
   element.closest('[aria-hidden="true"]') === null &&
   element.checkVisibility({ visibilityProperty: true });
 
-/** The sheet in front, or else everything. */
+/** The sheet in front, or the whole document if no sheet is open. */
 export const frontOfAll = (): ParentNode =>
   [...document.querySelectorAll('[aria-modal="true"]')].at(-1) ?? document;
 
@@ -24,11 +24,11 @@ export const titleInFront = (): HTMLElement | undefined =>
     (heading) => heading.textContent && isReachable(heading),
   );
 
-/** Neither scrolls the page nor opens the keyboard of somebody who taps. */
+/** Doesn't scroll the page, and doesn't open the on-screen keyboard for shoppers who tap. */
 export function focusOn(element: HTMLElement): void {
   if (element.matches(TEXT_FIELD) && !usesKeys) return;
   if (element.tabIndex < 0) {
-    // Not a control: it has the focus once, and no frame.
+    // This isn't a control, so make it focusable and draw no outline.
     element.tabIndex = -1;
     element.style.outline = 'none';
   }

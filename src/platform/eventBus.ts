@@ -2,7 +2,7 @@ type Listener = (value: unknown) => void;
 
 const listeners = new Map<string, Set<Listener>>();
 
-/** Events within the app. Listeners are called at once, in the order in which they came. */
+/** Events within the app. Listeners are called at once, in the order in which they were added. */
 export const EventBus = {
   on(name: string, listener: Listener): () => void {
     const added = listeners.get(name) ?? new Set();

@@ -2,7 +2,7 @@ interface FieldErrorProps {
   accessibilityHint?: string;
 }
 
-/** Has a text entry tell what is wrong with it. `id` is that of the text that shows the error. */
+/** Tells screen readers what is wrong with a text field. `id` is the id of the error text. */
 export const fieldErrorProps = (error: string | undefined, _id: string): FieldErrorProps => ({
   accessibilityHint: error,
 });

@@ -1,3 +1,3 @@
-/** Has a text entry tell that it is invalid, and why, with the text that shows the error. */
+/** Marks a text field as invalid and refers to the error text. */
 export const fieldErrorProps = (error: string | undefined, id: string): object =>
   error ? { 'aria-invalid': true, 'aria-describedby': id } : {};

@@ -7,6 +7,6 @@ it.each([
   ['..', '_'],
   ['/etc/hosts', '_etc_hosts'],
   ['', '_'],
-])('%s becomes the one name %s', (text, name) => {
+])('turns "%s" into the file name "%s"', (text, name) => {
   expect(fileNameOf(text)).toBe(name);
 });

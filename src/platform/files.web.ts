@@ -3,7 +3,7 @@ import { fileNameOf } from './fileName';
 
 const pathOf = (folder: string, name: string) => `${fileNameOf(folder)}/${fileNameOf(name)}`;
 
-/** The addresses of the files by their paths. A browser tab keeps them until it is closed. */
+/** The URIs of the files by their paths. Both last until the tab is closed. */
 const kept = new Map<string, string>();
 
 export const Files: typeof import('./files').Files = {
@@ -15,7 +15,7 @@ export const Files: typeof import('./files').Files = {
     kept.set(pathOf(folder, name), uri);
     return uri;
   },
-  /** The browser offers to save what it shows. */
+  /** Only recorded: the browser's own viewer can save the file. */
   async copyToDownloads(uri) {
     const path = [...kept.keys()].find((file) => kept.get(file) === uri);
     keepReport('files', 'copyToDownloads', path?.split('/').pop());

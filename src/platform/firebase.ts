@@ -2,8 +2,8 @@ import Constants from 'expo-constants';
 import { optionalModule } from './optionalModule';
 
 /**
- * One of Firebase's services. They need the project's own `google-services.json`; a build without
- * it (see app.config.ts) has none of them.
+ * Loads one of Firebase's services. A build without the project's own `google-services.json` has none
+ * of them, see `app.config.ts`.
  */
 export function firebaseService<Service>(
   name: string,

@@ -3,10 +3,10 @@ import type { ScrollViewProps } from 'react-native';
 
 /** A button that floats over the corner of a page. */
 interface FloatingButton {
-  /** The room that the page leaves for it at its end. */
+  /** The space that the page leaves for the button at its end. */
   room: number;
   onScroll: NonNullable<ScrollViewProps['onScroll']>;
-  /** Shows it again. */
+  /** Shows the button again. */
   comeBack: () => void;
 }
 
@@ -15,8 +15,8 @@ export const FloatingButtonContext = createContext<FloatingButton | null>(null);
 type Scroller = Pick<ScrollViewProps, 'contentContainerStyle' | 'horizontal' | 'onScroll'>;
 
 /**
- * Props for the view or list that scrolls a page: it ends with room for the button that floats over
- * it, and tells the button how the shopper scrolls.
+ * Props for the view or list that scrolls a page. They leave space for the floating button at the
+ * end of the page, and tell the button when the shopper scrolls.
  */
 export function useFloatingButton({
   contentContainerStyle,
@@ -25,7 +25,7 @@ export function useFloatingButton({
 }: Scroller): Scroller {
   const context = use(FloatingButtonContext);
   const button = horizontal ? null : context;
-  // The next content of the page may be too short to be scrolled.
+  // Show the button again afterwards, because the next content may be too short to scroll.
   useEffect(() => button?.comeBack, [button]);
   if (!button) return { contentContainerStyle, onScroll };
   return {

@@ -1,4 +1,4 @@
-/** Calls `follow` for each link pressed in a page within the app, which itself stays put. */
+/** Calls `follow` for each link that is pressed in an embedded page. The page itself stays open. */
 export function followLinks(page: Document, follow: (url: string) => void): void {
   page.addEventListener('click', (event) => {
     const link = (event.target as Element | null)?.closest?.('a[href]');

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import config from '../../app.config';
 import { FAMILIES } from './fonts.web';
 
-test('the phone packages the fonts that the browser shows', () => {
+test('phones bundle the same fonts that browsers load', () => {
   const plugin = config.plugins?.find(([name]) => name === 'expo-font');
   const packaged = plugin?.[1].android.fonts.map(
     (font: { fontFamily: string; fontDefinitions: { weight: number }[] }) => [

@@ -1,2 +1,2 @@
-/** The phone's build packages the fonts, see `app.config.ts`. */
+/** Not needed on phones: the build bundles the fonts, see `app.config.ts`. */
 export const loadFonts = (): void => {};

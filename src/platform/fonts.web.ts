@@ -9,7 +9,7 @@ import RobotoCondensed_700Bold from '@expo-google-fonts/roboto-condensed/700Bold
 
 const ROBOTO = { 400: Roboto_400Regular, 500: Roboto_500Medium, 700: Roboto_700Bold };
 
-/** The fonts of `app.config.ts`, and Android's own face, which texts without a family take. */
+/** The fonts of `app.config.ts`, and Roboto, which Android uses for texts without a font. */
 export const FAMILIES: Record<string, Record<number, number>> = {
   Roboto: ROBOTO,
   'Roboto-Regular': ROBOTO,
@@ -22,7 +22,7 @@ export const FAMILIES: Record<string, Record<number, number>> = {
   'Oswald-Bold': { 700: Oswald_700Bold },
 };
 
-/** Those of the first screen, fetched while the rest of the app is read. */
+/** The fonts of the first screen. They load while the browser still reads the rest of the app. */
 const FIRST = [
   '400 1em Roboto-Regular',
   '500 1em Roboto-Medium',
@@ -30,7 +30,7 @@ const FIRST = [
   '700 1em Oswald-Bold',
 ];
 
-/** Tells a page where the fonts are. Each comes when a text needs it, which waits unseen. */
+/** Adds the fonts to a page. A font loads when a text needs it, and hides the text until then. */
 export function addFonts(page: Document): void {
   const faces = Object.entries(FAMILIES).flatMap(([family, files]) =>
     Object.entries(files).map(

@@ -9,7 +9,7 @@ vi.mock('expo-web-browser', () => ({ openAuthSessionAsync: vi.fn() }));
 
 const sandbox = testSandbox();
 
-/** The phone's own file: beside it stands the browser's, which tests take otherwise. */
+/** Tests get the browser's version by default. This is the phone's. */
 const onPhone = () => vi.importActual<typeof import('./googleSignIn')>('./googleSignIn.ts');
 
 let signIn: () => Promise<string | null>;
@@ -27,19 +27,19 @@ beforeEach(async () => {
   signIn = () => result.current.signIn();
 });
 
-/** What the phone's browser gives when the shopper follows this link. */
+/** Makes the phone's browser follow this link on Google's page. */
 const following = (link: string) =>
   vi.mocked(openAuthSessionAsync).mockImplementation(async (page) => ({
     type: 'success',
     url: await linkAtGoogle(page, link),
   }));
 
-test("on a phone, the code of Google's page is exchanged for the identity token", async () => {
+test('exchanges the code from Google’s page for the identity token', async () => {
   following('Zoë Núñez');
   expect(await signIn()).toBe(identityToken(GOOGLE_ACCOUNTS.zoe));
 });
 
-test('a shopper who turns back at Google gives none', async () => {
+test('returns null if the shopper cancels', async () => {
   following('Cancel');
   expect(await signIn()).toBeNull();
   vi.mocked(openAuthSessionAsync).mockResolvedValue({ type: 'dismiss' } as never);

@@ -10,12 +10,12 @@ export type GoogleSettings = {
 
 export type GoogleSignIn = {
   isReady: boolean;
-  /** The identity token; null when the shopper turns back. */
+  /** Returns the identity token, or null if the shopper cancels. */
   signIn(): Promise<string | null>;
 };
 
 const SCOPES = ['openid', 'profile', 'email'];
-/** A link that only this app opens. */
+/** A link that opens only this app. */
 const redirectUri = `${applicationId}:/oauthredirect`;
 
 export function useGoogleSignIn({ clientId, ...google }: GoogleSettings): GoogleSignIn {
@@ -25,7 +25,7 @@ export function useGoogleSignIn({ clientId, ...google }: GoogleSettings): Google
     async signIn() {
       const answer = await prompt();
       if (answer.type !== 'success' || !request) return null;
-      // An app is given a code first, good for one exchange.
+      // Apps receive a code first, which can be exchanged once.
       const { idToken } = await exchangeCodeAsync(
         {
           clientId,

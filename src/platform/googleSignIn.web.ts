@@ -11,7 +11,7 @@ const PAGE = `
   <form method="dialog"><button aria-label="Close">✕</button></form>
   <iframe title="Google"></iframe>`;
 
-/** Shows a page over the app. Gives the address to which it leads back; null when it is closed. */
+/** Shows a page over the app. Returns the address it redirects to, or null if it is closed. */
 function visit(address: string): Promise<URL | null> {
   const dialog = document.createElement('dialog');
   dialog.className = 'google';
@@ -37,7 +37,7 @@ function visit(address: string): Promise<URL | null> {
   });
 }
 
-/** The sandbox plays Google, in a frame in place of the phone's browser. */
+/** Shows the sandbox's imitation of Google in a frame. */
 export const useGoogleSignIn: typeof import('./googleSignIn').useGoogleSignIn = ({
   clientId,
   authorizationEndpoint,

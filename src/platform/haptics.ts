@@ -5,7 +5,7 @@ const play = (feedback: () => Promise<void>): void => {
   guarded('Haptic feedback', feedback);
 };
 
-/** Small taps that the shopper feels. */
+/** Short vibrations as feedback. */
 export const HapticFeedback = {
   selection: (): void => play(Feedback.selectionAsync),
   light: (): void => play(() => Feedback.impactAsync(Feedback.ImpactFeedbackStyle.Light)),

@@ -1,6 +1,6 @@
 import { keepReport } from './browserReports';
 
-/** A browser window cannot be felt; what would have been played is kept for the tests. */
+/** Browsers have no haptic feedback, so the calls are only recorded. */
 export const HapticFeedback: typeof import('./haptics').HapticFeedback = {
   selection: () => keepReport('haptics', 'selection'),
   light: () => keepReport('haptics', 'light'),

@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native';
 
-/** For a panel beyond the screen's edge, where no touch reaches it. */
+/** For a panel outside the screen. Phones need no style, because it can't be touched there. */
 export const hiddenPanel: ViewStyle = {};
 
-/** Around panels that lie side by side. */
+/** For the view around panels that are side by side. */
 export const panelWindow: ViewStyle = { overflow: 'hidden' };

@@ -1,13 +1,14 @@
 import type { ViewStyle } from 'react-native';
 
+/** In milliseconds. */
 const SLIDE = 300;
 
-/** In a browser the tab key would reach the panel, and pull it onto the screen. */
+/** Otherwise the tab key could reach the panel and scroll it onto the screen. */
 export const hiddenPanel = {
   transitionDuration: `${SLIDE}ms`,
   transitionProperty: 'visibility',
   visibility: 'hidden',
 } as ViewStyle;
 
-/** Around panels that lie side by side. Nothing scrolls it, whatever a browser looks for within. */
+/** For the view around panels that are side by side. With `clip`, the browser can't scroll it. */
 export const panelWindow = { overflow: 'clip' } as object as ViewStyle;

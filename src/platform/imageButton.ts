@@ -1,2 +1,2 @@
-/** The accessibility role of a picture that can be pressed. */
+/** The accessibility role of an image that can be pressed. */
 export const IMAGE_BUTTON = 'imagebutton';

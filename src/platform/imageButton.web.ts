@@ -1,2 +1,2 @@
-/** Browsers know no role of its own for a picture that can be pressed. */
+/** Browsers have no special role for an image that can be pressed. */
 export const IMAGE_BUTTON = 'button';

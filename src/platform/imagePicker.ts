@@ -2,13 +2,13 @@ import * as System from 'expo-image-picker';
 import { type Jpeg, toJpeg } from './jpeg';
 import { uuid } from './random';
 
-/** A JPEG, whatever was picked. */
+/** A photo that has been converted to JPEG. */
 export interface PickedImage extends Jpeg {
-  /** Its own, also where two photos came under the same name. */
+  /** Unique, even if two photos had the same name. */
   fileName: string;
 }
 
-/** As a camera takes it, a photo is too much to hold, to show and to send. */
+/** In pixels. The photos of a camera are too large to store, show and send. */
 const LONGEST_SIDE = 2048;
 
 const PHOTOS: System.ImagePickerOptions = { mediaTypes: 'images' };
@@ -20,11 +20,11 @@ const picked = async (photo: System.ImagePickerAsset): Promise<PickedImage> => (
 
 async function pick(picking: Promise<System.ImagePickerResult>, limit = 1): Promise<PickedImage[]> {
   const { assets } = await picking;
-  // Older phones and browsers let the shopper choose any number.
+  // Older phones and browsers ignore the limit.
   return Promise.all((assets ?? []).slice(0, limit).map(picked));
 }
 
-/** Photos for the app. There is none when the shopper turns back. */
+/** Photos for the app. Returns null or an empty list if the shopper cancels. */
 export const ImagePicker = {
   async fromCamera(): Promise<PickedImage | null> {
     const [photo] = await pick(

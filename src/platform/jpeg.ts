@@ -9,7 +9,7 @@ export interface Jpeg {
   height: number;
 }
 
-/** The photo with no side longer than `longest`. */
+/** Converts a photo to JPEG. No side is longer than `longest` pixels. */
 export async function toJpeg(photo: ImagePickerAsset, longest: number): Promise<Jpeg> {
   const { uri, width, height } = photo;
   const change = ImageManipulator.manipulate(uri);

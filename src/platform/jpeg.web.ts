@@ -1,6 +1,6 @@
 const QUALITY = 0.8;
 
-/** Expo's own way would hold up the page for a second or more. */
+/** Expo's own function would block the page for a second or more. */
 export const toJpeg: typeof import('./jpeg').toJpeg = async ({ file, width, height }, longest) => {
   const scale = Math.min(1, longest / Math.max(width, height));
   const canvas = document.createElement('canvas');

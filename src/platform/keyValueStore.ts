@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-/** Texts kept on the device until the app is removed. In a browser: the tab's local storage. */
+/** Stores texts until the app is uninstalled. In a browser, this is the local storage. */
 export const KeyValueStore = {
   getItem: (key: string): Promise<string | null> => AsyncStorage.getItem(key),
   setItem: (key: string, value: string): Promise<void> => AsyncStorage.setItem(key, value),

@@ -1,9 +1,9 @@
 import { Keyboard as System } from 'react-native';
 
-/** The keyboard on the screen. */
+/** The on-screen keyboard. */
 export const Keyboard = {
   dismiss: (): void => System.dismiss(),
-  /** How far down the window the keyboard begins, while it is shown. */
+  /** The distance from the top of the window to the keyboard, or undefined while it is closed. */
   top: (): number | undefined => (System.isVisible() ? System.metrics()?.screenY : undefined),
   onChange(listener: () => void): () => void {
     const subscriptions = [

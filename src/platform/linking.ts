@@ -1,6 +1,6 @@
 import { Linking as System } from 'react-native';
 
-/** Addresses handed to the phone, which chooses the app for them, and those that it hands to us. */
+/** Opens addresses in other apps, and receives the links that open this app. */
 export const Linking = {
   canOpen: (url: string): Promise<boolean> => System.canOpenURL(url),
   open: async (url: string): Promise<void> => {
@@ -8,7 +8,7 @@ export const Linking = {
   },
   /** The link that launched the app. */
   initialUrl: (): Promise<string | null> => System.getInitialURL(),
-  /** The app's own links that the navigators don't hear of by themselves: on a phone, none. */
+  /** Reports links of this app that the navigators don't receive themselves. Phones have none. */
   onOwnPath:
     (_listener: (path: string) => void): (() => void) =>
     () => {},

@@ -3,7 +3,7 @@ import { EventBus } from './eventBus';
 const OWN_SCHEME = 'quorvel://';
 const OTHER_APPS = /^(https?|mailto|tel|sms):/i;
 
-/** What phones hand to their map and store apps has a page on the web. */
+/** Web pages for the addresses that phones open in their map and store apps. */
 const WEB_PAGES: [RegExp, string][] = [
   [/^geo:[^?]*\?q=/, 'https://www.openstreetmap.org/search?query='],
   [/^market:\/\//, 'https://play.google.com/store/apps/'],
@@ -12,7 +12,7 @@ const WEB_PAGES: [RegExp, string][] = [
 const pageOf = (url: string) =>
   WEB_PAGES.reduce((page, [scheme, address]) => page.replace(scheme, address), url);
 
-/** In a browser the navigators read the address of the page that the app starts with. */
+/** There is no `initialUrl`, because the navigators read the page's address themselves. */
 export const Linking: typeof import('./linking').Linking = {
   canOpen: async (url) => url.startsWith(OWN_SCHEME) || OTHER_APPS.test(pageOf(url)),
   async open(url) {

@@ -19,12 +19,12 @@ export type Place = Partial<
 
 export { PermissionStatus } from 'expo-location';
 
-/** Where the phone is, while the app is in front. */
+/** Where the phone is, while the app is in the foreground. */
 export const Location = {
   /** Reads the permission without asking. */
   permission: (): Promise<LocationPermission> => System.getForegroundPermissionsAsync(),
   requestPermission: (): Promise<LocationPermission> => System.requestForegroundPermissionsAsync(),
-  /** With `mayAsk` Android asks the shopper to switch location on, where it is off. */
+  /** With `mayAsk`, Android asks the shopper to turn on location if it is off. */
   async position(mayAsk = false): Promise<Coordinates> {
     const { coords } = await System.getCurrentPositionAsync({
       accuracy: System.Accuracy.High,
@@ -32,6 +32,6 @@ export const Location = {
     });
     return { latitude: coords.latitude, longitude: coords.longitude };
   },
-  /** The places at a position, the best first. */
+  /** The places at a position, the best match first. */
   places: (position: Coordinates): Promise<Place[]> => System.reverseGeocodeAsync(position),
 };

@@ -4,7 +4,7 @@ import type { Coordinates, Place } from './location';
 export { PermissionStatus } from 'expo-location';
 export type { Coordinates, LocationPermission, Place } from './location';
 
-/** Browsers name no places: the nearest of these cities stands for where the shopper is. */
+/** Browsers can't name places, so the nearest of these cities is used. */
 const CITIES: (Coordinates & Place)[] = [
   { latitude: 47.606, longitude: -122.332, city: 'Seattle', region: 'WA', postalCode: '98104' },
   { latitude: 34.052, longitude: -118.244, city: 'Los Angeles', region: 'CA', postalCode: '90012' },
@@ -25,7 +25,7 @@ export const Location: typeof import('./location').Location = {
   requestPermission: requestForegroundPermissionsAsync,
   position: () =>
     new Promise((resolve, reject) =>
-      // A browser's coordinates can't be spread, so they are copied by name.
+      // Spreading a browser's coordinates gives an empty object.
       navigator.geolocation.getCurrentPosition(
         ({ coords: { latitude, longitude } }) => resolve({ latitude, longitude }),
         reject,

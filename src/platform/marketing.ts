@@ -15,7 +15,7 @@ function tell(call: (library: Library) => void): void {
 export type MarketingProfile = { email?: string; firstName?: string; lastName?: string };
 export type MarketingProperties = Record<string, unknown>;
 
-/** The service takes no empty values. */
+/** The service doesn't accept empty values. */
 const filled = (properties: MarketingProperties = {}) =>
   Object.fromEntries(
     Object.entries(properties).flatMap(([name, value]) => (value == null ? [] : [[name, value]])),
@@ -28,7 +28,7 @@ const create =
       Klaviyo.createEvent({ name: String(nameOf(EventName)), properties: filled(properties) }),
     );
 
-/** The profile and the events of the shopper at the marketing service. */
+/** The shopper's profile and events at the marketing service. */
 export const Marketing = {
   initialize: (publicKey: string): void => tell(({ Klaviyo }) => Klaviyo.initialize(publicKey)),
   setProfile: (profile: MarketingProfile): void =>
@@ -39,7 +39,7 @@ export const Marketing = {
   resetProfile: (): void => tell(({ Klaviyo }) => Klaviyo.resetProfile()),
   createEvent: (name: string, properties?: MarketingProperties): void =>
     create(() => name)(properties),
-  // The service's predefined events, under the names that it gives them.
+  // Events that the service defines, with the service's names for them.
   openedApp: create((names) => names.OPENED_APP_METRIC),
   viewedProduct: create((names) => names.VIEWED_PRODUCT_METRIC),
   addedToCart: create((names) => names.ADDED_TO_CART_METRIC),

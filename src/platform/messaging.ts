@@ -7,7 +7,7 @@ const messaging = firebaseService('Push messaging', () => {
 
 type Service = NonNullable<ReturnType<typeof messaging>>;
 
-/** "limited": allowed, but quietly. "blocked": refused, and the phone won't ask again. */
+/** "limited": allowed, but silent. "blocked": denied, and the phone won't ask again. */
 export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
 export type PushOptions = { provisional?: boolean };
 export type PushMessage = { data?: Record<string, unknown> };
@@ -22,24 +22,24 @@ async function permission(ask: (service: Service) => Promise<number>): Promise<P
   return status === NOT_DETERMINED ? 'denied' : 'limited';
 }
 
-/** Messages that the retailer sends to this phone. */
+/** Push messages from the retailer. */
 export const PushMessaging = {
-  /** Asks for alerts, sounds and badges. */
+  /** Asks for permission to show alerts and badges and to play sounds. */
   requestPermission: (options: PushOptions = {}): Promise<PermissionStatus> =>
     permission(({ push, requestPermission }) => requestPermission(push, options)),
   permissionStatus: (): Promise<PermissionStatus> =>
     permission(({ push, hasPermission }) => hasPermission(push)),
-  /** The address of this phone at the push service. */
+  /** The token of this phone at the push service. */
   async getToken(): Promise<string | null> {
     const service = messaging();
     return service ? service.getToken(service.push) : null;
   },
-  /** The same at Apple's service, which only an iPhone has. */
+  /** The token of this phone at Apple's push service. iOS only. */
   async getApnsToken(): Promise<string | null> {
     const service = messaging();
     return service ? service.getAPNSToken(service.push) : null;
   },
-  /** Calls the listener when the service gives this phone another address. */
+  /** Calls the listener when the phone gets a new token. */
   onNewToken(listener: () => void): void {
     const service = messaging();
     service?.onTokenRefresh(service.push, listener);

@@ -1,6 +1,6 @@
 export type { PermissionStatus, PushMessage, PushOptions } from './messaging';
 
-/** A browser gets no push messages, so nobody is asked. */
+/** Browsers get no push messages, so the shopper isn't asked for permission. */
 export const PushMessaging: typeof import('./messaging').PushMessaging = {
   requestPermission: async () => 'granted',
   permissionStatus: async () => 'granted',

@@ -7,5 +7,5 @@ const follow = (isOn: boolean) => {
 AccessibilityInfo.isReduceMotionEnabled().then(follow, () => {});
 AccessibilityInfo.addEventListener('reduceMotionChanged', follow);
 
-/** Whether the phone or browser is set to show as little motion as possible. */
+/** Whether the phone or browser is set to reduce motion. */
 export const isMotionReduced = (): boolean => isReduced;

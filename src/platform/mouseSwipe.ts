@@ -1,2 +1,2 @@
-/** On the phone a finger moves what lies side by side. */
+/** Not needed on phones, where fingers swipe. */
 export const installMouseSwipe = (): void => {};

@@ -1,4 +1,4 @@
-/** A press that moves less is meant for what lies there. */
+/** In pixels. A press that moves less than this is a click. */
 const SLOP = 6;
 
 const isRow = (element: Element) =>
@@ -11,7 +11,7 @@ function rowAround(target: EventTarget | null): HTMLElement | undefined {
   return element ?? undefined;
 }
 
-/** Lets a row roll on a little, to a place where it rests. */
+/** Lets a row scroll on a little, to a position where it can stop. */
 function letGo(row: HTMLElement, push: number) {
   const from = row.scrollLeft;
   const rest = () => {
@@ -23,7 +23,7 @@ function letGo(row: HTMLElement, push: number) {
   row.style.scrollSnapType = 'none';
   row.scrollLeft = from;
   row.scrollBy({ left: to - from, behavior: 'smooth' });
-  // The end of the steps above is told before the next frame.
+  // The changes above cause a `scrollend` event before the next frame, which must be ignored.
   requestAnimationFrame(() => {
     if (row.scrollLeft === to) rest();
     else row.addEventListener('scrollend', rest, { once: true });
@@ -35,13 +35,13 @@ const stop = (event: Event) => {
   event.stopPropagation();
 };
 
-/** A mouse that has moved something is let go: the click that follows presses nothing. */
+/** Ignores the click that follows when a mouse is released after a drag. */
 export function pressNothing(): void {
   window.addEventListener('click', stop, { capture: true, once: true });
   setTimeout(() => window.removeEventListener('click', stop, true));
 }
 
-/** A mouse swipes through what lies side by side, as a finger does. */
+/** Lets a mouse swipe through rows, as a finger does. */
 export function installMouseSwipe(): void {
   window.addEventListener('pointerdown', ({ pointerType, button, target, clientX }) => {
     const row = pointerType === 'mouse' && button === 0 ? rowAround(target) : undefined;

@@ -12,10 +12,10 @@ const { NotificationPermission } = await vi.importActual<typeof import('./notifi
 
 beforeEach(() => request.mockReset());
 
-test('two askers at once get the one answer of the shopper', async () => {
+test('two requests at the same time get the same answer', async () => {
   let answer = (_: string) => {};
   request.mockImplementationOnce(() => new Promise((resolve) => (answer = resolve)));
-  // Android's answer while its question is open.
+  // Android's answer to another request while the first one is open.
   request.mockResolvedValue('never_ask_again');
 
   const answers = [NotificationPermission.request(), NotificationPermission.request()];
@@ -24,7 +24,7 @@ test('two askers at once get the one answer of the shopper', async () => {
   expect(await NotificationPermission.request()).toBe('blocked');
 });
 
-test('up to Android 12 nobody needs to be asked', async () => {
+test('needs no permission up to Android 12', async () => {
   phone.Version = 32;
   expect(await NotificationPermission.check()).toBe('granted');
   expect(await NotificationPermission.request()).toBe('granted');

@@ -1,4 +1,4 @@
-// biome-ignore lint/correctness/useReactNativePlatformComponents: only the Android branches ask it
+// biome-ignore lint/correctness/useReactNativePlatformComponents: used on Android only
 import { PermissionsAndroid, Platform } from 'react-native';
 import { type PermissionStatus, PushMessaging, type PushOptions } from './messaging';
 
@@ -18,7 +18,7 @@ async function askForPosting(): Promise<PermissionStatus> {
 
 let asking: Promise<PermissionStatus> | undefined;
 
-/** While the question is open, Android refuses a second one as "blocked": all get its answer. */
+/** Android answers "blocked" while another request is open, so all callers share one request. */
 function requestPosting(): Promise<PermissionStatus> {
   asking ??= askForPosting().finally(() => {
     asking = undefined;
@@ -26,7 +26,7 @@ function requestPosting(): Promise<PermissionStatus> {
   return asking;
 }
 
-/** The shopper's leave to show notifications. */
+/** The permission to show notifications. */
 export const NotificationPermission = {
   async check(): Promise<PermissionStatus> {
     if (Platform.OS !== 'android') return PushMessaging.permissionStatus();

@@ -6,7 +6,7 @@ beforeEach(() => {
   return () => vi.restoreAllMocks();
 });
 
-it('tries a missing library once, tells it once and goes on without it', () => {
+it('tries to load a missing library once, warns once and returns undefined', () => {
   const load = vi.fn((): string => {
     throw new Error('not in this build');
   });
@@ -25,7 +25,7 @@ it.each([
     },
   ],
   ['rejects', () => Promise.reject(new Error('broken'))],
-])('passes over a call that %s', async (_, call) => {
+])('warns and returns undefined if a call %s', async (_, call) => {
   await expect(guarded('The service', call)).resolves.toBeUndefined();
   expect(console.warn).toHaveBeenCalledTimes(1);
 });

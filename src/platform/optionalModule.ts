@@ -1,9 +1,9 @@
-const passOver = (name: string, error: unknown) =>
-  console.warn(`${name} failed; the app goes on without it.`, error);
+const warn = (name: string, error: unknown) =>
+  console.warn(`${name} failed. The app continues without it.`, error);
 
 /**
- * An outside library, loaded on first use. One that this build lacks, or that cannot start, is
- * reported once and stays undefined.
+ * Loads an outside library on first use. If the library is missing from this build or can't start,
+ * warns once and returns undefined.
  */
 export function optionalModule<Module>(name: string, load: () => Module): () => Module | undefined {
   let module: Module | undefined;
@@ -14,14 +14,14 @@ export function optionalModule<Module>(name: string, load: () => Module): () => 
       try {
         module = load();
       } catch (error) {
-        passOver(name, error);
+        warn(name, error);
       }
     }
     return module;
   };
 }
 
-/** A call into an outside service that nothing may depend on: a failure is reported and gives undefined. */
+/** Calls an optional outside service. If the call fails, warns and returns undefined. */
 export async function guarded<Answer>(
   name: string,
   call: () => Answer,
@@ -29,7 +29,7 @@ export async function guarded<Answer>(
   try {
     return await call();
   } catch (error) {
-    passOver(name, error);
+    warn(name, error);
     return undefined;
   }
 }

@@ -6,12 +6,12 @@ export const IOS = 'ios';
 
 export const isIOS = (): boolean => Platform.OS === IOS;
 
-/** True in a browser too, which runs the Android app. */
+/** Also true in browsers, which run the Android app. */
 export const isAndroid = (): boolean => !isIOS();
 
 const isPhone = () => Platform.OS !== 'web';
 
-/** Opens the app's own page in the phone's settings; a browser has none. */
+/** Opens the app's page in the phone's settings. Does nothing in browsers. */
 export async function showAppSettings(): Promise<void> {
   if (isPhone()) await Linking.openSettings();
 }

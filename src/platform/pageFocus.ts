@@ -1,20 +1,20 @@
 import { AccessibilityInfo, type HostInstance } from 'react-native';
 
-/** What a screen reader pressed last on each page, by the keys of their routes. */
+/** What a screen reader pressed last on each page, by the key of the page's route. */
 const places = new Map<string, WeakRef<HostInstance>>();
 const titles = new Map<string, HostInstance>();
 let page = '';
-/** Set by a press on a tab, which stays in sight and keeps the reader. */
+/** Set when a tab was pressed. The tab stays visible, so the screen reader can stay on it. */
 let isOnTab = false;
-/** How long a page that opens may draw its title late, in milliseconds. After that it would interrupt. */
+/** How long a new page has to draw its title, in milliseconds. Reading it later would interrupt. */
 const SOON = 2000;
 let titleIsDueUntil = 0;
 
-/** Has a screen reader go to a view and read it. */
+/** Moves a screen reader to a view and reads it. */
 const readFrom = (view: HostInstance): void =>
   AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
 
-/** Takes a screen reader to the title of a page that opens, and back to its place when it closes. */
+/** Moves a screen reader to the title of a page that opens, and back when the page closes. */
 export function followPage(key: string): void {
   if (key === page) return;
   const staysPut = page === '' || isOnTab;
@@ -27,7 +27,7 @@ export function followPage(key: string): void {
   if (place) readFrom(place);
 }
 
-/** Gives the title of a page, as a `ref`. */
+/** The `ref` for the title of a page. */
 export const titleRef = (key: string) => (title: HostInstance | null) => {
   if (!title) return;
   titles.set(key, title);
@@ -41,11 +41,11 @@ export const titleRef = (key: string) => (title: HostInstance | null) => {
   };
 };
 
-/** Notes what a screen reader has pressed. Fingers press in another way, and need no way back. */
+/** Remembers what a screen reader has pressed. Not called for fingers, which don't need it. */
 export function rememberPress(pressed: unknown, isTab: boolean): void {
   isOnTab = isTab;
   if (!isTab) places.set(page, new WeakRef(pressed as HostInstance));
 }
 
-/** Phones need nothing more. */
+/** Not needed on phones. */
 export const installPageFocus = (): void => {};

@@ -4,11 +4,11 @@ const HIDDEN = '[aria-hidden="true"]';
 const CONTROL = 'a[href], button, input, textarea, [tabindex="0"]';
 
 let focused: HTMLElement | undefined;
-/** What had the focus on each page that another one has covered, the last one at the end. */
+/** What had the focus on each covered page. The page that was covered last is at the end. */
 let covered: HTMLElement[] = [];
-/** Set while a page that has opened has no title yet. */
+/** Set while a new page has no title yet. */
 let isComing = false;
-/** Where a control has gone, and nothing else can be pressed yet. */
+/** Where a control was removed and there is nothing else to focus yet. */
 let gap: HTMLElement | undefined;
 
 const nameOf = (control: Element) => control.getAttribute('aria-label') ?? control.textContent;
@@ -18,7 +18,7 @@ const controlsIn = (place: Node) =>
     (control) => place.contains(control) && isReachable(control),
   );
 
-/** What a screen reader passes over, the tab key does too: other tabs and pages beneath this one. */
+/** What screen readers skip, the tab key must skip too: other tabs and covered pages. */
 function closeHidden({ target, addedNodes }: MutationRecord): void {
   if (target instanceof HTMLElement) target.inert = target.matches(HIDDEN);
   for (const node of addedNodes) {
@@ -27,7 +27,7 @@ function closeHidden({ target, addedNodes }: MutationRecord): void {
   }
 }
 
-/** Goes back to the shopper's place on the page in front, or to the title of a new one. */
+/** Focuses what had the focus on the page in front, or the title of a new page. */
 function arrive(): void {
   const place = covered.findLast(isReachable);
   if (place) covered = covered.slice(0, covered.indexOf(place));
@@ -36,7 +36,7 @@ function arrive(): void {
   if (target) focusOn(target);
 }
 
-/** Goes to what has taken the place of a lost control, or to the next one. */
+/** Focuses the control that has replaced a removed one, or else the next control. */
 function replace(lost: HTMLElement, { target, previousSibling: before }: MutationRecord): void {
   const controls = controlsIn(target);
   const isNext = (control: Node) =>
@@ -59,7 +59,7 @@ function replace(lost: HTMLElement, { target, previousSibling: before }: Mutatio
   } else arrive();
 }
 
-/** A control that is disabled while it loads keeps the focus, and still tells that it is disabled. */
+/** Lets a control keep the focus while it is disabled. `aria-disabled` still says that it is. */
 function keepOn(control: HTMLElement): void {
   control.removeAttribute('disabled');
   if (document.activeElement === document.body) focusOn(control);
@@ -85,22 +85,22 @@ function follow(changes: MutationRecord[]): void {
     const removal = changes.find(({ removedNodes }) =>
       [...removedNodes].some((node) => node.contains(lost)),
     );
-    // A page that has loaded draws its title anew.
+    // When a page has loaded, it renders its title again.
     if (covered.some(isReachable) || lost.matches(HEADING)) arrive();
     else if (removal) replace(lost, removal);
   }
 }
 
 /**
- * Keeps the focus where the shopper is, when a page opens or closes and when a control is disabled or
- * removed. A browser would begin at the top each time.
+ * Keeps the focus where the shopper is when a page opens or closes, and when a control is disabled
+ * or removed. Otherwise browsers would start again at the top.
  */
 export function installPageFocus(): void {
   window.addEventListener('focusin', ({ target }) => {
     if (!(target instanceof HTMLElement)) return;
     focused = target;
     isComing = false;
-    // A sheet that closes gives the focus back, though another page may lie over its own by now.
+    // A closing sheet gives the focus back to its page, but another page may cover that page by now.
     if (!isReachable(target)) queueMicrotask(() => follow([]));
   });
   window.addEventListener('focusout', ({ target, relatedTarget }) => {
@@ -115,6 +115,6 @@ export function installPageFocus(): void {
   });
 }
 
-/** Browsers need not be told of pages and their titles. */
+/** Not needed in browsers, where the title is found in the document. */
 export const followPage = (): void => {};
 export const titleRef = (): undefined => undefined;

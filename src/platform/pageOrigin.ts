@@ -1,2 +1,2 @@
-/** Where the page that runs the app was loaded from; a phone has no such page. */
+/** The origin of the web page that runs the app. Undefined on phones. */
 export const pageOrigin: string | undefined = undefined;

@@ -13,9 +13,9 @@ import type { ReactNode } from 'react';
 import { AppRegistry } from 'react-native';
 
 /**
- * React Native stops its timers while the payment sheet, an Android activity of its own, is in
- * front. The kit keeps them going with a headless task of this name, which it starts with the sheet
- * and ends in `hide`. The task itself must never settle: React Native would end it at once.
+ * React Native stops its timers while another Android activity is in front, such as the payment
+ * sheet. The payment library keeps them running with a headless task of this name. It starts the task
+ * with the sheet and stops it in `hide`. If the task settled, React Native would stop it at once.
  */
 AppRegistry.registerHeadlessTask('ADYEN_DROPIN_TASK', () => () => new Promise(() => {}));
 
@@ -26,26 +26,26 @@ export type PaymentDetails = PaymentDetailsData;
 type PaymentError = AdyenError;
 /** What the sheet has to do next, such as a redirect. */
 export type PaymentAction = Parameters<AdyenActionComponent['handle']>[0];
-/** The open payment sheet: `hide(success)` closes it, `handle(action)` goes on with a redirect. */
+/** The open payment sheet: `hide(success)` closes it, `handle(action)` continues with a redirect. */
 export type PaymentSheet = AdyenActionComponent;
 
 export type PaymentHostProps = {
   config: PaymentConfiguration;
   paymentMethods?: PaymentMethods;
-  /** The shopper confirmed a payment. `extra`: the addresses that a wallet gives. */
+  /** Called when the shopper confirms a payment. `extra` has the addresses from a wallet. */
   onSubmit: (data: PaymentData, sheet: PaymentSheet, extra?: unknown) => void;
-  /** The shopper came back from a redirect. */
+  /** Called when the shopper returns from a redirect. */
   onAdditionalDetails: (details: PaymentDetails, sheet: PaymentSheet) => void;
   onError: (error: PaymentError, sheet: AdyenComponent) => void;
   children: ReactNode;
 };
 
-/** Gives the screens inside it the provider's payment sheet. */
+/** Makes the payment sheet available to the screens inside it. */
 export function PaymentHost(props: PaymentHostProps) {
   return <AdyenCheckout {...props} />;
 }
 
-/** "dropin" offers every payment method, "card" a new card alone. */
+/** "dropin" offers all payment methods, "card" only a new card. */
 export type PaymentSheetKind = 'dropin' | 'card';
 
 export function usePaymentSheet(): { start(kind: PaymentSheetKind): void } {

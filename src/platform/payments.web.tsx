@@ -24,7 +24,7 @@ export function PaymentHost({
   onError,
   children,
 }: PaymentHostProps) {
-  /** As on the phone, a change of the configuration comes with the next opening. */
+  /** As on the phone, a new configuration takes effect when the sheet opens again. */
   const [opened, setOpened] = useState<Opening>();
   const [redirect, setRedirect] = useState<string>();
   const [isWaiting, setIsWaiting] = useState(false);

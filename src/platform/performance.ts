@@ -11,7 +11,7 @@ type HttpMethod = import('@react-native-firebase/perf').HttpMethod;
 export type HttpOutcome = { status?: number; contentType?: string | null };
 export type HttpMetric = { stop(outcome: HttpOutcome): Promise<void> };
 
-/** Times the app's requests. A request never waits on, or fails with, its own measurement. */
+/** Measures the duration of requests. A failure here never affects the request. */
 export const HttpMetrics = {
   async start(url: string, method: HttpMethod): Promise<HttpMetric> {
     const metric = await guarded('Performance tracing', async () => {

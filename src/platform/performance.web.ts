@@ -1,6 +1,6 @@
 export type { HttpMetric, HttpOutcome } from './performance';
 
-/** The browser's own developer tools time the requests. */
+/** Not needed in browsers, whose developer tools measure requests. */
 export const HttpMetrics: typeof import('./performance').HttpMetrics = {
   start: async () => ({ stop: async () => {} }),
 };

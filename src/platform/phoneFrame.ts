@@ -1,2 +1,2 @@
-/** On the phone the app has the whole window. */
+/** On phones, the app has the whole window. */
 export const standsInPhoneFrame = (): boolean => false;

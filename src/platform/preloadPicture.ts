@@ -1,7 +1,7 @@
 import { Image } from 'react-native';
 
-/** Has a picture come while the page that shows it is still being drawn. */
+/** Loads a picture while the page that shows it is still being rendered. */
 export function preloadPicture(uri: string): void {
-  // Where it is shown it is asked for again.
+  // If this fails, the picture is requested again where it is shown.
   Image.prefetch(uri).catch(() => {});
 }

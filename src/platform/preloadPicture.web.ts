@@ -1,4 +1,4 @@
 import { preload } from 'react-dom';
 
-/** Asks at once, where an image of our own would wait for the end of the drawing. */
+/** Starts the request at once. An image element would start it only after rendering. */
 export const preloadPicture = (uri: string): void => preload(uri, { as: 'image' });

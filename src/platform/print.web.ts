@@ -1,4 +1,4 @@
-/** The browser's print window saves the page as PDF. */
+/** Opens the browser's print dialog, which can save the page as a PDF. */
 export async function sharePdf(html: string): Promise<void> {
   const frame = document.createElement('iframe');
   frame.hidden = true;

@@ -1,5 +1,5 @@
 import { AccessibilityInfo } from 'react-native';
 
-/** How long something to press should stay, in milliseconds, as the shopper has set the phone. */
+/** How long a temporary button should stay, in milliseconds, according to the phone's settings. */
 export const recommendedTime = (usual: number): Promise<number> =>
   AccessibilityInfo.getRecommendedTimeoutMillis(usual);

@@ -1,2 +1,2 @@
-/** Browsers have no setting for it. */
+/** Browsers have no such setting. */
 export const recommendedTime = async (usual: number): Promise<number> => usual;

@@ -9,7 +9,7 @@ export type RemoteValue = { asNumber(): number; asBoolean(): boolean; asString()
 export type RemoteDefaults = Record<string, string | number | boolean>;
 export type RemoteSettings = { fetchTimeMillis: number; minimumFetchIntervalMillis: number };
 
-/** The values that the retailer sets from afar. A fetch that fails rejects. */
+/** Settings that the retailer can change remotely. Rejects if they can't be fetched. */
 export const RemoteConfig = {
   async setDefaults(defaults: RemoteDefaults): Promise<void> {
     const service = remoteConfig();

@@ -14,7 +14,7 @@ let timeout = 60_000;
 
 const ADDRESS = `${process.env.EXPO_PUBLIC_SANDBOX_URL ?? ''}/remote-config`;
 
-/** In a browser the sandbox gives the values; it is where the page came from, unless told. */
+/** Gets the settings from the sandbox. By default, this is the server that the page came from. */
 export const RemoteConfig: typeof import('./remoteConfig').RemoteConfig = {
   async setDefaults(values) {
     defaults = values;

@@ -1,4 +1,4 @@
 import { reloadAppAsync } from 'expo';
 
-/** Starts the app's code anew, with nothing left in memory. */
+/** Reloads the app's code, which clears its memory. */
 export const restartApp = (): Promise<void> => reloadAppAsync();

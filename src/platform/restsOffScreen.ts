@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** For what is costly to draw and often lies below the screen. The phone draws only what it shows. */
+/** For views that are costly to draw and often off the screen. Phones only draw visible views. */
 export const restsOffScreen: ViewStyle = {};

@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
-/** A browser would lay out and paint it again with every change of the page. */
+/** Otherwise browsers lay out and paint the view again whenever the page changes. */
 export const restsOffScreen = {
   contentVisibility: 'auto',
   containIntrinsicHeight: 'auto 340px',

@@ -1,6 +1,6 @@
 import * as System from 'expo-screen-capture';
 
-/** Screenshots and recordings of the app: one switch, the last call counts. */
+/** Blocks or allows screenshots and recordings of the whole app. The last call counts. */
 export const ScreenCapture = {
   prevent: (): Promise<void> => System.preventScreenCaptureAsync(),
   allow: (): Promise<void> => System.allowScreenCaptureAsync(),

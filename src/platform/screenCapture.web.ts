@@ -1,6 +1,6 @@
 import { keepReport } from './browserReports';
 
-/** A page cannot keep its window from being captured. */
+/** Web pages can't block screenshots, so the calls are only recorded. */
 export const ScreenCapture: typeof import('./screenCapture').ScreenCapture = {
   prevent: async () => keepReport('screenCapture', 'prevent'),
   allow: async () => keepReport('screenCapture', 'allow'),

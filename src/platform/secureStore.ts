@@ -6,7 +6,7 @@ const onThisUnlockedDevice: SecureStoreOptions = {
   keychainAccessible: Store.WHEN_UNLOCKED_THIS_DEVICE_ONLY,
 };
 
-/** Encrypted texts, readable only while the device is unlocked and only on this device. */
+/** Stores encrypted texts, which can be read only on this device and while it is unlocked. */
 export const SecureStore = {
   getItem: (key: string, options?: SecureStoreOptions): Promise<string | null> =>
     Store.getItemAsync(key, { ...onThisUnlockedDevice, ...options }),

@@ -1,7 +1,7 @@
 import { SystemAlert } from './alerts';
 import { Clipboard } from './clipboard';
 
-/** A browser without a share sheet of its own puts the text on the clipboard and says so. */
+/** If the browser has no share sheet, the text is copied to the clipboard. */
 export const Share: typeof import('./share').Share = {
   async text(message) {
     if (navigator.share) {

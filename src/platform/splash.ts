@@ -1,7 +1,7 @@
 import * as SplashScreen from 'expo-splash-screen';
 import { guarded } from './optionalModule';
 
-/** The picture shown while the app starts. */
+/** The splash screen, which shows while the app starts. */
 export const Splash = {
   keep: (): void => {
     guarded('The splash screen', SplashScreen.preventAutoHideAsync);

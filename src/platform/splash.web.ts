@@ -1,2 +1,2 @@
-/** A page has no splash screen: its background stays until the app draws. */
+/** Web pages have no splash screen: their background shows until the app renders. */
 export const Splash: typeof import('./splash').Splash = { keep: () => {}, hide: () => {} };

@@ -1,6 +1,6 @@
 import * as System from 'expo-store-review';
 
-/** The store's own rating box. */
+/** The app store's own dialog for ratings. */
 export const StoreReview = {
   canAsk: (): Promise<boolean> => System.hasAction(),
   ask: (): Promise<void> => System.requestReview(),

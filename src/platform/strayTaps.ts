@@ -1,6 +1,6 @@
 /**
- * Something to press. The same view with other words is another control, because it does another thing.
- * One that turns something on and off has no words here: people press it twice on purpose.
+ * Something to press. A view whose words have changed counts as another control, because it does
+ * something else. Toggles have no words here, because people press them twice on purpose.
  */
 export interface Control {
   view: object;
@@ -10,19 +10,19 @@ export interface Control {
 interface Touch {
   x: number;
   y: number;
-  /** In milliseconds, from any moment on. */
+  /** In milliseconds since any fixed moment. */
   time: number;
-  /** Missing where there is nothing to press. */
+  /** Undefined if there is nothing to press. */
   control?: Control;
-  /** Set if the touch can't be the second half of a double tap. */
+  /** True if the touch can't be the second half of a double tap. */
   isAimed?: boolean;
 }
 
-/** How far apart two taps at one spot may land, in points. */
+/** How far apart two taps at the same spot can be, in points. */
 const SPOT = 24;
-/** How long a second tap counts as meant for the first control, in milliseconds. */
+/** How long a second tap at the same spot is meant for the first control, in milliseconds. */
 const MOMENT = 1000;
-/** Taps that follow each other faster than this are one burst, and none of them is aimed anew. */
+/** In milliseconds. Taps that follow each other faster than this are all meant for one control. */
 const BURST = 400;
 
 let last: Touch | undefined;
@@ -32,8 +32,8 @@ const isSame = (one: Control, other: Control) =>
   one.view === other.view && one.words === other.words;
 
 /**
- * Tells whether a touch was meant for the control that lay at this spot a moment ago. Between two taps
- * a new page, a sheet or the next row of a list can come beneath the finger. The second tap must not
+ * Whether a tap was meant for the control that was at this spot a moment ago. Between two taps, a
+ * new page, a sheet or the next row of a list may appear under the finger. The second tap must not
  * press it.
  */
 export function isStrayTap(touch: Touch): boolean {
@@ -47,19 +47,19 @@ export function isStrayTap(touch: Touch): boolean {
     endsAt = Math.max(endsAt, touch.time + BURST);
     return true;
   }
-  // A tap on the spinner that replaces a button is still meant for the button.
+  // A tap on the spinner that has replaced a button is still meant for the button.
   const control = touch.control ?? (isSecond ? last?.control : undefined);
   last = { ...touch, control };
   endsAt = touch.time + MOMENT;
   return false;
 }
 
-/** Forgets the last tap: the finger has scrolled, so that the shopper has looked at the page since. */
+/** Called when the shopper scrolls: they have looked at the page since the last tap. */
 export function forgetLastTap(): void {
   last = undefined;
 }
 
-/** The next control at this spot can be pressed sooner, as "Back" is to leave several pages. */
+/** Lets the shopper press the next control at this spot sooner, as for "Back" on several pages. */
 export function allowNextTapSoon(): void {
   if (last) endsAt = Math.min(endsAt, last.time + BURST);
 }

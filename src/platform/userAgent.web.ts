@@ -1,2 +1,2 @@
-/** A browser names itself with every request, and lets no page do it. */
+/** Browsers send their own user agent, which pages can't change. */
 export const userAgent: string = '';

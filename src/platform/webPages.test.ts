@@ -22,13 +22,13 @@ it.each([
 it.each([
   ['https://api.quorvel.test', 1],
   ['https://evil.test', 0],
-])('a script for our page, on %s, runs %i times', (origin, times) => {
+])('on %s, a script for our own page runs %i times', (origin, times) => {
   const page = { origin, runs: 0 };
   new Function('self', onlyOn(ORIGINS, 'self.runs += 1; // the last line is a comment'))(page);
   expect(page.runs).toBe(times);
 });
 
-it('a text tells of the links that are pressed, and of no other way out', () => {
+it('reports links that are pressed, and nothing else that opens a page', () => {
   document.documentElement.innerHTML =
     '<meta http-equiv="refresh" content="0;url=https://evil.test/"><a href="#terms">Terms</a><a href="https://quorvel.test/returns"><b>Returns</b></a>';
   const told: object[] = [];

@@ -1,9 +1,9 @@
-/** Other apps may get these; nothing else that a page names is opened at all. */
+/** Only links of these kinds can open another app. */
 const HANDED_ON = ['http:', 'https:', 'mailto:', 'tel:'];
 
 /**
- * Where a link in a web view leads: to a page that may load "inside" it, "elsewhere" to another app,
- * or "nowhere".
+ * Where a link in a web view leads. "inside": the page can load there. "elsewhere": another app
+ * opens the link. "nowhere": the link is ignored.
  */
 export function destinationOf(
   address: string,
@@ -15,20 +15,20 @@ export function destinationOf(
   return HANDED_ON.includes(protocol) ? 'elsewhere' : 'nowhere';
 }
 
-/** A script that does nothing on a page from another origin. */
+/** Makes a script run only on pages of these origins. */
 export const onlyOn = (origins: readonly string[], script: string): string =>
   `if (${JSON.stringify(origins)}.includes(self.origin)) { ${script}\n }\ntrue;`;
 
 const QUIET = "script-src 'none'; object-src 'none'; frame-src 'none'; form-action 'none'";
 
-/** The same document with its scripts, frames and forms switched off. */
+/** The same document without working scripts, frames and forms. */
 export const withoutScripts = (html: string): string =>
   `<!DOCTYPE html><meta http-equiv="Content-Security-Policy" content="${QUIET}">
   <style>iframe, object, embed { display: none }</style>${html}`;
 
 /**
- * Tells the app how high a text is, and which link was pressed. Whatever else asks for another page,
- * such as a "refresh" in the text's head, was not the shopper.
+ * Tells the app how high a text is, and which link was pressed. Doesn't report anything else that
+ * opens a page, such as a redirect, because the shopper didn't ask for it.
  */
 export const TELL_HEIGHT_AND_LINKS = `
   const page = document.documentElement;

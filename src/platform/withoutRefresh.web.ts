@@ -1,4 +1,4 @@
-/** Takes out a page's "refresh", by which a frame goes anywhere and asks nobody. */
+/** Removes redirects from a page, which could load any address into its frame. */
 export function withoutRefresh(page: Document): Document {
   for (const meta of page.querySelectorAll('meta')) {
     if (meta.httpEquiv.toLowerCase() === 'refresh') meta.remove();
