@@ -5,19 +5,19 @@ import { API_PATHS } from './paths';
 const BASE = 'https://api.quorvel.test/v5/';
 const pathOf = (path: string) => new URL(BASE + path).pathname;
 
-test('the table is whole', () => {
+test('has 144 entries, 75 of them with ids', () => {
   const entries = Object.values(API_PATHS);
   expect(entries).toHaveLength(144);
   expect(entries.filter((entry) => typeof entry === 'function')).toHaveLength(75);
 });
 
-test('ordinary ids stand in the path as they are', () => {
+test('inserts ordinary ids unchanged', () => {
   expect(API_PATHS.updateCart('3f2a-9c', 'line_1')).toBe('cart/3f2a-9c/items/line_1');
 });
 
-describe('an id never changes the called address', () => {
+describe('an id can’t change the rest of the URL', () => {
   test.each(['../orders', 'a/b', '..%2Forders', 'x?admin=1', 'x#y', 'a\\..\\b', '%2e%2e', 'ä b'])(
-    '%s',
+    'encodes %s',
     (id) => {
       const path = pathOf(API_PATHS.removeCoupons('cart-1', id));
       expect(path.split('/')).toEqual(['', 'v5', 'cart', 'cart-1', 'coupons', expect.anything()]);
@@ -25,13 +25,13 @@ describe('an id never changes the called address', () => {
     },
   );
 
-  test.each(['', '.', '..'])('"%s" is refused', (id) => {
+  test.each(['', '.', '..'])('rejects "%s"', (id) => {
     expect(() => API_PATHS.productDetails(id)).toThrow(`"${id}" can't be part of an address`);
     expect(() => segment(id)).toThrow();
   });
 });
 
-test("an authorised user's name arrives whole", () => {
+test('encodes the details of an authorized user', () => {
   const path = API_PATHS.deleteAuthorizedUser('card-1', 'Ann & Bo', 'O=Neil+', '01/02/1990');
   expect(Object.fromEntries(new URL(BASE + path).searchParams)).toEqual({
     firstName: 'Ann & Bo',

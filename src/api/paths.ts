@@ -11,8 +11,8 @@ const query = (values: Record<string, string>): string =>
     .join('&');
 
 /**
- * The paths of the mobile API, to be put behind its base address. A service that adds an id to an
- * entry by itself passes it through `segment`.
+ * The paths of the mobile API, relative to its base URL. If you append an id to one of them
+ * elsewhere, encode it with `segment`.
  */
 export const API_PATHS = {
   // Account

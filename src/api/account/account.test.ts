@@ -47,7 +47,7 @@ beforeEach(async () => {
 
 const loaded = () => vi.waitFor(() => expect(app.select(selectAccountInfo)).toBeTruthy());
 
-test('a guest has no account, and every selector knows it', async () => {
+test('selectors return defaults for a guest', async () => {
   await authenticateUser();
   expect(app.select(selectUserName)).toBe('Rewards');
   expect(app.select(selectUserPayloadInfo).emailAddress).toBeNull();
@@ -55,7 +55,7 @@ test('a guest has no account, and every selector knows it', async () => {
   expect(app.select(selectPricingCustomerGroup)).toBe('default');
 });
 
-test('loading the account tells the outside services who is shopping', async () => {
+test('passes the customer’s details to outside services once the account is loaded', async () => {
   await signIn();
   await loaded();
   const reports = globalThis.__reports ?? [];
@@ -77,7 +77,7 @@ test('loading the account tells the outside services who is shopping', async () 
   });
 });
 
-test("an employee's prices end with the session, and are no other customer's", async () => {
+test('shows employee prices only while the employee is signed in', async () => {
   await signIn(CUSTOMERS.employee);
   await loaded();
   expect(app.select(selectIsEmployee)).toBe(true);
@@ -89,7 +89,7 @@ test("an employee's prices end with the session, and are no other customer's", a
   expect(app.select(selectPricingCustomerGroup)).toBe('default');
 });
 
-test("the next shopper finds none of the last one's payment settings", async () => {
+test('clears the payment settings after a sign-out', async () => {
   await signIn();
   await dispatch(getPaymentMethodsConfig());
   const config = () => app.store.getState().paymentMethods.paymentMethodsConfig;
@@ -98,7 +98,7 @@ test("the next shopper finds none of the last one's payment settings", async () 
   expect(config()).toBeNull();
 });
 
-test('an answer for the customer before is not taken for the next one', async () => {
+test('ignores a response that was meant for the previous customer', async () => {
   await signIn();
   sandbox().trouble({ path: '/v5/payment/saved-payments', delay: 80 });
   const late = dispatch(getPaymentMethods());
@@ -107,14 +107,14 @@ test('an answer for the customer before is not taken for the next one', async ()
   expect(app.store.getState().paymentMethods).toMatchObject({ paymentMethods: [], isPending: [] });
 });
 
-test('the profile is saved, with no birthday when none was chosen', async () => {
+test('saves the profile, without a birthday if none was chosen', async () => {
   await signIn(CUSTOMERS.new);
   const form = { firstName: 'Norah', lastName: 'N', birthdayMonth: 'Month', birthdayDay: '' };
   await dispatch(accountEditProfile(form));
   expect(app.select(selectAccountInfo)).toMatchObject({ firstName: 'Norah', birthdayMonth: 0 });
 });
 
-test('digital rewards are on though the answer was lost, and nobody is told otherwise', async () => {
+test('reports that digital rewards are on even if the response was lost', async () => {
   await signIn(CUSTOMERS.new);
   sandbox().trouble({ path: '/v5/account/update-gift-card-rewards', drop: 'answer' });
   const onSuccess = vi.fn();
@@ -123,7 +123,7 @@ test('digital rewards are on though the answer was lost, and nobody is told othe
   expect(app.select(selectAccountInfo)?.eGiftCardRewardsEnabled).toBe(true);
 });
 
-describe('an older answer undoes nothing', () => {
+describe('an older response doesn’t undo a newer change', () => {
   const RED_VAN = { color: 'Red', type: 'Van' };
   const rename = (firstName: string) =>
     dispatch(accountEditProfile({ firstName, lastName: 'N', birthdayMonth: 1, birthdayDay: 1 }));
@@ -133,7 +133,7 @@ describe('an older answer undoes nothing', () => {
     await loaded();
   });
 
-  test('of a load that was under way when the name was changed', async () => {
+  test('when the account was loading while the name changed', async () => {
     sandbox().trouble({ path: '/v5/account', overtaken: true });
     const load = dispatch(getAccountInfo());
     await rename('Nell');
@@ -141,7 +141,7 @@ describe('an older answer undoes nothing', () => {
     expect(app.select(selectAccountInfo)?.firstName).toBe('Nell');
   });
 
-  test('of the first of two changes', async () => {
+  test('when it belongs to the first of two changes', async () => {
     sandbox().trouble({ path: '/v5/account*', method: 'POST', overtaken: true });
     const changes = [rename('Nan'), dispatch(setAccountCurbsideVehicle(RED_VAN))];
     const names = () =>
@@ -154,7 +154,7 @@ describe('an older answer undoes nothing', () => {
   });
 });
 
-test('a new password needs the present one, and counts though the account is not read again', async () => {
+test('changes the password only with the current one, and even if the account can’t be reloaded', async () => {
   await signIn(CUSTOMERS.new);
   const wrong = { currentPassword: 'wrong', newPassword: 'Gipfel-☀-9' };
   await dispatch(accountNewPassword(wrong));
@@ -170,7 +170,7 @@ test('a new password needs the present one, and counts though the account is not
   await signIn(CUSTOMERS.new, wrong.newPassword);
 });
 
-test('the choice of wallet security arrives with the reloaded account, even if its answer is lost', async () => {
+test('turns on wallet security even if the response is lost', async () => {
   await signIn();
   sandbox().trouble({ path: '/v5/account/enhanced-security', drop: 'answer' });
   const onSuccess = vi.fn();
@@ -179,7 +179,7 @@ test('the choice of wallet security arrives with the reloaded account, even if i
   await vi.waitFor(() => expect(app.select(selectHasWalletSecurityEnabled)).toBe(true));
 });
 
-test('a failed load keeps the account that is there', async () => {
+test('keeps the current account if reloading it fails', async () => {
   await signIn();
   await loaded();
   sandbox().trouble({ path: '/v5/account', status: 500, times: 9 });
@@ -194,7 +194,7 @@ test.each([
   ['noAction|2020-01-15T10:00:00-05:00', true],
   [`noAction|${new Date().toISOString()}`, false],
   ['noAction', false],
-])('after the answer %s the review prompt may come: %s', async (appReviewPromptDate, expected) => {
+])('shows the review prompt after the answer %s: %s', async (appReviewPromptDate, expected) => {
   await signIn();
   await loaded();
   const state = app.store.getState();

@@ -8,7 +8,7 @@ import { AccountModel, type CurbsideVehicleModel, EnhancedSecurity } from './mod
 export interface ProfileForm {
   firstName: string;
   lastName: string;
-  /** A text when the customer chose none. */
+  /** A string if no month was chosen. */
   birthdayMonth: number | string;
   birthdayDay: number | string;
 }
@@ -25,7 +25,7 @@ interface CardFlags {
 
 const account = recordApi();
 
-/** For operations whose answer becomes the customer's record. */
+/** For operations whose response updates the customer's account. */
 export const IN_ACCOUNT = { place: 'account' };
 
 const accountOf = (request: Promise<ServiceResult>) => modelOf(request, AccountModel, AS_SENT);
@@ -39,13 +39,13 @@ const profileOf = ({ firstName, lastName, birthdayMonth, birthdayDay }: ProfileF
   birthdayDay: numberOrNone(birthdayDay),
 });
 
-/** Whether the account holds what the form has sent. */
+/** Whether the account has the values that were sent with the form. */
 export const isProfileOf = (account: AccountModel, form: ProfileForm): boolean =>
   Object.entries(profileOf(form)).every(
     ([name, value]) => String(account[name as keyof ProfileForm]).trim() === String(value).trim(),
   );
 
-/** Most calls answer with the whole account. */
+/** Most requests return the whole account. */
 export const AccountApi = {
   getAccountInfo: () => accountOf(account.get(API_PATHS.account)),
 

@@ -12,10 +12,10 @@ import {
 export const CurbsideVehicleModel = record({ color: '', type: nullable(text) });
 export type CurbsideVehicleModel = RecordOf<typeof CurbsideVehicleModel>;
 
-/** What the customer has named; an entry without a name says nothing. */
+/** A list of names, without empty ones. */
 const names = nullable({ read: (value) => list(text).read(value).filter(Boolean) });
 
-/** Favourite teams by league. */
+/** Favorite teams by league. */
 export const TeamAffinityModel = record({
   nfl: names,
   ncaa: names,
@@ -30,7 +30,7 @@ export type TeamAffinityModel = RecordOf<typeof TeamAffinityModel>;
 export const getAllTeams = ({ nfl, ncaa, nba, nhl, mlb, mls, wnba }: TeamAffinityModel): string[] =>
   [nfl, ncaa, nba, nhl, mlb, mls, wnba].flatMap((teams) => teams ?? []);
 
-/** The wallet asks for a proof of identity. */
+/** Whether the wallet asks the customer to confirm their identity. */
 export enum EnhancedSecurity {
   ON = 1,
   OFF = 2,
@@ -41,7 +41,7 @@ const securityStatus = oneOf([EnhancedSecurity.ON, EnhancedSecurity.OFF]);
 export const AccountModel = record({
   addToEmailList: false,
   authenticationType: '',
-  /** 0 when not given, as the day. */
+  /** The month and the day are 0 if they weren't given. */
   birthdayMonth: 0,
   birthdayDay: 0,
   canPreviewMobileContent: false,
@@ -76,7 +76,7 @@ export const AccountModel = record({
   employeeNumber: nullable(text),
   employeeStore: nullable(text),
   employeeStatus: nullable(text),
-  /** The last answer to the review prompt, "|" and its date. */
+  /** The last answer to the review prompt and its date, separated by "|". */
   appReviewPromptDate: nullable(text),
   /** The customer's id for reports, analytics and the marketing service. */
   sscId: nullable(text),

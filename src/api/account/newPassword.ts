@@ -11,13 +11,16 @@ const outcome = uncertainChange(
   'We lost the connection and can’t tell whether your password has changed. Please try again.',
 );
 
-/** Who signs in with a finger or a face goes on doing so. */
+/** Updates the password that is stored for biometric sign-in, if there is one. */
 async function renewStoredPassword(email: string, password: string): Promise<void> {
   if (!(await Keychain.getItem(LocalStore.Credentials))) return;
   await Keychain.setItem(LocalStore.Credentials, JSON.stringify({ email, password }));
 }
 
-/** Only the new password itself can tell whether it counts when no answer has. */
+/**
+ * Changes the password. If the response is lost, tries to sign in with the new password to find out
+ * whether it was changed.
+ */
 export const accountNewPassword = operation(
   'accountNewPassword',
   async (form: PasswordForm, { getState, hasLeft }) => {
@@ -29,7 +32,7 @@ export const accountNewPassword = operation(
     if (error) return { error };
     if (!hasLeft()) await renewStoredPassword(email, password);
     const account = await AccountApi.getAccountInfo();
-    // The password has changed, whether or not the record can be read again.
+    // The password has changed, even if the account can't be reloaded.
     return account.data ? account : { status: HttpStatusCodes.NOT_MODIFIED };
   },
   IN_ACCOUNT,

@@ -20,8 +20,8 @@ const userProperties = (account: AccountModel, { stores }: RootState) => ({
   visa_connected: String(account.hasLinkedAccount),
 });
 
-/** Tells the outside services who is shopping. */
-async function introduce(
+/** Passes the customer's details to analytics, crash reports and marketing. */
+async function identifyCustomer(
   account: AccountModel,
   { getState, hasLeft, services: { sessionFollowUps } }: OperationTools,
 ): Promise<void> {
@@ -42,17 +42,17 @@ async function introduce(
 }
 
 /**
- * Loads the customer's record. Prices, offers and the card depend on it on every page, so one lost
- * answer must not leave the app without it. The services that hear of the customer are not waited for.
+ * Loads the customer's account. Retries after errors, because prices, offers and the card depend on
+ * it all over the app.
  */
 export const getAccountInfo = operation(
   'getAccountInfo',
   async (_, tools) => {
-    // A page can be open before the session of the last run is renewed.
+    // Pages can open before the stored session has been renewed.
     await waitForAuth(tools.getState);
     const result = await askAgain(AccountApi.getAccountInfo);
     if (result.data && !tools.hasLeft()) {
-      introduce(result.data, tools).catch((fault) => logNonFatal(fault, 'introduce'));
+      identifyCustomer(result.data, tools).catch((fault) => logNonFatal(fault, 'identifyCustomer'));
     }
     return result;
   },
@@ -80,7 +80,7 @@ export const setAccountCurbsideVehicle = operation(
   IN_ACCOUNT,
 );
 
-/** The server takes both card flags at once, so the other one is sent as it stands. */
+/** The server expects both card flags, so the other one is sent unchanged. */
 export const setAccountHasQuorvelVisa = operation(
   'setAccountHasQuorvelVisa',
   (hasQuorvelVisa: boolean, { getState }) =>
@@ -99,7 +99,7 @@ export const setAccountHasQuorvelPremiereVisa = operation(
     }),
 );
 
-/** Repeated if it fails: the bank has linked or unlinked the card already. */
+/** Retried after errors, because the bank has already linked or unlinked the card. */
 export const setAccountHasLinkedAccount = operation(
   'setAccountHasLinkedAccount',
   (hasLinkedAccount: boolean) =>

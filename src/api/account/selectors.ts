@@ -14,15 +14,18 @@ import type { RootState } from '@/core/store/state';
 import { EnhancedSecurity, getAllTeams } from './models';
 
 export const selectAccountInfo = (state: RootState) => state.account.customer;
-/** Whether the record of a customer is missing: without it cardholders look like any other customer. */
+/**
+ * Whether a customer is signed in but their account isn't loaded. Until it is, the app can't tell
+ * whether they have a card.
+ */
 export const selectLacksAccount = (state: RootState): boolean =>
-  // Who signs out has no account any more, before there is a guest session.
+  // During a sign-out, the account is gone before the guest session opens.
   !selectIsSignedOut(state) && !selectIsSigningOut(state) && selectAccountInfo(state) === null;
 export const selectAccountIsPending = (state: RootState) => state.account.isPending;
 
 /**
- * Whether it is known who is shopping. A customer whose record is reloaded stays known, and so does
- * a guest who gets a new session.
+ * Whether the app knows who is shopping: a guest, or which customer. Stays true while a customer's
+ * account is reloaded and while a guest gets a new session.
  */
 export function selectIsShopperKnown(state: RootState): boolean {
   const { customer, isPending, error } = state.account;
@@ -45,7 +48,7 @@ export function selectUserName(state: RootState): string {
 }
 export const selectFirstName = (state: RootState) => selectAccountInfo(state)?.firstName ?? null;
 
-/** The customer as forms are filled in with; nothing but nulls for a guest. */
+/** The customer's details for filling in forms. For a guest, all values are null. */
 export const selectUserPayloadInfo = createSelector(selectAccountInfo, (account) => {
   const known = account?.customerId ? account : null;
   return {
@@ -95,11 +98,14 @@ export const selectEmployeeInfo = createSelector(selectAccountInfo, (account) =>
   employeeStatus: account?.employeeStatus ?? null,
   name: `${account?.firstName ?? ''} ${account?.lastName ?? ''}`,
 }));
-/** The set of prices to show. The groups outlive the customer's record; alone they count for nobody. */
+/**
+ * Which prices to show. `customerGroups` outlasts the account, so it only counts while the account
+ * is loaded.
+ */
 export const selectPricingCustomerGroup = ({ account }: RootState) =>
   account.customer && account.customerGroups.includes('employee') ? 'employee' : 'default';
 
-// Favourites
+// Favorites
 const NONE: string[] = [];
 export const selectAccountBrandAffinity = (state: RootState) =>
   selectAccountInfo(state)?.brandAffinity ?? NONE;
@@ -122,8 +128,8 @@ export const selectHasWalletSecurityEnabled = (state: RootState) =>
 export const selectIsPendingEnhancedSecurity = ({ account }: RootState) =>
   account.isPendingEnhancedSecurity || account.isPending;
 
-// Pick-up at the kerb
-/** What is known of the vehicle for an order, from the nearest source of each detail. */
+// Curbside pickup
+/** The vehicle for an order. Color and type each come from the first source that knows them. */
 export const selectCurbsideVehicle = createSelector(
   (state: RootState, orderNumber: string) =>
     own(state.orders.orderDetails, orderNumber)?.pickupInformation?.vehicle,
@@ -139,13 +145,16 @@ export const selectCurbsideVehicleIsPending = ({ account, orders }: RootState) =
   account.isPending || orders.isPendingOrder || orders.isPendingCurbsideVehicle;
 
 // The app-review prompt
-const FEWEST_ORDERS = 2;
+const MIN_ORDERS = 2;
 
-/** Three months after the prompt was closed without an answer. */
+/**
+ * Whether to ask for a review of the app. If the shopper closed the prompt without an answer, it is
+ * shown again after three months.
+ */
 export function selectShouldShowReviewPrompt(state: RootState): boolean {
   const account = selectAccountInfo(state);
-  // Until the record is there, nobody knows what the customer has answered before.
-  if (state.auth.isGuest || !account || state.orders.onlineTotal < FEWEST_ORDERS) return false;
+  // Without the account, the app doesn't know whether the customer has already answered.
+  if (state.auth.isGuest || !account || state.orders.onlineTotal < MIN_ORDERS) return false;
   const last = account.appReviewPromptDate;
   if (!last) return true;
   const [answer, date] = last.split('|');

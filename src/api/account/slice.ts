@@ -6,7 +6,7 @@ import { AccountModel } from './models';
 
 interface AccountState {
   customer: AccountModel | null;
-  /** The groups of the last record that had any. They name the prices that are shown. */
+  /** The groups from the last account that had any. They determine which prices are shown. */
   customerGroups: string[];
   error: HttpErrorResponseModel | null;
   isPending: boolean;
@@ -52,7 +52,7 @@ const slice = createSlice({
     builder.addCase(lastCustomerForgotten, (state) => {
       state.customerGroups = [];
     });
-    // Who can sign in has verified the address.
+    // A customer who can sign in has verified their email address.
     for (const type of ['emailAuthCustomer', 'authThirdParty']) {
       on(type).fulfilled((state) => {
         state.showVerificationMessage = false;
@@ -85,7 +85,8 @@ const slice = createSlice({
     on('deleteAccount', { pending: 'isPending', error: 'error' }).fulfilled((state, answer) => {
       state.customer = AccountModel(answer);
     });
-    // Who has answered is not asked again before the account is next loaded.
+    // Store the answer at once, so that the prompt isn't shown again before the account is
+    // reloaded.
     on<unknown, string>('setAppReviewPromptDate').pending(({ customer }, answer) => {
       if (customer) customer.appReviewPromptDate = answer;
     });

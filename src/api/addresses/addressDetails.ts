@@ -1,4 +1,4 @@
-/** An address as screens show and compare it. */
+/** An address in the form that screens use. */
 export interface AddressDetails {
   addressId: string;
   firstName: string;
@@ -28,7 +28,7 @@ export const addressDetailsOf = (address: SentAddress): AddressDetails => ({
   phoneNumber: address.phone,
 });
 
-/** The address without its names. */
+/** The address in one line, without the names. */
 export const singleLineOf = ({
   address1,
   address2,
@@ -49,6 +49,6 @@ const COMPARED = [
 
 type ComparedAddress = Partial<Pick<AddressDetails, (typeof COMPARED)[number]>>;
 
-/** Whether two addresses are the same place. Names are not compared. */
+/** Whether two addresses are equal, apart from their names. */
 export const compareAddresses = (a?: ComparedAddress, b?: ComparedAddress): boolean =>
   COMPARED.every((field) => a?.[field] === b?.[field]);

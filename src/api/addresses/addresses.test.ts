@@ -36,7 +36,7 @@ const values = {
   postalCode: '28607',
 };
 
-test("a customer's book has the primary address first, and follows every change", async () => {
+test('lists the primary address first, and updates the address book after every change', async () => {
   await signIn();
   await dispatch(getAddresses());
   expect(streets()).toEqual(['27 Quarry Road', '418 Larkspur Lane']);
@@ -61,7 +61,7 @@ test("a customer's book has the primary address first, and follows every change"
   expect(streets()).toEqual(['418 Larkspur Lane', '27 Quarry Road']);
 });
 
-test('a change counts though the book cannot be read again', async () => {
+test('shows a change even if the address book can’t be reloaded', async () => {
   await signIn();
   await dispatch(getAddresses());
   const [first = '', second = ''] = book().ids;
@@ -80,23 +80,23 @@ test('a change counts though the book cannot be read again', async () => {
 });
 
 test.each([
-  ['is out of reach', { drop: 'request' }, /^We couldn’t reach QUORVEL/],
+  ['can’t be reached', { drop: 'request' }, /^We couldn’t reach QUORVEL/],
   ['gives a reason', { status: 400, body: { message: 'Unknown city' } }, /^Unknown city$/],
-] as const)('who loads the book while the server %s is told so', async (_, trouble, reason) => {
+] as const)('explains why loading fails when the server %s', async (_, trouble, reason) => {
   await signIn();
   sandbox().trouble({ path: '/v5/account/addresses', times: 9, ...trouble });
   await dispatch(getAddresses());
   expect(app.select(selectAddressesErrorMessage)).toMatch(reason);
 });
 
-test("a guest's address is kept beside the book", async () => {
+test('stores a guest’s address, but not in the address book', async () => {
   await authenticateUser();
   await dispatch(addAddress(values));
   expect(book()).toMatchObject({ ids: [], isPending: [], hasGottenAddresses: false });
   expect(Object.values(book().entities)).toMatchObject([{ address1: '9 Fern Hollow' }]);
 });
 
-test('a takeover that needed no address leaves the book alone', async () => {
+test('keeps the address book when a cart takeover returns no addresses', async () => {
   await signIn();
   await dispatch(getAddresses());
   const takeover = { type: 'takeoverCart/fulfilled', meta: {} };
@@ -104,7 +104,7 @@ test('a takeover that needed no address leaves the book alone', async () => {
   expect(streets()).toHaveLength(2);
 });
 
-test('an address without an id is not sent anywhere', async () => {
+test('sends no request for an invalid address id', async () => {
   await signIn();
   await dispatch(getAddresses());
   await dispatch(deleteAddress('..'));

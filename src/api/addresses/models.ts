@@ -18,7 +18,7 @@ export const AddressModel = record({
 });
 export type AddressModel = RecordOf<typeof AddressModel>;
 
-/** An address as the forms hold it. */
+/** The values of an address form. */
 export interface AddressValues {
   addressId?: string;
   firstName?: string;
@@ -32,14 +32,17 @@ export interface AddressValues {
   isPrimary?: boolean;
 }
 
-/** "(612) 555-0123" may be kept as digits alone, and a street in capitals. */
+/**
+ * Removes the formatting, which the server may change. For example, it may store "(612) 555-0123"
+ * as digits only and a street in capitals.
+ */
 const bare = (...texts: (string | undefined)[]) =>
   texts
     .join('')
     .toLowerCase()
     .replace(/[^\p{L}\p{N}]/gu, '');
 
-/** Whether a saved address is the one of a form. */
+/** Whether a saved address has the values of a form. */
 export const isAddressOf = (address: AddressModel, values: AddressValues): boolean =>
   bare(address.firstName, address.lastName) === bare(values.firstName, values.lastName) &&
   bare(address.address1, address.address2) === bare(values.address1, values.address2) &&

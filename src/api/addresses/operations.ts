@@ -17,14 +17,17 @@ export const getAddresses = operation(
   IN_BOOK,
 );
 
-/** Changes the book, which is loaded afresh after it. `find` finds the change in the book. */
+/**
+ * Waits for a change of the address book, then reloads the book. `find` is the same as for
+ * `outcomeOf`.
+ */
 async function changeBook<Data>(
   change: Promise<ServiceResult<Data>>,
   find: (book: AddressModel[]) => Data | undefined,
   { dispatch, getState }: OperationTools,
 ): Promise<ServiceResult<Data>> {
   const result = await outcomeOf(change, AddressesApi.getAddresses, find);
-  // A guest's addresses are kept for the order alone: there is no book to load.
+  // A guest's addresses only belong to the order, so there is no address book to load.
   if (!result.error && !selectIsGuest(getState())) dispatch(getAddresses());
   return result;
 }

@@ -18,7 +18,7 @@ export function selectAddressesErrorMessage({ addresses: { error } }: RootState)
 export const selectAddress = ({ addresses }: RootState, addressId: string) =>
   own(addresses.entities, addressId);
 
-/** In the book's order: the primary address comes first. */
+/** The primary address comes first. */
 export const selectAddressDetails = createSelector(
   selectAddressIds,
   ({ addresses }: RootState) => addresses.entities,

@@ -11,15 +11,15 @@ import {
 } from './operations';
 
 interface Book {
-  /** The primary address first, then the others in the service's order. */
+  /** The primary address first, then the others in the server's order. */
   ids: string[];
   entities: Record<string, AddressModel>;
 }
 
 interface AddressesState extends Book {
-  /** The whole book is here. False again when it is to be loaded afresh, until that succeeds. */
+  /** The address book is loaded. False again after a change, until the book has been reloaded. */
   hasGottenAddresses: boolean;
-  /** The operations on their way: a change ends before the book is loaded afresh. */
+  /** The types of the operations in flight. */
   isPending: string[];
   error: HttpErrorResponseModel | null;
 }
@@ -92,7 +92,7 @@ const slice = createSlice({
       delete state.entities[addressId];
       state.hasGottenAddresses = false;
     });
-    // The takeover only loads the book when the cart needs an address.
+    // The response only contains addresses if the cart needs one.
     on<{ addresses: AddressModel[] }>('takeoverCart').fulfilled((state, { addresses }) => {
       if (addresses.length) Object.assign(state, bookOf(addresses), { hasGottenAddresses: true });
     });

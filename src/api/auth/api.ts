@@ -23,15 +23,18 @@ export interface ThirdPartyIdentity {
   email?: string;
 }
 
-/** The session of an answer. One without an access token opens none, whatever its status says. */
+/**
+ * Returns the session in a response. Without an access token, the request counts as failed,
+ * whatever its status.
+ */
 async function sessionOf(request: Promise<ServiceResult>): Promise<ServiceResult<AuthModel>> {
   const { data, error, status } = await modelOf(request, AuthModel);
   if (data?.accessToken) return { data, status };
-  const message = 'The answer holds no session';
+  const message = 'The response contains no session';
   return { error: error ?? HttpErrorResponseModel({ status, message }), status };
 }
 
-/** Puts the session in place, unless another one has come meanwhile. */
+/** Stores the renewed session, unless the current one has been replaced in the meantime. */
 async function keepUp(renew: () => Promise<ServiceResult<AuthModel>>) {
   const { accessToken } = AuthService;
   const result = await renew();
@@ -42,7 +45,10 @@ async function keepUp(renew: () => Promise<ServiceResult<AuthModel>>) {
 
 const openGuestSession = () => sessionOf(mobileApi.post(API_PATHS.authGuest));
 
-/** A refused token is sent once more with the headers of a new guest. */
+/**
+ * Renews the session. If the refresh token is refused, sends it again with the headers of a new
+ * guest session.
+ */
 async function renewSession(refreshToken: string): Promise<ServiceResult<AuthModel>> {
   const renew = (headers?: object) => {
     const options = { headers: { ...JSON_BODY.headers, ...headers } };
@@ -57,7 +63,10 @@ async function renewSession(refreshToken: string): Promise<ServiceResult<AuthMod
 
 const BEYOND_ONE_BYTE = /[\u0100-\uffff]/;
 
-/** Characters that don't fit into one byte are sent as UTF-8. */
+/**
+ * Encodes the credentials for basic authentication. They are sent as UTF-8 only if a character
+ * needs more than one byte.
+ */
 function basicCredentials(email: string, password: string): string {
   const text = `${email}:${password}`;
   const bytes = BEYOND_ONE_BYTE.test(text)
@@ -99,7 +108,10 @@ export const AuthApi = {
     return result;
   },
 
-  /** Whether the credentials are right, as far as there is an answer. The session stays as it is. */
+  /**
+   * Whether the credentials are correct; undefined if that can't be determined. The session doesn't
+   * change.
+   */
   async canSignIn(credentials: Credentials): Promise<boolean | undefined> {
     const { data, status } = await askAgain(() => askForSession(credentials));
     if (data?.registered) return true;
@@ -107,8 +119,8 @@ export const AuthApi = {
   },
 
   /**
-   * What the mailed link of an account holds that isn't verified yet. Empty if the credentials belong
-   * to no such account, undefined if there is no answer.
+   * Returns the token for the link that verifies an account. Empty if the credentials don't belong
+   * to an unverified account; undefined if that can't be determined.
    */
   async getEmailToken(credentials: Credentials): Promise<string | undefined> {
     const { error, status } = await askAgain(() => askForSession(credentials));

@@ -3,7 +3,7 @@ import { dispatch } from '@/core/store/store';
 import { authGuestCustomer } from './operations';
 import { authRefreshCustomer } from './refresh';
 
-/** Renews the phone's session, or opens a guest session when none is left. It never fails. */
+/** Renews the session, or opens a guest session if there is none. Never throws. */
 export async function authenticateUser(): Promise<void> {
   if (AuthService.restoring) await AuthService.restoring;
   const { refreshToken } = AuthService;

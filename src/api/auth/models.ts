@@ -6,13 +6,13 @@ export enum AuthThirdPartyProviderEnum {
   APPLE = 'Apple',
 }
 
-/** One session, of a guest or a customer. */
+/** A session of a guest or a customer. */
 export const AuthModel = record({
   customerId: optional(text),
   accessToken: optional(text),
   refreshToken: optional(text),
   authType: optional(text),
-  /** Seconds from now. */
+  /** In seconds from now. */
   timeToLive: optional(number),
   userType: 'Guest',
   authProvider: nullable(text),
@@ -20,17 +20,17 @@ export const AuthModel = record({
 });
 export type AuthModel = RecordOf<typeof AuthModel>;
 
-/** What a mailed link holds that lets its owner in again. */
+/** The token of a link that is emailed to the customer. */
 const MailedToken = record({ emailToken: optional(text) });
 
-/** Why the e-mail login lets nobody in. */
+/** Why an email sign-in was refused. */
 export const SignInRefusal = record({
   state: optional(text),
   unverified: nullable(MailedToken),
   passwordReset: nullable(MailedToken),
 });
 
-/** The answer of the e-mail login; `registered` is the session of who may come in. */
+/** The response to an email sign-in. `registered` is the session if it succeeded. */
 export const AuthStateModel = record({
   ...SignInRefusal.fields,
   registered: nullable(AuthModel),

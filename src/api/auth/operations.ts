@@ -15,12 +15,12 @@ import { clearAllToasts, failureToast } from '@/core/toasts/slice';
 import { AuthApi, type ThirdPartyIdentity } from './api';
 import { authThirdPartySuccessMethodEvent, signInErrorEvent, signInSuccessEvent } from './events';
 import { type AuthModel, AuthThirdPartyProviderEnum } from './models';
-import { renewalIsAnswered } from './refresh';
+import { renewalIsDone } from './refresh';
 import { selectIsGuest, selectIsSigningIn } from './selectors';
 import { explainRefusal } from './signInRefusal';
 import { updateAuth } from './slice';
 
-function welcome({ dispatch, services }: OperationTools, method: SignInMethod): void {
+function loadCustomer({ dispatch, services }: OperationTools, method: SignInMethod): void {
   dispatch(getAccountInfo());
   services.sessionFollowUps.afterSignIn(method);
 }
@@ -28,7 +28,7 @@ function welcome({ dispatch, services }: OperationTools, method: SignInMethod): 
 export interface EmailSignIn {
   email: string;
   password: string;
-  /** Keeps the credentials for biometric sign-in. */
+  /** Whether to store the credentials for biometric sign-in. */
   useBioAuth?: boolean;
 }
 
@@ -40,7 +40,7 @@ export const emailAuthCustomer = sessionOperation(
     tools,
   ): Promise<{ data?: Partial<AuthModel>; error?: HttpErrorResponseModel }> => {
     const { email, password, useBioAuth } = payload;
-    // Why the last try failed is no news any more.
+    // Remove the error of the last attempt.
     tools.dispatch(clearAllToasts());
     const { data, error } = await AuthApi.emailAuthCustomer({ email, password });
     if (error) {
@@ -57,17 +57,20 @@ export const emailAuthCustomer = sessionOperation(
     await (useBioAuth
       ? Keychain.setItem(LocalStore.Credentials, JSON.stringify({ email, password }))
       : Keychain.deleteItem(LocalStore.Credentials));
-    welcome(tools, 'email');
+    loadCustomer(tools, 'email');
     signInSuccessEvent('email');
     notify(onSuccess);
     return { data: data.registered };
   },
-  // A second tap, on whatever button or key, must not count as another try.
+  // Ignore a second tap, as the server would count it as another attempt.
   { condition: (_, { getState }) => !selectIsSigningIn(getState()) },
 );
 
-/** Only a guest, or the customer with the same e-mail address, may go on with a provider's account. */
-function isOtherCustomers(state: RootState, { provider, email }: ThirdPartyIdentity): boolean {
+/**
+ * Whether a different customer is already signed in. The email addresses are compared, except for
+ * Apple, which can hide them.
+ */
+function isOtherCustomer(state: RootState, { provider, email }: ThirdPartyIdentity): boolean {
   const { emailAddress } = selectUserPayloadInfo(state);
   return (
     Boolean(emailAddress) &&
@@ -78,7 +81,7 @@ function isOtherCustomers(state: RootState, { provider, email }: ThirdPartyIdent
 }
 
 interface ThirdPartySignIn extends Request<ThirdPartyIdentity, [], [message: string]> {
-  /** Called when the shopper has an account already, and the two must be merged. */
+  /** Called if the shopper already has an account, and the two must be merged. */
   onSecondaryError?: (message: string) => void;
 }
 
@@ -92,7 +95,7 @@ export const authThirdPartyCustomer = sessionOperation(
     tools,
   ): Promise<{ data?: AuthModel; error?: HttpErrorResponseModel }> => {
     tools.dispatch(clearAllToasts());
-    if (isOtherCustomers(tools.getState(), identity)) {
+    if (isOtherCustomer(tools.getState(), identity)) {
       const message =
         'Mismatched email account found. Please verify what email is used to sign in.';
       tools.dispatch(failureToast(message));
@@ -110,7 +113,7 @@ export const authThirdPartyCustomer = sessionOperation(
 
     await Keychain.deleteItem(LocalStore.Credentials);
     AppAnalytics.setUserProperty('authenticated', 'true');
-    welcome(tools, identity.provider);
+    loadCustomer(tools, identity.provider);
     signInSuccessEvent(identity.provider);
     authThirdPartySuccessMethodEvent(identity.provider, data.authType);
     notify(onSuccess);
@@ -118,7 +121,7 @@ export const authThirdPartyCustomer = sessionOperation(
   },
 );
 
-/** Opens a guest session, which knows nothing of who was here before. */
+/** Opens a guest session and clears the previous shopper's data. */
 async function enterAsGuest({ services }: OperationTools): Promise<ServiceResult<AuthModel>> {
   const result = await AuthApi.authGuestCustomer();
   if (!result.data) return result;
@@ -134,18 +137,25 @@ export const authGuestCustomer = sessionOperation(
   async (_, tools) => (AuthService.hasValidRefreshToken ? UNCHANGED : enterAsGuest(tools)),
 );
 
-/** The customer is gone at once, even while no guest session can be opened. */
-async function leave(tools: OperationTools): Promise<void> {
+/**
+ * Signs the customer out on this phone. This works even if no guest session can be opened
+ * afterwards.
+ */
+async function signOutOnPhone(tools: OperationTools): Promise<void> {
   const { customerId } = AuthService;
   await AuthService.signOut();
   tools.dispatch(updateAuth(null));
   tools.services.sessionFollowUps.afterSignOut(customerId);
 }
 
-/** Without an answer it may have ended all the same: then the second try tells. */
+/**
+ * Ends the session on the server. If the response is lost, a second attempt tells whether the first
+ * one succeeded.
+ */
 async function endSession() {
-  // The server no longer knows a session that it is renewing, and would keep the new one.
-  await renewalIsAnswered();
+  // While a session is being renewed, the server already expects the new refresh token. With the
+  // old one, it would leave the new session open.
+  await renewalIsDone();
   const result = await AuthApi.authLogoutCustomer();
   const isLost = result.error && result.status === undefined;
   return isLost ? AuthApi.authLogoutCustomer() : result;
@@ -157,14 +167,15 @@ export const authLogoutCustomer = sessionOperation(
   async (_, tools): Promise<ServiceResult<AuthModel>> => {
     await tools.services.sessionFollowUps.beforeSignOut('USER_INITIATED');
     const { error, status } = await endSession();
-    // A server that no longer knows the session has nothing to end.
+    // 401 means that the session has already ended.
     if (error && status !== HttpStatusCodes.UNAUTHORIZED) {
       tools.dispatch(failureToast());
-      // Who stays is still told the news.
+      // `beforeSignOut` has disconnected the customer from push messages. Loading the account
+      // reconnects them.
       tools.dispatch(getAccountInfo());
       return { error, status };
     }
-    await leave(tools);
+    await signOutOnPhone(tools);
     return enterAsGuest(tools);
   },
 );
@@ -173,8 +184,8 @@ export const authLogoutCustomer = sessionOperation(
 export const authDeleteCustomer = operation(
   'authDeleteCustomer',
   async (_, tools) => {
-    const hasLeft = leave(tools);
-    // At once: a moment later it could be about the next customer.
+    const hasLeft = signOutOnPhone(tools);
+    // Don't wait for the sign-out first: by then, another customer might have signed in.
     tools.services.sessionFollowUps.afterDeletion();
     await Promise.all([
       hasLeft,

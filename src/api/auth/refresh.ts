@@ -1,7 +1,7 @@
 import { HttpStatusCodes } from '@/api/http/status';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
-import { sessionOperation, shopperIsServed, UNCHANGED } from '@/api/session/sessionOperation';
+import { askedChangesAreDone, sessionOperation, UNCHANGED } from '@/api/session/sessionOperation';
 import { LocalStore } from '@/core/config/storageKeys';
 import { UIMessages } from '@/core/constants/messages';
 import type { ServiceResult } from '@/core/errors/requestError';
@@ -14,24 +14,24 @@ import { authRefreshErrorEvent } from './events';
 import type { AuthModel } from './models';
 import { updateAuth } from './slice';
 
-const TRIES = 3;
+const MAX_ATTEMPTS = 3;
 
 const isRefused = ({ status }: ServiceResult) => status === HttpStatusCodes.UNAUTHORIZED;
 
-/** Tries again after any failure but a refused token. */
+/** Renews the session. Retries after any error except a refused token. */
 async function refreshAuthWithRetries(refreshToken: string): Promise<ServiceResult<AuthModel>> {
   for (let attempt = 1; ; attempt += 1) {
     const result = await AuthApi.authRefreshCustomer(refreshToken);
-    if (!result.error || isRefused(result) || attempt === TRIES) return result;
+    if (!result.error || isRefused(result) || attempt === MAX_ATTEMPTS) return result;
   }
 }
 
 let renewal: Promise<unknown> = Promise.resolve();
 
-/** Ends when the answer to a renewal has come. Its refresh token has replaced the one before. */
-export const renewalIsAnswered = (): Promise<unknown> => renewal;
+/** Resolves when no renewal is in flight. The session then has its new refresh token. */
+export const renewalIsDone = (): Promise<unknown> => renewal;
 
-async function offerWayBack(dispatch: AppDispatch): Promise<void> {
+async function offerSignIn(dispatch: AppDispatch): Promise<void> {
   if (await Keychain.getItem(LocalStore.Credentials)) {
     dispatch(showBioAuthScreen(true));
     return;
@@ -47,7 +47,7 @@ async function offerWayBack(dispatch: AppDispatch): Promise<void> {
   );
 }
 
-/** Renews the session. One that can't be renewed ends here. */
+/** Renews the session. If that fails, ends it, unless the server couldn't be reached. */
 export const authRefreshCustomer = sessionOperation(
   'authRefreshCustomer',
   'upkeep',
@@ -60,10 +60,10 @@ export const authRefreshCustomer = sessionOperation(
     const result = await answer;
     const { data, error, status } = result;
     if (data?.accessToken) return { data };
-    // Without an answer nobody has refused the session: it stays for the next try.
+    // Without a response, the session may still be valid, so keep it for the next attempt.
     if (error && status === undefined) return { error };
-    // Who is signing in at this moment needs no guest session and no way back.
-    await shopperIsServed();
+    // If the shopper is signing in right now, their new session replaces this one.
+    await askedChangesAreDone();
     if (isReplaced()) return UNCHANGED;
 
     const { isGuest } = AuthService;
@@ -73,7 +73,7 @@ export const authRefreshCustomer = sessionOperation(
       error && isRefused(result) ? error.messageFromData : 'no access token from API',
     );
     await services.sessionFollowUps.beforeSignOut('SESSION_EXPIRED');
-    if (!isGuest && !isRefused(result)) await offerWayBack(dispatch);
+    if (!isGuest && !isRefused(result)) await offerSignIn(dispatch);
     return isRefused(result) ? { error } : {};
   },
 );

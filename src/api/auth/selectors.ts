@@ -1,14 +1,22 @@
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
 
-/** Who has a session needn't wait while it is renewed. */
+/**
+ * Whether the app is waiting for a session. While a valid session is only being renewed, it isn't.
+ */
 export const selectIsPendingAuth = ({ auth }: RootState) =>
   auth.isPending || (auth.isRefreshing && !auth.isAuthenticated);
 
-/** The guest session that a new shopper waits for is no reason to keep them from signing in. */
+/**
+ * Whether a sign-in is in flight. Opening a guest session doesn't count, so new shoppers can sign
+ * in during it.
+ */
 export const selectIsSigningIn = (state: RootState) => state.auth.signingIn.length > 0;
 
-/** Also while a guest session begins, but not while a customer's session is renewed. */
+/**
+ * Also true while a guest session is being opened, but not while a customer's session is being
+ * renewed.
+ */
 export const selectIsSigningOut = (state: RootState) =>
   state.auth.isPending && !selectIsSigningIn(state);
 
@@ -23,7 +31,7 @@ export const selectAuthProvider = (state: RootState) => state.auth.authProvider;
 export const selectIsPendingThirdPartyAuth = (state: RootState) =>
   state.auth.isPendingThirdParty.length > 0;
 
-/** Whether a provider's sign-in is on its way; without a provider, whether any is. */
+/** Whether a sign-in with the given provider is in flight; without a provider, whether any is. */
 export const createSelectIsPendingThirdPartyAuth =
   () =>
   (state: RootState, provider?: string): boolean =>
@@ -31,12 +39,12 @@ export const createSelectIsPendingThirdPartyAuth =
       ? state.auth.isPendingThirdParty.includes(provider)
       : selectIsPendingThirdPartyAuth(state);
 
-/** When the shopper last proved who they are, in epoch milliseconds. */
+/** When the shopper last confirmed their identity, in milliseconds since 1970. */
 export const selectSessionAuthTimestamp = (state: RootState) => state.wallet.sessionAuthTimestamp;
 export const selectHasAuthedThisSession = (state: RootState) =>
   Boolean(selectSessionAuthTimestamp(state));
 
 export const useIsGuest = () => useAppSelector(selectIsGuest);
-/** Whether to ask for a sign-in; also while not even a guest session can be had. */
+/** Whether to offer a sign-in. Also true if no guest session could be opened. */
 export const useIsSignedOut = () => useAppSelector(selectIsSignedOut);
 export const useIsCustomer = () => useAppSelector(selectIsCustomer);

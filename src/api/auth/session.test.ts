@@ -33,7 +33,7 @@ const sandbox = testSandbox();
 const stores = { stores: () => ({ selectedStoreId: '101' }) };
 const CUSTOMER = 'casey.cardwell@quorvel.example';
 
-/** The requests that left, by path, and the tokens that they carried. */
+/** The paths of all requests sent, and their tokens. */
 const sent: string[] = [];
 const tokens: unknown[] = [];
 httpClient.interceptors.request.use((config) => {
@@ -46,7 +46,7 @@ setupInterceptors({ dispatch });
 let app: ReturnType<typeof testStore>;
 
 beforeEach(async () => {
-  // A clock that runs ahead, so that no answer is held back.
+  // This clock advances a second with each reading, so that no response is delayed.
   let now = 0;
   vi.spyOn(performance, 'now').mockImplementation(() => {
     now += 1000;
@@ -81,14 +81,14 @@ async function restart() {
   sent.length = 0;
 }
 
-test('a new phone gets a guest session, whose features are told', async () => {
+test('opens a guest session on a new phone and notifies the features', async () => {
   await authenticateUser();
   expect(app.select(selectIsGuest)).toBe(true);
   expect(AuthService.isGuest).toBe(true);
   expect(app.moments).toEqual(['clearShopper', 'afterGuestSession']);
 });
 
-test('only another shopper makes the answers on their way worthless', async () => {
+test('only a change of shopper invalidates requests in flight', async () => {
   const hasLeft = watchShopper();
   await authenticateUser();
   await authenticateUser();
@@ -97,8 +97,8 @@ test('only another shopper makes the answers on their way worthless', async () =
   expect(hasLeft()).toBe(true);
 });
 
-describe('e-mail sign-in', () => {
-  test('makes the guest a customer and loads the account', async () => {
+describe('email sign-in', () => {
+  test('turns the guest into a customer and loads the account', async () => {
     await authenticateUser();
     const onSuccess = vi.fn();
     await signIn(CUSTOMER, { onSuccess });
@@ -119,7 +119,7 @@ describe('e-mail sign-in', () => {
     [CUSTOMER, { status: 502, body: { message: 'Busy' } }, 'Something went wrong', 'sign_in_error'],
     [CUSTOMER, { drop: 'request' as const }, 'check your connection', 'sign_in_error'],
     [CUSTOMER, { status: 200, body: { state: 'New' } }, 'Something went wrong', 'sign_in_error'],
-  ])('%s %j is told why it failed, and stays a guest', async (email, trouble, text, event) => {
+  ])('explains why %s can’t sign in (response: %j)', async (email, trouble, text, event) => {
     await authenticateUser();
     if (Object.keys(trouble).length) sandbox().trouble({ path: '/v5/auth/login', ...trouble });
     const onError = vi.fn();
@@ -130,7 +130,7 @@ describe('e-mail sign-in', () => {
     expect(app.select(selectIsPendingAuth)).toBe(false);
   });
 
-  test('as another customer first forgets the one before', async () => {
+  test('clears the previous customer’s data when another customer signs in', async () => {
     await beSignedIn();
     await signIn(CUSTOMER);
     expect(app.moments).not.toContain('clearShopper');
@@ -138,13 +138,13 @@ describe('e-mail sign-in', () => {
     expect(app.moments.slice(-3)).toContain('clearShopper');
   });
 
-  test('is not undone by a guest session that was asked for before', async () => {
+  test('isn’t undone by an earlier request for a guest session', async () => {
     await Promise.all([signIn(), app.store.dispatch(authGuestCustomer())]);
     expect(AuthService.isCustomer).toBe(true);
     expect(app.select(selectIsCustomer)).toBe(true);
   });
 
-  test('keeps the credentials only while biometric sign-in is on', async () => {
+  test('stores the credentials only for biometric sign-in', async () => {
     const payload = { email: CUSTOMER, password: PASSWORD };
     await app.store.dispatch(emailAuthCustomer({ payload: { ...payload, useBioAuth: true } }));
     expect(await Keychain.getItem(LocalStore.Credentials)).toBe(JSON.stringify(payload));
@@ -160,7 +160,7 @@ describe('sign-in with a provider', () => {
     email,
   });
 
-  test('opens an account, or asks to merge with the one that is there', async () => {
+  test('creates an account, or asks to merge it with an existing one', async () => {
     await authenticateUser();
     const callbacks = { onSuccess: vi.fn(), onError: vi.fn(), onSecondaryError: vi.fn() };
     const known = identityOf(CUSTOMER);
@@ -174,7 +174,7 @@ describe('sign-in with a provider', () => {
     expect(app.store.getState().auth).toMatchObject({ isSocialSignIn: true, isCustomer: true });
   });
 
-  test("sends nothing when another customer's account is open", async () => {
+  test('sends nothing while another customer is signed in', async () => {
     await beSignedIn();
     const payload = identityOf('other@quorvel.example');
     await app.store.dispatch(authThirdPartyCustomer({ payload }));
@@ -182,7 +182,7 @@ describe('sign-in with a provider', () => {
     expect(app.store.getState().toasts.toasts[0]?.message).toContain('Mismatched email');
   });
 
-  test('is the same customer however the e-mail address is written', async () => {
+  test('ignores upper and lower case when comparing email addresses', async () => {
     await beSignedIn();
     const payload = identityOf(CUSTOMER.toUpperCase());
     await app.store.dispatch(authThirdPartyCustomer({ payload })).unwrap();
@@ -191,7 +191,7 @@ describe('sign-in with a provider', () => {
 });
 
 describe('sign-out', () => {
-  test('leaves a guest without a trace of the customer', async () => {
+  test('opens a guest session without any data of the customer', async () => {
     await beSignedIn();
     const { customerKey } = AuthService;
     await app.store.dispatch(authLogoutCustomer());
@@ -206,7 +206,7 @@ describe('sign-out', () => {
     ]);
   });
 
-  test('hands nothing on to a guest whose answer leaves something out', async () => {
+  test('removes the customer’s ids even if the new guest session has none', async () => {
     await beSignedIn();
     const body = { accessToken: 'guest', userType: 'Guest' };
     sandbox().trouble({ path: '/v5/auth/guest', status: 200, body });
@@ -221,7 +221,7 @@ describe('sign-out', () => {
     expect(await Keychain.getItem(LocalStore.RefreshToken)).toBeNull();
   });
 
-  test('is not undone by the account that was still on its way', async () => {
+  test('isn’t undone by an account that was still loading', async () => {
     await beSignedIn();
     sandbox().trouble({ path: '/v5/account', overtaken: true });
     const loading = app.store.dispatch(getAccountInfo());
@@ -232,7 +232,7 @@ describe('sign-out', () => {
     expect(app.moments).not.toContain('afterAccountLoaded');
   });
 
-  test('that the server refuses changes nothing', async () => {
+  test('changes nothing if the server returns an error', async () => {
     await signIn();
     sandbox().trouble({ path: '/v5/auth/logout', status: 500 });
     await app.store.dispatch(authLogoutCustomer());
@@ -241,7 +241,7 @@ describe('sign-out', () => {
     expect(app.store.getState().toasts.toasts).toMatchObject([{ icon: 'alert' }]);
   });
 
-  test('whose answer is lost is one all the same', async () => {
+  test('succeeds even if the response is lost', async () => {
     await signIn();
     sandbox().trouble({ path: '/v5/auth/logout', drop: 'answer' });
     await app.store.dispatch(authLogoutCustomer());
@@ -249,7 +249,7 @@ describe('sign-out', () => {
     expect(app.store.getState().toasts.toasts).toEqual([]);
   });
 
-  test('while the session is being renewed ends the renewed one on the server', async () => {
+  test('during a renewal ends the renewed session on the server', async () => {
     await beSignedIn();
     await restart();
     let renewed = '';
@@ -264,7 +264,7 @@ describe('sign-out', () => {
     const renewal = authenticateUser();
     await vi.waitFor(() => expect(renewed).not.toBe(''));
     const signOut = app.store.dispatch(authLogoutCustomer());
-    // Time enough for a sign-out that doesn't wait for the answer.
+    // Long enough to fail if the sign-out doesn't wait for the renewal.
     await sleep(100);
     sandbox().clearTrouble();
     await Promise.all([signOut, renewal]);
@@ -273,7 +273,7 @@ describe('sign-out', () => {
     expect(app.select(selectIsGuest)).toBe(true);
   });
 
-  test('after a deleted account ends in a guest session', async () => {
+  test('opens a guest session after the account was deleted', async () => {
     await beSignedIn();
     await app.store.dispatch(authDeleteCustomer());
     expect(AuthService.isGuest).toBe(true);
@@ -288,7 +288,7 @@ describe('sign-out', () => {
 });
 
 describe('a refresh', () => {
-  test('answers also what the shopper has asked for before it', async () => {
+  test('lets requests succeed that were sent before it finished', async () => {
     await beSignedIn();
     await restart();
     sandbox().trouble({ path: '/v5/auth/refresh', delay: 300 });
@@ -298,7 +298,7 @@ describe('a refresh', () => {
     await renewal;
   });
 
-  test('at the next start keeps the customer signed in', async () => {
+  test('keeps the customer signed in after a restart', async () => {
     await signIn();
     await restart();
     expect(AuthService.isAuthenticated).toBe(false);
@@ -307,7 +307,7 @@ describe('a refresh', () => {
     expect(app.moments).toEqual([]);
   });
 
-  test('waits for a phone that is slow to read what it has stored', async () => {
+  test('waits until a slow phone has loaded the stored session', async () => {
     await signIn();
     const { getItem } = SecureStore;
     const reading = vi.spyOn(SecureStore, 'getItem');
@@ -323,7 +323,7 @@ describe('a refresh', () => {
     expect(AuthService.isCustomer).toBe(true);
   });
 
-  test('without a network leaves the session for the next try', async () => {
+  test('without a network keeps the session for the next attempt', async () => {
     await signIn();
     await restart();
     sandbox().trouble({ path: '/v5/auth/refresh', drop: 'request', times: 3 });
@@ -334,7 +334,7 @@ describe('a refresh', () => {
     expect(app.select(selectIsCustomer)).toBe(true);
   });
 
-  test('succeeds at the third try', async () => {
+  test('succeeds on the third attempt', async () => {
     await signIn();
     sandbox().trouble({ path: '/v5/auth/refresh', status: 500, times: 2 });
     const { refreshToken } = AuthService;
@@ -353,7 +353,7 @@ describe('a refresh', () => {
     expect(app.moments.slice(0, 2)).toEqual(['clearShopper', 'beforeSignOut']);
   });
 
-  test('that fails offers the biometric sign-in to who uses it', async () => {
+  test('that fails offers biometric sign-in to customers who use it', async () => {
     const payload = { email: CUSTOMER, password: PASSWORD, useBioAuth: true };
     await app.store.dispatch(emailAuthCustomer({ payload }));
     sandbox().trouble({ path: '/v5/auth/refresh', status: 500, times: 3 });
@@ -362,7 +362,7 @@ describe('a refresh', () => {
     expect(app.store.getState().toasts.toasts).toEqual([]);
   });
 
-  test('that is refused is sent once more under a new guest session', async () => {
+  test('that is refused is sent once more with a new guest session', async () => {
     await beSignedIn();
     sandbox().trouble({ path: '/v5/auth/refresh', status: 401, times: 2 });
     await authenticateUser();
@@ -373,7 +373,7 @@ describe('a refresh', () => {
     expect(app.store.getState().toasts.toasts).toEqual([]);
   });
 
-  test('that is accepted the second time gives the customer back', async () => {
+  test('that is accepted the second time keeps the customer signed in', async () => {
     await beSignedIn();
     sandbox().trouble({ path: '/v5/auth/refresh', status: 401 });
     await authenticateUser();
@@ -385,14 +385,14 @@ describe('a refresh', () => {
     expect(app.select(selectIsCustomer)).toBe(true);
   });
 
-  test('asked for twice at once is sent once', async () => {
+  test('requested twice at the same time is sent once', async () => {
     await beSignedIn();
     await Promise.all([authenticateUser(), authenticateUser()]);
     expect(sent).toEqual(['auth/refresh']);
     expect(app.select(selectIsCustomer)).toBe(true);
   });
 
-  test('that is slow keeps nobody from signing in, and does not undo it', async () => {
+  test('that is slow neither delays nor undoes a sign-in', async () => {
     await authenticateUser();
     sandbox().trouble({ path: '/v5/auth/refresh', delay: 200 });
     const renewal = authenticateUser();
@@ -406,7 +406,7 @@ describe('a refresh', () => {
   test.each([
     [299, ['auth/refresh']],
     [301, []],
-  ])('is asked for with %i seconds left: %j', async (timeToLive, expected) => {
+  ])('with %i seconds left sends the requests %j', async (timeToLive, expected) => {
     await beSignedIn();
     const { unmount } = renderHook(useAuthRefreshEventBus);
     AuthService.handleAuthResponse({ data: { accessToken: 'a1', timeToLive } });
@@ -416,7 +416,7 @@ describe('a refresh', () => {
     expect(sent).toEqual(expected);
   });
 
-  test('of a token that is no longer held does nothing', async () => {
+  test('with an outdated token does nothing', async () => {
     await beSignedIn();
     await app.store.dispatch(authRefreshCustomer('an older one'));
     expect(AuthService.isCustomer).toBe(true);

@@ -14,7 +14,7 @@ import {
 } from './events';
 import { SignInRefusal } from './models';
 
-/** The marketing service mails the link; the app itself never opens it. */
+/** The marketing service emails this link. The app itself never opens it. */
 export const mailVerificationLink = (emailToken = '') =>
   Marketing.createEvent('Verify Account', {
     'Account Verification URL': `${ACCOUNT_LINKS_SITE_URL}verify?token=${emailToken}`,
@@ -25,10 +25,15 @@ const mailPasswordResetLink = (emailToken = '') =>
     'Password Reset URL': `${ACCOUNT_LINKS_SITE_URL}reset-password?token=${emailToken}`,
   });
 
-/** Told in place of a message to who gets a mail to choose a new password. */
+/**
+ * Passed to `onError` instead of a message if the customer must choose a new password, with a link
+ * that is emailed to them.
+ */
 export const PASSWORD_RESET_REQUIRED = 'Password reset required';
 
-/** Tells the shopper why the e-mail sign-in was refused, and helps where the app can. */
+/**
+ * Tells the shopper why an email sign-in failed, and emails them a link if that solves the problem.
+ */
 export function explainRefusal(
   error: HttpErrorResponseModel,
   dispatch: AppDispatch,
@@ -38,7 +43,7 @@ export function explainRefusal(
   const body = SignInRefusal(error.raw?.data);
 
   if (!body.state) {
-    // Any other failure says nothing about the password.
+    // Only a refusal means that the email address or the password is wrong.
     const isWrong = isRefusal(status) && status !== HttpStatusCodes.TOO_MANY_REQUESTS;
     const failure = status ? UIMessages.GENERIC_ERROR : UIMessages.NO_CONNECTION;
     notify(onError, isWrong ? UIMessages.LOGIN_ERROR : failure);

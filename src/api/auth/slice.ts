@@ -10,22 +10,22 @@ interface SessionFlags {
   isCustomer: boolean;
   isEmailSignIn: boolean;
   isGuest: boolean;
-  /** No customer is here or on the way back; the guest session may still be to come. */
+  /** No customer is signed in or being signed in again. There may not be a guest session yet. */
   isSignedOut: boolean;
   isSocialSignIn: boolean;
 }
 
 interface AuthState extends SessionFlags {
-  /** How many customers' sessions have ended or become another's since the app was started. */
+  /** How often a customer's session has ended or changed hands since the app started. */
   forgottenCustomers: number;
-  /** How often somebody else has begun to use the app since it was started. */
+  /** How often another shopper has taken over since the app started. */
   replacedShoppers: number;
-  /** A sign-in, a sign-out or a guest session is on its way. */
+  /** A sign-in, a sign-out or a request for a guest session is in flight. */
   isPending: boolean;
   isRefreshing: boolean;
-  /** The sign-ins on their way. Two accounts are merged with one within the other. */
+  /** The types of the sign-ins in flight. Merging two accounts runs one within the other. */
   signingIn: string[];
-  /** The providers whose sign-in is on its way. */
+  /** The providers with a sign-in in flight. */
   isPendingThirdParty: string[];
   refreshSignInError: HttpErrorResponseModel | null;
   signInError: string | null;
@@ -111,7 +111,8 @@ const slice = createSlice({
         });
     }
 
-    // Deleting the account signs the customer out too: no page may ask for it meanwhile.
+    // Deleting the account is also a sign-out. Without this, pages would try to reload the deleted
+    // account.
     on('authDeleteCustomer', { pending: 'isPending' });
     on('emailAuthCustomer', { pending: 'signingIn' });
     on<Session, { payload: { provider?: string } }>('authThirdParty', { pending: 'signingIn' })

@@ -17,7 +17,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-test('goes on as soon as there is a session', async () => {
+test('resolves as soon as there is a session', async () => {
   const hasEnded = wait();
   await vi.advanceTimersByTimeAsync(700);
   auth.isAuthenticated = true;
@@ -31,7 +31,7 @@ test('goes on as soon as there is a session', async () => {
   expect(console.warn).not.toHaveBeenCalled();
 });
 
-test('goes on without one after 15 seconds', async () => {
+test('resolves after 15 seconds, even without a session', async () => {
   const hasEnded = wait();
   await vi.advanceTimersByTimeAsync(14_999);
   expect(hasEnded).not.toHaveBeenCalled();

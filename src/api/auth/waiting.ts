@@ -2,18 +2,20 @@ import { sleep } from '@/core/format/sleep';
 import type { RootState } from '@/core/store/state';
 import { selectIsAuthenticated } from './selectors';
 
-interface Patience {
+interface RetryOptions {
   maxRetries?: number;
-  /** Milliseconds. */
+  /** In milliseconds. */
   retryDelay?: number;
 }
 
-/** Waits until the condition holds or patience ends; the caller goes on either way. */
+/**
+ * Waits until the condition is true. Resolves after the last retry too, with a warning in the log.
+ */
 const waitFor =
   (condition: (state: RootState) => boolean, warning: string) =>
   async (
     getState: () => RootState,
-    { maxRetries = 300, retryDelay = 50 }: Patience = {},
+    { maxRetries = 300, retryDelay = 50 }: RetryOptions = {},
   ): Promise<void> => {
     for (let wait = 0; !condition(getState()); wait += 1) {
       if (wait === maxRetries) return console.warn(warning);

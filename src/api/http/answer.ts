@@ -2,14 +2,15 @@ import type { ServiceResult } from '@/core/errors/requestError';
 import { type Build, createModels, speaksOf } from '@/core/records/record';
 import { withoutSecrets } from '@/core/reports/cleanError';
 import { PropertyNormalizerUtility } from '@/core/text/normalize';
-import { notAnswered } from './responseError';
+import { unexpectedResponse } from './responseError';
 import { HttpStatusCodes } from './status';
 
 type Step<Data> = (result: ServiceResult) => ServiceResult<Data>;
 export type PassOn = <Data>(result: ServiceResult<Data>) => ServiceResult<Data>;
 
 /**
- * What an API service returns. The first step gives the data their form:
+ * Waits for a request and passes its result through the given steps. The first step can convert the
+ * data:
  *
  *   requestAction(HttpRequestUtility.get(url), responseToModels(StoreModel), handleErrorResponse)
  */
@@ -24,10 +25,10 @@ export async function requestAction<Data = unknown>(
   return { data, error, status, asOf: result.asOf };
 }
 
-/** What is wanted of an answer: one record, or a list of them. */
+/** The expected shape of a response: one record or a list of records. */
 type Form = 'record' | 'list';
 
-/** An object without any of the record's fields says as little as an empty body. */
+/** An object without any of the record's fields counts as an empty body. */
 function formOf(model: Build<unknown>, answer: unknown): Form | 'nothing' | 'something else' {
   if (Array.isArray(answer)) {
     const isOurs = answer.length === 0 || answer.some((entry) => speaksOf(model, entry));
@@ -39,14 +40,16 @@ function formOf(model: Build<unknown>, answer: unknown): Form | 'nothing' | 'som
 
 const WITHOUT_BODY = [HttpStatusCodes.SUCCESS_NO_CONTENT, HttpStatusCodes.NOT_MODIFIED];
 
-/** A command may be done without a word; a question is answered, unless there is nothing new. */
-const mayBeSilent = ({ call, status = 0 }: ServiceResult) =>
+/**
+ * Whether the body may be empty. For a GET request, only if the status says that there is no body.
+ */
+const mayBeEmpty = ({ call, status = 0 }: ServiceResult) =>
   call?.method !== 'GET' || WITHOUT_BODY.includes(status);
 
 /**
- * Builds records: one from an object, a list from a list, whose type the caller names:
- * `responseToModels<StoreModel[]>(StoreModel)`. The answer's keys are camel-cased first. An answer
- * of another form than the one wanted is none.
+ * Converts a response to records: an object to one record, a list to a list of records. For a list,
+ * pass its type: `responseToModels<StoreModel[]>(StoreModel)`. By default, property names are
+ * converted to camelCase first. A response of an unexpected shape becomes an error.
  */
 export function responseToModels<Model>(
   model: Build<Model>,
@@ -68,18 +71,18 @@ export function responseToModels(
     if (error) return { error, status };
     const answer = data && normalize ? PropertyNormalizerUtility.normalize(data) : data;
     const form = formOf(model, answer);
-    if (form === 'nothing' && mayBeSilent(result)) return { data: data ? undefined : data, status };
+    if (form === 'nothing' && mayBeEmpty(result)) return { data: data ? undefined : data, status };
     if (form === 'list' && wanted !== 'record') {
       const entries = (answer as unknown[]).filter((entry) => speaksOf(model, entry));
       return { data: createModels(model, entries), status };
     }
     if (form === 'record' && wanted !== 'list')
       return { data: createModels(model, answer), status };
-    return notAnswered(call);
+    return unexpectedResponse(call);
   };
 }
 
-/** For calls whose answer is not read. */
+/** For requests whose response isn't read. */
 export const responseEmpty = (): PassOn => (result) => result;
 
 export function handleErrorResponse<Data>(result: ServiceResult<Data>): ServiceResult<Data> {

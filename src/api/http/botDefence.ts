@@ -3,7 +3,10 @@ import { EnvironmentConfig } from '@/core/config/environment';
 import { MobileShield } from '@/platform/botDefence';
 import { userAgent } from '@/platform/userAgent';
 
-/** The version and the first segment of an address's path; only ".com" hosts are defended. */
+/**
+ * Returns the API version and the first segment of a URL's path, such as "/v5/cart". Undefined
+ * unless the host ends in ".com", because only such hosts are protected.
+ */
 export const formatPath = (address: string): string | undefined =>
   address.split('.com')[1]?.split('/').slice(0, 3).join('/');
 

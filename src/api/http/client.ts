@@ -1,9 +1,10 @@
 import axios from 'axios';
 
-const LONGEST_WAIT = 30_000;
+// In milliseconds.
+const TIMEOUT = 30_000;
 
-/** The one HTTP client; `setupInterceptors` adds what every call passes. */
+/** The HTTP client that sends all requests. `setupInterceptors` completes it. */
 export const httpClient = axios.create({
-  timeout: LONGEST_WAIT,
+  timeout: TIMEOUT,
   validateStatus: (status) => status < 400,
 });

@@ -36,21 +36,21 @@ async function timeOf(call: () => Promise<unknown>): Promise<number> {
   return performance.now() - start;
 }
 
-test('a quick answer is held for half a second, a failure is not', async () => {
+test('delays a quick response to half a second, but not a failure', async () => {
   expect(await timeOf(openGuestSession)).toBeGreaterThan(495);
   sandbox().trouble({ path: '/v5/auth/guest', status: 500 });
   expect(await timeOf(openGuestSession)).toBeLessThan(400);
 });
 
-test('every request tells the platform, whatever its own headers say', async () => {
+test('sends the same platform header with every request, even if the caller sets another one', async () => {
   const headers = { 'x-platform': 'ios' };
   await HttpRequestUtility.post(apiUrl('auth/guest'), null, { headers });
   expect(platforms.at(-1)).toBe('android');
 });
 
-test('a request that times out raises the connection alert if somebody waits for it', async () => {
+test('shows the connection alert when a request times out, unless it runs in the background', async () => {
   sandbox().trouble({ path: '/v5/auth/guest', delay: 200, times: 2 });
-  // The browser that the tests run in knows no time-outs.
+  // happy-dom doesn't support timeouts.
   const options = { adapter: 'http', timeout: 50 };
   await HttpRequestUtility.post(apiUrl('auth/guest'), null, { ...options, isUnasked: true });
   expect(app.store.getState().errors.hasConnectionError).toBe(false);
@@ -64,11 +64,11 @@ test.each([
   ['https://api.quorvel.com/v5/cart/12/items', '/v5/cart'],
   ['https://api.quorvel.com', ''],
   ['https://localhost:8787/v5/cart', undefined],
-])('the bot defence sees %s as %s', (address, prefix) => {
+])('passes the address %s to the bot protection as %s', (address, prefix) => {
   expect(formatPath(address)).toBe(prefix);
 });
 
-test("a card's number in an address reaches no service but the API", async () => {
+test('hides a card number in an address from logs and performance reports', async () => {
   const card = '6006491234567890123';
   const measured = vi.spyOn(HttpMetrics, 'start');
   const { error } = await HttpRequestUtility.delete(apiUrl(`wallet/giftCards/${card}`));
@@ -76,7 +76,7 @@ test("a card's number in an address reaches no service but the API", async () =>
   expect(`${error?.url} ${logged()}`).not.toContain(card);
 });
 
-test('no log holds a token, a password, a card number or a body', async () => {
+test('never logs tokens, passwords, card numbers or request bodies', async () => {
   const email = 'casey.cardwell@quorvel.example';
   await app.store.dispatch(emailAuthCustomer({ payload: { email, password: 'Wrong-Pass-1' } }));
   await app.store.dispatch(emailAuthCustomer({ payload: { email, password: PASSWORD } }));

@@ -14,7 +14,7 @@ interface Trace {
 
 declare module 'axios' {
   interface AxiosRequestConfig {
-    /** Nobody waits for the answer: no alert tells that it hasn't come. */
+    /** The request runs in the background, so a timeout doesn't show an alert. */
     isUnasked?: boolean;
   }
   interface InternalAxiosRequestConfig {
@@ -22,10 +22,13 @@ declare module 'axios' {
   }
 }
 
-/** Loaders that flash by look like a fault, so an answer shows after half a second at the earliest. */
-const SHORTEST_ANSWER = 500;
+/**
+ * In milliseconds. Quicker responses are delayed, because a loading indicator that only flashes
+ * looks like a fault.
+ */
+const MIN_RESPONSE_TIME = 500;
 
-async function leave(config: InternalAxiosRequestConfig) {
+async function prepareRequest(config: InternalAxiosRequestConfig) {
   const { url = '', method = 'GET', headers } = config;
   const metric = await HttpMetrics.start(withoutSecrets(url), method.toUpperCase() as 'GET');
   headers.set(await BotDefence.protectedHeadersResponse(url));
@@ -33,24 +36,27 @@ async function leave(config: InternalAxiosRequestConfig) {
   return { ...config, trace: { start: performance.now(), metric } };
 }
 
-async function endTrace({ trace }: InternalAxiosRequestConfig, answer?: AxiosResponse) {
-  const contentType = answer?.headers['content-type'];
+async function endTrace({ trace }: InternalAxiosRequestConfig, response?: AxiosResponse) {
+  const contentType = response?.headers['content-type'];
   await trace?.metric.stop({
-    status: answer?.status,
+    status: response?.status,
     contentType: contentType ? String(contentType) : null,
   });
 }
 
-async function arrive(answer: AxiosResponse): Promise<AxiosResponse> {
-  const { config } = answer;
-  BotDefence.checkProtectedResponse(config.url, answer);
-  await endTrace(config, answer);
+async function finishResponse(response: AxiosResponse): Promise<AxiosResponse> {
+  const { config } = response;
+  BotDefence.checkProtectedResponse(config.url, response);
+  await endTrace(config, response);
   const elapsed = performance.now() - (config.trace?.start ?? 0);
-  if (elapsed < SHORTEST_ANSWER) await sleep(SHORTEST_ANSWER - elapsed);
-  return answer;
+  if (elapsed < MIN_RESPONSE_TIME) await sleep(MIN_RESPONSE_TIME - elapsed);
+  return response;
 }
 
-/** What every call passes on its way out and back. Called once, when the store is made. */
+/**
+ * Adds headers, performance traces and the connection alert to all requests. Call this once, when
+ * the store is created.
+ */
 export function setupInterceptors({ dispatch }: Pick<AppStore, 'dispatch'>): void {
   async function fail(failure: unknown): Promise<never> {
     if (isAxiosError(failure) && failure.config) {
@@ -62,6 +68,6 @@ export function setupInterceptors({ dispatch }: Pick<AppStore, 'dispatch'>): voi
     throw failure;
   }
 
-  httpClient.interceptors.request.use(leave);
-  httpClient.interceptors.response.use(arrive, fail);
+  httpClient.interceptors.request.use(prepareRequest);
+  httpClient.interceptors.response.use(finishResponse, fail);
 }

@@ -58,7 +58,7 @@ const CHANGES: Record<string, () => Promise<{ type: string }>> = {
 };
 
 test.each(Object.entries(CHANGES))(
-  '%s ends as it truly did when the connection breaks',
+  '%s reports the true outcome when the connection breaks',
   async (request, change) => {
     const [method = '', path = ''] = request.split(' ');
     sandbox().trouble({ method, path, drop: 'request' });
@@ -68,16 +68,16 @@ test.each(Object.entries(CHANGES))(
   },
 );
 
-test('a password that may have changed is neither old nor new until it is known', async () => {
+test('says when it can’t tell whether the password has changed, and finds out on the next attempt', async () => {
   sandbox().trouble({ path: '/v5/account/password', drop: 'answer' });
   sandbox().trouble({ path: '/v5/auth/login', status: 503, times: 4 });
   const first = await dispatch(accountNewPassword(newPassword));
   expect(doubtOf(first.payload as HttpErrorResponseModel)).toContain('can’t tell');
-  // The present password is no longer the one that was typed.
+  // The server now refuses the old password, because the first attempt had changed it.
   expect((await dispatch(accountNewPassword(newPassword))).type).toMatch(/fulfilled$/);
 });
 
-test('doesn’t repeat a request with the session of the next shopper', async () => {
+test('doesn’t retry a request after the shopper has changed', async () => {
   const ask = vi.fn(async () => {
     beginSession();
     return { error: HttpErrorResponseModel() };
@@ -86,7 +86,7 @@ test('doesn’t repeat a request with the session of the next shopper', async ()
   expect(ask).toHaveBeenCalledOnce();
 });
 
-test('nobody waits four times for a connection that hangs', async () => {
+test('doesn’t retry a request that hung for 30 seconds', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   const ask = vi.fn(async () => {
     vi.setSystemTime(Date.now() + 30_000);

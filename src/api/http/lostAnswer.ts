@@ -1,33 +1,37 @@
-// A change may be made though its answer is lost on the way. Then the server is asked what is true.
+// When the connection breaks, the server may have made a change although no response arrived. These
+// functions find out whether it did.
 
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { sleep } from '@/core/format/sleep';
 import { watchShopper } from '@/core/store/session';
 import { isRefusal } from './status';
 
-const MOST_TRIES = 4;
-/** The shopper is kept waiting meanwhile: where the connection hangs, one try takes longer. */
-const LONGEST_WAIT = 20_000;
+const MAX_ATTEMPTS = 4;
+/** In milliseconds. After this time there are no more retries, because the shopper is waiting. */
+const MAX_RETRY_TIME = 20_000;
 
 /**
- * Where an answer was lost, the connection is often gone for a moment. Stops when the shopper has left:
- * the next request would read or change the next shopper's account.
+ * Retries a request after network and server errors, because they often last only a moment. Stops
+ * if the shopper changes: the next attempt would use the new shopper's account.
  */
 export async function askAgain<Data>(
   ask: () => Promise<ServiceResult<Data>>,
 ): Promise<ServiceResult<Data>> {
-  const end = Date.now() + LONGEST_WAIT;
+  const end = Date.now() + MAX_RETRY_TIME;
   const hasLeft = watchShopper();
-  for (let tries = 1; ; tries += 1) {
+  for (let attempt = 1; ; attempt += 1) {
     const result = await ask();
-    const isLast = tries === MOST_TRIES || Date.now() > end;
+    const isLast = attempt === MAX_ATTEMPTS || Date.now() > end;
     if (!result.error || isRefusal(result.status) || isLast) return result;
     await sleep();
     if (hasLeft()) return result;
   }
 }
 
-/** A failed change counts as made when `find` finds in the present record what it was to lead to. */
+/**
+ * If a change fails, reads the data again to check whether the server made the change anyway.
+ * `find` returns the result of the change if it finds it in the data.
+ */
 export async function outcomeOf<Data, Present>(
   change: Promise<ServiceResult<Data>>,
   read: () => Promise<ServiceResult<Present>>,
@@ -41,8 +45,10 @@ export async function outcomeOf<Data, Present>(
 }
 
 /**
- * For a change that can't be looked up, only tried out. While nobody can tell whether it was made,
- * its error holds `doubt`, and the next refusal may mean that there is nothing left to change.
+ * For a change that can't be read back, such as a new password. `isMade` finds out whether it was
+ * made, and returns undefined if it can't tell. Then the error has the message `doubt`, and the
+ * next attempt may be refused because the first one succeeded. So `isMade` is also called after
+ * such a refusal.
  */
 export function uncertainChange(doubt: string) {
   let isSettled = () => true;
@@ -51,9 +57,9 @@ export function uncertainChange(doubt: string) {
     isMade: () => Promise<boolean | undefined>,
   ): Promise<ServiceResult> => {
     const result = await change;
-    const isTold = !result.error || (isRefusal(result.status) && isSettled());
-    const made = isTold ? !result.error : await isMade();
-    // The next shopper begins without doubts.
+    const isCertain = !result.error || (isRefusal(result.status) && isSettled());
+    const made = isCertain ? !result.error : await isMade();
+    // The doubt ends when the shopper changes.
     isSettled = made === undefined ? watchShopper() : () => true;
     if (made) return { data: result.data };
     return made === false
@@ -62,6 +68,6 @@ export function uncertainChange(doubt: string) {
   };
 }
 
-/** What the shopper is told of a change that may have been made or not; else nothing. */
+/** The `doubt` message of a change whose outcome is unknown; empty for any other error. */
 export const doubtOf = (error?: HttpErrorResponseModel): string =>
   (error?.status === 0 && error.messageFromData) || '';

@@ -8,7 +8,7 @@ import { recordApi } from './recordApi';
 shortenWaits();
 const sandbox = testSandbox();
 
-test('a change that hangs keeps nobody from reading', async () => {
+test('reads don’t wait for a change that hangs', async () => {
   testStore();
   await authenticateUser();
   const cart = recordApi();

@@ -6,57 +6,71 @@ import { mobileApi } from './service';
 
 type Send<Args extends unknown[]> = (...args: Args) => Promise<ServiceResult>;
 
-/** A request that is to be sent for the shopper who asked for it. */
-interface Waiting {
+/** A request that hasn't been answered. `hasLeft` tells whether the shopper has changed since. */
+interface PendingRequest {
   hasLeft: () => boolean;
   answer: Promise<ServiceResult>;
 }
 
-const LONGEST_WAIT = 3_000;
+/** In milliseconds. */
+const MAX_WAIT = 3_000;
 
 type RecordApi = typeof mobileApi & {
-  /** Keeps the changes after it waiting: its answer holds those before it, and no others. */
+  /**
+   * A read that is queued with the changes: its response includes all earlier changes and no later
+   * ones.
+   */
   getInTurn: typeof mobileApi.get;
 };
 
 /**
- * `mobileApi` for a record that is both read and changed. Each answer says how new it is: a reading
- * is as old as its question, a change as new as its answer. Changes are sent one after the other, so
- * that the last answer holds them all. A reading waits for them, as they would make it old, and all
- * who ask meanwhile get the same answer. Operations on the record name the same `place`.
+ * `mobileApi` for data that is both read and changed, such as the cart.
+ *
+ * Changes are sent one after the other, so that the last response includes all of them. Reads wait
+ * for pending changes, because their response would soon be outdated. Identical reads that are
+ * waiting share one request.
+ *
+ * `asOf` in a result says how recent the data is. For a read, that is when the request was sent;
+ * for a change, when the response arrived. Operations on the same data must have the same `place`,
+ * so that the store can ignore outdated responses.
  */
 export function recordApi(): RecordApi {
-  let lastChange: Waiting | undefined;
-  const readings = new Map<string, Waiting>();
+  let lastChange: PendingRequest | undefined;
+  const waitingReads = new Map<string, PendingRequest>();
 
-  /** Nobody waits for the shopper before. */
-  const changeUnderWay = () => (lastChange?.hasLeft() ? undefined : lastChange?.answer);
+  /** Ignores changes of the previous shopper. */
+  const pendingChange = () => (lastChange?.hasLeft() ? undefined : lastChange?.answer);
 
-  /** Who has waited for the last change may want to read too: they get a moment to ask. */
-  async function untilNothingChanges(): Promise<void> {
-    while (changeUnderWay()) await changeUnderWay()?.then(() => sleep(0));
+  /**
+   * Waits until there are no more changes. `sleep(0)` gives callers that awaited a change time to
+   * request the same read, so that they share it.
+   */
+  async function allChangesDone(): Promise<void> {
+    while (pendingChange()) await pendingChange()?.then(() => sleep(0));
   }
 
-  /** A change that hangs keeps nobody from reading. */
-  const calm = async () =>
-    changeUnderWay() && Promise.race([untilNothingChanges(), sleep(LONGEST_WAIT)]);
+  /** Waits for pending changes, but not longer than `MAX_WAIT`, as a change may hang. */
+  const waitForChanges = async () =>
+    pendingChange() && Promise.race([allChangesDone(), sleep(MAX_WAIT)]);
 
-  /** Sends nothing in the next shopper's name. */
+  /**
+   * Doesn't send the request if the shopper has changed: it would use the new shopper's session.
+   */
   const sendFor = (hasLeft: () => boolean, send: () => Promise<ServiceResult>) =>
     hasLeft() ? { error: HttpErrorResponseModel() } : send();
 
   const get: typeof mobileApi.get = (path, params, options) => {
-    const question = JSON.stringify([path, params]);
-    const asked = readings.get(question);
-    if (asked && !asked.hasLeft()) return asked.answer;
+    const key = JSON.stringify([path, params]);
+    const waiting = waitingReads.get(key);
+    if (waiting && !waiting.hasLeft()) return waiting.answer;
 
     const hasLeft = watchShopper();
-    const answer = calm().then(async () => {
-      if (readings.get(question)?.answer === answer) readings.delete(question);
+    const answer = waitForChanges().then(async () => {
+      if (waitingReads.get(key)?.answer === answer) waitingReads.delete(key);
       const asOf = nextMoment();
       return { ...(await sendFor(hasLeft, () => mobileApi.get(path, params, options))), asOf };
     });
-    readings.set(question, { hasLeft, answer });
+    waitingReads.set(key, { hasLeft, answer });
     return answer;
   };
 
@@ -64,7 +78,7 @@ export function recordApi(): RecordApi {
     <Args extends unknown[]>(send: Send<Args>): Send<Args> =>
     async (...args) => {
       const hasLeft = watchShopper();
-      const before = changeUnderWay() ?? Promise.resolve();
+      const before = pendingChange() ?? Promise.resolve();
       const answer = before.then(() => sendFor(hasLeft, () => send(...args)));
       const present = { hasLeft, answer };
       lastChange = present;

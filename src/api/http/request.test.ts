@@ -10,29 +10,29 @@ const sandbox = testSandbox();
 
 const guest = () => HttpRequestUtility.post(apiUrl('auth/guest'));
 
-test('signs as every other implementation of HMAC-SHA256 does', async () => {
+test('creates the same signatures as Node’s HMAC-SHA256', async () => {
   const key = '5d0a2c1e-7b34-4f6a-9c58-e1d2b3a4f596';
   for (const text of ['', '2024-03-05T14:07:09-06:00|GET|', `{"name":"Zoë ✓"}${'x'.repeat(200)}`]) {
     expect(await sign(text, key)).toBe(createHmac('sha256', key).update(text).digest('base64'));
   }
 });
 
-// The sandbox refuses what is not signed as it should be.
+// The sandbox refuses requests without a valid signature.
 test.each([
   ['no body', undefined],
   ['a null body', null],
-])('a request with %s is accepted', async (_, body) => {
+])('signs a request with %s correctly', async (_, body) => {
   const { status, error } = await HttpRequestUtility.post(apiUrl('auth/guest'), body);
   expect({ status, error }).toEqual({ status: 200, error: undefined });
 });
 
-test('a body with spaces, accents and absent members is accepted', async () => {
+test('signs a body with spaces, accents and undefined properties correctly', async () => {
   const body = { email: 'zoë  ✓@quorvel.example', note: undefined, refreshToken: 'a b' };
   const { error } = await HttpRequestUtility.post(apiUrl('auth/refresh'), body, JSON_BODY);
   expect(error?.messageFromData).toContain('refresh token');
 });
 
-test('builds records from answers, with the keys camel-cased or as sent', async () => {
+test('converts responses to records, with property names in camelCase or as sent', async () => {
   const SessionModel = record({ userType: '', accessToken: '' });
   const { data, status } = await requestAction(guest(), responseToModels(SessionModel));
   expect(status).toBe(200);
@@ -49,7 +49,7 @@ test('builds records from answers, with the keys camel-cased or as sent', async 
   expect(asSent.data).toEqual([{ userType: '', accessToken: 't' }]);
 });
 
-describe('what becomes of a failure', () => {
+describe('handling errors', () => {
   const failWith = async (status: number, body?: unknown) => {
     sandbox().trouble({ path: '/v5/auth/guest', status, body });
     return requestAction(guest(), handleErrorResponse);
@@ -61,14 +61,14 @@ describe('what becomes of a failure', () => {
     [{ message: `Long ${'.'.repeat(200)}` }, 'Bad Request', `Long ${'.'.repeat(200)}`],
     [{ detail: 'Upstream said {"message":"No stock"}' }, 'Bad Request', 'No stock'],
     [undefined, 'Bad Request', ''],
-  ])('%j', async (body, message, messageFromData) => {
+  ])('takes the messages from the body %j', async (body, message, messageFromData) => {
     const { error, status } = await failWith(400, body);
     expect(status).toBe(400);
     expect(error).toMatchObject({ status: 400, message, messageFromData });
     expect(error?.raw?.data || undefined).toEqual(body);
   });
 
-  test('a lost connection leaves no status', async () => {
+  test('sets no status if the connection is lost', async () => {
     sandbox().trouble({ path: '/v5/auth/guest', drop: 'request' });
     const { error, status } = await guest();
     expect(status).toBeUndefined();
@@ -79,7 +79,7 @@ describe('what becomes of a failure', () => {
     });
   });
 
-  test('304 is no failure, and no record is made of an empty answer', async () => {
+  test('treats status 304 as a success without a record', async () => {
     sandbox().trouble({ path: '/v5/auth/guest', status: 304 });
     const { data, error, status } = await requestAction(
       guest(),

@@ -5,7 +5,7 @@ import { EnvironmentConfig, reachable } from '@/core/config/environment';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { userAgent } from '@/platform/userAgent';
 import { httpClient } from './client';
-import { failedCall, notAnswered } from './responseError';
+import { failedCall, unexpectedResponse } from './responseError';
 import { generateHttpIdHeader } from './signing';
 import { HttpStatusCodes } from './status';
 
@@ -28,10 +28,10 @@ async function request(method: string, url: string, options: Options) {
 }
 
 /**
- * Whether a request that was refused for want of a session can go again: who has just opened the app
- * is often quicker than the session of the last run is renewed.
+ * Whether to retry a request that was refused because it had no session. When the app has just
+ * started, requests can be sent before the stored session is renewed.
  */
-async function canGoAgain(url: string, failure: unknown): Promise<boolean> {
+async function canRetryWithSession(url: string, failure: unknown): Promise<boolean> {
   const isRefused =
     isAxiosError(failure) && failure.response?.status === HttpStatusCodes.UNAUTHORIZED;
   if (!isRefused || url.startsWith(apiUrl('auth/'))) return false;
@@ -39,7 +39,7 @@ async function canGoAgain(url: string, failure: unknown): Promise<boolean> {
   return AuthService.isAuthenticated;
 }
 
-const isPage = (data: unknown) => typeof data === 'string' && data.trimStart().startsWith('<');
+const isHtml = (data: unknown) => typeof data === 'string' && data.trimStart().startsWith('<');
 
 async function handleRequest(
   method: string,
@@ -50,17 +50,21 @@ async function handleRequest(
   const hasSession = AuthService.isAuthenticated;
   try {
     const { data, status } = await request(method, url, options);
-    return isPage(data) ? notAnswered(call) : { data, status, call };
+    return isHtml(data) ? unexpectedResponse(call) : { data, status, call };
   } catch (failure) {
-    if (!hasSession && (await canGoAgain(url, failure))) return handleRequest(method, url, options);
+    if (!hasSession && (await canRetryWithSession(url, failure)))
+      return handleRequest(method, url, options);
     return failedCall(failure, url);
   }
 }
 
-/** Null goes as it is; any other empty value means that there is no body. */
+/** Null is sent as it is. Any other empty value means that the request has no body. */
 const bodyOf = (data: unknown) => (data === null ? null : data || undefined);
 
-/** The road of every request. Any answer below 400 is a success, and nothing is ever thrown. */
+/**
+ * Sends all requests of the app. A status below 400 is a success. Never throws: the result has an
+ * `error` instead.
+ */
 export const HttpRequestUtility = {
   get: (url: string, params?: Record<string, unknown>, options?: Options) =>
     handleRequest('GET', url, { params, ...options }),
@@ -72,8 +76,8 @@ export const HttpRequestUtility = {
     handleRequest('DELETE', url, { data: data || undefined, ...options }),
 };
 
-/** The whole address of a path of the mobile API. */
+/** Returns the full URL of a path of the mobile API. */
 export const apiUrl = (path: string): string => `${EnvironmentConfig.ZOVODAREZA_BASEURL}${path}`;
 
-/** For calls with a body: `HttpRequestUtility.post(url, body, JSON_BODY)`. */
+/** For requests with a JSON body: `HttpRequestUtility.post(url, body, JSON_BODY)`. */
 export const JSON_BODY: Options = { headers: { 'Content-Type': 'application/json' } };

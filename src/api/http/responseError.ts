@@ -4,7 +4,10 @@ import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/reques
 import { withoutSecrets } from '@/core/reports/cleanError';
 import { logHttpError } from '@/core/reports/crashLogger';
 
-/** The texts of an answer's `errors` list; a dictionary of them only speaks to the shopper. */
+/**
+ * Returns the `errors` of a response if they are a list. Errors grouped by form field are only
+ * shown to the shopper (see `messageFromData`).
+ */
 function errorTexts(body: unknown): unknown[] {
   const errors = (body as { errors?: unknown } | null | undefined)?.errors;
   return Array.isArray(errors) ? errors : [];
@@ -17,7 +20,7 @@ function messageOf({ response, request, message }: Partial<AxiosError>): string 
     .join(' - ');
 }
 
-/** What the app keeps of a failed call: never what was sent, nor the secrets of its address. */
+/** Describes a failed request. Leaves out the data that was sent, and secrets in the URL. */
 export function createResponseError(thrown: unknown, url: string): HttpErrorResponseModel {
   const failure = thrown as Partial<AxiosError>;
   const { status, statusText, data } = failure.response ?? {};
@@ -35,8 +38,11 @@ export function failedCall(failure: unknown, url = ''): ServiceResult {
   return { error, status: error.status || undefined };
 }
 
-/** Hotel networks, proxies and broken lines answer in a service's place: that is no answer at all. */
-export function notAnswered(call: ServiceResult['call']): ServiceResult {
-  const failure = new Error('The answer is not what was asked for');
+/**
+ * The result for a response that doesn't come from the service, such as a hotel network's sign-in
+ * page, or that is incomplete. It counts as a lost connection.
+ */
+export function unexpectedResponse(call: ServiceResult['call']): ServiceResult {
+  const failure = new Error('The response has an unexpected format');
   return failedCall(Object.assign(failure, { config: call, request: call }), call?.url);
 }

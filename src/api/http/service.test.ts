@@ -9,57 +9,57 @@ const Store = record({ id: '', name: '' });
 const PAGE = ' <!DOCTYPE html><title>Sign in to the hotel’s network</title>';
 const TORN = '{"id":"098","name":"Far';
 
-/** The next answer of the API: a status and a body, or nothing in it. */
-function next(body: unknown, status = 200) {
+/** Sends a request that gets this status and body as its response. */
+function respondWith(body: unknown, status = 200) {
   sandbox().trouble({ path: '/v5/stores', status, body });
-  // The browser that the tests run in takes no "not modified" without a cache of its own.
+  // happy-dom doesn't accept "not modified", because it has no cache.
   return HttpRequestUtility.get(apiUrl('stores'), undefined, { adapter: 'http' });
 }
 
 test.each([
-  ['a page', PAGE],
-  ['half a text', TORN],
-  ['a text', '"closed"'],
+  ['a web page', PAGE],
+  ['incomplete JSON', TORN],
+  ['a string', '"closed"'],
   ['a number', '7'],
-  ['a truth value', 'false'],
-  ['nothing', undefined],
+  ['a boolean', 'false'],
+  ['an empty body', undefined],
   ['null', 'null'],
-])('%s in place of a record or a list is no answer', async (_, body) => {
+])('treats %s as a lost connection if it expects a record or a list', async (_, body) => {
   for (const read of [modelOf, modelsOf]) {
-    const { data, error, status } = await read(next(body), Store);
+    const { data, error, status } = await read(respondWith(body), Store);
     expect({ data, status }).toEqual({ data: undefined, status: undefined });
     expect(error).toMatchObject({ status: 0, url: expect.stringMatching(/\/v5\/stores$/) });
   }
 });
 
-test('a record and a list don’t stand for each other', async () => {
-  expect((await modelOf(next([{ id: '098' }]), Store)).error).toBeDefined();
-  expect((await modelsOf(next({ id: '098' }), Store)).error).toBeDefined();
-  expect((await modelsOf(next(['098']), Store)).error).toBeDefined();
+test('returns an error for a list instead of a record, and for a record instead of a list', async () => {
+  expect((await modelOf(respondWith([{ id: '098' }]), Store)).error).toBeDefined();
+  expect((await modelsOf(respondWith({ id: '098' }), Store)).error).toBeDefined();
+  expect((await modelsOf(respondWith(['098']), Store)).error).toBeDefined();
 });
 
-test('a list is read without what is no record of its kind', async () => {
-  const { data } = await modelsOf(next([null, { id: '098' }, 'x', {}]), Store);
+test('leaves out list entries that aren’t the expected record', async () => {
+  const { data } = await modelsOf(respondWith([null, { id: '098' }, 'x', {}]), Store);
   expect(data).toEqual([{ id: '098', name: '' }]);
-  expect(await modelsOf(next([]), Store)).toEqual({ data: [], status: 200 });
+  expect(await modelsOf(respondWith([]), Store)).toEqual({ data: [], status: 200 });
 });
 
-test.each([204, 304])('%i says that there is nothing new', async (status) => {
-  expect(await modelOf(next(undefined, status), Store)).toEqual({ status });
+test.each([204, 304])('treats status %i as a success without data', async (status) => {
+  expect(await modelOf(respondWith(undefined, status), Store)).toEqual({ status });
 });
 
-test('an object that speaks of something else is no answer, and no word of a command', async () => {
+test('an object without any expected field is an error for GET, and an empty response for POST', async () => {
   const body = { message: 'Try later' };
-  expect((await modelOf(next(body), Store)).error).toBeDefined();
+  expect((await modelOf(respondWith(body), Store)).error).toBeDefined();
   sandbox().trouble({ path: '/v5/stores', status: 200, body });
   expect(await modelOf(mobileApi.post('stores', {}), Store)).toEqual({ status: 200 });
 });
 
 test.each([
-  ['nothing', undefined, true],
-  ['a plain word', 'OK', true],
-  ['a page', PAGE, false],
-])('a command that is answered with %s: done is %s', async (_, body, isDone) => {
+  ['an empty body', true, undefined],
+  ['plain text', true, 'OK'],
+  ['a web page', false, PAGE],
+])('a POST request that returns %s succeeds: %s', async (_, isDone, body) => {
   sandbox().trouble({ path: '/v5/stores', status: 200, body });
   const { error } = await answerOf(mobileApi.post('stores', {}));
   expect(error === undefined).toBe(isDone);

@@ -1,4 +1,5 @@
-// What the API services are made of, a request and the form of its answer:
+// Building blocks of the API services. Each call combines a request with the expected shape of its
+// response:
 //
 //   getCart: () => modelOf(mobileApi.get(API_PATHS.cart), CartModel)
 
@@ -9,7 +10,7 @@ import { apiUrl, HttpRequestUtility, JSON_BODY, type Options } from './request';
 
 type Params = Record<string, unknown>;
 
-/** Requests to the mobile API by path; bodies go as JSON. */
+/** Sends requests to paths of the mobile API, with JSON bodies. */
 export const mobileApi = {
   get: (path: string, params?: Params, options?: Options) =>
     HttpRequestUtility.get(apiUrl(path), params, options),
@@ -21,13 +22,16 @@ export const mobileApi = {
     HttpRequestUtility.delete(apiUrl(path), body, body && JSON_BODY),
 };
 
-/** For answers whose keys are the records' own; otherwise they are camel-cased first. */
+/**
+ * Pass this as `normalize` if the response already has the record's property names. Otherwise they
+ * are converted to camelCase.
+ */
 export const AS_SENT = false;
 
-/** An empty body is no record. */
+/** Turns an empty body into undefined. */
 const recordOrNone: PassOn = (result) => ({ ...result, data: result.data || undefined });
 
-/** The answer as a record. */
+/** Returns the response as a record. */
 export const modelOf = <T>(request: Promise<ServiceResult>, model: Build<T>, normalize?: boolean) =>
   requestAction(
     request,
@@ -36,7 +40,7 @@ export const modelOf = <T>(request: Promise<ServiceResult>, model: Build<T>, nor
     handleErrorResponse,
   );
 
-/** The answer as a list of records. */
+/** Returns the response as a list of records. */
 export const modelsOf = <T>(
   request: Promise<ServiceResult>,
   model: Build<T>,
@@ -49,6 +53,6 @@ export const modelsOf = <T>(
     handleErrorResponse,
   );
 
-/** The answer as it came, whatever its form: for commands, whose answer is hardly read. */
+/** Returns the response unchanged, for requests whose response body hardly matters. */
 export const answerOf = <Data = unknown>(request: Promise<ServiceResult>) =>
   requestAction<Data>(request, handleErrorResponse);

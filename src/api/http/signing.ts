@@ -17,7 +17,7 @@ async function sha256(...parts: Uint8Array[]): Promise<Uint8Array> {
   return new Uint8Array(await digest(CryptoDigestAlgorithm.SHA256, bytes));
 }
 
-/** HMAC-SHA256 for keys of up to 64 bytes, as Base64 text. */
+/** Returns an HMAC-SHA256 signature in Base64. The key can have up to 64 bytes. */
 export async function sign(text: string, key: string): Promise<string> {
   const block = new Uint8Array(BLOCK_LENGTH);
   block.set(bytesOf(key));
@@ -32,7 +32,10 @@ export async function sign(text: string, key: string): Promise<string> {
   return btoa(String.fromCharCode(...signature));
 }
 
-/** The headers by which the mobile API knows the app's own requests; none when signing fails. */
+/**
+ * Creates the headers that show the mobile API that a request comes from this app. Empty if signing
+ * fails.
+ */
 export async function generateHttpIdHeader(
   method: string,
   body: unknown,

@@ -9,6 +9,9 @@ export enum HttpStatusCodes {
   NOT_MODIFIED = 304,
 }
 
-/** The server has said no. After any other failure the request may have been carried out. */
+/**
+ * Whether the server refused the request (4xx). After any other error, the server may have carried
+ * it out.
+ */
 export const isRefusal = (status = 0): boolean =>
   status >= HttpStatusCodes.BAD_REQUEST && status < HttpStatusCodes.SERVER_ERROR;

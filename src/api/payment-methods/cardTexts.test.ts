@@ -10,7 +10,7 @@ test.each([
   [5, 2025, true],
   [6, 2025, false],
   [1, 2026, false],
-])('in June 2025 a card of %i/%i has expired: %s', (month, year, isExpired) => {
+])('in June 2025, a card valid until %i/%i has expired: %s', (month, year, isExpired) => {
   expect(isCardExpired(card(month, year), new Date(2025, 5, 30))).toBe(isExpired);
 });
 

@@ -6,7 +6,7 @@ export const shortYear = (year: number): string => String(year).slice(-2);
 export const formatCreditCardType = (type: string): string =>
   type === 'CREDIT_CARD' ? 'Credit Card' : type;
 
-/** A card or a PayPal account in one line. */
+/** Describes a card or a PayPal account in one line. */
 export function formatCreditCardData(
   cardData?: CardDataModel | null,
   payPalData?: PayPalDataModel | null,
@@ -21,7 +21,7 @@ export function formatCreditCardData(
   return formatCreditCardType(fallbackType);
 }
 
-/** A card holds until the end of its month. */
+/** A card is valid until the end of the month on it. */
 export function isCardExpired(
   { expirationMonth, expirationYear }: CardDataModel,
   today = new Date(),
@@ -31,7 +31,7 @@ export function isCardExpired(
   return expirationMonth < today.getMonth() + 1;
 }
 
-/** A card by its last digits, with its expiry if that is known. */
+/** The last digits of a card and its expiration date, if known: "•••• 1234 3/27". */
 export function shortCardLabel(card?: CardDataModel | null): string {
   if (!card) return '';
   const { numberLastDigits, expirationMonth, expirationYear } = card;

@@ -38,7 +38,7 @@ export const PaymentMethodModel = record({
 });
 export type PaymentMethodModel = RecordOf<typeof PaymentMethodModel>;
 
-/** A way to pay, handed to the payment sheet exactly as the service sent it. */
+/** A payment method for the payment sheet, exactly as the server sent it. */
 export interface SheetMethod {
   type: string;
 }
@@ -49,12 +49,12 @@ const SheetMethod: Field<SheetMethod | undefined> = {
   read: (sent) => (NamedMethod(sent).type ? (sent as SheetMethod) : undefined),
 };
 
-/** Anything but a list says nothing of the ways to pay, not that there are none. */
+/** Undefined if the value isn't a list, because the payment methods are then unknown. */
 const sheetMethods: Field<SheetMethod[] | undefined> = {
   read: (sent) => (Array.isArray(sent) ? list(SheetMethod).read(sent) : undefined),
 };
 
-/** What the payment sheet offers. */
+/** The payment methods that the payment sheet offers. */
 export const PaymentMethodsConfig = record({
   paymentMethods: sheetMethods,
   storedPaymentMethods: sheetMethods,

@@ -47,7 +47,7 @@ export const getPaymentMethodsConfig = operation('getPaymentMethodsConfig', () =
   PaymentMethodsApi.getPaymentMethodsConfig(),
 );
 
-/** The token goes to the caller alone; it is never kept. */
+/** Passes the token to the caller. No slice stores it. */
 export const getPaymentMethodCvvToken = operation(
   'getPaymentMethodCvvToken',
   async ({ payload, onSuccess, onError }: Request<string, [token: unknown]>) => {

@@ -24,7 +24,7 @@ beforeEach(async () => {
 
 const slice = () => app.store.getState().paymentMethods;
 
-test('a saved payment is a card or a PayPal account, never both', () => {
+test('a saved payment method is either a card or a PayPal account', () => {
   expect(
     slice().paymentMethods.map(({ cardData, payPalData }) => [!cardData, !payPalData]),
   ).toEqual([
@@ -34,7 +34,7 @@ test('a saved payment is a card or a PayPal account, never both', () => {
   ]);
 });
 
-test('an added card is marked as new until the list holds it', async () => {
+test('marks an added card as new until the list is reloaded', async () => {
   await dispatch(addPaymentMethod({ payload: { cardType: 'Visa', numberLastDigits: '1881' } }));
   const { newlyAddedPaymentId } = slice();
   expect(newlyAddedPaymentId).not.toBe('');
@@ -45,7 +45,7 @@ test('an added card is marked as new until the list holds it', async () => {
   await vi.waitFor(() => expect(slice().paymentMethods).toHaveLength(3));
 });
 
-test('each failure has its message until the next try', async () => {
+test('keeps the error message of each operation until its next attempt', async () => {
   sandbox().trouble({ path: '/v5/payment/saved-payments', status: 500, times: 2 });
   const onError = vi.fn();
   await dispatch(addPaymentMethod({ payload: {}, onError }));
@@ -60,7 +60,7 @@ test('each failure has its message until the next try', async () => {
   expect(Object.keys(slice().error)).toEqual(['addPaymentMethod']);
 });
 
-test('the token for a security code goes to the caller alone', async () => {
+test('passes the token for a security code to the caller without storing it', async () => {
   const onSuccess = vi.fn();
   const payload = slice().paymentMethods[0]?.id ?? '';
   await dispatch(getPaymentMethodCvvToken({ payload, onSuccess }));
@@ -74,6 +74,6 @@ test.each([
   [['paypal', { type: {} }, null], []],
   [{ type: 'paypal' }, undefined],
   [undefined, undefined],
-])('of the ways to pay %j the sheet is given %j', (paymentMethods, expected) => {
+])('from the payment methods %j the payment sheet gets %j', (paymentMethods, expected) => {
   expect(PaymentMethodsConfig({ paymentMethods }).paymentMethods).toEqual(expected);
 });

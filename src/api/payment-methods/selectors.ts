@@ -7,7 +7,7 @@ import { getPaymentMethods, getPaymentMethodsConfig } from './operations';
 
 const PAY_PAL = 'PayPal';
 
-/** A saved way to pay in the lines that tell it from the others. */
+/** A saved payment method as the account page shows it. */
 export interface AccountPaymentMethod {
   id: string;
   name: string;
@@ -52,7 +52,7 @@ export const selectPaymentMethodIds = createSelector(selectPaymentMethods, (meth
 export const selectNewlyAddedPaymentId = ({ paymentMethods }: RootState): string =>
   paymentMethods.newlyAddedPaymentId;
 
-/** A saved way to pay as an entry to choose. */
+/** A saved payment method as an option to choose. */
 const optionOf = ({ id, type, cardData, payPalData }: PaymentMethodModel) => ({
   image: cardData?.cardTypeImageUrl ? { uri: cardData.cardTypeImageUrl } : ImageAssets.placeholder,
   isSelected: false,
@@ -70,7 +70,7 @@ export const selectSheetPaymentMethods = createSelector(selectPaymentMethods, (m
   })),
 );
 
-/** The card that the customer has marked, else the first way to pay. */
+/** The card that the customer marked as primary, or else the first payment method. */
 export const selectPrimaryPaymentMethod = createSelector(selectPaymentMethods, (methods) => {
   const primary = methods.find(({ cardData }) => cardData?.primaryCard) ?? methods[0];
   if (!primary) return null;
@@ -91,6 +91,6 @@ export const selectIsPendingPaymentMethods = ({ paymentMethods }: RootState): bo
 export const selectIsPendingAccountPaymentMethods = ({ paymentMethods }: RootState): boolean =>
   paymentMethods.isPending.some((type) => type !== getPaymentMethodsConfig.typePrefix);
 
-/** What the shopper is told of an operation's failure; empty without one. */
+/** The error message of an operation; empty if it didn't fail. */
 export const selectPaymentMethodError = ({ paymentMethods }: RootState, type: string): string =>
   paymentMethods.error[type] ?? '';

@@ -10,13 +10,13 @@ import {
 } from './operations';
 
 interface PaymentMethodsState {
-  /** The message of each operation that failed and has not been tried again. */
+  /** The error message of each failed operation, by its type. Cleared by the next attempt. */
   error: Record<string, string>;
-  /** The operations on their way. */
+  /** The types of the operations in flight. */
   isPending: string[];
   paymentMethods: PaymentMethodModel[];
   paymentMethodsConfig: PaymentMethodsConfig | null;
-  /** Until the list that holds it has arrived. */
+  /** Empty again once the list has been reloaded. */
   newlyAddedPaymentId: string;
 }
 

@@ -7,7 +7,7 @@ export interface Registration {
   lastName: string;
   email: string;
   password: string;
-  /** Add the address to the e-mail list. */
+  /** Whether to add the address to the mailing list. */
   optin: boolean;
   address1?: string;
   address2?: string;
@@ -19,9 +19,9 @@ export interface Registration {
   birthDay?: string | number;
 }
 
-const whole = (digits?: string | number) => (digits ? Number(digits) : undefined);
+const toNumber = (digits?: string | number) => (digits ? Number(digits) : undefined);
 
-/** What the shopper left empty isn't sent. */
+/** Empty fields aren't sent. */
 const bodyOf = (form: Registration) => ({
   firstName: form.firstName,
   lastName: form.lastName,
@@ -34,13 +34,13 @@ const bodyOf = (form: Registration) => ({
   stateCode: form.state || undefined,
   zip: form.postalCode || undefined,
   phone: form.phoneNumber || undefined,
-  birthdayMonth: whole(form.birthMonth),
-  birthdayDay: whole(form.birthDay),
+  birthdayMonth: toNumber(form.birthMonth),
+  birthdayDay: toNumber(form.birthDay),
 });
 
 export const RegistrationApi = {
   registerUser: (form: Registration) => answerOf(mobileApi.post(API_PATHS.register, bodyOf(form))),
-  /** The answer's token belongs to the link that verifies the e-mail address. */
+  /** The response contains the token for the link that verifies the email address. */
   enrollUser: (form: Registration) =>
     answerOf<{ emailToken?: string }>(mobileApi.post(API_PATHS.enroll, bodyOf(form))),
 };

@@ -14,7 +14,7 @@ type SignUp = Request<Registration, [], [message: string, email: string]>;
 
 const NO_REASON = 'Sorry, something went wrong. Please try again later.';
 
-/** Tells the shopper and the analytics how it ended. */
+/** Reports the outcome to the caller and to analytics. */
 function report(
   error: HttpErrorResponseModel | undefined,
   { payload, onSuccess, onError }: SignUp,
@@ -28,13 +28,14 @@ function report(
   }
 }
 
-/** A hash of the credentials for which an account may have been made, without anyone being told. */
+/** A hash of the credentials if it is unknown whether the last sign-up succeeded. */
 let inDoubt: number | undefined;
 
 /**
- * Gives the token of the mailed link. If the answer is lost, signing in tells whether the account was
- * made. After a refusal the app doesn't try that: the address may be another customer's, whose account
- * a wrong password could lock.
+ * Creates an account and returns the token for its verification link. If the response is lost, the
+ * app tries to sign in to find out whether the account was created. It doesn't do that if the
+ * sign-up was refused: the email address may belong to another customer, whose account a wrong
+ * password could lock.
  */
 async function enroll(form: Registration): Promise<ServiceResult<string>> {
   const credentials = StringUtility.hashCode(`${form.email} ${form.password}`);
@@ -46,7 +47,7 @@ async function enroll(form: Registration): Promise<ServiceResult<string>> {
   return emailToken ? { data: emailToken } : { error };
 }
 
-/** Signs the shopper up. They can sign in once they have followed the link in the mail. */
+/** Signs the shopper up. They can sign in after opening the link in the email. */
 export const enrollUser = operation('enrollUser', async (signUp: SignUp, { dispatch }) => {
   const { data: emailToken, error } = await enroll(signUp.payload);
   report(error, signUp);

@@ -42,7 +42,7 @@ const form = (email: string) => ({
   optin: true,
 });
 
-test('who signs up follows the mailed link, and can then sign in', async () => {
+test('a new customer can sign in after opening the emailed link', async () => {
   const payload = form('ira.inlet@quorvel.example');
   const onSuccess = vi.fn();
   await dispatch(enrollUser({ payload: { ...payload, city: '', birthMonth: '07' }, onSuccess }));
@@ -59,7 +59,7 @@ test('who signs up follows the mailed link, and can then sign in', async () => {
   await expect.poll(() => app.store.getState().account.customer?.firstName).toBe('Ira');
 });
 
-test('tells that the address is taken, and doesn’t try the password on that account', async () => {
+test('says that the address is taken, without trying the password on that account', async () => {
   const payload = form('casey.cardwell@quorvel.example');
   const onError = vi.fn();
   await dispatch(enrollUser({ payload, onError }));
@@ -74,7 +74,7 @@ test('tells that the address is taken, and doesn’t try the password on that ac
 });
 
 test.each([{ drop: 'answer' as const }, { empty: true }])(
-  'an account that was made reads as made, though it was answered with %j',
+  'reports success if the account was created, even with the response %j',
   async (trouble) => {
     sandbox().trouble({ path: '/v5/account/enroll', ...trouble });
     const payload = form(`${Object.keys(trouble)}@quorvel.example`);
@@ -86,7 +86,7 @@ test.each([{ drop: 'answer' as const }, { empty: true }])(
   },
 );
 
-test('tries the password once when it can’t hear that the address is taken', async () => {
+test('tries the password only once if the response saying that the address is taken is lost', async () => {
   const payload = form('casey.cardwell@quorvel.example');
   sandbox().trouble({ path: '/v5/account/enroll', drop: 'answer' });
   for (const _ of ['lost', 'refused']) await dispatch(enrollUser({ payload }));
@@ -94,7 +94,7 @@ test('tries the password once when it can’t hear that the address is taken', a
   expect(bodies).toHaveLength(3);
 });
 
-test('finds the account at the second try when nobody could tell after the first', async () => {
+test('finds the new account on the second attempt if the outcome of the first is unknown', async () => {
   const payload = form('twice@quorvel.example');
   const [onSuccess, onError] = [vi.fn(), vi.fn()];
   sandbox().trouble({ path: '/v5/account/enroll', drop: 'answer' });
@@ -107,7 +107,7 @@ test('finds the account at the second try when nobody could tell after the first
   await signIn(payload.email);
 });
 
-test('keeps the credentials that another customer has left for biometric sign-in', async () => {
+test('keeps another customer’s credentials for biometric sign-in', async () => {
   await Keychain.setItem(LocalStore.Credentials, 'of another customer');
   await dispatch(enrollUser({ payload: form('finger@quorvel.example') }));
   expect(await Keychain.getItem(LocalStore.Credentials)).toBe('of another customer');
@@ -117,7 +117,7 @@ test.each([
   { drop: 'request' as const },
   { status: 500 },
   { status: 200, body: '<!DOCTYPE html><title>Guest network</title>' },
-])('an account that was not made reads as failed when answered with %j', async (trouble) => {
+])('reports a failure if the account wasn’t created, with the response %j', async (trouble) => {
   sandbox().trouble({ path: '/v5/account/enroll', ...trouble });
   const payload = form('nobody@quorvel.example');
   const [onSuccess, onError] = [vi.fn(), vi.fn()];

@@ -5,7 +5,7 @@ import { shopperChanged } from '@/core/store/shopper';
 import { enrollUser, registerUser } from './operations';
 
 interface RegistrationState {
-  /** The last failure; a later success leaves it. */
+  /** The last error. A later success doesn't clear it. */
   error: HttpErrorResponseModel | null;
   isPending: boolean;
 }

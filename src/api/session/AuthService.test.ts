@@ -2,8 +2,8 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { EventBus } from '@/platform/eventBus';
 import { AuthService } from './AuthService';
 
-const asked = vi.fn();
-const stop = EventBus.on('auth:refresh', asked);
+const onRefresh = vi.fn();
+const stop = EventBus.on('auth:refresh', onRefresh);
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -13,18 +13,18 @@ afterEach(() => {
   stop();
 });
 
-test('every three minutes, a session that is about to end asks to be renewed', async () => {
+test('checks every three minutes whether the session is about to expire, and then requests a refresh', async () => {
   AuthService.scheduleRefreshCheck();
   AuthService.scheduleRefreshCheck();
   const threeMinutes = () => vi.advanceTimersByTimeAsync(180_100);
   await threeMinutes();
-  expect(asked).not.toHaveBeenCalled();
+  expect(onRefresh).not.toHaveBeenCalled();
 
   const data = { accessToken: 'a1', refreshToken: 'r1', timeToLive: 600 };
   AuthService.handleAuthResponse({ data });
   await threeMinutes();
-  expect(asked).not.toHaveBeenCalled();
+  expect(onRefresh).not.toHaveBeenCalled();
   await threeMinutes();
   await threeMinutes();
-  expect(asked.mock.calls).toEqual([['r1'], ['r1']]);
+  expect(onRefresh.mock.calls).toEqual([['r1'], ['r1']]);
 });

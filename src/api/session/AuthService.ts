@@ -7,7 +7,7 @@ import { EventBus } from '@/platform/eventBus';
 import { forgetCustomer } from './forgetCustomer';
 import { Keychain } from './Keychain';
 
-/** A session as the mobile API gives it. */
+/** A session as the mobile API sends it. */
 interface SessionAnswer {
   accessToken?: string;
   refreshToken?: string;
@@ -15,11 +15,14 @@ interface SessionAnswer {
   customerKey?: string;
   userType?: string;
   authProvider?: string | null;
-  /** Seconds from now. */
+  /** In seconds from now. */
   timeToLive?: number;
 }
 
-/** What survives a restart. The kind of shopper doesn't: only a new answer tells it. */
+/**
+ * The fields that are stored on the phone. `userType` isn't stored, so after a restart it is
+ * unknown until the session is renewed.
+ */
 const STORED = {
   accessToken: LocalStore.AccessToken,
   customerId: LocalStore.CustomerId,
@@ -30,26 +33,30 @@ const STORED = {
 type Credential = keyof typeof STORED;
 const CREDENTIALS = Object.keys(STORED) as Credential[];
 
+// In milliseconds
 const CHECK_INTERVAL = 180_000;
-const SHORTLY = 300_000;
+const ABOUT_TO_EXPIRE = 300_000;
 
 let session: SessionAnswer = {};
 let expiresAt = 0;
 let lastCustomerId: string | null = null;
-/** The customer whose pages are open. They wait for the same customer after a lost session. */
+/**
+ * The customer whose pages are open. After a lost session, the pages stay open in case the same
+ * customer signs in again.
+ */
 let customerOfPages: string | undefined;
 let refreshCheck: ReturnType<typeof setTimeout> | undefined;
 let restoring: Promise<void> | undefined;
 
-/** What the mobile API is told of a session. */
+/** The request headers that identify a session. */
 export const headersOf = ({ accessToken, customerId, customerKey }: SessionAnswer) => ({
   Authorization: `Bearer ${accessToken}`,
   ...(customerId && { CustomerId: customerId, 'X-Salesforce-Customer-Id': customerId }),
   ...(customerKey && { 'X-Quorvel-CustomerKey': customerKey }),
 });
 
-/** Notes which customer this phone knows, and tells the slices when another one comes. */
-function meetCustomer(customerId: string): void {
+/** Remembers the customer who signed in, and notifies the slices if it is a different one. */
+function rememberCustomer(customerId: string): void {
   if (customerOfPages && customerId !== customerOfPages) dispatch(shopperReplaced());
   customerOfPages = customerId;
   if (customerId === lastCustomerId) return;
@@ -58,19 +65,22 @@ function meetCustomer(customerId: string): void {
   Keychain.setItem(LocalStore.LastCustomerId, customerId);
 }
 
-/** Puts the session in place. The next shopper finds nothing of a customer whose session it was. */
+/**
+ * Replaces the session. If a customer's session ends this way, all their data is removed from the
+ * app.
+ */
 function replaceSession(next: SessionAnswer): void {
-  const former = session;
+  const previous = session;
   session = next;
-  // A session of the last run doesn't tell its kind until it is renewed.
+  // After a restart, `userType` is unknown until the stored session is renewed.
   const isSame =
-    next.customerId === former.customerId &&
-    (!former.userType || next.userType === former.userType);
-  if (former.accessToken && !isSame) {
+    next.customerId === previous.customerId &&
+    (!previous.userType || next.userType === previous.userType);
+  if (previous.accessToken && !isSame) {
     beginSession();
-    if (former.userType !== 'Guest') dispatch(forgetCustomer);
+    if (previous.userType !== 'Guest') dispatch(forgetCustomer);
   }
-  if (AuthService.isCustomer && next.customerId) meetCustomer(next.customerId);
+  if (AuthService.isCustomer && next.customerId) rememberCustomer(next.customerId);
 }
 
 async function restoreSession(): Promise<void> {
@@ -82,7 +92,7 @@ async function restoreSession(): Promise<void> {
   if (AuthService.isReturningCustomer) customerOfPages ??= session.customerId;
 }
 
-/** The phone's one session, of a guest or a customer. Its requests are made elsewhere. */
+/** The current session, of a guest or a customer. `AuthApi` sends the requests that change it. */
 export const AuthService = {
   get accessToken() {
     return session.accessToken;
@@ -106,7 +116,7 @@ export const AuthService = {
     return expiresAt <= Date.now();
   },
   get isAboutToExpire() {
-    return expiresAt - Date.now() < SHORTLY;
+    return expiresAt - Date.now() < ABOUT_TO_EXPIRE;
   },
   get isGuest() {
     return session.userType === 'Guest';
@@ -114,7 +124,10 @@ export const AuthService = {
   get isCustomer() {
     return session.userType === 'Customer';
   },
-  /** Tells of the last run's session, whose kind is known only once it is renewed. */
+  /**
+   * Whether the session belongs to the last customer. Unlike `isCustomer`, this is already known
+   * before a stored session is renewed.
+   */
   get isReturningCustomer() {
     return Boolean(session.customerId) && session.customerId === lastCustomerId;
   },
@@ -125,12 +138,12 @@ export const AuthService = {
     return Boolean(session.refreshToken);
   },
 
-  /** After a restart there are none, until the session is renewed. */
+  /** Empty after a restart, until the session is renewed. */
   get headers(): Record<string, string> {
     return AuthService.isAuthenticated ? headersOf(session) : {};
   },
 
-  /** Reads the session of the last run. */
+  /** Loads the stored session. */
   async init(): Promise<void> {
     restoring = restoreSession();
     await restoring;
@@ -138,7 +151,9 @@ export const AuthService = {
     AuthService.scheduleRefreshCheck();
   },
 
-  /** While the session of the last run is being read, which can take a phone seconds. */
+  /**
+   * Pending while the stored session is being loaded, which can take seconds. Otherwise undefined.
+   */
   get restoring() {
     return restoring;
   },
@@ -151,7 +166,7 @@ export const AuthService = {
     }, CHECK_INTERVAL);
   },
 
-  /** Asks for a refresh when the session is about to end. */
+  /** Requests a refresh if the session is about to expire. */
   refreshAuth(): void {
     if (session.refreshToken && AuthService.isAboutToExpire) {
       EventBus.emit('auth:refresh', session.refreshToken);
@@ -159,8 +174,8 @@ export const AuthService = {
   },
 
   /**
-   * Takes a session answer over. One without an access token changes nothing, and an empty value
-   * keeps the old one.
+   * Updates the session from a response. Ignores a response without an access token, and keeps the
+   * current values of fields that are empty.
    */
   handleAuthResponse({ data }: ServiceResult<SessionAnswer>): void {
     if (!data?.accessToken) return;
@@ -173,13 +188,16 @@ export const AuthService = {
     }
   },
 
-  /** Drops the session whole: the next one begins as on a new phone. */
+  /** Deletes the session from memory and from the phone's storage. */
   async deleteAuth(): Promise<void> {
     replaceSession({});
     await Promise.all(CREDENTIALS.map((name) => Keychain.deleteItem(STORED[name])));
   },
 
-  /** The customer leaves by choice: the next shopper counts as somebody else. */
+  /**
+   * Deletes the session because the customer signed out. Unlike after a lost session, open pages
+   * and drafts are discarded too.
+   */
   async signOut(): Promise<void> {
     const isDeleted = AuthService.deleteAuth();
     customerOfPages = undefined;
@@ -187,7 +205,7 @@ export const AuthService = {
     await isDeleted;
   },
 
-  /** Forgets which customer this phone knows. */
+  /** Forgets who the last customer on this phone was. */
   async forgetLastCustomer(): Promise<void> {
     lastCustomerId = null;
     dispatch(lastCustomerForgotten());

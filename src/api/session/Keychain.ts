@@ -20,8 +20,8 @@ async function change(name: string, call: () => Promise<void>): Promise<void> {
 }
 
 /**
- * The secure store for callers who can go on without it: a failure is logged and counts as empty.
- * Changes follow one after the other, so that the last one wins.
+ * The phone's secure storage. Never throws: errors are logged, and a failed read returns null.
+ * Changes run one after the other, so that the last one wins.
  */
 export const Keychain = {
   setItem: (key: string, value: string, options?: SecureStoreOptions) =>
@@ -30,7 +30,7 @@ export const Keychain = {
     attempt('getItem', () => SecureStore.getItem(key, options)),
   deleteItem: (key: string, options?: SecureStoreOptions) =>
     change('deleteItem', () => SecureStore.deleteItem(key, options)),
-  /** Deletes every entry of the app, one after the other. */
+  /** Deletes all entries of the app. */
   clear: async (): Promise<void> => {
     for (const key of Object.values(LocalStore)) await Keychain.deleteItem(key);
   },

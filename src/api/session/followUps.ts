@@ -3,23 +3,23 @@ import type { AuthThirdPartyProviderEnum } from '@/api/auth/models';
 export type SignInMethod = 'email' | AuthThirdPartyProviderEnum;
 
 /**
- * What the features do when the session changes. The session floor knows only these moments; the
- * app hands in what happens then, when it makes the store.
+ * Callbacks that let features react to session changes. This layer can't import features, so the
+ * app passes the callbacks in when it creates the store.
  */
 export interface SessionFollowUps {
-  /** A customer has signed in, and the account record is being loaded. */
+  /** A customer has signed in. Their account is still loading. */
   afterSignIn(method: SignInMethod): void;
-  /** A guest session is open. */
+  /** A guest session has started. */
   afterGuestSession(): void;
-  /** The signed-in customer's account record has arrived. */
+  /** The signed-in customer's account has been loaded. */
   afterAccountLoaded(customer: { sscId: string; email: string }): Promise<void>;
   /** The shopper asked to sign out, or the session could not be renewed. */
   beforeSignOut(reason: 'USER_INITIATED' | 'SESSION_EXPIRED'): Promise<void>;
   /** The customer has signed out or deleted the account; a guest session follows. */
   afterSignOut(customerId: string | undefined): void;
-  /** The account was deleted: what the phone has kept for its customer goes too. */
+  /** The customer's account was deleted. Delete their data from the phone too. */
   afterDeletion(): void;
-  /** Forgets the shopper's data in every feature. */
+  /** Clears the shopper's data in all features. */
   clearShopper(): void;
 }
 

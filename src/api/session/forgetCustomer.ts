@@ -4,7 +4,10 @@ import { shopperChanged } from '@/core/store/shopper';
 import type { AppDispatch, RootState, StoreServices } from '@/core/store/state';
 import { Marketing } from '@/platform/marketing';
 
-/** A customer has left: from now on nothing speaks of them, in the app or at an outside service. */
+/**
+ * Removes all data about a customer from the store, and their identity from crash reports,
+ * analytics and marketing.
+ */
 export function forgetCustomer(
   dispatch: AppDispatch,
   _getState: () => RootState,

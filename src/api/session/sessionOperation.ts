@@ -8,7 +8,10 @@ import {
 import { EventBus } from '@/platform/eventBus';
 import { AuthService } from './AuthService';
 
-/** What the shopper asks for, or what only keeps the phone in a session. */
+/**
+ * 'asked' is a change that the shopper requested, such as a sign-in. 'upkeep' renews the session or
+ * opens a guest session.
+ */
 type Kind = 'asked' | 'upkeep';
 
 const last: Record<Kind, Promise<unknown>> = {
@@ -23,19 +26,20 @@ function inTurn<Result>(kind: Kind, change: () => Promise<Result>): Promise<Resu
   return result;
 }
 
-/** Ends when nothing that the shopper has asked for is under way. */
-export const shopperIsServed = (): Promise<unknown> => last.asked;
+/** Resolves when no change that the shopper requested is in flight. */
+export const askedChangesAreDone = (): Promise<unknown> => last.asked;
 
-/** Ends when the phone's session is what it will be for now. */
+/** Resolves when no change of the session is in flight. */
 export const sessionIsSettled = (): Promise<unknown> => Promise.all([last.asked, last.upkeep]);
 
-/** The result of upkeep that another change has made needless. */
+/** The result of upkeep that became unnecessary because of another change. */
 export const UNCHANGED: ServiceResult<never> = { status: 304 };
 
 /**
- * An operation that puts another session in place. What the shopper asks for goes first: it doesn't
- * wait for upkeep, whose answer then counts no more. Upkeep waits for every change before it.
- * An end without any session is announced as "auth:missing", with the status of the last answer.
+ * Creates an operation that changes the session. A change that the shopper asked for doesn't wait
+ * for upkeep, and the result of that upkeep is then ignored. Upkeep waits for all earlier changes.
+ * If there is no session afterwards, "auth:missing" is emitted with the status of the last
+ * response.
  */
 export const sessionOperation = <Result, Arg = void>(
   type: string,
