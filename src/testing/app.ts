@@ -7,8 +7,9 @@ import type { RootState } from '@/core/store/state';
 import { type AppStore, connectStore } from '@/core/store/store';
 
 /**
- * The whole app's store, nothing restored. `started` names the operations so far, in order; `rest`
- * ends when none of them runs any more; `saved` is what a restart would find.
+ * Creates the whole app's store, without restored data. `started` lists the operations that have
+ * started, in order. `rest` resolves when no operation is in flight. `saved` returns the data that
+ * would be restored after a restart.
  */
 export function testApp() {
   const started: string[] = [];

@@ -2,7 +2,9 @@ import type { RootState } from '@/core/store/state';
 import { CartModel } from '@/features/cart/models';
 import { cartReducer } from '@/features/cart/slice';
 
-/** What selectors read of a shopper with a cart, given as the service sends it. */
+/**
+ * Creates a state for selectors that read the cart. `cart` has the format that the server sends.
+ */
 export const stateWithCart = (cart: object = {}, others: object = {}) =>
   ({
     account: { customer: null },

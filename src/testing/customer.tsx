@@ -13,8 +13,9 @@ import { drawScreens } from './screens';
 const ProductPage = () => <Text>{`Page of ${JSON.stringify(useRoute().params)}`}</Text>;
 
 /**
- * Draws a part of a page for a customer, and waits for what it asks for. Products open on top of it.
- * `asked` names its operations.
+ * Renders part of a page for a signed-in customer, and waits until all its requests are done. Links
+ * to products open a stand-in for the product page. `asked` returns the operations that the part
+ * has started.
  */
 export async function drawFor(
   customer: Partial<AccountModel>,

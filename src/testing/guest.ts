@@ -6,7 +6,7 @@ import { carts } from '../../sandbox/cart/cart';
 import type { World } from '../../sandbox/world';
 import { testApp } from './app';
 
-/** The app of a new guest on a new phone, with a sandbox in which all carts are empty. */
+/** Starts the app for a guest on a new phone. All carts in the sandbox are emptied. */
 export async function newGuest(world: World) {
   await AuthService.deleteAuth();
   await Keychain.clear();

@@ -4,8 +4,8 @@ const withStacks = (_: string, value: unknown) =>
   value instanceof Error ? { ...value, text: `${value.stack}` } : value;
 
 /**
- * Keeps the console quiet from now on. Gives all that was printed there, and all that the outside
- * services were told, as one text.
+ * Silences the console. Returns a function that gives everything printed since, and everything sent
+ * to outside services, as one string.
  */
 export function watchLogs(): () => string {
   const printed: unknown[][] = [];

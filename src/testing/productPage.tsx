@@ -5,7 +5,10 @@ import { getProduct } from '@/features/products/record/operations';
 import { testApp } from './app';
 import { drawScreens } from './screens';
 
-/** Draws a block of the product page for this product. The block may open the given screens. */
+/**
+ * Renders a block of the product page for a product. `screens` are the other screens that it can
+ * open.
+ */
 export function drawBlock(
   product: ProductModel,
   block: ReactNode,

@@ -1,6 +1,9 @@
 import { ProductModel } from '@/features/products/record/models';
 
-/** A variant in stock, as the service sends it; attributes may be given as single values. */
+/**
+ * Creates a variant that is in stock, in the server's format. Attributes can be single values
+ * instead of lists.
+ */
 export const variant = (sku: string, attributes: object = {}, rest: object = {}) => ({
   sku,
   availability: { isInStock: true },
@@ -8,7 +11,9 @@ export const variant = (sku: string, attributes: object = {}, rest: object = {})
   ...rest,
 });
 
-/** A product whose first variant is the master. Every value of its choices can be ordered. */
+/**
+ * Creates a product. Its first variant is the master variant, and all its options can be ordered.
+ */
 export function product(
   choices: Record<string, string[]>,
   variants: object[],

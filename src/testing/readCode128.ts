@@ -1,18 +1,18 @@
 import { createRequire } from 'node:module';
 
-// Node finds only some of its names with `import`.
+// With `import`, Node finds only some of the library's exports.
 const load: (name: string) => typeof import('@zxing/library') = createRequire(import.meta.url);
 const { BinaryBitmap, Code128Reader, GlobalHistogramBinarizer, RGBLuminanceSource } =
   load('@zxing/library');
 
-/** The points of a picture, each as red, green, blue and opacity. */
+/** An image as a list of pixels with red, green, blue and opacity values. */
 interface Pixels {
   width: number;
   height: number;
   data: ArrayLike<number>;
 }
 
-/** Reads a barcode off a picture, as the scanner at the till does. */
+/** Reads the barcode in an image, like a scanner at the checkout. */
 export function readCode128({ width, height, data }: Pixels): string {
   const light = (at: number) => data[at] ?? 0;
   const grays = Uint8ClampedArray.from({ length: width * height }, (_, pixel) => {

@@ -13,7 +13,10 @@ const HOME = {
   zip: '28801',
 };
 
-/** Gives a shopper of the sandbox a new cart that lacks nothing but the payment: chairs, one of them to collect. */
+/**
+ * Gives a shopper in the sandbox a new cart with two chairs, one of them for pickup. Only the
+ * payment is missing.
+ */
 export function fillReadyCart(world: World, customerId: string): Cart {
   carts(world).delete(customerId);
   const cart = cartOf(world, customerId);

@@ -2,13 +2,13 @@ import { afterAll, afterEach, beforeAll } from 'vitest';
 import { httpClient } from '@/api/http/client';
 import { type Sandbox, startSandbox } from '../../sandbox/server';
 
-// The test browser doesn't say how long the body of a DELETE is, which a server then can't read.
+// happy-dom sends no content length with a DELETE request, so the server couldn't read its body.
 httpClient.interceptors.request.use((request) =>
   request.method === 'delete' && request.data ? { ...request, adapter: 'http' } : request,
 );
 
 /**
- * A fresh sandbox for a test file, where all requests of the app arrive:
+ * Starts a new sandbox for a test file. It receives all requests of the app:
  *
  *   const sandbox = testSandbox();
  *   test('…', async () => {

@@ -13,10 +13,10 @@ import type { AppStore } from '@/core/store/store';
 
 const Stack = createStackNavigator();
 
-/** Leads through the screens that were drawn last. */
+/** Navigates between the screens that were rendered last. */
 export const navigation = createNavigationContainerRef<ParamListBase>();
 
-/** Draws screens by their route names; the first one is open, with `params`. */
+/** Renders screens by their route names. The first one is open, with `params`. */
 export const drawScreens = (
   store: AppStore,
   screens: Record<string, ComponentType>,
@@ -39,5 +39,5 @@ export const drawScreens = (
     </Provider>,
   );
 
-/** Stands for a page that opens, and tells what it was opened with. */
+/** A stand-in for a page. It shows the parameters that it was opened with. */
 export const ParamsPage = () => <Text>{JSON.stringify(useRoute().params)}</Text>;

@@ -7,7 +7,7 @@ import { dispatch } from '@/core/store/store';
 import { PASSWORD } from '../../sandbox/accounts';
 import { GOOGLE_ACCOUNTS, identityToken } from '../../sandbox/google';
 
-/** The customers that every sandbox begins with; `sandbox/accounts.ts` says more of each. */
+/** Customers that exist in every new sandbox. `sandbox/accounts.ts` describes them. */
 export const CUSTOMERS = {
   new: 'nora.newell@quorvel.example',
   cardHolder: 'casey.cardwell@quorvel.example',
@@ -17,11 +17,11 @@ export const CUSTOMERS = {
   passwordReset: 'reese.renfro@quorvel.example',
 };
 
-/** Signs a customer of the sandbox in, in the store that the test made last; else rejects. */
+/** Signs a customer in, in the store that the test created last. Rejects if that fails. */
 export const signIn = (email = CUSTOMERS.cardHolder, password = PASSWORD) =>
   dispatch(emailAuthCustomer({ payload: { email, password } })).unwrap();
 
-/** Signs in with Google, which opens an account the first time. */
+/** Signs in with Google. The first time, this creates an account. */
 export const signInWithGoogle = () =>
   dispatch(
     authThirdPartyCustomer({
@@ -34,14 +34,14 @@ export const signInWithGoogle = () =>
   ).unwrap();
 
 /**
- * Leaves of the session what a restart of the app leaves, and reads it. The test makes the new store
- * itself.
+ * Simulates a restart: clears the session in memory, then loads the stored one. The test must
+ * create the new store.
  */
-export async function forgetInMemory(read: () => unknown = AuthService.init): Promise<void> {
+export async function forgetInMemory(load: () => unknown = AuthService.init): Promise<void> {
   const stored = await Promise.all(
     Object.values(LocalStore).map(async (key) => [key, await Keychain.getItem(key)] as const),
   );
   await AuthService.deleteAuth();
   for (const [key, value] of stored) if (value) await Keychain.setItem(key, value);
-  await read();
+  await load();
 }

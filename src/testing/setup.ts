@@ -4,32 +4,32 @@ import { PhoneDate } from './phoneDate';
 
 globalThis.Date = PhoneDate;
 
-// The test browser names every failed request there, past the tests' own output.
+// happy-dom logs every failed request here, outside the tests' own output.
 browserConsole.error = () => {};
 
-// Each test process has a port of its own for its sandbox, so that files can run side by side.
+// Each test process uses its own port for the sandbox, so that test files can run in parallel.
 process.env.EXPO_PUBLIC_SANDBOX_URL = `http://localhost:${10_000 + (process.pid % 20_000)}`;
 
-/** How long to wait for what a test expects: no test may fail because the machine is busy. */
-const PATIENCE = 60_000;
+/** In milliseconds. The timeout is long, so that no test fails because the machine is busy. */
+const WAIT_TIMEOUT = 60_000;
 
 const { waitFor } = vi;
 vi.waitFor = (expectation, options) =>
-  waitFor(expectation, { timeout: PATIENCE, ...Object(options) });
+  waitFor(expectation, { timeout: WAIT_TIMEOUT, ...Object(options) });
 
 const drawsScreens = expect.getState().testPath?.endsWith('.tsx');
 
 beforeAll(async () => {
   if (!drawsScreens) return;
-  (await import('@testing-library/react')).configure({ asyncUtilTimeout: PATIENCE });
+  (await import('@testing-library/react')).configure({ asyncUtilTimeout: WAIT_TIMEOUT });
 });
 
 afterEach(async () => {
-  // Loaded already wherever a test has drawn something.
+  // If a test has rendered something, the library is already loaded.
   if (document.body.hasChildNodes()) (await import('@testing-library/react')).cleanup();
 });
 
-// What is still under way when a file ends is cut off, and has nobody left to tell.
+// Requests that are still in flight at the end of a file are aborted. Don't log their errors.
 afterAll(() => {
   for (const level of ['debug', 'info', 'log', 'warn', 'error'] as const) console[level] = () => {};
 });

@@ -15,7 +15,7 @@ import { toastsReducer } from '@/core/toasts/slice';
 
 type Slices = { [Key in keyof RootState]?: Reducer };
 
-const LOWER_FLOORS: Slices = {
+const LOWER_LAYERS: Slices = {
   account: accountReducer,
   addresses: addressesReducer,
   auth: authReducer,
@@ -29,8 +29,8 @@ const LOWER_FLOORS: Slices = {
 };
 
 /**
- * The app's store with the slices of the lower floors and those that the test names. `moments`
- * holds what the features were told of the session, in order.
+ * Creates a store with the slices of the lower layers and those that the test adds. `moments` lists
+ * the session callbacks that were called, in order.
  */
 export function testStore(slices: Slices = {}, followUps: Partial<SessionFollowUps> = {}) {
   const moments: string[] = [];
@@ -41,7 +41,7 @@ export function testStore(slices: Slices = {}, followUps: Partial<SessionFollowU
     },
   });
   const store = configureStore({
-    reducer: combineReducers({ ...LOWER_FLOORS, ...slices } as Record<string, Reducer>),
+    reducer: combineReducers({ ...LOWER_LAYERS, ...slices } as Record<string, Reducer>),
     middleware: (getDefault) =>
       getDefault({ serializableCheck: false, thunk: { extraArgument: { sessionFollowUps } } }),
   }) as unknown as AppStore;
