@@ -11,7 +11,10 @@ import { RootStack } from './navigation/RootStack';
 import { useOnboardingComplete } from './startup/useOnboardingComplete';
 import { persistor, StateStore } from './store/store';
 
-/** The root component. Draws nothing, so that the splash stays, until the first screen is known. */
+/**
+ * The root component. Renders nothing until the first screen is known, so that the splash screen
+ * stays.
+ */
 export function App({ initialURL }: { initialURL?: string }) {
   const { onboardingStatus } = useOnboardingComplete();
   if (onboardingStatus === 'unknown') return null;

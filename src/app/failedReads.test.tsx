@@ -24,17 +24,18 @@ const CARD_API = '/v5/quorvel-cards/card-3307';
 const TRY_AGAIN = /^(Try Again\??|Retry)$/;
 
 type Words = string | RegExp;
-/** A button to press, or a field with what is typed into it. */
+/** A button to press, or a field and the text to type. */
 type Step = Words | [field: string, text: string];
 
 interface Row {
+  /** Leads to the page. */
   way: Step[];
   /** The request that fails. */
   path: string;
   method?: string;
-  /** What the page must not say then. */
+  /** Texts that the page must not show while the request fails. */
   claims: Words[];
-  /** What it says once the request has been answered. */
+  /** Text that the page shows once the request succeeds. */
   truth: Words;
   customer?: string;
 }
@@ -172,22 +173,22 @@ const ROWS: Record<string, Row> = {
 
 const LOST_CONNECTION = { drop: 'request' as const };
 const SERVER_ERROR = { status: 500 };
-/** Words of HTTP, which tell a shopper nothing. */
+/** Technical terms that mean nothing to shoppers. */
 const TECHNICAL = /status code|Network Error|Internal Server|timeout of/i;
 
 shortenWaits();
 const sandbox = testSandbox();
-// A busy machine takes its time to read them all.
+// Loading all screens can take long on a busy machine.
 beforeAll(fetchScreens, 120_000);
 
-/** Turns AutoPay on, and puts something into the cart. */
+/** Turns on AutoPay and fills the cart. */
 function prepare(world: World) {
   const [card] = bank(world)[0]?.cards ?? [];
   if (card) Object.assign(card.autoPay, { status: 'ENROLLED', fundingAccountIdentifier: 'fa-1' });
   fillReadyCart(world, CUSTOMER);
 }
 
-/** The navigators hide the pages that are covered. */
+/** Whether an element is on the page in front. Navigators hide the pages behind it. */
 function isInFront(element: Element): boolean {
   if (getComputedStyle(element).display === 'none') return false;
   return !element.parentElement || isInFront(element.parentElement);
@@ -197,7 +198,7 @@ const inFront = (words: Words) =>
   [...screen.queryAllByText(words), ...screen.queryAllByLabelText(words)].filter(isInFront);
 
 test.each(Object.entries(ROWS))(
-  'without an answer the app claims nothing about %s, and offers to try again',
+  'offers to try again, and says nothing false, when %s can’t be loaded',
   async (_, row) => {
     const { way, path, method = 'GET', claims, truth, customer = CUSTOMER } = row;
     const { store, rest } = testApp();

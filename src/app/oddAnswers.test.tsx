@@ -23,9 +23,9 @@ import { registries } from '../../sandbox/registries/registries';
 import * as screens from './navigation/screens';
 import { postPersistActions } from './startup/postPersistActions';
 
-// No odd field in an answer of the services may keep a page from being drawn, or be shown. Usually
-// only fields without which the page stays whole are odd, all at once. `npm run test:odd` tries every
-// field, which takes minutes.
+// Pages must still work when a response contains invalid values, and must not show them. Normally,
+// this test makes many fields invalid at once, but none that a page can't do without. `npm run
+// test:odd` tries every field, which takes minutes.
 const { env } = import.meta as { env?: { MODE?: string } };
 const isThorough = env?.MODE === 'odd';
 
@@ -112,12 +112,12 @@ const PAGES: Record<string, () => Page> = {
   }),
 };
 
-/** The answers of the services, by path, and the fields that they get wrong. */
+/** The valid responses, by path. */
 const answers = new Map<string, unknown>();
-/** Paths that answer each request in another way: a change meets all of these answers. */
-const manifold = new Set<string>();
+/** Paths whose responses differ. A change applies to all of them. */
+const varyingPaths = new Set<string>();
 let odd: Change[] = [];
-/** What the page says when every answer is as it should be. */
+/** The text of the page when all responses are valid. */
 let usualText = '';
 
 function fieldsIn(answer: string, value: unknown, path: Path = []): Field[] {
@@ -151,7 +151,10 @@ beforeAll(async () => {
   await signIn();
 });
 
-/** Has the services answer as they should, but for the odd fields. */
+/**
+ * Makes the sandbox insert the invalid values in `odd` into its responses. Without any, records the
+ * valid responses.
+ */
 function spoilAnswers() {
   sandbox().clearTrouble();
   sandbox().trouble({
@@ -161,7 +164,7 @@ function spoilAnswers() {
       if (path.includes('/auth/')) return answer;
       if (odd.length === 0) {
         const before = JSON.stringify(answers.get(path) ?? answer);
-        if (before !== JSON.stringify(answer)) manifold.add(path);
+        if (before !== JSON.stringify(answer)) varyingPaths.add(path);
         answers.set(path, answer);
       }
       return odd
@@ -173,7 +176,7 @@ function spoilAnswers() {
 
 const FAULT = /Cannot read|is not (a function|defined|iterable)|not valid as a React child/;
 
-/** Faults that the app has reported itself. */
+/** Errors that the app has reported. */
 const reportedFaults = () => {
   const errors = (globalThis.__reports ?? []).filter(({ call }) => call === 'recordError');
   const messages = new Set(errors.map(({ details: [error] }) => (error as Error).message));
@@ -191,9 +194,12 @@ function valueAt(value: unknown, path: Path): unknown {
   return path.reduce((inner, name) => Object(inner)[name], value);
 }
 
-/** What the page says of the second entry alone, if the field is the first entry of a list. */
+/**
+ * If the field is the first entry of a list, returns the texts that the page shows only for the
+ * second entry.
+ */
 function textsBeside({ answer, path, value }: Field): string[] {
-  if (path.at(-1) !== 0 || manifold.has(answer)) return [];
+  if (path.at(-1) !== 0 || varyingPaths.has(answer)) return [];
   // A product can't be shown without its master variant.
   if (Object(value).isMasterVariant) return [];
   const second = valueAt(answers.get(answer), [...path.slice(0, -1), 1]);
@@ -203,7 +209,7 @@ function textsBeside({ answer, path, value }: Field): string[] {
   );
 }
 
-/** Opens the page in an app that has just been started, and says what is wrong with it. */
+/** Starts the app, opens the page and returns everything that is wrong with it. */
 async function faultsOf(
   { screen, params, load }: Page,
   changes: Change[],
@@ -238,7 +244,7 @@ async function faultsOf(
 const nameOf = ({ field: { answer, path }, value }: Change) =>
   `${answer} ${path.join('.')} = ${JSON.stringify(value)}`;
 
-/** As `faultsOf`, with the fewest fields that lead to each fault. */
+/** Like `faultsOf`, but names the fewest changes that cause each fault. */
 async function blame(page: Page, changes: Change[]): Promise<string[]> {
   const faults = await faultsOf(page, changes);
   if (faults.length === 0) return [];
@@ -252,7 +258,7 @@ async function blame(page: Page, changes: Change[]): Promise<string[]> {
   return halves.length > 0 ? halves : [`${names.join(', ')}: ${faults}`];
 }
 
-/** Without these the page would be empty, and show nothing that is odd. */
+/** Without these fields, the page would be empty and couldn't show anything invalid. */
 const isNeeded = ({ path, value }: Field) =>
   typeof value === 'object' ||
   typeof value === 'boolean' ||
@@ -260,12 +266,17 @@ const isNeeded = ({ path, value }: Field) =>
 
 const isWithin = (outer: Path, path: Path) => outer.every((name, at) => path[at] === name);
 
-/** Whether the object that has one of the fields also has the other: it may be left out as a whole. */
+/**
+ * Whether an invalid value in one field could hide the other, because the app leaves out the whole
+ * object that contains them.
+ */
 const canHide = (one: Field, other: Field) =>
   one.answer === other.answer &&
   (isWithin(one.path.slice(0, -1), other.path) || isWithin(other.path.slice(0, -1), one.path));
 
-/** As few groups as possible, in which no field hides another one. */
+/**
+ * Sorts the fields into as few groups as possible, so that no field hides another one of its group.
+ */
 function apart(fields: Field[]): Field[][] {
   const groups: Field[][] = [];
   for (const field of fields) {
@@ -278,7 +289,7 @@ function apart(fields: Field[]): Field[][] {
 
 const ODD_VALUES = isThorough ? [{ odd: 1 }, 'constructor', 7, null] : [{ odd: 1 }, 'constructor'];
 
-/** An odd entry of a list may not take the others away. */
+/** Finds invalid list entries that make the other entries disappear. */
 async function lostEntries(page: Page, fields: Field[]): Promise<string[]> {
   const lost: string[] = [];
   for (const field of fields) {
@@ -295,7 +306,7 @@ async function lostEntries(page: Page, fields: Field[]): Promise<string[]> {
 }
 
 test.each(Object.keys(PAGES))(
-  'no odd field takes the page down: %s',
+  'works with invalid values in responses: %s',
   async (name) => {
     const page = PAGES[name]?.() as Page;
     answers.clear();

@@ -22,7 +22,7 @@ import { App } from './App';
 import { catchUp, postPersistActions } from './startup/postPersistActions';
 import { restoreState, StateStore } from './store/store';
 
-/** One service kit that fails must not keep the shopper out. */
+/** Logs errors instead of throwing them: the app must also start if one of these services fails. */
 async function attempt(name: string, step: () => unknown): Promise<void> {
   try {
     await step();

@@ -6,7 +6,7 @@ import { ConnectionErrorModal } from './ConnectionErrorModal';
 import { MinimumAppVersionAlertModal } from './MinimumAppVersionAlertModal';
 import { AlertTypes, selectAlertCallback, selectAlertType } from './selectors';
 
-/** Shows at most one alert over every screen. */
+/** Shows the most important alert over the current screen. */
 export function AlertModalController() {
   const type = useAppSelector(selectAlertType);
   const callback = useAppSelector(selectAlertCallback);

@@ -4,7 +4,7 @@ import { AlertModal } from '@/ui/sheets/AlertModal';
 import { AlertModalBody } from '@/ui/sheets/AlertModalBody';
 import { AlertModalFooter } from '@/ui/sheets/AlertModalFooter';
 
-/** Stays until the app is updated; only the back key hides it for a while. */
+/** Can't be closed until the app is updated. Only the back key hides it temporarily. */
 export function MinimumAppVersionAlertModal() {
   return (
     <AlertModal

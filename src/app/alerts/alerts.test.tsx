@@ -47,7 +47,7 @@ const showAlerts = () =>
     </Provider>,
   );
 
-test('the most important alert comes first', () => {
+test('selects the most important alert', () => {
   const seen = () => selectAlertType(state());
   expect(seen()).toBeNull();
   store.dispatch(showBioAuthScreen(true));
@@ -62,7 +62,7 @@ test('the most important alert comes first', () => {
   expect(seen()).toBe('MinimumAppVersion');
 });
 
-test('a timeout replaces the review prompt until it is closed', async () => {
+test('shows the timeout alert instead of the review prompt until it is closed', async () => {
   store.dispatch(displayReviewPrompt({}));
   showAlerts();
   expect(screen.getByText("How's the app?")).toBeTruthy();
@@ -73,7 +73,7 @@ test('a timeout replaces the review prompt until it is closed', async () => {
   await screen.findByText("How's the app?");
 });
 
-test('a notice shows once beside any alert, and again only when its text changes', async () => {
+test('shows a notice once, even during an alert, and again only when its text changes', async () => {
   configure({ notice: 'Stores close early' });
   store.dispatch(setConnectionError());
   showAlerts();

@@ -19,7 +19,7 @@ export const selectShouldShowStoreReview = (state: RootState) => state.storeRevi
 
 export const selectAlertCallback = (state: RootState) => state.storeReview.actionCallback;
 
-/** What calls for an alert, the most important first. */
+/** The conditions for each alert, the most important one first. */
 const REASONS: [AlertType, (state: RootState) => boolean][] = [
   [AlertTypes.MINIMUM_APP_VERSION, selectHasMinimumAppVersionError],
   [AlertTypes.ADD_TO_CART_ERROR, selectAddToCartError],
@@ -28,6 +28,6 @@ const REASONS: [AlertType, (state: RootState) => boolean][] = [
   [AlertTypes.BIO_AUTH_LOGIN, (state) => state.screen.showBioAuthScreen],
 ];
 
-/** The one alert that is shown now. */
+/** The alert to show now. */
 export const selectAlertType = (state: RootState): AlertType | null =>
   REASONS.find(([, isDue]) => isDue(state))?.[0] ?? null;

@@ -12,7 +12,7 @@ export interface PageNavigation {
 
 interface ErrorBoundaryProps {
   children: ReactNode;
-  /** Of the page that it stands around. */
+  /** The navigation of the page inside this boundary. */
   navigation?: PageNavigation;
 }
 
@@ -24,8 +24,8 @@ interface ErrorBoundaryState {
 }
 
 /**
- * Shows a way to go on in place of what failed to draw. One stands around each page, so that the
- * tabs and the other pages stay, and one around the whole app.
+ * Shows an error page instead of content that fails to render. There is one boundary around each
+ * page, so that the tabs and other pages still work, and one around the whole app.
  */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundaryState> {
   state: ErrorBoundaryState = {
@@ -42,7 +42,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
   componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
     logNonFatal(error, 'ErrorBoundary');
     logNonFatal(error, componentStack || 'componentDidCatch');
-    // A page that has set no title yet would be headed by the name of its route.
+    // If the page hasn't set a title, the header would show the name of its route.
     this.props.navigation?.setOptions({ title: '' });
   }
 
@@ -71,7 +71,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
   }
 }
 
-/** The `screenLayout` of a navigator whose pages fail one by one. */
+/** The `screenLayout` for navigators. Gives each page its own error boundary. */
 export const layoutWithErrorPage = (page: ErrorBoundaryProps) => (
   <ErrorBoundary navigation={page.navigation}>{page.children}</ErrorBoundary>
 );

@@ -22,7 +22,9 @@ interface ErrorScreenProps {
   onTryAgain: () => void;
 }
 
-/** Stands without store, navigator and settings, since all of these may be what failed. */
+/**
+ * Uses neither the store nor the navigator nor remote settings, since any of them may have failed.
+ */
 export function ErrorScreen({
   message,
   onGoBack,

@@ -1,7 +1,8 @@
 import { type ReactNode, useRef } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 
-const LONGEST_PAUSE = 1000;
+/** Between two taps, in milliseconds. */
+const MAX_PAUSE = 1000;
 
 interface MultiTapProps {
   children: ReactNode;
@@ -10,7 +11,7 @@ interface MultiTapProps {
   requiredTapCount?: number;
 }
 
-/** Several fingers that tap several times in quick succession. */
+/** Calls `onPress` after several quick taps with several fingers. */
 export function MultiTap({
   children,
   numberOfTouches = 3,
@@ -23,7 +24,7 @@ export function MultiTap({
     if (nativeEvent.touches.length !== numberOfTouches) return false;
     const now = Date.now();
     const last = tapTimes.current.at(-1);
-    const continues = last !== undefined && now - last <= LONGEST_PAUSE;
+    const continues = last !== undefined && now - last <= MAX_PAUSE;
     tapTimes.current = continues ? [...tapTimes.current, now] : [now];
     return true;
   };

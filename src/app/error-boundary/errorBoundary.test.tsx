@@ -28,7 +28,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.unstubAllEnvs());
 
-test('a screen that fails is reported, with the place that it stands in', () => {
+test('reports an error while rendering, with the component that threw it', () => {
   globalThis.__reports = [];
   show();
   const reported = globalThis.__reports.filter(({ call }) => call === 'recordError');
@@ -38,7 +38,7 @@ test('a screen that fails is reported, with the place that it stands in', () => 
   ]);
 });
 
-test('a screen that fails can be tried again, and the app reset once that has failed twice', () => {
+test('offers another try, and a reset of the app after two failed tries', () => {
   show();
   expect(screen.getByText('No such tent')).toBeTruthy();
   press('Try Again');
@@ -59,7 +59,7 @@ function tap(fingers: number, times: number) {
   }
 }
 
-test('a shopper sees what went wrong after seven quick taps with three fingers', () => {
+test('shows the error message after seven quick taps with three fingers', () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   vi.stubEnv('EXPO_PUBLIC_APP_ENV', 'production');
   show();
@@ -76,7 +76,7 @@ test('a shopper sees what went wrong after seven quick taps with three fingers',
   vi.useRealTimers();
 });
 
-test('a reset deletes all that is stored and starts the app anew, if the shopper agrees', async () => {
+test('a reset deletes all stored data and restarts the app, if the shopper confirms it', async () => {
   await Keychain.setItem(LocalStore.RefreshToken, 'token');
   await KeyValueStore.setItem('onboardingComplete', 'true');
   show();

@@ -12,7 +12,10 @@ async function deleteEverything(): Promise<void> {
   await KeyValueStore.clear();
 }
 
-/** Once the shopper agrees. What is in memory would be saved again, so the app starts anew. */
+/**
+ * Deletes all stored data if the shopper confirms it. Then restarts the app, which would otherwise
+ * save its state again.
+ */
 export function resetApp(): void {
   SystemAlert.show(
     'Reset Quorvel App?',

@@ -41,7 +41,7 @@ function watchWithProductionIntervals() {
   vi.unstubAllEnvs();
 }
 
-/** What starts at once when the shopper is back. */
+/** Sends the app to the background and back. Returns the operations that start at once. */
 function startedAfter(seconds: number, away: AppStateStatus = 'background') {
   app.started.length = 0;
   enter(away);
@@ -59,7 +59,7 @@ test.each([
   ['guest', 601, ['getCart', ...CONTENT]],
   ['customer', 61, ['getCart', ...OF_CUSTOMERS]],
   ['customer', 601, ['getCart', ...OF_CUSTOMERS, ...CONTENT]],
-])('a %s who is back after %i seconds reloads %j', async (shopper, seconds, reloads) => {
+])('for a %s who returns after %i seconds reloads %j', async (shopper, seconds, reloads) => {
   if (shopper === 'customer') {
     await signIn();
     await app.rest();
@@ -71,7 +71,7 @@ test.each([
   await vi.waitFor(() => expect(RemoteConfig.fetchAndActivate).toHaveBeenCalledTimes(times));
 });
 
-test('who has allowed notifications in the settings can be reached once back', async () => {
+test('updates the push token when the app returns, as notifications may be allowed now', async () => {
   watchWithProductionIntervals();
   globalThis.__reports = [];
   startedAfter(61);
@@ -79,7 +79,7 @@ test('who has allowed notifications in the settings can be reached once back', a
   await vi.waitFor(() => expect(told()).toContain('setPushToken'));
 });
 
-test('a session that has expired is renewed before anything is loaded with it', async () => {
+test('renews an expired session before it loads anything', async () => {
   watchWithProductionIntervals();
   const started = startedAfter(86_400);
   expect(started).toEqual(['authRefreshCustomer']);
@@ -87,7 +87,7 @@ test('a session that has expired is renewed before anything is loaded with it', 
   expect(AuthService.isExpired).toBe(false);
 });
 
-test('a glance at the notifications reloads nothing, and the same state twice counts once', () => {
+test('reloads nothing after a look at the notifications, and ignores repeated states', () => {
   watchWithProductionIntervals();
   expect(startedAfter(601, 'inactive')).toEqual([]);
   enter('background');

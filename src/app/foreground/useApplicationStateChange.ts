@@ -18,7 +18,7 @@ import { AppState } from '@/platform/appState';
 
 function reloadShopperData() {
   startLocationServices();
-  // The phone's settings may allow by now what they forbade, and it may have a new push address.
+  // Notifications may be allowed in the phone's settings now, and the push token may have changed.
   requestUserPermission().catch((error) => logNonFatal(error, 'requestUserPermission'));
   dispatch(getCart());
   getRemoteConfig();
@@ -34,10 +34,13 @@ function reloadContent() {
   dispatch(getPlpFilterContent());
 }
 
-/** Back from the background: what is reloaded depends on how long the shopper was away. */
+/**
+ * Reloads data when the app returns to the foreground. How much depends on how long it was in the
+ * background.
+ */
 async function refreshAfter(minutes: number): Promise<void> {
   const { isExpired } = AuthService;
-  // With an expired session the reloads would all be refused.
+  // Requests with an expired session would be refused.
   if (isExpired) await authenticateUser();
   if (minutes > 1) reloadShopperData();
   if (minutes > 10) reloadContent();
@@ -46,7 +49,7 @@ async function refreshAfter(minutes: number): Promise<void> {
 
 export function useApplicationStateChange(): void {
   useEffect(() => {
-    // Nobody who tries the app in development waits that long.
+    // In development, a second counts as a minute, so that this is easier to try out.
     const minute = isDev() ? 1_000 : 60_000;
     let lastState = AppState.current();
     let lastChange = Date.now();

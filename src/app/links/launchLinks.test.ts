@@ -27,39 +27,39 @@ const pass = (milliseconds: number, event?: () => void) =>
     event?.();
     await vi.advanceTimersByTimeAsync(milliseconds);
   });
-const handedOver = () => vi.mocked(Linking.open).mock.calls.flat();
+const openedLinks = () => vi.mocked(Linking.open).mock.calls.flat();
 
-test('a start without a link looks for it six times', async () => {
+test('looks for a launch link six times, then stops', async () => {
   await pass(60_000);
   expect(Linking.initialUrl).toHaveBeenCalledTimes(6);
-  expect(handedOver()).toEqual([]);
+  expect(openedLinks()).toEqual([]);
 });
 
 const launchedBy = (url: string) => vi.mocked(Linking.initialUrl).mockResolvedValue(url);
 
-test('a link that the phone tells late is handed over, once', async () => {
+test('opens a launch link that arrives late, but only once', async () => {
   await pass(1000);
   launchedBy('quorvel://p/1');
   await pass(1000);
-  expect(handedOver()).toEqual(['quorvel://p/1']);
+  expect(openedLinks()).toEqual(['quorvel://p/1']);
   await pass(10, () => enter('active'));
   launchedBy('quorvel://p/2');
   await pass(10, () => enter('active'));
-  expect(handedOver()).toEqual(['quorvel://p/1']);
+  expect(openedLinks()).toEqual(['quorvel://p/1']);
 });
 
-test('a web address that launched the app is followed in the app, whichever browser is there', async () => {
+test('opens a web address that launched the app in the app, not in a browser', async () => {
   launchedBy('https://staging.quorvel.test/p/3?utm_source=mail');
   await pass(1000);
-  expect(handedOver()).toEqual(['quorvel://p/3?utm_source=mail']);
+  expect(openedLinks()).toEqual(['quorvel://p/3?utm_source=mail']);
 });
 
-test('after one that the phone refuses, the next link is tried; what is no link to a page never is', async () => {
+test('opens the next link if one fails, and ignores links that don’t lead to a page', async () => {
   vi.mocked(Linking.open).mockRejectedValueOnce(new Error('No app for it'));
   const noPages = ['javascript:alert(1)', 'quorvel://payment?redirectResult=X6XtfGC3%21Y'];
   for (const url of [...noPages, 'quorvel://p/1', 'quorvel://p/1', 'quorvel://p/2']) {
     launchedBy(url);
     await pass(10, () => enter('active'));
   }
-  expect(handedOver()).toEqual(['quorvel://p/1', 'quorvel://p/2']);
+  expect(openedLinks()).toEqual(['quorvel://p/1', 'quorvel://p/2']);
 });

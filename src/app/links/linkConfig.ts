@@ -24,7 +24,7 @@ import {
   openProductAtOnce,
   openProductList,
 } from './linkLoads';
-// The native project claims the same paths of the web site: see `app.config.ts`.
+// The Android project registers the same paths: see `app.config.ts`.
 import PATHS from './paths.json';
 
 type Screens = PathConfigMap<ReactNavigation.RootParamList>;
@@ -95,8 +95,8 @@ function isDecodable(text: string): boolean {
 }
 
 /**
- * A link gives its path and nothing else: parameters behind "?" would become parameters of the
- * screen. Broken escapes stay as they are written, and refinements are decoded by their own parser.
+ * Returns only the path of a link, because the navigator would pass parameters after "?" to the
+ * screen. Invalid escape sequences stay unchanged. Refinements are decoded by their own parser.
  */
 function readablePath(path: string): string {
   const [bare = ''] = path.split(/[?#]/, 1);
@@ -114,22 +114,23 @@ function linksTo(screens: Screens) {
   return {
     prefixes: [`${APP_SCHEME}://`, ...deepLinkPrefixes],
     config,
-    // The launch link comes through the link opener, once the shopper may follow it.
+    // `useLinkOpener` opens the launch link, after onboarding if necessary.
     getInitialURL: () => null,
     getStateFromPath(path: string) {
       const state = getStateFromPath(readablePath(path), config);
       const route = state && findFocusedRoute(state);
-      // A route that keeps its path has it parsed again, which would start its loads twice.
+      // If the route kept its path, the navigator would parse it again and start its requests
+      // twice.
       if (route) delete route.path;
       return state;
     },
-    // In a browser the address stays put, as a phone app has none.
+    // The address in a browser doesn't change, as the app has none on a phone.
     getPathFromState: () => '/',
   } satisfies LinkingOptions<ReactNavigation.RootParamList>;
 }
 
-/** Which links open which screens. */
+/** All links, with the screens that they open. */
 export const ALL_LINKS = linksTo(EVERYTHING);
 
-/** Those that are followed before onboarding has ended. */
+/** The links that work before onboarding is complete. */
 export const SIGN_IN_LINKS = linksTo(SIGN_IN);

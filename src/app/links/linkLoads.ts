@@ -8,14 +8,15 @@ import { getAttributeKey, SORT_RULE_ATTRIBUTE } from '@/features/search/query/at
 import { getIndexForSortRule } from '@/features/search/query/sorting';
 import { getAlgoliaProducts } from '@/features/search/state/operations';
 
-// The loads that a link starts while it is turned into a route. Each takes the text from the link
-// and gives the parameter for the screen.
+// A link starts these requests while the navigator converts it to a route. Each function gets the
+// text from the link and returns the parameter for the screen.
 
-const WHILE_THE_SCREEN_OPENS = 500;
+/** In milliseconds. Delays a request until the screen has opened. */
+const OPENING_TIME = 500;
 
 export function openCampaign(screenId: string): string {
   openCampaignModuleEvent(screenId);
-  setTimeout(() => dispatch(getContentPage({ payload: screenId })), WHILE_THE_SCREEN_OPENS);
+  setTimeout(() => dispatch(getContentPage({ payload: screenId })), OPENING_TIME);
   return screenId;
 }
 
@@ -23,7 +24,7 @@ const productId = (text: string) => text.split('.html', 1)[0] ?? '';
 
 export function openProduct(text: string): string {
   const id = productId(text);
-  setTimeout(() => dispatch(getProduct({ payload: { id } })), WHILE_THE_SCREEN_OPENS);
+  setTimeout(() => dispatch(getProduct({ payload: { id } })), OPENING_TIME);
   return id;
 }
 
@@ -42,8 +43,8 @@ function decode(text: string): string {
 }
 
 /**
- * An order that was read before has news, or couldn't be loaded then. Its page reads any other, once
- * the list of orders is there.
+ * Reloads an order that was loaded before, or that failed to load. Any other order is loaded by its
+ * page, once the list of orders is there.
  */
 export function openOrder(orderNumber: string): string {
   const order = { payload: orderNumber, isUnasked: true };
@@ -52,7 +53,7 @@ export function openOrder(orderNumber: string): string {
   return orderNumber;
 }
 
-/** The search that a text such as "category=boots&brand=A|B&onSale=true" asks for. */
+/** Converts text such as "category=boots&brand=A|B&onSale=true" to a search. */
 export function searchOfRefinements(refinements: string) {
   const search: { category?: string; query?: string; onSale?: boolean; sortBy?: string } = {};
   const values = new Map<string, string[]>();

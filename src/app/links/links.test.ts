@@ -53,14 +53,14 @@ test.each([
   expect(app.started).toEqual(loads);
 });
 
-test('a link reads an order again that was read before, or could not be', async () => {
+test('reloads an order that was already loaded or failed to load', async () => {
   vi.useRealTimers();
   await app.store.dispatch(getOrder({ payload: 'Q1' }));
   opened('/orderStatus/Q1');
   expect(app.started).toEqual(['getOrder', 'getOrder']);
 });
 
-test('the campaign that a link opens is told to analytics', () => {
+test('reports a campaign opened by a link to analytics', () => {
   globalThis.__reports = [];
   opened('/screen/lake-season');
   expect(globalThis.__reports[0]?.details).toEqual([
@@ -69,7 +69,7 @@ test('the campaign that a link opens is told to analytics', () => {
   ]);
 });
 
-/** Whether Android gives this page of the web site to the app. */
+/** Whether Android opens this page of the web site in the app. */
 async function isClaimed(page: string): Promise<boolean> {
   vi.stubEnv('EXPO_PUBLIC_DEEP_LINK_HOSTS', 'quorvel.test');
   const { default: native } = await import('../../../app.config');
@@ -92,7 +92,7 @@ const pathsOf = (screen: Screen | string): string[] =>
         .flatMap(({ path }) => path ?? [])
         .concat(Object.values(screen.screens ?? {}).flatMap(pathsOf));
 
-test('the app opens a screen for each path that it claims, and claims all that it knows', async () => {
+test('registers exactly the paths that open a screen', async () => {
   const known = pathsOf(ALL_LINKS.config as Screen);
   expect(known.toSorted()).toEqual(Object.values(PATHS).toSorted());
   for (const path of known) {
@@ -109,7 +109,7 @@ test.each([
   ['/policies/terms-and-conditions/', false],
   ['/p/', false],
   ['/', false],
-])('of the web site, %s opens in the app: %s', async (page, isOurs) => {
+])('the page %s of the web site opens in the app: %s', async (page, isOurs) => {
   expect(await isClaimed(page)).toBe(isOurs);
 });
 
@@ -122,11 +122,11 @@ test.each([
   ['/p/7?returnScreen=Checkout&id=8', ['Product', { id: '7' }]],
   ['/p/..%2F..%2Fcart%3Fa', ['Product', { id: '../../cart?a' }]],
   ['/p/%E0%A4%A', ['Product', { id: '%E0%A4%A' }]],
-])('the strange link %s opens nothing but %j', (path, route) => {
+])('the unusual link %s opens %j', (path, route) => {
   expect(opened(path)).toEqual(route);
 });
 
-test('before onboarding has ended, a link leads to sign-in or nowhere', () => {
+test('before onboarding is complete, only the sign-in link works', () => {
   expect(opened('/login', SIGN_IN_LINKS)).toBe('Authorize');
   expect(opened('/p/123456', SIGN_IN_LINKS)).toBeUndefined();
   expect(app.started).toEqual([]);
@@ -146,6 +146,6 @@ test.each([
   ['brand&=&query=50%', { query: '50%' }],
   ['srule=Price: Low to High', { sortBy: getIndexForSortRule(SortRule.PRICE_LOW_TO_HIGH) }],
   ['brand=X|&color=|', { facetFilters: [['brand:X']] }],
-])('the refinements %s ask for %j', (refinements, search) => {
+])('converts the refinements %s to the search %j', (refinements, search) => {
   expect(searchOfRefinements(refinements)).toEqual(search);
 });

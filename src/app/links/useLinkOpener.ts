@@ -4,8 +4,8 @@ import { APP_SCHEME, isOwnLink } from '@/core/links/schemes';
 import { Linking } from '@/platform/linking';
 
 /**
- * The same link in the app's own scheme. A web address might lead to a browser, or the phone might ask
- * the shopper once more which app to open.
+ * Converts a web address to the app's own scheme. The phone might open a web address in a browser,
+ * or ask the shopper which app to use.
  */
 function inOwnScheme(url: string): string {
   const prefix = deepLinkPrefixes.find((start) => url.startsWith(start));
@@ -24,7 +24,7 @@ function linkOpener() {
 }
 
 /**
- * Hands one launch or push link to the phone, which brings it back as a link to this app. Once one has
- * been opened, others are ignored.
+ * Returns a function that opens a link from a launch or a push message. The phone sends the link
+ * back to this app. After one link has been opened, all others are ignored.
  */
 export const useLinkOpener = () => useState(linkOpener)[0];

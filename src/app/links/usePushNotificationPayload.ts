@@ -5,13 +5,13 @@ import { Linking } from '@/platform/linking';
 
 const SETTLING_TIME = 500;
 const BETWEEN_READS = 1000;
-const MOST_REPEATS = 5;
+const MAX_RETRIES = 5;
 
 const readLaunchLink = () => Linking.initialUrl().catch(() => null);
 
 /**
- * Calls `handler` with the link that launched the app, and with a new one that it comes back with.
- * Links that arrive while it runs are the navigators' own affair.
+ * Calls `handler` with the link that launched the app, and with a new link when the app returns to
+ * the foreground. The navigators handle links that arrive while the app is open.
  */
 export function usePushNotificationPayload(handler: (url: string) => void): void {
   const [link, setLink] = useState<string | null>(null);
@@ -24,7 +24,7 @@ export function usePushNotificationPayload(handler: (url: string) => void): void
     const pollLaunchLink = async () => {
       if (AppState.current() === 'active') await sleep(SETTLING_TIME);
       let url = await readLaunchLink();
-      for (let repeat = 0; !url && isMounted && repeat < MOST_REPEATS; repeat += 1) {
+      for (let retry = 0; !url && isMounted && retry < MAX_RETRIES; retry += 1) {
         await sleep(BETWEEN_READS);
         url = await readLaunchLink();
       }

@@ -20,7 +20,7 @@ const ROUTES: StackRoute[] = [
   },
 ];
 
-/** The forms of the customer's address book. */
+/** Forms to add and edit addresses. */
 export const AddressStack = () => (
   <PageStack routes={ROUTES} screenOptions={{ presentation: 'card' }} />
 );

@@ -38,8 +38,8 @@ const ROUTES: StackRoute[] = [
 ];
 
 /**
- * The ways into an account, over whatever asked for it. They stay open while the shopper changes, and
- * then close themselves.
+ * Pages to sign in, sign up and unlock the wallet. They stay open when the shopper changes, and
+ * close themselves when they are done.
  */
 export const AuthStack = () => (
   <PageStack routes={ROUTES} screenOptions={{ presentation: 'card' }} />

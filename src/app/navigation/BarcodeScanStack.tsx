@@ -22,7 +22,7 @@ const ROUTES: StackRoute[] = [
   },
 ];
 
-/** Takes gift cards into the wallet, one after the other. */
+/** Scans gift cards and adds them to the wallet. */
 export const BarcodeScanStack = () => (
   <PageStack routes={ROUTES} screenOptions={{ presentation: 'modal' }} />
 );

@@ -68,5 +68,5 @@ const ROUTES: StackRoute[] = [
   },
 ];
 
-/** The cart, and what it leads to. */
+/** The cart and the pages that it opens. */
 export const CartStack = () => <PageStack routes={ROUTES} />;

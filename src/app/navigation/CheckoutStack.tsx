@@ -51,7 +51,7 @@ const ROUTES: StackRoute[] = [
   },
 ];
 
-/** All between the cart and the confirmation of the order. */
+/** All pages from the cart to the order confirmation. */
 export const CheckoutStack = () => (
   <PageStack routes={ROUTES} screenOptions={{ presentation: 'card' }} />
 );

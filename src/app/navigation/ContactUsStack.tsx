@@ -16,7 +16,7 @@ const ROUTES: StackRoute[] = [
   },
 ];
 
-/** The ways to reach the retailer. */
+/** The ways to contact the retailer. */
 export const ContactUsStack = () => (
   <PageStack routes={ROUTES} screenOptions={{ presentation: 'card' }} />
 );

@@ -44,7 +44,9 @@ const ROUTES: StackRoute[] = [
   },
 ];
 
-/** Returns a part of an order within the app. Nothing leads here yet: returns begin on the web site. */
+/**
+ * Returns items of an order. No screen opens this stack yet, because returns begin on the web site.
+ */
 export const ExchangesStack = () => (
   <PageStack routes={ROUTES} screenOptions={{ presentation: 'card' }} />
 );

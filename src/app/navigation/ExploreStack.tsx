@@ -13,7 +13,7 @@ import { PageStack, type StackRoute } from './pages';
 const Drawer = createDrawerNavigator();
 const CustomDrawerContent = later('CustomDrawerContent');
 
-/** The explore page with the categories in a drawer at its right. */
+/** The explore page, with the categories in a drawer on the right. */
 function DrawerNavigator() {
   return (
     <Drawer.Navigator
@@ -52,7 +52,7 @@ const ROUTES: StackRoute[] = [
     name: ExploreStackScreens.DRAWER_PRODUCT_LIST,
     component: later('ProductListDrawerNavigator'),
     belongsTo: 'shopper',
-    // Each opening is a list of its own, with its own search to come back to.
+    // Always open a new page, so that the shopper can go back to the previous list and its search.
     getId: uuid,
     options: { headerShown: false },
   },

@@ -12,7 +12,7 @@ const ROUTES: StackRoute[] = [
   },
 ];
 
-/** What the shopper thinks of the app. */
+/** Feedback about the app. */
 export const FeedbackStack = () => (
   <PageStack routes={ROUTES} screenOptions={{ presentation: 'card' }} />
 );

@@ -5,7 +5,7 @@ import { OnboardingStack } from './OnboardingStack';
 import { PageStack, type StackRoute } from './pages';
 import { TabsStack } from './TabsStack';
 
-/** The tabs, or first the onboarding flow. Once that has ended, no way back leads into it. */
+/** The tabs. A new shopper first sees the onboarding flow, and can't go back to it afterwards. */
 export function MainStack() {
   const atStart = useRoute<RouteProp<{ Main: { onboardingStatus: OnboardingStatus } }>>().params;
   const { authStatus, onboardingStatus } = useOnboardingComplete();

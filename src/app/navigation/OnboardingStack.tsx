@@ -56,7 +56,7 @@ const ONBOARDING_ROUTES: StackRoute[] = [
   },
 ];
 
-/** The first run: welcome, then a store when none is chosen yet. */
+/** The onboarding flow: a welcome page, then the choice of a store if none is selected. */
 export function OnboardingStack() {
   const { params } = useRoute<RouteProp<{ Onboarding: { authStatus?: AuthStatus } }>>();
   const hasSession = params?.authStatus === 'authenticated';

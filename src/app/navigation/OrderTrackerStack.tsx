@@ -20,7 +20,7 @@ const ROUTES: StackRoute[] = [
   },
 ];
 
-/** From a purchase to its pick-up. */
+/** Guides the shopper through the pickup of an order. */
 export const OrderTrackerStack = () => (
   <PageStack routes={ROUTES} screenOptions={{ presentation: 'card' }} />
 );

@@ -46,7 +46,7 @@ const ROUTES: StackRoute[] = [
   },
 ];
 
-/** What shoppers ask about a product, and answer. Only customers write. */
+/** Questions about a product and their answers. Only customers can write them. */
 export const ProductQuestionsStack = () => (
   <PageStack routes={ROUTES} screenOptions={{ presentation: 'card' }} />
 );

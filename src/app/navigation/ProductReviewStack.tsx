@@ -52,7 +52,7 @@ const ROUTES: StackRoute[] = [
   },
 ];
 
-/** Writing a review, and looking at the pictures of one. */
+/** Pages to write a review, and to view the photos of a review. */
 export const ProductReviewStack = () => (
   <PageStack routes={ROUTES} screenOptions={{ gestureEnabled: false, presentation: 'card' }} />
 );

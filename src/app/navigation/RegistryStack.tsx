@@ -51,7 +51,7 @@ const ROUTES: StackRoute[] = [
   },
 ];
 
-/** Registries and wishlists: the shopper's own, and those of others to buy from. */
+/** The shopper's own registries and wishlists, and those of others. */
 export const RegistryStack = () => (
   <PageStack routes={ROUTES} screenOptions={{ presentation: 'card' }} />
 );

@@ -60,7 +60,7 @@ interface RootStackProps {
   deepLinkUrl?: string;
 }
 
-/** Every screen of the app, and what is drawn above them all. */
+/** All screens of the app, with the toasts, alerts and notices above them. */
 export function RootStack({ onboardingStatus, deepLinkUrl }: RootStackProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigationContainerRef();

@@ -12,5 +12,5 @@ const ROUTES: StackRoute[] = [
   },
 ];
 
-/** The shopper's lists. Each opens over the tabs. */
+/** The overview of saved lists. A single list opens above the tabs. */
 export const SavedListStack = () => <PageStack routes={ROUTES} />;

@@ -4,7 +4,10 @@ import { Colors } from '@/ui/theme/colors';
 import { later } from './later';
 import { PageStack, type StackRoute } from './pages';
 
-/** Changes the gift card on a line of the cart, its `productDetails`. Nothing leads here yet. */
+/**
+ * Changes a gift card in the cart, which is passed as `productDetails`. No screen opens this stack
+ * yet.
+ */
 export function StoreOffersStack() {
   const { params } = useRoute();
   const routes: StackRoute[] = [

@@ -88,7 +88,7 @@ const TABS: TabRoute[] = [
 
 const tabPressEvent = (tab_name: string) => AppAnalytics.logEvent({ event: 'tab_press', tab_name });
 
-/** The five tabs of the app. Each begins anew when somebody else uses the app. */
+/** The five tabs of the app. They are reset when another shopper takes over. */
 export function TabsStack() {
   const hasSavedTab = useFeatureFlag('savedTabEnabled');
   const { width } = useWindowDimensions();
@@ -104,7 +104,8 @@ export function TabsStack() {
         headerShown: false,
         tabBarActiveTintColor: Colors.BRAND_PRIMARY,
         tabBarInactiveTintColor: Colors.NEUTRAL_DARK,
-        // In a low window the labels would stand beside the icons, where they have no room.
+        // In a low window, the labels would otherwise be beside the icons, where there isn't enough
+        // room.
         tabBarLabelPosition: 'below-icon',
         tabBarIconStyle: styles.icon,
       }}
@@ -138,7 +139,7 @@ export function TabsStack() {
 }
 
 const styles = StyleSheet.create({
-  // Without room of its own around the icon, the label stays clear of the screen's edge.
+  // Without extra space around the icon, the label doesn't touch the edge of the screen.
   icon: { height: ICON_SIZES.MD },
   label: {
     textAlign: 'center',

@@ -12,7 +12,7 @@ const ROUTES: StackRoute[] = [
   },
 ];
 
-/** Connects the retailer's card with the account. */
+/** Links the retailer's card to the customer's account. */
 export const VisaLinkStack = () => (
   <PageStack routes={ROUTES} screenOptions={{ presentation: 'modal' }} />
 );

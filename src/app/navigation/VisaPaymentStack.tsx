@@ -10,7 +10,7 @@ const ROUTES: StackRoute[] = [
   },
 ];
 
-/** Pays the retailer's card, once or by itself. */
+/** Pays the bill of the retailer's card, once or with AutoPay. */
 export const VisaPaymentStack = () => (
   <PageStack routes={ROUTES} screenOptions={{ presentation: 'modal' }} />
 );

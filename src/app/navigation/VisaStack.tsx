@@ -10,7 +10,7 @@ const ROUTES: StackRoute[] = [
   },
 ];
 
-/** What the retailer's card offers. */
+/** Information about the retailer's card. */
 export const VisaStack = () => (
   <PageStack routes={ROUTES} screenOptions={{ presentation: 'card' }} />
 );

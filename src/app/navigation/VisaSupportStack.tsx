@@ -36,7 +36,7 @@ const ROUTES: StackRoute[] = [
   },
 ];
 
-/** Help with the retailer's card, and what its owner can set. */
+/** Support and settings for the retailer's card. */
 export const VisaSupportStack = () => (
   <PageStack
     routes={ROUTES}

@@ -11,7 +11,7 @@ const AUTO_PAY_ROUTES: StackRoute[] = [
   },
 ];
 
-/** Changes what a card pays by itself. */
+/** Changes the AutoPay settings of a card. */
 export const WalletEditAutoPayStack = () => <PageStack routes={AUTO_PAY_ROUTES} />;
 
 const PAYMENT_ROUTES: StackRoute[] = [
@@ -23,5 +23,5 @@ const PAYMENT_ROUTES: StackRoute[] = [
   },
 ];
 
-/** Changes a card's payment to come. */
+/** Changes a scheduled payment of a card. */
 export const WalletEditPaymentStack = () => <PageStack routes={PAYMENT_ROUTES} />;

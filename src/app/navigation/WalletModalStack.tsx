@@ -11,7 +11,7 @@ const ROUTES: StackRoute[] = [
   },
 ];
 
-/** What the wallet offers over the whole screen. */
+/** The full-screen offer to activate digital rewards. */
 export const WalletModalStack = () => (
   <PageStack routes={ROUTES} screenOptions={{ presentation: 'card' }} />
 );

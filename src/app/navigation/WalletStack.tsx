@@ -73,7 +73,7 @@ const CARD_ROUTES: StackRoute[] = [
   },
 ];
 
-/** What the shopper pays with at the till, and the retailer's card. */
+/** The customer's wallet, and the pages of the retailer's card. */
 export function WalletStack() {
   const isLinked = useAppSelector(selectHasLinkedAccount);
   const closesWith = isLinked ? 'linked' : 'unlinked';

@@ -8,9 +8,9 @@ const LockedCardPage = later('LockedCardPage');
 const lockable = new Map<ComponentType, ComponentType>();
 
 /**
- * The page as it is drawn only while the wallet is unlocked. Once the customer has seen it, it waits
- * behind the lock with what was typed there: a hidden activity keeps its state, but draws nothing and
- * runs no effects. It doesn't hide the windows over the page: `IsPutAway` closes them.
+ * Returns a page that is only shown while the wallet is unlocked. If the wallet locks while the
+ * page is open, a hidden `Activity` keeps its state, but shows nothing and runs no effects.
+ * `Activity` doesn't hide modal windows: `IsPutAway` closes them.
  */
 export function behindWalletLock(Page: ComponentType): ComponentType {
   const known = lockable.get(Page);

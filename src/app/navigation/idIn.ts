@@ -1,6 +1,7 @@
 /**
- * For a screen that shows one of many things, named by one of these parameters: another thing opens
- * on a page of its own, with the first to come back to.
+ * The `getId` of a screen that shows one item, such as a product. One of the named parameters
+ * contains the item's id. Another item then opens on a new page, and the back key returns to the
+ * first one.
  */
 export const idIn =
   (...names: string[]) =>

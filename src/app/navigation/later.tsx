@@ -5,12 +5,13 @@ import { ErrorBoundary, type PageNavigation } from '../error-boundary/ErrorBound
 
 type Screens = typeof import('./screens');
 
+// In milliseconds
 const FIRST_PAUSE = 1_000;
 
 let screens: Screens | undefined;
-let coming: Promise<Screens> | undefined;
+let loading: Promise<Screens> | undefined;
 
-/** A browser may lose them on the way, and asks again. */
+/** Loads the screens. Retries with increasing pauses, because a browser's download can fail. */
 async function load(pause: number): Promise<Screens> {
   try {
     screens = await import('./screens');
@@ -22,41 +23,41 @@ async function load(pause: number): Promise<Screens> {
   }
 }
 
-/** Has the screens come before one is opened. */
+/** Starts loading the screens, so that they are ready before one is opened. */
 export function fetchScreens(): Promise<Screens> {
-  coming ??= load(FIRST_PAUSE);
-  return coming;
+  loading ??= load(FIRST_PAUSE);
+  return loading;
 }
 
-interface Given {
+interface ScreenProps {
   navigation?: PageNavigation;
 }
 
-/** Empty until the screens have come, which only who is quicker than they are sees. */
-function Screen({ name, given }: { name: keyof Screens; given: Given }) {
+/** Shows a screen; empty until the screens have been loaded. */
+function Screen({ name, props }: { name: keyof Screens; props: ScreenProps }) {
   const [all, setAll] = useState(screens);
-  // The navigator would show the name of the route.
+  // Without a title, the header would show the name of the route.
   useLayoutEffect(() => {
-    if (!screens) given.navigation?.setOptions({ headerTitle: '' });
-  }, [given]);
+    if (!screens) props.navigation?.setOptions({ headerTitle: '' });
+  }, [props]);
   useEffect(() => {
     if (!all) fetchScreens().then(setAll);
   }, [all]);
-  const Drawn = all?.[name] as ComponentType<object> | undefined;
+  const LoadedScreen = all?.[name] as ComponentType<object> | undefined;
   return (
-    Drawn && (
-      <ErrorBoundary navigation={given.navigation}>
-        <Drawn {...given} />
+    LoadedScreen && (
+      <ErrorBoundary navigation={props.navigation}>
+        <LoadedScreen {...props} />
       </ErrorBoundary>
     )
   );
 }
 
-const made = new Map<string, ComponentType<object>>();
+const components = new Map<string, ComponentType<object>>();
 
-/** A screen of `screens.ts`, read when it is first drawn. */
+/** Returns a component that shows a screen of `screens.ts` and loads it if necessary. */
 export function later<Name extends keyof Screens>(name: Name): Screens[Name] {
-  const screen = made.get(name) ?? ((given: object) => <Screen given={given} name={name} />);
-  made.set(name, screen);
+  const screen = components.get(name) ?? ((props: object) => <Screen props={props} name={name} />);
+  components.set(name, screen);
   return screen as Screens[Name];
 }

@@ -14,12 +14,16 @@ interface State {
   routes: readonly { key?: string; state?: State }[];
 }
 
-/** "Main", "Home" and the first tab are always the first routes. The tab is another for each shopper. */
+/**
+ * The first route is always "Main", which contains "Home", which contains the tabs. The first tab
+ * gets a new key when the shopper changes.
+ */
 const firstTabOf = (root?: State) => root?.routes[0]?.state?.routes[0]?.state?.routes[0]?.key;
 
 /**
- * For the `UNSTABLE_router` of the root stack. In a browser, "back" and "forward" put former states
- * back as they were. Those of another shopper stay closed, since their pages keep parameters.
+ * The `UNSTABLE_router` of the root stack. The back and forward buttons of a browser restore
+ * earlier navigation states. This ignores states of a previous shopper, because they contain the
+ * parameters of that shopper's pages.
  */
 export const ownHistory = <Action extends NavigationAction>(
   original: StackRouter<Action>,

@@ -70,13 +70,23 @@ const ONLY_EVERYONES = ['everyone'];
 
 test.each([
   ['a guest signs in', authenticateUser, [nora], NOT_THE_CUSTOMERS],
-  ['a customer signs in once more', casey, [casey], ALL],
+  ['a customer signs in again', casey, [casey], ALL],
   ['a customer’s session is renewed after a restart', comeBackAsCasey, [authenticateUser], ALL],
   ['a customer’s session is lost', casey, [loseSession], NOT_THE_CUSTOMERS],
-  ['the same customer signs in after that', casey, [loseSession, casey], NOT_THE_CUSTOMERS],
-  ['another customer signs in after that', casey, [loseSession, nora], ONLY_EVERYONES],
-  ['the same happens after a restart', comeBackAsCasey, [loseSession, nora], ONLY_EVERYONES],
-  ['another customer signs in at once', casey, [nora], ONLY_EVERYONES],
+  [
+    'the same customer signs in after a lost session',
+    casey,
+    [loseSession, casey],
+    NOT_THE_CUSTOMERS,
+  ],
+  ['another customer signs in after a lost session', casey, [loseSession, nora], ONLY_EVERYONES],
+  [
+    'another customer signs in after a restart and a lost session',
+    comeBackAsCasey,
+    [loseSession, nora],
+    ONLY_EVERYONES,
+  ],
+  ['another customer signs in without a sign-out', casey, [nora], ONLY_EVERYONES],
   ['the customer signs out', casey, [signOut], ONLY_EVERYONES],
   ['the account is deleted', casey, [deleteAccount], ONLY_EVERYONES],
 ])('when %s, the right pages stay open', async (_, begin, moments, staying) => {
@@ -101,7 +111,7 @@ const INNER_ROUTES = [
 ];
 const InnerStack = () => <PageStack routes={INNER_ROUTES} />;
 
-test('a stack that slides away as a whole doesn’t draw its first page again', async () => {
+test('a stack doesn’t show its first page again while it slides away', async () => {
   const outer: StackRoute = {
     ...pageOf('customer'),
     name: 'outer',

@@ -20,34 +20,36 @@ import { isMotionReduced } from '@/platform/motion';
 import { behindWalletLock } from './behindWalletLock';
 
 /**
- * Whose a page is, and so when it closes by itself:
+ * Who a page is for. This determines when it closes automatically:
  *
- * - `customer`: it shows what only a signed-in customer has. It closes when the session ends.
- * - `cardHolder`: as `customer`, and it shows or changes something of the retailer's card. While the
- *   wallet is locked, the page isn't drawn, whichever way led there.
- * - `shopper`: it may hold what somebody typed, chose or began. A guest who signs in keeps it, and so
- *   does a customer whose session was lost and who signs in again. It closes when the customer signs
- *   out, and when another one signs in.
- * - `everyone`: it stays, whoever comes.
+ * - `customer`: the page shows data of a signed-in customer. It closes when the session ends.
+ * - `cardHolder`: like `customer`, for pages about the retailer's card. They aren't shown while the
+ *   wallet is locked.
+ * - `shopper`: the page may contain something that the shopper typed, chose or began. It stays open
+ *   when a guest signs in, and when a customer signs in again after losing the session. It closes
+ *   when the customer signs out, and when another one signs in.
+ * - `everyone`: the page stays open.
  *
- * A page also closes with the stack or the tab that it is on.
+ * A page also closes with the stack or tab that contains it.
  */
 type PageOwner = 'customer' | 'cardHolder' | 'shopper' | 'everyone';
 
-/** One page of a stack. */
+/** A page of a stack. */
 export interface StackRoute {
   name: string;
   component: ComponentType;
   belongsTo: PageOwner;
-  /** Another reason to close: the page does so when this text changes. */
+  /** The page also closes when this value changes. */
   closesWith?: string;
-  /** Tells pages of the same name apart, see `idIn`. */
+  /** Distinguishes pages with the same route name (see `idIn`). */
   getId?: (route: { params?: object }) => string | undefined;
   initialParams?: object;
   options?: StackNavigationOptions;
 }
 
-/** The `navigationKey` for each owner's pages. They close when it changes. */
+/**
+ * Returns the `navigationKey` for the pages of each owner. When the key changes, the pages close.
+ */
 export function usePageKeys(): Record<PageOwner, string | undefined> {
   const kind = useIsSignedOut() ? 'guest' : 'customer';
   const forgottenCustomers = useAppSelector(({ auth }) => auth.forgottenCustomers);
@@ -64,12 +66,13 @@ export function usePageKeys(): Record<PageOwner, string | undefined> {
 const { Navigator, Screen } = createStackNavigator();
 
 /**
- * Whose the page around a stack is. The stack's pages of the same owner close with it, not before it:
- * else the first one would be drawn, without its parameters, while the whole stack slides away.
+ * The owner of the page that contains a stack. The stack's pages with the same owner must close
+ * together with that page, not before it. Otherwise the stack would show its first page again,
+ * without its parameters, while it slides away.
  */
-const OwnerAround = createContext<PageOwner>('everyone');
+const OuterOwner = createContext<PageOwner>('everyone');
 
-/** Whose each page was when it was opened, by the key of its route. */
+/** The `navigationKey` that each page had when it was opened, by the key of its route. */
 const owners = new Map<string, string | undefined>();
 
 interface ReopenedProps {
@@ -79,7 +82,10 @@ interface ReopenedProps {
   children: ReactNode;
 }
 
-/** A browser's "forward" also opens pages that have closed with a session. They close again. */
+/**
+ * The forward button of a browser can reopen pages that were closed with a session. This closes
+ * them again.
+ */
 function Reopened({ owner, route: { key }, navigation, children }: ReopenedProps) {
   const [isClosed] = useState(() => owners.has(key) && owners.get(key) !== owner);
   useEffect(() => {
@@ -96,10 +102,13 @@ function Reopened({ owner, route: { key }, navigation, children }: ReopenedProps
 
 type PageStackProps = Omit<ComponentProps<typeof Navigator>, 'children'> & { routes: StackRoute[] };
 
-/** A stack of these pages. The first one is open at the beginning, unless another is named. */
+/**
+ * A stack navigator for these pages. It starts with the first one, unless `initialRouteName` is
+ * set.
+ */
 export function PageStack({ routes, screenLayout, ...options }: PageStackProps) {
   const keys = usePageKeys();
-  const keyAround = keys[use(OwnerAround)];
+  const outerKey = keys[use(OuterOwner)];
   return (
     <Navigator
       {...options}
@@ -113,13 +122,13 @@ export function PageStack({ routes, screenLayout, ...options }: PageStackProps) 
           component={belongsTo === 'cardHolder' ? behindWalletLock(component) : component}
           key={route.name}
           layout={(page) => (
-            <OwnerAround value={belongsTo}>
+            <OuterOwner value={belongsTo}>
               <Reopened owner={keys[belongsTo]} {...page}>
                 {screenLayout ? screenLayout(page) : page.children}
               </Reopened>
-            </OwnerAround>
+            </OuterOwner>
           )}
-          navigationKey={[keys[belongsTo] !== keyAround && keys[belongsTo], closesWith].join()}
+          navigationKey={[keys[belongsTo] !== outerKey && keys[belongsTo], closesWith].join()}
         />
       ))}
     </Navigator>

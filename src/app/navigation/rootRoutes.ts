@@ -32,7 +32,7 @@ const overTheApp: StackNavigationOptions = {
 };
 const swipedAwayOnIOS: StackNavigationOptions = { ...overTheApp, gestureEnabled: isIOS() };
 
-/** The modal stacks over "Main", in their order. */
+/** The modal stacks that open above "Main". */
 export const ROOT_ROUTES: StackRoute[] = [
   {
     name: RootStackScreens.CHECKOUT_STACK,

@@ -50,7 +50,7 @@ const PHONE = {
 };
 let app: ReturnType<typeof testApp>;
 
-// A busy machine takes its time to read them all.
+// Loading all screens can take long on a busy machine.
 beforeAll(fetchScreens, 120_000);
 
 beforeEach(() => {
@@ -75,7 +75,7 @@ const shown = () => app.store.getState().screen.screen;
 const become = (userType: string) =>
   act(() => app.store.dispatch(updateAuth({ accessToken: 'token', userType })));
 
-test('the tabs follow the remote settings and tell analytics their labels', () => {
+test('shows the tabs that remote settings allow, and reports each press', () => {
   start();
   expect(tabs()).toEqual(['Discover', 'Saved', 'Cart', 'Wallet', 'Account']);
   openTab('Account');
@@ -105,7 +105,7 @@ test.each([
   vi.unstubAllEnvs();
 });
 
-test('the cart tab counts lines, not pieces', () => {
+test('the cart tab shows the number of lines, not of pieces', () => {
   start();
   const cartWith = (count: number) => {
     const items = Array.from({ length: count }, (_, line) => ({ itemId: `${line}`, quantity: 5 }));
@@ -116,11 +116,11 @@ test('the cart tab counts lines, not pieces', () => {
     return screen.getByRole('tab', { name: /^Cart/ }).textContent?.replace(/\D/g, '');
   };
   expect(cartWith(0)).toBe('');
-  // The icon is drawn twice, to fade between its colours.
+  // The icon is drawn twice, to fade between its colors.
   expect(cartWith(120)).toBe('120120');
 });
 
-test('a link that arrives while the app runs leaves the way back as it was', async () => {
+test('opens a link above the current page, so that the back key returns to that page', async () => {
   start();
   openTab('Wallet');
   await act(() => Linking.open('quorvel://login'));
@@ -152,7 +152,7 @@ test.each([
     ['orderStatus/1', 'orderStatus/2'],
     ['Order Status', 'Order Status', 'Account'],
   ],
-])('after the links %j the way back is %j', async (links, wayBack) => {
+])('after the links %j, the back key leads through %j', async (links, wayBack) => {
   start();
   for (const link of links) await act(() => Linking.open(`quorvel://${link}`));
   const seen = wayBack.map(() => {
@@ -163,7 +163,7 @@ test.each([
   expect(seen).toEqual(wayBack);
 });
 
-test('links are followed as soon as onboarding has ended', async () => {
+test('opens links as soon as onboarding is complete', async () => {
   app.store.dispatch(setSelectedStoreId('101'));
   start('incomplete');
   await act(() => Linking.open('quorvel://cart'));
@@ -177,7 +177,7 @@ const chooseStore = () => act(() => app.store.dispatch(setSelectedStoreId('101')
 const pressBack = () => fireEvent.keyUp(window, { key: 'Escape' });
 
 test.each([true, false])(
-  'no way back leads into onboarding once it has ended, stored or not: %s',
+  'the back key doesn’t return to onboarding (completion was stored: %s)',
   async (canStore) => {
     if (!canStore) {
       vi.spyOn(KeyValueStore, 'setItem').mockRejectedValueOnce(new Error('The disk is full'));
@@ -192,7 +192,7 @@ test.each([true, false])(
   },
 );
 
-test('a new shopper who is signed in goes on by themselves', async () => {
+test('ends onboarding automatically once the shopper is signed in', async () => {
   chooseStore();
   start('incomplete');
   await become('Customer');
@@ -203,11 +203,11 @@ test.each([
   ['Past Orders', ['Purchase History']],
   ['My Addresses', ['Shipping Addresses']],
   ['Add Address Screen', ['Shipping Addresses', 'Add address']],
-])("a customer's own pages last as long as the session: %s", async (page, [first = '', ...way]) => {
+])('closes a customer’s page when the session ends: %s', async (page, [first = '', ...way]) => {
   const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
   start();
   openTab('Account');
-  // Who is quick is there before the session of last time is renewed.
+  // The page can be opened before the stored session is renewed.
   press(first);
   await become('Customer');
   act(() => {
@@ -221,8 +221,8 @@ test.each([
 
 test.each([
   ['ends', () => become('Guest')],
-  ['becomes another’s', () => act(() => void app.store.dispatch(shopperChanged()))],
-])('no registry stays open when the session of who has opened it %s', async (_, change) => {
+  ['is taken over by another customer', () => act(() => void app.store.dispatch(shopperChanged()))],
+])('closes a registry when the customer’s session %s', async (_, change) => {
   await become('Customer');
   drawScreens(app.store, { Registry: RegistryStack });
   const page = { screen: RegistryStackScreens.REGISTRY_DETAILS, initial: false };
@@ -232,7 +232,7 @@ test.each([
   expect(navigation.getCurrentRoute()?.name).toBe(RegistryStackScreens.REGISTRY_LANDING);
 });
 
-test('what a customer is about to send closes when the session ends', async () => {
+test('closes the last step of a question when the session ends', async () => {
   const { PRODUCT_QUESTIONS_LANDING, PRODUCT_QUESTION_CONTACT_INFO } = ProductQuestionsStackScreens;
   await become('Customer');
   drawScreens(app.store, { Product: ParamsPage, Questions: ProductQuestionsStack });
@@ -244,7 +244,7 @@ test('what a customer is about to send closes when the session ends', async () =
   expect(navigation.getCurrentRoute()?.name).toBe(PRODUCT_QUESTIONS_LANDING);
 });
 
-test('what the wallet tells of a card closes when the card is unlinked', () => {
+test('closes a card’s pages in the wallet when the card is unlinked', () => {
   const load = (hasLinkedAccount: boolean) =>
     act(() => {
       const customer = AccountModel({ hasLinkedAccount });
@@ -259,7 +259,7 @@ test('what the wallet tells of a card closes when the card is unlinked', () => {
   expect(navigation.getCurrentRoute()?.name).toBe(WalletStackScreens.WALLET_LANDING);
 });
 
-test('a link to a new registry of another kind leaves the one that is begun', () => {
+test('starting a registry of another type keeps the form that was already started', () => {
   become('Customer');
   const customer = AccountModel({ customerID: 'casey.cardwell' });
   act(() => void app.store.dispatch(getAccountInfo.fulfilled(customer, '', undefined, {})));
@@ -276,7 +276,7 @@ test('a link to a new registry of another kind leaves the one that is begun', ()
   expect(screen.getByDisplayValue('Kim')).toBeTruthy();
 });
 
-test('the next shopper finds no tab as a customer has left it', async () => {
+test('resets all tabs when a customer has left', async () => {
   start();
   fireEvent.click(screen.getByRole('button', { name: 'Search Products' }));
   fireEvent.change(screen.getByRole('searchbox'), { target: { value: 'a gift for Casey' } });
@@ -288,7 +288,7 @@ test('the next shopper finds no tab as a customer has left it', async () => {
   expect(screen.queryByDisplayValue('a gift for Casey')).toBeNull();
 });
 
-test('a page that fails to draw leaves the tabs and the other pages alone', () => {
+test('an error on one page doesn’t affect the tabs and other pages', () => {
   start();
   openTab('Cart');
   const hold = (cart: object) =>
@@ -314,8 +314,8 @@ test('a page that fails to draw leaves the tabs and the other pages alone', () =
   expect(screen.getByText('Tent')).toBeTruthy();
 });
 
-/** The customer has a linked card, wants the wallet locked, and has just opened the app. */
-async function haveLockedWallet() {
+/** Signs in a customer who has a linked card and whose wallet is locked. */
+async function signInWithLockedWallet() {
   await become('Customer');
   const customer = AccountModel({
     hasLinkedAccount: true,
@@ -346,7 +346,7 @@ test.each<[string, ComponentType, string[]]>([
   ['AutoPay', WalletEditAutoPayStack, Object.values(WalletEditAutoPayScreens)],
   ['a scheduled payment', WalletEditPaymentStack, Object.values(WalletEditPaymentScreens)],
 ])('a locked wallet hides the card’s pages in %s', async (_, Stack, pages) => {
-  await haveLockedWallet();
+  await signInWithLockedWallet();
   render(
     <Provider store={app.store}>
       <WalletContextProvider>
@@ -360,9 +360,9 @@ test.each<[string, ComponentType, string[]]>([
   expect(lockedPages()).toBe(pages.length);
 });
 
-test('the card’s settings ask for the wallet to be unlocked, also when it locks itself', async () => {
+test('the card’s settings ask the customer to unlock the wallet, even if it locks while they are open', async () => {
   start();
-  await haveLockedWallet();
+  await signInWithLockedWallet();
   openTab('Account');
   fireEvent.click(screen.getByRole('button', { name: 'QUORVEL® VISA®' }));
   await waitFor(() => expect(shown()).toBe(AuthStackScreens.WALLET_AUTH));
@@ -372,7 +372,7 @@ test('the card’s settings ask for the wallet to be unlocked, also when it lock
       app.store.dispatch(recordSessionAuth(time));
     });
     expect(screen.queryAllByRole('button', { name: 'unlink visa' })).toHaveLength(time ? 1 : 0);
-    // The window over the page hides with it: the sign-in is behind it.
+    // The page's modal window closes too, because it would cover the sign-in.
     if (time) fireEvent.click(screen.getByRole('button', { name: 'unlink visa' }));
     expect(screen.queryAllByText('Unlink my card')).toHaveLength(time ? 1 : 0);
   }

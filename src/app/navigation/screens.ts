@@ -1,6 +1,6 @@
 /**
- * The features' screens. Whatever is reached through this file costs the start nothing: a phone
- * reads it when a screen is first opened, and a browser fetches it after the first screen.
+ * The screens of all features. Import them only through `later`, so that they are loaded after the
+ * app has started and don't slow it down.
  */
 
 export { AccountAddressesScreen } from '@/features/account/addresses/AccountAddressesScreen';

@@ -10,7 +10,10 @@ import type { useDeepLinking } from '../links/useDeepLinking';
 type Navigation = NavigationContainerRefWithCurrent<ReactNavigation.RootParamList>;
 type Links = ReturnType<typeof useDeepLinking>['linking'];
 
-/** What a phone does for the navigators by itself: the back key, and links to this app. */
+/**
+ * Handles the back key and links to this app in browsers. On phones, the navigators do that
+ * themselves.
+ */
 export function useBrowserKeysAndLinks(navigation: Navigation, linking: Links): void {
   useEffect(
     () =>

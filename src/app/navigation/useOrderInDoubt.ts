@@ -8,16 +8,23 @@ import { findOrder } from '@/features/orders/placing/operations';
 import { selectOrderInDoubt } from '@/features/orders/placing/selectors';
 import { returnTo } from '@/ui/screens/ways';
 
-/** Milliseconds between two questions: at first, and at most. The service may be gone for hours. */
+/**
+ * The first and the longest pause between two requests, in milliseconds. The service may be down
+ * for hours.
+ */
 const FIRST_PAUSE = 2_000;
-const LONGEST_PAUSE = 600_000;
+const MAX_PAUSE = 600_000;
 
-/** Closing the confirmation closes every other page over the tabs, with what was typed there. */
+/**
+ * The confirmation only opens above these pages. Closing it would also close any other page above
+ * the tabs, and discard what was typed there.
+ */
 const MAY_BE_COVERED: string[] = [RootStackScreens.MAIN, RootStackScreens.CHECKOUT_STACK];
 
 /**
- * Asks for an order in doubt until it is settled, and opens its confirmation once it stands. A shopper
- * who is writing a review or signing in finishes that first.
+ * If it is unknown whether an order was placed, asks the service until it knows, and opens the
+ * confirmation if the order exists. Shoppers can first finish what they are doing on other pages,
+ * such as a review.
  */
 export function useOrderInDoubt(
   navigation: Pick<
@@ -33,12 +40,13 @@ export function useOrderInDoubt(
   const latestOrder = useAppSelector(({ orders }) => orders.onlineOrderIds[0]);
   const screen = useAppSelector(({ screen }) => screen.screen);
   const page = screen && navigation.getRootState()?.routes.at(-1)?.name;
-  // The next payment tells what has come of the last one. Until then the shopper pays undisturbed.
+  // Don't disturb a shopper who is paying again: that payment finds out whether the last order was
+  // placed.
   const isPaying = ordersAgain && page === RootStackScreens.CHECKOUT_STACK;
-  // Another order that is found would take the place of the one on the page.
+  // While a confirmation is open, another order would replace the one on the page.
   const isReading = screen === CheckoutStackScreens.CHECKOUT_CONFIRMATION;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another cart or order is a reason to ask at once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new cart or order should trigger a request at once
   useEffect(() => {
     if (!isInDoubt || isReading) return;
     let timer: ReturnType<typeof setTimeout>;
@@ -46,7 +54,7 @@ export function useOrderInDoubt(
     async function ask(pause: number) {
       await dispatch(findOrder());
       if (isOver || isPaying) return;
-      timer = setTimeout(ask, pause, Math.min(1.5 * pause, LONGEST_PAUSE));
+      timer = setTimeout(ask, pause, Math.min(1.5 * pause, MAX_PAUSE));
     }
     ask(FIRST_PAUSE);
     return () => {

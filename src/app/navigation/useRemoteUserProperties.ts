@@ -8,7 +8,7 @@ import {
 import { AppAnalytics } from '@/core/reports/analytics';
 import { useAppSelector } from '@/core/store/hooks';
 
-/** Tells analytics which remote settings the shopper sees. */
+/** Reports the remote settings that affect the shopper to analytics. */
 export function useRemoteUserProperties(): void {
   const properties = {
     has_checkout_live_chat_tooltip_enabled: useAppSelector(selectCheckoutLiveChatTooltipEnabled),

@@ -2,7 +2,7 @@ import { selectShowNotice } from '@/core/notices/notice';
 import { useAppSelector } from '@/core/store/hooks';
 import { NoticeModal } from './NoticeModal';
 
-/** Shows a new notice of the retailer over every screen, beside any alert. */
+/** Shows a new notice from the retailer over the current screen, even during an alert. */
 export function NoticeModalController() {
   return useAppSelector(selectShowNotice) ? <NoticeModal /> : null;
 }

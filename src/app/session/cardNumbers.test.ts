@@ -35,7 +35,7 @@ const measured = vi.spyOn(HttpMetrics, 'start');
 const CARD = '6006490000000000017';
 const PIN = 'pinZq8Yx';
 
-test('whatever becomes of a gift card, its number and PIN stay between the app and the API', async () => {
+test('never saves, logs or reports the number or PIN of a gift card', async () => {
   const store = configureStore({
     reducer: persistReducer<RootState>(persistence, rootReducer),
     middleware: (getDefault) =>

@@ -32,7 +32,7 @@ const ownLines = () => cartOf(sandbox().world, AuthService.customerId ?? '').ite
 const shownLines = () => app.store.getState().cart.itemIds;
 const idsOf = (lines: CartLine[]) => lines.map(({ itemId }) => itemId);
 
-/** The shopper has two chairs in the cart. */
+/** Puts two chairs into the shopper's cart. */
 async function fillCart(shopper: Shopper) {
   await authenticateUser();
   if (shopper === 'customer') await signIn();
@@ -63,8 +63,8 @@ const BROKEN = at('auth/refresh', { status: 500, times: 3 });
 test.each<[Shopper, string, Shopper, (() => Promise<unknown>)[], Trouble[]]>([
   ['guest', 'a refused refresh', 'guest', [renew], [REFUSED]],
   ['customer', 'a refused refresh', 'guest', [renew], [REFUSED]],
-  ['guest', 'a refresh whose answer is lost', 'guest', [renew], [UNANSWERED]],
-  ['customer', 'a refresh whose answer is lost', 'guest', [renew], [UNANSWERED]],
+  ['guest', 'a refresh whose response is lost', 'guest', [renew], [UNANSWERED]],
+  ['customer', 'a refresh whose response is lost', 'guest', [renew], [UNANSWERED]],
   ['customer', 'a refresh that fails', 'guest', [renew], [BROKEN]],
   ['guest', 'a session that ends while the app is closed', 'guest', [restart], [REFUSED]],
   ['customer', 'two refused sessions', 'guest', [renew, renew], [REFUSED, REFUSED]],
@@ -77,14 +77,14 @@ test.each<[Shopper, string, Shopper, (() => Promise<unknown>)[], Trouble[]]>([
   ],
   [
     'guest',
-    'a takeover without an answer, and the end of its session',
+    'a takeover without a response, followed by another lost session',
     'guest',
     [renew, renew],
     [BROKEN, BROKEN, at('cart/takeover', { drop: 'answer', times: 3 })],
   ],
   ['guest', 'a sign-in', 'customer', [signIn], []],
   ['guest', 'a sign-in with Google', 'customer', [signInWithGoogle], []],
-  ['customer', 'the way back in', 'customer', [renew, signIn], [BROKEN]],
+  ['customer', 'a lost session and a new sign-in', 'customer', [renew, signIn], [BROKEN]],
   [
     'guest',
     'a takeover that fails once',
@@ -113,7 +113,7 @@ test.each<[Shopper, string, Shopper, (() => Promise<unknown>)[], Trouble[]]>([
     [() => renew().then(() => signIn())],
     [REFUSED, at('cart/takeover', { delay: 100 })],
   ],
-])('the products of a %s outlive %s', async (shopper, _, last, steps, troubles) => {
+])('keeps the products of a %s after %s', async (shopper, _, last, steps, troubles) => {
   await fillCart(shopper);
   for (const trouble of troubles) sandbox().trouble(trouble);
   for (const step of steps) {
@@ -128,7 +128,7 @@ test.each<[Shopper, string, Shopper, (() => Promise<unknown>)[], Trouble[]]>([
 });
 
 test.each(['null', '{}', '"text"', '[null]', '[7,{"customerId":"c1"}]', '[{"customerId":'])(
-  'a note of former carts that reads %s keeps nobody from the cart',
+  'loads the cart even if the stored list of previous carts is %s',
   async (note) => {
     await fillCart('guest');
     await Keychain.setItem(LocalStore.FilledCarts, note);
@@ -139,7 +139,7 @@ test.each(['null', '{}', '"text"', '[null]', '[7,{"customerId":"c1"}]', '[{"cust
   },
 );
 
-test('what was on its way into the cart when the app ended is there after a new session', async () => {
+test('keeps a product that was being added when the app closed, even in a new session', async () => {
   await renew();
   await app.rest();
   const payload = { addToCartType: AddToCartTypes.SHIP, cartId: '', itemId: chair() };
@@ -155,7 +155,7 @@ test('what was on its way into the cart when the app ended is there after a new 
 test.each<[string, () => Promise<unknown>]>([
   ['another customer signs in', () => signIn(CUSTOMERS.new)],
   ['the customer signs out', () => app.store.dispatch(authLogoutCustomer())],
-])('when %s, a cart waits for its customer', async (_, change) => {
+])('keeps the customer’s cart until they sign in again when %s', async (_, change) => {
   await fillCart('customer');
   const customers = ownLines();
   await change();
@@ -187,23 +187,23 @@ test.each<[string, (() => Promise<unknown>)[], Trouble?]>([
   ['another one signs in after a second lost session', [loseSession, loseSession, signInAsAnother]],
   ['another one signs in after a restart', [loseSession, restart, signInAsAnother]],
   [
-    'another one signs in while the products move',
+    'another one signs in while the products are being moved',
     [interruptTakeover],
     at('cart/takeover', { delay: 100 }),
   ],
   [
-    'another one signs in between two tries to move the products',
+    'another one signs in between two attempts to move the products',
     [interruptTakeover],
     at('cart/takeover', { status: 500, times: 2 }),
   ],
-  ['another one has signed out', [loseSession, signInAsAnother, signOut]],
+  ['another one signs in and out', [loseSession, signInAsAnother, signOut]],
   [
-    'another one has signed out and the app restarts',
+    'another one signs in and out, and the app restarts',
     [loseSession, signInAsAnother, signOut, restart],
   ],
   ['another one loses the session too', [loseSession, signInAsAnother, loseSession]],
 ])(
-  'after a lost session, the products wait for their customer when %s',
+  'after a lost session, keeps the products for their customer when %s',
   async (_, steps, trouble) => {
     await fillCart('customer');
     if (trouble) sandbox().trouble(trouble);
@@ -220,7 +220,7 @@ test.each<[string, (() => Promise<unknown>)[], Trouble?]>([
   },
 );
 
-test('a customer never sees the products of the one before, even if the own cart can’t be loaded', async () => {
+test('never shows the previous customer’s products, even if the new customer’s cart can’t be loaded', async () => {
   await fillCart('customer');
   await loseSession();
   await app.rest();
@@ -231,7 +231,7 @@ test('a customer never sees the products of the one before, even if the own cart
   expect(shownLines()).toEqual([]);
 });
 
-test('what a guest adds to the products of a lost session waits with them', async () => {
+test('products that a guest adds after a lost session are kept for the customer too', async () => {
   await fillCart('customer');
   await loseSession();
   await app.rest();
@@ -244,7 +244,7 @@ test('what a guest adds to the products of a lost session waits with them', asyn
   expect(ownLines()).toMatchObject([{ quantity: 3 }]);
 });
 
-test('reads the note of a version that knew no owners', async () => {
+test('reads a stored list of an older version, in which carts had no owner', async () => {
   await fillCart('guest');
   const { customerId = '' } = AuthService;
   const { cartId } = cartOf(sandbox().world, customerId);

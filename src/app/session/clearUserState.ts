@@ -23,7 +23,7 @@ import { clearUserGiftCardsState } from '@/features/wallet/gift-cards/slice';
 import { clearUserOfferState } from '@/features/wallet/offers/slice';
 import { KeyValueStore } from '@/platform/keyValueStore';
 
-/** The slices that forget the shopper, in order. */
+/** The actions that clear the shopper's data, in order. */
 const CLEARING_ACTIONS = [
   clearUserAccountState,
   clearUserAddressesState,
@@ -58,7 +58,7 @@ const STORED_PROMPTS = [
   AsyncStorageKeys.SHOW_CHECKOUT_CHAT_TOOLTIP,
 ];
 
-/** Forgets the shopper's data. The session itself is not touched. */
+/** Clears the shopper's data in the store and on the phone. The session doesn't change. */
 export function clearUserState(dispatch: AppDispatch): void {
   for (const clear of CLEARING_ACTIONS) dispatch(clear());
   for (const key of STORED_PROMPTS) {

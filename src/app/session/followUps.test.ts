@@ -31,9 +31,9 @@ const BY_EMAIL = ['getAccountInfo', 'getOffersData', 'getSavedList', 'getAccount
 const BY_PROVIDER = ['getAccountInfo', 'getAccountRegistries', 'getOffersData', 'getSavedList'];
 
 test.each([
-  ['e-mail', signIn, [...BY_EMAIL, 'getCart', 'getOrders']],
+  ['email', signIn, [...BY_EMAIL, 'getCart', 'getOrders']],
   ['Google', signInWithGoogle, [...BY_PROVIDER, 'getCart', 'getOrders']],
-])('a sign-in by %s loads what the customer has, in order', async (_, enter, expected) => {
+])('a sign-in with %s loads the customer’s data in order', async (_, enter, expected) => {
   await beGuest();
   await enter();
   expect(app.started.slice(1, 1 + expected.length)).toEqual(expected);
@@ -41,7 +41,7 @@ test.each([
   await app.rest();
 });
 
-test('what an editor has previewed is gone with the editor', async () => {
+test('removes previewed content when the editor signs out', async () => {
   const opening = () => state().amp.deliveryIds.Homepage?.[0];
   await signIn(CUSTOMERS.employee);
   await app.rest();
@@ -49,7 +49,7 @@ test('what an editor has previewed is gone with the editor', async () => {
   const look = () => app.store.dispatch(getContentPage({ payload: ContentKeys.HOMEPAGE }));
   await look();
   expect(opening()).toBe('delivery-first-snow-hero');
-  // Answered when the editor has gone and the published page doesn't come at once.
+  // The preview arrives after the sign-out, and loading the published page fails at first.
   sandbox().trouble({ path: '/amplience-preview*/Homepage', delay: 1000 });
   sandbox().trouble({ path: '/amplience/*/Homepage', status: 500 });
   look();
@@ -59,7 +59,7 @@ test('what an editor has previewed is gone with the editor', async () => {
   expect(state().amp.slotContent).not.toHaveProperty('delivery-first-snow-hero');
 });
 
-test('a sign-out forgets the customer, but not what belongs to the phone', async () => {
+test('a sign-out clears the customer’s data, but not the phone’s', async () => {
   const { SHOW_CONNECT_PROMPT, ONBOARDING_COMPLETE } = AsyncStorageKeys;
   for (const key of [SHOW_CONNECT_PROMPT, ONBOARDING_COMPLETE]) {
     await KeyValueStore.setItem(key, 'true');
@@ -80,7 +80,7 @@ test('a sign-out forgets the customer, but not what belongs to the phone', async
     savedList: { savedListIds: [] },
     wallet: { sessionAuthTimestamp: null },
   });
-  // The site's switches are everyone's.
+  // The site's settings are the same for every shopper.
   expect(state().settings.settings).not.toBeNull();
   expect(await KeyValueStore.getItem(SHOW_CONNECT_PROMPT)).toBeNull();
   expect(await KeyValueStore.getItem(ONBOARDING_COMPLETE)).toBe('true');

@@ -17,12 +17,17 @@ import { getOffersData } from '@/features/wallet/offers/operations';
 import { recordSessionAuth } from '@/features/wallet/session/slice';
 import { clearUserState } from './clearUserState';
 
-/** Clearing a shopper's data empties the site's switches, which count as on while they are missing. */
+/**
+ * Clearing the shopper's data also clears the site's settings. Without them, all features count as
+ * turned on.
+ */
 function reloadSettings(): void {
   if (!getState().settings.settings) dispatch(getSettings());
 }
 
-/** What the editors are still preparing is only for those who check it. */
+/**
+ * Replaces previewed content with the published version, which is all that other shoppers may see.
+ */
 function leavePreview(): void {
   if (!getState().adminTools.previewEnabled) return;
   dispatch(clearContent());
@@ -30,7 +35,7 @@ function leavePreview(): void {
   dispatch(getPlpFilterContent());
 }
 
-/** What the features do when the session changes, in order. */
+/** Updates the features when the session changes. */
 export const sessionFollowUps: SessionFollowUps = {
   afterSignIn(method) {
     const isEmail = method === 'email';

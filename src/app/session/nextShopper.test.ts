@@ -35,7 +35,7 @@ beforeEach(async () => {
 const OF_CASEY =
   'casey|cardwell|Q1000|99001122|60064900|Summer trip|Quarry|Larkspur|4417|0925|Truck';
 
-/** Casey signs in and uses what the app has. Gives what finds the texts that speak of it. */
+/** Signs Casey in and uses many features. Returns a function that finds Casey's data in a value. */
 async function shopAsCasey() {
   await authenticateUser();
   await signIn(CUSTOMERS.cardHolder);
@@ -53,23 +53,26 @@ async function shopAsCasey() {
   return (place: unknown) => JSON.stringify(place).match(text) ?? [];
 }
 
-/** What the outside services hold of the shopper now. */
+/** Returns what the outside services currently know about the shopper. */
 function reported() {
-  const held: Record<string, unknown> = {};
+  const known: Record<string, unknown> = {};
   for (const { service, call, details } of globalThis.__reports ?? []) {
     const [first, second] = details;
-    if (call === 'resetProfile') held.profile = undefined;
-    else if (call === 'setUserProperty') held[String(first)] = second;
-    else if (call === 'setUserProperties') Object.assign(held, first);
-    else if (call === 'setUserId') held.crashReports = first;
+    if (call === 'resetProfile') known.profile = undefined;
+    else if (call === 'setUserProperty') known[String(first)] = second;
+    else if (call === 'setUserProperties') Object.assign(known, first);
+    else if (call === 'setUserId') known.crashReports = first;
     else if (service === 'marketing' && call.startsWith('set'))
-      held.profile = [held.profile, first];
+      known.profile = [known.profile, first];
   }
-  return held;
+  return known;
 }
 
-/** The account has been loaded anew, and the phone is being bound to it. */
-async function signOutAtOnce() {
+/**
+ * Signs out while the account is being reloaded and the phone is being registered for push
+ * messages.
+ */
+async function signOutWhileLoading() {
   dispatch(getAccountInfo());
   await vi.waitFor(() => expect(globalThis.__reports?.at(-1)?.call).toBe('setEmail'));
   await dispatch(authLogoutCustomer());
@@ -77,7 +80,7 @@ async function signOutAtOnce() {
 
 async function restart() {
   await forgetInMemory();
-  // Stands for what was restored.
+  // Simulates restored data.
   dispatch(setOnWayForOrder('Q1000234'));
   await authenticateUser();
 }
@@ -89,21 +92,21 @@ const troubled = (path: string, status: number, end: () => Promise<unknown>) => 
 
 test.each<[string, () => Promise<unknown>]>([
   ['a sign-out', () => dispatch(authLogoutCustomer())],
-  ['a sign-out while the account is loading', signOutAtOnce],
+  ['a sign-out while the account is loading', signOutWhileLoading],
   ['a refused renewal', troubled('auth/refresh', 401, authenticateUser)],
   ['a renewal that fails', troubled('auth/refresh', 500, authenticateUser)],
   ['a renewal that fails after a restart', troubled('auth/refresh', 500, restart)],
   [
-    'an end without a guest session',
+    'a sign-out without a new guest session',
     troubled('auth/guest', 503, () => dispatch(authLogoutCustomer())),
   ],
   ['the deletion of the account', () => dispatch(authDeleteCustomer())],
   ['another sign-in', () => signIn(CUSTOMERS.employee)],
-])('after %s nothing speaks of the customer before', async (_, end) => {
+])('removes all traces of the customer after %s', async (_, end) => {
   const traces = await shopAsCasey();
   expect(traces(app.store.getState()).length).toBeGreaterThan(20);
   expect(traces(reported()).length).toBeGreaterThan(0);
-  // The sandbox has the same lists for every customer.
+  // The sandbox returns the same lists for every customer.
   for (const list of ['offers', 'orders', 'wishlist']) {
     sandbox().trouble({ path: `/v5/${list}`, status: 500, times: 9 });
   }
@@ -113,17 +116,17 @@ test.each<[string, () => Promise<unknown>]>([
   const { activityLog, offers, recentSearches, ...state } = app.store.getState();
   expect(traces(state)).toEqual([]);
   expect(traces(reported())).toEqual([]);
-  // To whom the push address was bound last is compared there, and never shown.
+  // The push entries contain the last customer's id. The app only compares it, and never shows it.
   const keys = (await KeyValueStore.getAllKeys()).filter((key) => !key.startsWith('@Push'));
   expect(traces(await KeyValueStore.getItems(keys))).toEqual([]);
 
-  // Offers and searches wait for a customer who comes back.
+  // Offers and searches stay in case the same customer signs in again.
   await signIn(CUSTOMERS.employee);
   const { offers: nextOffers, recentSearches: nextSearches } = app.store.getState();
   expect(traces([nextOffers, nextSearches])).toEqual([]);
 });
 
-test('nothing stays on the phone of a customer whose account is deleted', async () => {
+test('removes all of a customer’s data from the phone when the account is deleted', async () => {
   const traces = await shopAsCasey();
   dispatch(getProduct({ payload: { id: '100001' } }));
   await app.rest();
@@ -141,7 +144,7 @@ test('nothing stays on the phone of a customer whose account is deleted', async 
   expect(await noted()).not.toContain('100001');
 });
 
-/** What belongs to the phone or to everyone: whole slices, and single fields of the others. */
+/** State that isn't personal: whole slices, or single fields of a slice. */
 const NOT_PERSONAL = [
   'algoliaRecommenderProducts',
   'amp',
@@ -180,11 +183,11 @@ const NOT_PERSONAL = [
   'stores',
   'toasts',
   'toggle',
-  // Counts by customer id, which no screen shows.
+  // Counts by customer id. No screen shows them.
   'activityLog',
 ];
 
-/** Another value of the same kind. */
+/** Returns a different value of the same type. */
 function other(value: unknown): unknown {
   if (typeof value === 'boolean') return !value;
   if (typeof value === 'number') return value + 1;
@@ -194,7 +197,7 @@ function other(value: unknown): unknown {
 
 type Slices = Record<string, Record<string, unknown>>;
 
-test('the next shopper finds every field as new, unless it is known not to be personal', () => {
+test('resets all state when the shopper changes, except for fields that aren’t personal', () => {
   const filled: Slices = {};
   for (const [key, slice] of Object.entries(rootReducer(undefined, { type: 'start' }))) {
     filled[key] = Object.fromEntries(

@@ -14,9 +14,9 @@ beforeEach(async () => {
   await AuthService.deleteAuth();
 });
 
-const FOR_EVERYONE = ['getContentPage', 'getPlpFilterContent', 'getStores', 'getThem'];
+const WITHOUT_A_SESSION = ['getContentPage', 'getPlpFilterContent', 'getStores', 'getThem'];
 const WITH_A_SESSION = ['notifications', 'settings', 'getVisaInfoSettings', 'getCart', 'getMenus'];
-/** Opening a session begins with the settings and the cart. */
+/** A new session has already started loading the settings and the cart. */
 const WITH_A_NEW_SESSION = ['notifications', 'getVisaInfoSettings', 'getMenus'];
 const FOR_CUSTOMERS = [
   'getSavedList',
@@ -28,7 +28,7 @@ const FOR_CUSTOMERS = [
 ];
 const LAST = 'getRecentlyViewedProducts';
 
-/** Starts the app; tells which of the named operations followed the session, in order. */
+/** Starts the app. Returns the operations that started once there was a session, in order. */
 async function start() {
   const app = testApp();
   await postPersistActions();
@@ -36,30 +36,30 @@ async function start() {
   await app.rest();
   expect(started).toHaveLength(new Set(started).size);
   expect(started.includes('getCart')).toBe(AuthService.isAuthenticated);
-  expect(started.slice(0, 4)).toEqual(FOR_EVERYONE);
+  expect(started.slice(0, 4)).toEqual(WITHOUT_A_SESSION);
   expect(RemoteConfig.fetchAndActivate).toHaveBeenCalled();
   return started.slice(started.indexOf('notifications'));
 }
 
-test('a new phone gets a guest session and what guests see', async () => {
+test('opens a guest session on a new phone and loads what guests need', async () => {
   expect(await start()).toEqual([...WITH_A_NEW_SESSION, LAST]);
   expect(AuthService.isGuest).toBe(true);
 });
 
-test('a customer who comes back finds everything of the account', async () => {
+test('loads all account data for a returning customer', async () => {
   testApp();
   await signIn();
   expect(await start()).toEqual([...WITH_A_SESSION, ...FOR_CUSTOMERS, LAST]);
 });
 
-test('a customer who comes back too late is a guest, and sees what guests see', async () => {
+test('loads only what guests need if the customer’s session has expired', async () => {
   testApp();
   await signIn();
   sandbox().trouble({ path: '/v5/auth/refresh', status: 401, times: 2 });
   expect(await start()).toEqual([...WITH_A_NEW_SESSION, LAST]);
 });
 
-test('without a session only what needs none is loaded', async () => {
+test('loads nothing that needs a session if none can be opened', async () => {
   sandbox().trouble({ path: '/v5/auth/guest', status: 500 });
   expect(await start()).toEqual(['notifications', LAST]);
 });
@@ -71,7 +71,7 @@ test.each([
   { status: 200, body: {} },
   { empty: true },
   { drop: 'answer' as const },
-])('a first session that is answered with %j is asked for again', async (trouble) => {
+])('requests a guest session again after the response %j', async (trouble) => {
   sandbox().trouble({ path: '/v5/auth/guest', ...trouble });
   const app = testApp();
   const missing = vi.fn();

@@ -19,7 +19,7 @@ import { getMenus, refreshCategoryDetails } from '@/features/search/categories/o
 import { getStores } from '@/features/stores/data/operations';
 import { getOffersData } from '@/features/wallet/offers/operations';
 
-/** What every shopper sees. */
+/** Loads what is the same for every shopper and needs no session. */
 function loadShop(): void {
   getRemoteConfig();
   dispatch(getContentPage({ payload: ContentKeys.HOMEPAGE }));
@@ -28,11 +28,11 @@ function loadShop(): void {
   dispatch(refreshCategoryDetails());
 }
 
-/** What needs a session, and what belongs to this shopper. */
+/** Loads what needs a session, and the shopper's own data. */
 function loadSessionData(): void {
   if (AuthService.isAuthenticated) {
     const { cart, settings } = getState();
-    // With a session that was opened just now, these are on their way already.
+    // If the session was only just opened, these are already being loaded.
     if (!settings.isPending) dispatch(getSettings());
     dispatch(getVisaInfoSettings());
     dispatch(findOrder());
@@ -50,8 +50,8 @@ function loadSessionData(): void {
 }
 
 /**
- * The loads that follow the restored state, in their order. Only the session is waited for; each
- * operation keeps its own failure.
+ * Loads the app's data after the stored state has been restored. Only waits for the session. Each
+ * operation handles its own errors.
  */
 export async function postPersistActions(): Promise<void> {
   loadShop();
@@ -60,25 +60,27 @@ export async function postPersistActions(): Promise<void> {
   loadSessionData();
 }
 
+// In milliseconds
 const FIRST_PAUSE = 2_000;
-const LONGEST_PAUSE = 30_000;
-const NO_ANSWER = 0;
+const MAX_PAUSE = 30_000;
+/** The status of a request without a response. */
+const NO_RESPONSE = 0;
 
 let isCatchingUp = false;
 
 /**
- * The phone is without a session: asks for one, more and more seldom, until there is one, and
- * loads then what was missed.
+ * Called when the app has no session. Requests one with increasing pauses until it succeeds, then
+ * loads the data that couldn't be loaded without it.
  */
 export async function catchUp(status: unknown): Promise<void> {
   if (isCatchingUp) return;
   isCatchingUp = true;
-  if (status === NO_ANSWER) dispatch(setConnectionError());
+  if (status === NO_RESPONSE) dispatch(setConnectionError());
   await sleep(FIRST_PAUSE);
   const hasMissed = !AuthService.isAuthenticated;
   for (let pause = 2 * FIRST_PAUSE; !AuthService.isAuthenticated; pause *= 2) {
     await authenticateUser();
-    if (!AuthService.isAuthenticated) await sleep(Math.min(pause, LONGEST_PAUSE));
+    if (!AuthService.isAuthenticated) await sleep(Math.min(pause, MAX_PAUSE));
   }
   isCatchingUp = false;
   if (hasMissed) {

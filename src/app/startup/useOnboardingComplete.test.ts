@@ -19,11 +19,11 @@ test.each([
   ['false', 'incomplete'],
   ['{torn', 'incomplete'],
   ['true', 'complete'],
-])('a phone that has stored %s starts with onboarding %s', async (stored, onboardingStatus) => {
+])('with the stored value %s, onboarding is %s', async (stored, onboardingStatus) => {
   expect(await statusWith(stored)).toEqual({ onboardingStatus, authStatus: 'unauthenticated' });
 });
 
-test('a phone that cannot read what it has stored still starts', async () => {
+test('starts even if the stored value can’t be read', async () => {
   vi.spyOn(KeyValueStore, 'getItem').mockRejectedValueOnce(new Error('The disk is full'));
   expect(await statusWith()).toMatchObject({ onboardingStatus: 'incomplete' });
 });

@@ -8,7 +8,7 @@ import { KeyValueStore } from '@/platform/keyValueStore';
 export type OnboardingStatus = 'unknown' | 'incomplete' | 'complete';
 export type AuthStatus = 'authenticated' | 'unauthenticated';
 
-/** Anything but a stored "true" means that onboarding is still to come. */
+/** Onboarding is complete only if "true" is stored. */
 async function readOnboardingComplete(): Promise<boolean> {
   try {
     return (await KeyValueStore.getItem(AsyncStorageKeys.ONBOARDING_COMPLETE)) === 'true';
@@ -19,15 +19,16 @@ async function readOnboardingComplete(): Promise<boolean> {
 }
 
 /**
- * Whether the shopper first sees the onboarding flow or the tabs. A flow that has ended stays so,
- * even where the phone could not store it.
+ * Whether the shopper has completed the onboarding flow. After that, the flow doesn't return while
+ * the app runs, even if the phone couldn't store it.
  */
 export function useOnboardingComplete(): {
   onboardingStatus: OnboardingStatus;
   authStatus: AuthStatus;
 } {
   const [isComplete, setIsComplete] = useState<boolean>();
-  // A guest session comes by itself: who has one may still want to sign in.
+  // Only customers count as authenticated. Every new phone gets a guest session, but guests may
+  // still want to sign in.
   const [authStatus] = useState<AuthStatus>(() =>
     AuthService.isCustomer ? 'authenticated' : 'unauthenticated',
   );

@@ -14,7 +14,7 @@ import { initialStateOf, rootReducer } from './slices';
 
 const ENTRY = 'persist:root';
 
-/** The app starts with what the phone has stored, saves its state and ends. */
+/** Starts the app with the stored state, saves the state and returns it. */
 async function start(): Promise<RootState> {
   const store = configureStore({
     reducer: persistReducer<RootState>(persistence, rootReducer),
@@ -28,8 +28,8 @@ async function start(): Promise<RootState> {
   return store.getState();
 }
 
-/** Each slice is stored as a text of its own. */
-const phoneHas = (slices: object, version?: number) =>
+/** Each slice is stored as a separate JSON string. */
+const storeOnPhone = (slices: object, version?: number) =>
   KeyValueStore.setItem(
     ENTRY,
     JSON.stringify(
@@ -43,7 +43,7 @@ const phoneHas = (slices: object, version?: number) =>
 
 beforeEach(() => KeyValueStore.clear());
 
-test('a restart keeps what belongs to the phone, without errors, pending marks and stale records', async () => {
+test('restores saved data after a restart, but no errors, pending states or outdated data', async () => {
   const failed = { error: { status: 500 }, isPending: true };
   const untouched = {
     notificationSignUps: { signedUpSkus: ['s1'] },
@@ -66,7 +66,7 @@ test('a restart keeps what belongs to the phone, without errors, pending marks a
     },
     auth: { isCustomer: true },
   };
-  await phoneHas(stored, 2);
+  await storeOnPhone(stored, 2);
   await start();
   const state = await start();
 
@@ -101,12 +101,12 @@ test('a restart keeps what belongs to the phone, without errors, pending marks a
   expect(Object.keys(saved)).toHaveLength(14 + 1);
 });
 
-test('nothing waits for a request that ended with the app', async () => {
+test('restores no pending states of requests that ended with the app', async () => {
   const former = Object.entries(rootReducer(undefined, { type: 'start' })).map(([key, slice]) => {
     const marks = Object.keys(slice).filter((name) => /pending/i.test(name));
     return [key, { ...slice, ...Object.fromEntries(marks.map((name) => [name, true])) }];
   });
-  await phoneHas(Object.fromEntries(former), 2);
+  await storeOnPhone(Object.fromEntries(former), 2);
   expect(await start()).toMatchObject(rootReducer(undefined, { type: 'start' }));
 });
 
@@ -114,8 +114,8 @@ test.each([
   [undefined, {}],
   [1, {}],
   [2, { 101: StoreHoursContentModel() }],
-])('of a state saved at version %s the store hours are %j', async (version, storeHours) => {
-  await phoneHas({ stores: { storeHours: { 101: {} }, selectedStoreId: '101' } }, version);
+])('from a state of version %s restores the store hours %j', async (version, storeHours) => {
+  await storeOnPhone({ stores: { storeHours: { 101: {} }, selectedStoreId: '101' } }, version);
   expect((await start()).stores).toEqual({
     ...initialStateOf('stores'),
     storeHours,
@@ -124,14 +124,14 @@ test.each([
 });
 
 test.each([
-  ['no state at all', 'null'],
-  ['a torn text', '{"stores":"{\\"ids\\":['],
-  ['slices of other kinds', JSON.stringify({ stores: '7', cart: 'null', notice: '"text"' })],
+  ['null', 'null'],
+  ['incomplete JSON', '{"stores":"{\\"ids\\":['],
+  ['slices of the wrong type', JSON.stringify({ stores: '7', cart: 'null', notice: '"text"' })],
   [
-    'fields of other kinds',
+    'fields of the wrong type',
     JSON.stringify({ stores: '{"ids":null,"entities":[]}', recentSearches: '{"searches":{}}' }),
   ],
-])('%s starts the app afresh', async (_, stored) => {
+])('uses the initial state instead of %s', async (_, stored) => {
   await KeyValueStore.setItem(ENTRY, stored);
   const { stores, cart, notice, recentSearches } = await start();
   expect({ stores, cart, notice, recentSearches }).toEqual({
@@ -142,9 +142,9 @@ test.each([
   });
 });
 
-test('entries of another age are read as they can be', async () => {
+test('restores as much as possible of records from older versions', async () => {
   const menu = { id: 'm1', name: 'Camping', hideInApp: null };
-  await phoneHas(
+  await storeOnPhone(
     {
       categories: { categories: [menu, null], additionalCategories: [{ menuItemName: 'Sale' }] },
       categoryDetails: { primaryEntities: { tents: { key: 'tents' }, hats: null } },

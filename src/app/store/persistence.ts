@@ -22,7 +22,7 @@ import { initialStateOf } from './slices';
 type Saved = Partial<RootState>;
 type Save = { [Key in keyof RootState]?: (slice: RootState[Key]) => RootState[Key] };
 
-/** The slices that survive a restart, and what is left out when they are saved. */
+/** The slices that are saved. Each function removes what shouldn't be stored. */
 const SAVED: Save = {
   recentlyViewedProducts: (slice) => ({ ...slice, entities: {} }),
   notificationSignUps: (slice) => slice,
@@ -41,10 +41,13 @@ const SAVED: Save = {
 };
 const SAVED_KEYS = Object.keys(SAVED) as (keyof RootState)[];
 
-/** Requests end with the app that sent them: their marks and errors are those of `present`. */
-function withRequestsOf<Slice extends object>(present: Slice, slice: Slice): Slice {
+/**
+ * Replaces the errors and pending states in `slice` with those in `current`, because requests don't
+ * survive a restart.
+ */
+function withRequestsOf<Slice extends object>(current: Slice, slice: Slice): Slice {
   const isOfRequests = ([name]: [string, unknown]) => /^(error|isPending|pending)/.test(name);
-  return { ...slice, ...Object.fromEntries(Object.entries(present).filter(isOfRequests)) };
+  return { ...slice, ...Object.fromEntries(Object.entries(current).filter(isOfRequests)) };
 }
 
 export const persistTransforms = createTransform(
@@ -57,7 +60,7 @@ export const persistTransforms = createTransform(
   { whitelist: SAVED_KEYS },
 );
 
-/** Opening hours were once stored in another form. */
+/** Version 1 stored opening hours in another format. */
 const withoutStoreHours = (state: PersistedState) => {
   const { stores } = state as unknown as Saved;
   return { ...state, stores: { ...stores, storeHours: {} } } as PersistedState;
@@ -67,7 +70,10 @@ type Entries = {
   [Key in keyof RootState]?: { [Name in keyof RootState[Key]]?: Field<RootState[Key][Name]> };
 };
 
-/** What slices hold of answers is read as answers are: an older version stored other records. */
+/**
+ * Server records in these fields are parsed like responses, because older versions stored them in
+ * other formats.
+ */
 const ENTRIES: Entries = {
   categories: {
     categories: list(CategoriesModel),
@@ -85,18 +91,21 @@ const ENTRIES: Entries = {
 };
 
 const isNone = (value: unknown) => value === undefined || value === null;
-const formOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
+const typeName = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
 
-/** A field that an older version stored in another form, or not at all, has its first value. */
-const likeAtFirst = (first: unknown): Field<unknown> => ({
+/**
+ * Uses the initial value if the stored one is missing or has another type, as from an older
+ * version.
+ */
+const sameTypeAs = (initial: unknown): Field<unknown> => ({
   read: (value) =>
-    !isNone(value) && (isNone(first) || formOf(value) === formOf(first)) ? value : first,
+    !isNone(value) && (isNone(initial) || typeName(value) === typeName(initial)) ? value : initial,
 });
 
 function restoredSlice(key: keyof RootState, stored: unknown) {
-  const fields = Object.entries(initialStateOf(key)).map(([name, first]) => [
+  const fields = Object.entries(initialStateOf(key)).map(([name, initial]) => [
     name,
-    likeAtFirst(first),
+    sameTypeAs(initial),
   ]);
   return record({ ...Object.fromEntries(fields), ...ENTRIES[key] })(stored);
 }
@@ -106,8 +115,8 @@ function mergeRestored(restored: Saved | undefined, _original: RootState, curren
   for (const key of SAVED_KEYS) {
     const slice = restored?.[key];
     if (!slice) continue;
-    const present: object = current[key];
-    Object.assign(merged, { [key]: withRequestsOf(present, restoredSlice(key, slice)) });
+    const currentSlice: object = current[key];
+    Object.assign(merged, { [key]: withRequestsOf(currentSlice, restoredSlice(key, slice)) });
   }
   return merged;
 }

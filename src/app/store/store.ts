@@ -11,7 +11,7 @@ export const StateStore = configureStore({
   reducer: persistReducer<RootState>(persistence, rootReducer),
   middleware: (getDefault) =>
     getDefault({
-      // Toasts hold callbacks, and large answers would be walked at every action.
+      // Toasts contain callbacks, and checking large responses after every action would be slow.
       immutableCheck: false,
       serializableCheck: false,
       thunk: { extraArgument: { sessionFollowUps } },
@@ -23,7 +23,7 @@ setupInterceptors(StateStore);
 
 export const persistor = persistStore(StateStore, { manualPersist: true } as PersistorOptions);
 
-/** Puts the saved slices back into the store; ends when they are there. */
+/** Restores the saved slices. Resolves when they are in the store. */
 export function restoreState(): Promise<void> {
   return new Promise((resolve) => {
     const finish = () => {
