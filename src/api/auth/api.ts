@@ -35,7 +35,7 @@ async function sessionOf(request: Promise<ServiceResult>): Promise<ServiceResult
 }
 
 /** Stores the renewed session, unless the current one has been replaced in the meantime. */
-async function keepUp(renew: () => Promise<ServiceResult<AuthModel>>) {
+async function storeIfCurrent(renew: () => Promise<ServiceResult<AuthModel>>) {
   const { accessToken } = AuthService;
   const result = await renew();
   if (AuthService.accessToken !== accessToken) return UNCHANGED;
@@ -89,9 +89,9 @@ function askForSession({ email, password }: Credentials) {
 }
 
 export const AuthApi = {
-  authGuestCustomer: () => keepUp(openGuestSession),
+  authGuestCustomer: () => storeIfCurrent(openGuestSession),
 
-  authRefreshCustomer: (refreshToken: string) => keepUp(() => renewSession(refreshToken)),
+  authRefreshCustomer: (refreshToken: string) => storeIfCurrent(() => renewSession(refreshToken)),
 
   authLogoutCustomer: () =>
     answerOf(mobileApi.post(API_PATHS.logout, { refreshToken: AuthService.refreshToken })),

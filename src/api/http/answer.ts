@@ -1,5 +1,5 @@
 import type { ServiceResult } from '@/core/errors/requestError';
-import { type Build, createModels, speaksOf } from '@/core/records/record';
+import { type Build, createModels, hasAnyFieldOf } from '@/core/records/record';
 import { withoutSecrets } from '@/core/reports/cleanError';
 import { PropertyNormalizerUtility } from '@/core/text/normalize';
 import { unexpectedResponse } from './responseError';
@@ -31,10 +31,10 @@ type Form = 'record' | 'list';
 /** An object without any of the record's fields counts as an empty body. */
 function formOf(model: Build<unknown>, answer: unknown): Form | 'nothing' | 'something else' {
   if (Array.isArray(answer)) {
-    const isOurs = answer.length === 0 || answer.some((entry) => speaksOf(model, entry));
+    const isOurs = answer.length === 0 || answer.some((entry) => hasAnyFieldOf(model, entry));
     return isOurs ? 'list' : 'something else';
   }
-  if (speaksOf(model, answer)) return 'record';
+  if (hasAnyFieldOf(model, answer)) return 'record';
   return !answer || typeof answer === 'object' ? 'nothing' : 'something else';
 }
 
@@ -73,7 +73,7 @@ export function responseToModels(
     const form = formOf(model, answer);
     if (form === 'nothing' && mayBeEmpty(result)) return { data: data ? undefined : data, status };
     if (form === 'list' && wanted !== 'record') {
-      const entries = (answer as unknown[]).filter((entry) => speaksOf(model, entry));
+      const entries = (answer as unknown[]).filter((entry) => hasAnyFieldOf(model, entry));
       return { data: createModels(model, entries), status };
     }
     if (form === 'record' && wanted !== 'list')

@@ -4,7 +4,7 @@
  *
  *   export const StoreModel = record({ id: '', address: nested(AddressModel), tags: list(text) });
  *   export type StoreModel = RecordOf<typeof StoreModel>;
- *   const store = StoreModel(answer);
+ *   const store = StoreModel(response);
  *
  * A value of the wrong type counts as missing, so one malformed field can't break a page. A missing
  * value becomes the declared default. Use `optional` or `nullable` when the app must be able to
@@ -180,7 +180,7 @@ export function dictionary<T>(kind: Kind<T>): Field<Record<string, T>> {
 }
 
 /** Whether a value is an object with at least one of the record's fields. */
-export function speaksOf({ fields }: Build<unknown>, value: unknown): boolean {
+export function hasAnyFieldOf({ fields }: Build<unknown>, value: unknown): boolean {
   if (!isObject(value)) return false;
   return !fields || Object.keys(fields).some((name) => Object.hasOwn(value, name));
 }

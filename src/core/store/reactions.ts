@@ -53,7 +53,7 @@ function mark<State>(state: Draft<State>, field: keyof Draft<State>, type: strin
 }
 
 /** Creates the `on` function of `reactions`. `add` registers a handler for an action type. */
-function following<State>(add: (type: string, handler: unknown) => void): On<State> {
+function createOn<State>(add: (type: string, handler: unknown) => void): On<State> {
   const on = (subject: string | { typePrefix: string }, marks: Marks<State> = {}) => {
     const prefix = typeof subject === 'string' ? subject : subject.typePrefix;
     const { pending, error } = marks;
@@ -117,7 +117,7 @@ export const reactions =
   <State>(describe: (on: On<State>, builder: ActionReducerMapBuilder<State>) => void) =>
   (builder: ActionReducerMapBuilder<State>): void => {
     const handlers = new Map<string, Handler[]>();
-    const on = following<State>((type, handler) =>
+    const on = createOn<State>((type, handler) =>
       handlers.set(type, [...(handlers.get(type) ?? []), handler as Handler]),
     );
     describe(on, builder);
