@@ -136,13 +136,13 @@ test('AutoPay is set up, changed, skipped once and cancelled', async ({ page, sa
 
   await openScheduled(page, /^AutoPay/);
   await tap(page, 'Skip Next AutoPayment');
-  await submit('The next payment is left out, once.');
+  await submit('Only the next payment will be skipped.');
   await expect(page.getByText('submitted your Skip Next AutoPayment Request')).toBeVisible();
   expect(autoPay()?.status).toBe('ON_HOLD');
 
   await openScheduled(page, /^AutoPay/);
   await tap(page, 'Cancel AutoPay');
-  await submit('Your change goes into effect with the next due date.');
+  await submit('Your change takes effect on the next due date.');
   await expect(page.getByText('submitted your Cancel AutoPay Request')).toBeVisible();
   expect(autoPay()?.status).toBe('NOT_ENROLLED');
 });

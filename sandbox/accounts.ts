@@ -29,7 +29,7 @@ interface Details {
   appReviewPromptDate?: string | null;
   instantCreditApproved?: boolean;
   canPreviewMobileContent?: boolean;
-  /** Whoever may not ships to the saved addresses alone. */
+  /** If false, the customer can only ship to saved addresses. */
   canEditAddress?: boolean;
 }
 
@@ -44,11 +44,11 @@ export interface Account {
   record: AccountRecord;
   password: string;
   customerKey: string;
-  /** Why the customer may not sign in with the password. */
+  /** Why signing in with the password is refused. */
   refusal?: Refusal;
-  /** Opens the link in the mail that lifts the refusal. */
+  /** Part of the mailed link that lifts the refusal. */
   emailToken: string;
-  /** The outside providers that are linked to the account. */
+  /** Linked sign-in providers, such as Google. */
   providers: string[];
 }
 
@@ -77,16 +77,16 @@ export function makeAccount(
   };
 }
 
-/** The password of every account that the sandbox begins with. */
+/** The password of all accounts that exist from the start. */
 export const PASSWORD = 'Trailhead7!';
 
-/** The id is the same at each start, so that who is signed in stays so. */
+/** The ids are the same at each start, so that sessions survive a restart of the sandbox. */
 function person(firstName: string, lastName: string) {
   const customerId = `${firstName}.${lastName}`.toLowerCase();
   return { customerId, firstName, lastName, email: `${customerId}@quorvel.example` };
 }
 
-/** One of each kind of customer, by customer id. */
+/** Accounts by customer id. The sandbox starts with one customer of each kind. */
 export const accounts = part(() => {
   const all = [
     makeAccount(person('Nora', 'Newell'), PASSWORD),
@@ -138,6 +138,6 @@ export const findByEmail = (c: RequestContext, email: string): Account | undefin
     ({ record }) => record.email.toLowerCase() === email.toLowerCase(),
   );
 
-/** The account of who is signed in; a guest's request is refused. */
+/** The signed-in customer's account. Refuses requests from guests. */
 export const accountOf = (c: RequestContext): Account =>
   accounts(c.var.world).get(sessionOf(c).customerId) ?? refuse(403, 'Guests have no account');

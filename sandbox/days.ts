@@ -1,4 +1,4 @@
 const DAY = 86_400_000;
 
-/** The moment so many days later, or before with a negative number. */
+/** Adds days to a date. `days` may be negative. */
 export const daysAfter = (date: Date, days: number) => new Date(date.getTime() + days * DAY);

@@ -1,17 +1,17 @@
-/** Who has an account at Google, by the code that an app is given for them. */
+/** The Google accounts to choose from, by the authorization code that the app receives. */
 export const GOOGLE_ACCOUNTS = {
   gale: { given_name: 'Gale', family_name: 'Harrow', email: 'gale.harrow@quorvel.example' },
   zoe: { given_name: 'Zoë', family_name: 'Núñez', email: 'zoe.nunez@quorvel.example' },
   casey: { given_name: 'Casey', family_name: 'Cardwell', email: 'casey.cardwell@quorvel.example' },
 };
 
-const written = (content: object) => Buffer.from(JSON.stringify(content)).toString('base64url');
+const encoded = (content: object) => Buffer.from(JSON.stringify(content)).toString('base64url');
 
-/** What Google tells the shop of somebody. It is unsigned: here, anybody may be anybody. */
+/** Google's ID token for a person. It isn't signed, because the sandbox accepts any token. */
 export const identityToken = (owner: { email: string }): string =>
-  `${written({ alg: 'none' })}.${written(owner)}.`;
+  `${encoded({ alg: 'none' })}.${encoded(owner)}.`;
 
-/** The e-mail address that a token vouches for. */
+/** The e-mail address in an ID token, or undefined if the token is invalid. */
 export function emailOf(token: string): string | undefined {
   try {
     return JSON.parse(Buffer.from(token.split('.')[1] ?? '', 'base64url').toString()).email;

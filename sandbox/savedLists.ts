@@ -10,11 +10,11 @@ export interface SavedList {
   id: string;
   name: string;
   description: string;
-  /** The codes that were saved, the last one at the end. */
+  /** The codes of the saved products, oldest first. */
   skus: string[];
 }
 
-/** What card holders begin with: something of each kind, and an idea for somebody else. */
+/** The lists that card holders start with. The first has a product for every case in the app. */
 const FIRST_LISTS = {
   'Summer trip': [
     'Quorvel First Kayak Lesson',
@@ -30,7 +30,7 @@ const FIRST_LISTS = {
   'Gifts for Dad': ['Oakhollow Fireside Chair'],
 };
 
-/** The lists by customer id, in their order. */
+/** Each customer's lists, by customer id. */
 export const savedLists = part((world) => {
   const { named } = catalogue(world);
   const firstLists = () =>
@@ -48,7 +48,7 @@ export const savedLists = part((world) => {
 
 const PRICE_SHOWN = { priceInStore: 'Store', priceInCart: 'Cart' };
 
-/** A saved product as it is now: it goes by the code that was saved. */
+/** A saved product with its current data. Its id is the code that was saved. */
 export function itemRecord(world: World, sku: string) {
   const { product, variant } =
     catalogue(world).find(sku) ?? refuse(404, 'This product is no longer available.');

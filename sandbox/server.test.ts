@@ -13,11 +13,11 @@ const settings = () => fetch(`${sandbox().origin}/remote-config`);
 describe('the mobile API', () => {
   const guest = { userType: 'Guest', customerId: 'c-1', customerKey: 'k-1' } as const;
 
-  test('is where the app looks for it', () => {
+  test('has the address that the app is configured with', () => {
     expect(reachable(EnvironmentConfig.ZOVODAREZA_BASEURL)).toBe(`${sandbox().origin}/v5/`);
   });
 
-  test('lets a signed request through, blanks in its body included', async () => {
+  test('accepts a signed request, even with spaces in its body', async () => {
     const answer = await call(sandbox(), 'nowhere', {
       method: 'POST',
       body: { note: 'two words' },
@@ -42,21 +42,21 @@ describe('the mobile API', () => {
     expect((await call(sandbox(), 'nowhere', mixed)).status).toBe(401);
   });
 
-  test('refuses a session that has run out', async () => {
+  test('refuses an expired session', async () => {
     const session = openSession(sandbox().world, guest, -1);
     expect((await call(sandbox(), 'nowhere', { session })).status).toBe(401);
   });
 });
 
 describe('trouble', () => {
-  test('answers with an error as often as asked', async () => {
+  test('returns an error as many times as requested', async () => {
     sandbox().trouble({ path: '/remote-*', times: 2, status: 503, body: { message: 'Closed' } });
     const answers = [await settings(), await settings(), await settings()];
     expect(answers.map(({ status }) => status)).toEqual([503, 503, 200]);
     expect(await answers[0]?.json()).toEqual({ message: 'Closed' });
   });
 
-  test('breaks the connection, or leaves the body out', async () => {
+  test('drops the connection, or sends no body', async () => {
     sandbox().trouble({ path: '/remote-config', drop: 'request' });
     sandbox().trouble({ path: '/remote-config', drop: 'answer' });
     sandbox().trouble({ path: '/remote-config', empty: true });
@@ -67,7 +67,7 @@ describe('trouble', () => {
     expect((await settings()).status).toBe(204);
   });
 
-  test('lets a later answer overtake the first', async () => {
+  test('holds a response back until a later one was sent', async () => {
     sandbox().trouble({ path: '/remote-config', overtaken: true });
     const order: string[] = [];
     const first = settings().then(() => order.push('first'));
@@ -77,7 +77,7 @@ describe('trouble', () => {
     expect(order).toEqual(['second', 'first']);
   });
 
-  test('can be asked for from outside', async () => {
+  test('can be requested over HTTP', async () => {
     await fetch(`${sandbox().origin}/trouble`, {
       method: 'POST',
       body: JSON.stringify({ path: '/remote-config', method: 'GET', status: 500 }),
@@ -86,7 +86,7 @@ describe('trouble', () => {
   });
 });
 
-test('a sandbox that was started anew still knows who is signed in', async () => {
+test('sessions survive a restart of the sandbox', async () => {
   const answer = await call(sandbox(), 'auth/login', {
     method: 'POST',
     headers: { Authorization: `Basic ${btoa(`casey.cardwell@quorvel.example:${PASSWORD}`)}` },
@@ -101,7 +101,7 @@ test('a sandbox that was started anew still knows who is signed in', async () =>
   await restarted.close();
 });
 
-test('two sandboxes share nothing', async () => {
+test('two sandboxes do not share state', async () => {
   const other = await startSandbox();
   other.remoteConfig.color = 'red';
   expect(await (await settings()).json()).not.toHaveProperty('color');

@@ -47,15 +47,15 @@ import type { World } from './world';
 /**
  * The mobile API. A feature adds its routes in three steps:
  *
- * 1. `sandbox/routes/<feature>.ts` exports them, with paths as the app's path table has them:
+ * 1. `sandbox/routes/<feature>.ts` exports them, with the paths of the app's `API_PATHS`:
  *
- *      const stores = part(() => makeStores());           // its own part of the world
+ *      const stores = part(() => makeStores());           // the feature's own state
  *
  *      export const storesRoutes = routes()
  *        .get('/stores', (c) => c.json(stores(c.var.world)))
  *        .post('/stores/:id/note', async (c) => {
  *          const { customerId } = sessionOf(c);            // refuses requests without a session
- *          const { note } = await bodyOf(c, { note: text }); // refuses other bodies
+ *          const { note } = await bodyOf(c, { note: text }); // refuses bodies without a note
  *          if (!note) refuse(400, 'Please write a note.');
  *          …
  *        });
@@ -63,8 +63,8 @@ import type { World } from './world';
  * 2. The list below mounts it: `.route('/', storesRoutes)`.
  * 3. Pages and services beside the mobile API are mounted in `sandboxApp`.
  *
- * What is sold comes from `catalogue(world)`: `find(code)` takes a product id, a SKU or a barcode.
- * A variant's `stock` may be changed, and the product page shows it.
+ * Products come from `catalogue(world)`. Its `find(code)` accepts a product id, a SKU or a barcode.
+ * To try a product that is sold out, change the `stock` of its variants.
  */
 const mobileApi = routes()
   .use(checkSignature)
@@ -110,14 +110,14 @@ function sandboxApp(world: World, appDir?: string) {
     .route('/', mailRoutes)
     .route('/', payPalRoutes)
     .route('/', googleRoutes)
-    // These answer every other address of the web site.
+    // Must come after the routes above, because it answers all other paths of the web site.
     .route('/', pageRoutes)
     .route('/v5', mobileApi)
     .all('/v5/*', (c) => refuse(404, `The sandbox doesn't answer ${c.req.method} ${c.req.path}`))
     .onError((error, c) => {
       if (error instanceof HTTPException) return c.json({ message: error.message }, error.status);
       console.error(error);
-      return c.json({ message: 'The sandbox has a fault: see its output' }, 500);
+      return c.json({ message: 'The sandbox failed. Its output says why.' }, 500);
     });
   return appDir ? app.route('/', appFiles(appDir)) : app;
 }
@@ -125,9 +125,9 @@ function sandboxApp(world: World, appDir?: string) {
 export interface Sandbox {
   origin: string;
   world: World;
-  /** Remote settings by key: change them before the app asks. */
+  /** Remote config values by key. Change them before the app loads them. */
   remoteConfig: Record<string, unknown>;
-  /** Lets the next requests to a path go wrong. */
+  /** Makes the next requests to a path go wrong. */
   trouble: (trouble: Trouble) => void;
   clearTrouble: () => void;
   close: () => Promise<void>;
@@ -136,11 +136,11 @@ export interface Sandbox {
 export interface SandboxOptions {
   port?: number;
   appDir?: string;
-  /** Six make more than a thousand products, for long lists. */
+  /** How many editions of each product there are. Six make more than 1,000 products. */
   editions?: number;
 }
 
-/** Starts the retailer's services, and the built app when `appDir` is given, on one address. */
+/** Starts the retailer's services on one port. With `appDir`, it serves the built app there too. */
 export function startSandbox({ port = 0, appDir, editions = 1 }: SandboxOptions = {}) {
   const world: World = { origin: '', now: () => new Date(), editions };
   const app = sandboxApp(world, appDir);

@@ -1,15 +1,15 @@
-/** What one sandbox remembers. Several may run in one process, so nothing else may hold state. */
+/** The state of one sandbox. Several can run in one process, so keep no state in modules. */
 export interface World {
-  /** The sandbox's own address, for links inside answers. */
+  /** The sandbox's own address, for links in responses. */
   origin: string;
   /** The sandbox's clock. */
   now: () => Date;
-  /** Editions of each product: one, unless lists must be long. */
+  /** How many editions of each product there are. More than one makes lists long. */
   editions: number;
 }
 
 /**
- * A feature's own part of every world, made when it is first asked for:
+ * Defines a feature's own state. Each world creates it when it is first read:
  *
  *   const lists = part(() => new Map<string, SavedList>());
  *   lists(world).get(id);

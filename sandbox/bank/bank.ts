@@ -42,18 +42,18 @@ export interface BankCard {
   isLocked: boolean;
   users: AuthorizedUser[];
   transactions: Transaction[];
-  /** There is at most one. */
+  /** The scheduled payment. A card has at most one. */
   payment?: ScheduledPayment;
   autoPay: AutoPay;
 }
 
-/** Who has a card at the bank, and what proves it. */
+/** A card holder, with the details that prove their identity. */
 export interface Holder {
   firstName: string;
   lastName: string;
   dateOfBirth: string;
   lastFourOfSSN: string;
-  /** The customer of the shop whose account shows the cards. */
+  /** The id of the shop's customer whose account the cards are linked to. */
   linkedTo?: string;
   cards: BankCard[];
   fundingAccounts: FundingAccount[];
@@ -140,7 +140,7 @@ export const bank = part((world): Holder[] => {
       lastName: 'Newell',
       dateOfBirth: '1992-06-02',
       lastFourOfSSN: '2468',
-      // An account that she no longer uses.
+      // Another account, so that linking the card to hers is a conflict.
       linkedTo: 'nora.before',
       fundingAccounts: [],
       cards: [card('4405')],
@@ -153,12 +153,12 @@ export const holderOf = (c: RequestContext): Holder | undefined => {
   return bank(c.var.world).find(({ linkedTo }) => linkedTo === customerId);
 };
 
-/** The card in the address, if it is the customer's. */
+/** The card in the path. Refuses cards of other customers. */
 export const cardIn = (c: RequestContext): BankCard =>
   holderOf(c)?.cards.find(({ id }) => id === c.req.param('cardId')) ??
   refuse(404, 'This card was not found.');
 
-/** The days of a card's statements, the newest first: the fifth of each month. */
+/** The dates of a card's statements, newest first. There is one on the fifth of each month. */
 export function statementDays(now: Date): string[] {
   const last = now.getUTCDate() < 5 ? 1 : 0;
   return Array.from({ length: 24 }, (_, month) =>

@@ -1,7 +1,7 @@
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import type { RequestContext } from '../http/routes';
 
-/** The bank says no in a form of its own; the app shows the title. */
+/** An error in the bank's own format. The app shows its title. */
 export const refusal = (
   c: RequestContext,
   status: ContentfulStatusCode,

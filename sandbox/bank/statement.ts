@@ -1,4 +1,4 @@
-/** A page of plain lines as a PDF file in Base64. */
+/** Makes a one-page PDF file of text lines, encoded as Base64. */
 export function statementFile(lines: string[]): string {
   const escaped = lines.map((line) => `(${line.replace(/[\\()]/g, '\\$&')}) Tj T*`);
   const text = `BT /F1 14 Tf 20 TL 60 720 Td ${escaped.join(' ')} ET`;

@@ -2,7 +2,7 @@ import { daysAfter } from '../days';
 
 export interface Transaction {
   transactionId: string;
-  /** In dollars, without a sign. */
+  /** In dollars, never negative. */
   amount: number;
   creditOrDebit: 'CREDIT' | 'DEBIT';
   transactionInitiatedDate: string;
@@ -26,7 +26,7 @@ const PLACES = [
 
 const dayOf = (date: Date) => date.toISOString().slice(0, 10);
 
-/** What was bought with a card, the newest first: so many things over so many days. */
+/** Makes `count` transactions, newest first, spread over the last `days` days. */
 export function history(cardId: string, count: number, days: number, now: Date): Transaction[] {
   return Array.from({ length: count }, (_, place) => {
     const at = daysAfter(now, -(place * days) / count);

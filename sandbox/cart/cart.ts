@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { part, type World } from '../world';
 
-/** What is written on a gift card; one that goes by mail has its amount alone. */
+/** The details of a gift card. One that is sent by mail has only a `value`. */
 export interface GiftCardInfo {
   value: number;
   recipientEmail?: string;
@@ -16,17 +16,17 @@ export interface CartLine {
   sku: string;
   quantity: number;
   unitPrice: number;
-  /** Also the store that a same-day delivery comes from. */
+  /** The store for a pickup, or the one that a same-day delivery comes from. */
   pickUpFromStoreId: string | null;
   isSameDayDelivery: boolean;
   variantAttributes: Record<string, string[]>;
   giftCardInfo?: GiftCardInfo;
-  /** The line whose product a service is for. */
+  /** For a service: the `itemId` of the product that it is for. */
   serviceParentId?: string;
-  /** The line whose product brings this one for free. */
+  /** For a free gift: the `itemId` of the product that it comes with. */
   giftOf?: string;
   registryId?: string;
-  /** After a price match. */
+  /** Whether the quantity is fixed, as it is after a price match. */
   hasQuantityLock?: boolean;
 }
 
@@ -50,25 +50,25 @@ interface CartPayment {
 export interface Cart {
   cartId: string;
   items: CartLine[];
-  /** Of a guest, or of a customer who wants mail elsewhere this time. */
+  /** Set by guests, and by customers who want another address than their account's. */
   email?: string;
   shippingAddress?: CartAddress;
   billingAddress?: CartAddress;
-  /** The registry to whose owner it all goes. */
+  /** The id of the registry whose owner receives the order. */
   registryShippedTo?: string;
-  /** By its key; the service chooses for who doesn't. */
+  /** The key of a method. Without it, the first available one is used. */
   shippingMethod?: string;
   giftMessage?: { recipientEmail?: string; message: string };
-  /** With package protection. */
+  /** Whether package protection was chosen. */
   isProtected?: boolean;
   offers: string[];
   coupons: string[];
-  /** Gift cards that pay. */
+  /** Gift cards to pay with. */
   giftCards: { id: string; number: string }[];
   payment?: CartPayment;
 }
 
-/** The carts by customer id, guests included. */
+/** Carts by customer id, including those of guests. */
 export const carts = part(() => new Map<string, Cart>());
 
 const newCart = (): Cart => ({
@@ -79,18 +79,18 @@ const newCart = (): Cart => ({
   giftCards: [],
 });
 
-/** Who has none, because the last one was ordered or deleted, gets a new one. */
+/** A customer's cart. It is new if there was none, or if the last one was ordered or deleted. */
 export function cartOf(world: World, customerId: string): Cart {
   const cart = carts(world).get(customerId) ?? newCart();
   carts(world).set(customerId, cart);
   return cart;
 }
 
-/** What the shopper has chosen: no service, and no free gift. */
+/** Whether a line stands on its own. Services and free gifts belong to another line. */
 export const isChosen = ({ serviceParentId, giftOf }: CartLine): boolean =>
   !serviceParentId && !giftOf;
 
-/** Services and cards by e-mail need no parcel. */
+/** Services and e-mailed gift cards aren't shipped. */
 export const isShipped = (line: CartLine): boolean =>
   !line.pickUpFromStoreId && !line.serviceParentId && !line.giftCardInfo?.recipientEmail;
 

@@ -5,7 +5,7 @@ import { type Cart, cartOf } from './cart';
 import { type CartRecord, cartRecord } from './cartRecord';
 import { bringFullCart } from './fullCart';
 
-/** The cart of who asks; a path that names another cart is refused. */
+/** The cart of the request's session. Refuses paths with the id of another cart. */
 export function ownCart(c: RequestContext) {
   const { customerId } = sessionOf(c);
   bringFullCart(c.var.world, customerId);
@@ -15,17 +15,17 @@ export function ownCart(c: RequestContext) {
   return { customerId, cart };
 }
 
-/** The cart as it is now; `told` stands in place of what is not to be told yet. */
-export function answer(c: RequestContext, told: Partial<CartRecord> = {}) {
+/** Responds with the current cart. `overrides` replace values that shouldn't show yet. */
+export function answer(c: RequestContext, overrides: Partial<CartRecord> = {}) {
   const record = cartRecord(c.var.world, ownCart(c).customerId);
-  return c.json(withMedia(c, { ...record, ...told }));
+  return c.json(withMedia(c, { ...record, ...overrides }));
 }
 
-/** Who changes nothing gets no cart back. */
+/** Responds with the cart, or with a 304 if the request hasn't changed it. */
 export const answerIf = (c: RequestContext, hasChanged: boolean) =>
   hasChanged ? answer(c) : c.body(null, 304);
 
-/** Changes what the cart keeps beside its lines. */
+/** Changes fields of the cart other than its lines. */
 export function change(c: RequestContext, changes: Partial<Cart>) {
   const { cart } = ownCart(c);
   const hasChanged = JSON.stringify({ ...cart, ...changes }) !== JSON.stringify(cart);

@@ -15,7 +15,7 @@ import { feesIn, taxOn } from './taxes';
 
 const priceOf = (parts: { price: number }[]) => sumAmounts(...parts.map(({ price }) => price));
 
-/** A customer's cart as the mobile API sends it. The fees of some states are only told on demand. */
+/** A customer's cart as the mobile API sends it. State fees are only included if requested. */
 export function cartRecord(world: World, customerId: string, { withFees = false } = {}) {
   const cart = cartOf(world, customerId);
   const customer = accounts(world).get(customerId)?.record;

@@ -3,11 +3,11 @@ import { SERVICES } from '../catalogue/extras';
 import { refuse } from '../http/routes';
 import type { World } from '../world';
 import { type CartLine, cartOf, isChosen } from './cart';
-import { letFollow } from './followers';
+import { updateFollowers } from './followers';
 import { type Addition, newLine, serviceLine, wayOf } from './newLine';
 import { objectionTo } from './rules';
 
-/** Puts a line where it was, or at the end. */
+/** Replaces a line in its place, or adds it at the end. */
 function putLine(world: World, customerId: string, line: CartLine): void {
   const { items } = cartOf(world, customerId);
   if (line.quantity < 1) refuse(400, 'Please choose a quantity.');
@@ -15,10 +15,10 @@ function putLine(world: World, customerId: string, line: CartLine): void {
   if (objection) refuse(400, objection.message);
   const place = items.findIndex(({ itemId }) => itemId === line.itemId);
   items.splice(place < 0 ? items.length : place, 1, line);
-  letFollow(world, customerId);
+  updateFollowers(world, customerId);
 }
 
-/** The line that more of the same goes onto. Each gift card has one of its own. */
+/** The line whose quantity grows when `line` is added. Each gift card has its own line. */
 export const findSame = (lines: CartLine[], line: CartLine): CartLine | undefined =>
   lines.find(
     (one) =>
@@ -48,7 +48,7 @@ interface ServiceAddition {
   parentLineItemId: string;
 }
 
-/** Puts a service under its product; says whether it was not there yet. */
+/** Adds a service to its product's line. Returns false if it was there already. */
 export function addService(
   world: World,
   customerId: string,
@@ -59,7 +59,7 @@ export function addService(
   const service = SERVICES.find(({ sku }) => sku === serviceSku);
   if (!parent || !service) refuse(404, 'The service or its product was not found');
   if (!catalogue(world).find(parent.sku)?.product.traits.services) {
-    refuse(400, `The product '${parent.productId}' takes no services.`);
+    refuse(400, `The product '${parent.productId}' has no services.`);
   }
   const isHeld = items.some(
     (line) => line.serviceParentId === parentLineItemId && line.sku === serviceSku,
@@ -74,7 +74,7 @@ const findLine = (lines: CartLine[], itemId: string): CartLine =>
 
 type LineChange = Partial<Pick<Addition, 'quantity' | 'pickUpFromStoreId' | 'useSameDayDelivery'>>;
 
-/** Changes how many there are, or how they reach the shopper; says whether that was news. */
+/** Changes a line's quantity or delivery. Returns false if both stay the same. */
 export function changeLine(
   world: World,
   customerId: string,
@@ -99,11 +99,11 @@ export function changeLine(
   return true;
 }
 
-/** What belongs to the line goes with it. */
+/** Removes a line together with its services and free gifts. */
 export function removeLine(world: World, customerId: string, itemId: string): void {
   const { items } = cartOf(world, customerId);
   const line = findLine(items, itemId);
   if (line.giftOf) refuse(400, `"${line.name}" comes with another product.`);
   items.splice(items.indexOf(line), 1);
-  letFollow(world, customerId);
+  updateFollowers(world, customerId);
 }

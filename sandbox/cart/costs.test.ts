@@ -35,31 +35,31 @@ const CHAIR = 'Oakhollow Rocker Chair';
 
 test.each<[string, number, Partial<Cart>, string, [number, number | null, number | null, number]]>([
   ['three chairs', 19.99, {}, 'WI', [0, 7.99, 3, 70.96]],
-  ['chairs for an island', 19.99, {}, 'HI', [0, 14.99, 2.4, 77.36]],
-  ['chairs that earn free shipping', 25, {}, 'WI', [0, 0, 3.75, 78.75]],
-  ['the same by air', 25, { shippingMethod: 'next-day-air' }, 'WI', [0, 29.99, 3.75, 108.74]],
-  ['an amount off', 19.99, { offers: ['welcome-10'] }, 'WI', [10, 7.99, 2.5, 60.46]],
-  ['an offer that asks for more', 9.99, { offers: ['welcome-10'] }, 'WI', [0, 7.99, 1.5, 39.46]],
-  ['a share off', 19.99, { offers: ['camp-week_12'] }, 'WI', [7.2, 7.99, 2.64, 63.4]],
+  ['chairs for Hawaii', 19.99, {}, 'HI', [0, 14.99, 2.4, 77.36]],
+  ['chairs with free shipping', 25, {}, 'WI', [0, 0, 3.75, 78.75]],
+  ['chairs by air', 25, { shippingMethod: 'next-day-air' }, 'WI', [0, 29.99, 3.75, 108.74]],
+  ['chairs with $10 off', 19.99, { offers: ['welcome-10'] }, 'WI', [10, 7.99, 2.5, 60.46]],
+  ['chairs below an offer limit', 9.99, { offers: ['welcome-10'] }, 'WI', [0, 7.99, 1.5, 39.46]],
+  ['chairs with 12% off', 19.99, { offers: ['camp-week_12'] }, 'WI', [7.2, 7.99, 2.64, 63.4]],
   [
-    'a share and an amount',
+    'chairs with two offers',
     2,
     { offers: ['camp-week_12', 'birthday-5'] },
     'OR',
     [5.72, 7.99, 0, 8.27],
   ],
   [
-    'more off than it costs',
+    'chairs with discounts above their price',
     2,
     { offers: ['birthday-5'], coupons: ['LAKE10', 'HARBOR25'] },
     'WI',
     [5.6, 7.99, 0.02, 8.41],
   ],
-  ['an offer for shipping', 10, { offers: ['free-shipping'] }, 'WI', [0, 0, 1.5, 31.5]],
-  ['a fee of the state', 10, {}, 'MN', [0, 7.99, 2.06, 40.55]],
-  ['no address yet', 10, {}, '', [0, null, null, 30]],
+  ['chairs with a shipping offer', 10, { offers: ['free-shipping'] }, 'WI', [0, 0, 1.5, 31.5]],
+  ['chairs for a state with a fee', 10, {}, 'MN', [0, 7.99, 2.06, 40.55]],
+  ['chairs without an address', 10, {}, '', [0, null, null, 30]],
 ])(
-  '%s at %d each: what is taken off, shipping, tax and total',
+  '%s, at $%d each, have the right discount, shipping, tax and total',
   (_, unitPrice, kept, state, sums) => {
     add(CHAIR, { quantity: 3 });
     for (const line of cart.items) line.unitPrice = unitPrice;
@@ -71,7 +71,7 @@ test.each<[string, number, Partial<Cart>, string, [number, number | null, number
   },
 );
 
-test('what is picked up is taxed at the store, and nothing before the shopper is known', () => {
+test('a pickup is taxed in the state of the store, once there is a billing address', () => {
   const tax = () => cartRecord(world, 'guest').taxTotal;
   add(CHAIR, { pickUpFromStoreId: '098' });
   for (const line of cart.items) line.unitPrice = 40;
@@ -82,7 +82,7 @@ test('what is picked up is taxed at the store, and nothing before the shopper is
   expect(tax()).toBeNull();
 });
 
-test('gift cards pay in turn, and leave the rest to another payment', () => {
+test('gift cards pay one after the other, and another payment covers the rest', () => {
   add(CHAIR);
   for (const line of cart.items) line.unitPrice = 60;
   const [first = '', second = ''] = giftCards(world).keys();
@@ -100,7 +100,7 @@ test.each([
   [[CHAIR], addressIn('AK'), ['standard']],
   [[CHAIR], addressIn('WI', 'PO Box 12'), ['standard']],
   [[CHAIR, 'Drifthollow Glassy Paddleboard'], addressIn('WI'), ['standard']],
-])('%j can be sent to %o by %j', (titles, shippingAddress, keys) => {
+])('%j can be shipped to %o by %j', (titles, shippingAddress, keys) => {
   for (const title of titles) add(title);
   cart.shippingAddress = shippingAddress;
   const { applicableShippingMethods } = cartRecord(world, 'guest');
@@ -111,54 +111,57 @@ const READY = { billingAddress: addressIn('WI'), email: 'kim@quorvel.example' };
 
 test.each<[string, string, Partial<Cart>, string[]]>([
   [
-    'nothing is known',
+    'no addresses',
     CHAIR,
     {},
     ['ShippingAddressRequired', 'BillingAddressRequired', 'CustomerEmailRequired'],
   ],
-  ['all is known', CHAIR, { ...READY, shippingAddress: addressIn('WI') }, []],
+  ['all details', CHAIR, { ...READY, shippingAddress: addressIn('WI') }, []],
   [
-    'a vendor meets a PO box',
+    'a drop-shipped product for a PO box',
     'Drifthollow Glassy Paddleboard',
     { ...READY, shippingAddress: addressIn('WI', 'P.O. Box 7') },
     ['invalid.dropShipToPoBox'],
   ],
   [
-    'a state allows no knives',
+    'a knife for a state that forbids it',
     'Farholm Whittler Knife',
     { ...READY, shippingAddress: addressIn('CA') },
     ['RestrictedShippingWarning'],
   ],
   [
-    'the chosen way does not lead there',
+    'a shipping method that is not available in Alaska',
     CHAIR,
     { ...READY, shippingAddress: addressIn('AK'), shippingMethod: 'two-day' },
     ['missing.shipping'],
   ],
   [
-    'a coupon does nothing',
+    'a coupon that does not apply',
     CHAIR,
     { ...READY, shippingAddress: addressIn('WI'), coupons: ['HARBOR25'] },
     ['unused.coupons'],
   ],
   [
-    'a personal item would go to a registry',
+    'a product for a registry that it is not from',
     CHAIR,
     { ...READY, registryShippedTo: 'registry-hart' },
     ['invalid.registryShipping'],
   ],
-])('when %s, a cart asks for it, and is ordered only without', (_, title, kept, types) => {
-  add(title);
-  Object.assign(cart, kept);
-  const { cartRequirements } = cartRecord(world, 'guest');
-  expect(cartRequirements.map(({ type }) => type)).toEqual([...types, 'missing.payment']);
-  const order = () =>
-    orderableCart(world, { customerId: 'guest', cartId: cart.cartId, isPaid: true });
-  if (types.length) expect(order).toThrow(cartRequirements[0]?.message);
-  else expect(order().items).toHaveLength(1);
-});
+])(
+  'a cart with %s has the right requirements before it can be ordered',
+  (_, title, kept, types) => {
+    add(title);
+    Object.assign(cart, kept);
+    const { cartRequirements } = cartRecord(world, 'guest');
+    expect(cartRequirements.map(({ type }) => type)).toEqual([...types, 'missing.payment']);
+    const order = () =>
+      orderableCart(world, { customerId: 'guest', cartId: cart.cartId, isPaid: true });
+    if (types.length) expect(order).toThrow(cartRequirements[0]?.message);
+    else expect(order().items).toHaveLength(1);
+  },
+);
 
-test('what is no longer there has to leave the cart, by its name', () => {
+test('a cart names the products that are no longer available', () => {
   add(CHAIR, { quantity: 2, pickUpFromStoreId: '098' });
   add('Wendmark Commuter Backpack');
   const [chair, backpack] = cart.items;
@@ -177,7 +180,7 @@ test('what is no longer there has to leave the cart, by its name', () => {
   ]);
 });
 
-test('an order empties shelves and gift cards once, and the shopper has a new cart', () => {
+test('an order reduces the stock and the gift cards once, and the shopper gets a new cart', () => {
   add(CHAIR, { quantity: 2, pickUpFromStoreId: '098' });
   for (const line of cart.items) line.unitPrice = 10;
   const [card] = giftCards(world).values();
@@ -193,7 +196,7 @@ test('an order empties shelves and gift cards once, and the shopper has a new ca
   expect(cartOf(world, 'guest')).toMatchObject({ items: [], giftCards: [] });
 });
 
-test('terms are asked for as the goods need them, for the highest age', () => {
+test('a cart asks for all terms of its products, and for the highest age limit', () => {
   for (const title of [
     'Farholm Whittler Knife',
     'Farholm Starling Air Rifle',

@@ -3,7 +3,7 @@ import { registries } from '../registries/registries';
 import type { World } from '../world';
 import { type Cart, type CartAddress, isDelivered } from './cart';
 
-/** The address that parcels go to. That of a registry's owner is not for others to read. */
+/** The shipping address. If it is that of a registry's owner, the street stays hidden. */
 export function shippingAddressOf(world: World, cart: Cart): CartAddress | undefined {
   const registry = registries(world).get(cart.registryShippedTo ?? '');
   if (!registry) return cart.shippingAddress;
@@ -19,7 +19,7 @@ export function shippingAddressOf(world: World, cart: Cart): CartAddress | undef
   };
 }
 
-/** The store where what is picked up waits. */
+/** The address of the store where the order is picked up. */
 export function storeAddressOf({ items }: Cart): CartAddress | undefined {
   const storeId = items.find(
     (line) => line.pickUpFromStoreId && !line.isSameDayDelivery,
@@ -37,7 +37,10 @@ export function storeAddressOf({ items }: Cart): CartAddress | undefined {
   };
 }
 
-/** The state whose taxes count: where it goes or, once the shopper is known, where it is handed out. */
+/**
+ * The state whose taxes apply: that of the shipping address or, for a pickup, of the store.
+ * A pickup isn't taxed until there is a billing address.
+ */
 export function taxedIn(world: World, cart: Cart): string | undefined {
   const isToBeSent = cart.items.some(isDelivered);
   const address = isToBeSent

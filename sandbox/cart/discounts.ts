@@ -3,7 +3,7 @@ import { own } from '@/core/records/own';
 import { findOffer, type Offer } from '../wallet/offers';
 import type { Cart } from './cart';
 
-/** Codes that anybody can type. */
+/** Discount codes that any shopper can enter. */
 const COUPONS: Record<string, Offer> = {
   LAKE10: { kind: 'cart-discount', takesOff: { percent: 10 } },
   HARBOR25: { kind: 'cart-discount', takesOff: { amount: 25 }, minimumSubtotal: 200 },
@@ -12,16 +12,16 @@ const COUPONS: Record<string, Offer> = {
 
 export const findCoupon = (code: string) => own(COUPONS, code);
 
-/** What one offer or coupon takes off an order; `itemText` names it. */
+/** The discount from one offer or coupon. `itemText` is its key. */
 interface Adjustment {
   itemText: string;
   price: number;
 }
 
-/** A cart keeps an offer's key without its final count; the price tells which one it is. */
+/** Carts list offers without the number at the end: "camp-week" for "camp-week_12". */
 export const baseKeyOf = (key: string): string => key.replace(/_\d+$/, '');
 
-/** What the offers and coupons on a cart do for it, when its goods cost `subtotal`. */
+/** The discounts from a cart's offers and coupons. `subtotal` is the price of its products. */
 export function discountsOf(
   { offers, coupons }: Pick<Cart, 'offers' | 'coupons'>,
   subtotal: number,

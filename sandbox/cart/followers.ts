@@ -4,7 +4,7 @@ import type { World } from '../world';
 import { type CartLine, cartOf } from './cart';
 import { newLine } from './newLine';
 
-/** The gift that comes with a line's product, while there are enough of it. */
+/** The free gift that comes with a line's product, if enough of them are in stock. */
 function giftWith(world: World, customerId: string, line: CartLine): CartLine[] {
   const { find, named } = catalogue(world);
   const { companion } = find(line.sku)?.product.traits ?? {};
@@ -18,8 +18,11 @@ function giftWith(world: World, customerId: string, line: CartLine): CartLine[] 
   return [{ ...newLine(world, customerId, addition), giftOf: itemId }];
 }
 
-/** Services and free gifts go where their product goes, as many as there are of it. */
-export function letFollow(world: World, customerId: string): void {
+/**
+ * Gives services and free gifts the quantity and delivery of their product, and removes those whose
+ * product is gone. Adds free gifts that are missing.
+ */
+export function updateFollowers(world: World, customerId: string): void {
   const { items } = cartOf(world, customerId);
   const stay = items.filter((line) => {
     const leaderId = line.serviceParentId ?? line.giftOf;

@@ -4,23 +4,23 @@ import type { Product, Variant } from '../catalogue/product';
 import { availableAt } from '../catalogue/stock';
 import { part, type World } from '../world';
 import { type CartLine, cartOf } from './cart';
-import { letFollow } from './followers';
+import { updateFollowers } from './followers';
 import { type Addition, newLine, serviceLine } from './newLine';
 
-/** Has filled the cart on the web site, with a line of every kind. */
+/** The customer whose cart has a line of every kind. */
 const CUSTOMER = 'flynn.fuller';
 const STORE = '098';
 
 const filling = part(() => ({ isDue: true }));
 
-/** Fills that customer's cart when it is first asked for. */
+/** Fills that customer's cart when it is first requested. */
 export function bringFullCart(world: World, customerId: string): void {
   if (customerId !== CUSTOMER || !filling(world).isDue) return;
   filling(world).isDue = false;
   const cart = cartOf(world, customerId);
   cart.items.push(...linesOfAllKinds(world));
   cart.offers.push('camp-week_12', 'TOLV-25', 'free-shipping');
-  letFollow(world, customerId);
+  updateFollowers(world, customerId);
 }
 
 function linesOfAllKinds(world: World): CartLine[] {

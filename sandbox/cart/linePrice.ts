@@ -3,7 +3,7 @@ import { catalogue } from '../catalogue/catalogue';
 import type { World } from '../world';
 import type { CartLine } from './cart';
 
-/** What a line costs beside the others: a product may make another one cheaper, piece for piece. */
+/** The price of a line. Each piece of some products makes one piece of another one cheaper. */
 export function priceOfLine(world: World, lines: CartLine[], line: CartLine): number {
   if (line.giftOf) return 0;
   let price = sumAmounts(line.unitPrice * line.quantity);

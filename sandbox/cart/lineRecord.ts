@@ -16,7 +16,7 @@ const giftCardValues = ({ recipientEmail, emailDeliveryDate, message }: GiftCard
   ...(message && { 'Gift Card Message': message }),
 });
 
-/** Every size is a size here. */
+/** In carts, the mobile API names every kind of size "Size". */
 const chosenValues = ({ choices }: Product, { values }: Variant) =>
   Object.fromEntries(
     choices.map((choice) => [
@@ -25,7 +25,7 @@ const chosenValues = ({ choices }: Product, { values }: Variant) =>
     ]),
   );
 
-/** How the mobile API calls what is no longer in the catalogue. */
+/** What the mobile API sends for products that are no longer in the catalogue. */
 const VANISHED = {
   name: 'not-found-do-not-return',
   isRestricted: true,
@@ -42,7 +42,7 @@ const SERVICE = {
   imageUrl: mediaAddress(picturePath(SERVICE_PICTURE)),
 };
 
-/** What the catalogue says of the product on a line. */
+/** The catalogue's data for the product on a line. */
 function productOnLine(world: World, line: CartLine) {
   if (line.serviceParentId) return SERVICE;
   const found = catalogue(world).find(line.sku);

@@ -18,10 +18,10 @@ export interface Addition {
   registryId?: string;
 }
 
-/** Stores go by their id, or by their key, which begins with it. */
+/** Accepts a store's id, or its key, which starts with the id. */
 function storeIdOf(store?: string | null): string | null {
   const [id = ''] = store?.split('-', 1) ?? [];
-  if (id && !STORE_IDS.includes(id)) refuse(400, `The pickUpFromStoreId "${store}" is no store`);
+  if (id && !STORE_IDS.includes(id)) refuse(400, `The pickUpFromStoreId "${store}" is not a store`);
   return id || null;
 }
 
@@ -49,7 +49,7 @@ function checkGiftCard({ values }: Variant, { value, recipientEmail }: GiftCardI
   }
 }
 
-/** A line for a product, whether or not it can be ordered. */
+/** Makes a line for a product, without checking whether the product can be ordered. */
 export function newLine(world: World, customerId: string, addition: Addition): CartLine {
   const { product, variant } =
     catalogue(world).find(addition.sku) ?? refuse(404, 'This product is no longer available.');
@@ -71,7 +71,7 @@ export function newLine(world: World, customerId: string, addition: Addition): C
   };
 }
 
-/** A service under the product that it is for. */
+/** Makes a line for a service. `parent` is the line of its product. */
 export const serviceLine = (parent: CartLine, { sku, key, name, price }: Service): CartLine => ({
   itemId: randomUUID(),
   productId: parent.productId,

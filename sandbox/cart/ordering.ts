@@ -11,13 +11,13 @@ import { type CartRecord, cartRecord } from './cartRecord';
 interface Order {
   customerId: string;
   cartId: string;
-  /** Whether the order comes with a payment for what gift cards leave. */
+  /** Whether the order includes a payment for the amount that gift cards don't cover. */
   isPaid: boolean;
 }
 
 /**
- * A cart as it would be ordered, taxes and fees included. One that can't be ordered is refused, with
- * the reason in words for the shopper.
+ * The cart with taxes and fees, as it would be ordered. If it can't be ordered, the request is
+ * refused with a reason for the shopper.
  */
 export function orderableCart(world: World, { customerId, cartId, isPaid }: Order): CartRecord {
   const cart = cartOf(world, customerId);
@@ -34,7 +34,7 @@ export function orderableCart(world: World, { customerId, cartId, isPaid }: Orde
   return record;
 }
 
-/** What is shipped comes from the warehouse, and then from the stores. */
+/** Takes shipped products from the warehouse, and then from the stores. */
 function takeFromStock(world: World, { items }: CartRecord): void {
   for (const { sku, quantity, pickUpFromStoreId } of items) {
     const stock = catalogue(world).find(sku)?.variant.stock ?? {};
@@ -54,7 +54,7 @@ function takeFromGiftCards(world: World, { giftCards: used }: CartRecord): void 
   }
 }
 
-/** Hands over a cart as it was when the order was accepted. The shopper has a new one after it. */
+/** Settles stock, gift cards, registries and offers, and ends the shopper's cart. */
 export function orderCart(world: World, customerId: string, ordered: CartRecord): void {
   takeFromStock(world, ordered);
   takeFromGiftCards(world, ordered);

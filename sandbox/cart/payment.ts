@@ -3,7 +3,7 @@ import { giftCards } from '../wallet/giftCards';
 import type { World } from '../world';
 import type { Cart } from './cart';
 
-/** What each gift card pays of a total, in turn, and what is left for another payment. */
+/** Splits a total: how much each gift card pays, and how much is left for another payment. */
 export function payWithGiftCards(world: World, cart: Cart, total: number) {
   let left = total;
   const paid = cart.giftCards.map(({ id, number }) => {

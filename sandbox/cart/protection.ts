@@ -8,7 +8,7 @@ import type { LineRecord } from './lineRecord';
 const LEAST = 0.98;
 const SHARE = 0.02;
 
-/** Package protection covers what is shipped, for a share of its price. */
+/** Package protection covers the shipped products, for a share of their price. */
 export function protection({ isProtected = false }: Cart, lines: LineRecord[]) {
   const shipped = lines.filter(
     ({ pickUpFromStoreId, isGiftCard, serviceParentId }) =>

@@ -3,7 +3,7 @@ import { fullName } from '../registries/registry';
 import type { World } from '../world';
 import { type Cart, isChosen } from './cart';
 
-/** Where the lines of a cart come from, and whose registry it is when there is only one. */
+/** Whether a cart's products come from registries, and the owner if there is only one registry. */
 export function registryStatus(world: World, { items }: Cart) {
   const ids = items.filter(isChosen).map(({ registryId }) => registryId);
   const [first, ...others] = new Set(ids);

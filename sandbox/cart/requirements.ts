@@ -6,20 +6,20 @@ import { objectionTo } from './rules';
 import type { Shipping } from './shipping';
 import { isPostOfficeBox } from './waysToShip';
 
-/** What a cart still lacks before it can be ordered. */
+/** Something to change before a cart can be ordered. */
 interface Requirement {
   type: string;
-  /** For the shopper to read. */
+  /** Shown to the shopper. */
   message: string;
 }
 
 const when = (isSo: unknown, type: string, message: string): Requirement[] =>
   isSo ? [{ type, message }] : [];
 
-/** States that take no clothes with forever chemicals. */
+/** States that don't allow clothes with forever chemicals. */
 const STRICT_STATES = ['CA', 'ME', 'MN'];
 
-/** What speaks against sending a line to this address. */
+/** Why a line can't be shipped to this address. */
 function faultsOf(world: World, { name, sku }: CartLine, address: CartAddress): Requirement[] {
   const found = catalogue(world).find(sku);
   if (!found) return [];
@@ -53,11 +53,11 @@ interface Situation {
   address?: CartAddress;
   shipping: Shipping;
   registryStatus: string;
-  /** Coupons that do nothing for this cart. */
+  /** Coupons that don't apply to this cart. */
   unusedCoupons: string[];
   /** Whether gift cards would have to pay for gift cards. */
   paysCardsWithCards: boolean;
-  /** What gift cards leave to pay. */
+  /** The amount that gift cards don't cover. */
   left: number;
 }
 
@@ -68,7 +68,7 @@ export function requirementsOf(world: World, situation: Situation): Requirement[
 
   const objections = items.flatMap((line) => {
     const objection = objectionTo(world, customerId, items, line);
-    // The shopper knows the product by its name.
+    // Shoppers know a product's name, not its id.
     const message = objection?.message.replace(line.productId, line.name) ?? '';
     return objection ? [{ ...objection, message }] : [];
   });
@@ -100,7 +100,7 @@ export function requirementsOf(world: World, situation: Situation): Requirement[
     ...when(
       unusedCoupons.length,
       'unused.coupons',
-      `The discount code ${unusedCoupons[0]} does nothing for this order.`,
+      `The discount code ${unusedCoupons[0]} doesn't apply to this order.`,
     ),
     ...when(
       situation.paysCardsWithCards,

@@ -4,7 +4,7 @@ import type { Cart } from './cart';
 
 const FLAGS = ['isLiability', 'isFirearm', 'eCheckpointRequired', 'isAutomaticKnife'];
 
-/** The terms that the shopper must agree to, because of what is in the cart. */
+/** The terms that the shopper must agree to, depending on the products in the cart. */
 export function restrictionsOf(world: World, { items }: Cart) {
   const attributes = items.map(({ sku }) => attributesOf(world, sku));
   const ages = attributes.flatMap(({ ageRestricted = [] }) => ageRestricted.map(Number));

@@ -4,14 +4,14 @@ import { availableAt } from '../catalogue/stock';
 import type { World } from '../world';
 import { type CartLine, countOf, isChosen } from './cart';
 
-/** What speaks against a line, by the name that a cart's requirements have for it. */
+/** Why a line can't be ordered. `type` is that of the cart's requirement. */
 interface Objection {
   type: 'invalid.items' | 'outofstock.items';
-  /** In words that the app may show. */
+  /** The app may show this to the shopper. */
   message: string;
 }
 
-/** Why a line can't be ordered beside the others. */
+/** Why a line can't be ordered together with the others, or undefined if it can. */
 export function objectionTo(
   world: World,
   customerId: string,

@@ -9,7 +9,7 @@ import { STANDARD, type Way, waysToShip } from './waysToShip';
 /** In dollars. */
 export const FREE_SHIPPING_FROM = 75;
 
-/** Whether standard shipping costs something, before any promotion. */
+/** Whether standard shipping has a price, before any discount. */
 const isCharged = (world: World, lines: CartLine[]) =>
   lines.some(
     (line) =>
@@ -19,7 +19,7 @@ const isCharged = (world: World, lines: CartLine[]) =>
       !attributesOf(world, line.sku).freeShipping,
   );
 
-/** What large goods cost on top, whatever the way. */
+/** The surcharges for large products, which apply to every shipping method. */
 const surchargesOf = (world: World, lines: CartLine[]) =>
   lines.filter(isShipped).flatMap(({ sku, productId, name, quantity }) => {
     const each = Number(attributesOf(world, sku).shippingLevel?.[0] ?? 0);
@@ -37,13 +37,13 @@ const surchargesOf = (world: World, lines: CartLine[]) =>
 interface Parcel {
   cart: Cart;
   address?: CartAddress;
-  /** What the goods cost. */
+  /** The price of the products. */
   subtotal: number;
   /** The offer that makes standard shipping free. */
   offer?: string;
 }
 
-/** How a cart can be sent, how it is, and what that costs. Nothing is chosen without an address. */
+/** The available shipping methods, the chosen one and its price. Both need an address. */
 export function shippingOf(world: World, { cart, address, subtotal, offer }: Parcel) {
   const lines = cart.items;
   const basePrice = isCharged(world, lines) ? STANDARD.price : 0;
@@ -60,7 +60,7 @@ export function shippingOf(world: World, { cart, address, subtotal, offer }: Par
   return {
     methods,
     chosen: chosen && { ...chosen, surcharges },
-    // What an order earns by its size is no promotion.
+    // Free shipping because of the subtotal isn't listed as a discount.
     adjustments: offer && waived ? [{ itemText: offer, price: waived }] : [],
     total: chosen
       ? sumAmounts(chosen.price, ...surcharges.map(({ shippingTotalPrice }) => shippingTotalPrice))
@@ -70,7 +70,7 @@ export function shippingOf(world: World, { cart, address, subtotal, offer }: Par
 
 export type Shipping = ReturnType<typeof shippingOf>;
 
-/** A method as the list of them has it, with days to read. */
+/** A method as it is offered, with dates like "Mar 5". */
 export const offeredMethod = (world: World, { days, ...method }: Shipping['methods'][number]) => ({
   ...method,
   id: `method-${method.key}`,
@@ -78,7 +78,7 @@ export const offeredMethod = (world: World, { days, ...method }: Shipping['metho
   maxDeliveryDate: shortDate(daysAfter(world.now(), days[1])),
 });
 
-/** The chosen method as the cart has it, with moments. */
+/** The chosen method as it is in the cart, with ISO dates. */
 export const chosenMethod = (
   world: World,
   { days, surcharges, ...method }: NonNullable<Shipping['chosen']>,

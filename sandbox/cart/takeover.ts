@@ -2,14 +2,14 @@ import { catalogue } from '../catalogue/catalogue';
 import type { World } from '../world';
 import { type Cart, cartOf } from './cart';
 import { findSame } from './changes';
-import { letFollow } from './followers';
+import { updateFollowers } from './followers';
 import { priceFor } from './newLine';
 
-/** Moves what is in a former cart into the customer's own, at the customer's prices. */
+/** Moves the lines of a former cart into the customer's cart, at the customer's prices. */
 export function takeOver(world: World, customerId: string, former: Cart): void {
   const cart = cartOf(world, customerId);
   if (former === cart) return;
-  /** Where the lines have gone that had their like here. */
+  /** For lines that were merged into an equal one: the old `itemId`, and that of the equal line. */
   const mergedInto = new Map<string, string>();
   for (const line of former.items.splice(0)) {
     const { serviceParentId = '' } = line;
@@ -28,5 +28,5 @@ export function takeOver(world: World, customerId: string, former: Cart): void {
   }
   cart.isProtected ||= former.isProtected;
   cart.coupons = [...new Set([...cart.coupons, ...former.coupons])];
-  letFollow(world, customerId);
+  updateFollowers(world, customerId);
 }

@@ -16,16 +16,16 @@ export const isState = (code: string): boolean => own(RATES, code) !== undefined
 export const taxOn = (amount: number, state: string): number =>
   sumAmounts((amount * (own(RATES, state) ?? 0)) / 100);
 
-/** What some states ask for each order beside the tax. */
+/** Fees that some states charge for each order, in addition to the tax. */
 const FEES: Record<string, { name: string; description: string; amount: number }> = {
   CO: {
     name: 'Retail Delivery Fee',
-    description: 'Colorado asks this for every order that is delivered.',
+    description: 'Colorado charges this for every order that is delivered.',
     amount: 0.28,
   },
   MN: {
     name: 'Road Improvement Fee',
-    description: 'Minnesota asks this for orders that are delivered.',
+    description: 'Minnesota charges this for orders that are delivered.',
     amount: 0.5,
   },
 };

@@ -7,7 +7,7 @@ export interface Way {
   key: string;
   name: string;
   price: number;
-  /** Until it arrives, at best and at worst. */
+  /** The least and the most days until it arrives. */
   days: [number, number];
 }
 
@@ -25,7 +25,7 @@ export const isPostOfficeBox = ({ address1, address2 = '' }: CartAddress): boole
 
 const SLOW_GOODS = ['shipDropship', 'shipLtl', 'groundShippingRequired'];
 
-/** The ways in which a cart can be sent. What is heavy, or far away, takes its time. */
+/** The shipping methods for a cart. Some products and addresses exclude the fast ones. */
 export function waysToShip(world: World, lines: CartLine[], address: CartAddress): Way[] {
   const shipped = lines.filter(isShipped);
   if (!shipped.length) return lines.some((line) => line.isSameDayDelivery) ? [SAME_DAY] : [];

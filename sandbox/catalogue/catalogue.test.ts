@@ -7,7 +7,7 @@ import { catalogue } from './catalogue';
 
 const sandbox = testSandbox();
 
-test('every variant has a code of its own, and pictures, but for the two products that lack them', () => {
+test('every variant has codes of its own, and pictures except for two products', () => {
   const world = { ...sandbox().world, editions: 6 };
   const { products, find } = catalogue(world);
   expect(products.length).toBeGreaterThan(1000);
@@ -23,7 +23,7 @@ test('every variant has a code of its own, and pictures, but for the two product
   ]);
 });
 
-test('a product is told with its master variant, whichever of its codes is asked for', async () => {
+test('any code of a product returns its details, with the master variant first', async () => {
   const { id, variants } = catalogue(sandbox().world).named('Tarnfell Ridgeline Tent');
   const answer = await call(sandbox(), `products/${variants[3]?.sku}/detail`);
   const details = await answer.json();
@@ -34,7 +34,7 @@ test('a product is told with its master variant, whichever of its codes is asked
   });
 });
 
-test('reviews come in pages, by stars and sorted', async () => {
+test('reviews can be paged, filtered by stars, and sorted', async () => {
   const { id } = catalogue(sandbox().world).products.find((one) => one.reviewCount > 40) ?? {};
   const read = async (query: string) =>
     (await call(sandbox(), `products/${id}/reviews?${query}`)).json();
@@ -45,7 +45,7 @@ test('reviews come in pages, by stars and sorted', async () => {
   expect(total).toBeLessThan((await read('Limit=1')).total);
 });
 
-test('a question takes votes, one about the gift card too', async () => {
+test('questions can be upvoted, even those about the gift card', async () => {
   const { questions } = await (await call(sandbox(), 'products/GiftCard/questions')).json();
   const voteFor = async (id: number) =>
     (await call(sandbox(), `products/questions/${id}/upvote`, { method: 'POST' })).status;
@@ -59,7 +59,7 @@ interface Entry {
   categories: Entry[];
 }
 
-test('no entry of the menu leads to an empty list', async () => {
+test('every menu entry leads to products', async () => {
   const details: { key: string; path: string; depth: number }[] = await (
     await call(sandbox(), 'categories/details')
   ).json();

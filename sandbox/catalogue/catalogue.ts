@@ -34,13 +34,13 @@ interface Found {
 
 interface Catalogue {
   products: Product[];
-  /** By product id, or by the SKU or barcode of one of its variants. */
+  /** Finds a product by its id, or by the SKU or barcode of one of its variants. */
   find: (code: string) => Found | undefined;
-  /** The product with this title; for tests. */
+  /** The product with this title, for tests and sample data. */
   named: (title: string) => Product;
 }
 
-/** All that is sold, with its stock: an order may take from it. */
+/** All products, with their stock, which orders reduce. */
 export const catalogue = part(({ editions }): Catalogue => {
   const products = [...makeProducts(editions), makeGiftCard()];
   const byCode = new Map<string, Found>();
@@ -62,11 +62,11 @@ export const catalogue = part(({ editions }): Catalogue => {
   };
 });
 
-/** What the mobile API says of the product with this code, beyond its kind. */
+/** The special attributes of the product with this code, as the mobile API names them. */
 export const attributesOf = (world: World, code: string): Record<string, unknown[]> =>
   catalogue(world).find(code)?.product.traits.attributes ?? {};
 
-/** With several editions of each model the lists grow long: for measurements. */
+/** Several editions of each model make the lists long enough for benchmarks. */
 const makeProducts = (editions: number) =>
   Array.from({ length: editions }, (_, edition) =>
     KINDS.flatMap((kind) =>

@@ -1,4 +1,7 @@
-/** The same text always gives the same number from 0 to 1, so the catalogue never changes by itself. */
+/**
+ * A pseudorandom number from 0 to 1. The same text always gives the same number, so the catalogue
+ * is the same at every start.
+ */
 export function chance(text: string): number {
   let hash = 0x811c9dc5;
   for (const letter of text) hash = Math.imul(hash ^ letter.charCodeAt(0), 0x01000193) >>> 0;
@@ -10,9 +13,9 @@ export function chance(text: string): number {
 export const between = (text: string, least: number, most: number) =>
   least + Math.floor(chance(text) * (most - least + 1));
 
-/** One of a list, by its place; the list begins again when it ends. */
+/** The item at `place`. Places after the end of the list start again at its beginning. */
 export function deal<T>(list: readonly [T, ...T[]] | readonly T[], place: number): T {
   const dealt = list[place % list.length];
-  if (dealt === undefined) throw new Error('Nothing to deal from');
+  if (dealt === undefined) throw new Error('The list is empty');
   return dealt;
 }

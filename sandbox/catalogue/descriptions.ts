@@ -1,4 +1,4 @@
-/** As vendors send them: pasted from elsewhere, with what a page of theirs did. */
+/** A description as vendors send them: copied from a web page, with its scripts and styles. */
 export const CLUB_SET = `
   <meta http-equiv="refresh" content="1;url=https://elsewhere.example/clubs">
   <style>h2 { margin: 0 }</style>

@@ -5,13 +5,13 @@ import { inStock, type Product, type Variant } from './product';
 import { availabilityOf } from './stock';
 import { storeKey } from './stores';
 
-/** A picture's path, as the mobile API gives it. */
+/** The path of a picture in the mobile API. */
 export const picturePath = (name: string) => `/i/quorvel/${name}`;
 
-/** The same picture on the image server. */
+/** The path of a picture on the image server. */
 const serverPath = (name: string) => `/is/image/Quorvel/${name}`;
 
-/** A product as the mobile API tells it, with all its variants. */
+/** A product with all its variants, as the mobile API sends it. */
 export function productDetails(product: Product, others: Product[], now: Date) {
   const { id, title, brand, traits, variants } = product;
   const look = traits.comingSoon === undefined ? lookFor(product, others) : [];
@@ -84,7 +84,7 @@ export function productDetails(product: Product, others: Product[], now: Date) {
   };
 }
 
-/** Prices by the shopper's group. */
+/** The price ranges of a product, for each group of customers. */
 export function pricing({ variants }: Product) {
   const range = (read: (variant: Variant) => number) => {
     const amounts = variants.map(read);
@@ -104,7 +104,7 @@ export const storesWith = ({ variants }: Product) =>
     ...new Set(variants.flatMap(({ stock }) => Object.keys(stock).filter((id) => stock[id]))),
   ].filter((id) => id !== 'online');
 
-/** What lists and cards read of a product, too. */
+/** Attributes that are also in search results. */
 export function productAttributes({ traits, title }: Product) {
   return {
     isNew: [String(traits.isNew ?? false)],
@@ -128,7 +128,7 @@ const NAMES: Record<string, string> = {
   Golf_Ball_Play_Attribute: 'Play',
 };
 
-/** How the mobile API names what a shopper chooses. */
+/** The mobile API's name for a choice, such as "Color". */
 export const choiceName = ({ id, name }: Choice): string =>
   name ?? NAMES[id] ?? id.charAt(0).toUpperCase() + id.slice(1);
 
@@ -167,7 +167,7 @@ export function variantDetails(variant: Variant, traits: Product['traits'], now:
   };
 }
 
-/** A day as shoppers read it. */
+/** A date like "Mar 5". */
 export const shortDate = (date: Date) =>
   date.toLocaleDateString('en-US', { month: 'short', day: 'numeric', timeZone: 'UTC' });
 
@@ -191,7 +191,7 @@ function stockAttributes(traits: Product['traits'], now: Date) {
   };
 }
 
-/** What sales are counted by. */
+/** Attributes for sales reports. */
 export const salesAttributes = ({ id, brand, department, type }: Product) => ({
   bean: [id],
   brand: [brand],
@@ -202,7 +202,7 @@ export const salesAttributes = ({ id, brand, department, type }: Product) => ({
   adRating: ['A'],
 });
 
-/** The first variant also speaks for the product as a whole. */
+/** Attributes of the whole product, which only its first variant has. */
 function masterAttributes(product: Product) {
   const { features, specs, traits } = product;
   return {
@@ -215,7 +215,7 @@ function masterAttributes(product: Product) {
   };
 }
 
-/** What goes with a piece of clothing. */
+/** The products that complete a look with this piece of clothing. */
 function lookFor(product: Product, others: Product[]) {
   if (product.department !== 'Clothing' || product.type === 'Accessories') return [];
   const types = ['Jackets', 'Pants', 'Accessories', 'Hiking Boots'];

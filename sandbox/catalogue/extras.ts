@@ -19,7 +19,7 @@ const event = {
   eventDetails: ['Meet at the service desk. Bring a jacket and a friend.'],
 };
 
-/** Lessons and days out are sold as products too. */
+/** Lessons and events, which are sold like products. */
 export const events: Kind[] = [
   {
     ...lesson,
@@ -41,7 +41,7 @@ export const events: Kind[] = [
 
 export type Service = (typeof SERVICES)[number];
 
-/** Work that is done on a product, bought along with it. */
+/** Services that can be bought together with a product. */
 export const SERVICES = [
   {
     sku: '7700001',
@@ -62,7 +62,7 @@ export const SERVICE_PICTURE = pictureName({
 });
 
 const AMOUNTS = ['25', '50', '75', '100', 'Custom'];
-/** Cards whose numbers the app knows by heart. */
+/** Gift cards whose SKUs are fixed in the app. */
 const CARD_SKUS: Record<string, string> = {
   'Email 25': '46900003011',
   'Email Custom': '46900003250',

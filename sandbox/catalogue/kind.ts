@@ -1,79 +1,79 @@
 import type { Color } from '../pictures/paint';
 import type { Shape } from '../pictures/shapes';
 
-/** Something a shopper chooses: its key in the product's data, and its values from cheap to dear. */
+/** Something that the shopper chooses, like a size, with its values from cheap to expensive. */
 export interface Choice {
   id: string;
   name?: string;
   values: string[];
-  /** What each further value adds to the price. */
+  /** How much each value costs more than the one before it, in dollars. */
   step?: number;
 }
 
-/** What is special about a product, beyond its kind. */
+/** What makes a product special within its kind. */
 export interface Traits {
   badge?: 'new-arrival' | 'best-seller' | 'exclusive' | 'online-only';
   promotion?: string;
-  /** Another product that costs this little beside it, piece for piece; a free one comes by itself. */
+  /** A product that gets this price when bought with this one. Free ones are added to the cart. */
   companion?: { title: string; price: number };
-  /** The share taken off the price. */
+  /** The discount, from 0 to 1. */
   sale?: number;
   isNew?: boolean;
-  /** Only a share of its variants is in stock. */
+  /** Only some of its variants are in stock. */
   scarce?: boolean;
   soldOut?: boolean;
-  /** Days until it can be had. */
+  /** Days until it is released. */
   comingSoon?: number;
-  /** Days in which only holders of the retailer's card can buy it. */
+  /** For how many days only card holders can buy it. */
   cardHoldersFirst?: number;
-  /** Days until the tickets of an event go on sale; negative once they have. */
+  /** Days until the tickets for an event go on sale. Negative if they already have. */
   ticketSale?: number;
-  /** What some of its colours add to the price. */
+  /** How much more some colors cost, in dollars. */
   dearColors?: Partial<Record<Color, number>>;
-  /** Colours that can be had later than the others. */
+  /** Colors that are released later than the others. */
   newColors?: Color[];
-  /** Its sizes are stored as numbers. */
+  /** Its sizes are numbers, not texts. */
   hasNumbers?: boolean;
   preOrder?: number;
-  /** The colors whose fabric contains them. */
+  /** The colors whose fabric contains forever chemicals. */
   foreverChemicals?: Color[];
   priceShown?: 'priceInCart' | 'priceInStore';
   buying?: 'normal' | 'shiptoonly' | 'instorepickup' | 'instoreonly';
   maxQuantity?: number;
-  /** Which product of its look, from 0, is no longer sold. */
+  /** The index of a product in its look that is no longer sold. */
   lostFromLook?: number;
   /** Has services that can be bought with it. */
   services?: boolean;
-  /** What its pictures show, where that is not the usual. */
+  /** The views in its pictures, if they aren't the usual ones. */
   views?: string[];
   /** The name of a video among its pictures. */
   video?: string;
-  /** HTML, in place of a sentence or two. */
+  /** HTML that replaces the usual description. */
   description?: string;
-  /** Further attributes, as the mobile API names them. */
+  /** Other attributes, as the mobile API names them. */
   attributes?: Record<string, unknown[]>;
 }
 
-/** A row of like products. Everything about a single one follows from its name. */
+/** A group of similar products. The details of each one are derived from its title. */
 export interface Kind {
-  /** The leaf of its category, and its "Product Type". */
+  /** The last part of its category, and its "Product Type" in the filters. */
   type: string;
   department: string;
-  /** Dealt among the models, as prices and search attributes are. */
+  /** The models take turns in using these, as they do with `prices` and `facets`. */
   shapes: Shape[];
-  /** The least and the most. */
+  /** The lowest and the highest price, in dollars. */
   prices: [number, number][];
   colors?: Color[];
   choices?: Choice[];
-  /** Without it every value is made with every other. */
+  /** Whether a combination of values exists. By default, all of them do. */
   isMade?: (values: Record<string, string>) => boolean;
   about: string;
   features: string[];
   specs: string[];
-  /** Search attributes: one value for each product. */
+  /** Attributes for the search filters. Each product gets one of the values. */
   facets?: Record<string, string[]>;
   traits?: Traits;
-  /** What follows the model's name in a title. */
+  /** The end of the title, after the name of the model. */
   noun: string;
   models: Record<string, string[]>;
 }

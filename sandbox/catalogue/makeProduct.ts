@@ -6,7 +6,7 @@ import type { Prices, Product, Variant } from './product';
 import { SPECIALS } from './specials';
 import { STORE_IDS } from './stores';
 
-/** One product of a kind. Whatever its kind leaves open follows from its title. */
+/** Makes a product of a kind. Details that the kind doesn't set are derived from the title. */
 export function makeProduct(kind: Kind, brand: string, model: string, place: number): Product {
   const title = [brand, model, kind.noun].filter(Boolean).join(' ');
   const id = String(between(title, 1_000_000, 9_999_999));
@@ -104,7 +104,7 @@ function prices(amount: number, off = 0): Prices {
   return { list, sale, employee: cents(sale * 0.8) };
 }
 
-/** Twelve digits, of which the last proves the others. */
+/** Adds the check digit to the first eleven digits of a barcode. */
 function barcode(digits: string): string {
   const sum = [...digits].reduce((sum, digit, at) => sum + Number(digit) * (at % 2 ? 1 : 3), 0);
   return `${digits}${(10 - (sum % 10)) % 10}`;
@@ -121,7 +121,7 @@ const ACCENTS: Color[] = [
   'Charcoal',
 ];
 
-/** A variant is drawn in its colour; the second colour tells one model from the next. */
+/** How to draw a variant: in its own color, with an accent that differs between models. */
 function look(
   { title, shape, colors, choices }: Omit<Product, 'variants'>,
   values: Record<string, string>,

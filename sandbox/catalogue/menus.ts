@@ -23,7 +23,7 @@ export const SPORTS_AND_OUTDOORS = {
 
 const departments = (kinds: Kind[]) => [...new Set(kinds.map(({ department }) => department))];
 
-/** Every category by its key, with its place in the search index. */
+/** All categories, each with its key and its path in the search index. */
 export const categories = (kinds: Kind[]): Category[] => [
   { key: 'All', path: 'All', depth: 1 },
   { key: 'all', path: 'All', depth: 1 },
@@ -47,7 +47,7 @@ interface Entry {
 
 const GENDERS = { Mens: "Men's", Womens: "Women's" };
 
-/** The tree of the category drawer: three levels, each entry with a search behind it. */
+/** The menu of categories, which has three levels. Each entry opens a product list. */
 export function siteMenu(kinds: Kind[], site: string) {
   const entry = (name: string): Entry => ({ name, link: { category: slug(name) } });
   const department = (name: string): Entry => ({

@@ -4,18 +4,19 @@ import { between, deal } from './chance';
 import type { Product } from './product';
 import { makeReviews } from './reviews';
 
-/** What shoppers wrote about products. Votes are kept; new texts wait for an editor. */
+// Reviews and comments. The sandbox counts votes, but doesn't publish new texts, because an editor
+// has to approve them first.
 
 const NAMES = ['Maya', 'Otis', 'Lena', 'Ravi', 'June', 'Theo', 'Ines', 'Hank', 'Priya', 'Walt'];
 
-/** The first id of a product's reviews, questions and answers; each product has room for a thousand. */
+/** The first of the 1,000 ids that each product has for its reviews, questions and answers. */
 export const firstId = ({ id }: Product) => (Number(id) || 1) * 1000;
 
-/** Whether the id of a review, question or answer is one of this product's. */
+/** Whether the review, question or answer with this id belongs to the product. */
 export const isAbout = (product: Product, id: number) =>
   id >= firstId(product) && id < firstId(product) + 1000;
 
-/** Products without reviews have a few short remarks. */
+/** Products without reviews have a few comments instead. */
 const makeComments = (product: Product, now: Date) =>
   product.reviewCount
     ? []

@@ -10,16 +10,16 @@ export interface Prices {
 
 export interface Variant {
   sku: string;
-  /** What its barcode says. */
+  /** The number of its barcode. */
   upc: string;
   /** The chosen value for each of the product's choices. */
   values: Record<string, string>;
   prices: Prices;
-  /** Names of its pictures. */
+  /** The names of its pictures. */
   pictures: string[];
-  /** Days until it can be had. */
+  /** Days until it is released. */
   comingSoon?: number;
-  /** How many each store has, by store id, and the warehouse under "online". */
+  /** The quantity in each store by its id, and in the warehouse as "online". */
   stock: Record<string, number>;
 }
 
@@ -41,9 +41,9 @@ export interface Product {
   facets: Record<string, string>;
   rating: number;
   reviewCount: number;
-  /** Days it has been sold. */
+  /** For how many days it has been on sale. */
   age: number;
-  /** How well it sells: the higher, the better. */
+  /** From 0 to 1. Products that sell better have a higher number. */
   popularity: number;
 }
 

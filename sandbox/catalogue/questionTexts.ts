@@ -1,4 +1,4 @@
-/** What somebody has written under a question, and what others said to it. */
+/** An answer to a question, or a reply to an answer. */
 export interface Said {
   text: string;
   isStaff?: boolean;
@@ -18,7 +18,7 @@ const buyer = (text: string, ...replies: Said[]): Said => ({ text, replies, hasB
 const expert = (text: string, ...replies: Said[]): Said => ({ text, replies, isStaff: true });
 const best = (said: Said): Said => ({ ...said, isBest: true });
 
-/** Fits whatever one can hold in a hand or load into a car. */
+/** Questions that fit any product except gift cards. */
 export const ABOUT_ANYTHING = [
   ask(
     'Can I return it after I have tried it outside?',
@@ -129,7 +129,7 @@ export const ABOUT_ANYTHING = [
   ),
 ];
 
-/** By department. */
+/** Questions by department. */
 export const ABOUT: Record<string, Asked[]> = {
   'Camping & Hiking': [
     ask(
@@ -243,7 +243,6 @@ export const ABOUT: Record<string, Asked[]> = {
   ],
 };
 
-/** One can't try a gift card outside. */
 export const ABOUT_GIFT_CARDS = [
   ask(
     'Can it be spent in every store?',

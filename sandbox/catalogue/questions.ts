@@ -5,7 +5,8 @@ import { firstId } from './opinions';
 import type { Product } from './product';
 import { ABOUT, ABOUT_ANYTHING, ABOUT_GIFT_CARDS, type Asked, type Said } from './questionTexts';
 
-/** What shoppers ask about products, and answer. An editor reads new texts first. */
+// Questions and answers. The sandbox doesn't publish new ones, because an editor has to approve
+// them first.
 
 const NAMES = [
   ['Lena', 'Marsh'],
@@ -18,7 +19,7 @@ const NAMES = [
 ] as const;
 const NICKNAMES = ['TrailMixTina', 'Coach Bob', '', '', 'two_left_feet', '', ''];
 
-/** Some have chosen a nickname, and some don't want to be named. */
+/** The author of a text. Some have a nickname, and some are anonymous. */
 function personOf(luck: string) {
   const at = between(luck, 0, 40);
   const [firstName, lastName] = deal(NAMES, at);
@@ -49,7 +50,7 @@ export interface Answer {
 }
 
 function makeQuestions(product: Product, now: Date) {
-  // All ids of a product are its own: reviews have those before, remarks those after.
+  // Reviews have the ids of the product before these, and comments those after them.
   let id = firstId(product) + 499;
   const nextId = () => ++id;
 
@@ -90,7 +91,7 @@ function makeQuestions(product: Product, now: Date) {
     .toSorted((one, other) => other.upVotes - one.upVotes);
 }
 
-/** The more reviews a product has, the more has been asked. */
+/** Products with more reviews have more questions. */
 function textsAbout({ id, department, reviewCount }: Product): Asked[] {
   if (department === 'Gift Cards') return ABOUT_GIFT_CARDS;
   const special = ABOUT[department] ?? [];

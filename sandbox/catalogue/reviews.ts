@@ -44,7 +44,7 @@ type Mood = 'glad' | 'torn' | 'sorry';
 
 const moodOf = (stars: number): Mood => (stars > 3 ? 'glad' : stars === 3 ? 'torn' : 'sorry');
 
-/** A title, and how the text begins. */
+/** The titles and first sentences of reviews. */
 const OPENINGS: Record<Mood, [string, string][]> = {
   glad: [
     ['Better than I hoped', 'I went in with low hopes and came out with a favorite.'],
@@ -81,7 +81,7 @@ const OPENINGS: Record<Mood, [string, string][]> = {
   ],
 };
 
-/** Where it was put to the test. */
+/** Sentences about using a product, by department. */
 const TESTS: Record<string, string[]> = {
   'Camping & Hiking': [
     'Three nights on the north shore, one of them in a storm that took the neighbors’ canopy.',
@@ -129,7 +129,7 @@ const TESTS: Record<string, string[]> = {
   ],
 };
 
-/** What can be said of anything. */
+/** Sentences that fit any product. */
 const ANYWHERE = [
   'I have had it for a few months now and use it most weeks.',
   'Lent it to three people so far. All three gave it back with a heavy heart.',
@@ -153,12 +153,12 @@ On the last day I lent it to a stranger whose own had given out. He sent it back
 
 If you are still comparing: I did that for two months. Save yourself the time.`;
 
-/** Does not belong here, and goes once somebody has flagged it. */
+/** Spam. The sandbox removes it when a shopper flags it. */
 const ADVERT = 'Half price on everything at cheap-gear.example!!! Tell them Rick sent you.';
 
 export const isAdvert = ({ text }: Review) => text === ADVERT;
 
-/** Most write a few sentences, some only a title or nothing at all, and a few a whole story. */
+/** Most reviews have a few sentences. Some have no text or no title, and a few are very long. */
 function wordsOf({ department }: Product, luck: string, at: number, mood: Mood) {
   const [title, opening] = deal(OPENINGS[mood], at + between(`${luck} opening`, 0, 2));
   const length = chance(`${luck} length`);
@@ -183,7 +183,7 @@ const PHOTO_CAPTIONS = [
 ];
 const VIDEO_CAPTIONS = ['A short look', 'How it packs down', ''];
 
-/** One in five has photos, up to as many as a reviewer may send; some a video. */
+/** One in five reviews has photos, up to the limit of five. Some have videos. */
 function mediaOf({ variants }: Product, luck: string): Review['media'] {
   const photos = chance(`${luck} photos`) < 0.2 ? between(`${luck} photo count`, 1, 5) : 0;
   const videos = chance(`${luck} videos`) < 0.08 ? between(`${luck} video count`, 1, 2) : 0;
@@ -202,7 +202,7 @@ function mediaOf({ variants }: Product, luck: string): Review['media'] {
 
 const HERE = { sourceName: '', siteURL: '', logoUrl: '' };
 
-/** Some wrote at the maker's, who may have sent a logo. */
+/** Some reviews come from the web site of the brand, with or without its logo. */
 function sourceOf({ brand }: Product, luck: string): Review['syndication'] {
   const source = chance(`${luck} source`);
   if (source > 0.15) return HERE;
@@ -210,7 +210,7 @@ function sourceOf({ brand }: Product, luck: string): Review['syndication'] {
   return { sourceName: brand, siteURL: 'https://maker.example', logoUrl };
 }
 
-/** The stars that each gave; together they make the product's rating. */
+/** The stars of each review. Their average is the product's rating. */
 function starsOf({ id, rating, reviewCount }: Product): number[] {
   const stars = Array.from({ length: reviewCount }, (_, at) =>
     chance(`${id} mood ${at}`) < 0.15 ? between(`${id} stars ${at}`, 1, 3) : 5,

@@ -15,7 +15,7 @@ const FAMILIES = {
   Pink: ['Blush', 'Plum'],
 };
 
-/** A product as the search index holds it. */
+/** A product as a record of the search index. */
 export function searchRecord(product: Product) {
   const { id, title, brand, department, type, variants, colors, choices, traits } = product;
   const forWinter = department === 'Winter Sports' || type === 'Jackets';

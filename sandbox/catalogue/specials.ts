@@ -3,7 +3,7 @@ import { turnedViews, VIEWS } from '../pictures/productPicture';
 import { CLUB_SET } from './descriptions';
 import type { Traits } from './kind';
 
-/** Products that stand for a case of their own, by title. */
+/** Products that show a special case in the app, by title. */
 export const SPECIALS: Record<string, Traits> = {
   'Tarnfell Ridgeline Tent': {
     badge: 'best-seller',

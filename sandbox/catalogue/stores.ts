@@ -1,4 +1,4 @@
-/** A dozen stores around the lakes. The shopper's telephone is taken to be in Ridgeport. */
+/** The first store is the nearest: the sandbox locates all shoppers there. */
 const ROWS = [
   ['098', 'Ridgeport', 'WI', '54901', '1200 Harbor View Dr', 44.02, -88.54],
   ['012', 'Lake Vesper', 'WI', '54935', '88 Lakeshore Rd', 43.77, -88.45],

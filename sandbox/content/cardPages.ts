@@ -32,7 +32,7 @@ const landing = (
     }),
   ]);
 
-/** What the card's landing page shows to each kind of shopper. */
+/** The card's landing page for each kind of shopper. */
 export const cardPages = {
   visanoncardholder: () =>
     landing(

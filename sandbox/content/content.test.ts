@@ -13,7 +13,7 @@ const content = async (key: string) => {
   return { status: answer.status, body: await answer.json() };
 };
 
-/** Everything in a document that lies under a name, at any depth. */
+/** All values of a property in a document, at any depth. */
 function all(document: unknown, name: string): unknown[] {
   if (Array.isArray(document)) return document.flatMap((one) => all(one, name));
   if (typeof document !== 'object' || document === null) return [];
@@ -36,7 +36,7 @@ const PAGES = [
   'Wedding-Registry-Header',
 ];
 
-test.each(PAGES)('%s leads only to pictures, categories and products that exist', async (key) => {
+test.each(PAGES)('%s refers only to pictures, categories and products that exist', async (key) => {
   const { body } = await content(key);
 
   const ids = all(body, 'deliveryId');
@@ -63,7 +63,7 @@ test.each(PAGES)('%s leads only to pictures, categories and products that exist'
   expect(answers.filter(({ ok }) => !ok).map(({ url }) => url)).toEqual([]);
 });
 
-test('a batch answers key by key, and takes no more than twelve', async () => {
+test('a batch has a result for each key, and at most twelve keys', async () => {
   const fetchKeys = (keys: string[]) =>
     fetch(`${EnvironmentConfig.AMPLIENCE_API_BASEURL}content/fetch`, {
       method: 'POST',
@@ -77,7 +77,7 @@ test('a batch answers key by key, and takes no more than twelve', async () => {
   expect((await fetchKeys(Array(13).fill('098'))).status).toBe(400);
 });
 
-test('hours around the present: one store is always open, one closed', async () => {
+test('one store is always open, and another one always closed', async () => {
   sandbox().world.now = () => new Date('2024-06-12T14:30:00');
   const { body } = await content('072-hours');
   expect(body.content).toMatchObject({ wednesdayOpen: '8:30 AM', wednesdayClose: '6:30 PM' });

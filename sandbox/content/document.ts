@@ -1,7 +1,7 @@
 import { CONTENT_SCHEMA_BASE_URL } from '@/core/config/environment';
 import { MEDIA_HOST } from '../http/media';
 
-/** A picture of the media store, as documents name it. */
+/** A reference to a picture in the media store. */
 export const image = (name: string) => ({
   id: name,
   name,
@@ -38,7 +38,7 @@ export const cta = (
   link,
 });
 
-/** A picture that leads to a category. */
+/** A picture that links to a category. */
 export const tile = (label: string, picture: string, category: string, more = {}) => ({
   label,
   image: image(picture),
@@ -48,7 +48,7 @@ export const tile = (label: string, picture: string, category: string, more = {}
   ...more,
 });
 
-/** What a campaign says. */
+/** The texts of a campaign. */
 export const message = (headline: string, bodyCopy = '', more = {}) => ({
   headline,
   headlineColor: INK,
@@ -69,7 +69,7 @@ export const background = (
 
 export const cream = background(CREAM, '20');
 
-/** One piece of content; its name is unique and is also what editors call it. */
+/** A piece of content. Its name must be unique. */
 export const item = <Fields extends object>(kind: string, name: string, fields: Fields) => ({
   _meta: {
     schema: `${CONTENT_SCHEMA_BASE_URL}contentTypes/${kind}`,
@@ -81,7 +81,7 @@ export const item = <Fields extends object>(kind: string, name: string, fields: 
 
 export type Item = ReturnType<typeof item>;
 
-/** A page of slots, each with its pieces in order. */
+/** A page with slots, each of which has a list of items. */
 export const page = (title: string, ...slots: Item[][]) => ({
   ...item('page', title, { title }),
   slots: slots.map((slotContent, at) => item('slot', `${title}-${at}`, { slotContent })),

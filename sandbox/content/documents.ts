@@ -21,12 +21,12 @@ const PAGES: Partial<Record<string, (world: World) => object>> = {
   ...samplePages,
 };
 
-/** What the editors are preparing takes the place of what is published. */
-const IN_PREPARATION: typeof PAGES = { Homepage: nextHomePage };
+/** Drafts. A preview shows them in place of the published pages. */
+const DRAFTS: typeof PAGES = { Homepage: nextHomePage };
 
-/** The document that the editors have published under a key, or that a preview shows. */
+/** The published document with this key. A preview gets its draft, if there is one. */
 export const findDocument = (world: World, key: string, isPreview = false): object | undefined =>
-  (isPreview ? own(IN_PREPARATION, key)?.(world) : undefined) ??
+  (isPreview ? own(DRAFTS, key)?.(world) : undefined) ??
   own(PAGES, key)?.(world) ??
   own(settings, key) ??
   own(sizeCharts, key) ??

@@ -107,7 +107,7 @@ const notForThisApp = [
   }),
 ];
 
-/** The home page: every kind of module that a page can hold, in the order of a good shop window. */
+/** The home page, with every kind of content module. */
 export function homePage(world: World, opening = hero) {
   const idOf = (title: string) => catalogue(world).named(title).id;
   return page(
@@ -120,5 +120,5 @@ export function homePage(world: World, opening = hero) {
   );
 }
 
-/** The editors have the next season ready. */
+/** The draft of the home page for the next season. */
 export const nextHomePage = (world: World) => homePage(world, nextHero);

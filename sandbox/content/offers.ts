@@ -8,7 +8,7 @@ import { cta, image, item } from './document';
 
 type Texts = [title: string, subtitle: string, bodyCopy: string, picture: string];
 
-/** Nobody has written about the missing one. */
+/** The missing offer has no content, to try what the app does then. */
 const TEXTS: Record<Exclude<OfferKey, 'TOLV-25'>, Texts> = {
   'welcome-10': [
     '$10 off your next trip',
@@ -110,7 +110,7 @@ function clubTexts(key: string): Texts | undefined {
     : undefined;
 }
 
-/** What the editors write about an offer; some keep it out of the app, or until tomorrow. */
+/** The content for an offer. The app hides one of them always, and another one until tomorrow. */
 export function offerDocument({ now }: World, key: string): object | undefined {
   const texts = own<Texts>(TEXTS, key) ?? clubTexts(key);
   if (!texts) return undefined;

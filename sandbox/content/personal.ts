@@ -35,7 +35,7 @@ const offer = item('tolv', 'card-offer', {
   },
 });
 
-/** What the card brings: another text for each kind of shopper. */
+/** Advertises the card, with another text for each kind of shopper. */
 export const forYou = item('personalizedContentGroup', 'card-for-you', {
   groups: [
     {
@@ -64,7 +64,7 @@ export const forYou = item('personalizedContentGroup', 'card-for-you', {
   ],
 });
 
-/** Until there is something of the shopper's, the editors' own idea. */
+/** Shows the shopper's own products. If there are none, it shows `idea` with products of `shop`. */
 const block = (kind: string, headline: string, color: string, idea: string, shop: string) => ({
   ...item('personalized-recommender-block', `your-${kind.replaceAll(' ', '-')}`, {}),
   headline,
@@ -90,7 +90,7 @@ const block = (kind: string, headline: string, color: string, idea: string, shop
   },
 });
 
-/** What the shopper was doing last. */
+/** Products that the shopper has viewed, saved or put in the cart. */
 export const yours = item('personalized-recommender', 'yours', {
   recommenders: [
     block('recently viewed', 'Seen lately', '#f4f5f3', 'On the water', 'Paddling'),

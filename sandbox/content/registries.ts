@@ -1,6 +1,6 @@
 import { background, cta, INK, image, item, page } from './document';
 
-/** Leads to a new registry of this type. */
+/** Links to the form for a new registry of this type. */
 const kind = (headline: string, bodyCopy: string, picture: string, eventType: string) => ({
   headline,
   headlineColor: INK,
@@ -11,7 +11,7 @@ const kind = (headline: string, bodyCopy: string, picture: string, eventType: st
   ctas: [cta('Create', { urlSlug: `/s?hash=registry&id=create&eventType=${eventType}` })],
 });
 
-/** The registries' landing page; the app puts the shopper's own between its second and third part. */
+/** The landing page for registries. The app inserts the shopper's own after the second item. */
 export const registryPage = () =>
   page('Registry', [
     item('image-banner', 'registry-welcome', {

@@ -2,7 +2,7 @@ import { FREE_SHIPPING_FROM } from '../cart/shipping';
 import { image, item } from './document';
 import { text } from './texts';
 
-/** Settings and texts that the app asks for by key. */
+/** Settings and texts that the app loads by key. */
 export const settings: Record<string, object> = {
   'plp-filter-slot': item('slot', 'plp-filter-slot', {
     slotContent: [{ toggleText: 'Lake Season Deals', toggleIcon: image('icon-kayak-Teal') }],

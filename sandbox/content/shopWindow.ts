@@ -1,6 +1,6 @@
 import { background, cta, INK, image, item, message, RED, tile } from './document';
 
-/** Opens the page. */
+/** The first item of the home page. */
 export const hero = item('campaign-module', 'lake-season-hero', {
   background: background('#f6e4cd'),
   image: {
@@ -24,7 +24,7 @@ export const hero = item('campaign-module', 'lake-season-hero', {
   ],
 });
 
-/** Opens the page once the lake is frozen. */
+/** The first item of the home page for the next season. */
 export const nextHero = item('campaign-module', 'first-snow-hero', {
   background: background('#cfe0e6'),
   image: {
@@ -45,7 +45,6 @@ export const nextHero = item('campaign-module', 'first-snow-hero', {
   ctas: [cta('Skis and boards', { category: 'skis-snowboards' })],
 });
 
-/** Tiles that lead to lists. */
 export const categories = item('scroller', 'shop-by-category', {
   background: background(undefined, '10'),
   headline: '',
@@ -65,7 +64,6 @@ export const categories = item('scroller', 'shop-by-category', {
   ],
 });
 
-/** Four reasons to go outside. */
 export const collection = item('collection-module', 'made-for', {
   background: background(),
   headline: 'Made for',
@@ -85,7 +83,6 @@ export const collection = item('collection-module', 'made-for', {
   })),
 });
 
-/** Ideas for the weekend. */
 export const slides = item('content-slider', 'from-the-journal', {
   background: background('#ffffff', '10'),
   headline: 'Plan something',
@@ -106,7 +103,6 @@ export const slides = item('content-slider', 'from-the-journal', {
   })),
 });
 
-/** What the season is about. */
 export const story = item('story-module', 'opening-day', {
   background: background('#eef1e6'),
   image: {
@@ -128,7 +124,6 @@ export const story = item('story-module', 'opening-day', {
   ],
 });
 
-/** Ends the page. */
 export const gifts = item('centered-campaign', 'gift-cards', {
   background: background('#8f2430'),
   message: message('One size fits all', 'Gift cards by mail or e-mail.', {

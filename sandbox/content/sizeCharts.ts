@@ -7,7 +7,7 @@ const sizeChart = (key: string, title: string, ...texts: string[]) => ({
   }),
 });
 
-/** The first text is the chart; the web site shows what follows on a page of its own. */
+/** The first text is the chart. Further texts are only for the web site. */
 export const sizeCharts: Record<string, object> = {
   ...sizeChart(
     'size-chart-footwear',

@@ -5,7 +5,7 @@ import { mediaAddress } from '../http/media';
 import type { World } from '../world';
 import { item, page } from './document';
 
-/** Two lie behind the shopper, three ahead. */
+/** Two past and three upcoming releases. */
 export function sneakerReleases(world: World) {
   const release = (title: string, color: string, days: number) => {
     const { id, variants } = catalogue(world).named(title);

@@ -6,7 +6,7 @@ const MINUTE = 60_000;
 const NO_PICKUP = '034';
 const CLOSED_ON_SUNDAY = '045';
 
-/** Some stores close around the present moment, in so many minutes: one is always open. */
+/** Minutes from now until these stores close. One is always open, one always closed. */
 const CLOSES_IN: Record<string, number> = { '023': 25, '034': -60, '072': 240 };
 const USUAL = { opens: '9:00 AM', closes: '9:00 PM' };
 
@@ -24,7 +24,7 @@ function hours(storeId: string, now: Date) {
   return { opens: clock(opens), closes: clock(closes) };
 }
 
-/** A store's own document under its id, and its hours under "<id>-hours". */
+/** The documents of a store: its settings by its id, and its hours by "<id>-hours". */
 export function storeDocument(key: string, now: Date): object | undefined {
   const [id = '', ending] = key.split('-');
   const store = STORES.find((one) => one.id === id);

@@ -1,7 +1,7 @@
 import { mediaAddress } from '../http/media';
 import { background, INK, image, item, RED } from './document';
 
-/** A headline and a text, shown by key wherever a screen has room for them. */
+/** A headline and a text that screens load by key. */
 export const text = (name: string, headline: string, body: string, bulletPoint: string[] = []) =>
   item('app-text-module', name, {
     textModules: [
@@ -111,7 +111,7 @@ const PICTURES: [key: string, picture: string, alt: string][] = [
   ['Custom-Registry-Header', 'trail-ride', 'A bike in the woods'],
 ];
 
-/** A step of what is done. */
+/** One step of a service. */
 const card = (subhead: string, headline: string, bodyCopy: string) => ({
   subhead,
   subheadColor: RED,

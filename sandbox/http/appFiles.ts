@@ -3,15 +3,15 @@ import { routes } from './routes';
 
 const YEAR = 31_536_000;
 
-/** The built app: its files, and its first page for every address that the app itself knows. */
+/** Serves the built app: its files, and `index.html` for the paths that the app handles itself. */
 export function appFiles(folder: string) {
-  // The web site's product links end in ".html", and the app takes them as they are.
+  // Paths that end in ".html" are product links, which the app handles itself.
   const isFile = (path: string) => /\.(?!html$)\w+$/.test(path);
   const files = serveStatic({
     root: folder,
     precompressed: true,
     onFound: (path, c) => {
-      // Expo names these files by their content.
+      // The names of these files contain a hash of their content, so they never change.
       if (/[\\/](_expo|assets)[\\/]/.test(path)) {
         c.header('Cache-Control', `public, max-age=${YEAR}, immutable`);
       }

@@ -37,7 +37,7 @@ export const shape =
     object(value) && Object.entries(fields).every(([name, check]) => check(value[name]));
 
 /**
- * The JSON body of a request, refused when a field is missing or of another kind:
+ * Reads the JSON body of a request. Refuses it if a field is missing or has the wrong type:
  *
  *   const { email, note } = await bodyOf(c, { email: text, note: optional(text) });
  */
@@ -45,18 +45,20 @@ export async function bodyOf<S extends Shape>(c: RequestContext, fields: S): Pro
   const body = await jsonOf(c);
   if (!object(body)) refuse(400, 'The body is not a JSON object');
   const wrong = Object.entries(fields).find(([name, check]) => !check(body[name]));
-  if (wrong) refuse(400, `The body's "${wrong[0]}" is missing or of the wrong kind`);
-  if (!shape(fields)(body)) refuse(400, 'The body has the wrong form');
+  if (wrong) refuse(400, `The body's "${wrong[0]}" is missing or has the wrong type`);
+  if (!shape(fields)(body)) refuse(400, 'The body has the wrong format');
   return body;
 }
 
-/** The same for a body that is a list of such objects. */
+/** Like `bodyOf`, for a body that is a list of such objects. */
 export async function listBodyOf<S extends Shape>(
   c: RequestContext,
   fields: S,
 ): Promise<BodyOf<S>[]> {
   const body = await jsonOf(c);
-  return listOf(shape(fields))(body) ? body : refuse(400, 'The body is no list of such objects');
+  return listOf(shape(fields))(body)
+    ? body
+    : refuse(400, 'The body is not a list of the expected objects');
 }
 
 const jsonOf = (c: RequestContext) =>

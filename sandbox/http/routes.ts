@@ -14,7 +14,7 @@ export type RequestContext = Context<SandboxEnv>;
 /** A feature's routes. Handlers read `c.var.world` and answer with `c.json(…)`. */
 export const routes = () => new Hono<SandboxEnv>();
 
-/** Ends the request as the mobile API does: a status and a message that the app may show. */
+/** Ends the request with an error, as the mobile API does. The app may show the message. */
 export function refuse(status: ContentfulStatusCode, message: string): never {
   throw new HTTPException(status, { message });
 }

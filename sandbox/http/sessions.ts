@@ -12,7 +12,7 @@ export interface Shopper {
 
 export interface Session extends Shopper {
   accessToken: string;
-  /** Seconds. */
+  /** In seconds. */
   timeToLive: number;
   endsAt: number;
 }
@@ -24,7 +24,7 @@ export function openSession(world: World, shopper: Shopper, timeToLive = HALF_AN
   return { ...session, accessToken: makeToken('access', session) };
 }
 
-/** The session of a request's token, even if it has run out. */
+/** The session of a request's token, even if it has expired. */
 export function formerSession(c: RequestContext): Session | undefined {
   const [, accessToken = ''] = c.req.header('Authorization')?.match(/^Bearer (.+)$/) ?? [];
   const session = readToken<Omit<Session, 'accessToken'>>(c.var.world, 'access', accessToken);
@@ -38,11 +38,11 @@ function findSession(c: RequestContext): Session | undefined {
   return session;
 }
 
-/** The session that a request belongs to; a request without one is refused. */
+/** The session of a request. Refuses requests without one. */
 export const sessionOf = (c: RequestContext): Session =>
   findSession(c) ?? refuse(401, 'This request needs a session');
 
-/** Refuses session headers that don't fit together. Who signs in may still carry old ones. */
+/** Refuses session headers that contradict each other. Sign-in requests may have outdated ones. */
 export const checkSession: MiddlewareHandler<SandboxEnv> = async (c, next) => {
   if (!c.req.path.startsWith('/v5/auth/')) {
     const session = findSession(c);

@@ -5,13 +5,13 @@ import { refuse, type SandboxEnv } from './routes';
 
 const DATE = /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d[+-]\d\d:\d\d$/;
 
-/** Pages shown in web views, which send the session but can't sign. */
+/** Pages for web views, which send session headers but can't sign their requests. */
 const PAGES = ['/v5/security/', '/v5/chat'];
 
 export const isShownInWebView = (path: string): boolean =>
   PAGES.some((page) => path.startsWith(page));
 
-/** Bodies that count as none, as they arrive. */
+/** Bodies that are signed as if they were empty. */
 const NO_BODY = ['', 'null', 'false', '0', '""'];
 
 export function sign(date: string, method: string, body: string): string {
@@ -19,7 +19,7 @@ export function sign(date: string, method: string, body: string): string {
   return createHmac('sha256', REQUEST_SIGNING_KEY).update(text).digest('base64');
 }
 
-/** Refuses a request that isn't signed as the mobile API demands. */
+/** Refuses requests without a valid signature. */
 export const checkSignature: MiddlewareHandler<SandboxEnv> = async (c, next) => {
   if (!isShownInWebView(c.req.path)) {
     const date = c.req.header('HttpDate') ?? '';
@@ -29,7 +29,7 @@ export const checkSignature: MiddlewareHandler<SandboxEnv> = async (c, next) => 
       refuse(415, 'A body must be sent as application/json');
     }
     if (c.req.header('HttpId') !== sign(date, c.req.method, body)) {
-      refuse(403, '"HttpId" doesn\'t fit the date, the method and the body');
+      refuse(403, '"HttpId" doesn\'t match the date, the method and the body');
     }
   }
   await next();

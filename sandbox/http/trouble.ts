@@ -8,27 +8,28 @@ import { type RequestContext, routes, type SandboxEnv } from './routes';
 
 /** What can go wrong with the next requests to a path. */
 export interface Trouble {
-  /** "/v5/cart", or with "*" for any text: "/v5/cart/*". */
+  /** Such as "/v5/cart". "*" matches any text: "/v5/cart/*". */
   path: string;
   method?: string;
-  /** How many requests it meets: one, unless told. */
+  /** How many requests are affected. The default is 1. */
   times?: number;
-  /** Milliseconds before anything else happens. */
+  /** Milliseconds to wait before anything else happens. */
   delay?: number;
-  /** Answers with this status and `body` instead of doing the work; a text goes as it stands. */
+  /** Sends this status and `body` instead of handling the request. Strings are sent as they are. */
   status?: number;
   body?: unknown;
-  /** Does the work, then answers 204 without a body. */
+  /** Handles the request, then sends a 204 without a body. */
   empty?: boolean;
-  /** Does the work, then sends what this makes of the answer. For tests of the same process. */
+  /** Handles the request, then changes its response. Only for tests in the same process. */
   rewrite?: (answer: unknown, path: string) => unknown;
-  /** The connection breaks: before the work is done, or after it. */
+  /** Drops the connection: before the request is handled, or before its response is sent. */
   drop?: 'request' | 'answer';
-  /** Holds the answer back until the next request to the path has been answered. */
+  /** Holds the response back until the next request to the path has got its own. */
   overtaken?: boolean;
   /**
-   * Milliseconds until an accepted order is placed; `clearTrouble` has it placed at once. With a
-   * `status`, that is answered before. It is placed even if nobody waits for an answer any more.
+   * Milliseconds between accepting an order and placing it. `clearTrouble` places it at once. If
+   * there is a `status`, that response is sent first. The order is placed even if the client has
+   * disconnected.
    */
   late?: number;
 }
@@ -39,9 +40,9 @@ interface Pending extends Trouble {
 
 interface Troubles {
   pending: Pending[];
-  /** Answers held back, each with what lets it go. */
+  /** Responses that are held back, each with the function that releases it. */
   held: [Trouble, () => void][];
-  /** Has each order placed that is late. */
+  /** Functions that place late orders at once. */
   hurry: (() => void)[];
 }
 
@@ -66,7 +67,7 @@ function meets({ path, method }: Trouble, request: { path: string; method: strin
   );
 }
 
-/** The connection breaks after the first byte: before it, a browser sends the request once more. */
+/** Drops the connection after the first byte. Before that, a browser would retry by itself. */
 function breakOff(outgoing: ServerResponse): Response {
   outgoing.writeHead(200, { 'Content-Length': 9 }).write('{', () => outgoing.destroy());
   return RESPONSE_ALREADY_SENT;
@@ -106,14 +107,14 @@ export const troubleMaker: MiddlewareHandler<SandboxEnv> = async (c, next) => {
   if (trouble.overtaken) await new Promise<void>((release) => held.push([trouble, release]));
 };
 
-/** Ends when an accepted order may be placed. */
-export async function lateness({ var: { late, world } }: RequestContext): Promise<void> {
+/** Waits until an accepted order may be placed (see `Trouble.late`). */
+export async function waitIfLate({ var: { late, world } }: RequestContext): Promise<void> {
   if (!late) return;
   const isHurried = new Promise<void>((place) => troubles(world).hurry.push(place));
   await Promise.race([isHurried, setTimeout(late, undefined, { ref: false })]);
 }
 
-/** `POST /trouble` for tests outside this process; `DELETE /trouble` ends all of it. */
+/** `POST /trouble` is for tests in other processes. `DELETE /trouble` clears all trouble. */
 export const troubleRoutes = routes()
   .post('/trouble', async (c) => {
     const trouble = await bodyOf(c, {

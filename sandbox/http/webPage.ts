@@ -3,7 +3,7 @@ import { COLORS } from '../pictures/paint';
 
 type Content = string | ReturnType<typeof html>;
 
-/** A page of a web site, for a phone's width. */
+/** A web page for phones. */
 export const webPage = (title: string, body: Content) => html`<!doctype html>
   <html lang="en">
     <meta charset="utf-8" />

@@ -6,38 +6,38 @@ import type { World } from '../world';
 
 interface SentReturn {
   referenceId: string;
-  /** On the order's own clock. */
+  /** By the order's own clock, in milliseconds. */
   sentAt: number;
   items: { sku: string; quantity: number }[];
 }
 
 export interface Order {
   orderId: string;
-  /** What the shopper knows it by. */
+  /** The order number that the shopper sees. */
   number: string;
   customerId: string;
   placedAt: Date;
   /** The cart as it was ordered. */
   cart: CartRecord;
   payments: OrderPayment[];
-  /** The bank has not let go of the money yet. */
+  /** Whether the bank is still reviewing the payment. */
   isHeld: boolean;
-  /** How far its own clock is ahead, in milliseconds: it may be asked to get on. */
+  /** How far the order's own clock is ahead, in milliseconds. `moveOn` advances it. */
   ahead: number;
-  /** What has become of it, or only of what waits in one store, against the usual course. */
+  /** A status in place of the usual course, for the whole order or for the pickup at one store. */
   outcome?: { status: string; storeId?: string; isOutOfStock?: boolean };
   pickup: {
-    /** 1 on the way, 2 arrived. */
+    /** 1: on the way, 2: arrived. */
     customerStatus: number | null;
-    /** On the order's own clock. */
+    /** By the order's own clock, in milliseconds. */
     arrivedAt?: number;
-    /** 1 in the store, 2 at the curb. */
+    /** 1: in the store, 2: at the curb. */
     type: number | null;
     /** The parking spot. */
     location?: string;
     vehicle?: { type: string; color: string };
   };
-  /** What has been sent back. */
+  /** The returns that the customer has sent. */
   returns: SentReturn[];
 }
 
@@ -52,11 +52,11 @@ export const makeOrder = (order: Placed & Partial<Order>): Order => ({
   ...order,
 });
 
-/** What an order's own clock shows. */
+/** The time by an order's own clock, in milliseconds. */
 export const clockOf = (world: World, { ahead }: Order): number => world.now().getTime() + ahead;
 
-const DAYS_UNDER_WAY = 4;
+const DAYS_IN_TRANSIT = 4;
 
-/** When a return is back in the warehouse, on the order's own clock. */
+/** When a return arrives at the warehouse, by the order's own clock. */
 export const receivedAt = ({ sentAt }: SentReturn): number =>
-  daysAfter(new Date(sentAt), DAYS_UNDER_WAY).getTime();
+  daysAfter(new Date(sentAt), DAYS_IN_TRANSIT).getTime();

@@ -6,12 +6,12 @@ import { part, type World } from '../world';
 import { makeOrder, type Order } from './order';
 import { pastOrders } from './pastOrders';
 
-/** All that were ever placed, the oldest first. */
+/** All orders, oldest first. */
 export const orders = part(pastOrders);
 
 const FIRST_NUMBER = 1000300;
 
-/** A cart is ordered once. Only while its order is still being placed can it be ordered again. */
+/** Refuses a second order of a cart, but only once the first one has been placed. */
 export function refuseOrdered(world: World, cartId: string): void {
   if (orders(world).some(({ cart }) => cart.cartId === cartId)) {
     refuse(409, 'This cart has been ordered already.');
@@ -20,9 +20,9 @@ export function refuseOrdered(world: World, cartId: string): void {
 
 interface Placing {
   customerId: string;
-  /** As it was when the order was accepted. */
+  /** The cart as it was when the order was accepted. */
   cart: CartRecord;
-  /** What pays for what gift cards leave. */
+  /** Covers the amount that gift cards don't. */
   charge?: Charge;
 }
 
@@ -43,7 +43,7 @@ export function placeOrder(world: World, { customerId, cart, charge }: Placing):
   return order;
 }
 
-/** The newest first. */
+/** A customer's orders, newest first. */
 export const ordersOf = (world: World, customerId: string): Order[] =>
   orders(world)
     .filter((order) => order.customerId === customerId)

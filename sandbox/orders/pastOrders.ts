@@ -8,7 +8,7 @@ import type { OrderPayment } from '../payment/charge';
 import type { World } from '../world';
 import { makeOrder, type Order } from './order';
 
-/** The card holder, who has bought now and then, and still has some of it to collect. */
+/** The customer with past orders, of which some are still waiting for pickup. */
 const CUSTOMER = 'casey.cardwell';
 const HOME = {
   address1: '418 Larkspur Lane',
@@ -26,17 +26,17 @@ const PICKED_UP = { status: 'Picked Up' };
 
 interface Past {
   number: string;
-  /** Ago. */
+  /** How many days ago it was placed. */
   days: number;
   bought: [title: string, how?: Partial<Addition>][];
   pickup?: Order['pickup'];
   outcome?: Order['outcome'];
-  /** What has paid beside the usual card. */
+  /** A payment in addition to the usual card. */
   alsoPaid?: OrderPayment;
   returned?: { title: string; days: number }[];
 }
 
-/** The oldest first. */
+/** Oldest first. */
 const PAST: Past[] = [
   { number: 'Q1000012', days: 402, bought: [['Emberkettle Hearth Lantern']] },
   { number: 'Q1000027', days: 371, bought: [['Frostmere Cornice Jacket']] },
@@ -65,7 +65,7 @@ const PAST: Past[] = [
     alsoPaid: { type: 'GIFT_CERTIFICATE', amount: 60 },
   },
   { number: 'Q1000187', days: 40, bought: [['Quillfoot Gable Sneakers']] },
-  // One thing has come back, and another one is on its way.
+  // One return has arrived, and another one is in transit.
   {
     number: 'Q1000196',
     days: 20,
@@ -86,7 +86,7 @@ const PAST: Past[] = [
       { title: 'Emberkettle Hearth Lantern', days: 1 },
     ],
   },
-  // One store has handed over its part, the other still waits.
+  // Picked up at one store, but not yet at the other.
   {
     number: 'Q1000205',
     days: 6,
@@ -96,14 +96,14 @@ const PAST: Past[] = [
     ],
     outcome: { ...PICKED_UP, storeId: IN_STORE.pickUpFromStoreId },
   },
-  // The store has looked for it in vain.
+  // The store couldn't find the product.
   {
     number: 'Q1000211',
     days: 6,
     bought: [['Oakhollow Rocker Chair', IN_STORE]],
     outcome: { status: 'Processing', isOutOfStock: true },
   },
-  // In three parcels.
+  // Shipped in three parcels.
   {
     number: 'Q1000218',
     days: 5,

@@ -9,23 +9,23 @@ import { part, type World } from '../world';
 interface Bought {
   title: string;
   quantity?: number;
-  /** Brought back, not taken along. */
+  /** Returned in this visit, not bought. */
   isReturn?: boolean;
 }
 
 interface Visit {
   transactionId: string;
-  /** Ago. */
+  /** How many days ago it was. */
   days: number;
   storeId: string;
   bought: Bought[];
-  /** How it was paid; the last one pays what the others leave. */
+  /** The last payment covers the amount that the others don't. */
   payments: { cardType: string; last4?: string; amount?: number }[];
-  /** No picture of it was kept. */
+  /** There is no picture of the receipt. */
   hasNoPicture?: boolean;
 }
 
-/** The newest first. */
+/** Newest first. */
 const VISITS: Visit[] = [
   {
     transactionId: '098-20418-7731',
@@ -59,13 +59,13 @@ const VISITS: Visit[] = [
 
 const TAX = 0.055;
 
-/** "shoeSize" is "SHOE_SIZE" at the till. */
+/** Store purchases write "shoeSize" as "SHOE_SIZE". */
 const tillName = (id: string) => id.replace(/[A-Z]/g, '_$&').toUpperCase();
 
 function itemOf(world: World, { title, quantity = 1, isReturn = false }: Bought) {
   const product = catalogue(world).named(title);
   const [variant] = product.variants;
-  if (!variant) throw new Error(`"${title}" comes in no variant`);
+  if (!variant) throw new Error(`"${title}" has no variants`);
   const { list, sale } = variant.prices;
   return {
     name: title,
@@ -112,7 +112,7 @@ const CUSTOMER = 'casey.cardwell';
 
 const purchases = part((world) => VISITS.map((visit) => purchaseOf(world, visit)));
 
-/** What a customer has bought in stores, the newest first. */
+/** A customer's purchases in stores, newest first. */
 export const purchasesOf = (world: World, customerId: string): Purchase[] =>
   customerId === CUSTOMER ? purchases(world) : [];
 

@@ -17,7 +17,7 @@ const inXml = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&
 const textAt = (x: number, y: number, anchor: 'start' | 'middle' | 'end', text: string) =>
   `<text x="${x}" y="${y}" text-anchor="${anchor}">${inXml(text)}</text>`;
 
-/** The slip of paper from the till, as a PNG. */
+/** Draws the receipt of a purchase in a store, as a PNG. */
 export function receiptPicture(purchase: Purchase) {
   const { transactionId, purchaseDate, storeName, items, paymentDetails } = purchase;
   const { paymentMethod, paymentTotals } = paymentDetails;

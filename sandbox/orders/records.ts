@@ -3,7 +3,7 @@ import type { World } from '../world';
 import type { Order } from './order';
 import { hasArrived, type Shipment, shipmentsOf } from './shipments';
 
-/** An order as whoever has just placed it is told of it. */
+/** The confirmation in the response to a new order. */
 export function confirmationRecord({ orderId, number, cart, payments }: Order) {
   const storeIds = cart.items.flatMap((line) =>
     line.pickUpFromStoreId && !line.isSameDayDelivery ? [line.pickUpFromStoreId] : [],
@@ -68,7 +68,7 @@ function shipmentRecord(world: World, order: Order, shipment: Shipment, place: n
   };
 }
 
-/** What is taken off is off the subtotal, and fees of the state count as tax: it adds up. */
+/** Subtracts discounts from the subtotal and adds state fees to the tax, so that all adds up. */
 const paymentTotalOf = ({ prices, ...cart }: Order['cart']) => ({
   subTotal: sumAmounts(cart.orderSubTotal, ...cart.orderPriceAdjustments.map((off) => -off.price)),
   shippingTotal: cart.shippingTotal,
@@ -78,7 +78,7 @@ const paymentTotalOf = ({ prices, ...cart }: Order['cart']) => ({
 
 const pickupRecord = ({ pickup: { arrivedAt: _, ...pickup } }: Order) => pickup;
 
-/** All of an order. */
+/** An order with all details. */
 export function orderRecord(world: World, order: Order) {
   const { number, cart, payments } = order;
   return {
@@ -110,7 +110,7 @@ export function orderRecord(world: World, order: Order) {
   };
 }
 
-/** An order as the list of them has it. */
+/** An order in the list of orders. */
 export function orderSummary(world: World, order: Order) {
   const { number, cart } = order;
   const shipments = shipmentsOf(world, order);

@@ -14,7 +14,7 @@ type ListName =
 
 const DAYS_TO_RETURN = 60;
 
-/** Where pieces belong that nobody has sent back. */
+/** The list for the pieces of a line that haven't been sent back. */
 function listOf(world: World, order: Order, shipment: Shipment, line: Line): ListName {
   const { isGiftCard, isFreeGiftItem, serviceParentId } = line;
   const lastDay = daysAfter(order.placedAt, DAYS_TO_RETURN).getTime();
@@ -24,7 +24,7 @@ function listOf(world: World, order: Order, shipment: Shipment, line: Line): Lis
   return hasArrived(shipment) ? 'eligibleItems' : 'processingItems';
 }
 
-/** Everything that was ordered, by what has become of it. */
+/** All ordered pieces, each with the list that it belongs to. */
 function piecesOf(world: World, order: Order) {
   const now = clockOf(world, order);
   const sentBack = order.returns.flatMap((one) => {
@@ -46,7 +46,7 @@ function piecesOf(world: World, order: Order) {
   );
 }
 
-/** The share of the price that was paid on top as tax; gift cards are free of it. */
+/** The tax rate that an order was charged. Gift cards aren't taxed. */
 function taxRateOf({ cart }: Order): number {
   const taxed = cart.items.filter(({ isGiftCard }) => !isGiftCard);
   return (cart.taxTotal ?? 0) / sumAmounts(...taxed.map(({ price }) => price));
@@ -80,7 +80,7 @@ const paymentRecord = ({ type, amount, cardData }: OrderPayment) => ({
   refundAvailable: type !== 'GIFT_CERTIFICATE',
 });
 
-/** What of an order can come back, and what has become of the rest. */
+/** The items of an order that can be returned, and lists of all others. */
 export function availableItems(world: World, order: Order) {
   const pieces = piecesOf(world, order);
   const itemsIn = (name: ListName) =>
@@ -107,7 +107,7 @@ export function availableItems(world: World, order: Order) {
 interface ReturnedItem {
   type: 'RETURN' | 'EXCHANGE';
   sku: string;
-  /** What is sent for it. */
+  /** The SKU to send in exchange. */
   newSku: string | null;
   quantity: number;
 }
@@ -115,7 +115,7 @@ interface ReturnedItem {
 const countOf = (items: { quantity: number }[]) =>
   items.reduce((sum, { quantity }) => sum + quantity, 0);
 
-/** Takes back what was not sent back before. */
+/** Accepts a return or an exchange of items that haven't been sent back yet. */
 export function takeBack(world: World, order: Order, items: ReturnedItem[]): string {
   const { eligibleItems } = availableItems(world, order);
   for (const { sku, type, newSku } of items) {

@@ -7,10 +7,10 @@ type Line = Order['cart']['items'][number];
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
 
-/** What the server says of a shipment, and from when on. */
+/** The statuses of a shipment, each with the time from which it applies, in milliseconds. */
 type Stages = [from: number, status: string][];
 
-/** By the way that it takes, with the age of the order. */
+/** By kind of shipment. Times are counted from when the order was placed. */
 const STAGES: Record<string, Stages> = {
   parcel: [
     [MINUTE, 'Processing'],
@@ -32,12 +32,12 @@ const STAGES: Record<string, Stages> = {
   email: [[MINUTE, 'Delivered']],
 };
 
-/** The bank takes its time with a payment that it holds. */
+/** How long the bank reviews a payment that it holds. */
 const HOLD = 10 * MINUTE;
-/** Until who has arrived has everything in the car. */
+/** The time from the customer's arrival until the order is picked up. */
 const HANDOVER = 2 * MINUTE;
 
-/** Each store hands over its own, and each department has a warehouse, which packs a parcel. */
+/** Lines with the same key share a shipment. Each store has one, and each department a parcel. */
 function wayOf({ pickUpFromStoreId, isSameDayDelivery, variationValues, ...line }: Line) {
   if (isSameDayDelivery) return 'same-day';
   if (pickUpFromStoreId) return `store ${pickUpFromStoreId}`;
@@ -46,7 +46,7 @@ function wayOf({ pickUpFromStoreId, isSameDayDelivery, variationValues, ...line 
   return `parcel ${line.variantAttributes.primaryCategory}`;
 }
 
-/** What becomes of a shipment, on the order's own clock. */
+/** The statuses of a shipment, with times by the order's own clock. */
 function courseOf(order: Order, way: string, delay: number): Stages {
   const { placedAt, isHeld, outcome, pickup } = order;
   const [kind = '', storeId] = way.split(' ');
@@ -57,7 +57,7 @@ function courseOf(order: Order, way: string, delay: number): Stages {
   return [...course, [pickup.arrivedAt + HANDOVER, 'Picked Up']];
 }
 
-/** What travels together. */
+/** Groups the lines of an order by shipment. */
 function parts(order: Order) {
   const byWay = new Map<string, Line[]>();
   for (const line of order.cart.items) {
@@ -66,13 +66,13 @@ function parts(order: Order) {
   }
   const parcels = [...byWay.keys()].filter((way) => way.startsWith('parcel'));
   return [...byWay].map(([way, lines]) => {
-    // One warehouse is slower than the other.
+    // Each further parcel is a day later than the one before.
     const delay = Math.max(0, parcels.indexOf(way)) * DAY;
     return { way, lines, course: courseOf(order, way, delay) };
   });
 }
 
-/** What travels together, and how far it has come. */
+/** The shipments of an order, with their current status. */
 export const shipmentsOf = (world: World, order: Order) =>
   parts(order).map(({ way, lines, course }) => ({
     lines,
@@ -83,11 +83,11 @@ export const shipmentsOf = (world: World, order: Order) =>
 
 export type Shipment = ReturnType<typeof shipmentsOf>[number];
 
-/** In the shopper's hands. */
+/** Whether the shopper has received the shipment. */
 export const hasArrived = ({ status }: Shipment): boolean =>
   status === 'Delivered' || status === 'Picked Up';
 
-/** Has an order get to what comes next, without the wait. */
+/** Advances an order's own clock to the next change of a status. */
 export function moveOn(world: World, order: Order): void {
   const now = clockOf(world, order);
   const stages = parts(order).flatMap(({ course }) => course.map(([from]) => from));

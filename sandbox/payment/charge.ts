@@ -3,7 +3,7 @@ import type { Session } from '../http/sessions';
 import type { World } from '../world';
 import { type CardData, savedCard, savedPaymentsOf } from './savedPayments';
 
-/** What has paid a part of an order, or all of it. */
+/** A payment for all or a part of an order. */
 export interface OrderPayment {
   type: 'CREDIT_CARD' | 'GIFT_CERTIFICATE' | 'PAYPAL' | 'GOOGLEPAY' | 'APPLEPAY';
   amount: number;
@@ -12,11 +12,11 @@ export interface OrderPayment {
 
 export interface Charge {
   payment: OrderPayment;
-  /** The bank looks at it first: the order stands, and nothing is done for it yet. */
+  /** The bank reviews the payment first. The order is placed, but not processed yet. */
   isHeld?: boolean;
 }
 
-/** What the payment sheet gives of a payment. */
+/** A payment as the payment sheet sends it. */
 export interface PaymentData {
   paymentMethod?: {
     type?: string;
@@ -27,13 +27,13 @@ export interface PaymentData {
   storePaymentMethod?: boolean;
 }
 
-/** Cards that are not simply accepted, by their last digits. */
+/** The last digits of test cards that the bank refuses or reviews first. */
 const REFUSED = '0002';
 const HELD = '0077';
 
 const WALLETS = { googlepay: 'GOOGLEPAY', applepay: 'APPLEPAY' } as const;
 
-/** Charges a new card, a saved one or the phone's wallet; who gets no money refuses. */
+/** Charges a new card, a saved one or the phone's wallet. Refuses the request if that fails. */
 export function charge(
   world: World,
   { customerId, userType }: Session,

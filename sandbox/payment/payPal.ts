@@ -2,18 +2,18 @@ import { randomUUID } from 'node:crypto';
 import { refuse } from '../http/routes';
 import { part, type World } from '../world';
 
-/** A payment that waits for the shopper, who is at PayPal. */
+/** A payment that waits for the shopper's approval at PayPal. */
 interface PayPalPayment {
   id: string;
   customerId: string;
   cartId: string;
-  /** What the shopper is asked to approve. */
+  /** The amount that the shopper is asked to approve, in dollars. */
   amount: number;
 }
 
 const payments = part(() => new Map<string, PayPalPayment>());
 
-/** What the shopper may do at PayPal, and how the return says so. */
+/** The results that PayPal can return, and the links with which the shopper chooses one. */
 export const CHOICES = {
   approved: 'Pay now',
   pending: 'Pay from my bank, which takes days',
@@ -28,7 +28,7 @@ export const isChoice = (text: unknown): text is Choice => Object.hasOwn(CHOICES
 export const findPayPalPayment = (world: World, id: string): PayPalPayment =>
   payments(world).get(id) ?? refuse(404, 'This PayPal payment has ended.');
 
-/** What sends the shopper to PayPal. */
+/** The action with which the app sends the shopper to PayPal. */
 export const redirectTo = ({ origin }: World, { id }: PayPalPayment) => ({
   type: 'redirect',
   url: `${origin}/paypal/${id}`,

@@ -16,7 +16,7 @@ export interface CardData {
   primaryCard: boolean;
 }
 
-/** Of the two kinds of details, the other one is null. */
+/** Has either `cardData` or `payPalData`, depending on its type. The other one is null. */
 export interface SavedPayment {
   id: string;
   type: 'CREDIT_CARD' | 'PayPal';
@@ -49,7 +49,7 @@ export const savedCard = (
   payPalData: null,
 });
 
-/** By customer id. Card holders begin with two cards and a PayPal account. */
+/** By customer id. Card holders start with two cards and a PayPal account. */
 const savedPayments = part((world) => {
   const saved = new Map<string, SavedPayment[]>();
   for (const { record } of accounts(world).values()) {
@@ -80,7 +80,7 @@ const savedPayments = part((world) => {
   return saved;
 });
 
-/** The list itself: what is added to it is saved. */
+/** Returns the stored list itself, so changes to it are saved. */
 export function savedPaymentsOf(world: World, customerId: string): SavedPayment[] {
   const payments = savedPayments(world).get(customerId) ?? [];
   savedPayments(world).set(customerId, payments);

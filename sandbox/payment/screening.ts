@@ -1,6 +1,6 @@
 import { part } from '../world';
 
-/** Names the fraud screening of a cart. */
+/** The id of a cart's fraud screening. */
 export const screeningId = (cartId: string) => Buffer.from(`app${cartId}`).toString('base64');
 
 /** The screenings that a phone has joined. */

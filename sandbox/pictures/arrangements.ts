@@ -10,7 +10,7 @@ export interface Picture {
   drawing: string;
 }
 
-/** A thing in a scene: where its sheet begins, and its size. */
+/** A product in a scene, with its position and scale. */
 type Thing = [shape: Shape, color: Color, accent: Color, x: number, y: number, scale: number];
 
 interface Arrangement {
@@ -18,7 +18,7 @@ interface Arrangement {
   things: Thing[];
 }
 
-/** In landscape, on a sheet of 600 by 400. */
+/** Landscape pictures of 600 by 400. */
 const WIDE: Record<string, Arrangement> = {
   'lake-camp': {
     scene: 'lake',
@@ -97,7 +97,7 @@ const WIDE: Record<string, Arrangement> = {
   },
 };
 
-/** In portrait, on a sheet of 600 by 800: one thing in front, and sky for a text. */
+/** Portrait pictures of 600 by 800, with room for a text in the sky. */
 const TALL: Record<string, Arrangement> = {
   'still-morning': {
     scene: 'lake',
@@ -148,7 +148,7 @@ const arrange = ({ things }: Arrangement) =>
     )
     .join('');
 
-/** Draws one of the scenes that the editors have set up. */
+/** Draws the arrangement with this name, if there is one. */
 export function arrangedPicture(name: string): Picture | undefined {
   const wide = own(WIDE, name);
   if (wide) return { width: 600, height: 400, drawing: scene(wide.scene) + arrange(wide) };

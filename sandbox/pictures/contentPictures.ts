@@ -20,7 +20,7 @@ const rounded = (width: number, height: number, round: number, content: string) 
 const peaks = (x: number, y: number, scale: number) =>
   place(x, y, scale, shape('M0 60 L36 6 L56 34 L70 16 L100 60 Z', '#ffffff'));
 
-/** A gift card with its design on it. */
+/** A gift card with this scene as its design. */
 const giftCard = (design: Scene): Picture => ({
   width: 400,
   height: 252,
@@ -45,7 +45,7 @@ const creditCard = (top: string, low: string): Picture => ({
   ),
 });
 
-/** Stands above a headline. */
+/** An emblem to show above a headline. */
 const emblem: Picture = {
   width: 600,
   height: 150,
@@ -62,7 +62,7 @@ const plus: Picture = {
   drawing: line('M50 24 V76 M24 50 H76', '#1f4d70', 12),
 };
 
-/** What a maker signs with. */
+/** The logo of a brand, for reviews from its own web site. */
 const makersMark: Picture = {
   width: 96,
   height: 24,
@@ -78,7 +78,7 @@ const makersMark: Picture = {
 const hill = (x: number, y: number) =>
   [40, 84, 128, 172, 216, 260].map((size) => ring(x, y, size, '#cfdccd', 4)).join('');
 
-/** The lines of a map, to lie behind a text. */
+/** The contour lines of a map, as a background for texts. */
 const contours: Picture = {
   width: 600,
   height: 600,
@@ -89,7 +89,7 @@ const contours: Picture = {
     hill(470, 470),
 };
 
-/** Draws what a name of the media store stands for, if there is such a picture. */
+/** Draws the media store's picture with this name, if there is one. */
 export function contentPicture(name: string): Picture | undefined {
   const arranged = arrangedPicture(name);
   if (arranged) return arranged;

@@ -24,7 +24,7 @@ export type Color = keyof typeof COLORS;
 
 export const isColor = (name: string): name is Color => Object.hasOwn(COLORS, name);
 
-/** What a shape is painted with: its own colour, a second one, and the materials they share. */
+/** The colors for drawing a shape: its main color, an accent, and common materials. */
 interface Paint {
   main: string;
   light: string;

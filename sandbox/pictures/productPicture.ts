@@ -10,12 +10,12 @@ export interface ProductPicture {
   view: string;
 }
 
-/** One stands alone, one looks closer, one shows the product where it is used. */
+/** The product alone, a close-up, and the product where it is used. */
 export const VIEWS = ['front', 'detail', 'outdoors'];
 
-/** From this many sides. */
-export const turnedViews = (sides: number) =>
-  Array.from({ length: sides }, (_, side) => `turned${Math.round((side * 360) / sides)}`);
+/** Views that turn the product once around, in this many steps. */
+export const turnedViews = (steps: number) =>
+  Array.from({ length: steps }, (_, step) => `turned${Math.round((step * 360) / steps)}`);
 
 const TURNED = /^turned(\d+)$/;
 
@@ -60,7 +60,7 @@ const PLACES: [Scene, Shape[]][] = [
 const placeOf = (name: Shape): Scene =>
   PLACES.find(([, shapes]) => shapes.includes(name))?.[0] ?? 'forest';
 
-/** The drawing on a square of 400 by 400. */
+/** Draws a product picture of 400 by 400. */
 export function drawProduct({ shape, color, accent, view }: ProductPicture): string {
   const product = turn(Number(TURNED.exec(view)?.[1] ?? 0), drawing(shape)(paintOf(color, accent)));
   switch (view) {

@@ -8,12 +8,12 @@ const cloud = (x: number, y: number, scale: number) =>
     `<g opacity="0.55">${shape('M0 40 Q0 18 24 18 Q34 0 58 4 Q78 -8 94 12 Q124 10 126 40 Z', '#ffffff')}</g>`,
   );
 
-/** Above the sheet, for pictures in portrait. */
+/** These lie above the canvas, where only portrait pictures show them. */
 const clouds = cloud(110, -90, 1) + cloud(330, -140, 1.3) + cloud(410, -34, 0.7);
 
 /**
- * Landscapes and places to set things in, on a sheet of 600 by 400. The ground begins at 300, and the
- * sky goes on for 200 above the sheet.
+ * Backgrounds for products, on a canvas of 600 by 400. The ground starts at y = 300. The sky
+ * extends 200 above the canvas, for portrait pictures.
  */
 const SCENES = {
   lake: () =>

@@ -17,7 +17,7 @@ const SHAPES = {
   ...gear,
 } satisfies Record<string, Drawing>;
 
-/** What the sandbox can draw. */
+/** The products that the sandbox can draw. */
 export type Shape = keyof typeof SHAPES;
 
 export const isShape = (name: string): name is Shape => Object.hasOwn(SHAPES, name);

@@ -1,4 +1,4 @@
-/** The few strokes from which every picture is drawn, on a sheet of 400 by 400. */
+/** The basic shapes from which all pictures are drawn. Most use a canvas of 400 by 400. */
 
 export const shape = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
 
@@ -23,11 +23,11 @@ export const turn = (degrees: number, content: string, x = 200, y = 200) =>
 export const place = (x: number, y: number, scale: number, content: string) =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${content}</g>`;
 
-/** The same strokes again, mirrored at the middle of the sheet. */
+/** Draws the content twice: as it is, and mirrored at the vertical center line of the canvas. */
 export const mirrored = (content: string) =>
   `${content}<g transform="matrix(-1 0 0 1 400 0)">${content}</g>`;
 
-/** A colour mixed with white (amount above 0) or black (below 0). */
+/** Mixes a color with white if `amount` is positive, or with black if it is negative. */
 export function shade(color: string, amount: number): string {
   const goal = amount > 0 ? 255 : 0;
   const channels = [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16));

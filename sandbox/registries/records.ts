@@ -3,7 +3,7 @@ import { itemRecord } from '../savedLists';
 import type { World } from '../world';
 import type { Registry, RegistryLine } from './registry';
 
-/** Of what guests buy, in percent. */
+/** The owner's reward, in percent of what guests buy. */
 const ACCRUAL = 5;
 
 function lineRecord(world: World, { hasNoCategory, ...line }: RegistryLine) {
@@ -38,7 +38,7 @@ function summaryOf(registry: Registry, items: LineRecord[]) {
   };
 }
 
-/** All of a registry. Where its owner lives and is reached is nobody else's business. */
+/** A registry with all details. Only its owner gets the shipping address and e-mail address. */
 export function detailsRecord(world: World, registry: Registry, customerId: string) {
   const { ownerId, lines, ...words } = registry;
   const items = lines.map((line) => lineRecord(world, line));
@@ -57,13 +57,13 @@ export function detailsRecord(world: World, registry: Registry, customerId: stri
   };
 }
 
-/** A registry in a list of its owner's. */
+/** A registry in its owner's list. */
 export const listRecord = (registry: Registry) => ({
   ...matchRecord(registry),
   skus: registry.lines.map(({ sku }) => sku),
 });
 
-/** A registry that a search has found. */
+/** A registry in search results. */
 export function matchRecord(registry: Registry) {
   const { id, name, registryType, eventDate, privacy, destination = null, lines } = registry;
   return { id, name, registryType, eventDate, privacy, destination, itemCount: lines.length };

@@ -3,10 +3,10 @@ import { daysAfter } from '../days';
 import { part, type World } from '../world';
 import type { Registry, RegistryLine } from './registry';
 
-/** Of a title in the catalogue: how many are wanted and bought, and what else is special. */
+/** A product's title, how many are wanted and already bought, and other fields of its line. */
 type Wish = [title: string, wanted: number, bought?: number, more?: Partial<RegistryLine>];
 
-/** One of each kind of line. */
+/** One line of each kind. */
 const WEDDING_WISHES: Wish[] = [
   ['Tarnfell Ridgeline Tent', 1, 0, { isMostWanted: true }],
   ['Emberkettle Tundra Box 45 Cooler', 1, 1],
@@ -67,7 +67,7 @@ function firstRegistries(world: World): Registry[] {
     lines: [],
     ...words,
   });
-  /** Somebody's who is no customer here. */
+  /** A registry whose owner has no account in the sandbox. */
   const foreign = (
     id: string,
     name: string,
@@ -132,7 +132,7 @@ function firstRegistries(world: World): Registry[] {
       lines: lines('wishlist-snow', [['Tarnfell Cairn 65 Backpack', 1]]),
     }),
     foreign('registry-quill', 'Quinn Quill', { registryType: 'Other', privacy: 'private' }),
-    // More than one page of the same name.
+    // Enough registries with the same name for two pages of search results.
     ...Array.from({ length: 21 }, (_, place) =>
       foreign(`registry-smith-${place + 1}`, 'Sam Smith', {
         registryType: place % 2 ? 'Baby' : 'Wedding',
@@ -143,12 +143,12 @@ function firstRegistries(world: World): Registry[] {
   ];
 }
 
-/** All registries by id, whoever's they are. */
+/** All registries by id. */
 export const registries = part(
   (world) => new Map(firstRegistries(world).map((registry) => [registry.id, registry])),
 );
 
-/** Notes what was bought for registries. */
+/** Records products that were bought for registries. */
 export function buyGifts(
   world: World,
   gifts: Array<{ registryId?: string; sku: string; quantity: number }>,

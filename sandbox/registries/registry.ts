@@ -21,15 +21,15 @@ export interface RegistryLine {
   purchasedQuantity: number;
   isMostWanted: boolean;
   addedAt: string;
-  /** Some products belong nowhere. */
+  /** Set for products without a category. */
   hasNoCategory?: boolean;
 }
 
-/** What its owner says of it. */
+/** The details that its owner can edit. */
 export interface RegistryWords {
   registryType: 'Wedding' | 'Baby' | 'Other' | 'Holiday';
   name: string;
-  /** The last part of the link that leads to it. */
+  /** The last part of the link to the registry. */
   customLink: string;
   eventDate: string;
   privacy: 'private' | 'public' | 'shareable';
@@ -45,9 +45,9 @@ export interface RegistryWords {
 
 export interface Registry extends RegistryWords {
   id: string;
-  /** Who is not a customer here has none. */
+  /** Missing if the owner has no account in the sandbox. */
   ownerId?: string;
-  /** Weddings earn their owners a gift card. */
+  /** Set if purchases earn the owner a gift card. */
   registryCode?: string;
   lines: RegistryLine[];
 }

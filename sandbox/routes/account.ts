@@ -1,7 +1,7 @@
 import { accountOf, accounts, findByEmail, makeAccount } from '../accounts';
 import { bodyOf, flag, nullable, number, optional, text } from '../http/body';
 import { refuse, routes } from '../http/routes';
-import { endToken, readToken } from '../http/tokens';
+import { readToken, revokeToken } from '../http/tokens';
 import { beginBook } from './addresses';
 import type { Renewal } from './auth';
 
@@ -79,7 +79,7 @@ export const accountRoutes = routes()
       refuse(401, 'The refresh token belongs to another session');
     }
     accounts(world).delete(record.customerId);
-    endToken(world, record.customerId);
+    revokeToken(world, record.customerId);
     return c.body(null, 204);
   })
 

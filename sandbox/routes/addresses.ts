@@ -52,7 +52,7 @@ const atHome = ({ firstName, lastName }: Person, place: Place, since: string): A
   lastModified: since,
 });
 
-/** Address books by customer id. Card holders and employees begin with two addresses. */
+/** Address books by customer id. Card holders and employees start with two addresses. */
 const addressBooks = part((world) => {
   const books = new Map<string, Address[]>();
   for (const { record } of accounts(world).values()) {
@@ -66,13 +66,13 @@ const addressBooks = part((world) => {
   return books;
 });
 
-/** Where a new customer lives is the first address of the book. */
+/** Starts a new customer's address book with the address from the sign-up form. */
 export function beginBook(world: World, customer: Person & { customerId: string }, place: Place) {
   const since = world.now().toISOString();
   addressBooks(world).set(customer.customerId, [atHome(customer, place, since)]);
 }
 
-/** A guest has a book as well: an order can be sent to an address of it. */
+/** The address book of the request's session. Guests have one too, for checkout. */
 export function bookOf(c: RequestContext): Address[] {
   const { customerId } = sessionOf(c);
   const books = addressBooks(c.var.world);

@@ -4,10 +4,10 @@ import { emailOf } from '../google';
 import { bodyOf, nullable, optional, text } from '../http/body';
 import { type RequestContext, refuse, routes } from '../http/routes';
 import { formerSession, openSession, type Shopper } from '../http/sessions';
-import { endToken, makeToken, readToken } from '../http/tokens';
+import { makeToken, readToken, revokeToken } from '../http/tokens';
 import type { World } from '../world';
 
-/** What a refresh token holds; each renews its session once. */
+/** The content of a refresh token. Each token can be used once. */
 export interface Renewal extends Shopper {
   authProvider?: string;
   endsAt: number;
@@ -36,7 +36,7 @@ const signIn = (c: RequestContext, { record, customerKey }: Account, authProvide
     authProvider,
   );
 
-/** Older apps send one byte a character, newer ones UTF-8. */
+/** Both ways to decode the credentials: older apps send Latin-1, and newer ones UTF-8. */
 function credentials(c: RequestContext): string[] {
   const encoded = c.req.header('Authorization')?.match(/^Basic (.+)$/)?.[1];
   if (!encoded) refuse(400, 'The sign-in needs an Authorization header of the Basic scheme');
@@ -83,7 +83,7 @@ export const authRoutes = routes()
     const { refreshToken } = await bodyOf(c, { refreshToken: text });
     const { world } = c.var;
     const renewal = readToken<Renewal>(world, 'refresh', refreshToken);
-    endToken(world, refreshToken);
+    revokeToken(world, refreshToken);
     if (!renewal) refuse(401, 'The refresh token is unknown or was used before');
     const { authProvider, endsAt, userType, customerId, customerKey } = renewal;
     if (endsAt <= world.now().getTime()) refuse(401, 'The refresh token has expired');
@@ -96,10 +96,10 @@ export const authRoutes = routes()
   .post('/auth/logout', async (c) => {
     const { refreshToken } = await bodyOf(c, { refreshToken: text });
     const { world } = c.var;
-    if (!readToken(world, 'refresh', refreshToken)) refuse(401, 'Nobody is signed in');
-    endToken(world, refreshToken);
+    if (!readToken(world, 'refresh', refreshToken)) refuse(401, 'The refresh token is unknown');
+    revokeToken(world, refreshToken);
     const session = formerSession(c);
-    if (session) endToken(world, session.accessToken);
+    if (session) revokeToken(world, session.accessToken);
     return c.body(null, 204);
   })
 
@@ -115,9 +115,9 @@ export const authRoutes = routes()
       firstName: optional(nullable(text)),
       lastName: optional(nullable(text)),
     });
-    // Apple's tokens come from a real phone, and may be missing.
+    // Only Google's tokens are checked. Apple's come from real phones, and may be missing.
     if (provider === 'Google' && emailOf(idToken) !== email) {
-      refuse(403, 'Google has not told that this is your email address');
+      refuse(403, 'The token is not for this email address');
     }
 
     const known = findByEmail(c, email);
@@ -136,7 +136,7 @@ export const authRoutes = routes()
       );
     accounts(c.var.world).set(account.record.customerId, account);
 
-    // Who is signed in with the password may link a provider to the account.
+    // A customer who is signed in with a password may link a provider to the account.
     if (formerSession(c)?.customerId === account.record.customerId) {
       account.providers.push(provider);
     }

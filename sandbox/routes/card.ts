@@ -7,10 +7,10 @@ import { refuse, routes } from '../http/routes';
 
 const PAGE = 1000;
 
-/** The bank behind the retailer's card: who has which, and what was done with it. */
+/** The bank's services for the retailer's card, except for payments. */
 export const cardRoutes = routes()
   .get('/wallet/quorvel-visa/apply-redirect-url', (c) =>
-    // The app takes no other address than one with https.
+    // The app only accepts addresses with https.
     c.json({ redirectUrl: `https://${c.req.header('Host')}/bank/apply` }),
   )
   .get('/quorvel-cards', (c) => c.json({ cardIds: holderOf(c)?.cards.map(({ id }) => id) ?? [] }))
@@ -108,7 +108,7 @@ export const cardRoutes = routes()
         user.lastName !== lastName ||
         user.dateOfBirth !== dateOfBirth,
     );
-    if (others.length === card.users.length) refuse(404, 'Nobody of this name uses the card.');
+    if (others.length === card.users.length) refuse(404, 'No authorized user has this name.');
     card.users = others;
     return c.body(null, 204);
   })

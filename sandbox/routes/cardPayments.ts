@@ -31,8 +31,8 @@ const paymentOf = (holder: Holder, { payment }: BankCard) =>
       ]
     : [];
 
-/** Plans the card's one payment, or says why not. */
-async function plan(c: RequestContext) {
+/** Schedules the payment of a card, or refuses it with a reason. */
+async function schedulePayment(c: RequestContext) {
   const holder = theHolder(c);
   const card = cardIn(c);
   const payment = await bodyOf(c, {
@@ -43,7 +43,7 @@ async function plan(c: RequestContext) {
   if (!accountNamed(holder, payment.fundingAccountIdentifier)) {
     return refusal(c, 400, 'Please choose a bank account.');
   }
-  // It may still be yesterday where the phone is.
+  // In the phone's time zone it may still be yesterday.
   const firstDay = daysAfter(c.var.world.now(), -1).toISOString().slice(0, 10);
   if (!/^\d{4}-\d\d-\d\d$/.test(payment.effectiveDate) || payment.effectiveDate < firstDay) {
     return refusal(c, 400, 'This day has passed.');
@@ -68,12 +68,12 @@ const AUTO_PAY_FORM = {
 const AGREEMENT =
   'I authorize my bank to pay the chosen amount on each due date until I cancel AutoPay.';
 
-/** What there is to read before a change of AutoPay: null where it doesn't apply. */
+/** The texts to read before a change of AutoPay. Those that don't apply are null. */
 const disclosures = (messages: Record<string, string | null>) => ({ messages });
 
-const ON_ITS_WAY = 'Your change goes into effect with the next due date.';
+const TAKES_EFFECT = 'Your change takes effect on the next due date.';
 
-/** How the retailer's card is paid: by hand, by itself, and from which accounts. */
+/** Payments for the retailer's card: single ones, AutoPay, and the bank accounts for them. */
 export const cardPaymentRoutes = routes()
   .get('/quorvel-cards/funding-accounts', (c) => c.json(holderOf(c)?.fundingAccounts ?? []))
   .post('/quorvel-cards/funding-accounts', async (c) => {
@@ -96,10 +96,10 @@ export const cardPaymentRoutes = routes()
   })
   .get('/quorvel-cards/:cardId/payments', (c) => c.json(paymentOf(theHolder(c), cardIn(c))))
   .post('/quorvel-cards/:cardId/payments', (c) =>
-    cardIn(c).payment ? refusal(c, 409, 'A payment is scheduled already.') : plan(c),
+    cardIn(c).payment ? refusal(c, 409, 'A payment is scheduled already.') : schedulePayment(c),
   )
   .put('/quorvel-cards/:cardId/payments', (c) =>
-    cardIn(c).payment ? plan(c) : refusal(c, 404, 'No payment is scheduled.'),
+    cardIn(c).payment ? schedulePayment(c) : refusal(c, 404, 'No payment is scheduled.'),
   )
   .delete('/quorvel-cards/:cardId/payments', (c) => {
     const card = cardIn(c);
@@ -116,7 +116,7 @@ export const cardPaymentRoutes = routes()
       fundingAccountType: account?.depositType ?? 'CHECKING',
       warningMessage:
         autoPay.status === 'PENDING_ENROLLMENT'
-          ? 'AutoPay begins with the next billing cycle. Until then, please pay by hand.'
+          ? 'AutoPay begins with the next billing cycle. Until then, please pay manually.'
           : null,
     });
   })
@@ -126,7 +126,7 @@ export const cardPaymentRoutes = routes()
       fundingAccounts: theHolder(c).fundingAccounts,
       termsUrl: `${c.var.world.origin}/bank/autopay`,
       messages: {
-        minimum: 'Pays the least that is due each month.',
+        minimum: 'Pays the minimum amount due each month.',
         fullBalance: 'Pays the whole balance of your last statement.',
         setAmount: 'Pays the same amount each month.',
       },
@@ -143,7 +143,7 @@ export const cardPaymentRoutes = routes()
       disclosures({
         disclosureAgreement: AGREEMENT,
         enrollmentTiming: isNew ? 'AutoPay begins with the next billing cycle.' : null,
-        changeAmount: isNew ? null : ON_ITS_WAY,
+        changeAmount: isNew ? null : TAKES_EFFECT,
       }),
     );
   })
@@ -165,7 +165,7 @@ export const cardPaymentRoutes = routes()
     const { status } = cardIn(c).autoPay;
     if (status === 'ON_HOLD') return refusal(c, 409, 'AutoPay Already On Hold');
     if (status === 'NOT_ENROLLED') return refusal(c, 409, 'AutoPay Not Currently Enrolled');
-    return c.json(disclosures({ normalTimingHold: 'The next payment is left out, once.' }));
+    return c.json(disclosures({ normalTimingHold: 'Only the next payment will be skipped.' }));
   })
   .post('/quorvel-cards/:cardId/autopay/hold', (c) => {
     const card = cardIn(c);
@@ -175,7 +175,7 @@ export const cardPaymentRoutes = routes()
   .delete('/quorvel-cards/:cardId/autopay/verify', (c) =>
     cardIn(c).autoPay.status === 'NOT_ENROLLED'
       ? refusal(c, 409, 'AutoPay Not Currently Enrolled')
-      : c.json(disclosures({ normalTimingCancel: ON_ITS_WAY, disclosureCancel: null })),
+      : c.json(disclosures({ normalTimingCancel: TAKES_EFFECT, disclosureCancel: null })),
   )
   .delete('/quorvel-cards/:cardId/autopay', (c) => {
     cardIn(c).autoPay = NO_AUTO_PAY;

@@ -38,7 +38,7 @@ const TENT = 'Tarnfell Ridgeline Tent';
 const BIKE = 'Spokehaven Milkround Bike';
 const CHAIR = 'Oakhollow Rocker Chair';
 
-test('services and gifts follow the quantity of their product, and leave with it', async () => {
+test('services and free gifts have the quantity of their product, and are removed with it', async () => {
   await add(TENT, { quantity: 2 });
   const { items } = await add(BIKE);
   const [tent, gift, bike] = items;
@@ -56,7 +56,7 @@ test('services and gifts follow the quantity of their product, and leave with it
   expect((await send('DELETE', `cart/${cartId}/items/${tent.itemId}`)).items).toEqual([]);
 });
 
-test('a product makes as many others cheaper as there are of it', async () => {
+test('each piece of a product makes one piece of its companion cheaper', async () => {
   await add('Emberkettle Trail Bottle 32 oz', { quantity: 3 });
   const { items, orderSubTotal } = await add('Emberkettle Tundra Box 45 Cooler', { quantity: 2 });
   const [bottles, coolers] = items;
@@ -64,7 +64,7 @@ test('a product makes as many others cheaper as there are of it', async () => {
   expect(orderSubTotal).toBeCloseTo(bottles.price + coolers.price, 5);
 });
 
-test('a line knows the stock of the place that it comes from, and the limit of its product', async () => {
+test('a line has the stock of its store, and the quantity limit of its product', async () => {
   const { stock } = catalogue(sandbox().world).named(CHAIR).variants[0] ?? { stock: {} };
   stock['098'] = 3;
   const chair = { pickUpFromStoreId: '098-ridgeport' };
@@ -96,7 +96,7 @@ test.each([
   expect((await send('GET', 'cart')).registryStatus).toBe(status);
 });
 
-test('a takeover merges what is the same, with what belongs to it, and only a cart of that shopper', async () => {
+test('a takeover merges equal lines and their gifts, and refuses a cart of another customer', async () => {
   const other = openAs('other');
   const { cartId: otherId } = await send('GET', 'cart', undefined, other);
   await add(TENT, {}, other, otherId);
@@ -119,7 +119,7 @@ test('a takeover merges what is the same, with what belongs to it, and only a ca
   expect((await send('GET', 'cart', undefined, other)).items).toEqual([]);
 });
 
-test('after a cart is deleted there is a new one', async () => {
+test('a deleted cart is replaced by a new one', async () => {
   await add(CHAIR);
   expect((await send('DELETE', 'cart')).status).toBe(204);
   const next = await send('GET', 'cart');
@@ -139,7 +139,7 @@ const ADDRESS = {
   zip: '28607',
 };
 
-test('an address comes in full or from the book, and pays too if asked to', async () => {
+test('an address can be new or saved, and can be used for billing too', async () => {
   await add(CHAIR);
   const path = `cart/${cartId}/shipping-address`;
   const email = 'kim@quorvel.example';
@@ -159,7 +159,7 @@ test('an address comes in full or from the book, and pays too if asked to', asyn
   expect((await send('PUT', `${path}?customerAddressId=none`, {})).status).toBe(404);
 });
 
-test('another e-mail address takes a moment until it shows', async () => {
+test('a changed e-mail address only shows in the next response', async () => {
   const shown = [];
   for (const email of ['kim@quorvel.example', 'lee@quorvel.example', 'lee@quorvel.example']) {
     const { customerInformation } = await send('PUT', `cart/${cartId}/customer`, { email });
@@ -168,7 +168,7 @@ test('another e-mail address takes a moment until it shows', async () => {
   expect(shown).toEqual(['kim@quorvel.example', 'kim@quorvel.example', 'lee@quorvel.example']);
 });
 
-test('an offer is for customers, and leaves by the key that the cart has for it', async () => {
+test('only customers can use offers, and can remove them by the key in the cart', async () => {
   const customer = openAs('casey.cardwell');
   const own = await send('GET', 'cart', undefined, customer);
   const path = `cart/${own.cartId}/offer`;
@@ -192,8 +192,8 @@ test.each([
   ['a wrong PIN', 'gift-cards', { giftCardNumber: '6006490000000000017', giftCardPin: '0000' }],
   ['a guest without a PIN', 'gift-cards', { giftCardNumber: '6006490000000000017' }],
   ['an empty card', 'gift-cards', { giftCardNumber: '6006490000000000033', giftCardPin: '1033' }],
-  ['a code that nobody gave out', 'coupons', { couponCode: 'toString' }],
-])('%s takes nothing off', async (_, path, body) => {
+  ['an unknown discount code', 'coupons', { couponCode: 'toString' }],
+])('refuses %s', async (_, path, body) => {
   await add(CHAIR);
   const refusal = await send('POST', `cart/${cartId}/${path}`, body);
   expect(refusal.status).toBeGreaterThanOrEqual(400);

@@ -15,7 +15,7 @@ const giftCard = shape({
   message: optional(text),
 });
 
-/** The cart itself, and what is in it. */
+/** The cart and its lines. */
 export const cartRoutes = routes()
   .get('/cart', (c) => answer(c))
   .delete('/cart', (c) => {

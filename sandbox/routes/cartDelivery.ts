@@ -6,7 +6,7 @@ import { bodyOf, flag, optional, text } from '../http/body';
 import { type RequestContext, refuse, routes } from '../http/routes';
 import { bookOf } from './addresses';
 
-/** A saved address by its id, or the one in the body. */
+/** The saved address with the id in the query, or the new address in the body. */
 async function addressIn(c: RequestContext): Promise<CartAddress & { email?: string }> {
   const savedId = c.req.query('customerAddressId');
   if (savedId !== undefined) {
@@ -32,7 +32,7 @@ async function addressIn(c: RequestContext): Promise<CartAddress & { email?: str
   return address;
 }
 
-/** The e-mail address in a form becomes that of a cart without one. */
+/** Sets addresses of the cart, and its e-mail address if it has none yet. */
 async function putAddress(c: RequestContext, ...kinds: ('shippingAddress' | 'billingAddress')[]) {
   const { email, ...address } = await addressIn(c);
   const { cart } = ownCart(c);
@@ -41,11 +41,12 @@ async function putAddress(c: RequestContext, ...kinds: ('shippingAddress' | 'bil
     ...(kinds.includes('shippingAddress') && { registryShippedTo: undefined }),
     email: cart.email ?? email,
   });
-  // The shopper's other address still has to be sent, which only a cart reminds of.
+  // The form has another e-mail address than the cart. The app changes it with a second request,
+  // but only if it gets the cart to compare the two, so don't respond with a 304 here.
   return email && email !== cart.email ? answer(c) : answered;
 }
 
-/** Who gets what is in the cart, and how it is sent. */
+/** The addresses, gift message and shipping method of a cart. */
 export const cartDeliveryRoutes = routes()
   .put('/cart/:cartId/shipping-address', (c) =>
     c.req.query('useForBilling') === 'true'
@@ -67,7 +68,7 @@ export const cartDeliveryRoutes = routes()
     const { cart, customerId } = ownCart(c);
     const { customerInformation } = cartRecord(c.var.world, customerId);
     cart.email = email;
-    // Another address than before takes a moment until it shows.
+    // A changed address doesn't show until the next response.
     return answer(c, customerInformation.email ? { customerInformation } : {});
   })
   .put('/cart/:cartId/gift-message', async (c) =>

@@ -10,7 +10,7 @@ import { giftCards } from '../wallet/giftCards';
 import { findOffer } from '../wallet/offers';
 import { walletOf } from '../wallet/savedCards';
 
-/** What takes something off, and what pays. */
+/** The offers, discount codes and payments of a cart. */
 export const cartPaymentRoutes = routes()
   .get('/cart/:cartId/with-taxes', (c) =>
     answer(c, cartRecord(c.var.world, ownCart(c).customerId, { withFees: true })),
@@ -22,7 +22,7 @@ export const cartPaymentRoutes = routes()
     const { offerKey } = await bodyOf(c, { offerKey: text });
     const refusal = offerRefusal(c.var.world, customerId, offerKey);
     if (refusal) refuse(400, refusal);
-    // The app offers whatever has been activated; what counts in stores alone is no news for a cart.
+    // The app sends every activated offer, but those for stores alone don't change the cart.
     const { takesOff, onCart } = findOffer(offerKey) ?? {};
     if (onCart === 'refused') refuse(409, 'This offer can’t be combined with your cart.');
     const taken = takesOff && !onCart ? [offerKey] : [];
@@ -52,10 +52,10 @@ export const cartPaymentRoutes = routes()
     const { cart, customerId } = ownCart(c);
     const held = cart.giftCards;
     const card = giftCards(c.var.world).get(number) ?? refuse(404, 'This gift card was not found.');
-    // The cards of the customer's wallet need none.
+    // Cards in the customer's wallet need no PIN.
     const isSaved = walletOf(c.var.world, customerId).some((entry) => entry.number === number);
     if (giftCardPin ? giftCardPin !== card.pin : !isSaved) {
-      refuse(400, 'The PIN is not that of this gift card.');
+      refuse(400, 'The PIN doesn’t match this gift card.');
     }
     if (!card.balance) refuse(400, 'This gift card is empty.');
     if (held.some((one) => one.number === number)) return c.body(null, 304);

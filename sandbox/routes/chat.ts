@@ -15,7 +15,7 @@ const STYLES = `
   input { flex: 1; min-width: 0; padding: 10px 14px; border: 1px solid #ccc; border-radius: 20px; font: inherit; }
 `;
 
-/** Answers by the first word it knows, as the chats of other shops do. */
+/** A simple bot, which answers by keyword. */
 const SCRIPT = `
   const ANSWERS = [
     [/order|deliver|package/i, 'Most orders leave within a day. Which order is it?'],
@@ -64,7 +64,7 @@ const chat = (c: RequestContext, name: string) =>
     ),
   );
 
-/** The chat service's page. One that doesn't behave is a `trouble` with another body. */
+/** The chat service's page. To test the app with a broken one, use a `trouble` with a `body`. */
 export const chatRoutes = routes()
   .get('/chat', (c) => {
     sessionOf(c);

@@ -5,7 +5,7 @@ import { type RequestContext, refuse, routes } from '../http/routes';
 
 const MOST_KEYS = 12;
 
-/** A document with its key and with pictures that whoever asks can reach. */
+/** A document with its key, and with picture URLs that work on the requesting device. */
 function publish(c: RequestContext, key: string, isPreview = false): object | undefined {
   const found = findDocument(c.var.world, key, isPreview);
   if (!found) return undefined;
@@ -13,7 +13,7 @@ function publish(c: RequestContext, key: string, isPreview = false): object | un
   return withMedia(c, { ...found, _meta: { ...Object(meta), deliveryKey: key } });
 }
 
-/** The content service; its preview has another address. */
+/** The content service. Its preview has another path. */
 export const contentRoutes = routes()
   .get('/:service{amplience[^/]*}/content/key/:key{.+}', (c) => {
     const { service, key } = c.req.param();

@@ -2,7 +2,7 @@ import { bodyOf, optional, text } from '../http/body';
 import { routes } from '../http/routes';
 import { part } from '../world';
 
-/** What shoppers have said, the last at the end. */
+/** The feedback from shoppers, oldest first. */
 export const feedback = part(
   (): { platform: string; feedback?: string; unlinkFeedback?: string }[] => [],
 );

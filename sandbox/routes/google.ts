@@ -5,7 +5,7 @@ import { GOOGLE_ACCOUNTS, identityToken } from '../google';
 import { refuse, routes } from '../http/routes';
 import { webPage } from '../http/webPage';
 
-/** In a browser the app shows the page in a frame, and hears of the way back. */
+/** In a browser, the app shows this page in a frame. The page sends it the link that is clicked. */
 const TELL_APP = html`<script>
   if (parent !== window) {
     addEventListener('click', (event) => {
@@ -20,11 +20,11 @@ const TELL_APP = html`<script>
   }
 </script>`;
 
-/** Google's own page, where the shopper chooses an account or doesn't, and what an app asks after it. */
+/** Google's page for choosing an account, and the request that exchanges its code for a token. */
 export const googleRoutes = routes()
   .get('/google/sign-in', (c) => {
     const { redirect_uri = '', state = '' } = c.req.query();
-    if (!URL.canParse(redirect_uri)) refuse(400, 'Google must know the way back');
+    if (!URL.canParse(redirect_uri)) refuse(400, 'The redirect_uri is missing or invalid');
     const backWith = (answer: Record<string, string>) =>
       `${redirect_uri}?${new URLSearchParams({ state, ...answer })}`;
 

@@ -14,25 +14,25 @@ interface Mail {
 
 const VERIFY: Mail = {
   subject: 'Verify your account',
-  text: 'Welcome to QUORVEL. Please tell us that this address is yours.',
+  text: 'Welcome to QUORVEL. Please confirm that this is your e-mail address.',
   page: 'verify',
 };
 const RESET: Mail = {
   subject: 'Reset your password',
-  text: 'Here is the way to a new password. Who has not asked for it needs do nothing.',
+  text: 'Use this link to choose a new password. If you did not ask for one, you can ignore this mail.',
   page: 'reset-password',
 };
 
-/** The customers who have forgotten their password, by id. */
-const forgetful = part(() => new Set<string>());
+/** The ids of the customers who have asked for a new password. */
+const resetRequests = part(() => new Set<string>());
 
 function mailsTo(c: RequestContext, { record, refusal }: Account): Mail[] {
   const wantsReset =
-    refusal === 'PasswordResetRequired' || forgetful(c.var.world).has(record.customerId);
+    refusal === 'PasswordResetRequired' || resetRequests(c.var.world).has(record.customerId);
   return [refusal === 'Unverified' && VERIFY, wantsReset && RESET].filter((mail) => mail !== false);
 }
 
-/** The account whose mail holds this link. */
+/** The account that a mailed link belongs to. */
 function accountOfLink(c: RequestContext): Account {
   const token = c.req.query('token');
   const account = [...accounts(c.var.world).values()].find((one) => one.emailToken === token);
@@ -41,7 +41,7 @@ function accountOfLink(c: RequestContext): Account {
 
 const SHORTEST_PASSWORD = 8;
 
-/** The mails that the marketing service would send, and the pages of the web site around them. */
+/** The mails that shoppers would get, and the pages of the web site that send and answer them. */
 export const mailRoutes = routes()
   .get('/mail', (c) => {
     const mails = [...accounts(c.var.world).values()].flatMap((account) =>
@@ -55,7 +55,7 @@ export const mailRoutes = routes()
           </details>`,
       ),
     );
-    return c.html(sitePage('Mail', html`${mails.length > 0 ? mails : 'Nobody has mail.'}`));
+    return c.html(sitePage('Mail', html`${mails.length > 0 ? mails : 'There are no mails yet.'}`));
   })
 
   .get('/site/verify', (c) => {
@@ -94,9 +94,9 @@ export const mailRoutes = routes()
       refuse(400, `A password has at least ${SHORTEST_PASSWORD} characters`);
     }
     Object.assign(account, { password, emailToken: randomUUID() });
-    // Who has read the mail has shown whose address it is; a locked account stays locked.
+    // The link also verifies the e-mail address, but doesn't unlock a locked account.
     if (account.refusal !== 'Locked') account.refusal = undefined;
-    forgetful(c.var.world).delete(account.record.customerId);
+    resetRequests(c.var.world).delete(account.record.customerId);
     return c.html(sitePage('Thank you', html`<p>You can sign in with your new password now.</p>`));
   })
 
@@ -105,7 +105,7 @@ export const mailRoutes = routes()
     return c.html(
       sitePage(
         'Forgot your password?',
-        html`<p>Tell us your e-mail address, and we send you the way to a new one.</p>
+        html`<p>Enter your e-mail address, and we will send you a link to choose a new one.</p>
           <form method="post">
             <label>
               E-mail
@@ -119,13 +119,14 @@ export const mailRoutes = routes()
   .post('/site/login/', async (c) => {
     const { email } = await c.req.parseBody();
     const account = findByEmail(c, String(email));
-    if (account) forgetful(c.var.world).add(account.record.customerId);
-    // The same for every address: nobody learns who has an account.
+    if (account) resetRequests(c.var.world).add(account.record.customerId);
+    // The same for every address, so that it doesn't reveal who has an account.
     return c.html(
       sitePage(
-        'Please look at your mail',
+        'Check your mail',
         html`<p>
-          If we know this address, a link is on its way. Here, all mail is at <a href="/mail">/mail</a>.
+          If this address has an account, we have sent it a link. The sandbox shows all mails at
+          <a href="/mail">/mail</a>.
         </p>`,
       ),
     );

@@ -49,7 +49,7 @@ const order = (paymentData: object = newCard('4111111111111111'), paymentType = 
     paymentData,
   });
 
-test('a cart is ordered once, and the order is told to who may see it', async () => {
+test('a cart can be ordered once, and others can read the order only with its e-mail and ZIP code', async () => {
   const { status, number, prices, pickUpLocations, paymentMethods } = await order();
   expect(status).toBe(200);
   expect(pickUpLocations).toEqual([{ storeId: '098' }]);
@@ -71,7 +71,7 @@ test('a cart is ordered once, and the order is told to who may see it', async ()
   expect((await read('')).status).toBe(404);
 });
 
-test('what an order has cost adds up, with what was taken off and the fees of a state', async () => {
+test('the amounts of an order add up, with discounts and state fees', async () => {
   const cart = cartOf(sandbox().world, 'guest');
   const { billingAddress: home } = cart;
   Object.assign(cart, {
@@ -85,7 +85,7 @@ test('what an order has cost adds up, with what was taken off and the fees of a 
   expect(subTotal + shippingTotal + taxTotal).toBeCloseTo(orderTotal, 5);
 });
 
-test('an order gets on with time, and one to collect with who collects it', async () => {
+test('an order changes its status over time, and a pickup also when the customer arrives', async () => {
   const { number } = await order();
   const start = sandbox().world.now().getTime();
   const statusesAfter = async (minutes: number) => {
@@ -104,7 +104,7 @@ test('an order gets on with time, and one to collect with who collects it', asyn
   expect(await statusesAfter(6 * 24 * 60)).toEqual(['Delivered', 'Picked Up']);
 });
 
-test('an order gets on when asked to, up to its end', async () => {
+test('an order can be moved to its next status until it is complete', async () => {
   const { number } = await order();
   const next = async () => {
     const answer = await fetch(`${sandbox().origin}/orders/${number}/next`, { method: 'POST' });
@@ -118,7 +118,7 @@ test('an order gets on when asked to, up to its end', async () => {
   expect(await next()).toBe('Delivered,Picked Up');
 });
 
-test('the past holds an order of every kind, and what was bought in stores', async () => {
+test('the history has an order of every kind, and purchases in stores', async () => {
   shopAs(CUSTOMER, 'Customer');
   const { orders: first } = await send('GET', 'orders');
   const { orders: second } = await send('GET', 'orders?page=2');
@@ -146,7 +146,7 @@ test('the past holds an order of every kind, and what was bought in stores', asy
   expect(await picture.text()).toContain('PNG');
 });
 
-test('who is not paid places no order', async () => {
+test('no order is placed if the payment fails', async () => {
   expect((await order(newCard('4000000000000002'))).message).toMatch(/^Processor Declined/);
   expect((await order({}, 'Giftcard')).message).toBe('Please choose how to pay.');
   const saved = { paymentMethod: { type: 'scheme', storedPaymentMethodId: 'of-someone-else' } };
@@ -154,7 +154,7 @@ test('who is not paid places no order', async () => {
   expect((await send('GET', 'cart')).cartId).toBe(cartId);
 });
 
-test('gift cards pay first, a saved card the rest; a card that the bank holds holds the order', async () => {
+test('gift cards pay before a saved card, and an order waits while the bank reviews its payment', async () => {
   shopAs(CUSTOMER, 'Customer');
   const { world } = sandbox();
   const number = '6006490000000000017';
@@ -183,7 +183,7 @@ test.each([
   ['refused', { resultCode: 'Refused' }, false],
   ['cancelled', { resultCode: 'Cancelled' }, false],
   ['unconfirmed', { action: { url: expect.stringContaining('/paypal/') } }, false],
-])('PayPal sends the shopper back: %s', async (redirectResult, answer, isOrdered) => {
+])('PayPal returns "%s"', async (redirectResult, answer, isOrdered) => {
   const paymentMethodData = { paymentMethod: { type: 'paypal' } };
   const start = await send('POST', `payment/${cartId}/initiate-paypal`, { paymentMethodData });
   const { action, paymentResponse } = start.redirect;
@@ -200,7 +200,7 @@ test.each([
   if (isOrdered) expect((await end()).status).toBe(409);
 });
 
-test('PayPal pays no more than the shopper has approved', async () => {
+test('a PayPal payment is refused if the cart has changed since its approval', async () => {
   const paymentMethodData = { paymentMethod: { type: 'paypal' } };
   const start = await send('POST', `payment/${cartId}/initiate-paypal`, { paymentMethodData });
   const sku = catalogue(sandbox().world).named('Oakhollow Rocker Chair').id;

@@ -3,7 +3,7 @@ import { bodyOf, flag, object, optional, text } from '../http/body';
 import { withMedia } from '../http/media';
 import { type RequestContext, refuse, routes } from '../http/routes';
 import { sessionOf } from '../http/sessions';
-import { lateness } from '../http/trouble';
+import { waitIfLate } from '../http/trouble';
 import { clockOf, type Order } from '../orders/order';
 import { orders, ordersOf, placeOrder, refuseOrdered } from '../orders/orders';
 import { findPurchase, purchasesOf } from '../orders/purchases';
@@ -15,7 +15,7 @@ import { screeningId } from '../payment/screening';
 
 const PAGE_SIZE = 10;
 
-/** Who has an order's number sees it as its owner, or with its e-mail address and billing zip. */
+/** The order in the path. Guests also need its e-mail address and billing ZIP code. */
 function findOrder(c: RequestContext, proof: { email?: string; zip?: string }): Order {
   const order = orders(c.var.world).find((one) => one.number === c.req.param('number'));
   const { email = '', zip = '' } = proof;
@@ -30,7 +30,7 @@ function findOrder(c: RequestContext, proof: { email?: string; zip?: string }): 
 const answer = (c: RequestContext, order: Order) =>
   c.json(withMedia(c, orderRecord(c.var.world, order)));
 
-/** A page of a list, and how many there are. */
+/** One page of a list, with the number of pages and items. */
 function pageOf<Entry>(c: RequestContext, all: Entry[]) {
   const page = Math.max(1, Number(c.req.query('page')) || 1);
   const shown = all.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE);
@@ -39,7 +39,7 @@ function pageOf<Entry>(c: RequestContext, all: Entry[]) {
 
 const proof = { email: optional(text), zip: optional(text) };
 
-/** The services know a status and a way to collect by these numbers alone. */
+/** The only valid numbers for a pickup's status and type. */
 const oneOrTwo = (value: unknown): value is 1 | 2 => value === 1 || value === 2;
 
 export const orderRoutes = routes()
@@ -81,14 +81,14 @@ export const orderRoutes = routes()
       paymentData: object,
     });
     refuseOrdered(world, cartId);
-    if (sessionId !== screeningId(cartId)) refuse(400, 'The sessionId is not that of this cart');
+    if (sessionId !== screeningId(cartId)) refuse(400, 'The sessionId doesn’t match this cart');
 
     const isPaid = paymentType !== 'Giftcard';
     const cart = orderableCart(world, { customerId, cartId, isPaid });
     const paid = isPaid
       ? charge(world, session, paymentData, cart.amountToApplyToPaymentMethod)
       : undefined;
-    await lateness(c);
+    await waitIfLate(c);
     const order = placeOrder(world, { customerId, cart, charge: paid });
     return c.json(withMedia(c, confirmationRecord(order)));
   })
@@ -118,7 +118,7 @@ export const orderRoutes = routes()
   })
   .post('/support/oms/update-order-history', (c) => c.body(null, 204));
 
-/** Beside the mobile API. */
+/** Routes outside of the mobile API. */
 export const orderHelpRoutes = routes()
   .get('/amplience/receipts/:id', (c) => {
     const purchase = findPurchase(c.var.world, c.req.param('id'));
@@ -126,7 +126,7 @@ export const orderHelpRoutes = routes()
     c.header('Content-Type', 'image/png');
     return c.body(receiptPicture(purchase));
   })
-  /** For who doesn't want to wait until an order is ready, sent or handed over. */
+  /** Moves an order to its next status, without the wait. */
   .post('/orders/:number/next', (c) => {
     const { world } = c.var;
     const order = orders(world).find(({ number }) => number === c.req.param('number'));

@@ -25,15 +25,15 @@ const titleOf = (path: string) => {
 const PLAY_SIGN = shape('M260 150 L360 200 L260 250 Z', '#ffffff');
 const VIDEO_PICTURE = `<svg xmlns="http://www.w3.org/2000/svg" width="640" height="360" viewBox="0 20 600 338"><g>${scene('lake')}${PLAY_SIGN}</g></svg>`;
 
-/** The app shows these itself: a plain page, as the bank has it. */
+/** The bank's page. The app shows its text on a screen of its own. */
 const AUTOPAY_TERMS = `<!DOCTYPE html><html><body>
 <p>With AutoPay you authorize the bank to take the chosen amount from your bank account on each due date. </p>
-<p>AutoPay begins with the billing cycle after the one in which you enroll. Until then, please pay by hand. </p>
-<p>You can change or cancel AutoPay at any time, at the latest three days before a payment. </p>
+<p>AutoPay begins with the billing cycle after the one in which you enroll. Until then, please pay manually. </p>
+<p>You can change or cancel AutoPay at any time, up to three days before a payment. </p>
 <p>Questions? Call 800-555-0100 or see <a href="https://bank.example/autopay">our pages on AutoPay</a>.</p>
 </body></html>`;
 
-/** The web pages that the app opens: the shop's own, the bank's, the video site's. */
+/** Web pages that the app opens, on the sites of the shop, the bank and the video service. */
 export const pageRoutes = routes()
   .get('/youtube/vi/:id/:size', (c) => {
     c.header('Content-Type', 'image/svg+xml');
@@ -49,6 +49,6 @@ export const pageRoutes = routes()
   .get('/bank/autopay', (c) => c.html(AUTOPAY_TERMS))
   .on('GET', ['/site/*', '/bank/*', '/route/*', '/skeps/*'], (c) => {
     const { last, title } = titleOf(c.req.path);
-    const text = own(TEXTS, last) ?? 'This page belongs to the web site.';
+    const text = own(TEXTS, last) ?? 'This page is part of the web site.';
     return c.html(sitePage(title, html`<p>${text}</p>`));
   });

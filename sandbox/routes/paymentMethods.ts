@@ -9,7 +9,7 @@ const paymentsOf = (c: RequestContext) => savedPaymentsOf(c.var.world, sessionOf
 const findIn = (payments: SavedPayment[], id: string): SavedPayment =>
   payments.find((payment) => payment.id === id) ?? refuse(404, 'There is no such payment method');
 
-/** As the payment sheet reads it. */
+/** A saved payment in the format of the payment sheet. */
 const storedMethod = ({ id, cardData, payPalData }: SavedPayment) =>
   payPalData
     ? { id, type: 'paypal', name: 'PayPal', shopperEmail: payPalData.accountEmail }

@@ -4,7 +4,7 @@ import { bodyOf, number, object } from '../http/body';
 import { withMedia } from '../http/media';
 import { refuse, routes } from '../http/routes';
 import { sessionOf } from '../http/sessions';
-import { lateness } from '../http/trouble';
+import { waitIfLate } from '../http/trouble';
 import { webPage } from '../http/webPage';
 import { placeOrder, refuseOrdered } from '../orders/orders';
 import { confirmationRecord } from '../orders/records';
@@ -22,7 +22,7 @@ import { joinedScreenings } from '../payment/screening';
 
 const AUTHORISED = { resultCode: 'Authorised' };
 
-/** What a payment by PayPal asks of the mobile API, and the page that screens for fraud. */
+/** The mobile API's requests for PayPal payments, and the page for fraud screening. */
 export const paymentRoutes = routes()
   .post('/payment/:cartId/initiate-paypal', async (c) => {
     const { world } = c.var;
@@ -40,7 +40,7 @@ export const paymentRoutes = routes()
       );
       if (!saved) refuse(400, 'This PayPal account is not saved any more.');
       const charge = { payment: { type: 'PAYPAL' as const, amount } };
-      await lateness(c);
+      await waitIfLate(c);
       const order = placeOrder(world, { customerId, cart, charge });
       return c.json(withMedia(c, { ...confirmationRecord(order), ...AUTHORISED }));
     }
@@ -86,7 +86,7 @@ export const paymentRoutes = routes()
     }
     const isHeld = choice === 'pending';
     const charge = { payment: { type: 'PAYPAL' as const, amount }, isHeld };
-    await lateness(c);
+    await waitIfLate(c);
     const order = placeOrder(world, { customerId, cart, charge });
     return c.json(
       isHeld
@@ -97,17 +97,17 @@ export const paymentRoutes = routes()
   .get('/security/signifyd/:id', (c) => {
     sessionOf(c);
     const id = c.req.param('id');
-    if (!Buffer.from(id, 'base64').toString().startsWith('app')) refuse(404, 'Nobody is screened');
+    if (!Buffer.from(id, 'base64').toString().startsWith('app')) refuse(404, 'Unknown screening');
     joinedScreenings(c.var.world).add(id);
     return c.html(webPage('Screening', ''));
   });
 
-/** In the app's browser build, the payment sheet shows the page and hears of the way back. */
+/** In a browser, the payment sheet shows this page. The page sends it the link that is clicked. */
 const TELL_SHEET = html`<script>
   addEventListener('click', ({ target }) => window.ReactNativeWebView?.postMessage(target.href));
 </script>`;
 
-/** PayPal's own page, where the shopper approves a payment or doesn't. */
+/** PayPal's page, where the shopper approves or refuses a payment. */
 export const payPalRoutes = routes().get('/paypal/:id', (c) => {
   const { amount } = findPayPalPayment(c.var.world, c.req.param('id'));
   const isAskedAgain = c.req.query('again') !== undefined;

@@ -5,7 +5,7 @@ import { bodyOf, flag, text } from '../http/body';
 import { withMedia } from '../http/media';
 import { type RequestContext, refuse, routes } from '../http/routes';
 
-/** The product with a code: its id, or the SKU or barcode of a variant. */
+/** Finds a product by its id, or by the SKU or barcode of a variant. */
 export const productOf = (c: RequestContext, code: string): Product =>
   catalogue(c.var.world).find(code)?.product ?? refuse(404, 'This product is no longer available.');
 

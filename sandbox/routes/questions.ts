@@ -9,7 +9,7 @@ import { productOf } from './products';
 const productIn = (c: RequestContext) => productOf(c, c.req.param('product') ?? '');
 const questionsIn = (c: RequestContext) => questions(c.var.world)(productIn(c));
 
-/** Questions and answers are asked for without their product. */
+/** All questions about the same product as the question or answer with this id. */
 function questionsAround(c: RequestContext, id: string) {
   const product = catalogue(c.var.world).products.find((one) => isAbout(one, Number(id)));
   return product ? questions(c.var.world)(product) : [];
@@ -28,7 +28,7 @@ const answerOf = (c: RequestContext, id: string) =>
 
 const author = shape({ firstName: text, lastName: text, emailAddress: text, nickName: text });
 
-/** An editor reads new texts first: none appears at once. */
+/** Accepts a new text. It isn't published, because an editor has to approve it first. */
 async function receive(c: RequestContext, fields: Parameters<typeof bodyOf>[1] = {}) {
   const { record } = accountOf(c);
   const body = await bodyOf(c, { ...fields, text, user: author });
@@ -38,7 +38,7 @@ async function receive(c: RequestContext, fields: Parameters<typeof bodyOf>[1] =
   return c.json({ status: 'PENDING' }, 201);
 }
 
-/** Votes are counted and flags looked at overnight. */
+/** Accepts a vote or a flag. It doesn't change anything in the sandbox. */
 const noted = (c: RequestContext) => c.json({});
 
 export const questionRoutes = routes()

@@ -14,7 +14,7 @@ const all = (c: RequestContext) => [...registries(c.var.world).values()];
 const registryOf = (c: RequestContext): Registry =>
   registries(c.var.world).get(c.req.param('id') ?? '') ?? refuse(404, 'The registry was not found');
 
-/** Only its owner changes a registry. */
+/** The registry in the path. Refuses everyone but its owner. */
 function ownRegistry(c: RequestContext): Registry {
   const registry = registryOf(c);
   const { customerId } = accountOf(c).record;
@@ -28,7 +28,7 @@ const lineOf = ({ lines }: Registry, lineItemId: string) =>
 const details = (c: RequestContext, registry: Registry) =>
   c.json(withMedia(c, detailsRecord(c.var.world, registry, sessionOf(c).customerId)));
 
-/** Two registries can't have the same link. */
+/** Refuses a link that is invalid, or that another registry already has. */
 function checkLink(c: RequestContext, link: string | undefined, id?: string): void {
   if (link === undefined) return;
   if (!/^[a-z0-9-]+$/.test(link)) refuse(400, 'Please choose another link.');
@@ -132,7 +132,7 @@ export const registryRoutes = routes()
     registry.lines.splice(registry.lines.indexOf(lineOf(registry, lineItemId)), 1);
     return details(c, registry);
   })
-  // Anybody may say that a gift was bought elsewhere.
+  // Guests can also mark gifts as purchased elsewhere.
   .put('/registry/:id/items/mark-as-purchased', async (c) => {
     sessionOf(c);
     const registry = registryOf(c);

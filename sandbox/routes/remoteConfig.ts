@@ -1,14 +1,14 @@
 import { routes } from '../http/routes';
 import { part } from '../world';
 
-/** Remote settings by key. For all others the app has its own defaults. */
+/** Remote config values by key. The app has its own defaults for all others. */
 export const remoteConfig = part(
   (): Record<string, unknown> => ({
-    // Nothing is far away here, so a search need not wait long for the next letter.
+    // The sandbox responds fast, so the app can search soon after each typed letter.
     algoliaSearchDelayInSeconds: 0.3,
-    // Purchases in stores are in the history too.
+    // Shows purchases in stores in the purchase history.
     instoreOrderHistoryEnabled: true,
-    // Gift cards also come by mail.
+    // Offers gift cards by mail.
     shipGiftcardOnPDPEnabled: true,
   }),
 );

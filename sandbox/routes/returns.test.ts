@@ -51,7 +51,7 @@ test.each([
       returnItems: ['1 Oakhollow Rocker Chair'],
     },
   ],
-])('what of order %s can come back: %o', async (number, lists) => {
+])('the items of order %s are in the right lists: %o', async (number, lists) => {
   const answer = await itemsOf(number);
   for (const [name, items] of Object.entries(lists)) expect(namesIn(answer[name])).toEqual(items);
 });
@@ -75,14 +75,14 @@ const sendBack = (items: object[], change: object = {}) =>
   });
 
 test.each([
-  ['nothing', [], {}],
-  ['an exchange for nothing', [line({ type: 'EXCHANGE' })], {}],
-  ['a label for someone else', [line({})], { email: 'kim@quorvel.example' }],
-])('the shop refuses %s', async (_, items, change) => {
+  ['a return without items', [], {}],
+  ['an exchange without a new product', [line({ type: 'EXCHANGE' })], {}],
+  ['the e-mail address of someone else', [line({})], { email: 'kim@quorvel.example' }],
+])('refuses %s', async (_, items, change) => {
   expect((await sendBack(items, change)).status).toBe(400);
 });
 
-test('each piece comes back once, and is received after a while', async () => {
+test('each piece can be returned once, and arrives at the warehouse later', async () => {
   expect((await sendBack([line({ quantity: 2 }), line({ quantity: 2 })])).status).toBe(409);
   const exchange = { type: 'EXCHANGE', newSku: SNEAKERS };
   const { referenceId } = await sendBack([line({ quantity: 2 }), line(exchange)]);
@@ -99,7 +99,7 @@ test('each piece comes back once, and is received after a while', async () => {
   expect((await itemsOf('Q1000196')).rmas.at(-1).receivedAt).toMatch(/^20/);
 });
 
-test('an order opens to its owner and to who knows the address of its mails', async () => {
+test('guests can open the returns of an order only with its e-mail address', async () => {
   session = sessionFor('guest', 'Guest');
   expect((await itemsOf('Q1000196')).status).toBe(200);
   expect((await itemsOf('Q1000196', 'kim@quorvel.example')).status).toBe(404);

@@ -6,7 +6,7 @@ import type { Order } from '../orders/order';
 import { orders } from '../orders/orders';
 import { availableItems, takeBack } from '../orders/returns';
 
-/** The label goes to who has paid, so that nobody else learns anything by an order's number. */
+/** The order in the path. It can be read by its owner, or with the e-mail address of the payer. */
 function returnedOrder(c: RequestContext, email?: string): Order {
   const order = orders(c.var.world).find((one) => one.number === c.req.param('number'));
   const payer = order?.cart.customerInformation.email?.toLowerCase();
@@ -44,9 +44,9 @@ export const returnRoutes = routes()
     const order = returnedOrder(c, email);
     const { billingEmail, payments } = availableItems(c.var.world, order);
     if (email !== billingEmail) refuse(400, `"${email}" is not the address of the order`);
-    if (items.length === 0) refuse(400, 'Nothing is returned');
+    if (items.length === 0) refuse(400, 'There are no items to return');
     if (preferredRefundMethod === 'CREDIT_CARD' && !payments.some((one) => one.refundAvailable)) {
-      refuse(400, 'No card has paid');
+      refuse(400, 'There is no card payment to refund');
     }
     return c.json({ referenceId: takeBack(c.var.world, order, items) });
   });

@@ -17,7 +17,7 @@ interface HeldReview {
   media: { photo: object[] };
 }
 
-/** What an editor has yet to read. */
+/** New reviews that wait for an editor's approval. */
 export const heldReviews = part((): HeldReview[] => []);
 
 const reviewedProduct = (c: RequestContext) => productOf(c, c.req.param('product') ?? '');
@@ -42,7 +42,7 @@ const vote = (count: (review: Review) => void) => (c: RequestContext) => {
   return c.json({});
 };
 
-/** An editor reads what was flagged; what doesn't belong here goes. */
+/** Removes a flagged review if it is spam. */
 function moderate(c: RequestContext, id: number) {
   const product = catalogue(c.var.world).products.find((one) => isAbout(one, id));
   const reviews = product ? opinions(c.var.world)(product).reviews : [];
@@ -101,5 +101,5 @@ export const reviewRoutes = routes()
     );
     if (isSecond) refuse(400, 'User already reviewed this product.');
     held.push({ ...review, productId });
-    return c.json({ status: 'An editor reads it first' }, 201);
+    return c.json({ status: 'Waits for approval' }, 201);
   });

@@ -62,7 +62,7 @@ export const savedListRoutes = routes()
     if (!skus.includes(sku)) skus.push(sku);
     return c.json(withMedia(c, item));
   })
-  // This takes an item out.
+  // Despite its method and path, this removes an item.
   .put('/wishlist/:id/items', async (c) => {
     const { itemId } = await bodyOf(c, { itemId: text });
     const { skus } = ownList(c);

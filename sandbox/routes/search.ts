@@ -36,7 +36,7 @@ export const searchRoutes = routes()
     return c.json({ results: requests.map((request) => recommend(c.var.world, request)) });
   });
 
-/** Employees search through the mobile API, which answers in the same form. */
+/** Employees search through the mobile API, which responds in the same format. */
 export const employeeSearchRoutes = routes()
   .post('/search/employees', async (c) => {
     sessionOf(c);

@@ -19,7 +19,7 @@ function answer(c: RequestContext) {
 const findCard = (c: RequestContext, number: string): GiftCard =>
   giftCards(c.var.world).get(number) ?? refuse(404, 'This gift card was not found.');
 
-/** A card that the customer has saved. */
+/** A gift card in the customer's wallet. */
 function savedCard(c: RequestContext, number: string): GiftCard {
   const isSaved = walletOf(c.var.world, customerOf(c)).some((entry) => entry.number === number);
   return isSaved ? findCard(c, number) : refuse(404, 'This gift card is not in your wallet.');
@@ -30,7 +30,7 @@ export const walletRoutes = routes()
   .post('/wallet/giftCards', async (c) => {
     const { number, pin } = await bodyOf(c, { number: text, pin: text });
     const customerId = customerOf(c);
-    if (findCard(c, number).pin !== pin) refuse(400, 'The PIN is not that of this gift card.');
+    if (findCard(c, number).pin !== pin) refuse(400, 'The PIN doesn’t match this gift card.');
     saveCard(c.var.world, customerId, number);
     return answer(c);
   })

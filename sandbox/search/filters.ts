@@ -1,6 +1,6 @@
 import { refuse } from '../http/routes';
 
-/** The values of an attribute: "variants.attributes.size" goes through objects and lists alike. */
+/** Reads all values of an attribute. "variants.attributes.size" follows objects and lists. */
 type ReadValues = (attribute: string) => unknown[];
 export type Test = (read: ReadValues) => boolean;
 
@@ -45,7 +45,7 @@ type Groups = (string | string[])[];
 const groups = (given: Groups = [], makeTest: (entry: string) => Test) =>
   allOf(given.map((group) => anyOf([group].flat().map(makeTest))));
 
-/** "brand:Tarnfell" or "brand:-Tarnfell" (not this one); a value may begin with "\-" for a real minus. */
+/** "brand:Tarnfell" requires a value, "brand:-Tarnfell" excludes it. "\-" is a real minus sign. */
 export const facetFilters = (given?: Groups) =>
   groups(given, (entry) => {
     const [attribute = '', ...rest] = entry.split(':');
@@ -97,8 +97,8 @@ const condition = (attribute: string, operator: string, value: string): Test =>
     : comparison(attribute, operator, value);
 
 /**
- * The service's filter language: conditions joined by AND, each of which may be a choice of
- * several joined by OR. `(a AND b) OR c` is not part of it.
+ * Parses the search service's filters: groups joined by AND, each with conditions joined by OR. The
+ * service doesn't accept `(a AND b) OR c`.
  */
 export function filterExpression(expression = ''): Test {
   const all = tokens(expression);

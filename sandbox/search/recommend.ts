@@ -13,8 +13,8 @@ export const recommendRequest = {
 };
 
 /**
- * What sells best, or what goes with a product: mostly its own kind, and others of its department.
- * Rows that ask with filters of their own get a choice of their own: two on a page are no twins.
+ * Recommends popular products or, with an `objectID`, products of the same kind and department.
+ * The filters also influence the selection, so that two rows on a page differ.
  */
 export function recommend(world: World, request: BodyOf<typeof recommendRequest>) {
   const { indexName, objectID = '', maxRecommendations = 30 } = request;

@@ -5,12 +5,12 @@ import { searchRecord } from '../catalogue/searchRecord';
 import { part } from '../world';
 import { valuesAt } from './filters';
 
-/** One record of an index, with what searches need of it worked out once. */
+/** A record of an index, with precomputed values for searching. */
 export interface Entry {
   record: { objectID: string; [field: string]: unknown };
   words: string[];
   read: (attribute: string) => unknown[];
-  /** The values that are counted, each once, by attribute. */
+  /** The attributes whose values are counted for the filters, each with its distinct values. */
   facets: [string, string[]][];
   popularity: number;
   price: number;
@@ -31,7 +31,7 @@ const COUNTED = [
   'pricing.groups.default.onSale',
 ];
 
-/** The words of a text, each in its singular: "Men's Shoes" has "men" and "shoe". */
+/** Splits a text into words and makes them singular: "Men's Shoes" gives "men" and "shoe". */
 export const wordsOf = (text: string) =>
   text
     .toLowerCase()
@@ -40,7 +40,7 @@ export const wordsOf = (text: string) =>
     .map((word) => word.replace(/(?<=\w(?:s|x|ch|sh))es$|(?<=\w[^su])s$/, ''))
     .filter(Boolean);
 
-/** What shoppers call things that have another name here. */
+/** Words of the catalogue, and other words with which shoppers search for the same products. */
 const ALSO_CALLED = new Map(
   Object.entries({
     beanie: 'hat',
@@ -111,7 +111,7 @@ function plainEntry(record: Entry['record'], text: string, place: number): Entry
   };
 }
 
-/** What shoppers search for. */
+/** Suggested searches. */
 export const suggestionEntries = part((world) => {
   const { products } = catalogue(world);
   const texts = products.flatMap(({ type, brand }) => [type, brand, `${brand} ${type}`]);
@@ -126,7 +126,7 @@ const valuesOf = (entries: Entry[], attribute: string) => [
   ...new Set(entries.flatMap(({ read }) => read(attribute))),
 ];
 
-/** The filters that are offered first, for each category and for searches by a product type. */
+/** The popular filters of each category, and of searches for a product type. */
 export const popularFilterEntries = part((world) => {
   const entries = productEntries(world);
   const places = [

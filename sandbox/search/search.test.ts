@@ -11,7 +11,7 @@ const PRODUCTS = 'commercetools_products_staging';
 const client = algoliasearch(
   EnvironmentConfig.ALGOLIA_APP_ID,
   EnvironmentConfig.ALGOLIA_PUBLIC_API_KEY,
-  // The first search waits until the catalogue is made.
+  // The first search is slow, because it creates the catalogue.
   { ...searchClientOptions, timeouts: { connect: 20_000, read: 20_000, write: 20_000 } },
 );
 
@@ -34,14 +34,14 @@ describe('filters', () => {
     return new Set(hits.flatMap(({ attributes }) => attributes.baseballBatDropWeight));
   };
 
-  test('a minus excludes a value, an escaped one belongs to it', async () => {
+  test('a minus excludes a value, and an escaped minus is part of the value', async () => {
     expect(await dropWeights('attributes.baseballBatDropWeight:-10')).toEqual(
       new Set(['-8', '-3', '-10']),
     );
     expect(await dropWeights('attributes.baseballBatDropWeight:\\-10')).toEqual(new Set(['-10']));
   });
 
-  test('a group is a choice, and every group must hold', async () => {
+  test('products match at least one filter of every group', async () => {
     const { hits } = await find({
       facetFilters: [['brand:tarnfell', 'brand:Oakhollow'], ['productType:Tents']],
     });
@@ -53,7 +53,7 @@ describe('filters', () => {
     ['searchable:1 AND (inStock:true OR variants.attributes.comingSoon:true)', 'Quillfoot Gable'],
     ['NOT attributes.isEvent:true AND NOT searchable:0', 'Kayak Lesson'],
     ['searchable:1 AND brand:"Pebble & Pine" OR brand:Tarnfell', 'Frostmere'],
-  ])('%s leaves out %s', async (filters, left) => {
+  ])('%s excludes %s', async (filters, left) => {
     const all = await find({ hitsPerPage: 1000 });
     const some = await find({ hitsPerPage: 1000, filters });
     expect(some.hits.length).toBeGreaterThan(10);
@@ -65,12 +65,12 @@ describe('filters', () => {
     [{ filters: 'brand:Pebble & Pine' }],
     [{ filters: 'type:query AND key:"tent' }],
     [{ numericFilters: ['pricing.groups.default.minSale>=cheap'] }],
-  ])('%o is refused', async (request) => {
+  ])('refuses %o', async (request) => {
     await expect(find(request)).rejects.toThrow();
   });
 });
 
-test('counts follow the filters, and the parameters come back as they went', async () => {
+test('counts only include filtered products, and the response repeats the parameters', async () => {
   const facetFilters = [['brand:Tarnfell'], ['attributes.insulation:100% Goose Down']];
   const { facets, nbHits, params } = await find({
     query: '',
@@ -84,7 +84,7 @@ test('counts follow the filters, and the parameters come back as they went', asy
   expect(echoed.get('page')).toBe('0');
 });
 
-test('the ending of the index name sorts, and pages join without a gap', async () => {
+test('the end of the index name sets the order, and pages continue without gaps', async () => {
   const prices = async (page: number) =>
     (await find({ page, hitsPerPage: 50 }, `${PRODUCTS}_price_asc`)).hits.map(
       ({ pricing }) => pricing.groups.default.minSale,
@@ -94,7 +94,7 @@ test('the ending of the index name sorts, and pages join without a gap', async (
   expect(listed).toEqual(listed.toSorted((a, b) => a - b));
 });
 
-test('one request without an index refuses them all', async () => {
+test('a single request without an index name fails the whole batch', async () => {
   const requests = [{ indexName: PRODUCTS }, {}] as { indexName: string }[];
   await expect(client.search({ requests })).rejects.toThrow('requests');
 });
@@ -104,13 +104,13 @@ test.each([
   ["men's red shoes", /Sneakers/],
   ['skis', /Ski|Snowboard/],
   ['coat', /Jacket/],
-])('"%s" brings nothing else', async (query, expected) => {
+])('searching for "%s" finds only matching products', async (query, expected) => {
   const { hits } = await find({ query, hitsPerPage: 5 });
   expect(hits.length).toBeGreaterThan(1);
   expect(hits.filter(({ title }) => !expected.test(title))).toEqual([]);
 });
 
-test('a search brings suggestions and the filters that fit it', async () => {
+test('a search has suggestions and popular filters', async () => {
   const category = 'All > Camping & Hiking > Tents';
   const { results } = await client.searchForHits<{ query: string; attributeValue: string }>({
     requests: [
@@ -125,7 +125,7 @@ test('a search brings suggestions and the filters that fit it', async () => {
   expect(forCategory?.length).toBeGreaterThan(0);
 });
 
-test('products are found by id, SKU and barcode', async () => {
+test('finds products by id, SKU and barcode', async () => {
   const { id, variants } = catalogue(sandbox().world).named('Tarnfell Ridgeline Tent');
   for (const query of [id, variants[1]?.sku, variants[2]?.upc]) {
     expect((await find({ query })).hits.map(({ objectID }) => objectID)).toEqual([id]);
@@ -136,7 +136,7 @@ test('products are found by id, SKU and barcode', async () => {
   expect(results.map((hit) => hit?.objectID)).toEqual([id, undefined]);
 });
 
-test('recommends what is like a product, but not the product itself', async () => {
+test('recommends similar products, but not the product itself', async () => {
   const { id } = catalogue(sandbox().world).named('Tarnfell Ridgeline Tent');
   const recommender = client.initRecommend({ options: searchClientOptions });
   const { results } = await recommender.getRecommendations({

@@ -39,7 +39,7 @@ const ORDERS: Partial<Record<string, Order>> = {
   _price_desc: (a, b) => b.price - a.price,
 };
 
-/** An index by its name: products in four orders, suggested searches, popular filters. */
+/** Finds an index by name: products (in four orders), suggested searches or popular filters. */
 function openIndex(world: World, name: string): { entries: Entry[]; order: Order } {
   const [, ending] = name.match(/^commercetools_products(?:_staging)?(_.*)?$/) ?? [];
   const order = ORDERS[ending ?? ''];
@@ -55,11 +55,11 @@ function openIndex(world: World, name: string): { entries: Entry[]; order: Order
   return refuse(name ? 404 : 400, name ? `Index ${name} does not exist` : 'indexName is missing');
 }
 
-/** Every word of the query begins a word of the record. */
+/** Whether each word of the query is the start of a word of the record. */
 const matches = (words: string[], query: string[]) =>
   query.every((asked) => words.some((word) => word.startsWith(asked)));
 
-/** Whole words come before beginnings: who asks for "ski" wants no skimming shoe. */
+/** Sorts records with whole words first, so that "ski" lists skis before skimboards. */
 const byWholeWords =
   (query: string[]): Order =>
   (a, b) => {
@@ -94,7 +94,7 @@ function countFacets(entries: Entry[]) {
   );
 }
 
-/** The request as the service repeats it: lists as JSON, all of it encoded. */
+/** The request's parameters as the service repeats them: URL-encoded, with lists as JSON. */
 const echo = ({ indexName, ...rest }: SearchRequest) =>
   Object.entries(rest)
     .map(([name, value]) => {

@@ -7,7 +7,7 @@ import { findOffer, OFFER_KEYS, type OfferKey } from './offers';
 
 type Status = 'Available' | 'Active' | 'Redeemed' | 'Expired';
 
-interface Beginning {
+interface InitialState {
   status?: Status;
   /** Days from now. */
   first?: number;
@@ -16,7 +16,7 @@ interface Beginning {
   usages?: number;
 }
 
-const BEGINNINGS: Partial<Record<OfferKey, Beginning>> = {
+const INITIAL_STATES: Partial<Record<OfferKey, InitialState>> = {
   'footwear-days-10': { status: 'Active' },
   'climbing-night': { status: 'Active', maxUsages: 2, usages: 1 },
   'team-season-10': { status: 'Redeemed', usages: 1 },
@@ -24,9 +24,10 @@ const BEGINNINGS: Partial<Record<OfferKey, Beginning>> = {
   'autumn-hike-20': { first: 10, last: 40 },
 };
 
-function given(world: World, key: string) {
-  const beginning = own<Beginning>(BEGINNINGS, key) ?? own<Beginning>(CLUB_OFFERS, key) ?? {};
-  const { status = 'Available', first = -7, last = 30, maxUsages = 1, usages = 0 } = beginning;
+function newOffer(world: World, key: string) {
+  const initial =
+    own<InitialState>(INITIAL_STATES, key) ?? own<InitialState>(CLUB_OFFERS, key) ?? {};
+  const { status = 'Available', first = -7, last = 30, maxUsages = 1, usages = 0 } = initial;
   const day = (days: number) => formatSlashDate(daysAfter(world.now(), days));
   const isTicket = findOffer(key)?.kind === 'in-store-ticket';
   return {
@@ -42,25 +43,25 @@ function given(world: World, key: string) {
 
 const ALL_KEYS: string[] = [...OFFER_KEYS, ...Object.keys(CLUB_OFFERS)];
 
-type AccountOffer = ReturnType<typeof given>;
+type AccountOffer = ReturnType<typeof newOffer>;
 
 const allOffers = part(() => new Map<string, Map<string, AccountOffer>>());
 
-/** A customer's offers by their keys. Everybody begins with the same, a member of all clubs with more. */
+/** A customer's offers by key. The member of all clubs starts with more than the others. */
 export function accountOffersOf(world: World, customerId: string): Map<string, AccountOffer> {
   const keys = customerId === 'parker.poole' ? ALL_KEYS : OFFER_KEYS;
   const held =
-    allOffers(world).get(customerId) ?? new Map(keys.map((key) => [key, given(world, key)]));
+    allOffers(world).get(customerId) ?? new Map(keys.map((key) => [key, newOffer(world, key)]));
   allOffers(world).set(customerId, held);
   return held;
 }
 
-/** Gives a customer an offer once more. */
+/** Gives a customer an offer, or renews it. */
 export function giveOffer(world: World, customerId: string, key: string): void {
-  accountOffersOf(world, customerId).set(key, given(world, key));
+  accountOffersOf(world, customerId).set(key, newOffer(world, key));
 }
 
-/** An offer has been used for an order. */
+/** Counts the use of an offer for an order. */
 export function redeemOffer(world: World, customerId: string, key: string): void {
   const offer = accountOffersOf(world, customerId).get(key);
   if (!offer) return;
@@ -68,7 +69,7 @@ export function redeemOffer(world: World, customerId: string, key: string): void
   if (offer.usages >= offer.maxUsages) offer.status = 'Redeemed';
 }
 
-/** Why a customer can't have an offer taken off an order. */
+/** Why a customer can't use an offer for an order, or undefined if they can. */
 export function offerRefusal(world: World, customerId: string, key: string): string | undefined {
   const offer = accountOffersOf(world, customerId).get(key);
   if (!offer || !findOffer(key)) return 'This offer was not found.';

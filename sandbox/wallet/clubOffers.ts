@@ -16,7 +16,7 @@ const SPORTS = [
   'Swimming',
 ];
 
-/** What a member of all clubs has of each sport, in days from now. */
+/** Each club has an offer for each season. `first` and `last` are days from now. */
 const SEASONS = {
   spring: { status: 'Expired', first: -90, last: -30 },
   summer: { status: 'Redeemed', first: -40, last: 5 },
@@ -34,10 +34,10 @@ interface ClubOffer extends Offer {
   last: number;
 }
 
-/** For those who want to see what the app does then. */
+/** The offers of these clubs can't be added to a cart, to try what the app does then. */
 const ON_CART: Record<string, Offer['onCart']> = { Paddling: 'refused', Golf: 'forgotten' };
 
-/** More than a dozen offers in each state. */
+/** More than a dozen offers with each status. */
 export const CLUB_OFFERS: Record<string, ClubOffer> = Object.fromEntries(
   SPORTS.flatMap((sport, at) =>
     Object.entries(SEASONS).map(([season, time]) => {

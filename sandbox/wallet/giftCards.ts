@@ -10,19 +10,19 @@ export interface GiftCard {
   balance: number;
   /** The name of its picture. */
   design: string;
-  /** Holds what the retailer's credit card has earned. */
+  /** Whether it contains rewards from the retailer's credit card. */
   isDigitalRewardsCard: boolean;
-  /** The newest first, as the mobile API sends it. */
+  /** Newest first, in the mobile API's format. */
   activity: object[];
 }
 
 const signed = (amount: number) => `${Math.abs(amount).toFixed(2)}${amount < 0 ? '-' : '+'}`;
 
-/** "20240131 093000": the day and the time at the store. */
+/** The store's local date and time, like ["20240131", "093000"]. */
 const atStore = (at: Date, timeZone: string) =>
   at.toLocaleString('sv-SE', { timeZone }).replace(/[-:]/g, '').split(' ');
 
-/** Puts an amount on a card, or takes it off when it is negative. */
+/** Adds an amount to a card's balance, or subtracts it if it is negative. */
 export function book(
   card: GiftCard,
   type: Booking,
@@ -45,10 +45,10 @@ export function book(
 
 const REWARDS = { design: 'card-standard', isDigitalRewardsCard: true };
 
-/** Those of a customer who has been given many, beside one that is spent and one used today. */
+/** The numbers of 16 gift cards for a customer who has many. */
 export const MANY = Array.from({ length: 16 }, (_, at) => `60064900000000002${10 + at}`);
 
-/** Every gift card there is, by its number. An order takes from what is on it. */
+/** All gift cards by number. Orders reduce their balance. */
 export const giftCards = part((world: World) => {
   const now = world.now();
   const issue = (number: string, pin: string, amount: number, details: Partial<GiftCard> = {}) => {

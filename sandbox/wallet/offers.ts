@@ -1,21 +1,21 @@
 import { own } from '@/core/records/own';
 import { CLUB_OFFERS } from './clubOffers';
 
-/** In dollars, in percent of the goods, or the whole shipping. */
+/** An amount in dollars, a percentage of the products' price, or free shipping. */
 type Reduction = { amount: number } | { percent: number } | 'shipping';
 
 export interface Offer {
-  /** As the editors call it. */
+  /** The offer's type in the editors' content. */
   kind: 'cart-discount' | 'in-store/online' | 'in-store-coupon' | 'in-store-ticket';
-  /** What it takes off an order; one that counts in stores alone has nothing to do with carts. */
+  /** The discount on an order. Missing if the offer is only valid in stores. */
   takesOff?: Reduction;
-  /** What the goods must cost, in dollars. */
+  /** The least that the products must cost, in dollars. */
   minimumSubtotal?: number;
-  /** A cart that doesn't keep it says so, or not. */
+  /** How adding it to a cart fails: with an error, or silently. */
   onCart?: 'refused' | 'forgotten';
 }
 
-/** All offers by their keys. A cart lists them without a final count: "camp-week" for "camp-week_12". */
+/** Offers by key. Carts list them without the number at the end: "camp-week" for "camp-week_12". */
 const OFFERS = {
   'welcome-10': { kind: 'cart-discount', takesOff: { amount: 10 }, minimumSubtotal: 50 },
   'camp-week_12': { kind: 'cart-discount', takesOff: { percent: 12 } },

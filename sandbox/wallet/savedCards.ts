@@ -8,8 +8,8 @@ interface WalletEntry {
   dateUploaded: string;
 }
 
-/** The cards that customers begin with; the first one is the primary card. */
-const BEGINNINGS: Record<string, string[]> = {
+/** The gift cards that customers start with. The first one is the primary card. */
+const INITIAL_CARDS: Record<string, string[]> = {
   'casey.cardwell': ['6006490000000000025', '6006490000000000017', '6006490000000000058'],
   'flynn.fuller': ['6006490000000000041'],
   'gwen.gifford': [
@@ -23,17 +23,17 @@ const BEGINNINGS: Record<string, string[]> = {
 
 const wallets = part(() => new Map<string, WalletEntry[]>());
 
-/** The cards that a customer has saved. */
+/** The gift cards that a customer has saved. */
 export function walletOf(world: World, customerId: string): WalletEntry[] {
   const held = wallets(world).get(customerId);
   if (held) return held;
   const wallet: WalletEntry[] = [];
   wallets(world).set(customerId, wallet);
-  for (const number of BEGINNINGS[customerId] ?? []) saveCard(world, customerId, number);
+  for (const number of INITIAL_CARDS[customerId] ?? []) saveCard(world, customerId, number);
   return wallet;
 }
 
-/** A card is saved once, however often it is added. */
+/** Saves a card, unless the customer has it already. */
 export function saveCard(world: World, customerId: string, number: string): void {
   const wallet = walletOf(world, customerId);
   if (wallet.some((entry) => entry.number === number)) return;

@@ -4,7 +4,7 @@ import { item } from '../document';
 
 const row = (name: string, fields: object) => item('algolia-recommender', name, { ...fields });
 
-/** One for each rule; who is signed in decides what the last ones show. */
+/** One row for each rule. The last ones depend on the signed-in customer. */
 export const recommenders = (world: World) => {
   const tent = catalogue(world).named('Tarnfell Ridgeline Tent').id;
   return [

@@ -16,7 +16,7 @@ import { scrollers } from './scroller';
 import { stories } from './story';
 import { textDividers } from './textDivider';
 
-/** What each kind of module can look like, with what its editors may get wrong. */
+/** Examples of each kind of module, including mistakes that editors can make. */
 const SAMPLES: Record<string, (world: World) => Item[]> = {
   banner: () => banners,
   campaign: () => campaigns,
@@ -37,7 +37,7 @@ const SAMPLES: Record<string, (world: World) => Item[]> = {
 
 const heading = (kind: string) => item('text-divider', `kind-${kind}`, { message: kind });
 
-/** Every kind on the page "samples", and each alone on "samples-<kind>". */
+/** The page "samples" shows all kinds of modules, and "samples-<kind>" shows one. */
 export const samplePages: Record<string, (world: World) => object> = {
   samples: (world) =>
     page(

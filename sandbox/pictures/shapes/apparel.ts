@@ -1,7 +1,7 @@
 import type { Drawing } from '../paint';
 import { box, disc, line, mirrored, oval, shape } from '../svg';
 
-/** Anything with long sleeves. */
+/** The outline of clothes with long sleeves. */
 const LONG =
   'M146 82 Q200 108 254 82 L300 102 Q326 118 336 160 L366 292 L316 306 L286 196 V328 H114 V196 L84 306 L34 292 L64 160 Q74 118 100 102 Z';
 

@@ -87,7 +87,7 @@ test("a guest's card pays once it is entered right, and is gone when it is taken
   fireEvent.click(screen.getByText('Add'));
   await screen.findByLabelText('PIN');
   await save('9999', WORTH_25);
-  expect(await screen.findByText('The PIN is not that of this gift card.')).toBeTruthy();
+  expect(await screen.findByText('The PIN doesn’t match this gift card.')).toBeTruthy();
   expect(timesStarted('addGiftCardToCart')).toBe(1);
   // The number is still there.
   await save('1017');

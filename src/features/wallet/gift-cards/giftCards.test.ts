@@ -76,7 +76,7 @@ test('cards are added, merged and removed, and the list follows', async () => {
   expect(select(selectShouldFetchGiftCards)).toBe(false);
 
   await dispatch(addGiftCard({ number: '6006490000000000017', pin: '0000' }));
-  expect(select(selectGiftCardErrorMessage)).toBe('The PIN is not that of this gift card.');
+  expect(select(selectGiftCardErrorMessage)).toBe('The PIN doesn’t match this gift card.');
   expect(select(selectCurrentRewardsBalance)).toBe('--');
   await dispatch(addGiftCard({ number: '6006490000000000017', pin: '1017' }));
   await dispatch(addGiftCard({ number: '6006490000000000041', pin: '1041', isCamera: true }));

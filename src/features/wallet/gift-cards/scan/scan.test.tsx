@@ -72,7 +72,7 @@ test('while a PIN is asked for, the camera takes no other card', async () => {
 test('a card whose answer was lost counts as added; one with a wrong PIN does not', async () => {
   scan(CARD);
   await save('9999');
-  expect(await screen.findByText('The PIN is not that of this gift card.')).toBeTruthy();
+  expect(await screen.findByText('The PIN doesn’t match this gift card.')).toBeTruthy();
   await act(app.rest);
   expect(batch()).toEqual([]);
 
