@@ -10,6 +10,7 @@ test('the focus moves to the title of a page that opens, and back when it closes
   await openAs('casey.cardwell', page, sandbox);
   const tab = page.getByRole('tab', { name: 'Account' });
   await tab.press('Enter');
+  await expect(page.getByRole('heading', { name: 'Hi Casey' })).toBeVisible();
   await expect(tab).toBeFocused();
   const row = button(page, 'Saved Payments');
   await row.press('Enter');
@@ -24,6 +25,7 @@ test('the focus moves to the next cart line when one is removed, and stays on a 
 }) => {
   await openAs('flynn.fuller', page, sandbox, '/cart');
   const remove = button(page, /^remove item from cart/);
+  await expect(remove.nth(2)).toBeVisible();
   const names = await remove.evaluateAll((all) => all.map((one) => one.ariaLabel ?? ''));
   await remove.nth(1).press('Enter');
   await expect(button(page, names[1] as string)).toBeHidden();

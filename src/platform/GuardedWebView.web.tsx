@@ -58,12 +58,12 @@ export function GuardedWebView({
   }, [address]);
 
   useEffect(() => {
-    const hear = ({ source, origin, data }: MessageEvent) => {
+    const receive = ({ source, origin, data }: MessageEvent) => {
       const isPage = source === frame.current?.contentWindow && origin === window.origin;
       if (isPage && typeof data === 'string') onMessage?.(data);
     };
-    window.addEventListener('message', hear);
-    return () => window.removeEventListener('message', hear);
+    window.addEventListener('message', receive);
+    return () => window.removeEventListener('message', receive);
   }, [onMessage]);
 
   useImperativeHandle(ref, () => ({

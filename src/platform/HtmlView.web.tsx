@@ -11,7 +11,7 @@ export type { HtmlViewProps } from './HtmlView';
 /** Elements that run code or load another page. */
 const ACTIVE_ELEMENTS = 'script, iframe, frame, object, embed';
 
-/** The frame runs no scripts anyway, but each of them would cause an error in the console. */
+/** The frame runs no scripts anyway, but each one would log an error in the console. */
 function withoutScripts(html: string): string {
   const page = withoutRefresh(new DOMParser().parseFromString(html, 'text/html'));
   for (const element of page.querySelectorAll(ACTIVE_ELEMENTS)) element.remove();

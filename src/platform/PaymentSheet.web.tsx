@@ -79,7 +79,7 @@ type PaymentSheetProps = {
 export function PaymentSheet(props: PaymentSheetProps) {
   const { redirect, isWaiting, onReturn, onCancel } = props;
 
-  function hear(address: string) {
+  function receive(address: string) {
     const result = URL.canParse(address) && new URL(address).searchParams.get('redirectResult');
     if (result) onReturn(result);
   }
@@ -92,7 +92,7 @@ export function PaymentSheet(props: PaymentSheetProps) {
             <View style={styles.page}>
               <GuardedWebView
                 key={redirect}
-                onMessage={hear}
+                onMessage={receive}
                 origins={[new URL(redirect).origin]}
                 uri={redirect}
               />

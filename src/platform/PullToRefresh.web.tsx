@@ -5,38 +5,38 @@ import type { PullToRefreshProps } from './PullToRefresh';
 
 export type { PullToRefreshProps } from './PullToRefresh';
 
-const FAR_ENOUGH = 64;
-const FARTHEST = 88;
+const REFRESH_DISTANCE = 64;
+const MAX_DISTANCE = 88;
 const SIZE = 40;
 
 const pointOf = (event: MouseEvent | TouchEvent) =>
   'touches' in event ? event.touches[0] : event.buttons === 1 ? event : undefined;
 
 /** Reports how far a list is pulled down at its top, and when it is released. */
-function watchPull(list: HTMLElement, onPull: (way: number) => void, onLetGo: () => void) {
+function watchPull(list: HTMLElement, onPull: (distance: number) => void, onRelease: () => void) {
   const watching = new AbortController();
   let from: { clientX: number; clientY: number } | undefined;
-  let way = 0;
+  let distance = 0;
 
   const begin = (event: MouseEvent | TouchEvent) => {
     from = list.scrollTop <= 0 ? pointOf(event) : undefined;
-    way = 0;
+    distance = 0;
   };
   const move = (event: MouseEvent | TouchEvent) => {
     const to = pointOf(event);
     if (!from || !to) return;
     const down = to.clientY - from.clientY;
     // Swiping a row or scrolling the list is not a pull.
-    if (way === 0 && Math.abs(to.clientX - from.clientX) >= down) from = undefined;
-    way = from ? Math.min(Math.max(down / 2, 0), FARTHEST) : 0;
-    onPull(way);
+    if (distance === 0 && Math.abs(to.clientX - from.clientX) >= down) from = undefined;
+    distance = from ? Math.min(Math.max(down / 2, 0), MAX_DISTANCE) : 0;
+    onPull(distance);
   };
   const end = () => {
-    if (way > 0) pressNothing();
-    if (way >= FAR_ENOUGH) onLetGo();
+    if (distance > 0) pressNothing();
+    if (distance >= REFRESH_DISTANCE) onRelease();
     from = undefined;
     // The next press may be outside the list.
-    way = 0;
+    distance = 0;
     onPull(0);
   };
 
@@ -57,17 +57,17 @@ function watchPull(list: HTMLElement, onPull: (way: number) => void, onLetGo: ()
 export function PullToRefresh(control: PullToRefreshProps) {
   const { refreshing, color, top = 0, style, children } = control;
   const frame = useRef<View>(null);
-  const [way, setWay] = useState(0);
+  const [distance, setDistance] = useState(0);
   const refresh = useEffectEvent(() => control.onRefresh());
 
   useEffect(() => {
     const list = (frame.current as unknown as HTMLElement).lastElementChild as HTMLElement;
     // Otherwise the browser reloads the whole app.
     list.style.overscrollBehaviorY = 'contain';
-    return watchPull(list, setWay, refresh);
+    return watchPull(list, setDistance, refresh);
   }, []);
 
-  const offset = refreshing ? FAR_ENOUGH : way;
+  const offset = refreshing ? REFRESH_DISTANCE : distance;
   return (
     <View ref={frame} style={[style, styles.frame]}>
       {offset > 0 && (

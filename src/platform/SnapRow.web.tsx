@@ -4,7 +4,7 @@ import type { SnapRowProps } from './SnapRow';
 
 export type { SnapRowHandle, SnapRowProps } from './SnapRow';
 
-/** Browsers stop only at elements. They keep their position when the window is resized. */
+/** Browsers stop a row only at elements, so there is an invisible one at each position. */
 export function SnapRow({
   interval,
   snapToAlignment = 'start',

@@ -60,7 +60,7 @@ export function SteadyScroll({
 
   const boxOfPage = () => page.current?.getNativeScrollRef() as unknown as HTMLElement | null;
 
-  function hold({ target }: { target: unknown }) {
+  function remember({ target }: { target: unknown }) {
     const box = boxOfPage();
     const view = isList ? box : laidOut(target as HTMLElement);
     touched.current = box && view ? placesAround(view, box) : [];
@@ -73,22 +73,22 @@ export function SteadyScroll({
     const end = topOfPage + offset.current + box.clientHeight;
     // A view that was replaced or hidden has no height. A view below the visible part, which the
     // shopper has scrolled away from, needn't stay in place.
-    const held = touched.current.find(([view, top]) => view.offsetHeight > 0 && top < end);
-    if (!held) return;
-    const [view, top] = held;
+    const anchor = touched.current.find(([view, top]) => view.offsetHeight > 0 && top < end);
+    if (!anchor) return;
+    const [view, top] = anchor;
     const places = placesAround(view, box);
-    const way = (places[0]?.[1] ?? top) - top;
-    if (Math.abs(way) <= 1) return;
+    const distance = (places[0]?.[1] ?? top) - top;
+    if (Math.abs(distance) <= 1) return;
     touched.current = places;
-    const y = Math.max(0, offset.current + way);
+    const y = Math.max(0, offset.current + distance);
     offset.current = y;
     const { clientHeight, scrollHeight } = box;
     if (y + clientHeight > scrollHeight) setStretch({ minHeight: y + clientHeight, offset: y });
     else page.current?.scrollTo({ y, animated: false });
   }
 
-  const makeRoom = useEffectEvent(keepInPlace);
-  useLayoutEffect(() => EventBus.on('notice:changed', makeRoom), []);
+  const handleNotice = useEffectEvent(keepInPlace);
+  useLayoutEffect(() => EventBus.on('notice:changed', handleNotice), []);
   useLayoutEffect(
     () =>
       EventBus.on('text:unfolded', () => {
@@ -111,7 +111,7 @@ export function SteadyScroll({
       }}
       // If a form isn't valid, submitting it moves the focus to the first field with an error.
       onFocus={(event) => {
-        hold(event);
+        remember(event);
         onFocus?.(event);
       }}
       onLayout={(event) => {
@@ -129,8 +129,8 @@ export function SteadyScroll({
         onScroll?.(event);
       }}
       // Browsers only. They send no touch events for a mouse.
-      onPointerDown={hold}
-      onTouchStart={hold}
+      onPointerDown={remember}
+      onTouchStart={remember}
       ref={page}
       scrollEventThrottle={16}
     />

@@ -20,7 +20,7 @@ it('calls only the pressed button and closes', async () => {
 it.each([
   [true, 0],
   [false, 1],
-])('with cancelable %s, Escape leaves %i boxes', async (cancelable, left) => {
+])('with cancelable %s, Escape leaves %i alerts open', async (cancelable, left) => {
   const onDismiss = vi.fn();
   SystemAlert.show('Note', undefined, undefined, { cancelable, onDismiss });
   screen.getByRole('button', { name: 'OK' }).focus();

@@ -17,7 +17,7 @@ export const Brightness = {
     await System.setBrightnessAsync(FULL);
   },
   /** Restores the shopper's own level. On Android, the screen follows the phone's setting again. */
-  async giveBack(): Promise<void> {
+  async restore(): Promise<void> {
     if (isAndroid()) await System.restoreSystemBrightnessAsync();
     else if (ownLevel !== undefined) await System.setBrightnessAsync(ownLevel);
   },

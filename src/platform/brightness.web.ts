@@ -3,5 +3,5 @@ import { keepReport } from './browserReports';
 /** Web pages can't change the brightness, so the calls are only recorded. */
 export const Brightness: typeof import('./brightness').Brightness = {
   raise: async () => keepReport('brightness', 'raise'),
-  giveBack: async () => keepReport('brightness', 'giveBack'),
+  restore: async () => keepReport('brightness', 'restore'),
 };

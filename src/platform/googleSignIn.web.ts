@@ -20,17 +20,17 @@ function visit(address: string): Promise<URL | null> {
   const [frame] = dialog.getElementsByTagName('iframe');
 
   return new Promise((resolve) => {
-    const hear = ({ source, data }: MessageEvent) => {
+    const receive = ({ source, data }: MessageEvent) => {
       if (source !== frame?.contentWindow || !URL.canParse(data)) return;
       resolve(new URL(data));
       dialog.close();
     };
     dialog.onclose = () => {
-      window.removeEventListener('message', hear);
+      window.removeEventListener('message', receive);
       dialog.remove();
       resolve(null);
     };
-    window.addEventListener('message', hear);
+    window.addEventListener('message', receive);
     if (frame) frame.src = address;
     document.body.append(dialog);
     dialog.showModal();

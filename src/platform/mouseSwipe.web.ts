@@ -12,12 +12,12 @@ function rowAround(target: EventTarget | null): HTMLElement | undefined {
 }
 
 /** Lets a row scroll on a little, to a position where it can stop. */
-function letGo(row: HTMLElement, push: number) {
+function scrollOn(row: HTMLElement, push: number) {
   const from = row.scrollLeft;
-  const rest = () => {
+  const restoreSnapping = () => {
     row.style.scrollSnapType = '';
   };
-  rest();
+  restoreSnapping();
   row.scrollLeft = from + push;
   const to = row.scrollLeft;
   row.style.scrollSnapType = 'none';
@@ -25,8 +25,8 @@ function letGo(row: HTMLElement, push: number) {
   row.scrollBy({ left: to - from, behavior: 'smooth' });
   // The changes above cause a `scrollend` event before the next frame, which must be ignored.
   requestAnimationFrame(() => {
-    if (row.scrollLeft === to) rest();
-    else row.addEventListener('scrollend', rest, { once: true });
+    if (row.scrollLeft === to) restoreSnapping();
+    else row.addEventListener('scrollend', restoreSnapping, { once: true });
   });
 }
 
@@ -49,20 +49,20 @@ export function installMouseSwipe(): void {
     const start = row.scrollLeft;
     const press = new AbortController();
     const during = { capture: true, signal: press.signal };
-    let way = 0;
+    let distance = 0;
     let isSwipe = false;
 
     const move = (event: PointerEvent) => {
-      way = clientX - event.clientX;
-      isSwipe ||= Math.abs(way) > SLOP;
+      distance = clientX - event.clientX;
+      isSwipe ||= Math.abs(distance) > SLOP;
       if (!isSwipe) return;
       row.style.scrollSnapType = 'none';
-      row.scrollLeft = start + way;
+      row.scrollLeft = start + distance;
     };
     const end = () => {
       press.abort();
       if (!isSwipe) return;
-      letGo(row, (Math.sign(way) * row.clientWidth) / 4);
+      scrollOn(row, (Math.sign(distance) * row.clientWidth) / 4);
       pressNothing();
     };
     window.addEventListener('pointermove', move, during);

@@ -7,7 +7,7 @@ let focused: HTMLElement | undefined;
 /** What had the focus on each covered page. The page that was covered last is at the end. */
 let covered: HTMLElement[] = [];
 /** Set while a new page has no title yet. */
-let isComing = false;
+let isTitleMissing = false;
 /** Where a control was removed and there is nothing else to focus yet. */
 let gap: HTMLElement | undefined;
 
@@ -19,7 +19,7 @@ const controlsIn = (place: Node) =>
   );
 
 /** What screen readers skip, the tab key must skip too: other tabs and covered pages. */
-function closeHidden({ target, addedNodes }: MutationRecord): void {
+function skipHidden({ target, addedNodes }: MutationRecord): void {
   if (target instanceof HTMLElement) target.inert = target.matches(HIDDEN);
   for (const node of addedNodes) {
     if (!(node instanceof HTMLElement)) continue;
@@ -28,16 +28,16 @@ function closeHidden({ target, addedNodes }: MutationRecord): void {
 }
 
 /** Focuses what had the focus on the page in front, or the title of a new page. */
-function arrive(): void {
+function focusPage(): void {
   const place = covered.findLast(isReachable);
   if (place) covered = covered.slice(0, covered.indexOf(place));
   const target = place ?? titleInFront();
-  isComing = !target;
+  isTitleMissing = !target;
   if (target) focusOn(target);
 }
 
 /** Focuses the control that has replaced a removed one, or else the next control. */
-function replace(lost: HTMLElement, { target, previousSibling: before }: MutationRecord): void {
+function focusNear(lost: HTMLElement, { target, previousSibling: before }: MutationRecord): void {
   const controls = controlsIn(target);
   const isNext = (control: Node) =>
     !before?.isConnected ||
@@ -56,28 +56,28 @@ function replace(lost: HTMLElement, { target, previousSibling: before }: Mutatio
   ) {
     gap = target;
     focusOn(gap);
-  } else arrive();
+  } else focusPage();
 }
 
 /** Lets a control keep the focus while it is disabled. `aria-disabled` still says that it is. */
-function keepOn(control: HTMLElement): void {
+function keepFocus(control: HTMLElement): void {
   control.removeAttribute('disabled');
   if (document.activeElement === document.body) focusOn(control);
 }
 
-function follow(changes: MutationRecord[]): void {
-  changes.forEach(closeHidden);
+function handleChanges(changes: MutationRecord[]): void {
+  changes.forEach(skipHidden);
   const isNowhere = document.activeElement === document.body;
-  if (isComing && isNowhere) arrive();
+  if (isTitleMissing && isNowhere) focusPage();
   else if (gap && document.activeElement === gap) {
     const [control] = controlsIn(gap);
     if (control) focusOn(control);
   } else if (focused?.isConnected) {
-    if (focused.hasAttribute('disabled')) keepOn(focused);
+    if (focused.hasAttribute('disabled')) keepFocus(focused);
     else if (focused.closest(HIDDEN)) {
       covered = [...covered.filter((place) => place.isConnected), focused];
       focused = undefined;
-      arrive();
+      focusPage();
     }
   } else if (focused && isNowhere) {
     const lost = focused;
@@ -86,8 +86,8 @@ function follow(changes: MutationRecord[]): void {
       [...removedNodes].some((node) => node.contains(lost)),
     );
     // When a page has loaded, it renders its title again.
-    if (covered.some(isReachable) || lost.matches(HEADING)) arrive();
-    else if (removal) replace(lost, removal);
+    if (covered.some(isReachable) || lost.matches(HEADING)) focusPage();
+    else if (removal) focusNear(lost, removal);
   }
 }
 
@@ -99,16 +99,16 @@ export function installPageFocus(): void {
   window.addEventListener('focusin', ({ target }) => {
     if (!(target instanceof HTMLElement)) return;
     focused = target;
-    isComing = false;
+    isTitleMissing = false;
     // A closing sheet gives the focus back to its page, but another page may cover that page by now.
-    if (!isReachable(target)) queueMicrotask(() => follow([]));
+    if (!isReachable(target)) queueMicrotask(() => handleChanges([]));
   });
   window.addEventListener('focusout', ({ target, relatedTarget }) => {
     if (target instanceof HTMLButtonElement && relatedTarget) {
       target.disabled = target.getAttribute('aria-disabled') === 'true';
     }
   });
-  new MutationObserver(follow).observe(document, {
+  new MutationObserver(handleChanges).observe(document, {
     attributeFilter: ['aria-hidden', 'disabled'],
     childList: true,
     subtree: true,

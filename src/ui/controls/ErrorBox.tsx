@@ -35,7 +35,7 @@ export function ErrorBox({
   actionTitle,
   borderRadius,
 }: ErrorBoxProps) {
-  const { room, measure, giveBack } = useKeptRoom(!!message);
+  const { room, measure, removeRoom } = useKeptRoom(!!message);
   if (!message) return room > 0 && <View style={{ height: room }} />;
   const hasAction = !!onPress && !!actionTitle;
   const hasCloseMark = !!onPress && !actionTitle;
@@ -99,7 +99,7 @@ export function ErrorBox({
             accessibilityRole="button"
             hitSlop={hitSlop(8)}
             onPress={() => {
-              giveBack();
+              removeRoom();
               onPress();
             }}
           >

@@ -16,26 +16,27 @@ interface LongListProps<Item>
  * The button to the top jumps to this offset and animates only the rest, because a fast scroll
  * through a long list would show rows that aren't drawn yet.
  */
-const LAST_STRETCH = 300;
+const JUMP_OFFSET = 300;
 
 export function LongList<Item>({ wayUp, ...rows }: LongListProps<Item>) {
   const list = useRef<FastListHandle>(null);
-  const [isLow, setIsLow] = useState(false);
+  const [isScrolledDown, setIsScrolledDown] = useState(false);
 
-  function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+  function trackPosition({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { contentOffset, layoutMeasurement } = nativeEvent;
-    if (contentOffset.y <= 0) setIsLow(false);
-    else if (contentOffset.y >= layoutMeasurement.height / 2) setIsLow(true);
+    if (contentOffset.y <= 0) setIsScrolledDown(false);
+    else if (contentOffset.y >= layoutMeasurement.height / 2) setIsScrolledDown(true);
   }
+
   function scrollToTop() {
-    if (isLow) list.current?.scrollToOffset({ offset: LAST_STRETCH, animated: false });
+    if (isScrolledDown) list.current?.scrollToOffset({ offset: JUMP_OFFSET, animated: false });
     list.current?.scrollToOffset({ offset: 0, animated: true });
-    setIsLow(false);
+    setIsScrolledDown(false);
   }
   return (
     <View style={LayoutStyles.fill}>
-      <FastList {...rows} onScroll={follow} ref={list} scrollEventThrottle={100} />
-      {(wayUp === 'always' || (wayUp && isLow)) && (
+      <FastList {...rows} onScroll={trackPosition} ref={list} scrollEventThrottle={100} />
+      {(wayUp === 'always' || (wayUp && isScrolledDown)) && (
         <IconButton label="scroll to top" onPress={scrollToTop} style={styles.toTop}>
           <Icons.Chevrons color={Colors.WHITE} />
         </IconButton>

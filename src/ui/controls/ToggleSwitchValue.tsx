@@ -16,7 +16,7 @@ interface ToggleSwitchValueProps
   children?: ReactNode;
 }
 
-/** A switch that always shows `value`. A press calls `onToggle` and doesn't flip the switch itself. */
+/** A switch that always shows `value`. A press only calls `onToggle`. */
 export function ToggleSwitchValue({
   value = false,
   spokenLabel,

@@ -70,7 +70,7 @@ export function Tooltip({
             <TooltipTextBox
               backgroundColor={backgroundColor}
               hideClose={hideClose}
-              // When the phone turns, the icon moves. A new key mounts the bubble again in the right place.
+              // If the icon moves because the phone turns, a new key places the bubble again.
               key={`${place.left} ${place.top}`}
               onPress={close}
               position={position}

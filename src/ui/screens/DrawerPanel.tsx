@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { hiddenPanel } from '@/platform/hiddenPanel';
 import { LayoutStyles } from '@/ui/theme/spacing';
 
-/** The content of a drawer. Screen readers and keyboards can't reach it while the drawer is closed. */
+/** The content of a drawer. While the drawer is closed, screen readers and keys can't reach it. */
 export function DrawerPanel({ children }: { children: ReactNode }) {
   const isClosed = useDrawerStatus() === 'closed';
   return (

@@ -13,24 +13,24 @@ const LONGEST_TRANSITION = 700;
  */
 export function useFirstFocus(focus: () => void): void {
   const navigation = useNavigation<Stack>();
-  const begin = useEffectEvent(focus);
+  const focusField = useEffectEvent(focus);
   useEffect(() => {
     // If the app starts with this screen, there is no transition.
-    const late = setTimeout(() => {
-      if (navigation.isFocused()) begin();
+    const fallback = setTimeout(() => {
+      if (navigation.isFocused()) focusField();
     }, LONGEST_TRANSITION);
     // The transition is that of the screen, or of the stack around it.
-    const coming = [navigation, navigation.getParent<Stack | undefined>()];
-    const stops = coming.map((stack) =>
+    const stacks = [navigation, navigation.getParent<Stack | undefined>()];
+    const stops = stacks.map((stack) =>
       // Tabs send this event as well, but without `data`.
       stack?.addListener('transitionEnd', ({ data }) => {
         if (data?.closing !== false) return;
-        clearTimeout(late);
-        begin();
+        clearTimeout(fallback);
+        focusField();
       }),
     );
     return () => {
-      clearTimeout(late);
+      clearTimeout(fallback);
       for (const stop of stops) stop?.();
     };
   }, [navigation]);

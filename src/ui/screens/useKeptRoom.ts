@@ -25,6 +25,6 @@ export function useKeptRoom(hasNotice: boolean) {
     /** The height of the notice, even after it has disappeared. */
     room,
     measure: ({ nativeEvent }: LayoutChangeEvent) => setRoom(nativeEvent.layout.height),
-    giveBack: () => setRoom(0),
+    removeRoom: () => setRoom(0),
   };
 }

@@ -12,24 +12,24 @@ type Screen = NavigationProp<ParamListBase>;
  */
 const guarded = new Map<Screen, Promise<void>>();
 
-const quietly = (request: Promise<void>) => request.catch(() => {});
+const ignoreErrors = (request: Promise<void>) => request.catch(() => {});
 
-const withThoseAround = (screen?: Screen): Screen[] =>
-  screen ? [screen, ...withThoseAround(screen.getParent())] : [];
+const withParents = (screen?: Screen): Screen[] =>
+  screen ? [screen, ...withParents(screen.getParent())] : [];
 
-/** Blocks screenshots until the shopper leaves the screen, even if the secret content goes earlier. */
+/** Blocks screenshots until the shopper leaves the screen, even if it no longer shows a secret. */
 function guard(screen: Screen): Promise<void> {
   const present = guarded.get(screen);
   if (present) return present;
-  const isGuarded = quietly(ScreenCapture.prevent());
+  const isGuarded = ignoreErrors(ScreenCapture.prevent());
   guarded.set(screen, isGuarded);
 
   // When the shopper leaves the whole stack, the screen itself gets no event.
-  const stops = withThoseAround(screen).map((around) => around.addListener('blur', leave));
+  const stops = withParents(screen).map((around) => around.addListener('blur', leave));
   function leave() {
     for (const stop of stops) stop();
     guarded.delete(screen);
-    if (guarded.size === 0) quietly(ScreenCapture.allow());
+    if (guarded.size === 0) ignoreErrors(ScreenCapture.allow());
   }
   return isGuarded;
 }

@@ -5,21 +5,21 @@ import { Brightness } from '@/platform/brightness';
 import { isIOS } from '@/platform/os';
 
 /** The visible codes that a scanner has to read. */
-const onShow = new Set<object>();
+const visibleCodes = new Set<object>();
 
 let isBright = false;
-let lastStep = Promise.resolve();
+let lastUpdate = Promise.resolve();
 
-async function adapt(): Promise<void> {
-  const isWanted = onShow.size > 0;
+async function updateBrightness(): Promise<void> {
+  const isWanted = visibleCodes.size > 0;
   if (isWanted === isBright) return;
-  await (isWanted ? Brightness.raise() : Brightness.giveBack());
+  await (isWanted ? Brightness.raise() : Brightness.restore());
   isBright = isWanted;
 }
 
 /** Makes one change at a time, so that the last one takes effect. */
-function adaptInTurn(): void {
-  lastStep = lastStep.then(adapt).catch(() => {});
+function queueUpdate(): void {
+  lastUpdate = lastUpdate.then(updateBrightness).catch(() => {});
 }
 
 /** Keeps the screen at full brightness while the component is drawn on the focused screen. */
@@ -29,11 +29,11 @@ export function useScreenBrightness(): void {
     const item = {};
     const brighten = () => {
       if (!navigation.isFocused()) return;
-      onShow.add(item);
-      adaptInTurn();
+      visibleCodes.add(item);
+      queueUpdate();
     };
     const darken = () => {
-      if (onShow.delete(item)) adaptInTurn();
+      if (visibleCodes.delete(item)) queueUpdate();
     };
     const stops = [darken, navigation.addListener('blur', darken)];
     if (isIOS()) {

@@ -17,7 +17,7 @@ export interface Navigation {
 }
 
 /** Clears where a stack was sent before. Otherwise it would go there again. */
-const NOWHERE_WITHIN = { screen: undefined, params: undefined, state: undefined };
+const NO_NESTED_ROUTE = { screen: undefined, params: undefined, state: undefined };
 
 /**
  * Goes back to a screen that is already open, which keeps its parameters, or else opens it.
@@ -28,7 +28,7 @@ export function returnTo(
   screen: string,
   params?: object,
 ): void {
-  navigation.navigate(screen, { ...NOWHERE_WITHIN, ...params }, { merge: true, pop: true });
+  navigation.navigate(screen, { ...NO_NESTED_ROUTE, ...params }, { merge: true, pop: true });
 }
 
 /** The nearest navigator around a screen that has a route of this name. */
@@ -68,7 +68,7 @@ export function restartTab(navigation: Navigation, tab: string, pages: string[])
 export const returnOnTab = (navigation: Navigation, tab: string, screen: string): void =>
   openOnTab(navigation, tab, screen, undefined, { pop: true });
 
-/** Parameters for a page on another tab, with which its header and the back key return to this tab. */
+/** Parameters that make the header and back key of a page on another tab return to this tab. */
 export function wayBack(navigation: Navigation) {
   const tabs = navigatorWith(navigation, BottomTabs.EXPLORE)?.getState();
   const returnScreen = tabs?.routes[tabs.index ?? 0]?.name;

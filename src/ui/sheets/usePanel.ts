@@ -41,7 +41,7 @@ export function usePanel({ waits = false, onEntered, onClose, onOpen }: PanelOpt
     let isWanted = true;
     motion.start(({ finished }) => {
       if (!isWanted) return;
-      // The animation also stops when another page hides the panel. Skip to the end then.
+      // If another page hides the panel, the animation stops early. Skip to its end.
       if (!finished) shown.setValue(spring.toValue);
       hasEnded();
     });

@@ -58,7 +58,7 @@ export function Toast({
           </View>
         )}
         <View style={ToastStyles.textContainer}>
-          {/* A new key for each toast: screen readers only read new text, and a failure can repeat. */}
+          {/* Screen readers only read new text, so a repeated failure needs a new key. */}
           <Text key={shownSince} style={ToastStyles.text}>
             {message}
           </Text>
