@@ -24,7 +24,7 @@ export const checkSignature: MiddlewareHandler<SandboxEnv> = async (c, next) => 
   if (!isShownInWebView(c.req.path)) {
     const date = c.req.header('HttpDate') ?? '';
     const body = await c.req.text();
-    if (!DATE.test(date)) refuse(403, `"HttpDate" is missing or has the wrong form: "${date}"`);
+    if (!DATE.test(date)) refuse(403, `"HttpDate" is missing or has the wrong format: "${date}"`);
     if (body && !NO_BODY.includes(body) && !c.req.header('Content-Type')?.includes('json')) {
       refuse(415, 'A body must be sent as application/json');
     }

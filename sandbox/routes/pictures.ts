@@ -21,7 +21,7 @@ function findPicture(name: string): Picture | undefined {
   return contentPicture(name);
 }
 
-/** The pictures that phones have asked for, by their addresses. */
+/** The PNGs that were rendered for phones, by URL. */
 const painted = new Map<string, Buffer<ArrayBuffer>>();
 
 function paint(address: string, svg: string) {
@@ -30,7 +30,7 @@ function paint(address: string, svg: string) {
   return picture;
 }
 
-/** Answers in the size asked for, with the whole drawing in it. */
+/** Responds with a picture in the requested size. Nothing of it is cropped. */
 function answer(c: RequestContext, names: { width: string; height: string }) {
   const picture = findPicture(c.req.param('name') ?? '');
   if (!picture) return c.notFound();
@@ -40,7 +40,7 @@ function answer(c: RequestContext, names: { width: string; height: string }) {
   const high = asked(names.height) || (wide * height) / width;
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${wide}" height="${high}" viewBox="0 0 ${width} ${height}">${drawing}</svg>`;
   c.header('Cache-Control', 'public, max-age=86400');
-  // A phone draws no SVG, and doesn't ask for it.
+  // Phones can't show SVGs, and don't accept them.
   if (!c.req.header('Accept')?.includes('image/svg')) {
     return c.body(paint(c.req.url, svg), 200, { 'Content-Type': 'image/png' });
   }

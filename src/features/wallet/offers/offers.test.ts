@@ -11,6 +11,8 @@ import { getOffersContent } from '@/features/content/documents/operations';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, signIn } from '@/testing/session';
+import { cartOf } from '../../../../sandbox/cart/cart';
+import { accountOffersOf } from '../../../../sandbox/wallet/accountOffers';
 import { offerTypeFormatter } from './kind';
 import { AccountOffersModel } from './models';
 import {
@@ -213,6 +215,19 @@ test('a change whose answer is lost has been made all the same', async () => {
   await dispatch(removeOfferFromCart({ payload: 'welcome-10' }));
   expect(statusOf('welcome-10')).toBe('Available');
   expect(selectOffersErrorMessage(state())).toBe('');
+});
+
+test('an offer removed from the cart before the offers have loaded is deactivated too', async () => {
+  sandbox().trouble({ path: '/v5/offers', status: 500, times: 9 });
+  await open();
+  sandbox().clearTrouble();
+  const key = 'camp-week_12';
+  const { world } = sandbox();
+  const offer = accountOffersOf(world, 'nora.newell').get(key);
+  Object.assign(offer ?? {}, { status: 'Active' });
+  cartOf(world, 'nora.newell').offers = [key];
+  await app.store.dispatch(removeOfferFromCart({ payload: 'camp-week' }));
+  expect(offer?.status).toBe('Available');
 });
 
 test.each([

@@ -5,6 +5,7 @@ import { AuthService } from '@/api/session/AuthService';
 import { reasonOf } from '@/core/errors/reason';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
+import { selectReadStatus } from '@/core/store/reads';
 import type { RootState } from '@/core/store/state';
 import { failureToast } from '@/core/toasts/slice';
 import { type CartRequest, tell } from '@/features/cart/callbacks';
@@ -97,7 +98,10 @@ export const removeOfferFromCart = cartChange(
     if (result.status === HttpStatusCodes.NOT_MODIFIED) return result;
     tell(callbacks, result);
     if (!result.error && !hasLeft()) {
-      await dispatch(deactivateAccountOffer(keyOnAccount(getState(), payload)));
+      // The cart can be changed before the customer's offers have loaded.
+      const { wasAnswered } = selectReadStatus(getState(), getAccountOffers, undefined);
+      if (!wasAnswered) await dispatch(getAccountOffers());
+      if (!hasLeft()) await dispatch(deactivateAccountOffer(keyOnAccount(getState(), payload)));
     }
     return result;
   },
