@@ -217,6 +217,7 @@ test('a double tap on "I\'m on my way" does not report that the shopper has arri
   Object.assign(order ?? {}, { pickup: { type: 1 } });
   await openAs(CARD_HOLDER, page, sandbox);
   await page.getByRole('tab', { name: 'Account' }).click();
+  await expect(page.getByRole('heading', { name: 'Hi Casey' })).toBeVisible();
   await page.getByText('Purchase History').click();
   await button(page, 'order number Q1000229').click();
   await button(page, 'Track Order').click();
