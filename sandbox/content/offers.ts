@@ -8,7 +8,7 @@ import { cta, image, item } from './document';
 
 type Texts = [title: string, subtitle: string, bodyCopy: string, picture: string];
 
-/** The missing offer has no content, to try what the app does then. */
+/** The missing offer has no content, to test how the app handles that. */
 const TEXTS: Record<Exclude<OfferKey, 'TOLV-25'>, Texts> = {
   'welcome-10': [
     '$10 off your next trip',

@@ -3,5 +3,5 @@ import { part } from '../world';
 /** The id of a cart's fraud screening. */
 export const screeningId = (cartId: string) => Buffer.from(`app${cartId}`).toString('base64');
 
-/** The screenings that a phone has joined. */
+/** The ids of the screenings whose page a phone has opened. */
 export const joinedScreenings = part(() => new Set<string>());

@@ -34,7 +34,7 @@ interface ClubOffer extends Offer {
   last: number;
 }
 
-/** The offers of these clubs can't be added to a cart, to try what the app does then. */
+/** The offers of these clubs can't be added to a cart, to test how the app handles that. */
 const ON_CART: Record<string, Offer['onCart']> = { Paddling: 'refused', Golf: 'forgotten' };
 
 /** More than a dozen offers with each status. */
