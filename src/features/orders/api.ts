@@ -7,13 +7,13 @@ import { segment } from '@/core/text/segment';
 import { InstoreOrderDetailsModel, InstoreOrdersResponseModel } from './instoreModels';
 import { OrderDetailsModel, OrdersResponseModel } from './models';
 
-/** What tells the service that the shopper may see an order. */
+/** The details that a shopper has to give before the service shows them an order. */
 export interface OrderProof {
   email: string;
   zip: string;
 }
 
-/** Something that the shopper tells of a pick-up. */
+/** A change to how or when the shopper picks up an order. */
 export interface PickupChange {
   orderNumber: string;
 }
@@ -32,25 +32,28 @@ interface TypeChange extends PickupChange {
   type: number;
 }
 
-/** An order is read while the shopper tells of the way to collect it. */
+/** The tracker reads an order while the shopper changes its pickup, so both must be coordinated. */
 const order = recordApi();
 
-/** What a link can name and no order is called: the purchases in stores, and what every table has. */
+/**
+ * Links can contain any text as the order number. The first entry is another endpoint under the
+ * same path, the second a property of every object.
+ */
 const NO_ORDERS = ['store-purchases', '__proto__'];
 
 function orderPath(orderNumber: string): string {
-  if (NO_ORDERS.includes(orderNumber)) throw new Error(`"${orderNumber}" is no order`);
+  if (NO_ORDERS.includes(orderNumber)) throw new Error(`"${orderNumber}" is not an order number`);
   return `${API_PATHS.orders}/${segment(orderNumber)}`;
 }
 
 const orderOf = (request: Promise<ServiceResult>) => modelOf(request, OrderDetailsModel, AS_SENT);
 
-/** Placing an order is in `placing/`. */
+/** `placing/` has the requests that place an order. */
 export const OrdersApi = {
   getOrder: (orderNumber: string, { email, zip }: OrderProof, options?: Options) =>
     orderOf(order.get(orderPath(orderNumber), { email, zip }, options)),
 
-  /** Without a proof the service gives only what belongs to the session. */
+  /** Without an email and ZIP code, the service returns only orders of the current session. */
   getOrderLegacy: (orderNumber: string, options?: Options) =>
     orderOf(order.get(orderPath(orderNumber), undefined, options)),
 

@@ -2,7 +2,10 @@ import { own } from '@/core/records/own';
 import { selectRouteStartAClaim } from '@/core/remote-config/selectors';
 import type { RootState } from '@/core/store/state';
 
-/** Where a claim for a protected order begins: the order's own page, else the service's for all. */
+/**
+ * Returns the page to start a claim for a protected order. The order may have its own; otherwise
+ * this fills in the general address from remote config.
+ */
 export function selectOrderRouteClaimUrl(state: RootState, orderNumber: string): string {
   const order = own(state.orders.orderDetails, orderNumber);
   if (!order) return '';

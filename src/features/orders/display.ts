@@ -2,7 +2,7 @@ import { FormatUtility } from '@/core/format/money';
 import { parseAttributeGroupName } from '@/core/text/StringUtility';
 import { OrderAddress, type OrderPaymentMethod } from './models';
 
-/** An address as orders show it. */
+/** An address as order screens show it. */
 export type DisplayAddress = Omit<OrderAddress, 'firstName' | 'lastName'>;
 
 export function displayAddressOf(known?: OrderAddress | null): DisplayAddress {
@@ -13,7 +13,7 @@ export function displayAddressOf(known?: OrderAddress | null): DisplayAddress {
   };
 }
 
-/** A payment as orders show it. */
+/** Formats a payment for order screens. */
 export const paymentDisplayOf = ({ type, amount, cardData }: OrderPaymentMethod) => ({
   type: type === 'CREDIT_CARD' ? 'Credit Card' : type,
   amount: amount ? FormatUtility.toCurrency(amount) : '',
@@ -30,7 +30,7 @@ export interface VariantAttribute {
   value: string;
 }
 
-/** What was chosen of a product. */
+/** The variant that was bought, such as its size and color. */
 export const variantListOf = (values: Record<string, string>): VariantAttribute[] =>
   Object.entries(values).map(([name, value]) => ({
     label: parseAttributeGroupName(name),

@@ -1,6 +1,6 @@
 import { AppAnalytics } from '@/core/reports/analytics';
 
-/** `origin` names where the shopper came from. */
+/** `origin` is the place in the app where the shopper opened the tracker. */
 export const orderTrackerOpenEvent = (origin: string): void =>
   AppAnalytics.logEvent({ event: 'order_tracker_open', origin });
 

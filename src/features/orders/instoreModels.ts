@@ -33,7 +33,7 @@ export const InstoreOrdersResponseModel = record({
   orders: list(InstorePurchaseSummary),
   numberOfOrders: 0,
   numberOfPages: 0,
-  /** From 1. */
+  /** Starts at 1. */
   currentPage: 0,
 });
 export type InstoreOrdersResponseModel = RecordOf<typeof InstoreOrdersResponseModel>;
@@ -48,7 +48,7 @@ export const InstoreOrderDetailsModel = record({
       paymentMethod: list(
         record({
           cardType: '',
-          /** The last digits of a card, under one name or the other. */
+          /** The last digits of the card. The service sends them under either name. */
           last4: '',
           last: '',
           amount: nullable(number),

@@ -33,7 +33,7 @@ export const OrderAddress = openRecord({
 export type OrderAddress = RecordOf<typeof OrderAddress>;
 
 export const OrderPaymentMethod = openRecord({
-  /** "CREDIT_CARD", "GIFT_CERTIFICATE" and the like. */
+  /** Such as "CREDIT_CARD" or "GIFT_CERTIFICATE". */
   type: '',
   amount: nullable(number),
   cardData: nullable(
@@ -58,7 +58,7 @@ export const OrderProduct = openRecord({
   unitPrice: nullable(number),
   quantity: 0,
   imageUrl: '',
-  /** What was chosen, by label. */
+  /** The attributes of the variant that was bought, by label. */
   variationValues: dictionary(text),
   priceAdjustments: list(openRecord({ itemText: '', price: nullable(number) })),
   isGiftCard: false,
@@ -67,11 +67,11 @@ export type OrderProduct = RecordOf<typeof OrderProduct>;
 
 export const OrderShipment = openRecord({
   products: list(OrderProduct),
-  /** The recipient's, or the store's for a pick-up. */
+  /** The recipient's address, or the store's for a pickup. */
   destinationAddress: nullable(OrderAddress),
   isPickup: false,
   giftMessage: '',
-  /** One of `OrderStatus`; null while there is none yet. */
+  /** One of `OrderStatus`, or null if the shipment has no status yet. */
   status: nullable(text),
   trackingNumber: '',
   trackingLink: '',
@@ -81,7 +81,7 @@ export const OrderShipment = openRecord({
 });
 export type OrderShipment = RecordOf<typeof OrderShipment>;
 
-/** The order's package protection. */
+/** Protection against loss or damage during shipping. */
 export const OrderRouteInformationModel = record({
   imageUrl: '',
   message: '',
@@ -93,7 +93,7 @@ export type OrderRouteInformationModel = RecordOf<typeof OrderRouteInformationMo
 
 const PriceAdjustment = openRecord({ couponCode: '', price: nullable(number) });
 
-/** How far the shopper has come to collect an order. */
+/** How the shopper will pick up the order, and whether they are on their way. */
 export const PickupInformation = openRecord({
   vehicle: optional(openRecord({ color: optional(text), type: optional(text) })),
   /** One of `CustomerStatus`. */
@@ -135,10 +135,10 @@ export type OrderDetailsModel = RecordOf<typeof OrderDetailsModel>;
 export const ShipmentSummary = openRecord({
   isPickup: false,
   isSameDayDelivery: false,
-  /** The store's name, or the recipient. */
+  /** The store or the recipient, by name. */
   destination: '',
   productNames: list(text),
-  /** One of `OrderStatus`; null while there is none yet. */
+  /** One of `OrderStatus`, or null if the shipment has no status yet. */
   status: textOrNull,
   products: list(openRecord({ imageUrl: '' })),
   canBeReturned: optional(flag),
@@ -149,7 +149,7 @@ export const OrderSummary = openRecord({
   number: '',
   dateOrdered: '',
   orderTotal: nullable(number),
-  /** "failed", in any letter case, for an order that came to nothing. */
+  /** "failed" (in any letter case) if the order wasn't placed. */
   status: '',
   email: '',
   billingZip: '',
@@ -161,7 +161,7 @@ export type OrderSummary = RecordOf<typeof OrderSummary>;
 
 export const OrdersResponseModel = record({
   orders: list(OrderSummary),
-  /** From 1. */
+  /** Starts at 1. */
   page: 0,
   pageCount: 0,
   total: 0,

@@ -29,7 +29,7 @@ test.each([
   expect(select(selectOrderStatuses)).toEqual(isOpen ? { Q1: status } : {});
 });
 
-test('what was handed over since the list was read is not waiting', () => {
+test('a pickup is no longer open after the order itself says that it was picked up', () => {
   const { store, select } = testStore({ orders: ordersReducer });
   const orders = [{ number: 'Q1', shipmentSummaries: [pickup('Ready for Pickup')] }];
   store.dispatch(getOnlineOrders.fulfilled(OrdersResponseModel({ orders }), '', 1, {}));

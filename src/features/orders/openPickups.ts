@@ -9,7 +9,9 @@ const CLOSED: unknown[] = [OrderStatus.CANCELLED, OrderStatus.CANCELED, OrderSta
 
 const isWaiting = ({ status }: { status?: string | null }) => !CLOSED.includes(status);
 
-/** What the shopper still has to collect, or all of it once nothing waits any more. */
+/**
+ * Returns the pickups that the shopper still has to collect. If all were collected, returns all.
+ */
 export function stillToCollect<Pickup extends { status: string | null }>(
   pickups: Pickup[],
 ): Pickup[] {
@@ -17,7 +19,7 @@ export function stillToCollect<Pickup extends { status: string | null }>(
   return waiting.length > 0 ? waiting : pickups;
 }
 
-/** A pick-up that nobody has begun to prepare by then is not coming any more. */
+/** A pickup that has no status after this many days won't be prepared any more. */
 const MOST_DAYS_WITHOUT_STATUS = 7;
 
 function hasOpenPickup({ dateOrdered, shipmentSummaries }: OrderSummary): boolean {
@@ -27,13 +29,16 @@ function hasOpenPickup({ dateOrdered, shipmentSummaries }: OrderSummary): boolea
   );
 }
 
-/** An order is often read again after the list: nothing waits that was handed over since. */
+/**
+ * An order is often reloaded after the list was, so it may already be picked up while the list says
+ * otherwise.
+ */
 function isClosed({ orderShipments }: OrderDetailsModel): boolean {
   const pickups = orderShipments.filter(({ isPickup }) => isPickup);
   return pickups.length > 0 && !pickups.some(isWaiting);
 }
 
-/** The orders that the shopper still has to collect, in the order of the list. */
+/** Orders that the shopper still has to pick up, in the order of the list. */
 export const selectStickyInProgressOnlineOrders = createSelector(
   ({ orders }: RootState) => orders.onlineOrderIds,
   ({ orders }: RootState) => orders.onlineOrderEntities,
@@ -48,7 +53,7 @@ export const selectStickyInProgressOnlineOrders = createSelector(
       }),
 );
 
-/** How far an order has come, in one word; nothing where no shipment tells. */
+/** Summarizes the shipments in one status, or returns undefined if none has a suitable one. */
 function statusOf({ shipmentSummaries }: OrderSummary): string | undefined {
   const { ORDERED, PROCESSING, READY_FOR_PICKUP } = OrderStatus;
   let headline: string | undefined;
@@ -60,7 +65,7 @@ function statusOf({ shipmentSummaries }: OrderSummary): string | undefined {
   return headline;
 }
 
-/** Of each order that is still to be collected, by its number. */
+/** The status of each open pickup, by order number. */
 export const selectOrderStatuses = createSelector(
   selectStickyInProgressOnlineOrders,
   (orders): Record<string, string | undefined> =>

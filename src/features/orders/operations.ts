@@ -9,7 +9,7 @@ import { type OrderProof, OrdersApi, type PickupChange } from './api';
 import type { OrderDetailsModel, PickupInformation } from './models';
 import { selectOrderEmailAndZip } from './proof';
 
-/** Lists are read page by page; what is asked for first is asked for anew. */
+/** All pages of a list share one place, so an older response never replaces a newer one. */
 const ONLINE = { place: 'online orders' };
 const INSTORE = { place: 'in-store orders' };
 
@@ -44,14 +44,20 @@ export const getOrders = operation(
     if (selectInstoreOrderHistoryEnabled(getState())) dispatch(getInstoreOrders(undefined));
     return { data: undefined };
   },
-  // The start and the first page that shows orders both ask for them.
+  // Both the app's start and the first page with orders dispatch this.
   { condition: (_, { getState }) => !getState().orders.isPendingOnlineOrders },
 );
 
-/** All that is read of one order, and all that the shopper tells of its pick-up, is kept in one place. */
+/**
+ * Everything that reads or changes an order shares one place, so that an older response never
+ * replaces a newer one.
+ */
 const inOrder = (orderNumber: string) => `order ${orderNumber}`;
 
-/** An order that is not in the list first tells itself what proves the right to see it. */
+/**
+ * If the order isn't in the list, reads it twice: the first response contains the email and ZIP
+ * code for the full request.
+ */
 async function readOrder(orderNumber: string, proof: OrderProof, options?: Options) {
   if (proof.email && proof.zip) return OrdersApi.getOrder(orderNumber, proof, options);
   const { data, error } = await OrdersApi.getOrderLegacy(orderNumber, options);
@@ -62,7 +68,7 @@ async function readOrder(orderNumber: string, proof: OrderProof, options?: Optio
 }
 
 interface OrderRequest extends Request<string> {
-  /** The app asks by itself, and nobody waits. */
+  /** Sent by the app, not the shopper, so a timeout shows no alert. */
   isUnasked?: boolean;
 }
 
@@ -88,8 +94,9 @@ export const getInstoreOrderDetails = operation(
 );
 
 /**
- * What the shopper tells of a pick-up; the answer is the whole order. If none comes, the order itself
- * says whether the store knows. Who stands at the kerb must not believe that it does when it doesn't.
+ * Creates an operation that changes a pickup. The response is the whole order. If the request
+ * fails, reads the order to check whether the change was made anyway. A shopper who waits at the
+ * curb must be able to trust that the store knows.
  */
 const pickupChange = <Change extends PickupChange>(
   type: string,
@@ -136,7 +143,7 @@ interface HistoryCallbacks {
   onError?: (reason: string) => void;
 }
 
-/** Has the server look for orders that it has not heard of yet. */
+/** Asks the server to find orders that are missing from the history. */
 export const updateOMSOrderHistory = operation(
   'updateOMSOrderHistory',
   async ({ onSuccess, onError }: HistoryCallbacks = {}) => {

@@ -24,7 +24,7 @@ beforeEach(async () => {
 const orders = () => app.store.getState().orders;
 const NUMBER = 'Q1000234';
 
-/** Reads an order while the service refuses one question about it. */
+/** Reads an order. The service refuses the first request. */
 async function readWithOneRefusal() {
   sandbox().trouble({ path: `/v5/orders/${NUMBER}`, status: 500 });
   const told: string[] = [];
@@ -38,7 +38,7 @@ async function readWithOneRefusal() {
   return told;
 }
 
-test('an order is read whether or not the list has it; a failure keeps what was read before', async () => {
+test('reads orders that are in the list or not, and keeps the stored order when a reload fails', async () => {
   const read = () => app.store.dispatch(getOrder({ payload: NUMBER }));
   await read();
   const { customerInformation, orderShipments } = orders().orderDetails[NUMBER] ?? {};
@@ -52,13 +52,13 @@ test('an order is read whether or not the list has it; a failure keeps what was 
   expect(orders().orderDetails[NUMBER]?.number).toBe(NUMBER);
 });
 
-test('the shopper tells of the way to the store, and the order knows', async () => {
+test('tells the store that the shopper has arrived, and stores the changed order', async () => {
   await app.store.dispatch(setOrderPickupStatus({ orderNumber: NUMBER, status: 2, location: '7' }));
   const { pickupInformation } = orders().orderDetails[NUMBER] ?? {};
   expect(pickupInformation).toMatchObject({ customerStatus: 2, location: '7' });
 });
 
-test('an order that was read before the shopper arrived is not shown after it', async () => {
+test('ignores a response that is older than the shopper’s arrival', async () => {
   sandbox().trouble({ path: `/v5/orders/${NUMBER}`, delay: 200 });
   const reading = app.store.dispatch(getOrder({ payload: NUMBER }));
   await app.store.dispatch(setOrderPickupStatus({ orderNumber: NUMBER, status: 2 }));
@@ -66,7 +66,7 @@ test('an order that was read before the shopper arrived is not shown after it', 
   expect(orders().orderDetails[NUMBER]?.pickupInformation.customerStatus).toBe(2);
 });
 
-test('a further page joins the list, and the first one begins it anew', () => {
+test('adds further pages to the list, and starts a new list with the first page', () => {
   const page = (...numbers: string[]) =>
     OrdersResponseModel({ orders: numbers.map((number) => ({ number })), page: 2, pageCount: 3 });
   const { dispatch } = app.store;
@@ -77,7 +77,7 @@ test('a further page joins the list, and the first one begins it anew', () => {
   expect(Object.keys(orders().onlineOrderEntities)).toEqual(['Q4']);
 });
 
-test('who asks for older orders hears why there are none', async () => {
+test('passes the reason on when older orders can’t be loaded', async () => {
   const reasons: string[] = [];
   const path = '/v5/support/oms/update-order-history';
   sandbox().trouble({ path, status: 503, body: { message: 'Closed at night' } });

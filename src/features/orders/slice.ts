@@ -22,7 +22,7 @@ import { initialState, type OrdersState } from './state';
 
 type State = Draft<OrdersState>;
 
-/** Each once, where it stood first. */
+/** Joins two lists without duplicates. */
 const joined = (ids: string[], more: string[]) => [...new Set([...ids, ...more])];
 
 function addOnlineOrders(state: State, orders: OrderSummary[]) {
@@ -37,7 +37,7 @@ function addInstoreOrders(state: State, purchases: InstorePurchaseSummary[]) {
   for (const one of purchases) state.instoreOrderEntities[one.transactionId] = one;
 }
 
-/** The operations whose failures are kept, both as the last one and by type. */
+/** Operations whose failures are stored in `error` and, by type, in `errors`. */
 const FOLLOWED = [
   submitOrder,
   getOnlineOrders,
@@ -60,7 +60,9 @@ const ordersSlice = createSlice({
       const { orderNumber, ...vehicle } = payload;
       state.orderCurbsideVehicle[orderNumber] = vehicle;
     },
-    /** Null when a new payment begins: nobody is thanked for the order before. */
+    /**
+     * Pass null when a new payment begins, so that the previous order's confirmation can't appear.
+     */
     setPayPalOrderConfirmation(state, { payload }: PayloadAction<OrderConfirmationModel | null>) {
       state.orderConfirmation = payload;
     },
@@ -95,7 +97,8 @@ const ordersSlice = createSlice({
     for (const { typePrefix } of [...FOLLOWED, getInstoreOrderDetails]) {
       on(typePrefix, { error: 'error' });
     }
-    // An order is read again and again while it is tracked: that leaves the last failure alone.
+    // Unlike in the loop above, `getOrder` is included. The tracker repeats it every minute, which
+    // would clear `error`.
     for (const { typePrefix } of [...FOLLOWED, getOrder]) {
       on(typePrefix)
         .pending(({ errors }) => {

@@ -4,13 +4,13 @@ import type { OrderDetailsModel, OrderSummary } from './models';
 import type { OrderConfirmationModel } from './placing/confirmation';
 
 export interface OrdersState {
-  /** The last failure, and that of each operation by its type string. */
+  /** The last failure, and below it the last one of each operation, by type. */
   error: HttpErrorResponseModel | null;
   errors: Record<string, HttpErrorResponseModel | null>;
   isPendingOnlineOrders: boolean;
   isPendingInstoreOrders: boolean;
   isPendingOrder: boolean;
-  /** The order or receipt that was asked for last. */
+  /** The order or receipt that was requested last. */
   pendingOrderId: string | null;
   isPendingOrderConfirmation: boolean;
   isPendingPickupStatus: boolean;
@@ -23,9 +23,9 @@ export interface OrdersState {
   instoreOrderEntities: Record<string, InstorePurchaseSummary>;
   orderDetails: Record<string, OrderDetailsModel>;
   instoreOrderDetails: Record<string, InstoreOrderDetailsModel>;
-  /** The order that was placed last. */
+  /** The last order that was placed. */
   orderConfirmation: OrderConfirmationModel | null;
-  /** The car that the shopper named for a pick-up, by order number. */
+  /** The car in which the shopper will pick up an order, by order number. */
   orderCurbsideVehicle: Record<string, { color: string; type: string }>;
   onlinePageCount: number;
   onlineTotal: number;

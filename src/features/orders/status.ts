@@ -1,4 +1,4 @@
-/** What the server says of a shipment. */
+/** Shipment statuses as the server sends them. */
 export const OrderStatus = {
   ON_OUR_WAY: 'On Our Way',
   ON_MY_WAY: 'On My Way',
@@ -19,5 +19,5 @@ export const OrderStatus = {
   PURCHASED: 'Purchased',
 } as const;
 
-/** A new order has no status until the store or the warehouse has begun with it. */
+/** Shipments have no status until the store or warehouse starts to prepare them. */
 export const statusToShow = (status?: string | null): string => status || OrderStatus.ORDERED;

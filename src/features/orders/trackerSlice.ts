@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { shopperChanged } from '@/core/store/shopper';
 
 interface OrderTrackerState {
-  /** The order that the shopper is on the way to collect. */
+  /** The order that the shopper is on their way to pick up. */
   orderNumber: string | null;
 }
 

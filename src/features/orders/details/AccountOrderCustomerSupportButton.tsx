@@ -6,7 +6,6 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 
-/** Under everything that can be told of an order. */
 export const AccountOrderCustomerSupportButton = () => (
   <View style={styles.block}>
     <Text maxFontSizeMultiplier={1.5} style={styles.question}>

@@ -18,7 +18,7 @@ import { useOrderFetch } from './useOrderFetch';
 
 const SIGN_IN_FIRST = 'Please sign in to view your order details.';
 
-/** One order, from the history or from a link. */
+/** One order, opened from the history or from a link. */
 export function AccountOrderDetailsScreen() {
   const { orderNumber = '' } =
     useRoute<RouteProp<Record<string, { orderNumber?: string } | undefined>>>().params ?? {};
@@ -34,12 +34,13 @@ export function AccountOrderDetailsScreen() {
   );
 }
 
-/** Leads to sign-in, and says why. */
+/** Opens the sign-in at once, and offers it again after the shopper has closed it. */
 function SignInRequired() {
   const { signIn } = useNavigateAuth();
   const whileOpen = useWhileOpen();
   const askToSignIn = () => signIn(AccountStackScreens.ORDER_DETAILS, SIGN_IN_FIRST);
-  // A session may also end while the shopper looks at another page.
+  // The session can also end while another page covers this one. Then wait for the shopper to
+  // return.
   const askAtOnce = useEffectEvent(whileOpen(askToSignIn));
   useEffect(() => askAtOnce(), []);
   return (

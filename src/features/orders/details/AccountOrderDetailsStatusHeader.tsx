@@ -14,7 +14,7 @@ import { OrderTrackerButton } from './OrderTrackerButton';
 import { selectOrderDetails, selectOrderFulfillmentDetails } from './selectors';
 import { OrderStatusMessages } from './statusMessages';
 
-/** Where an order stands. What comes in parts tells it with each of them. */
+/** Shows the status of an order with one shipment. Several shipments show their own. */
 export function AccountOrderDetailsStatusHeader({ id }: { id: string }) {
   const { dateOrdered, orderPickups, orderShipments } = useParametricSelector(
     selectOrderDetails,

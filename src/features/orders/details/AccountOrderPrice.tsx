@@ -12,7 +12,6 @@ interface AccountOrderPriceProps
   hasShipping: boolean;
 }
 
-/** What an order has cost. */
 export const AccountOrderPrice = ({
   priceDetails: { subTotal, shippingTotal, taxTotal, orderTotal },
   hasShipping,
@@ -22,7 +21,7 @@ export const AccountOrderPrice = ({
   <View style={styles.block}>
     {orderPriceAdjustments.map(({ price }, place) => (
       <AmountRow
-        // biome-ignore lint/suspicious/noArrayIndexKey: discounts have no names to rely on
+        // biome-ignore lint/suspicious/noArrayIndexKey: discounts have no unique field
         key={place}
         label="Order Discount:"
         style={styles.discount}
@@ -34,7 +33,7 @@ export const AccountOrderPrice = ({
       value={subTotal}
     />
     {shippingPriceAdjustments.map((_, place) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: discounts have no names to rely on
+      // biome-ignore lint/suspicious/noArrayIndexKey: discounts have no unique field
       <AmountRow key={place} label="Shipping Discount Applied" style={styles.discount} />
     ))}
     {hasShipping && <AmountRow label="Shipping" value={shippingTotal} />}

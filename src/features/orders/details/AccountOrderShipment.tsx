@@ -14,22 +14,21 @@ import { AccountOrderShipmentTracking } from './AccountOrderShipmentTracking';
 import { OrderTrackerButton } from './OrderTrackerButton';
 import { type ShipmentDisplay, selectOrderFulfillmentDetails } from './selectors';
 
-/** Told above the parts of an order and on its tracker. */
+/** Shown above the shipments of an order, and in the tracker. */
 export const OUT_OF_STOCK =
   'Item(s) out of stock on this order. Check your email for more information';
 
 interface AccountOrderShipmentProps {
   orderNumber: string;
   shipment: ShipmentDisplay;
-  /** Its number, where there are several. */
+  /** The shipment's position in the order, if there are several. */
   shipmentCount?: number;
-  /** The page says already how far it is. */
+  /** The page header already shows the status. */
   isOnlyShipment?: boolean;
-  /** How the order is protected on its way. */
   routeInformation?: OrderRouteInformationModel;
 }
 
-/** What arrives or is collected together. */
+/** A shipment, or the products to pick up at one store. */
 export function AccountOrderShipment({
   orderNumber,
   shipment,
@@ -47,7 +46,7 @@ export function AccountOrderShipment({
       {products.map(({ id, ...product }, place) => (
         <AccountOrderProduct
           {...product}
-          // biome-ignore lint/suspicious/noArrayIndexKey: a product may stand twice
+          // biome-ignore lint/suspicious/noArrayIndexKey: the same product may appear twice
           key={place}
           productId={id}
           showPerItemString

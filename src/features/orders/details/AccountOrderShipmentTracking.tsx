@@ -8,7 +8,7 @@ import { BodyTextStyles } from '@/ui/theme/type';
 
 interface AccountOrderShipmentTrackingProps {
   trackingNumber: string;
-  /** The carrier's page. */
+  /** The carrier's tracking page. */
   trackingLink: string;
 }
 

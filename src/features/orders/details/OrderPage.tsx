@@ -15,7 +15,6 @@ import { AccountOrderPrice } from './AccountOrderPrice';
 import { AccountOrderShipment } from './AccountOrderShipment';
 import { selectOrderDetails, selectOrderFulfillmentDetails } from './selectors';
 
-/** All of an order, once it is known. */
 export function OrderPage({ orderNumber }: { orderNumber: string }) {
   const order = useParametricSelector(selectOrderDetails, orderNumber);
   const { hasPickup, hasShipment, hasShipmentsAndPickUps, hasShippingAddress, isSingle } =
@@ -28,7 +27,7 @@ export function OrderPage({ orderNumber }: { orderNumber: string }) {
       {orderPickups.map((pickup, index) => (
         <AccountOrderShipment
           isOnlyShipment={isSingle}
-          // biome-ignore lint/suspicious/noArrayIndexKey: the parts of an order have no other name
+          // biome-ignore lint/suspicious/noArrayIndexKey: shipments have no unique field
           key={index}
           orderNumber={orderNumber}
           shipment={pickup}
@@ -39,7 +38,7 @@ export function OrderPage({ orderNumber }: { orderNumber: string }) {
         orderShipments.map((shipment, index) => (
           <AccountOrderShipment
             isOnlyShipment={isSingle}
-            // biome-ignore lint/suspicious/noArrayIndexKey: the parts of an order have no other name
+            // biome-ignore lint/suspicious/noArrayIndexKey: shipments have no unique field
             key={index}
             orderNumber={orderNumber}
             routeInformation={order.routeInformation}
@@ -60,7 +59,7 @@ export function OrderPage({ orderNumber }: { orderNumber: string }) {
   );
 }
 
-/** Only what has left us, or was collected whole, can come back. */
+/** Only orders that were shipped or completely picked up can be returned. */
 function ReturnButton({ orderNumber }: { orderNumber: string }) {
   const { email, orderPickups, orderShipments } = useParametricSelector(
     selectOrderDetails,

@@ -5,7 +5,7 @@ import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { orderTrackerOpenEvent } from '../events';
 import { selectStickyInProgressOnlineOrders } from '../openPickups';
 
-/** The way to the tracker, for an order that is still to be collected. */
+/** Opens the tracker. Shown only for orders that are still to be picked up. */
 export function OrderTrackerButton({ orderNumber }: { orderNumber: string }) {
   const navigation = useNavigation();
   const isOpen = useAppSelector((state) =>

@@ -35,7 +35,7 @@ async function open(orderNumber: string) {
   await rest();
 }
 
-test('an order that the list lacks is read by its number, whatever its spelling', async () => {
+test('shows an order that isn’t in the list, in any spelling of its number', async () => {
   await signIn(CUSTOMERS.cardHolder);
   await app.rest();
   const order = OrderDetailsModel({ number: 'Q1' });
@@ -48,9 +48,9 @@ test.each([
   ['fails', { status: 500 }],
   ['has no body', { empty: true }],
   ['is a list', { status: 200, body: [] }],
-  ['is another thing', { status: 200, body: { orders: [] } }],
-  ['breaks off', { drop: 'answer' as const }],
-])('no page waits forever when the answer %s', async (_, trouble) => {
+  ['is another object', { status: 200, body: { orders: [] } }],
+  ['is cut off', { drop: 'answer' as const }],
+])('shows an error, not a spinner, when the response %s', async (_, trouble) => {
   await signIn(CUSTOMERS.cardHolder);
   await app.rest();
   sandbox().trouble({ path: `/v5/orders/${NUMBER}`, times: 9, ...trouble });
@@ -58,7 +58,7 @@ test.each([
   expect(screen.getByText(FAILED)).toBeDefined();
 });
 
-test('an order that failed to load is asked for by "Try Again", and whenever its page opens', async () => {
+test('reloads an order that failed to load on "Try Again", and each time its page opens', async () => {
   await signIn(CUSTOMERS.cardHolder);
   await app.rest();
   sandbox().trouble({ path: `/v5/orders/${NUMBER}`, status: 500, times: 4 });
@@ -78,7 +78,7 @@ test('an order that failed to load is asked for by "Try Again", and whenever its
 });
 
 test.each(['', '.', '..', 'store-purchases', '../account', 'x?email=y', '__proto__'])(
-  'the order number "%s" leads to no other address',
+  'the order number "%s" can’t reach another endpoint',
   async (number) => {
     await signIn(CUSTOMERS.cardHolder);
     await app.rest();
@@ -89,7 +89,7 @@ test.each(['', '.', '..', 'store-purchases', '../account', 'x?email=y', '__proto
   },
 );
 
-test('a guest is led to sign-in, and sees the order after it', async () => {
+test('asks a guest to sign in, and then shows the order', async () => {
   app = await newGuest(sandbox().world);
   await open(NUMBER);
   expect(screen.getByText('The way in')).toBeDefined();
@@ -100,7 +100,7 @@ test('a guest is led to sign-in, and sees the order after it', async () => {
   expect(screen.getByText(/^Order Placed/)).toBeDefined();
 });
 
-test('of those who sign in over the page of an order, its customer sees it and no other', async () => {
+test('shows an order only while its own customer is signed in', async () => {
   await signIn(CUSTOMERS.new);
   await open(NUMBER);
   for (const time of ['first', 'second']) {
@@ -113,7 +113,7 @@ test('of those who sign in over the page of an order, its customer sees it and n
   }
 });
 
-test('who looks at another page when the session ends is left in peace', async () => {
+test('doesn’t open the sign-in over another page when the session ends', async () => {
   await signIn(CUSTOMERS.cardHolder);
   await open(NUMBER);
   act(() => navigation.navigate('Elsewhere'));
@@ -123,11 +123,11 @@ test('who looks at another page when the session ends is left in peace', async (
 });
 
 test.each([
-  ['a parcel on its way', { status: 'Shipped' }, true],
-  ['a parcel that has come', { status: 'Delivered' }, false],
-  ['what was collected', { isPickup: true, status: 'Picked Up' }, true],
-  ['what waits', { isPickup: true, status: 'Ready for Pickup' }, false],
-])('%s can be brought back: %o', async (_, shipment, canBeReturned) => {
+  ['a shipped parcel', { status: 'Shipped' }, true],
+  ['a delivered parcel', { status: 'Delivered' }, false],
+  ['a completed pickup', { isPickup: true, status: 'Picked Up' }, true],
+  ['an open pickup', { isPickup: true, status: 'Ready for Pickup' }, false],
+])('%s can be returned: %o', async (_, shipment, canBeReturned) => {
   await signIn(CUSTOMERS.cardHolder);
   await app.rest();
   const order = OrderDetailsModel({ number: 'Q1', orderShipments: [shipment] });
@@ -136,7 +136,7 @@ test.each([
   expect(screen.queryAllByText('Make a Return')).toHaveLength(canBeReturned ? 1 : 0);
 });
 
-test('a new order without a status reads "Ordered"', async () => {
+test('shows "Ordered" for a new order without a status', async () => {
   await signIn(CUSTOMERS.cardHolder);
   await app.rest();
   const order = OrderDetailsModel({ number: 'Q1', orderShipments: [{ products: [{ id: '1' }] }] });
@@ -148,22 +148,22 @@ test('a new order without a status reads "Ordered"', async () => {
 
 const READY = { isPickup: true, status: 'Ready for Pickup' };
 test.each([
-  ['ready at a store that is gone', [READY], 'Ready for Pickup', false],
+  ['ready at a store that no longer exists', [READY], 'Ready for Pickup', false],
   [
-    'ready, then not, at stores that are gone',
+    'ready, then processing, at stores that no longer exist',
     [READY, { ...READY, status: 'Processing' }],
     'Ready for Pickup',
     false,
   ],
   [
-    'ready, then not, at one of ours',
+    'ready, then processing at an existing store',
     [READY, { ...READY, status: 'Processing', pickupStoreId: '098' }],
     'Processing',
     true,
   ],
-  ['without a word from the store', [{ isPickup: true, pickupStoreId: '098' }], null, true],
-  ['only sent home', [{ status: 'Shipped' }], 'Ordered', false],
-])('an order %s', (_, orderShipments, status, hasPickupItem) => {
+  ['with a pickup that has no status yet', [{ isPickup: true, pickupStoreId: '098' }], null, true],
+  ['without pickups', [{ status: 'Shipped' }], 'Ordered', false],
+])('summarizes the pickups of an order %s', (_, orderShipments, status, hasPickupItem) => {
   const orders = { orderDetails: { Q1: OrderDetailsModel({ number: 'Q1', orderShipments }) } };
   const state = { ...app.store.getState(), orders, stores: { entities: { '098': {} } } };
   expect(selectOrderDetails(state as never, 'Q1')).toMatchObject({
@@ -172,15 +172,18 @@ test.each([
   });
 });
 
-test.each(['Pacific/Honolulu', 'UTC', 'Asia/Tokyo'])('in %s an order has its own day', (zone) => {
-  vi.stubEnv('TZ', zone);
-  const order = OrderDetailsModel({ number: 'Q1', dateOrdered: '2026-12-31T23:30:00-05:00' });
-  app.store.dispatch(getOrder.fulfilled(order, '', { payload: 'Q1' }, {}));
-  expect(selectOrderDetails(app.store.getState(), 'Q1').dateOrdered).toBe('01/01/27');
-  vi.unstubAllEnvs();
-});
+test.each(['Pacific/Honolulu', 'UTC', 'Asia/Tokyo'])(
+  'in %s, shows the order date in the phone’s time zone',
+  (zone) => {
+    vi.stubEnv('TZ', zone);
+    const order = OrderDetailsModel({ number: 'Q1', dateOrdered: '2026-12-31T23:30:00-05:00' });
+    app.store.dispatch(getOrder.fulfilled(order, '', { payload: 'Q1' }, {}));
+    expect(selectOrderDetails(app.store.getState(), 'Q1').dateOrdered).toBe('01/01/27');
+    vi.unstubAllEnvs();
+  },
+);
 
-test('a parcel without products takes no other parcel off the page', async () => {
+test('shows all parcels, even if the first has no products', async () => {
   await signIn(CUSTOMERS.cardHolder);
   await app.rest();
   const parcels = [{}, { products: [{ name: 'Tent' }] }];

@@ -21,7 +21,9 @@ const shipmentDisplayOf = ({ destinationAddress, products, ...shipment }: OrderS
 });
 export type ShipmentDisplay = ReturnType<typeof shipmentDisplayOf>;
 
-/** The newest word counts, but only a listed store takes back that something is ready. */
+/**
+ * The last status counts. But if a pickup is ready, only one at an existing store can change that.
+ */
 function pickupStatusOf(pickups: OrderShipment[], isListed: (pickup: OrderShipment) => boolean) {
   let latest: string | null = OrderStatus.ORDERED;
   for (const pickup of pickups) {
@@ -30,7 +32,7 @@ function pickupStatusOf(pickups: OrderShipment[], isListed: (pickup: OrderShipme
   return latest;
 }
 
-/** Where a parcel goes; of a registry's owner only the name is told. */
+/** For an order that is shipped to a registrant, only their name is shown, not their address. */
 function shippingAddressOf(order: OrderDetailsModel, sent: OrderShipment[]): DisplayAddress | null {
   const last = sent.at(-1);
   if (!last) return null;
@@ -38,7 +40,7 @@ function shippingAddressOf(order: OrderDetailsModel, sent: OrderShipment[]): Dis
   return displayAddressOf(OrderAddress({ fullName: order.registrantName || 'Registrant' }));
 }
 
-/** An order as screens show it; one that isn't known has no `id`. */
+/** An order as screens show it. `id` is empty if the order isn't loaded. */
 export const selectOrderDetails = createSelector(
   ({ orders }: RootState, orderNumber: string) => own(orders.orderDetails, orderNumber),
   ({ stores }: RootState) => stores.entities,
@@ -56,7 +58,7 @@ export const selectOrderDetails = createSelector(
       email: order.customerInformation.email,
       billingAddress: displayAddressOf(order.billingAddress),
       shippingAddress: shippingAddressOf(order, sent),
-      /** The first store of ours where something waits. */
+      /** The first existing store that still has something to pick up. */
       pickupAddress: next ? displayAddressOf(next.destinationAddress) : null,
       orderPickups: pickups.map(shipmentDisplayOf),
       orderShipments: sent.map(shipmentDisplayOf),
@@ -81,7 +83,7 @@ export const selectOrderDetails = createSelector(
 );
 export type OrderDisplay = ReturnType<typeof selectOrderDetails>;
 
-/** In which ways an order reaches the shopper. */
+/** Whether an order is shipped, picked up, or both. */
 export const selectOrderFulfillmentDetails = createSelector(
   selectOrderDetails,
   ({ orderPickups, orderShipments, shippingAddress }) => {
@@ -91,7 +93,7 @@ export const selectOrderFulfillmentDetails = createSelector(
       hasShipment,
       hasPickup,
       hasShipmentsAndPickUps: hasShipment && hasPickup,
-      /** All of it comes at once. */
+      /** There is only one shipment or pickup. */
       isSingle: orderPickups.length + orderShipments.length === 1,
       hasShippingAddress: Boolean(shippingAddress?.address1),
     };

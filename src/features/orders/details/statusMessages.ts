@@ -1,6 +1,6 @@
 import { OrderStatus } from '../status';
 
-/** What the shopper reads under a status. */
+/** The sentence that explains each status. */
 export const OrderStatusMessages: Record<string, string> = {
   [OrderStatus.PREPARING_TO_SHIP]: 'Your package is being prepared to ship',
   [OrderStatus.ORDERED]: 'Your order has been placed',

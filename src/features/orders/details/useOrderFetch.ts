@@ -7,8 +7,8 @@ import { getOrder } from '../operations';
 import { selectOrderDetails } from './selectors';
 
 /**
- * Reads an order that isn't in the store. The list of orders comes first: it proves the shopper's
- * right to see each of them.
+ * Loads an order that isn't in the store. Waits until the order list has loaded, because it
+ * contains the email and ZIP code that the request needs.
  */
 export function useOrderFetch(orderNumber: string) {
   const isCustomer = useIsCustomer();
@@ -16,7 +16,7 @@ export function useOrderFetch(orderNumber: string) {
   const hasValidOrder = useParametricSelector(selectOrderDetails, orderNumber).id !== '';
   const order = useRead(getOrder, { payload: orderNumber });
 
-  // An order that failed before the page was opened is asked for again.
+  // If the order failed to load before the page was opened, it is requested again.
   const [isNew, setIsNew] = useState(true);
   if (isNew && order.isPending) setIsNew(false);
 
@@ -29,7 +29,7 @@ export function useOrderFetch(orderNumber: string) {
 
   return {
     hasValidOrder,
-    /** Also when the answer holds no order. */
+    /** Also true if the response contains no order. */
     hasFetchError: !hasValidOrder && !isUnread && !order.isPending,
     tryAgain: order.ask,
   };

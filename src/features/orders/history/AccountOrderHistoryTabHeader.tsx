@@ -14,7 +14,7 @@ interface AccountOrderHistoryTabHeaderProps {
 
 const TABS = { online: 'Online', instore: 'In-Store' };
 
-/** What was bought here, or in a store. */
+/** Switches between online and in-store purchases. */
 export function AccountOrderHistoryTabHeader({
   currentTab,
   setCurrentTab,

@@ -20,7 +20,6 @@ import { selectHasOrderToReturn, selectIsPendingGetOrders } from './selectors';
 
 type Params = { showOrdersForReturns?: boolean } | undefined;
 
-/** Everything that the customer has bought. */
 export function AccountOrdersScreen() {
   const { showOrdersForReturns = false } =
     useRoute<RouteProp<Record<string, Params>>>().params ?? {};

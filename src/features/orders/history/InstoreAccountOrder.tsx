@@ -6,7 +6,6 @@ import { OrderCard } from './OrderCard';
 
 const MOST_PICTURES = 3;
 
-/** A purchase in a store. */
 export function InstoreAccountOrder({ purchase }: { purchase: InstorePurchaseSummary }) {
   const { transactionId, purchaseDate, storeName, total, items } = purchase;
   return (

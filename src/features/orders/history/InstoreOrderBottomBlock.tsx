@@ -3,7 +3,6 @@ import { Icons } from '@/ui/icons/Icons';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 
-/** Why a purchase may be missing. */
 export const InstoreOrderBottomBlock = () => (
   <View style={styles.row}>
     <Icons.ManWithQuestion size={72} />

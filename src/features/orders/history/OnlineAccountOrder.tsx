@@ -14,7 +14,7 @@ import { OrderCard } from './OrderCard';
 import { type ShipmentRow, selectIsPendingOrderId } from './selectors';
 import { fulfillmentType, picturesOf } from './shipments';
 
-/** What travels together of an order. */
+/** One shipment or pickup of an order. */
 export function OnlineAccountOrder({ order, shipment }: Omit<ShipmentRow, 'key'>) {
   const { number, dateOrdered, orderTotal } = order;
   const { isPickup, destination, productNames, products, status, canBeReturned } = shipment;

@@ -17,7 +17,7 @@ import {
   selectOnlineOrderRows,
 } from './selectors';
 
-/** What was bought here, a card for each shipment. */
+/** Orders from the app and the web site, with a card for each shipment. */
 export function OnlineOrders() {
   const dispatch = useAppDispatch();
   const rows = useAppSelector(selectOnlineOrderRows);

@@ -18,21 +18,21 @@ interface OrderCardProps {
   type: OrderType;
   orderNumber: string;
   date: string;
-  /** Beside the date. */
+  /** Shown beside the date. */
   reference?: string;
-  /** Of the whole order. Empty if it isn't known. */
+  /** The total of the whole order; empty if it isn't known. */
   total: string;
   title: string;
   status?: string | null;
-  /** Where it was or is to be collected. */
+  /** The store of the pickup. */
   store?: string;
   productNames: string[];
   pictures: ImageSourcePropType[];
-  /** What else can be done with it. */
+  /** Buttons below the order. */
   children?: ReactNode;
 }
 
-/** A purchase at a glance. It leads to the whole of it. */
+/** Summarizes a purchase, and opens its details when tapped. */
 export function OrderCard({
   type,
   orderNumber,
@@ -90,7 +90,7 @@ export function OrderCard({
             ) : null}
             <View style={styles.pictures}>
               {pictures.map((picture, place) => (
-                // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may stand twice
+                // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may appear twice
                 <Picture key={place} source={picture} style={styles.picture} />
               ))}
             </View>

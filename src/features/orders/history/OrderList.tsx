@@ -15,17 +15,17 @@ interface OrderListProps<Row> {
   rows: Row[];
   keyOf: (row: Row) => string;
   renderRow: (row: Row) => ReactElement;
-  /** There are older ones. */
+  /** Whether there are older orders to load. */
   hasMore: boolean;
   hasNextPageFailed: boolean;
-  /** They are on their way. */
+  /** Whether older orders are loading. */
   isPaginating: boolean;
   onNextPage: () => void;
-  /** What is said under the last one. */
+  /** Shown below the last order. */
   footer: ReactElement;
 }
 
-/** Orders of one kind, the newest first. Older ones come as the shopper reads on. */
+/** Orders of one kind, newest first. Older ones load when the shopper scrolls to the end. */
 export function OrderList<Row>({
   rows,
   keyOf,

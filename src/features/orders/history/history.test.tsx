@@ -44,7 +44,7 @@ const press = (name: string) => fireEvent.click(screen.getByText(name));
 const cardsOf = (number: string) => screen.getAllByLabelText(new RegExp(`^order number ${number}`));
 const rest = () => act(app.rest);
 
-test('what travels together of an order has a card, with its own status', async () => {
+test('shows a card with its own status for each shipment of an order', async () => {
   await open();
   const texts = cardsOf('Q1000234').map(({ textContent }) => textContent);
   expect(texts).toEqual([
@@ -55,7 +55,7 @@ test('what travels together of an order has a card, with its own status', async 
   expect(collected && within(collected).getByText('Picked Up')).toBeDefined();
 });
 
-test("a card shows the order's total and names the first of its products", async () => {
+test('shows the total, the first product and the number of other products on a card', async () => {
   const shipmentSummaries = [{ productNames: ['Rocker Chair', 'Tent', 'Lamp'] }];
   const orders = [{ number: 'Q9', orderTotal: 1240.5, shipmentSummaries }];
   sandbox().trouble({ path: ONLINE, status: 200, body: { orders, page: 1, pageCount: 1 } });
@@ -64,7 +64,7 @@ test("a card shows the order's total and names the first of its products", async
   expect(screen.getByText('Rocker Chair and 2 more')).toBeDefined();
 });
 
-test('a new order without a status reads "Ordered"', async () => {
+test('shows "Ordered" for a new order without a status', async () => {
   const orders = [{ number: 'Q9', shipmentSummaries: [{ isPickup: true, destination: 'Boone' }] }];
   sandbox().trouble({ path: ONLINE, status: 200, body: { orders, page: 1, pageCount: 1 } });
   await open();
@@ -73,7 +73,7 @@ test('a new order without a status reads "Ordered"', async () => {
   ]);
 });
 
-test('a page that failed is no end of the history', async () => {
+test('offers to load older orders again when that failed', async () => {
   await open();
   sandbox().trouble({ path: ONLINE, status: 500 });
   press('Show older orders');
@@ -88,7 +88,7 @@ test('a page that failed is no end of the history', async () => {
   expect(app.store.getState().orders.onlineOrderIds).toContain('Q1000012');
 });
 
-test('a list that failed is no empty history, whatever is read meanwhile', async () => {
+test('shows an error, not an empty history, when loading fails, whatever else loads meanwhile', async () => {
   sandbox().trouble({ path: ONLINE, status: 500 });
   await open();
   press('In-Store');
@@ -103,7 +103,7 @@ test('a list that failed is no empty history, whatever is read meanwhile', async
   expect(cardsOf('Q1000241')).toHaveLength(1);
 });
 
-test('a receipt that fails says nothing about a list that has loaded', async () => {
+test('shows no error on the list when a receipt fails to load', async () => {
   await open();
   press('In-Store');
   sandbox().trouble({ path: `${INSTORE}/098-20418-7731`, status: 500 });
@@ -113,20 +113,20 @@ test('a receipt that fails says nothing about a list that has loaded', async () 
   expect(screen.queryByText(NOT_LOADED)).toBeNull();
 });
 
-test('who has bought nothing yet is shown the way to the shop', async () => {
+test('shows "No Orders Yet" to a customer without orders', async () => {
   await open(CUSTOMERS.new);
   expect(screen.getByText('No Orders Yet')).toBeDefined();
   expect(screen.getByText(/can't I find my purchase/)).toBeDefined();
 });
 
-test('both tabs say when no order can be returned', async () => {
+test('says on both tabs when no order can be returned', async () => {
   await open(CUSTOMERS.new, { showOrdersForReturns: true });
   expect(screen.getByText('No Orders For Returns')).toBeDefined();
   press('In-Store');
   expect(screen.getByText('No Orders For Returns')).toBeDefined();
 });
 
-test('a return from the history opens the web site and sends no event', async () => {
+test('opens the web site for a return from the history, and sends no event', async () => {
   const opened = vi.spyOn(InAppBrowser, 'open').mockResolvedValue();
   await open();
   globalThis.__reports = [];
@@ -139,11 +139,11 @@ test('a return from the history opens the web site and sends no event', async ()
 test.each([
   ['online', 'Q1000241', `${ONLINE}/Q1000241`],
   ['in a store', '098-19870-2210', `${INSTORE}/098-19870-2210`],
-])('what was bought %s opens once it is read', async (_, number, path) => {
+])('opens a purchase made %s only after it has loaded', async (_, number, path) => {
   await open();
   if (path.startsWith(INSTORE)) press('In-Store');
   const [card] = cardsOf(number);
-  if (!card) throw new Error('There is a card');
+  if (!card) throw new Error('The order has no card');
 
   sandbox().trouble({ path, status: 500 });
   fireEvent.click(card);
@@ -155,7 +155,7 @@ test.each([
   expect(screen.getByText(`Page of {"orderNumber":"${number}"}`)).toBeDefined();
 });
 
-test('of two orders the one that was tapped last opens', async () => {
+test('opens the order that was tapped last when two are loading', async () => {
   await open();
   sandbox().trouble({ path: `${ONLINE}/Q1000241`, delay: 200 });
   sandbox().trouble({ path: `${ONLINE}/Q1000229`, delay: 400 });

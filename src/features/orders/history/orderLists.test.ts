@@ -12,7 +12,7 @@ import {
 } from './selectors';
 import { picturesOf, shipmentFulfillmentTypes } from './shipments';
 
-test('orders are under way or completed, and failed ones neither', () => {
+test('separates orders in progress from completed ones, and leaves out failed ones', () => {
   const { store, select } = testStore({ orders: ordersReducer });
   const order = (number: string, shipment: string | null, status = '') => ({
     number,
@@ -40,11 +40,11 @@ test.each([
   [[ship, pickUp], 'Ship + Pick Up'],
   [[sameDay, ship, pickUp], 'Ship + Pick Up + Same Day Delivery'],
   [[{ ...pickUp, ...sameDay }], 'Pick Up + Same Day Delivery'],
-])('the shipments %j are labelled "%s"', (shipments, label) => {
+])('labels the shipments %j as "%s"', (shipments, label) => {
   expect(shipmentFulfillmentTypes(shipments.map(ShipmentSummary))).toBe(label);
 });
 
-test('three pictures stand for an order, each with how often it occurs', () => {
+test('shows up to three different pictures, each with its count', () => {
   const products = ['a', '', 'b', 'a', 'c', 'd'].map((imageUrl) => ({ imageUrl }));
   expect(picturesOf(products)).toEqual([
     { imageUrl: 'a', count: 2 },
@@ -53,7 +53,7 @@ test('three pictures stand for an order, each with how often it occurs', () => {
   ]);
 });
 
-test('the last failure is told until something is asked again, and not for a single order', () => {
+test('keeps the last failure until the next request, ignoring requests for single orders', () => {
   const { store, select } = testStore({ orders: ordersReducer });
   const data = { message: 'Processor Declined: 2001' };
   const error = HttpErrorResponseModel({ raw: { data } });
@@ -67,7 +67,7 @@ test('the last failure is told until something is asked again, and not for a sin
   expect(select(selectOrderErrorMessage)).toBe('');
 });
 
-test('an order keeps what is sent beside the fields that the app knows', () => {
+test('keeps fields of an order that the app doesn’t know', () => {
   const order = OrderDetailsModel({ orderShipments: [{ carrier: 'Parcels', status: 7 }] });
   expect(order.orderShipments[0]).toMatchObject({ carrier: 'Parcels', status: '7', products: [] });
 });

@@ -15,7 +15,7 @@ const selectOnlineOrders = createSelector(
   (ids, entities) => ordersOf<OrderSummary>(ids, entities),
 );
 
-/** The first order of the list, as the service sends it. */
+/** The newest order, as the service sends it. */
 export const selectOrderHistoryPreviewOrder = (state: RootState): OrderSummary | null =>
   selectOnlineOrders(state)[0] ?? null;
 
@@ -29,7 +29,7 @@ const IN_PROGRESS: unknown[] = [
 const isInProgress = ({ shipmentSummaries }: OrderSummary) =>
   shipmentSummaries.some(({ status }) => IN_PROGRESS.includes(status));
 
-/** The numbers of the orders that have come to something, by whether they are still under way. */
+/** The numbers of all orders that didn't fail, either those in progress or the completed ones. */
 const orderNumbers = (areInProgress: boolean) =>
   createSelector(selectOnlineOrders, (orders) =>
     orders
@@ -43,7 +43,7 @@ export const selectCompletedOrderIds = orderNumbers(false);
 export const selectHasOrderToReturn = (state: RootState): boolean =>
   selectOnlineOrders(state).some(({ canBeReturned }) => canBeReturned);
 
-/** What was sent or is collected together. */
+/** One shipment or pickup, with its order. */
 export interface ShipmentRow {
   order: OrderSummary;
   shipment: ShipmentSummary;
@@ -76,14 +76,14 @@ export const selectIsPaginatingOnlineOrders = ({ orders }: RootState) =>
 export const selectIsPaginatingInstoreOrders = ({ orders }: RootState) =>
   orders.isPaginatingInstoreOrders;
 
-// What is on its way
+// Pending requests
 export const selectIsPendingGetOrders = ({ orders }: RootState): boolean =>
   orders.isPendingOnlineOrders || orders.isPendingInstoreOrders;
-/** Whether an order or a receipt is being read. */
+/** Whether this order or receipt is loading. */
 export const selectIsPendingOrderId = ({ orders }: RootState, id: string): boolean =>
   orders.pendingOrderId === id;
 
-// What has failed
+// Failures
 export const selectOrderErrorMessage = ({ orders }: RootState): string =>
   paymentErrorText(orders.error?.messageFromData ?? '');
 export const selectOrderErrorsMessage = ({ orders }: RootState, type: string): string =>

@@ -1,12 +1,12 @@
 import type { ShipmentSummary } from '../models';
 
-/** How one shipment reaches the shopper. */
+/** The delivery method of one shipment. */
 export function fulfillmentType({ isPickup, isSameDayDelivery }: ShipmentSummary): string {
   if (isPickup) return 'Store Pick Up';
   return isSameDayDelivery ? 'Same Day Delivery' : 'Shipping To You';
 }
 
-/** How the shipments of an order reach the shopper, such as "Ship + Pick Up". */
+/** The delivery methods of all shipments, such as "Ship + Pick Up". */
 export function shipmentFulfillmentTypes(shipments: readonly ShipmentSummary[]): string {
   const pickups = shipments.filter(({ isPickup }) => isPickup).length;
   const sameDay = shipments.filter(({ isSameDayDelivery }) => isSameDayDelivery).length;
@@ -19,7 +19,7 @@ export function shipmentFulfillmentTypes(shipments: readonly ShipmentSummary[]):
     .join(' + ');
 }
 
-/** What was bought, in one line: "Oakhollow Rocker Chair and 2 more". */
+/** Summarizes product names: "Oakhollow Rocker Chair and 2 more". */
 export function nameProducts(names: readonly string[]): string {
   const [first = '', ...others] = names.filter(Boolean);
   return others.length > 0 ? `${first} and ${others.length} more` : first;
@@ -27,7 +27,7 @@ export function nameProducts(names: readonly string[]): string {
 
 const MOST_PICTURES = 3;
 
-/** The first few pictures of what was bought, each with how often it occurs. */
+/** The first few different pictures, each with its number of occurrences. */
 export function picturesOf(products: readonly { imageUrl: string }[]) {
   const counts = new Map<string, number>();
   for (const { imageUrl } of products) {

@@ -12,7 +12,7 @@ const PAGES = {
   instore: AccountStackScreens.INSTORE_ORDER_DETAILS,
 };
 
-/** Reads an order or a purchase in a store, and opens its page once it is there. */
+/** Returns a function that loads an order or receipt, and then opens its page. */
 export function useOrderOpener(type: OrderType) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

@@ -26,7 +26,7 @@ import { AccountInstoreOrderProduct } from './AccountInstoreOrderProduct';
 import { InstoreOrderPaymentMethod } from './InstoreOrderPaymentMethod';
 import { ReceiptButton } from './ReceiptButton';
 
-/** A purchase in a store, as its receipt has it. It has been read before the page opens. */
+/** The receipt of an in-store purchase. It is loaded before the page opens. */
 export function AccountInstoreOrderDetailsScreen() {
   const { orderNumber } = useRoute<RouteProp<{ Receipt: { orderNumber: string } }>>().params;
   const receipt = useAppSelector(({ orders }) => own(orders.instoreOrderDetails, orderNumber));
@@ -68,7 +68,7 @@ function Receipt({ receipt }: { receipt: InstoreOrderDetailsModel }) {
           {`Purchased (${countOf(items.length, 'Item')})`}
         </Text>
         {items.map((item, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: bought and brought back, an item stands twice
+          // biome-ignore lint/suspicious/noArrayIndexKey: an item that was bought and returned appears twice
           <AccountInstoreOrderProduct item={item} key={index} />
         ))}
       </View>
@@ -81,7 +81,7 @@ function Receipt({ receipt }: { receipt: InstoreOrderDetailsModel }) {
           Payment Methods
         </Text>
         {paymentMethod.map((payment, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: two payments may read alike
+          // biome-ignore lint/suspicious/noArrayIndexKey: two payments may look the same
           <InstoreOrderPaymentMethod key={index} paymentMethod={payment} />
         ))}
       </View>

@@ -10,10 +10,10 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import type { InstoreOrderItem } from '../instoreModels';
 
-/** "SHOE_SIZE" reads "Shoe Size". */
+/** Converts "SHOE_SIZE" to "Shoe Size". */
 const groupName = (key: string) => capitalizeFirstLetterOfEachWord(key.replace('_', ' '));
 
-/** A line of a receipt. It leads to the product, if we still have it. */
+/** A line of a receipt. Opens the product, if it is still sold. */
 export function AccountInstoreOrderProduct({ item }: { item: InstoreOrderItem }) {
   const { name, sku, quantity, imageUrl, transactionType, attributes } = item;
   const dispatch = useAppDispatch();

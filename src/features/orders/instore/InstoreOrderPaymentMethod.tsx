@@ -16,7 +16,7 @@ const LABELS: Record<string, string> = {
   'house account': 'HOUSE ACCOUNT',
 };
 
-/** How a purchase was paid; a card of a known brand shows its mark. */
+/** A payment on a receipt. Well-known card brands are shown as a logo. */
 export function InstoreOrderPaymentMethod({ paymentMethod }: { paymentMethod: Payment }) {
   const { cardType, last4, last, amount } = paymentMethod;
   if (!cardType) return null;

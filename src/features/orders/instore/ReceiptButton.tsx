@@ -7,7 +7,7 @@ import { useSheet } from '@/ui/sheets/useSheet';
 import { viewOrderReceiptEvent } from '../events';
 import { useReceiptPicture } from './useReceiptPicture';
 
-/** Shows the receipt itself, for who must show it. */
+/** Shows a picture of the paper receipt. */
 export function ReceiptButton({ url }: { url: string | null }) {
   const picture = useReceiptPicture(url);
   const { height } = useWindowDimensions();

@@ -24,7 +24,7 @@ async function openReceipt(orderNumber: string) {
   open(orderNumber);
 }
 
-test('a purchase is shown as it was paid, with the receipt itself', async () => {
+test('shows the products, payments and receipt picture of a purchase', async () => {
   await openReceipt('098-20418-7731');
   const text = document.body.textContent;
   expect(text).toContain('Thanks for shopping at Ridgeport Quorvel');
@@ -35,9 +35,9 @@ test('a purchase is shown as it was paid, with the receipt itself', async () => 
 });
 
 test.each([
-  ['was refused', '098-20418-7731', true],
-  ['was never kept', '098-19870-2210', false],
-])('a receipt whose picture %s has no button', async (_, number, isRefused) => {
+  ['is refused', '098-20418-7731', true],
+  ['doesn’t exist', '098-19870-2210', false],
+])('shows no receipt button when the picture %s', async (_, number, isRefused) => {
   if (isRefused) sandbox().trouble({ path: '/amplience/receipts/*', status: 404, body: 'Gone' });
   await openReceipt(number);
   await act(async () => sandbox().clearTrouble());
@@ -45,7 +45,7 @@ test.each([
   expect(screen.queryByText('View Order receipt')).toBeNull();
 });
 
-test('a receipt that never came is told', async () => {
+test('shows an error when the receipt didn’t load', async () => {
   open('unknown');
   expect(screen.getByText('Error')).toBeDefined();
 });
@@ -59,7 +59,7 @@ test.each([
     { attributes: { SHOE_SIZE: 10, waist_x_length: '32', color: null } },
     'Shoe Size: 10Waist X_length: 32',
   ],
-])('a line of %j reads %s', (item, text) => {
+])('shows the item %j as %s', (item, text) => {
   const receipt = InstoreOrderDetailsModel({
     transactionId: 'T1',
     items: [InstoreOrderItem(item)],
@@ -77,7 +77,7 @@ test.each([
   ['GIFT_CARD', 'Gift Card ending in 4417'],
   ['VISA', 'ending in 4417'],
   ['', ''],
-])('a payment by "%s" reads "%s"', (cardType, label) => {
+])('shows a payment by "%s" as "%s"', (cardType, label) => {
   const payment = { cardType, last4: '', last: '4417', amount: 5 };
   const { container } = render(<InstoreOrderPaymentMethod paymentMethod={payment} />);
   expect(container.textContent).toBe(label && `${label}$5.00`);

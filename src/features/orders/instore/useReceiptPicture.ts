@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { Files } from '@/platform/files';
 
-/** Some receipt servers answer nobody else. */
+/** Some receipt servers only respond to browsers. */
 const AS_BROWSER = { 'User-Agent': 'Mozilla/5.0' };
 
 /**
- * The picture of a receipt, on the phone while the shopper looks at it; nothing until it has come, or
- * when it doesn't.
+ * Downloads a receipt's picture to the phone, and deletes it when the component unmounts. Returns
+ * undefined until the download has finished, and if it fails.
  */
 export function useReceiptPicture(url: string | null): string | undefined {
   const [picture, setPicture] = useState<string>();

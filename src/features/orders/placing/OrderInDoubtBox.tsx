@@ -9,7 +9,7 @@ function nameOf(doubts: OrderInDoubt[]): string {
   return `${totals.length > 1 ? 'orders' : 'order'} of ${totals.join(' and ')}`;
 }
 
-/** Says that nobody can tell yet whether the shopper's order stands. */
+/** Warns that it isn't known yet whether an order was placed. */
 export function OrderInDoubtBox() {
   const doubt = useAppSelector(selectOrderInDoubt);
   const order = nameOf(useAppSelector(selectOrdersInDoubt));

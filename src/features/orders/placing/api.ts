@@ -6,19 +6,19 @@ import { PaymentResult } from './paymentResult';
 
 export interface OrderSubmission {
   cartId: string;
-  /** What the payment kit gives; empty when gift cards pay for everything. */
+  /** The data from the payment SDK; empty if gift cards cover the whole order. */
   paymentData: object;
-  /** The payment kit's name for the way to pay, or "Giftcard". */
+  /** The payment SDK's name for the payment method, or "Giftcard". */
   paymentType?: string;
   emailOptIn: boolean;
   employeePurchaseAgreement: boolean;
   showedProp65Warning: boolean;
-  /** Of the fraud screening. */
+  /** The session id of the fraud detection. */
   sessionId: string;
   cvvId?: string;
 }
 
-/** The checkout tells itself what has come of an order: no general alert lies over it. */
+/** The checkout itself reports what happened to an order, so no general alert may cover it. */
 const WITHOUT_ALERT: Options = { isUnasked: true };
 
 export const PlacingApi = {

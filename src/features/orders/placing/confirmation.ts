@@ -39,18 +39,20 @@ const Totals = record({
 
 const Prices = record({
   totals: optional(Totals),
-  /** What some states ask for beside the tax. */
+  /** Fees that some states charge in addition to the tax. */
   additionalFees: list(record({ name: '', description: '', amount: nullable(number) })),
   discounts: list(record({ itemText: '', price: nullable(number) })),
 });
 
-/** A placed order. All amounts are in dollars. */
+/** An order that was placed. All amounts are in dollars. */
 export const OrderConfirmationModel = record({
   orderId: '',
-  /** What the shopper knows the order by; empty when its confirmation was lost on the way. */
+  /**
+   * The order number that the shopper sees; empty if it isn't known because the response was lost.
+   */
   number: '',
   items: list(OrderConfirmationItem),
-  /** One for each store where something waits. */
+  /** One entry for each store with something to pick up. */
   pickUpLocations: list(anything),
   shippingAddress: nullable(OrderAddress),
   billingAddress: nullable(OrderAddress),
@@ -61,7 +63,7 @@ export const OrderConfirmationModel = record({
   shippingTotal: nullable(number),
   orderTotal: nullable(number),
   prices: nullable(Prices),
-  /** The registrant's name when the order goes there. */
+  /** The registrant's name, if the order is shipped to them. */
   shippedToRegistrant: '',
   customItems: list(
     record({ imageUrl: '', name: '', price: nullable(number), isRouteProtection: false }),
@@ -69,7 +71,7 @@ export const OrderConfirmationModel = record({
 });
 export type OrderConfirmationModel = RecordOf<typeof OrderConfirmationModel>;
 
-/** The payment kit's names of the ways to pay, and those of an order. */
+/** Maps the payment SDK's names of payment methods to those in orders. */
 const PAYMENT_TYPES: Record<string, string> = {
   scheme: 'CREDIT_CARD',
   googlepay: 'ADYEN_GOOGLEPAY',
@@ -78,8 +80,8 @@ const PAYMENT_TYPES: Record<string, string> = {
 };
 
 /**
- * The confirmation of an order whose own was lost: what was ordered is what was in the cart.
- * `paymentType` has paid for what gift cards left.
+ * Creates a confirmation from the cart, for an order whose response was lost. `paymentType` paid
+ * the amount that gift cards didn't cover.
  */
 export function confirmationOf(cart: CartModel, paymentType: string): OrderConfirmationModel {
   const pickUps = cart.items.filter((line) => line.pickUpFromStoreId && !line.isSameDayDelivery);

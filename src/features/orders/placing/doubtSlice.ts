@@ -3,9 +3,9 @@ import { shopperChanged } from '@/core/store/shopper';
 import { type OrderInDoubt, orderFound, ordersInDoubtChanged } from './ordersInDoubt';
 
 interface OrderInDoubtState {
-  /** The present shopper's, the oldest first. */
+  /** The current shopper's orders, oldest first. */
   orders: OrderInDoubt[];
-  /** One stands, and its confirmation has not been opened yet. */
+  /** An order turned out to be placed, and its confirmation hasn't been opened yet. */
   isFound: boolean;
 }
 

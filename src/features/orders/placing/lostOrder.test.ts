@@ -24,12 +24,12 @@ import { selectOrderConfirmation, selectOrderInDoubt } from './selectors';
 
 setupInterceptors({ dispatch });
 const sandbox = testSandbox();
-/** The browser that the tests run in knows no timeouts, so Node sends the order instead. */
+/** The simulated browser supports no request timeouts, so Node sends the order instead. */
 let timeout: number | undefined;
 httpClient.interceptors.request.use((request) =>
   timeout && request.url?.includes('/orders/') ? { ...request, adapter: 'http', timeout } : request,
 );
-/** Sends the next order of an app that is closed before it hears the answer. */
+/** Sends the next order, but never delivers its response, as if the app had been closed. */
 function closeWhileOrdering() {
   const interceptor = httpClient.interceptors.request.use((request) => {
     if (!request.url?.includes('/orders/')) return request;
@@ -53,7 +53,7 @@ const newOrders = () => orders(sandbox().world).slice(ordersBefore);
 const find = () => app.store.dispatch(findOrder());
 const isInDoubt = () => selectOrderInDoubt(state()) !== null;
 
-/** A clock that runs ahead, so that no answer is held back. */
+/** Runs ahead of the real clock, so that no response is delayed. */
 let now = 0;
 
 beforeEach(async () => {
@@ -70,7 +70,7 @@ beforeEach(async () => {
   await app.rest();
 });
 
-/** Fills the shopper's cart, with nothing missing but the payment. */
+/** Fills the cart so that only the payment is missing. */
 async function fillCart() {
   await app.rest();
   fillReadyCart(sandbox().world, AuthService.customerId ?? '');
@@ -103,7 +103,10 @@ function order(card = GOOD_CARD) {
 const placing = (trouble: Omit<Trouble, 'path'>) =>
   sandbox().trouble({ path: '/v5/orders/*', method: 'POST', ...trouble });
 
-/** An order whose answer is lost before it stands; `stands` has it placed. */
+/**
+ * Loses the response to an order that the service places only later. `stands` makes it place the
+ * order.
+ */
 const LATE = 60_000;
 const standsLater = () => placing({ status: 504, late: LATE });
 async function stands() {
@@ -120,10 +123,10 @@ async function restart() {
 }
 
 test.each<[string, Omit<Trouble, 'path'>, number?]>([
-  ['a gateway that gives up', { status: 504, late: LATE }],
-  ['a timeout', { late: LATE }, 1000],
+  ['a gateway timeout', { status: 504, late: LATE }],
+  ['a timeout on the phone', { late: LATE }, 1000],
   ['a lost connection', { drop: 'answer' }],
-])('an order is found after %s, with its number and payment', async (_, trouble, longestWait) => {
+])('finds an order after %s, with its number and payment', async (_, trouble, longestWait) => {
   await signIn();
   await fillCart();
   placing(trouble);
@@ -148,7 +151,7 @@ test.each<[string, Omit<Trouble, 'path'>, number?]>([
 test.each<[string, () => Promise<unknown>]>([
   ['a guest', async () => {}],
   ['a customer', signIn],
-])('an app that is closed while %s orders finds the order at its next start', async (_, begin) => {
+])('finds an order at the next start when the app is closed while %s orders', async (_, begin) => {
   await begin();
   await fillCart();
   placing({ late: LATE });
@@ -163,7 +166,7 @@ test.each<[string, () => Promise<unknown>]>([
   expect(selectOrderConfirmation(state()).items).toHaveLength(2);
 });
 
-test('only the shopper who has ordered hears of it, also after another one', async () => {
+test('tells only the shopper who ordered about an order, even after another one signed in', async () => {
   await signIn();
   await fillCart();
   standsLater();
@@ -182,7 +185,7 @@ test('only the shopper who has ordered hears of it, also after another one', asy
   expect(selectOrderConfirmation(state()).number).toBe(newOrders()[0]?.number);
 });
 
-test('after a lost session, an order in doubt waits for its customer with the products', async () => {
+test('after a lost session, an order in doubt and its products wait for their customer', async () => {
   await signIn();
   await fillCart();
   standsLater();
@@ -201,7 +204,7 @@ test('after a lost session, an order in doubt waits for its customer with the pr
   expect(isInDoubt()).toBe(true);
 });
 
-test('a guest who signs in after the order stands sees its confirmation, without the address', async () => {
+test('shows a guest who signs in after the order was placed its confirmation, without the address', async () => {
   await fillCart();
   standsLater();
   await order();
@@ -215,7 +218,7 @@ test('a guest who signs in after the order stands sees its confirmation, without
   expect(isInDoubt()).toBe(false);
 });
 
-test('a guest who signs in before it stands is warned about the same products', async () => {
+test('warns a guest who signs in before the order was placed about the same products', async () => {
   await fillCart();
   standsLater();
   await order();
@@ -226,7 +229,7 @@ test('a guest who signs in before it stands is warned about the same products', 
   expect(isInDoubt()).toBe(true);
 });
 
-test('a second order that is refused leaves the first one in doubt', async () => {
+test('keeps the first order in doubt when a second one is refused', async () => {
   await signIn();
   await fillCart();
   standsLater();
@@ -235,13 +238,13 @@ test('a second order that is refused leaves the first one in doubt', async () =>
   expect(refused.payload).toMatchObject({ messageFromData: expect.stringContaining('Declined') });
   expect(isInDoubt()).toBe(true);
   await stands();
-  // Refused because the cart is ordered already.
+  // The service refuses this because the cart was already ordered. That proves the first order.
   expect(submitOrder.fulfilled.match(await order())).toBe(true);
   expect(isInDoubt()).toBe(false);
   expect(newOrders()).toHaveLength(1);
 });
 
-test('a customer who has ordered as a guest too hears of both orders', async () => {
+test('tells a customer who also ordered as a guest about both orders', async () => {
   await signIn();
   await fillCart();
   standsLater();
@@ -257,7 +260,7 @@ test('a customer who has ordered as a guest too hears of both orders', async () 
   await vi.waitFor(() => expect(state().orderInDoubt.isFound).toBe(true), 15_000);
   await app.rest();
   const first = selectOrderConfirmation(state());
-  // It isn't replaced before the shopper has seen it.
+  // The first confirmation stays until the shopper has seen it.
   await find();
   expect(selectOrderConfirmation(state())).toBe(first);
   expect(isInDoubt()).toBe(true);
@@ -265,7 +268,7 @@ test('a customer who has ordered as a guest too hears of both orders', async () 
   app.store.dispatch(foundOrderShown());
   expect(await find()).toBe(true);
   const numbers = [first.number, selectOrderConfirmation(state()).number];
-  // A guest's order is not in the customer's list.
+  // The customer's order list doesn't contain the guest order, so its number is unknown.
   expect(numbers.sort()).toEqual(['', newOrders()[0]?.number]);
   expect(isInDoubt()).toBe(false);
 });
@@ -273,7 +276,7 @@ test('a customer who has ordered as a guest too hears of both orders', async () 
 test.each<[string, Omit<Trouble, 'path'>]>([
   ['before it was changed', { status: 504, late: LATE }],
   ['after it was changed', { drop: 'request' }],
-])('of two tries to order a cart, shows the one that stands: %s', async (_, trouble) => {
+])('of two attempts to order a cart, shows the one that was placed: %s', async (_, trouble) => {
   await signIn();
   await fillCart();
   placing(trouble);
@@ -300,7 +303,7 @@ test.each([
   ['placed', GOOD_CARD, 1],
   ['refused', REFUSED_CARD, 0],
 ])(
-  'an order that is %s is not in doubt, though its cart was changed meanwhile',
+  'an order that is %s is not in doubt, even if its cart was changed meanwhile',
   async (_, card, count) => {
     await fillCart();
     placing({ delay: 1000 });
@@ -314,13 +317,13 @@ test.each([
   },
 );
 
-test('an order that the service refuses is not in doubt', async () => {
+test('a refused order is not in doubt', async () => {
   await fillCart();
   await order(REFUSED_CARD);
   expect(isInDoubt()).toBe(false);
 });
 
-test('a cart that still has its products after half an hour was not ordered', async () => {
+test('stops doubting after half an hour if the cart still has its products', async () => {
   await fillCart();
   placing({ drop: 'request' });
   await order();
@@ -332,7 +335,7 @@ test('a cart that still has its products after half an hour was not ordered', as
   expect(isInDoubt()).toBe(false);
 });
 
-test('a cart that the shopper has reset was not ordered', async () => {
+test('stops doubting when the shopper has reset the cart', async () => {
   await fillCart();
   placing({ drop: 'request' });
   await order();
@@ -341,7 +344,7 @@ test('a cart that the shopper has reset was not ordered', async () => {
   expect(isInDoubt()).toBe(false);
 });
 
-test('a reset that fails leaves the order in doubt', async () => {
+test('keeps the doubt when resetting the cart fails', async () => {
   await fillCart();
   standsLater();
   await order();

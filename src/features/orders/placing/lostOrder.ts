@@ -31,13 +31,16 @@ const CHANGED_LATER =
 
 const inDoubt = () => HttpErrorResponseModel({ raw: { data: { message: ORDER_IN_DOUBT } } });
 
-/** An unchanged cart proves nothing at first, but no order is placed later than this. */
+/**
+ * In milliseconds. Orders are never placed later than this, so a cart that is still unchanged by
+ * then wasn't ordered. Before that, an unchanged cart proves nothing.
+ */
 const LONGEST_DOUBT = 1_800_000;
 
-/** The app asks by itself: no alert tells that an answer has timed out. */
+/** The shopper didn't ask for this, so a timeout shows no alert. */
 const getCart = () => CartApi.getCart({ isUnasked: true });
 
-/** The latest order, unless the customer had it before. A guest has no list. */
+/** Returns the newest order, unless it existed before. Guests have no order list. */
 async function latestOrder({ earlierNumbers }: OrderInDoubt): Promise<OrderSummary | undefined> {
   if (!earlierNumbers) return undefined;
   const { data } = await OrdersApi.getOnlineOrders(1, { isUnasked: true });
@@ -45,19 +48,20 @@ async function latestOrder({ earlierNumbers }: OrderInDoubt): Promise<OrderSumma
   return latest && !earlierNumbers.includes(latest.number) ? latest : undefined;
 }
 
-/** A cart is ordered now. That ends the doubts of all tries to order it. */
+/** The cart was ordered, which settles all attempts to order it. */
 function endWithOrder(orderedId: string, tries: OrderInDoubt[]): void {
   leaveCartBehind(orderedId);
   endDoubts(tries.filter(({ cartId }) => cartId === orderedId));
 }
 
 /**
- * Asks the service what has come of the shopper's orders in doubt. Gives one that stands: the shopper
- * has a new cart then. Gives nothing while that can't be told.
+ * Checks the shopper's orders in doubt. If the service has replaced a cart, it was ordered, and
+ * this returns its confirmation. Returns undefined if no order is known to be placed.
  */
 async function settle(readCart = getCart): Promise<OrderConfirmationModel | undefined> {
   const doubts = ownDoubts();
-  // Another session has another cart, whatever became of this one. So has a shopper who resets it.
+  // A new session or a reset also replaces the cart. Then the doubt has changed meanwhile and
+  // proves nothing.
   const isOpen = (doubt: OrderInDoubt) => ownDoubts().includes(doubt);
   const { data: cart } = doubts.length > 0 ? await readCart() : {};
   if (!cart) return undefined;
@@ -71,7 +75,7 @@ async function settle(readCart = getCart): Promise<OrderConfirmationModel | unde
   const latest = await latestOrder(last);
   if (!isOpen(last)) return undefined;
   endWithOrder(last.cartId, ordered);
-  // The cart may have been changed between two tries: the total tells which one stands.
+  // If the cart was changed between two attempts, the total tells which one was placed.
   const { order, isChanged } =
     ordered.find(
       (one) => one.cartId === last.cartId && one.order.orderTotal === latest?.orderTotal,
@@ -81,7 +85,7 @@ async function settle(readCart = getCart): Promise<OrderConfirmationModel | unde
   return { ...order, number: latest?.number ?? '' };
 }
 
-/** Gives an order of the present shopper that was in doubt, once it stands. */
+/** Returns the confirmation of an order that was in doubt, if it turns out to be placed. */
 export async function findLostOrder(): Promise<OrderConfirmationModel | undefined> {
   if (isAwaitingAnswer()) return undefined;
   const order = await settle();
@@ -91,10 +95,10 @@ export async function findLostOrder(): Promise<OrderConfirmationModel | undefine
 
 interface Placing<Answer> {
   cartId: string;
-  /** The payment kit's name for the way to pay, or "Giftcard". */
+  /** The payment SDK's name for the payment method, or "Giftcard". */
   paymentType: string;
   send: () => Promise<ServiceResult<Answer>>;
-  /** Whether the answer says that the order stands. */
+  /** Whether the response says that the order was placed. */
   isPlaced: (answer: Answer) => boolean;
 }
 
@@ -110,8 +114,8 @@ function doubtAbout(cartId: string, paymentType: string, state: RootState): Orde
 }
 
 /**
- * Sends a request that places an order, and gives what has truly come of it: the order may stand
- * although no answer has said so. The doubt is noted before, for an app that is closed meanwhile.
+ * Sends a request that places an order, and finds out what really happened if the response is lost.
+ * The order is noted on the phone first, in case the app is closed before the response arrives.
  */
 export async function trueOutcome<Answer>(
   { cartId, paymentType, send, isPlaced }: Placing<Answer>,
@@ -134,7 +138,7 @@ export async function trueOutcome<Answer>(
   const isAnswered = Boolean(data) || isRefusal(error?.status);
   if (isAnswered) endDoubts([doubt]);
   if (isAnswered && earlier.length === 0) return result;
-  // A second order of the same cart may be refused because the first one stands.
+  // A second order of the same cart may be refused because the first one was placed.
   const order = await settle(() => askAgain(getCart));
   if (order) return { data: PaymentResult({ ...order, resultCode: AUTHORISED }) };
   showDoubts();

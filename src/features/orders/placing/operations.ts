@@ -25,7 +25,7 @@ import { findLostOrder, trueOutcome } from './lostOrder';
 import { orderFound } from './ordersInDoubt';
 import { isPaid, isPending, type PaymentResult } from './paymentResult';
 
-/** `state` still has the cart as it was ordered. */
+/** `state` must still contain the cart as it was ordered. */
 function reportPurchase(order: OrderConfirmationModel, state: RootState): void {
   purchaseAnalyticsEvent(order);
   purchaseFulfillmentTypeEvent(order);
@@ -37,7 +37,7 @@ function reportPurchase(order: OrderConfirmationModel, state: RootState): void {
   });
 }
 
-/** Loads what an order has changed. `ordered` is the cart as it was ordered. */
+/** Reloads everything that an order changes. `ordered` is the cart as it was ordered. */
 export const followOrder =
   (ordered: CartModel | null) =>
   (dispatch: AppDispatch, getState: () => RootState): void => {
@@ -46,7 +46,6 @@ export const followOrder =
     dispatch(reloadRegistriesOf(ordered));
   };
 
-/** Places the order. */
 export const submitOrder = operation(
   'submitOrder',
   async (
@@ -79,7 +78,7 @@ interface PayPalStart {
   paymentMethodData: object;
 }
 
-/** The answer usually sends the shopper to PayPal. */
+/** The response usually contains a redirect to PayPal. */
 export const initiatePayPalPayment = operation(
   'initiatePayPalPayment',
   ({ cartId, paymentMethodData }: PayPalStart, { getState }) => {
@@ -96,7 +95,7 @@ interface PayPalReturn {
   version: number;
 }
 
-/** The shopper is back from PayPal: this places the order. */
+/** Places the order after the shopper has returned from PayPal. */
 export const finalizePayPalPayment = operation(
   'finalizePayPalPayment',
   async ({ cartId, ...details }: PayPalReturn, { dispatch, getState }) => {
@@ -115,7 +114,7 @@ export function clearPlacingErrors(dispatch: AppDispatch): void {
   dispatch(clearError(finalizePayPalPayment.typePrefix));
 }
 
-/** What was ordered leaves the cart, and earlier tries are forgotten. */
+/** Clears the cart and the errors of earlier attempts. */
 export function endCheckout(dispatch: AppDispatch): void {
   dispatch(clearPlacingErrors);
   dispatch(clearCart());
@@ -124,8 +123,8 @@ export function endCheckout(dispatch: AppDispatch): void {
 let search: Promise<boolean> | undefined;
 
 /**
- * Asks what has come of the shopper's orders in doubt, if there are any. Gives whether one was found:
- * then the app opens its confirmation, before it looks for the next one.
+ * Checks the shopper's orders in doubt. Resolves to true if one was placed; then the app opens its
+ * confirmation before it looks for the next one.
  */
 export const findOrder =
   () =>

@@ -6,35 +6,38 @@ import { list, nested, nullable, type RecordOf, record, text } from '@/core/reco
 import { dispatch } from '@/core/store/store';
 import { OrderConfirmationModel } from './confirmation';
 
-/** An order that was sent off. As long as no answer has come, it may stand or not. */
+/** An order whose response hasn't arrived, so it may have been placed or not. */
 export const OrderInDoubt = record({
   cartId: '',
-  /** The shopper who has the cart now, or had it last. */
+  /** The shopper who owns the cart now, or owned it last. */
   customerId: '',
   /** In epoch milliseconds. */
   sentAt: 0,
-  /** The contents of its confirmation, except for the number. */
+  /** The confirmation to show if the order was placed. Only the number is missing. */
   order: nested(OrderConfirmationModel),
-  /** The numbers of the customer's earlier orders; null when they are not known. */
+  /** The numbers of the customer's earlier orders, or null if they aren't known. */
   earlierNumbers: nullable(list(text)),
-  /** The shopper was warned, and has chosen to order the cart again. */
+  /** The shopper was warned, and chose to order the cart again. */
   ordersAgain: false,
-  /** The shopper has changed the cart's products since. */
+  /** The shopper has changed the products in the cart since. */
   isChanged: false,
-  /** The shopper has reset the cart: a new one is no proof that this one was ordered. */
+  /** The shopper has reset the cart. A new cart then doesn't prove that the old one was ordered. */
   isReset: false,
 });
 export type OrderInDoubt = RecordOf<typeof OrderInDoubt>;
 
-/** Of all shoppers of this phone, who may sign in again after somebody else; the oldest first. */
+/**
+ * The orders in doubt of all shoppers of this phone, oldest first. Earlier shoppers may sign in
+ * again.
+ */
 const doubts = keptList(LocalStore.OrdersInDoubt, OrderInDoubt);
 
-/** When those orders were sent whose own answers are still to come. */
+/** The `sentAt` times of orders whose requests are still in flight. */
 const awaited = new Set<number>();
 
 const A_DAY = 86_400_000;
 
-/** Reads what the last run has noted. An app that was closed while it ordered never heard the answer. */
+/** Restores the orders of the last run, in case the app was closed before a response arrived. */
 export async function restoreOrdersInDoubt(): Promise<void> {
   awaited.clear();
   await doubts.restore();
@@ -42,38 +45,41 @@ export async function restoreOrdersInDoubt(): Promise<void> {
   if (recent.length < doubts.all().length) doubts.keep(recent);
 }
 
-/** A session may have no id. */
+/** `customerId` may be missing in a session. */
 const isOwn = ({ customerId }: OrderInDoubt) => customerId === (AuthService.customerId ?? '');
 
 /**
- * The present shopper's. There are several after another try, and for a customer who has ordered as a
- * guest too.
+ * The current shopper's orders in doubt. There can be several, after another attempt or an order as
+ * a guest.
  */
 export const ownDoubts = (): OrderInDoubt[] => doubts.all().filter(isOwn);
 
-/** Ends when the phone has stored it. Screens hear of it from `showDoubts`. */
+/** Resolves after the phone has stored the order. Call `showDoubts` to update the screens. */
 export function noteDoubt(doubt: OrderInDoubt): Promise<void> {
   awaited.add(doubt.sentAt);
   return doubts.keep([...doubts.all(), doubt]);
 }
 
-/** The order's own answer has come, or is lost. */
+/** The request has ended, with or without a response. */
 export const stopAwaiting = ({ sentAt }: OrderInDoubt) => void awaited.delete(sentAt);
 
 export const isAwaitingAnswer = (): boolean =>
   ownDoubts().some(({ sentAt }) => awaited.has(sentAt));
 
-/** The present shopper's orders in doubt, for the screens. */
+/** Passes the current shopper's orders in doubt to the store. */
 export const ordersInDoubtChanged = createAction<OrderInDoubt[]>('ordersInDoubtChanged');
 
-/** An order that was in doubt stands. */
+/** An order that was in doubt turned out to be placed. */
 export const orderFound = createAction<OrderConfirmationModel>('orderFound');
 
 export function showDoubts(): void {
   dispatch(ordersInDoubtChanged(ownDoubts()));
 }
 
-/** It is known whether these orders stand. They may have been noted anew meanwhile, with a change. */
+/**
+ * Removes orders whose outcome is known. They are compared by time, because `changeDoubts` may have
+ * replaced the objects.
+ */
 export function endDoubts(ended: OrderInDoubt[]): void {
   const times = ended.map(({ sentAt }) => sentAt);
   const left = doubts.all().filter(({ sentAt }) => !times.includes(sentAt));
@@ -92,7 +98,9 @@ function changeDoubts(
   showDoubts();
 }
 
-/** The shopper knows that the order may stand, and orders the cart again all the same. */
+/**
+ * The shopper orders the cart again, although they know that the first order may have been placed.
+ */
 export const orderAgain = () => changeDoubts(isOwn, () => ({ ordersAgain: true }));
 
 export const noteChange = () =>
@@ -101,15 +109,15 @@ export const noteChange = () =>
     () => ({ isChanged: true }),
   );
 
-/** Call it before the cart is deleted: the answer may be lost. */
+/** Call this before deleting the cart, because the response to that may be lost. */
 export const noteReset = () => changeDoubts(isOwn, () => ({ isReset: true }));
 
 const NOBODY = { shippingAddress: null, billingAddress: null, shippedToRegistrant: '' };
 
 /**
- * The products of a former session's cart have moved into the cart of `customerId`, or the cart is
- * gone. The doubts about it follow them. Names and addresses stay behind: the next session may be
- * another person's.
+ * Call this when the products of an earlier session's cart have moved into the cart of
+ * `customerId`, or when that cart no longer exists. Names and addresses are removed, because the
+ * next session may belong to another person.
  */
 export const moveDoubts = (cartId: string, customerId: string, nextCartId = cartId): void =>
   changeDoubts(

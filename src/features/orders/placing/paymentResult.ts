@@ -1,25 +1,25 @@
 import { optional, type RecordOf, record } from '@/core/records/record';
 import { OrderConfirmationModel } from './confirmation';
 
-/** What a payment has come to; the order itself, once it stands. */
+/** The result of a payment. Contains the order once it is placed. */
 export const PaymentResult = record({
   ...OrderConfirmationModel.fields,
   resultCode: '',
-  /** What the payment sheet has to do next. */
+  /** The next step for the payment sheet. */
   action: optional((action) => action as object),
 });
 export type PaymentResult = RecordOf<typeof PaymentResult>;
 
 export const AUTHORISED = 'Authorised';
 
-/** The service spells it both ways. */
+/** The service uses both spellings. */
 export const isAuthorised = (resultCode?: string): boolean =>
   resultCode === AUTHORISED || resultCode === 'Authorized';
 
-/** The order stands. */
+/** Whether the order was placed. */
 export const isPaid = ({ number, resultCode }: PaymentResult): boolean =>
   Boolean(number) || isAuthorised(resultCode);
 
-/** The order stands, and the money is still on its way. */
+/** The order was placed, but the payment is still being processed. */
 export const isPending = ({ resultCode }: PaymentResult): boolean =>
   resultCode === 'Pending' || resultCode === 'Received';

@@ -24,7 +24,7 @@ const productOf = (item: OrderConfirmationItem) => ({
 const moneyOr = (instead: string, amount: number | null): string =>
   amount ? FormatUtility.toCurrency(amount) : instead;
 
-/** What the order has cost, in words; a tax of nothing is told, one that nobody knows is not. */
+/** Formats the costs of an order. A tax of 0 is shown; an unknown tax isn't. */
 const paymentTotalOf = (order: OrderConfirmationModel) => ({
   subTotal: moneyOr('', order.orderSubTotal),
   shippingTotal: moneyOr('Free', order.shippingTotal),
@@ -33,14 +33,14 @@ const paymentTotalOf = (order: OrderConfirmationModel) => ({
   value: order.orderTotal ?? 0,
 });
 
-/** The present shopper's orders of which nobody can tell yet whether they stand. */
+/** The current shopper's orders that may or may not have been placed. */
 export const selectOrdersInDoubt = ({ orderInDoubt }: RootState) => orderInDoubt.orders;
 
-/** One of them, if there is any: first one that the shopper hasn't been warned of. */
+/** The order to warn about: preferably one that the shopper hasn't been warned about yet. */
 export const selectOrderInDoubt = ({ orderInDoubt: { orders } }: RootState) =>
   orders.find(({ ordersAgain }) => !ordersAgain) ?? orders[0] ?? null;
 
-/** The order that was placed last, as its confirmation shows it. */
+/** The last order that was placed, as its confirmation shows it. */
 export const selectOrderConfirmation = createSelector(
   ({ orders }: RootState) => orders.orderConfirmation,
   (confirmation) => {
@@ -54,7 +54,7 @@ export const selectOrderConfirmation = createSelector(
         ...shippingAddress,
         fullName: order.shippedToRegistrant || shippingAddress.fullName,
       },
-      // An address may be left from when something was still to be shipped.
+      // The address may be a leftover from products that are no longer in the order.
       hasShipment: shippingAddress.address1 !== '' && !order.items.every(isCollected),
       billingAddress: displayAddressOf(order.billingAddress),
       paymentMethods: order.paymentMethods.map(paymentDisplayOf),

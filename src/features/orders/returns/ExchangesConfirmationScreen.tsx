@@ -13,7 +13,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 
-/** The return is known; nothing leads back into its questions. */
+/** Confirms a return. The shopper can't go back to its questions from here. */
 export function ExchangesConfirmationScreen() {
   const { orderNumber } = useRoute<RouteProp<{ Confirmation: { orderNumber: string } }>>().params;
   const navigation = useNavigation();

@@ -12,7 +12,7 @@ interface ReturnedProductProps {
   children?: ReactNode;
 }
 
-/** A line of an order that may come back. */
+/** A product that can be returned, or was. */
 export const ReturnedProduct = ({
   product: { description, imageUrl, definingAttributes, quantity: bought },
   quantity = bought,

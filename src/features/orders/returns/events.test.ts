@@ -3,7 +3,7 @@ import { AppAnalytics } from '@/core/reports/analytics';
 import { submitReturnsAndExchangesEvent } from './events';
 import type { ReturnLine } from './models';
 
-test('a return is reported with its lines, and the pieces of each kind', () => {
+test('reports a return with its number of lines and the quantities of returns and exchanges', () => {
   const logged = vi.spyOn(AppAnalytics, 'logEvent').mockImplementation(() => {});
   const lines: [ReturnLine['type'], quantity: number][] = [
     ['EXCHANGE', 2],

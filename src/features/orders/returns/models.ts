@@ -8,34 +8,34 @@ import {
   textOrNull,
 } from '@/core/records/record';
 
-/** A line of an order that may come back. */
+/** A line of an order, with what the return needs to know about it. */
 export const ReturnItem = record({
-  /** The SKU of what was bought. */
+  /** The SKU that was bought. */
   partNumber: '',
-  /** The product's id; may be empty. */
+  /** The product id; may be empty. */
   bean: '',
   description: '',
   imageUrl: '',
   quantity: 0,
   definingAttributes: list(record({ name: '', value: '' })),
-  // Of one piece, and of the whole line.
+  // The unit price, and the price of the whole line.
   unitPrice: 0,
   extendedUnitPrice: 0,
   unitTax: 0,
   extendedTax: 0,
-  /** What another variant may cost to be given for it. */
+  /** Only variants with this price can be sent in exchange. */
   reorderCost: optional(number),
 });
 export type ReturnItem = RecordOf<typeof ReturnItem>;
 
 const ReturnAuthorisation = record({
   referenceId: '',
-  /** Null until the goods have come back. */
+  /** Null until the store or warehouse has received the products. */
   receivedAt: textOrNull,
 });
 
 export const ReturnPayment = record({
-  /** In words, such as a card's brand. */
+  /** Such as the card's brand. */
   paymentMethod: '',
   maskedAccount: '',
   amount: nullable(number),
@@ -43,7 +43,7 @@ export const ReturnPayment = record({
 });
 export type ReturnPayment = RecordOf<typeof ReturnPayment>;
 
-/** What of an order may come back, and what has. */
+/** Which products of an order can be returned, and which already were. */
 export const AvailableItemsToReturnModel = record({
   eligibleItems: list(ReturnItem),
   ineligibleItems: list(ReturnItem),
@@ -59,11 +59,11 @@ export type AvailableItemsToReturnModel = RecordOf<typeof AvailableItemsToReturn
 
 export type RefundMethod = 'GIFT_CARD' | 'CREDIT_CARD';
 
-/** Pieces of one kind that come back for one reason. */
+/** Identical products that are returned for the same reason. */
 export interface ReturnLine {
   type: 'RETURN' | 'EXCHANGE';
   sku: string;
-  /** What is sent for it. */
+  /** The SKU to send in exchange. */
   newSku: string | null;
   reasonCode: string;
   note: string;
@@ -80,6 +80,6 @@ const ProductReturnDetailsModel = record({
   definingAttributes: list(record({ name: '', value: '' })),
 });
 
-/** What of an order may come back, in short. */
+/** A short list of the products that can be returned. */
 export const ProductReturnsModel = record({ products: list(ProductReturnDetailsModel) });
 export type ProductReturnsModel = RecordOf<typeof ProductReturnsModel>;

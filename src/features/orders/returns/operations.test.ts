@@ -9,9 +9,9 @@ const ORDER = { orderNumber: 'Q1', email: 'kim@quorvel.example' };
 
 test.each([
   ['is accepted', { success: 'true' }, 200, 'onSuccess', false],
-  ['is turned down', { success: 'FALSE' }, 200, 'onError', false],
+  ['is refused', { success: 'FALSE' }, 200, 'onError', false],
   ['fails', {}, 500, 'onError', true],
-] as const)('an order’s return that %s', async (_, body, status, heard, hasError) => {
+] as const)('reports the result of a return that %s', async (_, body, status, heard, hasError) => {
   const { store } = testApp();
   sandbox().trouble({ path: '/v5/orders/return-order', status, body });
   const told = { onSuccess: vi.fn(), onError: vi.fn() };
@@ -25,7 +25,7 @@ test.each([
   expect(store.getState().returns.error !== null).toBe(hasError);
 });
 
-test('the products that may come back are those of the last answer', async () => {
+test('replaces the returnable products with the last response, even if it failed', async () => {
   const { store } = testApp();
   const path = '/v5/orders/Q1/verify-for-return';
   sandbox().trouble({ path, status: 200, body: { products: [{ partNumber: '7', quantity: 2 }] } });

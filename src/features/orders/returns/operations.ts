@@ -25,7 +25,7 @@ export const getOrderProductsToReturn = operation(
   },
 );
 
-/** The answer may be a refusal although its status says otherwise. */
+/** The body may say that the return was refused, even with a success status. */
 export const returnOrder = operation(
   'returnOrder',
   async ({ payload, onSuccess, onError }: Request<OrderReturn>) => {
@@ -36,7 +36,10 @@ export const returnOrder = operation(
   },
 );
 
-/** A return may stand though its answer was lost: then the order has one more than before. */
+/**
+ * If the response is lost, checks whether the order has more returns than before. `known` is their
+ * former number.
+ */
 async function sendReturn(returns: Returns, known = Infinity): Promise<ServiceResult> {
   const result = await ReturnsApi.submitReturns(returns);
   if (!result.error || isRefusal(result.error.status)) return result;
@@ -61,6 +64,6 @@ export const submitReturns = operation(
     }
     return result;
   },
-  // Two taps are one return.
+  // Ignore a second tap.
   { condition: (_, { getState }) => !selectIsPendingReturnSubmit(getState()) },
 );

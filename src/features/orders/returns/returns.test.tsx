@@ -14,7 +14,7 @@ import type { ReturnItem } from './models';
 import { getAvailableItemsToReturn } from './operations';
 import { ExchangesItemDetailsScreen } from './wizard/ExchangesItemDetailsScreen';
 
-/** Has something of every kind, some of it sent back already. */
+/** Contains products of every kind, some of which were already returned. */
 const ORDER = 'Q1000196';
 const SNEAKERS = /Court Royal Sneakers/;
 const RIFLE = /Air Rifle/;
@@ -33,7 +33,10 @@ beforeEach(async () => {
   await app.rest();
 });
 
-/** Whoever leads to the list asks what is in it; the answer may still be on its way. */
+/**
+ * Requests the returnable items, as the page that opens the list does. `asked` is the order that
+ * was requested.
+ */
 async function open(orderNumber = ORDER, { asked = orderNumber, hasError = false } = {}) {
   const payload = { orderNumber: asked, email: CUSTOMERS.cardHolder };
   app.store.dispatch(getAvailableItemsToReturn({ payload }));
@@ -49,7 +52,7 @@ async function open(orderNumber = ORDER, { asked = orderNumber, hasError = false
 const pick = (name: RegExp) =>
   fireEvent.click(screen.getAllByRole('checkbox', { name })[0] as HTMLElement);
 const choose = (name: RegExp) => fireEvent.click(screen.getByRole('radio', { name }));
-/** The newest page stands last. */
+/** Presses the button on the newest page, which comes last in the document. */
 async function press(name: string) {
   fireEvent.click(screen.getAllByRole('button', { name }).at(-1) as HTMLElement);
   await act(app.rest);
@@ -64,7 +67,7 @@ async function giveReason(reason: string) {
   await act(app.rest);
 }
 
-test('an order tells what can come back, and why the rest can not', async () => {
+test('shows which products can be returned, and why the others can’t', async () => {
   await open();
   const rows = screen.getAllByRole('checkbox').map((row) => {
     const canBeChosen = row.getAttribute('aria-disabled') !== 'true';
@@ -82,15 +85,15 @@ test('an order tells what can come back, and why the rest can not', async () => 
 });
 
 test.each([
-  ['that could not be read', ORDER, { hasError: true }],
-  ['of which nobody has asked', 'Q1000218', { asked: ORDER }],
-])('an order %s offers no items of another one', async (_, orderNumber, params) => {
+  ['that failed to load', ORDER, { hasError: true }],
+  ['that wasn’t requested', 'Q1000218', { asked: ORDER }],
+])('shows no items of another order for an order %s', async (_, orderNumber, params) => {
   await open(orderNumber, params);
   expect(screen.getByText(/there was an issue getting/)).toBeDefined();
   expect(screen.queryByRole('checkbox')).toBeNull();
 });
 
-test('items are asked about in the order in which they were tapped', async () => {
+test('asks about the items in the order in which they were tapped', async () => {
   await open();
   for (const item of [SNEAKERS, LANTERN, RIFLE, SNEAKERS, SNEAKERS]) pick(item);
   await press('Continue');
@@ -103,7 +106,7 @@ test('items are asked about in the order in which they were tapped', async () =>
   ]);
 });
 
-test('a reason may want a comment', async () => {
+test('requires a comment for some reasons', async () => {
   await open();
   pick(LANTERN);
   await press('Continue');
@@ -119,7 +122,7 @@ test('a reason may want a comment', async () => {
   expect(screen.getByText('What would you like to do?')).toBeDefined();
 });
 
-test('what was said is lost only to who confirms it', async () => {
+test('discards the answers only after the shopper has confirmed it', async () => {
   const alert = vi.spyOn(SystemAlert, 'show').mockImplementation(() => {});
   await open();
   pick(LANTERN);
@@ -135,7 +138,7 @@ test('what was said is lost only to who confirms it', async () => {
   expect(navigation.getCurrentRoute()?.name).toBe(ExchangesStackScreens.ITEM_LIST);
 });
 
-/** Up to the way in which the money of the lantern comes back. */
+/** Answers all questions about the lantern up to the refund method. */
 async function askForMoney() {
   await open();
   pick(LANTERN);
@@ -149,7 +152,7 @@ async function askForMoney() {
 
 const SUBMIT = { path: `/v5/orders/${ORDER}/returns`, method: 'POST' };
 
-test('a refund goes to the card, however often the button is pressed', async () => {
+test('refunds to the card, and sends only one return after two taps', async () => {
   await askForMoney();
   expect(screen.getByText('$31.39')).toBeDefined();
   choose(/Visa/);
@@ -170,7 +173,7 @@ test('a refund goes to the card, however often the button is pressed', async () 
 test.each([
   ['is lost', { drop: 'answer' as const }],
   ['has no body', { empty: true }],
-])('a return counts though its answer %s', async (_, trouble) => {
+])('confirms a return when the response %s', async (_, trouble) => {
   await askForMoney();
   choose(/Gift Card/);
   sandbox().trouble({ ...SUBMIT, ...trouble });
@@ -181,9 +184,9 @@ test.each([
 
 test.each([
   ['is refused', { status: 400, body: { message: 'Not today' } }, 'Not today'],
-  ['never arrives', { drop: 'request' as const }, UIMessages.GENERIC_ERROR],
-  ['meets a fault', { status: 500 }, UIMessages.GENERIC_ERROR],
-])('a return that %s can be sent again', async (_, trouble, message) => {
+  ['doesn’t reach the server', { drop: 'request' as const }, UIMessages.GENERIC_ERROR],
+  ['causes a server error', { status: 500 }, UIMessages.GENERIC_ERROR],
+])('can send a return again that %s', async (_, trouble, message) => {
   await askForMoney();
   choose(/Visa/);
   sandbox().trouble({ ...SUBMIT, ...trouble });
@@ -197,7 +200,7 @@ test.each([
   expect(returnsOf(ORDER)).toHaveLength(3);
 });
 
-/** Up to the choice of another pair. */
+/** Answers the questions about the sneakers up to the choice of another size. */
 async function askForExchange(orderNumber = ORDER) {
   await open(orderNumber);
   pick(/Sneakers/);
@@ -209,7 +212,7 @@ async function askForExchange(orderNumber = ORDER) {
   await press('Continue');
 }
 
-test('another size is sent for a piece, and nothing is paid back for it', async () => {
+test('sends another size and refunds nothing for it', async () => {
   await askForExchange();
   fireEvent.click(screen.getByRole('button', { name: /^8/ }));
   await press('Continue');
@@ -217,7 +220,7 @@ test('another size is sent for a piece, and nothing is paid back for it', async 
   expect(screen.getByText(/418 Larkspur Lane/)).toBeDefined();
 });
 
-test('a size that was chosen stays, though the product was asked for twice', async () => {
+test('keeps the chosen size when the product was requested twice', async () => {
   const path = '/v5/products/*/detail';
   for (const delay of [1, 300]) sandbox().trouble({ path, delay });
   await open();
@@ -234,7 +237,7 @@ test('a size that was chosen stays, though the product was asked for twice', asy
   expect(screen.getByText('Size: 8')).toBeDefined();
 });
 
-test('who can have no other pair gets the money', async () => {
+test('offers a refund when no other size is available', async () => {
   await askForExchange('Q1000187');
   expect(screen.getByText('No variations are currently available')).toBeDefined();
   expect(isOff('Replace')).toBe(true);
@@ -242,7 +245,7 @@ test('who can have no other pair gets the money', async () => {
   expect(screen.getByText('Refund Amount').nextSibling?.textContent).toBe('$42.92');
 });
 
-test('a product that does not load can be asked for again', async () => {
+test('can reload a product that failed to load', async () => {
   sandbox().trouble({ path: '/v5/products/*/detail', status: 500 });
   await askForExchange();
   expect(isOff('Continue')).toBe(true);

@@ -10,20 +10,20 @@ export const selectIsPendingReturns = ({ returns }: RootState): boolean =>
 export const selectIsPendingReturnSubmit = ({ returns }: RootState): boolean =>
   returns.isPendingSubmit;
 
-/** What has gone wrong last; empty when nothing has. */
+/** The message of the last failure; empty if the last request succeeded. */
 export const selectReturnsError = ({ returns: { error } }: RootState): string =>
   error ? error.messageFromData || UIMessages.GENERIC_ERROR : '';
 
-/** What of an order may come back, and what has; absent until it is read. */
+/** Undefined until it is loaded. */
 export const selectReturnItems = (
   { returns }: RootState,
   orderNumber: string,
 ): AvailableItemsToReturnModel | undefined => own(returns.returnItems, orderNumber);
 
-/** The last return of an order whose goods have not come yet. */
+/** The newest return of an order whose products haven't been received yet. */
 export const selectPrimaryRMA = (state: RootState, orderNumber: string) =>
   selectReturnItems(state, orderNumber)?.rmas.findLast(({ receivedAt }) => receivedAt === null);
 
-/** In dollars; 0 until the order's items are read. */
+/** In dollars. 0 until the returnable items are loaded. */
 export const selectReturnRefundThreshold = (state: RootState, orderNumber: string): number =>
   selectReturnItems(state, orderNumber)?.refundThreshold ?? 0;

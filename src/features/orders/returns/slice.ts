@@ -13,7 +13,7 @@ import {
 interface ReturnsState {
   error: HttpErrorResponseModel | null;
   isPendingOrderProductsToReturn: boolean;
-  /** By the number of the order. */
+  /** By order number. */
   returnItems: Record<string, AvailableItemsToReturnModel>;
   products: ProductReturnsModel | null;
   isPendingReturnOrder: boolean;

@@ -4,7 +4,10 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { getAvailableItemsToReturn } from './operations';
 
-/** Something is brought back through the web site, which is told of the order first. */
+/**
+ * Returns a function that requests the returnable items, and then opens the web site to return
+ * them. It also opens the web site if the request failed.
+ */
 export function useMakeReturn(orderNumber: string, email: string, onOpen?: () => void): () => void {
   const dispatch = useAppDispatch();
   const whileOpen = useWhileOpen();

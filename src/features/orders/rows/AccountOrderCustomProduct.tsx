@@ -14,11 +14,11 @@ interface AccountOrderCustomProductProps {
   isRouteProtection: boolean;
   showStartClaimButton?: boolean;
   showViewClaimsPolicy?: boolean;
-  /** Of the order that a claim would be about. */
+  /** The order to start a claim for. */
   orderNumber?: string;
 }
 
-/** What was ordered beside the products, such as package protection. */
+/** An extra of an order that isn't a product, such as shipping protection. */
 export const AccountOrderCustomProduct = ({
   name,
   imageUrl,

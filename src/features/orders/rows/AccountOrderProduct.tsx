@@ -18,25 +18,24 @@ interface AccountOrderProductProps {
   imageUrl: string;
   variantAttributes?: VariantAttribute[];
   quantity?: number;
-  /** Absent where it isn't spoken of; null for what was free. */
+  /** Undefined if no price should be shown; null if the product was free. */
   price?: number | null;
   unitListPrice?: number | null;
   unitPrice?: number | null;
   priceAdjustments?: { itemText: string; price: number | null }[];
   isGiftCard?: boolean;
   showPerItemString?: boolean;
-  /** What "Buy Again" looks for. */
+  /** The search term for "Buy Again". */
   productId?: string;
   showBuyAgain?: boolean;
-  /** Says all that is to be said of the product. */
+  /** Replaces all other texts about the product. */
   overrideText?: string;
   selectable?: boolean;
   isSelected?: boolean;
-  /** Stands under the price. */
+  /** Shown below the price. */
   children?: ReactNode;
 }
 
-/** A product that was ordered. */
 export function AccountOrderProduct({
   name,
   imageUrl,

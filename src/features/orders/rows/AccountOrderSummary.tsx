@@ -11,11 +11,11 @@ interface AccountOrderSummaryProps {
   shippingAddress: DisplayAddress | null;
   billingAddress: DisplayAddress;
   paymentMethods: PaymentDisplay[];
-  /** The registry to whose owner the order goes. */
+  /** The registry that the order is shipped to. */
   registryShippedTo?: string;
 }
 
-/** An order without one has an address of empty texts. */
+/** If an order has no address, all fields are empty. */
 const placeOf = ({ city, stateCode, zip, countryCode }: DisplayAddress) =>
   city && `${city}, ${stateCode} ${zip} ${countryCode}`;
 
@@ -48,7 +48,7 @@ const paymentLines = (payment: PaymentDisplay) => [
   payment.amount && `Amount: ${payment.amount}`,
 ];
 
-/** Where an order went, and who paid for it. */
+/** The addresses and payments of an order. */
 export function AccountOrderSummary({
   hasShipment,
   shippingAddress,
@@ -85,7 +85,7 @@ function Section({ title, lines }: { title: string; lines: (string | undefined)[
         {title}
       </Text>
       {known.map((line, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: two payments may read alike
+        // biome-ignore lint/suspicious/noArrayIndexKey: two payments may look the same
         <Text key={position} maxFontSizeMultiplier={1.5} style={styles.text}>
           {line}
         </Text>

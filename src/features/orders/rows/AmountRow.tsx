@@ -8,7 +8,6 @@ interface AmountRowProps {
   style?: object;
 }
 
-/** An amount and what it is for. */
 export const AmountRow = ({ label, value, style }: AmountRowProps) => (
   <View style={styles.row}>
     <Text maxFontSizeMultiplier={1.5} style={[styles.text, style]}>

@@ -8,7 +8,7 @@ import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { Spacing } from '@/ui/theme/spacing';
 import { buyAgainProductFromOrderEvent } from '../events';
 
-/** Opens the product of an order again. */
+/** Searches for a product that was ordered, and opens it. */
 export function BuyAgainButton({ name, productId }: { name: string; productId: string }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

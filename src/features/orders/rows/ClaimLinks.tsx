@@ -14,7 +14,7 @@ interface ClaimLinksProps {
   orderNumber: string;
 }
 
-/** For who has had an order protected, and has not got it. */
+/** Links to claim a lost or damaged order, and to the rules for claims. */
 export function ClaimLinks({ hasStart, hasPolicy, orderNumber }: ClaimLinksProps) {
   const claimUrl = useParametricSelector(selectOrderRouteClaimUrl, orderNumber);
   const policyUrl = useAppSelector(selectRouteProtectionPolicy);

@@ -5,7 +5,6 @@ import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 
 export const PICTURE_WIDTH = 80;
 
-/** The lines of an order that was placed. */
 export const OrderRowStyles = StyleSheet.create({
   row: {
     flexDirection: 'row',

@@ -39,7 +39,7 @@ const LOOKS: Record<string, Look> = {
   [OrderStatus.CANCELED]: over,
 };
 
-/** How far a purchase has come, in the server's words. */
+/** The status of a purchase, with a matching color and icon. */
 export function OrderStatusText({ status }: { status?: string | null }) {
   if (!status) return null;
   const { color, icon } = own(LOOKS, status) ?? { color: BRAND_PRIMARY, icon: null };

@@ -3,7 +3,7 @@ import { momentAsDay } from '@/core/format/dates';
 import type { VariantAttribute } from '../display';
 import { OrderRowStyles } from './OrderRowStyles';
 
-/** What was chosen of a product, a line each. */
+/** The attributes of the variant that was bought, one per line. */
 export const ProductVariantAttributes = ({
   variantAttributes,
 }: {
@@ -13,7 +13,7 @@ export const ProductVariantAttributes = ({
     <Text
       key={label}
       maxFontSizeMultiplier={1.5}
-      // An e-mail address stays as it was typed.
+      // Email addresses aren't capitalized.
       style={[OrderRowStyles.text, !value.includes('@') && styles.words]}
     >
       {label}: {momentAsDay(value)}

@@ -3,17 +3,17 @@ import { FormatUtility } from '@/core/format/money';
 const { toCurrency } = FormatUtility;
 
 interface PricedLine {
-  /** Of the whole line. */
+  /** The price of the whole line. */
   price?: number | null;
   unitPrice?: number | null;
   unitListPrice?: number | null;
   quantity?: number;
   isGiftCard?: boolean;
-  /** Says when a price is that of one piece. */
+  /** Adds "/ea" to unit prices. */
   showPerItemString?: boolean;
 }
 
-/** What a line has cost, and what it would have cost before its markdown. */
+/** Returns the price that was paid and, if it was reduced, the price before. */
 export function linePrice({
   price,
   unitPrice,

@@ -21,11 +21,11 @@ test.each([
   [{ price: 20, unitPrice: 20, quantity: 1 }, '$20.00', undefined],
   [{ price: 80, unitPrice: 80, unitListPrice: 100, quantity: 1 }, '$80.00', '$100.00'],
   [{ price: 50, unitPrice: 50, unitListPrice: 100, isGiftCard: true }, '$50.00', undefined],
-])('a line of %j costs %s', (line, paid, before) => {
+])('shows the price of %j as %s', (line, paid, before) => {
   expect(linePrice({ ...line, showPerItemString: true })).toEqual({ paid, before });
 });
 
-test('an order shows what it was sent for, where to and who has paid', () => {
+test('shows the products, address and payments of an order', () => {
   const { store } = testApp();
   store.dispatch(
     setPayPalOrderConfirmation(
@@ -59,7 +59,7 @@ test('an order shows what it was sent for, where to and who has paid', () => {
   const order = selectOrderConfirmation(store.getState());
   expect(order.paymentTotal).toMatchObject({ taxTotal: '$0.00', shippingTotal: 'Free' });
   const [item] = order.items;
-  if (!item) throw new Error('The order has a line');
+  if (!item) throw new Error('The order has no items');
   const { container } = render(
     <Provider store={store}>
       <AccountOrderProduct {...item} showBuyAgain={false} />
@@ -76,7 +76,7 @@ test('an order shows what it was sent for, where to and who has paid', () => {
   );
 });
 
-test('a protected order leads to a claim, its e-mail address and number well wrapped', () => {
+test('fills the email address and order number into the claim link, safely encoded', () => {
   const { store } = testApp();
   const routeStartAClaim = 'https://claims.test/?mail={{email}}&order={{orderNumber}}';
   store.dispatch(setConfig({ ...RemoteConfigDefaults, routeStartAClaim }));

@@ -23,7 +23,7 @@ import { selectTrackedOrder } from './trackedOrder';
 import { useIsCovered } from './useIsCovered';
 import { useOrderPolling } from './useOrderPolling';
 
-/** Accompanies the shopper to an order that waits in a store. */
+/** Guides the shopper through picking up an order in a store. */
 export function BOPISLandingScreen() {
   const { orderNumber } = useRoute<RouteProp<{ Tracker: { orderNumber: string } }>>().params;
   const dispatch = useAppDispatch();

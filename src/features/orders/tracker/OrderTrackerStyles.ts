@@ -3,7 +3,6 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
 
-/** What the parts of the tracker have in common. */
 export const OrderTrackerStyles = StyleSheet.create({
   block: {
     gap: Spacing.X4,

@@ -33,9 +33,9 @@ function track(orderShipments: object[]) {
 
 test.each([
   ['the first listed store', [pickup('999'), pickup('098'), pickup('012')], '098'],
-  ['the store of that name', [{ destinationAddress: { fullName: 'Lake Vesper' } }], '012'],
-  ['none of another name', [{ destinationAddress: { fullName: 'lake vesper' } }], ''],
-  ['none without shipments', [], ''],
+  ['the store with that name', [{ destinationAddress: { fullName: 'Lake Vesper' } }], '012'],
+  ['no store if the name differs', [{ destinationAddress: { fullName: 'lake vesper' } }], ''],
+  ['no store without shipments', [], ''],
 ])('an order is picked up at %s', (_, shipments, storeId) => {
   expect(track(shipments).storeId).toBe(storeId);
 });
@@ -43,7 +43,7 @@ test.each([
 test.each([
   ['first', [pickup('098', 'Picked Up'), pickup('012')]],
   ['last', [pickup('012'), pickup('098', 'Picked Up')]],
-])('what was collected %s leads nobody back while another store still waits', (_, shipments) => {
+])('shows the store that still has products when the %s pickup is done', (_, shipments) => {
   const { storeId, order } = track(shipments);
   expect(storeId).toBe('012');
   expect(order.pickupAddress?.fullName).toBe('Store 012');

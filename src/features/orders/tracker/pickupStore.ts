@@ -3,7 +3,7 @@ import type { RootState } from '@/core/store/state';
 import { selectStoreById, selectStoreIds } from '@/features/stores/data/selectors';
 import { stillToCollect } from '../openPickups';
 
-/** The listed store where an order is picked up next; empty when there is none. */
+/** The id of the listed store where the next pickup is; empty if there is none. */
 export function selectStoreIdByOrderNumber(state: RootState, orderNumber: string): string {
   const shipments = own(state.orders.orderDetails, orderNumber)?.orderShipments ?? [];
   const listed = shipments.filter(({ pickupStoreId }) => selectStoreById(state, pickupStoreId));

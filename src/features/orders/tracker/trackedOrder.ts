@@ -9,18 +9,18 @@ import {
 import { type OrderDisplay, selectOrderDetails } from '../details/selectors';
 import { selectStoreIdByOrderNumber } from './pickupStore';
 
-/** An order that is to be collected, with all that the tracker has to know of it. */
+/** An order to pick up, with everything that the tracker needs to know about its store. */
 export interface TrackedOrder {
   orderNumber: string;
-  /** Without an `id` until it has been read. */
+  /** `id` is empty until the order is loaded. */
   order: OrderDisplay;
-  /** Empty while it isn't known where the order waits. */
+  /** Empty if the store isn't known. */
   storeId: string;
-  /** Today's, in words; null while they are unknown. */
+  /** Today's opening hours as text, or null if they aren't known. */
   storeHours: string | null;
-  /** False also while the hours are unknown. */
+  /** Also false if the hours aren't known. See `areHoursLoaded`. */
   isStoreOpen: boolean;
-  /** Whether `isStoreOpen` can be relied on. */
+  /** Whether `isStoreOpen` is reliable. */
   areHoursLoaded: boolean;
 }
 

@@ -16,7 +16,7 @@ import { BOPISLandingScreen } from './BOPISLandingScreen';
 import { VehicleDescriptionScreen } from './vehicle/VehicleDescriptionScreen';
 
 const CUSTOMER = 'casey.cardwell';
-/** Waits in a store that is open. */
+/** Ready for pickup at an open store. */
 const ORDER = 'Q1000229';
 
 const sandbox = testSandbox();
@@ -33,7 +33,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-/** The order as the store knows it. */
+/** The order in the sandbox. */
 const known = () => orders(sandbox().world).find(({ number }) => number === ORDER);
 
 async function openTracker(pickup: object) {
@@ -54,7 +54,7 @@ async function press(name: string) {
   await act(app.rest);
 }
 
-test('the page for the car closes only when the store knows the car, and that it comes', async () => {
+test('closes the vehicle page only when the store knows the car and that the shopper is coming', async () => {
   await openTracker({ type: 2 });
   const start = screen.getByRole('button', { name: "I'm on my way" });
   fireEvent.click(start);
@@ -79,7 +79,7 @@ test('the page for the car closes only when the store knows the car, and that it
   expect(record?.curbsideVehicle).toEqual(vehicle);
 });
 
-test('who turns to the kerb on the way tells the store of the car, known as it may be', async () => {
+test('sends the saved car to the store when the shopper switches to curbside pickup on the way', async () => {
   const curbsideVehicle = { type: 'Van', color: 'Red' };
   Object.assign(accounts(sandbox().world).get(CUSTOMER)?.record ?? {}, { curbsideVehicle });
   await app.store.dispatch(getAccountInfo());
@@ -91,11 +91,11 @@ test('who turns to the kerb on the way tells the store of the car, known as it m
   expect(screen.getByRole('button', { name: "I'm Here" })).toBeTruthy();
 });
 
-test('what was read before the shopper checked in does not undo it', async () => {
+test('ignores a response that is older than the check-in', async () => {
   await openTracker({ type: 1, customerStatus: 1 });
   sandbox().trouble({ path: `/v5/orders/${ORDER}*`, overtaken: true });
   const reading = app.store.dispatch(getOrder({ payload: ORDER }));
-  // By its answer the question before it has come, too.
+  // When this is answered, the earlier request has reached the server too.
   await app.store.dispatch(getStores());
   await app.store.dispatch(setOrderPickupStatus({ orderNumber: ORDER, status: 2 }));
   await act(() => reading);
@@ -114,7 +114,7 @@ test('shows the order again when the customer signs in after a lost session', as
 
 const CHECK_IN = `/v5/orders/${ORDER}/customer-pickup-status`;
 
-test('who says "I\'m here" in vain hears of it, and an answer that was lost counts', async () => {
+test('reports a failed check-in, and accepts one whose response was lost', async () => {
   await openTracker({ type: 1, customerStatus: 1 });
   const toasts = () => app.store.getState().toasts.toasts;
   sandbox().trouble({ path: CHECK_IN, drop: 'request' });
@@ -133,7 +133,7 @@ test('who says "I\'m here" in vain hears of it, and an answer that was lost coun
   expect(toasts()).toEqual([]);
 });
 
-test('the kerb is offered where the store comes out to it, until the order is handed over', async () => {
+test('offers curbside pickup only if the store supports it and the order isn’t picked up yet', async () => {
   await openTracker({ type: 1 });
   const toKerb = () => screen.queryByRole('button', { name: 'Switch to Curbside Pickup' });
   const read = (news: object) => {
@@ -151,7 +151,7 @@ test('the kerb is offered where the store comes out to it, until the order is ha
   expect(toKerb()).toBeNull();
 });
 
-test('an order that can not be read is no new order', async () => {
+test('shows an error, not a new order, when loading fails', async () => {
   sandbox().trouble({ path: `/v5/orders/${ORDER}`, status: 500 });
   await openTracker({});
   expect(screen.queryByText(/^Thank you for/)).toBeNull();
@@ -159,7 +159,7 @@ test('an order that can not be read is no new order', async () => {
   expect(screen.getByText('How would you like to pick up your order?')).toBeTruthy();
 });
 
-test('the tracker asks again each minute, also for opening hours that it could not get', async () => {
+test('reloads the order every minute, and the opening hours if they failed to load', async () => {
   vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
   sandbox().trouble({ path: '/amplience/content/key/072-hours', status: 500 });
   await openTracker({ type: 1 });

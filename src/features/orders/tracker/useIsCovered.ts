@@ -3,8 +3,9 @@ import { useLoadingIndicatorDelay } from '@/ui/loaders/useLoadingIndicatorDelay'
 import type { TrackedOrder } from './trackedOrder';
 
 /**
- * Whether the tracker is to be covered: at once while it knows too little or tells the store
- * something, but not for each of its own readings, which come while the shopper reads and types.
+ * Whether a loading indicator covers the tracker. It appears at once if data is missing or a change
+ * is being sent. The regular reloads don't show it unless they are slow, because the shopper may be
+ * reading or typing.
  */
 export function useIsCovered({ order, storeId, storeHours }: TrackedOrder): boolean {
   const isReading = useAppSelector(({ orders }) => orders.isPendingOrder);

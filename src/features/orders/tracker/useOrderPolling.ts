@@ -7,7 +7,7 @@ import type { TrackedOrder } from './trackedOrder';
 
 const INTERVAL = 60_000;
 
-/** Keeps a tracked order up to date, and learns when its store is open. */
+/** Reloads the tracked order regularly, and loads the opening hours of its store. */
 export function useOrderPolling({ orderNumber, storeId, storeHours }: TrackedOrder): void {
   const dispatch = useAppDispatch();
   const isSignedOut = useIsSignedOut();
@@ -17,11 +17,12 @@ export function useOrderPolling({ orderNumber, storeId, storeHours }: TrackedOrd
     if (isConnected && storeId && storeHours === null) dispatch(getStoreHours(storeId));
   });
 
-  // Before the page is painted: until the answers come it would tell that nobody is there.
+  // A layout effect, because the first paint would otherwise say that the store is closed.
   useLayoutEffect(() => {
     if (storeId) dispatch(getStoreHours(storeId));
   }, [dispatch, storeId]);
-  // A lost session takes the order with it. The page is still open when the customer signs in again.
+  // If the session is lost, the order is removed. The page stays open, so load the order again when
+  // the customer has signed in.
   useLayoutEffect(() => {
     if (!isSignedOut) dispatch(getOrder({ payload: orderNumber }));
   }, [dispatch, orderNumber, isSignedOut]);

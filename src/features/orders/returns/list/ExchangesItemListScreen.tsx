@@ -23,11 +23,11 @@ import { StoreReturnDetailsBlock } from './StoreReturnDetailsBlock';
 
 interface ItemListParams {
   orderNumber?: string;
-  /** The items could not be read. */
+  /** The returnable items failed to load. */
   hasError?: boolean;
 }
 
-/** What of an order the shopper brings to a store, or sends back. */
+/** Lets the shopper choose what to return, in a store or by mail. */
 export function ExchangesItemListScreen() {
   const { params = {} } = useRoute<RouteProp<Record<string, ItemListParams | undefined>>>();
   return (

@@ -11,7 +11,7 @@ interface ReturnItemsListProps {
   selectedProducts: ReturnItem[];
 }
 
-/** The lines of an order: those that may come back can be chosen, the others say why not. */
+/** The products of an order. Those that can't be returned are disabled and say why. */
 export function ReturnItemsList({ items: all, onPress, selectedProducts }: ReturnItemsListProps) {
   const lists: [items: readonly ReturnItem[], reason?: string][] = [
     [all.eligibleItems],
@@ -34,7 +34,7 @@ export function ReturnItemsList({ items: all, onPress, selectedProducts }: Retur
         <Tappable
           aria-checked={isSelected}
           disabled={reason !== undefined}
-          // biome-ignore lint/suspicious/noArrayIndexKey: two lines may hold the same
+          // biome-ignore lint/suspicious/noArrayIndexKey: two lines may be identical
           key={`${reason} ${at}`}
           onPress={() => onPress(item)}
           role="checkbox"

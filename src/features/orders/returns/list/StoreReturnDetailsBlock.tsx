@@ -16,7 +16,7 @@ import { selectPrimaryRMA } from '../selectors';
 
 const BARCODE_HEIGHT = 100;
 
-/** What the shopper shows at the store's desk. */
+/** Shows a barcode for the customer service desk, and the name and hours of the store. */
 export function StoreReturnDetailsBlock({ orderNumber }: { orderNumber: string }) {
   const dispatch = useAppDispatch();
   const { pickupAddress } = useParametricSelector(selectOrderDetails, orderNumber);

@@ -8,7 +8,7 @@ import { AccountOrderProduct } from '../../rows/AccountOrderProduct';
 import type { ReturnItem } from '../models';
 import { exchangeKeyOf } from './exchangedProduct';
 
-/** What was chosen of a product, a line each. */
+/** The attributes of a variant, such as its size, as lines of text. */
 function attributesOf(product: ProductModel, sku: string) {
   const variant = variantOfSku(product, sku);
   return product.variationAttributes.flatMap(({ id, name }) => {
@@ -19,12 +19,15 @@ function attributesOf(product: ProductModel, sku: string) {
 
 interface ExchangedProductDetailsRowProps {
   product: ReturnItem;
-  /** What is sent for it. */
+  /** The SKU to send in exchange. */
   newSku: string;
   price?: number;
 }
 
-/** What is sent for a returned item. Who gets the same again may see it before it is loaded. */
+/**
+ * The product that is sent in exchange. Uses the returned item's name and picture until it is
+ * loaded.
+ */
 export function ExchangedProductDetailsRow({
   product: item,
   newSku,

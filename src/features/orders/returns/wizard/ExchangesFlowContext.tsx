@@ -16,7 +16,7 @@ interface ExchangesFlowContextProviderProps {
   children: ReactNode;
 }
 
-/** Holds how far the shopper is, for as long as the page is open. */
+/** Stores the shopper's progress while the page is open. */
 export function ExchangesFlowContextProvider({
   orderNumber,
   products,
@@ -30,6 +30,6 @@ export function ExchangesFlowContextProvider({
 
 export function useExchangesFlow(): ExchangesFlow {
   const flow = use(ExchangesFlowContext);
-  if (!flow) throw new Error('Nothing is being returned here');
+  if (!flow) throw new Error('useExchangesFlow needs an ExchangesFlowContextProvider');
   return flow;
 }

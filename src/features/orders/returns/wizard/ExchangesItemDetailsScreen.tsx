@@ -27,11 +27,11 @@ interface ItemDetailsParams {
   products: ReturnItem[];
 }
 
-/** Asks about each chosen piece in turn, and sends the return. */
+/** Asks about each chosen item in turn, then sends the return. */
 export function ExchangesItemDetailsScreen() {
   const { orderNumber, products } = useRoute<RouteProp<{ Details: ItemDetailsParams }>>().params;
   const navigation = useNavigation();
-  // Nobody leaves without hearing what has come of the return.
+  // The page can't be closed until the result of the return is known.
   const isSending = useAppSelector(selectIsPendingReturnSubmit);
   usePreventRemove(isSending, () => {});
 
@@ -76,7 +76,7 @@ function Block() {
   return (
     <>
       <StepperProgressBar progressAsDecimal={progressOf(flow)} />
-      {/* Each piece is asked about afresh. */}
+      {/* Remounts the form for each piece. */}
       <Current key={`${flow.itemIndex} ${flow.pieceIndex}`} />
     </>
   );

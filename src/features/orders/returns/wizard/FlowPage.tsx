@@ -15,12 +15,12 @@ interface FlowPageProps {
   prevDisabled?: boolean;
   onPressPrev: () => void;
   isPending?: boolean;
-  /** Stays in sight, wherever the page has been scrolled to. */
+  /** Shown above the scrolling content, so it is always visible. */
   error?: string;
   children: ReactNode;
 }
 
-/** A step of a return, with the ways on and back. */
+/** A step of a return, with buttons to continue and to go back. */
 export const FlowPage = ({
   nextText = 'Continue',
   nextDisabled = false,
@@ -59,7 +59,6 @@ export const FlowPage = ({
   </>
 );
 
-/** A part of a step, on white. */
 export const FlowSection = ({ children }: { children: ReactNode }) => (
   <View style={styles.section}>{children}</View>
 );

@@ -11,7 +11,7 @@ interface OptionRowProps {
   children: ReactNode;
 }
 
-/** One of several answers, in a frame. */
+/** A radio button with a frame, such as a reason or refund method. */
 export const OptionRow = ({ isSelected, onPress, children }: OptionRowProps) => (
   <Tappable
     aria-checked={isSelected}

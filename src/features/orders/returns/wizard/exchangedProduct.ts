@@ -2,10 +2,16 @@ import type { ProductRequest } from '@/features/products/record/operations';
 import type { ReturnItem } from '../models';
 import { productIdOf } from './flow';
 
-/** The product's name in the state while another variant is chosen. Its own page keeps its choices. */
+/**
+ * The key under which the store holds the product while the shopper chooses another variant. The
+ * product page uses a different key, so its selection doesn't change.
+ */
 export const exchangeKeyOf = ({ partNumber }: ReturnItem): string => `exchange ${partNumber}`;
 
-/** Loads what can be given for an item, beginning with the same variant. */
+/**
+ * The request that loads the product to exchange an item. The variant that was bought is selected
+ * at first.
+ */
 export const exchangeOf = (product: ReturnItem): ProductRequest => ({
   id: productIdOf(product),
   keptAs: exchangeKeyOf(product),

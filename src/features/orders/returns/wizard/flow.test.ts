@@ -15,7 +15,7 @@ import {
   summaryOf,
 } from './flow';
 
-/** Comes in sizes. */
+/** A product with several sizes. */
 const shoes = ReturnItem({
   partNumber: 'shoes-9',
   bean: 'shoes',
@@ -43,52 +43,62 @@ const take =
 const walk = (items: ReturnItem[], moves: Move[]): Flow =>
   moves.reduce((flow, move) => move(flow), startFlow(items));
 
-/** Where the shopper is: the step, the item and the piece of it. */
+/** The current step, item index and piece index. */
 const placeOf = ({ step, itemIndex, pieceIndex }: Flow) => `${step} ${itemIndex}.${pieceIndex}`;
 
 test.each<[string, ReturnItem[], Move[], string]>([
-  ['begins with the first item', [shoes, ball], [], 'quantity 0.0'],
+  ['starts with the first item', [shoes, ball], [], 'quantity 0.0'],
   ['asks about each piece', [shoes], [details(2)], 'return option 0.0'],
-  ['asks about the next piece', [shoes], [details(2), money], 'return option 0.1'],
-  ['asks about the next item', [shoes, ball], [details(1), money], 'quantity 1.0'],
+  ['then asks about the next piece', [shoes], [details(2), money], 'return option 0.1'],
+  ['then asks about the next item', [shoes, ball], [details(1), money], 'quantity 1.0'],
   ['ends with the summary', [shoes], [details(2), money, money], 'summary 0.1'],
-  ['lets another variant be chosen', [shoes], [details(1), exchange], 'exchange product 0.0'],
   [
-    'shows where a variant is sent',
+    'lets the shopper choose another variant',
+    [shoes],
+    [details(1), exchange],
+    'exchange product 0.0',
+  ],
+  [
+    'shows the address for an exchange',
     [shoes],
     [details(1), exchange, take('8')],
     'fulfillment method 0.0',
   ],
-  ['sends the same again at once', [ball], [details(1), again], 'fulfillment method 0.0'],
-  ['goes on after an exchange', [ball, shoes], [details(1), again, advance], 'quantity 1.0'],
   [
-    'gives money where nothing can be had',
+    'shows the address at once for an identical replacement',
+    [ball],
+    [details(1), again],
+    'fulfillment method 0.0',
+  ],
+  ['continues after an exchange', [ball, shoes], [details(1), again, advance], 'quantity 1.0'],
+  [
+    'allows a refund if no other variant is available',
     [shoes],
     [details(2), exchange, money],
     'return option 0.1',
   ],
-  ['has a piece of an item without a number', [ball], [details(0), money], 'summary 0.0'],
+  ['treats a quantity of 0 as one piece', [ball], [details(0), money], 'summary 0.0'],
 ])('%s', (_, items, moves, place) => {
   expect(placeOf(walk(items, moves))).toBe(place);
 });
 
-describe('the way back', () => {
+describe('going back', () => {
   test.each<[string, ReturnItem[], Move[], string[]]>([
     ['stays at the first item', [shoes], [], ['quantity 0.0']],
     [
-      'passes each refund',
+      'goes through each refund',
       [shoes, ball],
       [details(2), money, money],
       ['return option 0.1', 'return option 0.0', 'quantity 0.0'],
     ],
     [
-      'passes an exchange as it came',
+      'goes through the steps of an exchange',
       [shoes, ball],
       [details(1), exchange, take('8'), advance],
       ['fulfillment method 0.0', 'exchange product 0.0', 'return option 0.0', 'quantity 0.0'],
     ],
     [
-      'passes a replacement as it came',
+      'goes through the steps of a replacement',
       [ball, shoes],
       [details(1), again, advance, details(1), money],
       ['return option 1.0', 'quantity 1.0', 'fulfillment method 0.0', 'return option 0.0'],
@@ -101,13 +111,13 @@ describe('the way back', () => {
     }
   });
 
-  test('takes back what was to be sent', () => {
+  test('removes a chosen exchange', () => {
     const flow = walk([shoes], [details(1), exchange, take('8')]);
     expect(refundOf(flow)).toBe(0);
     expect(refundOf(goBack(flow))).toBe(83.34);
   });
 
-  test('to an item asks anew about it and all later ones', () => {
+  test('to an earlier item clears the answers about it and all later pieces', () => {
     const flow = walk([shoes, ball], [details(2), money, money, details(1), money]);
     const back = [goBack, goBack, goBack, goBack, goBack];
     const changed = [...back, details(1)].reduce((at, move) => move(at), flow);
@@ -120,7 +130,7 @@ describe('the way back', () => {
 test.each<
   [string, ReturnItem[], Move[], number, [type: string, newSku: string | null, n: number][]]
 >([
-  ['refunds alike', [shoes], [details(3), money, money, money], 250.02, [['RETURN', null, 3]]],
+  ['identical refunds', [shoes], [details(3), money, money, money], 250.02, [['RETURN', null, 3]]],
   [
     'an exchange at the end',
     [shoes],
@@ -152,7 +162,7 @@ test.each<
       ['EXCHANGE', '10', 1],
     ],
   ],
-  ['the same again', [ball], [details(1), again], 0, [['EXCHANGE', 'ball', 1]]],
+  ['an identical replacement', [ball], [details(1), again], 0, [['EXCHANGE', 'ball', 1]]],
   [
     'two items',
     [ball, shoes],
@@ -163,7 +173,7 @@ test.each<
       ['RETURN', null, 1],
     ],
   ],
-])('%s: what is sent and paid back', (_, items, moves, refund, lines) => {
+])('%s: calculates the refund and the lines of the return', (_, items, moves, refund, lines) => {
   const flow = walk(items, moves);
   expect(refundOf(flow)).toBe(refund);
   expect(linesOf(flow).map(({ type, newSku, quantity }) => [type, newSku, quantity])).toEqual(
@@ -172,7 +182,7 @@ test.each<
   expect(groupsOf(flow)).toHaveLength(lines.length);
 });
 
-test('the summary counts further pieces with the first row of their kind', () => {
+test('the summary adds a piece to the first row of the same kind', () => {
   const moves = [details(4), money, exchange, take('8'), advance, money, money];
   const flow = walk([ReturnItem({ ...shoes, quantity: 4 })], moves);
   expect(summaryOf(flow).map(({ wish, quantity }) => [wish, quantity])).toEqual([
@@ -182,7 +192,7 @@ test('the summary counts further pieces with the first row of their kind', () =>
   ]);
 });
 
-test('the reason and the comment go with each line', () => {
+test('adds the reason and the comment to each line', () => {
   const given = { quantity: 1, reason: 'too_small', note: 'Pinches' };
   const flow = walk([shoes], [(at) => saveDetails(at, given), money]);
   expect(linesOf(flow)).toEqual([
@@ -198,7 +208,7 @@ test('the reason and the comment go with each line', () => {
   ]);
 });
 
-test('the bar fills with the items, the summary and the refund', () => {
+test('the progress bar advances with each item, the summary and the refund', () => {
   const second = walk([ball, ball, ball, ball], [details(1), money]);
   expect(progressOf(second)).toBeCloseTo(0.3);
   expect(progressOf({ ...second, step: 'summary' })).toBe(0.8);

@@ -1,7 +1,7 @@
 import { sumAmounts } from '@/core/format/money';
 import type { RefundMethod, ReturnItem, ReturnLine } from '../models';
 
-/** The steps from a chosen item to a return. */
+/** The steps of a return. */
 export const ExchangeFlowBlockNames = {
   QUANTITY: 'quantity',
   RETURN_OPTION: 'return option',
@@ -15,13 +15,13 @@ type Step = (typeof ExchangeFlowBlockNames)[keyof typeof ExchangeFlowBlockNames]
 const { QUANTITY, RETURN_OPTION, EXCHANGE_PRODUCT, FULFILLMENT_METHOD, SUMMARY } =
   ExchangeFlowBlockNames;
 
-/** What the shopper wants for a piece: money, another variant, or the same again. */
+/** For a piece, the shopper can choose a refund, another variant, or the same variant again. */
 export type Wish = 'RETURN' | 'EXCHANGE' | 'REPLACEMENT';
 
-/** One piece that comes back. */
+/** A single unit of a returned item. */
 export interface Piece {
   wish?: Wish;
-  /** What is sent for it. */
+  /** The SKU to send in exchange. */
   newSku?: string;
 }
 
@@ -33,18 +33,18 @@ export interface ReturnDetails {
 
 interface ReturnedItem {
   product: ReturnItem;
-  /** Until the shopper has said how many come back, and why. */
+  /** Undefined until the shopper has entered the quantity and reason. */
   details?: ReturnDetails;
   pieces: Piece[];
 }
 
-/** How far the shopper is with the chosen items. Each piece of each item has its turn. */
+/** The shopper's progress. Each piece of each item is asked about separately. */
 export interface Flow {
   step: Step;
   items: ReturnedItem[];
   itemIndex: number;
   pieceIndex: number;
-  /** Once the shopper has chosen one. */
+  /** Undefined until the shopper has chosen one. */
   refundMethod?: RefundMethod;
 }
 
@@ -60,15 +60,18 @@ export const currentItem = ({ items, itemIndex }: Flow): ReturnedItem =>
 
 export const currentPiece = (flow: Flow): Piece => currentItem(flow).pieces[flow.pieceIndex] ?? {};
 
-/** The id that a product is loaded by. */
+/** The id to load the product with. */
 export const productIdOf = ({ bean, partNumber }: ReturnItem): string => bean || partNumber;
 
-// On
+// Forward
 
 const newPieces = (quantity: number): Piece[] =>
   Array.from({ length: Math.max(1, quantity) }, () => ({}));
 
-/** Begins with the pieces of an item. What was said of later items' pieces is asked again. */
+/**
+ * Continues with the first piece of the current item. Answers about pieces of later items are
+ * cleared.
+ */
 export const saveDetails = (flow: Flow, details: ReturnDetails): Flow => ({
   ...flow,
   step: RETURN_OPTION,
@@ -89,7 +92,7 @@ function withPiece(flow: Flow, piece: Piece): Flow {
   return { ...flow, items: replaced(flow.items, flow.itemIndex, { ...item, pieces }) };
 }
 
-/** To the next piece, the next item or the summary. */
+/** Continues with the next piece, the next item or the summary. */
 export function advance(flow: Flow): Flow {
   if (flow.pieceIndex + 1 < currentItem(flow).pieces.length) {
     return { ...flow, step: RETURN_OPTION, pieceIndex: flow.pieceIndex + 1 };
@@ -106,7 +109,7 @@ export function chooseWish(flow: Flow, wish: Wish): Flow {
   return chooseExchange(withPiece(flow, { wish }), productIdOf(currentItem(flow).product));
 }
 
-/** Has another article sent for the piece. */
+/** Chooses the variant that is sent in exchange. */
 export const chooseExchange = (flow: Flow, newSku: string): Flow => ({
   ...withPiece(flow, { ...currentPiece(flow), newSku }),
   step: FULFILLMENT_METHOD,
@@ -114,13 +117,13 @@ export const chooseExchange = (flow: Flow, newSku: string): Flow => ({
 
 // Back
 
-/** The last thing that was asked about a piece. */
+/** Returns to the last question about the current piece. */
 const lastStepOf = (flow: Flow): Flow => ({
   ...flow,
   step: currentPiece(flow).newSku ? FULFILLMENT_METHOD : RETURN_OPTION,
 });
 
-/** One step back; nothing at the first. */
+/** Goes back one step, or stays at the first one. */
 export function goBack(flow: Flow): Flow {
   const { step, itemIndex, pieceIndex } = flow;
   const piece = currentPiece(flow);
@@ -152,9 +155,9 @@ export function goBack(flow: Flow): Flow {
   }
 }
 
-// What comes of it
+// Results
 
-/** Every piece, with the item that it is one of. */
+/** All pieces, each with its product. */
 export const allPieces = ({ items }: Flow) =>
   items.flatMap(({ product, pieces }) => pieces.map((piece) => ({ product, ...piece })));
 
@@ -162,21 +165,21 @@ interface Priced {
   product: ReturnItem;
 }
 
-/** What pieces have cost, with their tax. */
+/** What the pieces cost, including tax. */
 export function totalsOf(pieces: Priced[]) {
   const subtotal = sumAmounts(...pieces.map(({ product }) => product.unitPrice));
   const tax = sumAmounts(...pieces.map(({ product }) => product.unitTax));
   return { subtotal, tax, total: sumAmounts(subtotal, tax) };
 }
 
-/** The price and tax of the pieces for which nothing is sent. */
+/** The price and tax of all pieces that aren't exchanged. */
 export const refundOf = (flow: Flow): number =>
   totalsOf(allPieces(flow).filter(({ newSku }) => !newSku)).total;
 
 const isAlike = (one: Piece, other?: Piece): boolean =>
   one.wish === other?.wish && one.newSku === other?.newSku;
 
-/** Pieces of one item in a row that the shopper wants the same for. */
+/** Groups consecutive pieces of an item that have the same answers. */
 export const groupsOf = ({ items }: Flow) =>
   items.flatMap(({ product, details, pieces }) => {
     const groups: (Piece & { quantity: number })[] = [];
@@ -188,7 +191,10 @@ export const groupsOf = ({ items }: Flow) =>
     return groups.map((group) => ({ ...group, product, details }));
   });
 
-/** The rows of the summary. A piece like the one before it counts with the first row of its kind. */
+/**
+ * The rows of the summary. A piece that equals the one before it is added to the first row of its
+ * kind.
+ */
 export const summaryOf = ({ items }: Flow) =>
   items.flatMap(({ product, pieces }) => {
     const rows: (Piece & { quantity: number })[] = [];
@@ -200,7 +206,7 @@ export const summaryOf = ({ items }: Flow) =>
     return rows.map((row) => ({ ...row, product }));
   });
 
-/** The return as the service takes it. */
+/** Converts the answers to the format that the service expects. */
 export const linesOf = (flow: Flow): ReturnLine[] =>
   groupsOf(flow).map(({ product, details, newSku, quantity }) => ({
     type: newSku ? 'EXCHANGE' : 'RETURN',
@@ -212,7 +218,7 @@ export const linesOf = (flow: Flow): ReturnLine[] =>
     isDefective: false,
   }));
 
-/** From nothing to all. */
+/** Progress, from 0 to 1. */
 export function progressOf({ step, items, itemIndex }: Flow): number {
   if (step === SUMMARY) return 0.8;
   if (step === ExchangeFlowBlockNames.REFUND) return 0.9;

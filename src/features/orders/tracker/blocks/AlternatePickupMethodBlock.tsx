@@ -11,7 +11,7 @@ import type { TrackedOrder } from '../trackedOrder';
 
 const { IN_STORE, CURBSIDE } = PickupType;
 
-/** How the shopper collects the order, and the other way, until they have arrived. */
+/** Shows the chosen pickup method, and lets the shopper switch it until they have arrived. */
 export function AlternatePickupMethodBlock({ orderNumber, order }: TrackedOrder) {
   const dispatch = useAppDispatch();
   const { customerStatus, type } = order.pickupInformation;

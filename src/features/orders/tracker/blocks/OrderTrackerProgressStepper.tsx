@@ -9,10 +9,10 @@ import { ProgressStepper } from './ProgressStepper';
 
 const { ORDERED, PROCESSING, READY_FOR_PICKUP, ON_MY_WAY, ARRIVED, PICKED_UP } = OrderStatus;
 
-/** The order's way to the store, or the shopper's. */
+/** Shows the progress of the order, or of the shopper once they are on their way. */
 export function OrderTrackerProgressStepper({ order, storeId }: TrackedOrder) {
   const { customerStatus } = order.pickupInformation;
-  // Nobody has begun with it yet.
+  // The store hasn't started to prepare it.
   const status = order.orderPickupStatus ?? ORDERED;
   const isPickedUp = status === PICKED_UP;
   const hasArrived = customerStatus === CustomerStatus.ARRIVED;

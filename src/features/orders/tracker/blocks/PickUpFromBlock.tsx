@@ -9,7 +9,6 @@ import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
 import { OrderTrackerStyles } from '../OrderTrackerStyles';
 import type { TrackedOrder } from '../trackedOrder';
 
-/** Where the order waits, until when, and how to get there. */
 export function PickUpFromBlock({ order, storeHours }: TrackedOrder) {
   if (!order.pickupAddress) return null;
   const { fullName, address1, address2, city, stateCode, zip } = order.pickupAddress;

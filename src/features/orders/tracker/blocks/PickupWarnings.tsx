@@ -4,7 +4,7 @@ import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { OUT_OF_STOCK } from '../../details/AccountOrderShipment';
 import type { TrackedOrder } from '../trackedOrder';
 
-/** What could make the way a vain one. */
+/** Warns if the trip to the store might be in vain. */
 export function PickupWarnings({ order, storeId, isStoreOpen, areHoursLoaded }: TrackedOrder) {
   const closed = areHoursLoaded && 'Your store is currently closed.';
   const { message } = useParametricSelector(selectShouldShowClosingSoonWarning, storeId);

@@ -5,7 +5,7 @@ import { BodyTextStyles } from '@/ui/theme/type';
 
 interface ProgressStepperProps {
   steps: string[];
-  /** One of them, in any letter case; with any other text nothing has begun. */
+  /** One of `steps`, in any letter case. With any other text, no step is marked as reached. */
   currentStep: string;
 }
 
@@ -16,7 +16,6 @@ const colorOf = (isCurrent: boolean, isLast: boolean, isDone: boolean) => {
   return isDone ? Colors.GRAY_700 : Colors.GRAY_300;
 };
 
-/** The stations of a way, and which of them is reached. */
 export function ProgressStepper({ steps, currentStep }: ProgressStepperProps) {
   const current = steps.findIndex((step) => step.toLowerCase() === currentStep.toLowerCase());
   return (
@@ -47,7 +46,7 @@ export function ProgressStepper({ steps, currentStep }: ProgressStepperProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   step: { flex: 1, alignItems: 'center', gap: 4 },
-  // From the middle of the step before to its own.
+  // Connects the previous step's dot with this one.
   line: {
     position: 'absolute',
     top: DOT / 2,

@@ -3,7 +3,7 @@ import { AccountOrderShipment } from '../../details/AccountOrderShipment';
 import { AccountOrderSummary } from '../../rows/AccountOrderSummary';
 import type { TrackedOrder } from '../trackedOrder';
 
-/** What waits at this store, and what the whole order has cost. */
+/** The products at this store, and the costs of the whole order. */
 export const ViewOrderDetailsBlock = ({ order, orderNumber, storeId }: TrackedOrder) => (
   <>
     {order.orderPickups
@@ -11,7 +11,7 @@ export const ViewOrderDetailsBlock = ({ order, orderNumber, storeId }: TrackedOr
       .map((pickup, index) => (
         <AccountOrderShipment
           isOnlyShipment
-          // biome-ignore lint/suspicious/noArrayIndexKey: the parts of an order have no other name
+          // biome-ignore lint/suspicious/noArrayIndexKey: shipments have no unique field
           key={index}
           orderNumber={orderNumber}
           shipment={pickup}

@@ -3,7 +3,7 @@ import { getStoreHours, getStores } from '@/features/stores/data/operations';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import type { TrackedOrder } from '../trackedOrder';
 
-/** Without the store's hours, which the tracker loads, the next step isn't known. */
+/** Shown if the opening hours failed to load. Without them, the next step isn't known. */
 export function HoursMissing({ storeId }: TrackedOrder) {
   const stores = useRead(getStores, undefined);
   const hours = useRead(getStoreHours, storeId);

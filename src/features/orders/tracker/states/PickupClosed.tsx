@@ -2,7 +2,6 @@ import { Text } from 'react-native';
 import { OrderTrackerStyles } from '../OrderTrackerStyles';
 import type { TrackedOrder } from '../trackedOrder';
 
-/** Nobody is there to hand anything over. */
 export const PickupClosed = ({ storeHours }: TrackedOrder) => (
   <>
     <Text maxFontSizeMultiplier={1.5} style={OrderTrackerStyles.bold}>

@@ -44,7 +44,7 @@ const STATES: Record<PickupState, ComponentType<TrackedOrder>> = {
   hoursMissing: HoursMissing,
 };
 
-/** Tells where the order stands and offers the next step. */
+/** Shows the status of the pickup and the next step. */
 export function StatusBlock(tracked: TrackedOrder) {
   const State = STATES[pickupStateOf(tracked)];
   return (

@@ -6,7 +6,7 @@ import { OrderTrackerStyles } from '../OrderTrackerStyles';
 import type { TrackedOrder } from '../trackedOrder';
 import { StatusTexts } from './StatusTexts';
 
-/** The store has to find another way, with the shopper. */
+/** Asks the shopper to call, because a product isn't available at the store. */
 export function StatusOutOfStock({ orderNumber }: TrackedOrder) {
   const phoneNumber = useAppSelector(selectCustomerServicePhoneNumber);
   return (

@@ -7,7 +7,6 @@ interface StatusTextsProps {
   text: ReactNode;
 }
 
-/** Where the order stands, in two sentences. */
 export const StatusTexts = ({ title, text }: StatusTextsProps) => (
   <>
     <Text maxFontSizeMultiplier={1.5} role="heading" style={OrderTrackerStyles.title}>

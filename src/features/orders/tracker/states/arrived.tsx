@@ -26,12 +26,12 @@ export const ArrivedInStoreState = ({ order }: TrackedOrder) => (
   </>
 );
 
-/** What the employee has to see, from a distance. */
+/** The name and order number, in letters that an employee can read from a distance. */
 function PickupOrderDisplay({ order }: { order: OrderDisplay }) {
   const { id, billingAddress, paymentMethods } = order;
   const mark = paymentMethods[0]?.cardTypeImageUrl;
   const { width } = useWindowDimensions();
-  // One line, whose letters are little wider than half their height.
+  // Fit the number into one line. A digit is about 0.6 times as wide as its font size.
   const fontSize = Math.min(64, (width - 2 * Spacing.GUTTER_TEXT) / (0.6 * id.length));
   return (
     <View style={styles.panel}>

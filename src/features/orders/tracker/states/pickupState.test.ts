@@ -7,15 +7,15 @@ import { pickupStateOf } from './pickupState';
 
 interface Pickup {
   status?: string | null;
-  /** 1 on the way, 2 arrived. */
+  /** 1 = on the way, 2 = arrived */
   customer?: number;
-  /** 1 in the store, 2 at the kerb. */
+  /** 1 = in the store, 2 = curbside */
   type?: number;
   vehicle?: { color?: string; type?: string };
   isOutOfStock?: boolean;
 }
 
-/** From midnight to midnight, or never. */
+/** Open all day every day, or never. */
 const hours = (isOpen: boolean) =>
   StoreHoursContentModel(
     Object.fromEntries(
@@ -48,58 +48,62 @@ const READY = 'Ready for Pickup';
 const vehicle = { color: 'Red', type: 'Van' };
 
 test.each<[string, Pickup, open: string, closed?: string]>([
-  ['out of stock, whatever else', { status: 'Picked Up', isOutOfStock: true }, 'outOfStock'],
+  [
+    'with an item out of stock, whatever its status',
+    { status: 'Picked Up', isOutOfStock: true },
+    'outOfStock',
+  ],
   ['ordered', { status: 'Ordered', type: 1 }, 'unavailable'],
   ['picked up', { status: 'Picked Up', customer: 2, type: 2 }, 'orderPickedUp'],
 
   [
-    'on the way to the kerb in an unknown car',
+    'with an unknown car on its way to the curb',
     { status: READY, customer: 1, type: 2 },
     'onTheWayVehicleSelection',
     'defaultProcessing',
   ],
   [
-    'on the way to the kerb in a car without a colour',
+    'with a car without a color on its way to the curb',
     { status: READY, customer: 1, type: 2, vehicle: { type: 'Van' } },
     'onTheWayVehicleSelection',
     'defaultProcessing',
   ],
   [
-    'on the way to the kerb in a known car',
+    'with a known car on its way to the curb',
     { status: READY, customer: 1, type: 2, vehicle },
     'onTheWayVehicleConfirmation',
     'defaultProcessing',
   ],
-  ['at the kerb', { status: READY, customer: 2, type: 2 }, 'arrivedCurbside'],
+  ['with the shopper at the curb', { status: READY, customer: 2, type: 2 }, 'arrivedCurbside'],
 
   ['ready', { status: READY }, 'readyForPickupOption', 'storeClosed'],
   ['ready in the store', { status: READY, type: 1 }, 'readyForPickupInStore', 'storeClosed'],
   [
-    'cancelled, to be collected in the store',
+    'canceled, with in-store pickup',
     { status: 'Cancelled', type: 1 },
     'readyForPickupInStore',
     'storeClosed',
   ],
-  ['ready at the kerb', { status: READY, type: 2 }, 'readyForPickupCurbside', 'storeClosed'],
-  ['cancelled, to be collected at the kerb', { status: 'Cancelled', type: 2 }, 'defaultProcessing'],
-  ['in the store', { status: READY, customer: 2, type: 1 }, 'arrivedInStore'],
+  ['ready at the curb', { status: READY, type: 2 }, 'readyForPickupCurbside', 'storeClosed'],
+  ['canceled, with curbside pickup', { status: 'Cancelled', type: 2 }, 'defaultProcessing'],
+  ['with the shopper in the store', { status: READY, customer: 2, type: 1 }, 'arrivedInStore'],
   [
-    'on the way to the store',
+    'with the shopper on the way to the store',
     { status: READY, customer: 1, type: 1 },
     'onTheWayInStore',
     'storeClosed',
   ],
 
-  ['being collected', { status: 'Processing' }, 'processingOrder', 'defaultProcessing'],
+  ['being prepared', { status: 'Processing' }, 'processingOrder', 'defaultProcessing'],
   [
-    'being collected for who is at the kerb already',
+    'being prepared, with the shopper already at the curb',
     { status: 'Processing', customer: 2, type: 2 },
     'processingOrder',
     'defaultProcessing',
   ],
   ['cancelled', { status: 'Cancelled' }, 'defaultProcessing'],
   ['without a status', { status: null }, 'defaultProcessing'],
-  ['of a customer status to come', { status: READY, customer: 3, type: 1 }, 'defaultProcessing'],
-])('an order %s', (_, pickup, open, closed = open) => {
+  ['with an unknown customer status', { status: READY, customer: 3, type: 1 }, 'defaultProcessing'],
+])('shows the right state for an order %s', (_, pickup, open, closed = open) => {
   expect([stateOf(pickup, true), stateOf(pickup, false)]).toEqual([open, closed]);
 });

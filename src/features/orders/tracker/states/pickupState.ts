@@ -2,7 +2,7 @@ import { CustomerStatus, PickupType } from '../../models';
 import { OrderStatus } from '../../status';
 import type { TrackedOrder } from '../trackedOrder';
 
-/** How far a pick-up has come, and with it what the shopper can do next. */
+/** The state of a pickup, which decides what the tracker shows and offers. */
 export type PickupState =
   | 'outOfStock'
   | 'unavailable'
@@ -50,7 +50,7 @@ function stateOf({ order }: TrackedOrder): PickupState {
   return 'defaultProcessing';
 }
 
-/** What is shown instead while nobody is in the store. */
+/** The states to show instead while the store is closed. */
 const WHILE_CLOSED: Partial<Record<PickupState, PickupState>> = {
   onTheWayVehicleSelection: 'defaultProcessing',
   onTheWayVehicleConfirmation: 'defaultProcessing',
@@ -65,6 +65,6 @@ export function pickupStateOf(tracked: TrackedOrder): PickupState {
   const state = stateOf(tracked);
   const whileClosed = WHILE_CLOSED[state];
   if (tracked.isStoreOpen || !whileClosed) return state;
-  // Missing hours don't mean that the store is closed, or that a ready order isn't.
+  // If the hours are unknown, the store may be open and the order ready.
   return tracked.areHoursLoaded || state === 'processingOrder' ? whileClosed : 'hoursMissing';
 }

@@ -12,7 +12,7 @@ import {
 import type { TrackedOrder } from '../trackedOrder';
 import { StatusTexts } from './StatusTexts';
 
-/** The shopper has not said yet how to collect the order. */
+/** Asks how the shopper wants to pick up the order. */
 export function ReadyForPickupOptionState({ orderNumber, order }: TrackedOrder) {
   const dispatch = useAppDispatch();
   function choose(type: number) {
@@ -77,7 +77,7 @@ export function OnTheWayInStoreState({ orderNumber }: TrackedOrder) {
   );
 }
 
-/** Who is on the way first says which car to look for. */
+/** Asks about the car before the shopper leaves for the store. */
 export function ReadyForPickupCurbsideState({ orderNumber }: TrackedOrder) {
   const navigation = useNavigation();
   function leave() {

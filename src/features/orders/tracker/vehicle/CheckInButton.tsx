@@ -2,7 +2,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { GlobalButton, type GlobalButtonProps } from '@/ui/buttons/GlobalButton';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 
-/** Waits while the store is being told something. */
+/** Disabled while a change to the pickup is being sent. */
 export function CheckInButton({ disabled, ...button }: GlobalButtonProps) {
   const isPending = useAppSelector(({ orders }) => orders.isPendingPickupStatus);
   return (

@@ -11,7 +11,7 @@ import { BodyTextStyles } from '@/ui/theme/type';
 interface PictureOption {
   name: string;
   value: string;
-  /** A picture, or a colour. */
+  /** A picture, or a CSS color. */
   img: ImageSourcePropType | string;
 }
 
@@ -23,7 +23,7 @@ interface ImageScrollSelectProps {
 
 const DIAMETER = 84;
 
-/** A row of pictures or colours, one of which is chosen. */
+/** A scrolling row of pictures or colors to choose from. */
 export function ImageScrollSelect({ options, selectedValue, onSelect }: ImageScrollSelectProps) {
   const row = useRef<SnapRowHandle>(null);
   const showSelected = useEffectEvent(() => {
@@ -63,7 +63,7 @@ export function ImageScrollSelect({ options, selectedValue, onSelect }: ImageScr
   );
 }
 
-/** White would not be seen on white. */
+/** White needs a border to be visible on a white page. */
 const swatch = (color: string) => ({
   backgroundColor: color,
   borderColor: color === '#ffffff' ? Colors.GRAY_700 : color,

@@ -8,7 +8,7 @@ import { setOrderPickupStatus } from '../../operations';
 import { StatusTexts } from '../states/StatusTexts';
 import { CheckInButton } from './CheckInButton';
 
-/** Tells the store in which parking spot the shopper waits. */
+/** Asks for the parking spot and tells the store. */
 export function OnTheWayCurbsideState({ orderNumber }: { orderNumber: string }) {
   const dispatch = useAppDispatch();
   const [location, setLocation] = useState('');

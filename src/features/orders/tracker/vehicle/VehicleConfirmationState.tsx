@@ -4,7 +4,7 @@ import { CheckInButton } from './CheckInButton';
 import { OnTheWayCurbsideState } from './OnTheWayCurbsideState';
 import { VehicleTexts } from './VehicleTexts';
 
-/** The shopper is on the way; who is there says where the car stands. */
+/** Shown on the way. When the shopper has arrived, it asks for the parking spot. */
 export function VehicleConfirmationState({ orderNumber }: TrackedOrder) {
   const [hasArrived, setHasArrived] = useState(false);
   if (hasArrived) return <OnTheWayCurbsideState orderNumber={orderNumber} />;

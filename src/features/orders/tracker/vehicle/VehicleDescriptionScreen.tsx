@@ -12,11 +12,11 @@ import { VehicleTexts } from './VehicleTexts';
 
 interface VehicleParams {
   orderNumber: string;
-  /** Goes back once the store knows which car to look for. */
+  /** Close the page after the car was saved. */
   closeOnComplete?: boolean;
 }
 
-/** Asks which car the store is to look for. */
+/** Asks about the car, so that the store can find it. */
 export function VehicleDescriptionScreen() {
   const { orderNumber, closeOnComplete = false } =
     useRoute<RouteProp<{ Vehicle: VehicleParams }>>().params;

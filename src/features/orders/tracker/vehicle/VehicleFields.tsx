@@ -15,7 +15,6 @@ interface VehicleFieldsProps {
   hasTitles?: boolean;
 }
 
-/** What kind of car it is, and its colour. */
 export const VehicleFields = ({ vehicle, hasTitles = false }: VehicleFieldsProps) => (
   <View style={styles.fields}>
     {hasTitles && <Title text="type" />}

@@ -6,7 +6,7 @@ import { useVehicleChoice } from './useVehicleChoice';
 import { VehicleFields } from './VehicleFields';
 import { VehicleTexts } from './VehicleTexts';
 
-/** The shopper is on the way, in a car that the store has not heard of. */
+/** Asks about the car while the shopper is already on the way. */
 export function VehicleSelectionState({ orderNumber }: TrackedOrder) {
   const vehicle = useVehicleChoice(orderNumber);
   return (
@@ -23,5 +23,5 @@ export function VehicleSelectionState({ orderNumber }: TrackedOrder) {
   );
 }
 
-// The cars pass by from edge to edge.
+// Let the rows of cars and colors scroll from edge to edge.
 const styles = StyleSheet.create({ fields: { marginHorizontal: -Spacing.GUTTER_TEXT } });

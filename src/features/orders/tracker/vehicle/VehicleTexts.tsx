@@ -2,7 +2,6 @@ import { StyleSheet, Text } from 'react-native';
 import { Colors } from '@/ui/theme/colors';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 
-/** What the shopper is asked of the car. */
 export const VehicleTexts = ({ title, text }: { title: string; text: string }) => (
   <>
     <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>

@@ -6,7 +6,7 @@ import { useLoadingIndicatorDelay } from '@/ui/loaders/useLoadingIndicatorDelay'
 import { CustomerStatus } from '../../models';
 import { setOrderCurbsideVehicle, setOrderPickupStatus } from '../../operations';
 
-/** The car that the store looks for. It begins with the one that is known. */
+/** The type and color of the shopper's car. Starts with the saved one. */
 export function useVehicleChoice(orderNumber: string) {
   const dispatch = useAppDispatch();
   const known = useParametricSelector(selectCurbsideVehicle, orderNumber);
@@ -16,7 +16,10 @@ export function useVehicleChoice(orderNumber: string) {
   const [isSaving, setIsSaving] = useState(false);
   const isSlow = useLoadingIndicatorDelay(useAppSelector(selectCurbsideVehicleIsPending));
 
-  /** Who has described the car is on the way: the store hears of that, too, unless it knows. */
+  /**
+   * Sends the car to the store. The shopper is about to leave, so this also reports that they are
+   * on their way, unless the store already knows. Resolves to whether both succeeded.
+   */
   async function tellStore(): Promise<boolean> {
     const change = await dispatch(setOrderCurbsideVehicle({ orderNumber, type, color }));
     if (!setOrderCurbsideVehicle.fulfilled.match(change)) return false;
@@ -26,7 +29,7 @@ export function useVehicleChoice(orderNumber: string) {
     return setOrderPickupStatus.fulfilled.match(start);
   }
 
-  /** Whether the store knows now which car comes. */
+  /** Resolves to whether the store knows the car. */
   async function save(): Promise<boolean> {
     setIsSaving(true);
     const isTold = await tellStore();

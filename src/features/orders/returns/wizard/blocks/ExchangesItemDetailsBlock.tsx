@@ -8,10 +8,10 @@ import { useExchangesFlow } from '../ExchangesFlowContext';
 import { FlowPage, FlowSection } from '../FlowPage';
 import { currentItem, goBack, type ReturnDetails, saveDetails } from '../flow';
 
-/** Reasons that want an explanation. */
+/** Reasons that require a comment. */
 const TO_EXPLAIN = /damaged|defective|incorrect/i;
 
-/** How many of an item come back, and why. */
+/** Asks how many pieces of an item are returned, and why. */
 export function ExchangesItemDetailsBlock() {
   const { flow, setFlow } = useExchangesFlow();
   const { product, details } = currentItem(flow);

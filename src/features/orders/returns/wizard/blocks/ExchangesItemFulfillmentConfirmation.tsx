@@ -11,7 +11,7 @@ import { useExchangesFlow } from '../ExchangesFlowContext';
 import { FlowPage, FlowSection } from '../FlowPage';
 import { advance, currentItem, currentPiece, goBack } from '../flow';
 
-/** What is sent for a piece, and where to. */
+/** Shows the variant that is sent in exchange, and the address. */
 export function ExchangesItemFulfillmentConfirmation() {
   const { flow, setFlow, orderNumber } = useExchangesFlow();
   const order = useParametricSelector(selectOrderDetails, orderNumber);

@@ -20,7 +20,7 @@ import { exchangeKeyOf, exchangeOf } from '../exchangedProduct';
 import { FlowPage } from '../FlowPage';
 import { chooseExchange, chooseWish, currentItem, goBack } from '../flow';
 
-/** Which variant is sent for a piece. */
+/** Asks which variant to send in exchange. */
 export function ExchangesItemProductExchangeBlock() {
   const { flow, setFlow } = useExchangesFlow();
   const { product: item } = currentItem(flow);

@@ -17,7 +17,7 @@ const LABELS: Record<Wish, string> = {
   RETURN: 'I want a refund',
 };
 
-/** What the shopper wants for one piece. */
+/** Asks whether the shopper wants a refund, an exchange or a replacement. */
 export function ExchangesItemReturnOptionBlock() {
   const dispatch = useAppDispatch();
   const { flow, setFlow } = useExchangesFlow();

@@ -17,7 +17,7 @@ const { toCurrency } = FormatUtility;
 
 const numberOfItems = (pieces: unknown[]) => countOf(pieces.length, 'Item');
 
-/** What goes back, what is sent for it, and what is left to be paid back. */
+/** Shows the returned products, the exchanges and the refund. */
 export function ExchangesItemReturnSummary() {
   const { flow, setFlow } = useExchangesFlow();
   const { submit, isPending, error } = useSubmitReturn();
@@ -42,7 +42,7 @@ export function ExchangesItemReturnSummary() {
         <SectionHeader subtitle={numberOfItems(returned)} title="Returning" />
         {summaryOf(flow).map(({ product, quantity, wish }, index) => (
           <ReturnedProduct
-            // biome-ignore lint/suspicious/noArrayIndexKey: pieces of one item may stand in two groups
+            // biome-ignore lint/suspicious/noArrayIndexKey: pieces of one item may appear in two groups
             key={index}
             price={product.unitPrice}
             product={product}
@@ -66,7 +66,7 @@ export function ExchangesItemReturnSummary() {
           <SectionHeader subtitle={numberOfItems(sent)} title="Shipping to you" />
           {sent.map(({ product, newSku = '' }, index) => (
             <ExchangedProductDetailsRow
-              // biome-ignore lint/suspicious/noArrayIndexKey: two pieces may be exchanged alike
+              // biome-ignore lint/suspicious/noArrayIndexKey: two pieces may be exchanged for the same variant
               key={index}
               newSku={newSku}
               price={product.unitPrice}

@@ -16,7 +16,10 @@ interface ExchangeReturnPaymentListProps {
   onPress: () => void;
 }
 
-/** The cards that have paid. The money goes back to all of them, so they are chosen together. */
+/**
+ * The cards that paid for the order. The refund is split between them, so they can only be chosen
+ * together.
+ */
 export const ExchangeReturnPaymentList = ({
   payments,
   refund,
@@ -25,7 +28,7 @@ export const ExchangeReturnPaymentList = ({
   payments
     .filter((payment) => payment.refundAvailable && !isGiftCard(payment))
     .map((payment, at) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a card may have paid twice
+      // biome-ignore lint/suspicious/noArrayIndexKey: a card may have been used twice
       <OptionRow key={at} {...option}>
         {toCents(refund) > toCents(payment.amount ?? 0) ? (
           <Shares payments={payments} refund={refund} />
@@ -48,11 +51,11 @@ function Card({ payment: { paymentMethod, maskedAccount } }: { payment: ReturnPa
   );
 }
 
-/** This card has not paid as much: each payment gets its own back. */
+/** The refund is higher than the payment by this card, so each payment shows its own share. */
 const Shares = ({ payments, refund }: { payments: readonly ReturnPayment[]; refund: number }) => (
   <View style={styles.shares}>
     {sharesOf(payments, refund).map(({ payment, amount }, at) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a card may have paid twice
+      // biome-ignore lint/suspicious/noArrayIndexKey: a card may have been used twice
       <View key={at}>
         <RefundLine
           isBold

@@ -16,7 +16,7 @@ import { GiftCardOption } from './GiftCardOption';
 import { OriginalPaymentMethodBlock } from './OriginalPaymentMethodBlock';
 import { hasCardChoice } from './shares';
 
-/** How the money comes back; then the return is sent. */
+/** Asks for the refund method, then sends the return. */
 export function ExchangesItemRefundMethod() {
   const dispatch = useAppDispatch();
   const { flow, setFlow, orderNumber } = useExchangesFlow();

@@ -5,7 +5,7 @@ import { OptionRow } from '../OptionRow';
 import { RefundLine } from './RefundLine';
 import { WithPicture } from './WithPicture';
 
-/** From here on the money waits for the goods. */
+/** In dollars. Refunds of this amount or more are paid only after the products were received. */
 const LARGE_REFUND = 250;
 
 interface GiftCardOptionProps {
@@ -14,7 +14,6 @@ interface GiftCardOptionProps {
   onPress: () => void;
 }
 
-/** The refund as a new gift card. */
 export function GiftCardOption({ refund, ...option }: GiftCardOptionProps) {
   const { width } = useWindowDimensions();
   const isLarge = toCents(refund) >= toCents(LARGE_REFUND);

@@ -9,7 +9,6 @@ import { paymentName } from './shares';
 const paidWith = ({ paymentMethod, maskedAccount }: ReturnPayment): string =>
   maskedAccount && paymentName(`${paymentMethod} ${StringUtility.maskString(maskedAccount, 4)}`);
 
-/** How the order was paid. */
 export function OriginalPaymentMethodBlock({ payments }: { payments: readonly ReturnPayment[] }) {
   if (payments.length === 0) return null;
   return (
@@ -17,7 +16,7 @@ export function OriginalPaymentMethodBlock({ payments }: { payments: readonly Re
       <SectionHeader title="Original Payment Method" />
       {payments.map((payment, at) => (
         <AmountRow
-          // biome-ignore lint/suspicious/noArrayIndexKey: a card may have paid twice
+          // biome-ignore lint/suspicious/noArrayIndexKey: a card may have been used twice
           key={at}
           label={paidWith(payment)}
           value={payment.amount ? FormatUtility.toCurrency(payment.amount) : ''}

@@ -1,7 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 
-/** A line about a way to get money back. */
 export const RefundLine = ({ text, isBold = false }: { text: string; isBold?: boolean }) => (
   <Text maxFontSizeMultiplier={1.5} style={[BodyTextStyles.medium, isBold && styles.bold]}>
     {text}

@@ -7,7 +7,7 @@ interface WithPictureProps {
   children: ReactNode;
 }
 
-/** Lines beside the picture of a card. */
+/** Text beside the picture of a card. */
 export const WithPicture = ({ picture, children }: WithPictureProps) => (
   <View style={styles.row}>
     {picture}

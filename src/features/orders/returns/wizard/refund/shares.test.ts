@@ -9,7 +9,7 @@ const paymentsOf = (...payments: [paymentMethod: string, amount: number | null][
 
 test.each<[string, Parameters<typeof paymentsOf>, number, number[]]>([
   [
-    'a gift card gets what is left',
+    'refunds the rest to the gift card',
     [
       ['Gift Card', 60],
       ['Visa', 200],
@@ -18,7 +18,7 @@ test.each<[string, Parameters<typeof paymentsOf>, number, number[]]>([
     [49.99, 200],
   ],
   [
-    'two cards share all of it',
+    'splits the refund between two cards',
     [
       ['Mastercard', 100],
       ['Visa', 437.03],
@@ -27,7 +27,7 @@ test.each<[string, Parameters<typeof paymentsOf>, number, number[]]>([
     [100, 437.03],
   ],
   [
-    'none gets more than is due',
+    'refunds no more than is due',
     [
       ['Mastercard', 100],
       ['Visa', 437.03],
@@ -36,7 +36,7 @@ test.each<[string, Parameters<typeof paymentsOf>, number, number[]]>([
     [100, 71.76],
   ],
   [
-    'no gift card is charged',
+    'never charges a gift card',
     [
       ['gift_certificate', 60],
       ['Visa', 90],
@@ -46,7 +46,7 @@ test.each<[string, Parameters<typeof paymentsOf>, number, number[]]>([
     [0, 90, 10],
   ],
   [
-    'a payment of nothing gets nothing',
+    'refunds nothing to a payment of 0',
     [
       ['Visa', null],
       ['Visa', 90],
@@ -74,6 +74,6 @@ test.each<[boolean, Parameters<typeof paymentsOf>]>([
     ],
   ],
   [false, []],
-])('whether the shopper chooses between card and gift card: %s', (hasChoice, payments) => {
+])('the shopper can choose between card and gift card: %s', (hasChoice, payments) => {
   expect(hasCardChoice(paymentsOf(...payments))).toBe(hasChoice);
 });

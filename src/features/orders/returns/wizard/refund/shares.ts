@@ -4,15 +4,18 @@ import type { ReturnPayment } from '../../models';
 export const isGiftCard = ({ paymentMethod }: ReturnPayment): boolean =>
   /gift/i.test(paymentMethod);
 
-/** A payment in words, with or without its number. That of a gift certificate isn't shown. */
+/** `payment` may include a number, which isn't shown for gift certificates. */
 export const paymentName = (payment: string): string =>
   /gift_certificate/i.test(payment) ? 'QUORVEL Gift Card' : payment;
 
-/** Money goes back to a card that has paid. Who has also paid with gift cards gets a gift card. */
+/** Refunds go to the cards that paid. If a gift card also paid, the whole refund is a gift card. */
 export const hasCardChoice = (payments: readonly ReturnPayment[]): boolean =>
   payments.length > 0 && !payments.some(isGiftCard);
 
-/** What each payment gets back: no more than it has paid, and cards before gift cards. */
+/**
+ * Splits a refund between the payments. None gets back more than it paid, and cards come before
+ * gift cards.
+ */
 export function sharesOf(payments: readonly ReturnPayment[], refund: number) {
   let left = refund;
   const shares = new Map<ReturnPayment, number>();
