@@ -41,8 +41,8 @@ export function CartTabIconAndBadge({
 }
 
 const styles = StyleSheet.create({
-  // Wider than the icon, so that a long number stays on one line. It reaches over the tab beside it,
-  // which still gets its own taps.
+  // Wider than the icon, so that a long number stays on one line. It overlaps the next tab, but
+  // lets taps through to it.
   corner: {
     position: 'absolute',
     top: -3,

@@ -1,4 +1,4 @@
-/** How a product that is added to the cart reaches the shopper. */
+/** How a product that is added to the cart is delivered. */
 export const AddToCartTypes = {
   SHIP: 'ship',
   BOPIS: 'bopis',

@@ -22,18 +22,21 @@ type CartResult = ServiceResult<CartModel>;
 
 const cart = recordApi();
 
-/** The cart that the last answer named, and whose it is. */
+/** The id of the last cart that was loaded, and of the guest or customer who owns it. */
 let known: { customerId?: string; cartId?: string } = {};
 
-/** A cart has been ordered or deleted: the next reading finds a new one, and nothing comes along. */
+/**
+ * Forgets a cart that was ordered or deleted, so that its products aren't moved into the next one.
+ */
 export function leaveCartBehind(cartId = known.cartId): void {
   forgetCarts((cart) => cart.cartId === cartId);
   if (known.cartId === cartId) known = {};
 }
 
 /**
- * The API sends the cart of the session that asks, with the records' own names. A cart that is being
- * `changed` counts as filled: the answer may be lost, or come after the app has ended.
+ * Returns the session's cart from a response, and notes whether it has products. A cart that is
+ * being `changed` is noted before the request, because the response may be lost or arrive after the
+ * app was closed.
  */
 async function cartOf(request: Promise<ServiceResult>, changed?: string): Promise<CartResult> {
   const { customerId, isGuest } = AuthService;
@@ -53,7 +56,10 @@ function withoutCart(message: string): ServiceResult<never> {
   return { error: HttpErrorResponseModel({ status, message }), status };
 }
 
-/** Does something with the session's own cart: right after a sign-in screens show the one before. */
+/**
+ * Calls `use` with the id of the session's cart. Right after a sign-in, the store still has the
+ * previous cart, so its id can't be used.
+ */
 export async function withCart<T>(
   use: (cartId: string) => Promise<ServiceResult<T>>,
 ): Promise<ServiceResult<T>> {
@@ -81,11 +87,11 @@ const addressBody = ({ phoneNumber, postalCode, useForBilling: _, ...address }: 
   zip: postalCode,
 });
 
-/** Every change is answered with the whole cart, or with none when it was no news. */
+/** Each change returns the whole cart, or no data if nothing has changed. */
 export const CartApi = {
   getCart: (options?: Options) => cartOf(cart.get(API_PATHS.cart, undefined, options)),
 
-  /** Tells for certain what has become of the changes before it. */
+  /** Loads the cart after all pending changes, so that it shows whether they succeeded. */
   getCartInTurn: () => cartOf(cart.getInTurn(API_PATHS.cart)),
 
   async getCartWithTaxes(): Promise<CartResult> {
@@ -127,7 +133,7 @@ export const CartApi = {
   removeCartItem: (itemId: string) =>
     changeLines((id) => cart.delete(API_PATHS.updateCart(id, itemId))),
 
-  // Who gets it, and where
+  // Addresses and gift message
   addCartShippingAddress: (address: CartAddress) =>
     change((id) =>
       cart.put(API_PATHS.shippingAddress(id), addressBody(address), {
@@ -155,7 +161,7 @@ export const CartApi = {
 
   deleteGiftMessage: () => change((id) => cart.delete(API_PATHS.giftMessage(id))),
 
-  // How it is sent
+  // Shipping
   updateShippingMethod: (shippingMethodId: string) =>
     change((id) => cart.put(API_PATHS.removeCartShippingMethod(id), { shippingMethodId })),
 
@@ -165,7 +171,7 @@ export const CartApi = {
   updateRouteOnCart: (enabled: boolean) =>
     change((id) => cart.put(API_PATHS.updateRouteOnCart(id), { enabled })),
 
-  // What it costs, and who pays
+  // Discounts and payment
   addCouponCodeToCart: (couponCode: string) =>
     change((id) => cart.post(API_PATHS.coupons(id), { couponCode })),
 
@@ -181,14 +187,14 @@ export const CartApi = {
   addGiftCardToCart: (giftCardNumber: string, giftCardPin: string | null) =>
     change((id) => cart.post(API_PATHS.addGiftCardsToCart(id), { giftCardNumber, giftCardPin })),
 
-  /** Takes off a gift card or another payment. */
+  /** Removes a gift card or another payment. */
   removeCartPayment: (paymentId: string) =>
     change((id) => cart.delete(API_PATHS.paymentRemove(id, paymentId))),
 
   submitPayLaterOrderId: (orderId: string) =>
     change((id) => cart.put(API_PATHS.payLater(id), { orderId })),
 
-  /** Not in turn with the shopper's own changes, which don't wait for it. */
+  /** Doesn't wait in line with the shopper's own changes, so they don't wait for it either. */
   async takeoverCart(customerId: string, cartId: string): Promise<CartResult> {
     const body = { customerId, cartId };
     const result = await cartOf(mobileApi.post(API_PATHS.cartTakeover, body));

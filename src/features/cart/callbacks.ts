@@ -4,7 +4,7 @@ import { notify } from '@/core/store/operation';
 import { HapticFeedback } from '@/platform/haptics';
 import type { CartModel } from './models';
 
-/** What a caller hears of an operation: the cart, or why there is none. */
+/** The callbacks of a cart operation. They get the cart, or the reason why it failed. */
 export interface Callbacks {
   onSuccess?: (_: undefined, cart?: CartModel) => void;
   onError?: (reason: string) => void;
@@ -18,14 +18,14 @@ export function tell(
   else notify(onSuccess, undefined, data);
 }
 
-/** As `tell`, for what puts something into the cart: the hand feels it too. */
+/** Like `tell`, with haptic feedback. */
 export function tellAndFeel(callbacks: Callbacks, result: ServiceResult<CartModel>): void {
   if (result.error) HapticFeedback.error();
   else HapticFeedback.success();
   tell(callbacks, result);
 }
 
-/** The argument of a cart operation that a screen wants to hear of. */
+/** The argument of a cart operation with callbacks. */
 export interface CartRequest<Payload> extends Callbacks {
   payload: Payload;
 }

@@ -28,9 +28,9 @@ beforeEach(async () => {
 });
 
 test.each([
-  ['counts as added once the cart has come', 200, 1],
-  ['has failed when the cart does not come', 500, 0],
-])('a product whose addition is "not modified" %s', async (_, status, successes) => {
+  ['succeeds if the cart can be loaded', 200, 1],
+  ['fails if the cart can’t be loaded', 500, 0],
+])('after a 304 response, adding a product %s', async (_, status, successes) => {
   app = testApp();
   app.store.dispatch(updateAuth({ accessToken: 'token', userType: 'Guest' }));
   sandbox().trouble({ path: '/v5/cart/*', status: 304 });
@@ -44,7 +44,7 @@ test.each([
   expect(cart().cartDetails?.cartId).toBe(successes ? 'c1' : undefined);
 });
 
-test('who opens the cart before there is a session has it as soon as there is one', async () => {
+test('loads a cart that is opened before the session is ready', async () => {
   await AuthService.deleteAuth();
   app = testApp();
   const opened = app.store.dispatch(getCart());
@@ -54,7 +54,7 @@ test('who opens the cart before there is a session has it as soon as there is on
   expect(cart().cartDetails?.items).toEqual([]);
 });
 
-test('quick taps on a quantity end with the last one, and one look at the cart', async () => {
+test('after quick taps on the quantity, shows the last one and reloads the cart only once', async () => {
   const { id: itemId } = catalogue(sandbox().world).named('Oakhollow Rocker Chair');
   const payload = { addToCartType: AddToCartTypes.SHIP, itemId };
   await app.store.dispatch(addToCart({ payload }));
@@ -67,7 +67,7 @@ test('quick taps on a quantity end with the last one, and one look at the cart',
   expect(cart().itemEntities[line]?.quantity).toBe(4);
 });
 
-test('why one line could not be changed is still told when another has been', async () => {
+test('keeps the error of one line when another line has been changed', async () => {
   const ids = ['Oakhollow Rocker Chair', 'Spokehaven Milkround Bike'].map(
     (title) => catalogue(sandbox().world).named(title).id,
   );
@@ -86,7 +86,7 @@ test('why one line could not be changed is still told when another has been', as
   expect(selectCartApiErrorMessage(app.store.getState())).toBe(message);
 });
 
-test('a removal that was not made has failed, whatever its answer says', async () => {
+test('reports a removal as failed if the line is still in the cart, even after a 200 response', async () => {
   const { id: itemId } = catalogue(sandbox().world).named('Oakhollow Rocker Chair');
   const payload = { addToCartType: AddToCartTypes.SHIP, itemId };
   await app.store.dispatch(addToCart({ payload }));
@@ -114,7 +114,7 @@ const NEW_ADDRESS = {
 test.each([
   ['shipping-address', addCartShippingAddress],
   ['billing-address', addCartBillingAddress],
-] as const)('a new %s counts as saved only if the cart has it', async (path, save) => {
+] as const)('reports a new %s as saved only if the cart has it', async (path, save) => {
   const told = { onSuccess: vi.fn(), onError: vi.fn() };
   sandbox().trouble({ path: `/v5/cart/*/${path}`, drop: 'request' });
   await app.store.dispatch(save({ payload: NEW_ADDRESS, ...told }));
@@ -125,13 +125,13 @@ test.each([
   expect(told.onError).toHaveBeenCalledOnce();
   expect(told.onSuccess).toHaveBeenCalledOnce();
 
-  // Somebody else at the same place.
+  // Another person at the same address.
   sandbox().trouble({ path: `/v5/cart/*/${path}`, drop: 'request' });
   await app.store.dispatch(save({ payload: { ...NEW_ADDRESS, firstName: 'Lee' }, ...told }));
   expect(told.onError).toHaveBeenCalledTimes(2);
 });
 
-test('an address that the cart has already is a success', async () => {
+test('succeeds when the cart already has the address', async () => {
   const onSuccess = vi.fn();
   for (const _ of ['new', 'the same']) {
     await app.store.dispatch(addCartShippingAddress({ payload: NEW_ADDRESS, onSuccess }));
@@ -140,7 +140,7 @@ test('an address that the cart has already is a success', async () => {
   expect(cart().cartDetails?.shippingAddress?.city).toBe('Asheville');
 });
 
-test('a checkout that finds the cart unchanged keeps it', async () => {
+test('keeps the cart when checkout finds it unchanged', async () => {
   await app.store.dispatch(getCart());
   const { cartDetails } = cart();
   sandbox().trouble({ path: '/v5/cart', empty: true });
@@ -148,7 +148,7 @@ test('a checkout that finds the cart unchanged keeps it', async () => {
   expect(cart().cartDetails).toBe(cartDetails);
 });
 
-test('a checkout that can’t load the cart leaves the cart’s own error alone', async () => {
+test('keeps the cart’s error when checkout can’t load the cart', async () => {
   const message = 'There are only 2 left.';
   sandbox().trouble({ path: '/v5/cart/*/items', status: 400, body: { message } });
   const payload = { addToCartType: AddToCartTypes.SHIP, itemId: 's1' };
@@ -179,14 +179,14 @@ test('offers to reset the cart only while it doesn’t load', async () => {
   expect(await removeInVain()).toBe(true);
 });
 
-test('doesn’t offer to reset the cart for want of a connection', async () => {
+test('doesn’t offer to reset the cart because of a lost connection', async () => {
   sandbox().trouble({ path: '/v5/cart', drop: 'request', times: 99 });
   for (const _ of [1, 2, 3]) await app.store.dispatch(getCart());
   expect(cart().error).not.toBeNull();
   expect(selectShowCartReset(app.store.getState())).toBe(false);
 });
 
-test('a look at the cart leaves the fees in that the shopper is about to pay', async () => {
+test('keeps taxes and fees in the total when the cart is reloaded', async () => {
   const { world } = sandbox();
   const ordered = fillReadyCart(world, AuthService.customerId ?? '');
   if (ordered.shippingAddress)
@@ -198,7 +198,7 @@ test('a look at the cart leaves the fees in that the shopper is about to pay', a
   expect(cart().cartDetails?.orderTotal).toBeCloseTo(withoutFees + 0.5);
 });
 
-test('a refusal names its product, though another one’s page is open', async () => {
+test('names the refused product in the error, even on another product’s page', async () => {
   const tent = product({}, [], { title: 'Tent' });
   const payload = { id: tent.id, keptAs: 'look' };
   app.store.dispatch(getProduct.fulfilled(tent, '', { payload }, {}));

@@ -3,10 +3,13 @@ import { logNonFatal } from '@/core/reports/crashLogger';
 import { type OperationTools, operation } from '@/core/store/operation';
 import type { CartModel } from './models';
 
-/** All that is answered with the cart competes for one place: no older answer undoes a newer one. */
+/**
+ * Operations that return the cart share one `place`, so that an older response never replaces a
+ * newer one.
+ */
 export const IN_CART = { place: 'cart' };
 
-/** An operation whose answer is the cart. */
+/** An operation that returns the cart. */
 export const cartOperation = <Arg = void>(
   type: string,
   run: (arg: Arg, tools: OperationTools) => Promise<ServiceResult<CartModel>>,

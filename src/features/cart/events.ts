@@ -54,7 +54,7 @@ export function removeFromCartAnalyticsEvent({ items }: CartModel, itemId: strin
   if (line) sendEvent('removeFromCartAnalyticsEvent', () => lineEvent('remove_from_cart', line));
 }
 
-/** Who gets a gift card, and what is written on it, is not for the marketing service. */
+/** Leaves out the recipient and the message of a gift card, as they are private. */
 export function addedToCartMarketingEvent(
   { cartId, items, amountToApplyToPaymentMethod }: CartModel,
   product: AddToCartPayload | RegistryItem,
@@ -74,7 +74,7 @@ export function addedToCartMarketingEvent(
   });
 }
 
-/** What is written on a line's gift card stays out of it. */
+/** Leaves out the messages of gift cards, as they are private. */
 export function startedCheckoutMarketingEvent(
   { items, itemNames, totalQuantity }: ReturnType<typeof selectCartItemsDetails>,
   orderTotal: string,

@@ -8,22 +8,26 @@ test.each<[string, object, string]>([
   ['is shipped', {}, 'shipItItemIds'],
   ['is picked up', { pickUpFromStoreId: '098' }, 'pickUpItemIds'],
   [
-    'comes the same day from a store',
+    'is delivered on the same day from a store',
     { pickUpFromStoreId: '098', isSameDayDelivery: true },
     'sameDayItemIds',
   ],
-  ['is shipped from an empty store', { pickUpFromStoreId: '' }, 'shipItItemIds'],
+  ['has an empty store id', { pickUpFromStoreId: '' }, 'shipItItemIds'],
   [
-    'is e-mailed, whatever its store',
+    'is an emailed gift card with a store',
     { name: 'Gift Card', variationValues: BY_EMAIL, pickUpFromStoreId: '098' },
     'emailItItemIds',
   ],
   [
-    'is e-mailed to someone',
+    'has the email address of a recipient',
     { variationValues: { "Recipient's Email": 'a@b.example' } },
     'emailItItemIds',
   ],
-  ['is no gift card', { name: 'Tent', variationValues: BY_EMAIL }, 'shipItItemIds'],
-])('a line that %s', (_, line, expected) => {
+  [
+    'isn’t a gift card, despite its delivery method',
+    { name: 'Tent', variationValues: BY_EMAIL },
+    'shipItItemIds',
+  ],
+])('groups a line that %s', (_, line, expected) => {
   expect(groupOf(CartItemsModel(line))).toBe(expected);
 });

@@ -1,6 +1,6 @@
 import type { CartItemsModel } from './models';
 
-/** The ids of the lines by the way in which they reach the shopper. */
+/** The ids of the cart's lines, grouped by delivery method. */
 export interface LineGroups {
   emailItItemIds: string[];
   pickUpItemIds: string[];
@@ -8,7 +8,7 @@ export interface LineGroups {
   shipItItemIds: string[];
 }
 
-/** Also a gift card that the service doesn't mark as one. */
+/** The server doesn't mark all gift cards, so the name is checked too. */
 export const isGiftCardLine = ({ isGiftCard, name }: CartItemsModel): boolean =>
   isGiftCard || name.toLowerCase() === 'gift card';
 

@@ -13,11 +13,11 @@ import {
 
 /** Stock of a line's variant. */
 export const ProductAvailabilityModel = record({
-  /** Null for what has no stock, such as a service. */
+  /** Null for items without stock, such as services. */
   isInStock: nullable(flag),
   isBelowLowInventoryThreshold: false,
   isComingSoon: false,
-  /** How many can still be bought; null when the service doesn't say. */
+  /** How many can still be bought; null if the server doesn't send it. */
   availableQuantity: nullable(number),
 });
 export type ProductAvailabilityModel = RecordOf<typeof ProductAvailabilityModel>;
@@ -27,24 +27,24 @@ export const CartItemsModel = record({
   productId: '',
   name: '',
   sku: '',
-  /** Of the whole line, after offers. */
+  /** For the whole line, after offers. */
   price: nullable(number),
   unitPrice: nullable(number),
   unitListPrice: nullable(number),
   quantity: 0,
   imageUrl: '',
-  /** No longer to be had in the app: the shopper must take it out. */
+  /** No longer sold in the app, so the shopper must remove it. */
   isRestricted: false,
   isGiftCard: false,
-  /** The vendor ships it. */
+  /** Shipped by the vendor. */
   isDropship: false,
   containsForeverChemicals: false,
-  /** What the vendor needs to get it ready. */
+  /** The vendor's processing time in business days. */
   dropShipDays: 0,
-  /** What the shopper has chosen, by label. Also holds what is written on a gift card. */
+  /** The chosen values by label, including the texts on a gift card. */
   variationValues: dictionary(text),
   pickUpFromStoreId: nullable(text),
-  /** Null when the service doesn't say. */
+  /** Null if the server doesn't send it. */
   isSameDayDelivery: nullable(flag),
   availability: nested(ProductAvailabilityModel),
   minDeliveryDate: '',
@@ -53,7 +53,7 @@ export const CartItemsModel = record({
   isFreeGiftItem: false,
   registryId: '',
   registryType: nullable(text),
-  /** After a price match. */
+  /** The quantity can't be changed after a price match. */
   hasQuantityLock: false,
   variantAttributes: dictionary(list(text)),
   /** The line whose product this service is for. */
@@ -99,7 +99,7 @@ export type CartRequirementsModel = RecordOf<typeof CartRequirementsModel>;
 export const CartRestrictionsModel = record({ type: '', value: nullable(text) });
 export type CartRestrictionsModel = RecordOf<typeof CartRestrictionsModel>;
 
-/** What shipping costs for one product. */
+/** The shipping costs of one product. */
 export const PriceLineItemModel = record({
   quantity: 0,
   productId: '',
@@ -124,21 +124,21 @@ export const CartSelectedShippingMethodModel = record({
 });
 export type CartSelectedShippingMethodModel = RecordOf<typeof CartSelectedShippingMethodModel>;
 
-/** Where the lines of a cart come from. */
+/** Whether the products in a cart come from registries. */
 export const CartRegistryStates = {
   NO_REGISTRY_ITEMS: 'noRegistryItems',
-  /** All from one registry: the cart may go straight to its owner. */
+  /** All from one registry, so the cart can ship to its owner. */
   FULL_REGISTRY_SINGLE: 'fullRegistrySingle',
   FULL_REGISTRY_MULTIPLE: 'fullRegistryMultiple',
-  /** Gifts beside personal items. */
+  /** Both registry gifts and personal items. */
   MIXED_CART: 'mixedCart',
   EMPTY: 'empty',
 } as const;
 
-/** What an offer or a promotion takes off; `itemText` names it. */
+/** A discount from an offer or a promotion, which `itemText` names. */
 const PriceAdjustmentModel = record({ itemText: '', price: nullable(number) });
 
-/** A line that is no product, such as package protection. */
+/** A line that isn't a product, such as package protection. */
 export const CartCustomItemModel = record({
   itemId: '',
   name: '',
@@ -149,7 +149,7 @@ export const CartCustomItemModel = record({
 });
 export type CartCustomItemModel = RecordOf<typeof CartCustomItemModel>;
 
-/** A gift card that pays; `id` takes it off again. */
+/** A gift card that is used as payment. `id` is needed to remove it. */
 const AppliedGiftCardModel = record({ id: '', number: '', amount: nullable(number) });
 
 const PricesModel = record({
@@ -162,7 +162,7 @@ const PricesModel = record({
   additionalFees: list(record({ name: '', description: '', amount: nullable(number) })),
 });
 
-/** All amounts are in dollars; null while there is none. */
+/** All amounts are in dollars, and null if they aren't known. */
 export const CartModel = record({
   cartId: '',
   orderSubTotal: nullable(number),
@@ -173,7 +173,7 @@ export const CartModel = record({
   customerInformation: nested(CartCustomerInformationModel),
   giftMessage: nullable(record({ recipientEmail: '', message: '' })),
   shippingAddress: nullable(CartAddressModel),
-  /** The store where the pick-up lines wait. */
+  /** The address of the store where the order is picked up. */
   bopisShippingAddress: nullable(CartAddressModel),
   billingAddress: nullable(CartAddressModel),
   items: list(CartItemsModel),
@@ -186,10 +186,10 @@ export const CartModel = record({
   cartRequirements: list(CartRequirementsModel),
   cartRestrictions: list(CartRestrictionsModel),
   appliedGiftCardTotal: nullable(number),
-  /** What gift cards leave to pay. */
+  /** The amount that is left to pay after gift cards. */
   amountToApplyToPaymentMethod: nullable(number),
   cartOffers: list(text),
-  /** The registry to whose owner the cart ships. */
+  /** The id of the registry if the cart ships to its owner. */
   registryShippedTo: '',
   registryStatus: CartRegistryStates.EMPTY as string,
   registryEmail: '',
@@ -198,7 +198,7 @@ export const CartModel = record({
   routeProtectionFee: nullable(number),
   isRouteProtectionEligible: false,
   isRouteProtectionEnabled: false,
-  /** The app's own note: all taxes and fees are in, as the order will cost. */
+  /** Set by the app: whether the amounts include all taxes and fees. */
   isWithTaxes: false,
 });
 export type CartModel = RecordOf<typeof CartModel>;

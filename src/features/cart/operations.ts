@@ -17,7 +17,7 @@ type Tools = Pick<OperationTools, 'dispatch' | 'getState'>;
 export const getCart = cartOperation('getCart', async (_: undefined, store) => {
   let result = await loadCart(store);
   const held = store.getState().cart.cartDetails;
-  // What the shopper is about to pay for must not get cheaper by a look at it.
+  // Without taxes and fees, the total would drop just as the shopper is about to pay it.
   if (held?.isWithTaxes && held.cartId === result.data?.cartId) {
     result = await CartApi.getCartWithTaxes();
   }
@@ -25,13 +25,19 @@ export const getCart = cartOperation('getCart', async (_: undefined, store) => {
   return result;
 });
 
-/** Like `getCart`, but it marks no amount as pending, and its failure isn't an error of the cart. */
+/**
+ * Like `getCart`, but doesn't mark amounts as pending, and a failure isn't shown as the cart's
+ * error.
+ */
 export const refreshCart = cartOperation('refreshCart', (_: undefined, store) => loadCart(store));
 
-/** Why a change has failed is news, whatever else has come since. */
+/** Marks an error as new, so that it is shown even if a newer cart has arrived. */
 const failed = (result: CartResult): CartResult => ({ ...result, asOf: nextMoment() });
 
-/** A change whose answer is the cart. Without one it may have been made all the same: the cart tells. */
+/**
+ * A change that returns the cart. If the response has none, reloads the cart, because the change
+ * may still have been made.
+ */
 export const cartChange = <Arg = void>(
   type: string,
   run: (arg: Arg, tools: OperationTools) => Promise<CartResult>,
@@ -42,7 +48,10 @@ export const cartChange = <Arg = void>(
     return result.error ? failed(result) : result;
   });
 
-/** After a change of lines the cart is loaded afresh; "not modified" stands for the cart held. */
+/**
+ * Reloads the cart after its lines have changed. A 304 response means that the current cart is up
+ * to date.
+ */
 export async function reconcile(
   result: CartResult,
   { dispatch, getState }: Tools,
@@ -50,7 +59,7 @@ export async function reconcile(
   const held = getState().cart.cartDetails;
   const reload = dispatch(getCart());
   if (result.error) return failed(result);
-  // The answer may have timed out, but the change was made.
+  // The request may have timed out before the cart confirmed the change.
   dispatch(clearConnectionError());
   if (result.data) return result;
   if (result.status === HttpStatusCodes.NOT_MODIFIED && held) return { ...result, data: held };
@@ -59,7 +68,7 @@ export async function reconcile(
   return { ...result, data: getState().cart.cartDetails ?? undefined };
 }
 
-/** With taxes and fees, as the order will cost. */
+/** Includes taxes and fees, like the total of the order. */
 export const getCartWithTaxes = cartOperation(
   'getCartWithTaxes',
   async (callbacks: Callbacks = {}) => {
@@ -70,7 +79,7 @@ export const getCartWithTaxes = cartOperation(
   },
 );
 
-/** For a cart that no longer works: the shopper begins with an empty one. */
+/** Replaces a broken cart with an empty one. */
 export const deleteCart = operation('deleteCart', async (_: undefined, { dispatch }) => {
   noteReset();
   const result = await CartApi.deleteCart();

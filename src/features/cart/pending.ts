@@ -2,7 +2,7 @@ import type { On } from '@/core/store/reactions';
 import type { AddToCartTypes } from './addToCartTypes';
 import type { CartState } from './state';
 
-/** The flags that are up while one of these operations runs. */
+/** Each flag is true while one of its operations is running. */
 const FLAGS = {
   isPendingAddToCart: [
     'addToCart',
@@ -37,7 +37,7 @@ interface With<Payload> {
   payload: Payload;
 }
 
-/** Keeps the ids that operations are about in lists, for as long as they run. */
+/** Lists the ids that operations are changing, for as long as they run. */
 function markIds(on: On<CartState>): void {
   const marks = <Arg>(type: string, list: IdList, idsOf: (arg: Arg) => (string | undefined)[]) => {
     const present = (arg: Arg) => idsOf(arg).filter((id) => id !== undefined);
@@ -78,7 +78,7 @@ function markIds(on: On<CartState>): void {
   );
 }
 
-/** Tells screens what about the cart is on its way. */
+/** Tells screens which parts of the cart are changing. */
 export function markPending(on: On<CartState>): void {
   markIds(on);
   for (const flag of Object.keys(FLAGS) as (keyof typeof FLAGS)[]) {

@@ -1,9 +1,9 @@
 import type { AddressValues } from '@/api/addresses/models';
 import type { AddToCartTypes } from './addToCartTypes';
 
-// What the shopper asks of the cart.
+// Arguments of cart requests.
 
-/** A gift card that goes by mail has its amount alone. */
+/** A gift card that is sent by mail only has a value. */
 export interface GiftCardInfo {
   /** In dollars. */
   value: number;
@@ -49,7 +49,7 @@ export interface ServiceItem {
   pickUpFromStoreKey?: string;
 }
 
-/** What is left out stays as it is. */
+/** Values that are left out don't change. */
 export interface CartLineChange {
   itemId: string;
   quantity?: number;
@@ -65,7 +65,7 @@ export interface CartAddress extends Omit<AddressValues, 'addressId' | 'isPrimar
 }
 
 export interface GiftMessage {
-  /** Employees write to the store. */
+  /** Not sent for employees. */
   recipientEmail?: string;
   message: string;
 }

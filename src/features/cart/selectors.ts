@@ -14,7 +14,7 @@ export const getCartId = (state: RootState): string => selectCartId(state) ?? ''
 export const selectCartSubtotal = ({ cart }: RootState): number =>
   cart.cartDetails?.prices.totals.subtotal ?? 0;
 
-// Its lines
+// Lines
 export const selectCartItemIds = ({ cart }: RootState) => cart.itemIds;
 export const selectShipItItemIds = ({ cart }: RootState) => cart.shipItItemIds;
 export const selectPickUpItemIds = ({ cart }: RootState) => cart.pickUpItemIds;
@@ -24,10 +24,10 @@ export const selectEmailItItemIds = ({ cart }: RootState) => cart.emailItItemIds
 export const selectCartItem = ({ cart }: RootState, itemId: string): CartItemsModel | undefined =>
   own(cart.itemEntities, itemId);
 
-/** The number of lines; none for an empty cart. */
+/** The number of lines; undefined for an empty cart. */
 export const selectCartCount = ({ cart }: RootState) => cart.itemIds.length || undefined;
 
-/** How many things are on some of the lines. */
+/** The total quantity of the given lines. */
 const quantityOf = ({ cart }: RootState, ids: string[]): number =>
   ids.reduce((sum, id) => sum + (cart.itemEntities[id]?.quantity ?? 0), 0);
 
@@ -47,7 +47,7 @@ const selectCartLines = createSelector(
 
 export const selectCartItemsDetails = createSelector(selectCartLines, (items) => ({
   items,
-  /** Each name once. */
+  /** Without duplicates. */
   itemNames: [...new Set(items.map(({ name }) => name))],
   totalQuantity: items.reduce((sum, { quantity }) => sum + quantity, 0),
 }));
@@ -61,7 +61,7 @@ export const selectIsGiftCardAmountAlreadyInCart = (
 ): boolean =>
   selectCartLines(state).some((line) => line.productId === productId && line.price === value);
 
-/** The ways in which the cart reaches the shopper. */
+/** Which delivery methods the cart uses. */
 export const selectCurrentCartFulfillmentMethodBreakdown = createSelector(
   selectShipItItemIds,
   selectPickUpItemIds,
@@ -87,20 +87,20 @@ export function selectCartHasOnlyShippingItems({ cart }: RootState): boolean {
 
 const NO_CUSTOM_ITEMS: never[] = [];
 
-/** Lines that are no products, such as package protection. */
+/** Lines that aren't products, such as package protection. */
 export const selectCartCustomItems = ({ cart }: RootState) =>
   cart.cartDetails?.customItems ?? NO_CUSTOM_ITEMS;
 
-// What is on its way
+// Operations in flight
 export const selectIsPendingCart = ({ cart }: RootState) => cart.isPending;
 
-/** Whether one of these operations runs, by its type string. */
+/** Whether one of these operations is running. `types` are their type strings. */
 export const selectIsPendingAction = ({ cart }: RootState, ...types: string[]): boolean =>
   cart.isPendingAction.some((type) => types.includes(type));
 
 export const selectIsPendingCartActions = ({ cart }: RootState) => cart.isPendingAction.length > 0;
 
-/** Whether a line comes, goes or is replaced. */
+/** Whether a line is being added, removed or replaced. */
 export const selectIsPendingAddToCart = ({ cart }: RootState) => cart.isPendingAddToCart;
 export const selectIsPendingShipIt = ({ cart }: RootState) => cart.isPendingShipIt;
 export const selectIsPendingPickUp = ({ cart }: RootState) => cart.isPendingPickUp;
@@ -123,19 +123,19 @@ export const selectIsPendingRouteProtection = (state: RootState): boolean =>
 export const selectIsPendingStartCheckout = ({ cart }: RootState) => cart.isPendingStartCheckout;
 export const selectIsPendingGiftMessage = ({ cart }: RootState) => cart.isPendingGiftMessage;
 
-// What went wrong
+// Errors
 export const selectRawCartErrorMessage = ({ cart }: RootState) => cart.error?.messageFromData;
 
 const FAILURES_UNTIL_RESET = 3;
 
-/** Whether the cart seems to be broken. */
+/** Whether to offer a reset, because requests have failed repeatedly. */
 export const selectShowCartReset = ({ cart }: RootState): boolean =>
   cart.errorCount >= FAILURES_UNTIL_RESET;
 
 const LONGEST_MESSAGE = 200;
 const QUOTED_PRODUCT = /The product '([^']+)'/;
 
-/** The cart's last error in words for the shopper. */
+/** The cart's last error as a message for the shopper. */
 export const selectCartApiErrorMessage = createSelector(
   (state: RootState) => state.cart.error?.messageFromData,
   (state: RootState) => state.cart.itemEntities,
@@ -153,14 +153,14 @@ export const selectCartApiErrorMessage = createSelector(
     }
     const id = QUOTED_PRODUCT.exec(message)?.[1];
     const line = Object.values(lines).find(({ productId }) => productId === id);
-    // It need not be the product of the open page.
+    // The error isn't necessarily about the product whose page is open.
     const product = Object.values(products).find((one) => one.id === id || one.key === id);
     const name = line?.name || product?.title || currentProductName;
     return (id && name ? message.replace(id, name) : message).slice(0, LONGEST_MESSAGE);
   },
 );
 
-/** What there is to say beside a cart: also that something has failed without a word. */
+/** The error to show on the cart page. An error without a message gets a general one. */
 export function selectCartFailureText(state: RootState): string | undefined {
   const { error, cartDetails } = state.cart;
   const isWordless = error !== null && !error.messageFromData;

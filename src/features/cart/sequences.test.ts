@@ -23,14 +23,17 @@ import { getCart } from './operations';
 import { updateRouteOnCart } from './shipping/operations';
 import { initialState } from './state';
 
-// Shoppers who do anything in any order, with a connection that does the same to them. After a change
-// of the cart, let more of them in: SEQUENCES=2000 npx vitest run src/features/cart/sequences
+// Runs random actions with random connection problems. After a change of the cart, run more
+// sequences: SEQUENCES=2000 npx vitest run src/features/cart/sequences
 
 shortenWaits();
 const sandbox = testSandbox();
 let app: ReturnType<typeof testApp>;
 
-/** Only ever added, so that it can be counted; the others come and go. */
+/**
+ * Only ever added, so that its quantity can be checked. The other products are also changed and
+ * removed.
+ */
 const COUNTED = 'Oakhollow Rocker Chair';
 const OTHERS = ['Oakhollow Fireside Chair', 'Spokehaven Milkround Bike'];
 const STORES = [null, '098'];
@@ -51,7 +54,10 @@ const TROUBLES: Omit<Trouble, 'path'>[] = [
 const one = <T>(list: readonly T[], roll: string): T =>
   deal(list, between(roll, 0, list.length - 1));
 
-/** How many of the counted product there may be, by what the shopper has heard. */
+/**
+ * The least and the most of the counted product that the cart can have, given what the app
+ * reported.
+ */
 let counted: { least: number; most: number };
 
 async function add(title: string, pickUpFromStoreId: string | null): Promise<void> {
@@ -66,7 +72,7 @@ async function add(title: string, pickUpFromStoreId: string | null): Promise<voi
   await app.store.dispatch(addToCart({ payload, onSuccess }));
 }
 
-/** Does something with a line that comes and goes. */
+/** Changes a line of one of the other products, if the cart has one. */
 const withLine = (change: (line: { itemId: string; sku: string }) => Promise<unknown>) => {
   const { itemIds, itemEntities } = app.store.getState().cart;
   const line = itemIds.map((id) => itemEntities[id]).find((one) => one && one.name !== COUNTED);
@@ -104,13 +110,13 @@ const STEPS: Record<string, (roll: string) => unknown> = {
 };
 
 async function rest(): Promise<void> {
-  // An answer that is to be overtaken would wait for ever for the last request.
+  // A response that is to be overtaken would wait forever if no other request followed.
   const release = setInterval(() => sandbox().clearTrouble(), 500);
   await app.rest().finally(() => clearInterval(release));
   sandbox().clearTrouble();
 }
 
-/** A new guest, with plenty in stock. */
+/** Starts a new guest session, with plenty in stock. */
 async function begin(): Promise<void> {
   const { world } = sandbox();
   const now = world.now();
@@ -131,7 +137,7 @@ async function begin(): Promise<void> {
   await rest();
 }
 
-/** What says that something is under way. */
+/** The parts of the state that mark running operations. */
 const marksIn = (state: object) =>
   Object.entries(state).filter(([name]) => /pending|selecting/i.test(name));
 
@@ -153,7 +159,7 @@ async function expectTruth(): Promise<void> {
 const { SEQUENCES = '12' } = process.env;
 
 test.each(Array.from({ length: Number(SEQUENCES) }, (_, seed) => seed))(
-  'after any sequence the cart is what the service holds: %i',
+  'the cart in the app matches the server after random sequence %i',
   async (seed) => {
     await begin();
     const running: unknown[] = [];

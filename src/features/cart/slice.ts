@@ -8,7 +8,7 @@ import { markPending } from './pending';
 import { initialState } from './state';
 import { paymentOf, showLines, storeCart } from './storeCart';
 
-/** Operations that are answered with the cart. */
+/** Operations that return the cart. */
 const CART_ANSWERS = [
   'addCartBillingAddress',
   'addCartShippingAddress',
@@ -65,7 +65,7 @@ const cartSlice = createSlice({
     clearCartError(state) {
       state.error = null;
     },
-    /** What has been ordered is gone, also while the new cart has not come. */
+    /** Removes the ordered cart at once, before the new one has loaded. */
     clearCart(state) {
       state.cartDetails = null;
       state.emailOptIn = false;
@@ -94,18 +94,18 @@ const cartSlice = createSlice({
 
     markPending(on);
 
-    // Whoever switches these sees at once whether it worked: no amount waits for them.
+    // These don't set `isPending`, so the amounts stay visible while they run.
     const switches = ['updateRouteOnCart', 'deleteGiftMessage'];
     for (const type of switches) {
       on<CartModel>(type, { pending: 'isPendingAction' }).fulfilled(storeCart);
     }
 
-    // Their failure is the cart's last error.
+    // If one of these fails, its error becomes the cart's error.
     for (const type of ['deleteCart', 'takeoverCart', ...CART_ANSWERS]) {
       on(type, { pending: 'isPendingAction' })
         .pending((state) => {
           state.isPending = true;
-          // The reload after one change leaves what another has told.
+          // A reload that follows a change must not clear the error of another change.
           const followsChange = state.isPendingAction.some((running) => running !== 'getCart');
           if (type === 'getCart' && followsChange) return;
           state.error = null;
@@ -115,11 +115,11 @@ const cartSlice = createSlice({
           state.isPending = state.isPendingAction.some((running) => !switches.includes(running));
         })
         .rejected((state, error) => {
-          // What the shopper did is told, not the reload that followed it.
+          // Keep the error of the shopper's change rather than that of the reload that followed it.
           if (type === 'getCart' && state.error) return;
           state.error = error ?? null;
           state.errorActionType = `${type}/rejected`;
-          // Without an answer the connection is at fault, not the cart.
+          // Status 0 means that the connection failed, not the cart.
           if (error?.status !== 0) state.errorCount += 1;
         });
     }

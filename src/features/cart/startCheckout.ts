@@ -10,12 +10,15 @@ import { getGiftCards } from '@/features/wallet/gift-cards/operations';
 import { CartApi } from './api';
 import { refreshCart } from './operations';
 
-/** What checkout needs before it opens: for a customer also how saved payments are offered. */
+/**
+ * Loads what checkout needs. For customers, that includes gift cards, addresses and payment
+ * settings.
+ */
 export const startCheckout = operation(
   'startCheckout',
   async (_: undefined, { dispatch, getState }) => {
     const atStart = getState();
-    // The cart doesn't depend on it: both are on their way together.
+    // Loaded at the same time as the cart, which doesn't depend on it.
     let loadingConfig: Promise<ServiceResult> | undefined;
     if (selectIsCustomer(atStart)) {
       dispatch(getGiftCards());

@@ -6,43 +6,43 @@ import type { CartItemsModel, CartModel } from './models';
 export interface CartState extends LineGroups {
   cartDetails: CartModel | null;
   chosenPaymentMethod: PaymentTypeEnum;
-  /** The choice made at checkout. */
+  /** Whether the shopper has subscribed to emails at checkout. */
   emailOptIn: boolean;
   error: HttpErrorResponseModel | null;
-  /** The full type of the last cart operation that failed. */
+  /** The full action type of the last cart operation that failed. */
   errorActionType: string | null;
-  /** The failures that the server has answered with since the last success. */
+  /** The number of error responses since the last success. */
   errorCount: number;
-  /** To the terms of what may not be sold to everybody. */
+  /** To the terms for restricted products. */
   hasAgreedToTerms: boolean;
   itemEntities: Record<string, CartItemsModel>;
-  /** In the cart's order, without those that are being removed. */
+  /** In the cart's order, without the lines that are being removed. */
   itemIds: string[];
 
-  /** A cart operation runs. */
+  /** Whether an operation is running that can change the amounts. */
   isPending: boolean;
-  /** The type strings of the cart operations that run. */
+  /** The type strings of the running cart operations. */
   isPendingAction: string[];
   isPendingAddToCart: boolean;
-  /** How the product that is being added will reach the shopper. */
+  /** The delivery method of the product that is being added. */
   isPendingShipIt: boolean;
   isPendingPickUp: boolean;
   isPendingSameDayDelivery: boolean;
-  /** The SKUs that are being added. */
+  /** The SKUs of products that are being added. */
   isPendingIds: string[];
   pendingRemovalIds: string[];
   pendingProductQuantityIds: string[];
   pendingProductFulfillmentMethodIds: string[];
   isPendingCouponAction: boolean;
   isPendingOfferAction: boolean;
-  /** The offers that are being removed. */
+  /** The keys of offers that are being removed. */
   isPendingOfferIds: string[];
   isPendingGiftCardChange: boolean;
-  /** The gift cards that are being put on or taken off as payment. */
+  /** The numbers of gift cards that are being added or removed as payment. */
   giftCardNumberPending: string[];
   isPendingGiftMessage: boolean;
   isPendingStartCheckout: boolean;
-  /** The address that is being chosen. */
+  /** The id of the address that is being selected. */
   isSelectingAddressId: string;
 }
 

@@ -5,13 +5,13 @@ import { groupLines } from './groupLines';
 import type { CartModel } from './models';
 import type { CartState } from './state';
 
-/** Shows the lines of the cart that is held. What is being removed is out of sight at once. */
+/** Updates the lines from the current cart. Lines that are being removed are hidden at once. */
 export function showLines(state: Draft<CartState>): void {
   const lines = (state.cartDetails?.items ?? []).filter(
     ({ itemId }) => !state.pendingRemovalIds.includes(itemId),
   );
   const ids = { itemIds: lines.map(({ itemId }) => itemId), ...groupLines(lines) };
-  // A list that stays the same is no news to those who show it.
+  // Keep an unchanged list, so that its components don't redraw.
   for (const list of Object.keys(ids) as (keyof typeof ids)[]) {
     if (!isSameList(state[list], ids[list])) state[list] = ids[list];
   }

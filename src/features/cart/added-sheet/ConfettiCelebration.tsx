@@ -6,7 +6,7 @@ import { isMotionReduced } from '@/platform/motion';
 import { isIOS } from '@/platform/os';
 import confetti from '@/ui/toasts/confetti.animation.json';
 
-/** Marks a moment: the shopper feels it, and sees confetti over the whole screen on iOS. */
+/** Vibrates and, on iOS, shows confetti over the whole screen. */
 export function ConfettiCelebration({ onAnimationFinish }: { onAnimationFinish: () => void }) {
   const { width, height } = useWindowDimensions();
   useEffect(() => HapticFeedback.success(), []);
@@ -21,6 +21,6 @@ export function ConfettiCelebration({ onAnimationFinish }: { onAnimationFinish: 
 }
 
 const styles = StyleSheet.create({
-  // The sheet that it is in stands at the bottom of the screen.
+  // The sheet that contains the confetti is at the bottom of the screen.
   screen: { position: 'absolute', bottom: 0, left: 0, zIndex: 1, pointerEvents: 'none' },
 });

@@ -23,11 +23,11 @@ import { ProductFreeShippingProgressBar } from './ProductFreeShippingProgressBar
 
 interface ProductCartBottomSheetProps {
   requestClose: () => void;
-  /** The dollars in the cart before the product came. */
+  /** The cart's subtotal in dollars before the product was added. */
   prevCartSubtotal: number;
 }
 
-/** Confirms that the page's product is in the cart, and shows the way to free shipping. */
+/** Confirms that the product was added to the cart, and shows the progress toward free shipping. */
 export function ProductCartBottomSheet({
   requestClose,
   prevCartSubtotal,

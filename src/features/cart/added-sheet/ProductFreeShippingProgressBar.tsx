@@ -14,7 +14,7 @@ interface ProgressBarProps {
   prevCartSubtotal: number;
 }
 
-/** Fills up to free shipping, and celebrates when the added product has earned it. */
+/** Shows the progress toward free shipping, and celebrates if the added product has earned it. */
 export function ProductFreeShippingProgressBar({
   freeShippingThreshold,
   prevCartSubtotal,

@@ -4,14 +4,14 @@ import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { useSheet } from '@/ui/sheets/useSheet';
 import { selectCartSubtotal } from '../selectors';
 
-/** For a page that shows `AddedToCartSheet`: once, for the first product that it adds. */
+/** Opens `AddedToCartSheet`, but only for the first product that a page adds. */
 export function useAddedToCartSheet() {
   const whileOpen = useWhileOpen();
   const { showSheet, openSheet, closeSheet } = useSheet();
   const [prevCartSubtotal, setPrevCartSubtotal] = useState<number | null>(null);
   const handleShowBottomSheet = whileOpen(() => {
     if (prevCartSubtotal !== null) return;
-    // The cart with the product arrives just after this.
+    // The store doesn't have the cart with the new product yet.
     setPrevCartSubtotal(selectCartSubtotal(getState()));
     openSheet();
   });

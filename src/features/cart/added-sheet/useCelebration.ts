@@ -12,7 +12,7 @@ const cubicOut = Easing.out(Easing.cubic);
 const move = (value: Animated.Value, toValue: number, duration: number, easing = cubicOut) =>
   Animated.timing(value, { toValue, duration, easing, useNativeDriver: NATIVE_DRIVER });
 
-/** Lets something pop, jump and shake when it is time to celebrate. Gives the style for it. */
+/** Returns a style that makes a component pop, jump and shake once `isDue` is true. */
 export function useCelebration(isDue: boolean) {
   const [scale] = useState(() => new Animated.Value(1));
   const [translateY] = useState(() => new Animated.Value(0));
@@ -36,7 +36,7 @@ export function useCelebration(isDue: boolean) {
     return () => celebration.stop();
   }, [isDue, scale, translateY, shaken]);
 
-  // To the left, to the right and back, then a short rest.
+  // Moves left, right and back to the middle, then pauses.
   const translateX = Animated.modulo(shaken, 1).interpolate({
     inputRange: [0, 4 / 15, 8 / 15, 12 / 15, 1],
     outputRange: [0, -2, 2, 0, 0],

@@ -8,7 +8,10 @@ import type { AddToCartPayload } from '../requests';
 
 type CartResult = ServiceResult<CartModel>;
 
-/** How many go the same way: to the shopper, or to a store. */
+/**
+ * The quantity of a product in the cart. Only counts lines with a store if the payload has one, and
+ * only lines without a store otherwise.
+ */
 const countOf = ({ items }: CartModel, { itemId, pickUpFromStoreId }: AddToCartPayload) =>
   items
     .filter(({ sku }) => sku === itemId)
@@ -16,8 +19,9 @@ const countOf = ({ items }: CartModel, { itemId, pickUpFromStoreId }: AddToCartP
     .reduce((sum, { quantity }) => sum + quantity, 0);
 
 /**
- * Names what goes onto one line. A gift card's message is nobody's business, and one that is sent at
- * once has another moment with each try, but the same day.
+ * Identifies repeated additions of the same thing. It is a hash because the payload can contain a
+ * personal message. For a gift card that is sent at once, the delivery time differs with each
+ * attempt, so only the day counts.
  */
 function hashOf({ quantity: _, giftCardInfo, ...wanted }: AddToCartPayload): number {
   const day = giftCardInfo?.emailDeliveryDate?.split('T', 1);
@@ -26,30 +30,33 @@ function hashOf({ quantity: _, giftCardInfo, ...wanted }: AddToCartPayload): num
   );
 }
 
-/** Neither a cart nor a refusal. "Not modified" stands for the cart that is held. */
+/** Whether the result doesn't tell if the product was added. A 304 response counts as success. */
 const isUnclear = ({ data, error, status }: CartResult) =>
   error ? !isRefusal(status) : !data && status !== HttpStatusCodes.NOT_MODIFIED;
 
 interface Unclear {
-  /** How many the cart would hold without it. */
+  /** The quantity that the cart would have without this addition. */
   before: () => number;
   hasLeft: () => boolean;
 }
 
-/** Additions of which even the cart could not tell whether they have arrived, by their hash. */
+/** Additions that may or may not have reached the server, by their hash. */
 const unclear = new Map<number, Unclear>();
 
 interface Tally {
-  /** How many the cart holds for certain. */
+  /** The confirmed quantity in the cart. */
   count: number;
-  /** How many additions are under way. */
+  /** The number of additions in flight. */
   running: number;
   hasLeft: () => boolean;
 }
 
 const tallies = new Map<string, Tally>();
 
-/** Additions of one kind share a tally, or each would take what another has brought for its own. */
+/**
+ * Simultaneous additions of a product share a tally. Otherwise, one could mistake the other's items
+ * for its own.
+ */
 function tallyOf(payload: AddToCartPayload, cart: CartModel): Tally {
   const kind = `${payload.itemId} ${Boolean(payload.pickUpFromStoreId)}`;
   const shared = tallies.get(kind);
@@ -72,9 +79,9 @@ async function tryToAdd<Addition extends AddToCartPayload>(
   const hash = hashOf(payload);
   const noted = unclear.get(hash);
   const lastTry = noted?.hasLeft() ? undefined : noted;
-  // Only one more try stands for it.
+  // Only one further addition counts as the retry.
   unclear.delete(hash);
-  // What the last try has brought in is part of what is wanted now.
+  // Items that the last attempt did add count toward the quantity that is wanted now.
   const offset = lastTry ? lastTry.before() - tally.count : 0;
   const before = () => tally.count + offset;
   const missingIn = (present: CartModel) => before() + quantity - countOf(present, payload);
@@ -97,7 +104,7 @@ async function tryToAdd<Addition extends AddToCartPayload>(
     if (missing <= 0) return arrive(present);
   }
   const result = await send({ ...payload, quantity: missing });
-  // A refusal tells nothing of the try before.
+  // A refusal doesn't tell whether the previous attempt succeeded.
   if (!isUnclear(result)) {
     if (!result.error) return arrive(result);
     return lastTry ? stayUnclear(result) : result;
@@ -109,9 +116,9 @@ async function tryToAdd<Addition extends AddToCartPayload>(
 }
 
 /**
- * Adds a product to the cart. When the answer is lost or says nothing, the cart itself tells whether
- * the product has arrived, at once or when the shopper tries again: a lost answer must not make two
- * of one, and an empty one must not make one of none.
+ * Adds a product to the cart exactly once. If the response is lost or empty, loads the cart to
+ * check whether the product was added. If that fails too, the check is made when the shopper tries
+ * again.
  */
 export async function addOnce<Addition extends AddToCartPayload>(
   payload: Addition,

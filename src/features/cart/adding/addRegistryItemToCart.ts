@@ -23,7 +23,7 @@ export const addRegistryItemToCart = cartChange(
       ({ itemId, quantity, registryId }) =>
         CartApi.addRegistryItemToCart({ sku: itemId, quantity, registryId }),
     );
-    // It is nothing to the next shopper.
+    // Skip the callbacks if another customer has signed in.
     if (hasLeft()) return result;
     const { data: cart, error } = result;
     if (error) {
@@ -32,7 +32,7 @@ export const addRegistryItemToCart = cartChange(
     } else addRegistryItemToCartEvent(sku);
     tellAndFeel(callbacks, result);
     if (cart) {
-      // The answer may have timed out, but the gift is there.
+      // The request may have timed out before the cart confirmed the addition.
       dispatch(clearConnectionError());
       addedToCartMarketingEvent(cart, payload);
     }

@@ -19,20 +19,23 @@ export const addServiceItemToCart = cartOperation(
 interface ServicesForProduct {
   /** The SKU that has just been added. */
   itemId: string;
-  /** The cart without the product, and with it. */
+  /** The cart before and after the product was added. */
   before: CartModel | null;
   cart: CartModel;
   serviceSkus: string[];
   pickUpFromStoreKey?: string;
 }
 
-/** Puts services under the product that they were chosen with; says whether all are in the cart. */
+/**
+ * Adds services to the line of the product that they were chosen for. Returns whether all of them
+ * are in the cart.
+ */
 export const addServices =
   ({ itemId, before, cart, serviceSkus, pickUpFromStoreKey }: ServicesForProduct) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {
     let parent = addedLine(cart, before, itemId);
     if (!parent) {
-      // An answer without news left the cart as it was before.
+      // After a 304 response, `cart` is still the cart from before the addition.
       await dispatch(getCart());
       parent = addedLine(getState().cart.cartDetails ?? cart, before, itemId);
     }
@@ -46,7 +49,7 @@ export const addServices =
       ),
     );
     await dispatch(getCart());
-    // An answer may have been lost, but not the service.
+    // A service may have been added even if the response was lost.
     const isInCart = (serviceSku?: string) =>
       Object.values(getState().cart.itemEntities).some(
         ({ serviceParentId, sku }) => serviceParentId === parentLineItemId && sku === serviceSku,

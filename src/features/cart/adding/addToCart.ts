@@ -8,7 +8,7 @@ import { reconcile } from '../operations';
 import type { AddToCartPayload } from '../requests';
 import { addOnce } from './addOnce';
 
-/** The store is not known while the list of stores has not come. */
+/** The store of a pickup is unknown until the list of stores has loaded. */
 function reportMissingStore(
   { addToCartType, pickUpFromStoreId }: AddToCartPayload,
   { dispatch, getState }: OperationTools,
@@ -24,7 +24,7 @@ export const addToCart = cartOperation(
     reportMissingStore(payload, store);
     const held = store.getState().cart.cartDetails;
     const result = await reconcile(await addOnce(payload, held), store);
-    // It is nothing to the next shopper.
+    // Skip the callbacks if another customer has signed in.
     if (store.hasLeft()) return result;
     const { data: cart, error } = result;
     if (error) addToCartErrorEvent(error.messageFromData, payload.itemId);

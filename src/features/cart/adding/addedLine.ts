@@ -1,8 +1,8 @@
 import type { CartItemsModel, CartModel } from '../models';
 
 /**
- * The line that an addition has made or raised, wherever it stands. The same product may have more
- * than one: to be shipped, and to be picked up.
+ * Returns the line that was added or whose quantity has increased. A product can have several
+ * lines, for example one to ship and one for pickup.
  */
 export function addedLine(
   { items }: CartModel,

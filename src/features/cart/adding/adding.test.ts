@@ -26,7 +26,7 @@ beforeEach(async () => {
 const productOf = (title: string) => catalogue(sandbox().world).named(title);
 const onServer = () => cartOf(sandbox().world, AuthService.customerId ?? '').items;
 
-/** Adds as the product page does, and says what the shopper hears of it. */
+/** Adds a product as the product page does. Returns which callback was called. */
 async function add(itemId: string, payload: Partial<AddToCartPayload> = {}) {
   let heard = 'nothing';
   const choice = { addToCartType: AddToCartTypes.SHIP, pickUpFromStoreId: null, ...payload };
@@ -49,23 +49,23 @@ const ADD = { path: '/v5/cart/*/items' };
 const READ = { path: '/v5/cart', method: 'GET' };
 
 test.each<[string, Trouble[], string[]]>([
-  ['an answer is lost', [{ ...ADD, drop: 'answer' }], ['added']],
-  ['an answer says nothing', [{ ...ADD, empty: true }], ['added']],
+  ['a response is lost', [{ ...ADD, drop: 'answer' }], ['added']],
+  ['a response is empty', [{ ...ADD, empty: true }], ['added']],
   [
-    'an answer hides that nothing was done',
+    'a 200 response hides that nothing was added',
     [{ ...ADD, status: 200, body: {} }],
     ['failed', 'added'],
   ],
   ['the request is lost', [{ ...ADD, drop: 'request' }], ['failed', 'added']],
   [
-    'the line breaks down for a while',
+    'the connection is down for a while',
     [
       { ...ADD, drop: 'answer' },
       { ...READ, drop: 'request', times: 3 },
     ],
     ['failed', 'failed', 'added'],
   ],
-])('when %s, the product is in the cart once', async (_, troubles, expected) => {
+])('adds the product exactly once when %s', async (_, troubles, expected) => {
   const { id } = productOf('Oakhollow Rocker Chair');
   for (const trouble of troubles) sandbox().trouble(trouble);
   const heard = [];
@@ -77,7 +77,7 @@ test.each<[string, Trouble[], string[]]>([
   expect(onServer()).toMatchObject([{ quantity: 3 }]);
 });
 
-test('who tries again gets what is wanted by then, whatever happened in between', async () => {
+test('a retry replaces the failed attempt, even if the quantity has changed', async () => {
   const { id } = productOf('Oakhollow Rocker Chair');
   sandbox().trouble({ ...ADD, drop: 'answer' });
   sandbox().trouble({ ...READ, drop: 'request' });
@@ -95,7 +95,7 @@ test('who tries again gets what is wanted by then, whatever happened in between'
   expect(onServer()).toMatchObject([{ quantity: 5 }, { quantity: 1 }]);
 });
 
-test('a lost product doesn’t count as added because another of its kind has arrived', async () => {
+test('reports a lost addition as failed, even if another one of the same product succeeds', async () => {
   const { id, variants } = productOf('Oakhollow Rocker Chair');
   for (const { stock } of variants) Object.assign(stock, { online: 50, '098': 50 });
   sandbox().trouble({ ...ADD, drop: 'request' });
@@ -113,7 +113,7 @@ test('a lost product doesn’t count as added because another of its kind has ar
   expect(onServer()).toMatchObject([{ quantity: 2 }, { quantity: 1 }]);
 });
 
-test('only one of two more tries stands for a failed one', async () => {
+test('only the first of two further additions counts as the retry', async () => {
   const { id } = productOf('Oakhollow Rocker Chair');
   sandbox().trouble({ ...ADD, drop: 'answer' });
   sandbox().trouble({ ...READ, drop: 'request' });
@@ -122,7 +122,7 @@ test('only one of two more tries stands for a failed one', async () => {
   expect(onServer()).toMatchObject([{ quantity: 2 }]);
 });
 
-test('a gift card to be sent at once is there once, though its moment is another with each try', async () => {
+test('adds an emailed gift card once, though its delivery time differs with each attempt', async () => {
   sandbox().trouble({ ...ADD, drop: 'answer' });
   sandbox().trouble({ ...READ, drop: 'request' });
   const addCard = () =>
@@ -137,7 +137,7 @@ test('a gift card to be sent at once is there once, though its moment is another
   expect(onServer()).toHaveLength(1);
 });
 
-test('a product that arrives without an answer in time is no connection error', async () => {
+test('clears the connection error if the product was added without a response', async () => {
   const { id } = productOf('Oakhollow Rocker Chair');
   sandbox().trouble({ ...ADD, drop: 'answer' });
   app.store.dispatch(setConnectionError());
@@ -145,7 +145,7 @@ test('a product that arrives without an answer in time is no connection error', 
   expect(app.store.getState().errors.hasConnectionError).toBe(false);
 });
 
-test('a service goes with the product just added, wherever its line stands', async () => {
+test('adds services to the line of the product that was just added', async () => {
   const bike = productOf('Spokehaven Milkround Bike');
   const chair = productOf('Oakhollow Rocker Chair');
   const store = Object.entries(bike.variants[0]?.stock ?? {}).find(
@@ -182,7 +182,7 @@ test('a service goes with the product just added, wherever its line stands', asy
 });
 
 test.each([{}, { drop: 'answer' as const }])(
-  'what a guest adds while signing in comes along, without a word: %j',
+  'keeps a product that a guest adds while signing in, but skips the callbacks: %j',
   async (trouble) => {
     const { id } = productOf('Oakhollow Rocker Chair');
     sandbox().trouble({ ...ADD, delay: 300, ...trouble });
@@ -195,7 +195,7 @@ test.each([{}, { drop: 'answer' as const }])(
   },
 );
 
-test('a gift that comes too late says nothing to the next shopper', async () => {
+test('skips the callbacks of a registry gift if another customer has signed in', async () => {
   sandbox().trouble({ path: '/v5/cart/*/registry-item', delay: 300 });
   const payload = { sku: productOf('Oakhollow Rocker Chair').id, registryId: 'registry-hart' };
   const onSuccess = vi.fn();
@@ -206,7 +206,7 @@ test('a gift that comes too late says nothing to the next shopper', async () => 
   expect(onSuccess).not.toHaveBeenCalled();
 });
 
-test('who has just signed in adds to the own cart, though the one before still shows', async () => {
+test('adds to the customer’s cart right after the sign-in, while the guest’s cart is still shown', async () => {
   const { id } = productOf('Oakhollow Rocker Chair');
   await signIn();
   expect(await add(id)).toBe('added');

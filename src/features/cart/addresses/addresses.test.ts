@@ -28,7 +28,7 @@ test.each([
   ['P.O. Box 12', 'invalid.dropShipToPoBox', true],
   ['P.O. Box 12', 'PaymentMethodRequired', false],
   ['12 Portland Ave', 'invalid.dropShipToPoBox', false],
-])('what a vendor ships can’t go to "%s" when the cart says %s: %s', (address2, type, isWarned) => {
+])('for "%s" and the requirement %s, warns of a PO box: %s', (address2, type, isWarned) => {
   const shippingAddress = { ...home, address2, phone: '303-555-0100' };
   const state = stateWithCart({ shippingAddress, cartRequirements: [{ type }] });
   expect(selectShowPOBoxWarning(state)).toBe(isWarned);

@@ -11,7 +11,7 @@ import type { CartModel } from '../models';
 import { cartChange } from '../operations';
 import type { CartAddress } from '../requests';
 
-/** The service needs a moment until it shows a new address. */
+/** Milliseconds to wait before sending an email address again that the cart doesn't show yet. */
 const UNTIL_SHOWN = 1_000;
 
 export const updateCartEmailAddress = cartChange(
@@ -24,7 +24,7 @@ export const updateCartEmailAddress = cartChange(
   },
 );
 
-/** How the cart can be sent depends on where it goes. */
+/** Reloads the shipping methods after a change of the address, because they depend on it. */
 async function withShippingMethods(
   change: Promise<ServiceResult<CartModel>>,
   dispatch: AppDispatch,
@@ -55,7 +55,7 @@ export const updateCartBillingAddress = cartChange(
   (addressId: string) => CartApi.updateCartBillingAddress(addressId),
 );
 
-/** The answer to a new address may be lost though the cart has it: then the cart is asked. */
+/** If the response is lost, loads the cart to check whether it has the new address. */
 const orFoundOnCart = (
   change: Promise<ServiceResult<CartModel>>,
   address: CartAddress,
@@ -71,7 +71,7 @@ const orFoundOnCart = (
     return isThere ? cart : undefined;
   });
 
-/** The forms ask for an e-mail address too. */
+/** Also saves the email address, which is part of the address forms. */
 function finish(
   { payload: { email }, ...callbacks }: CartRequest<CartAddress>,
   result: ServiceResult<CartModel>,

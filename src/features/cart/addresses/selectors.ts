@@ -16,7 +16,7 @@ const addressToDisplay = (addressOf: (cart: CartModel) => CartAddressModel | nul
 
 export const selectShippingAddressToDisplay = addressToDisplay((cart) => cart.shippingAddress);
 export const selectBillingAddressToDisplay = addressToDisplay((cart) => cart.billingAddress);
-/** The store where the pick-up lines wait. */
+/** The address of the store where the order is picked up. */
 export const selectBopisAddressToDisplay = addressToDisplay((cart) => cart.bopisShippingAddress);
 
 export function selectSingleLineShippingAddress(state: RootState): string | undefined {

@@ -5,7 +5,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { selectFreeShippingMessage } from './selectors';
 
-/** How far the cart is from free shipping; on a strip of its own, except on the product page. */
+/** Shows how much is missing for free shipping, on a colored strip except on the product page. */
 export function FreeShippingBanner({ isPDP = false }: { isPDP?: boolean }) {
   const message = useAppSelector(selectFreeShippingMessage);
   if (!message) return null;

@@ -33,14 +33,14 @@ test.each([
   [undefined, 74.99, "You've earned free shipping! 🎉"],
   [0, 50, null],
   [-1, 50, null],
-])('with free shipping from %s cents, a cart of %s dollars reads "%s"', (threshold, sum, text) => {
+])('with free shipping from %s cents, a cart of %s dollars shows "%s"', (threshold, sum, text) => {
   hold(sum);
   expect(message()).toBeNull();
   setThreshold(threshold);
   expect(message()).toBe(text);
 });
 
-test('a promotion on shipping goes before the amount, and the banner can be switched off', () => {
+test('shows a shipping promotion instead of the missing amount, and nothing if the banner is off', () => {
   setThreshold(7499);
   hold(10, { shippingPriceAdjustments: [{ itemText: 'SHIPITFREE' }] });
   expect(message()).toBe('Enjoy the free shipping!');
@@ -54,7 +54,7 @@ test.each([
   [[{ pickUpFromStoreId: '098' }], false],
   [[{ pickUpFromStoreId: '098' }, {}], true],
   [[{ isDropship: true }, {}], false],
-])('with the lines %j free shipping applies: %s', (lines, applies) => {
+])('with the lines %j, the cart can ship free: %s', (lines, applies) => {
   hold(10, { items: lines.map((line, at) => ({ itemId: `${at}`, ...line })) });
   expect(selectShouldShowFreeShippingBanner(app.store.getState())).toBe(applies);
 });

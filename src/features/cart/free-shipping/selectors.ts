@@ -5,13 +5,13 @@ import { selectIsFeatureEnabled } from '@/core/remote-config/flags';
 import type { RootState } from '@/core/store/state';
 import { selectCartItemsDetails, selectCartSubtotal } from '../selectors';
 
-/** The dollars from which an order ships free; null while the site names none. */
+/** The subtotal in dollars from which shipping is free; null if there is none. */
 export function selectFreeShippingThreshold({ settings }: RootState): number | null {
   const cents = settings.settings?.shippingMessaging?.freeShippingThresholdUs ?? 0;
   return cents > 0 ? cents / 100 : null;
 }
 
-/** Whether a promotion has changed the shipping of this cart. */
+/** Whether a promotion changes the shipping price of this cart. */
 export const selectHasFreeShippingEvent = ({ cart }: RootState): boolean =>
   cart.cartDetails?.shippingPriceAdjustments.some(({ itemText }) => /free|ship/i.test(itemText)) ??
   false;
@@ -41,7 +41,7 @@ export function selectFreeShippingMessage(state: RootState): string | null {
     : `You are ${FormatUtility.toCurrency(amountToFreeShipping)} away from free shipping`;
 }
 
-/** Whether this cart can ship free at all. */
+/** Whether this cart can qualify for free shipping. */
 export function selectShouldShowFreeShippingBanner(state: RootState): boolean {
   const { items } = selectCartItemsDetails(state);
   return (

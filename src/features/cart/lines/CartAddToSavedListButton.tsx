@@ -25,7 +25,7 @@ type LineToSave = Pick<
   | 'isService'
 >;
 
-/** Moves a line of the cart into a list. */
+/** Moves a line from the cart to a saved list. */
 export function CartAddToSavedListButton({ line }: { line: LineToSave }) {
   const { spokenName, itemId, productId, sku, isGiftCard, isFreeGiftItem, isGone, isService } =
     line;

@@ -16,7 +16,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import type { LineDetails } from './lineDetails';
 import { lineStyles } from './lineStyles';
 
-/** What is on a line. Leads to its page, or tells what a service does. */
+/** The name of a product or service. Opens the product's page, or explains the service. */
 export function CartProductName({ line }: { line: LineDetails }) {
   const { name, sku, bean, isGone, isGiftCard, isService } = line;
   const dispatch = useAppDispatch();

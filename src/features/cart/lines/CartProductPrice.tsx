@@ -5,17 +5,17 @@ import { lineStyles } from './lineStyles';
 
 interface CartProductPriceProps {
   line: LineDetails;
-  /** Another quantity is on its way, and with it another price. */
+  /** Whether the quantity is being changed, and the price with it. */
   isPending: boolean;
 }
 
-/** What a line costs, and what it would without its discounts. */
+/** The price of a line, next to its price without discounts. */
 export function CartProductPrice({ line, isPending }: CartProductPriceProps) {
   const { price, originalPrice, quantity, unitPrice, unitListPrice, isFreeGiftItem } = line;
   const isFree = price === '$0.00';
   const before = isFree ? unitPrice || unitListPrice : originalPrice && `MSRP ${originalPrice}`;
   return (
-    // Keeps its room, so that the lines below don't jump.
+    // Stays in the layout while hidden, so that the lines below don't move.
     <View aria-hidden={isPending} style={isPending && styles.pending}>
       {isFree ? (
         <Text style={lineStyles.price}>{isFreeGiftItem ? 'Free Gift With Purchase' : 'Free'}</Text>

@@ -9,12 +9,12 @@ import type { LineDetails } from './lineDetails';
 
 interface CartProductQuantityButtonProps {
   line: LineDetails;
-  /** One change at a time: the next one begins with what came of it. */
+  /** Whether a change is in flight. The buttons are disabled until it has ended. */
   isPending: boolean;
   onChange: (quantity: number) => void;
 }
 
-/** How many there are of a line's product, and one more or less. */
+/** The quantity of a line, with buttons to change it. */
 export function CartProductQuantityButton({
   line,
   isPending,
@@ -24,7 +24,7 @@ export function CartProductQuantityButton({
   const { isService, hasQuantityLock, availability } = line;
   if (isGone || hasQuantityLock || isFreeGiftItem || isService) return null;
 
-  // The service doesn't always say how many there are.
+  // The server doesn't always send the available quantity.
   const most = (!isGiftCard && availability.availableQuantity) || Number.POSITIVE_INFINITY;
   const isAtLimit = quantity >= most;
 
@@ -37,14 +37,15 @@ export function CartProductQuantityButton({
     }
   }
 
-  // The buttons stay behind the spinner. A new one would not take a quick tap after the first.
+  // Keep the buttons mounted behind the spinner. A new button would ignore a quick second tap.
   return (
     <View>
       <View style={[styles.row, isPending && styles.hidden]}>
         <IconButton
           disabled={isPending}
           label={`reduce quantity by one, ${spokenName}`}
-          // What is no longer there can't be ordered one by one either.
+          // If the cart has more than are available, one tap lowers the quantity to the available
+          // one.
           onPress={() => onChange(Math.min(quantity - 1, most))}
           style={styles.button}
         >

@@ -15,7 +15,7 @@ import {
 import { CustomProduct } from './CustomProduct';
 import { Shipment } from './Shipment';
 
-/** The cart's lines, grouped by the way in which they reach the shopper. */
+/** The cart's lines, grouped by delivery method. */
 export function CartShipments() {
   const ways = useAppSelector(selectCurrentCartFulfillmentMethodBreakdown);
   const wayCount = Object.values(ways).filter(Boolean).length;
@@ -54,11 +54,11 @@ export function CartShipments() {
   );
 }
 
-/** On their own: they come anew with every answer. */
+/** A separate component, because these items are new objects after each response. */
 const CustomProducts = () =>
   useAppSelector(selectCartCustomItems).map((item) => (
     <CustomProduct item={item} key={item.itemId} />
   ));
 
-/** Each line is an e-mail of its own. */
+/** Counts lines, because each is sent in its own email. */
 const selectEmailCount = (state: RootState) => selectEmailItItemIds(state).length;

@@ -3,10 +3,10 @@ import { momentAsDay } from '@/core/format/dates';
 import type { LineDetails } from './lineDetails';
 import { lineStyles } from './lineStyles';
 
-/** The picture already shows which design a gift card has. */
+/** Left out, because the picture already shows the design of a gift card. */
 const SHOWN_BY_PICTURE = 'Gift Card Image';
 
-/** What the shopper has chosen of a line's product, and how many. */
+/** The chosen values of a line, such as size and color, and its quantity. */
 export const ChosenValues = ({ line: { variantAttributes, quantity } }: { line: LineDetails }) => (
   <>
     {variantAttributes

@@ -9,7 +9,7 @@ import type { CartCustomItemModel } from '../models';
 import { LineBody } from './LineBody';
 import { lineStyles } from './lineStyles';
 
-/** A line that is no product, such as package protection. The shopper changes it elsewhere. */
+/** A line that isn't a product, such as package protection. It can't be changed here. */
 export function CustomProduct({ item }: { item: RecordOf<typeof CartCustomItemModel> }) {
   const { name, imageUrl, isRouteProtection } = item;
   const price = FormatUtility.toCurrency(item.price);

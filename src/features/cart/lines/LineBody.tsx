@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { Spacing } from '@/ui/theme/spacing';
 
 interface LineBodyProps {
-  /** At the left, as wide as a picture. */
+  /** Shown on the left, at the width of a product picture. */
   picture: ReactNode;
   children: ReactNode;
 }
 
-/** How a line of the cart is laid out. */
+/** The layout of a line in the cart. */
 export const LineBody = ({ picture, children }: LineBodyProps) => (
   <View style={styles.body}>
     <View style={styles.picture}>{picture}</View>

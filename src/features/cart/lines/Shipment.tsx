@@ -17,10 +17,13 @@ interface ShipmentProps extends HeadingProps {
   hasHeading: boolean;
 }
 
-/** As many lines as a large phone shows. */
+/** The number of lines that fit on a large phone. */
 const AT_FIRST = 6;
 
-/** The lines that reach the shopper in one way. Those out of sight don't keep the page waiting. */
+/**
+ * The lines with one delivery method. Lines beyond the first screen are rendered later, so that the
+ * page opens faster.
+ */
 export function Shipment({ selectIds, hasHeading, ...heading }: ShipmentProps) {
   const ids = useAppSelector(selectIds);
   const hasAll = useDeferredValue(true, false);
@@ -35,7 +38,7 @@ export function Shipment({ selectIds, hasHeading, ...heading }: ShipmentProps) {
   );
 }
 
-/** Counts by itself: another quantity redraws no other line. */
+/** A separate component, so that a change of the quantity doesn't redraw the other lines. */
 function Heading({ title, selectCount }: HeadingProps) {
   const count = useAppSelector(selectCount);
   return (

@@ -44,7 +44,7 @@ export function ShippingProduct({ id }: { id: string }) {
         itemId: id,
         quantity,
         pickUpFromStoreId,
-        // Where the service doesn't say it, a guess would change the delivery.
+        // Omitted if the server doesn't send it, because a guess could change the delivery method.
         useSameDayDelivery: isSameDayDelivery ?? undefined,
       }),
     );

@@ -15,7 +15,7 @@ import {
   registryMessage,
 } from './lineMessages';
 
-/** What else there is to know of a line: when it comes, and where it is from. */
+/** Notes about a line, such as its delivery date, pickup store or vendor. */
 export function ShippingProductMessageRow({ id }: { id: string }) {
   const line = useParametricSelector(selectCartItem, id);
   const store = useParametricSelector(selectPickupStore, line?.pickUpFromStoreId);

@@ -4,27 +4,27 @@ import { detailsOf } from './lineDetails';
 
 test.each<[string, Partial<CartItemsModel>, object]>([
   [
-    'a reduced product shows the former price of all',
+    'shows the list price of the whole line for a reduced product',
     { price: 20, unitPrice: 10, unitListPrice: 15, quantity: 2 },
     { price: '$20.00', unitPrice: '$10.00', originalPrice: '$30.00' },
   ],
   [
-    'an offer shows the price without it',
+    'shows the price without the offer',
     { price: 15, unitPrice: 10, quantity: 2 },
     { price: '$15.00', originalPrice: '$20.00' },
   ],
   [
-    'five times 19.99 is no offer',
+    'finds no discount in five times $19.99',
     { price: 99.95, unitPrice: 19.99, quantity: 5 },
     { price: '$99.95', originalPrice: undefined },
   ],
   [
-    'a gift card has no former price',
+    'shows no original price for a gift card',
     { price: 50, unitPrice: 50, unitListPrice: 60, quantity: 1, isGiftCard: true },
     { originalPrice: undefined },
   ],
   [
-    'a free gift has a worth',
+    'shows the value of a free gift',
     { price: 0, unitPrice: 12, quantity: 1 },
     { price: '$0.00', unitPrice: '$12.00', originalPrice: undefined },
   ],
@@ -32,7 +32,7 @@ test.each<[string, Partial<CartItemsModel>, object]>([
   expect(detailsOf(CartItemsModel(line))).toMatchObject(expected);
 });
 
-test('a line is told in the service’s order, whatever kind of values it sends', () => {
+test('lists the chosen values in the server’s order, whatever their types', () => {
   const variationValues = { Size: 10, Color: 'Blue', Width: null };
   const line = CartItemsModel({ variationValues, variantAttributes: { bean: ['assembly'] } });
   expect(detailsOf(line)).toMatchObject({

@@ -9,7 +9,7 @@ import { isGone, nameOf, problemMessage } from './lineMessages';
 
 const { toCurrency } = FormatUtility;
 
-/** A line's price beside what it would cost without its discounts. */
+/** The price of a line, and its price without discounts. */
 function pricesOf(line: CartItemsModel) {
   const price = line.price ?? 0;
   const unitPrice = line.unitPrice ?? 0;
@@ -31,19 +31,19 @@ function pricesOf(line: CartItemsModel) {
 const PICTURE_SIZE = 270;
 const PICTURE_QUALITY = 60;
 
-/** How a line that isn't shipped reaches the shopper. */
+/** Delivery methods that are part of a line's spoken name. */
 const WAYS: Partial<Record<keyof LineGroups, string>> = {
   pickUpItemIds: 'store pickup',
   sameDayItemIds: 'same day delivery',
 };
 
-/** Tells a line from others with the same product, for those who hear its buttons. */
+/** Distinguishes lines with the same product for screen readers. */
 function spokenName(line: CartItemsModel): string {
   const values = isGiftCardLine(line) ? [] : Object.values(line.variationValues);
   return [nameOf(line), ...values, WAYS[groupOf(line)]].filter(Boolean).join(', ');
 }
 
-/** A line as its row shows it. */
+/** A line with everything that its row shows. */
 export const detailsOf = (line: CartItemsModel) => ({
   ...line,
   ...pricesOf(line),
@@ -58,7 +58,7 @@ export const detailsOf = (line: CartItemsModel) => ({
   })),
   image: ImageUtility.getImage(line.imageUrl, PICTURE_SIZE, PICTURE_QUALITY),
   isService: Boolean(line.serviceParentId),
-  /** What the service on this line is. */
+  /** The kind of service, such as "assembly". */
   bean: line.variantAttributes.bean?.[0] ?? '',
 });
 export type LineDetails = ReturnType<typeof detailsOf>;

@@ -16,19 +16,23 @@ const stock = (isInStock: boolean | null, availableQuantity: number | null) => (
 });
 
 test.each<[string, object, string | undefined]>([
-  ['with enough of it', stock(true, 3), undefined],
-  ['with too few', stock(true, 2), 'Tent (12) only has 2 available. Please update to continue.'],
+  ['with enough in stock', stock(true, 3), undefined],
+  [
+    'with too few in stock',
+    stock(true, 2),
+    'Tent (12) only has 2 available. Please update to continue.',
+  ],
   ['sold out', stock(true, 0), `Tent (12) is no longer available. ${REMOVE_IT}`],
   ['out of stock', stock(false, 5), `Tent (12) is no longer available. ${REMOVE_IT}`],
-  ['without a count', stock(false, null), undefined],
-  ['without stock, as a service', { availability: null }, undefined],
+  ['without an available quantity', stock(false, null), undefined],
+  ['without stock data, such as a service', { availability: null }, undefined],
   ['not sold in the app', { ...stock(true, 1), isRestricted: true }, REMOVE_IT],
   [
-    'whose product is gone',
+    'whose product no longer exists',
     { ...stock(false, 0), name: 'not-found-do-not-return' },
     `This item (12) is no longer available. ${REMOVE_IT}`,
   ],
-])('a line %s', (_, line, expected) => {
+])('shows the problem of a line %s', (_, line, expected) => {
   expect(problemMessage(CartItemsModel({ ...TENT, ...line }))).toBe(expected);
 });
 
@@ -42,11 +46,11 @@ test.each<[object, string | undefined]>([
   [{ ...CARD, variationValues: { "Recipient's Email": 'a@b.example' } }, undefined],
   [{ ...CARD, pickUpFromStoreId: '098' }, undefined],
   [{ name: 'Gift Card Holder' }, undefined],
-])('how long a gift card takes: %j', (line, expected) => {
+])('shows the delivery time of a mailed gift card: %j', (line, expected) => {
   expect(giftCardMessage(CartItemsModel(line))).toBe(expected);
 });
 
-test('when a line comes and where it is from', () => {
+test('describes when a line is delivered and where it comes from', () => {
   const dates = { minDeliveryDate: 'Mar 3', maxDeliveryDate: 'Mar 6' };
   expect(deliveryMessage(CartItemsModel(dates))).toBe('Est. Delivery: Mar 3 - Mar 6');
   expect(deliveryMessage(CartItemsModel({ minDeliveryDate: 'Mar 3' }))).toBeUndefined();

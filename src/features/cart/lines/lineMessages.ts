@@ -5,13 +5,13 @@ import type { CartItemsModel } from '../models';
 const REMOVE_IT =
   'Please remove the unavailable product from your cart before proceeding to checkout.';
 
-/** The service no longer knows the product, and says so in place of its name. */
+/** The server sends this text as the name of a product that no longer exists. */
 export const isGone = ({ name }: CartItemsModel): boolean =>
   name.includes('not-found-do-not-return');
 
 export const nameOf = (line: CartItemsModel): string => (!isGone(line) && line.name) || 'This item';
 
-/** What keeps a line from being ordered, and what the shopper can do about it. */
+/** Why a line can't be ordered, and what the shopper can do about it. */
 export function problemMessage(line: CartItemsModel): string | undefined {
   const { sku, quantity, isRestricted, availability } = line;
   const { isInStock, availableQuantity } = availability;
@@ -43,7 +43,7 @@ export const dropShipMessage = ({ isDropship, dropShipDays }: CartItemsModel) =>
     ? `This item ships directly from the vendor, please allow up to ${dropShipDays} business days for processing time.`
     : undefined;
 
-/** For a gift card that goes by mail. */
+/** Only for gift cards that are sent by mail. */
 export const giftCardMessage = (line: CartItemsModel): string | undefined =>
   isGiftCardLine(line) && groupOf(line) === 'shipItItemIds'
     ? 'Gift Cards ship separately, arriving within 5-10 business days.'

@@ -3,7 +3,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 
-/** What the lines of the cart have in common, products or not. */
+/** Styles that all lines of the cart share. */
 export const lineStyles = StyleSheet.create({
   row: {
     gap: Spacing.X2,

@@ -34,7 +34,7 @@ const LINE = { path: '/v5/cart/*/items/*' };
 let app: Awaited<ReturnType<typeof newGuest>>;
 
 beforeEach(async () => {
-  // What a screen reader was told by the last test.
+  // Remove what the last test announced to screen readers.
   document.body.replaceChildren();
   app = await newGuest(sandbox().world);
 });
@@ -59,7 +59,7 @@ const press = (name: string, at = 0) =>
 const quantities = () =>
   screen.getAllByText(/^Quantity: /).map(({ textContent }) => Number(textContent?.slice(10)));
 
-test('a line that is picked up names its store', async () => {
+test('names the store of a line for pickup', async () => {
   await app.store.dispatch(getStores());
   const pickUpFromStoreId = '098-ridgeport';
   await add('Oakhollow Rocker Chair', { addToCartType: AddToCartTypes.BOPIS, pickUpFromStoreId });
@@ -70,7 +70,7 @@ test('a line that is picked up names its store', async () => {
   ]);
 });
 
-test('quick taps end at what the server holds, and draw no other line', async () => {
+test('after quick taps, shows the quantity on the server, and redraws only the changed line', async () => {
   await add('Oakhollow Rocker Chair');
   await add('Spokehaven Milkround Bike');
   await draw();
@@ -91,7 +91,7 @@ test('quick taps end at what the server holds, and draw no other line', async ()
   expect(app.store.getState().cart.error).toBeNull();
 });
 
-test('a line that could not be removed is there again', async () => {
+test('shows a line again if it couldn’t be removed', async () => {
   await add('Oakhollow Rocker Chair');
   const text = await draw();
   sandbox().trouble({ ...LINE, status: 500 });
@@ -105,7 +105,7 @@ test('a line that could not be removed is there again', async () => {
   expect(onServer()).toEqual([]);
 });
 
-test('a screen reader tells the lines apart, and says which one is gone', async () => {
+test('names each line differently for screen readers, and announces which one was removed', async () => {
   const { variants } = productOf('Quillfoot Spectrum Sneakers');
   const sizes = variants.filter(({ stock }) => stock.online).slice(0, 2);
   for (const { sku } of sizes) await add('Quillfoot Spectrum Sneakers', { itemId: sku });
@@ -129,7 +129,7 @@ test('a screen reader tells the lines apart, and says which one is gone', async 
   expect(screen.getByRole('status').textContent).toBe(`Removed from cart: ${names[0]}`);
 });
 
-test('more of what comes today still comes today, from the same store', async () => {
+test('keeps same-day delivery and the store when the quantity changes', async () => {
   const title = 'Oakhollow Fireside Chair';
   const pickUpFromStoreId = '098';
   const itemId = productOf(title).variants.find(({ stock }) => Number(stock['098']) > 1)?.sku;
@@ -143,7 +143,7 @@ test('more of what comes today still comes today, from the same store', async ()
   expect(onServer()[0]).toMatchObject({ isSameDayDelivery: true, pickUpFromStoreId });
 });
 
-test('a gift card that is edited is in the cart once, whatever is lost on the way', async () => {
+test('adds an edited gift card to the cart once, even if requests fail', async () => {
   const { variants } = productOf('Quorvel Gift Card');
   const itemId = variants.find(({ values }) => values.deliveryMethod === 'Mail')?.sku ?? '';
   await add('Quorvel Gift Card', { itemId, giftCardInfo: { value: 20 } });
@@ -167,7 +167,7 @@ test('a gift card that is edited is in the cart once, whatever is lost on the wa
   expect(onServer()).toMatchObject([{ quantity: 1, unitPrice: 30 }]);
 });
 
-test('a line knows its limit, and its way back from beyond it', async () => {
+test('stops at the available quantity, and returns to it in one tap if the cart has more', async () => {
   const alert = vi.spyOn(SystemAlert, 'show').mockImplementation(() => {});
   await add('Oakhollow Rocker Chair');
   const [line] = onServer();

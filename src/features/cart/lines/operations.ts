@@ -11,16 +11,16 @@ import type { AddToCartPayload, CartLineChange } from '../requests';
 
 type CartResult = ServiceResult<CartModel>;
 
-/** A line that isn't found may be gone already. */
+/**
+ * Whether the result shows if the line was changed. A 404 response doesn't, because the line may
+ * already have been removed.
+ */
 const isClear = ({ data, status }: CartResult) =>
   Boolean(data) ||
   status === HttpStatusCodes.NOT_MODIFIED ||
   (isRefusal(status) && status !== HttpStatusCodes.NOT_FOUND);
 
-/**
- * An answer may be lost though the line has been changed, or say nothing though it has not: then the
- * cart itself tells.
- */
+/** If the response is lost or empty, loads the cart to check whether the line was changed. */
 async function confirm(
   result: CartResult,
   itemId: string,
@@ -36,12 +36,12 @@ async function confirm(
 const removeLine = async (itemId: string): Promise<CartResult> =>
   confirm(await CartApi.removeCartItem(itemId), itemId, (line) => !line);
 
-/** Changes how a line reaches the shopper. */
+/** Changes the delivery method of a line. */
 export const updateCart = cartOperation('updateCart', async (change: CartLineChange, store) =>
   reconcile(await CartApi.updateCartItem(change), store),
 );
 
-/** Changes how many there are of it. */
+/** Changes the quantity of a line. */
 export const updateCartItem = cartOperation(
   'updateCartItem',
   async (change: CartLineChange, store) => {
@@ -63,11 +63,13 @@ export const removeCartItem = cartOperation(
 );
 
 interface EditedGiftCard extends AddToCartPayload {
-  /** The line with the card as it was. */
+  /** The line of the card that is replaced. */
   cartItemId: string;
 }
 
-/** The card goes into the cart anew. Who tries again after a failure gets it once. */
+/**
+ * Replaces the card's line with a new one. Trying again after a failure doesn't add the card twice.
+ */
 export const editCartGiftCard = cartChange(
   'editCartGiftCard',
   async ({ payload, ...callbacks }: CartRequest<EditedGiftCard>) => {

@@ -9,14 +9,17 @@ import { selectIsOfferRedeemed } from './validation';
 
 interface AppliedOfferRowProps {
   offerKey: string;
-  /** What the price adjustment calls the offer. */
+  /** The name of the offer in the price adjustment. */
   itemText: string;
-  /** What it takes off, in dollars. */
+  /** The discount in dollars. */
   price: number;
   isShipping: boolean;
 }
 
-/** An offer that lowers what the cart costs, unless it has been used up meanwhile. */
+/**
+ * An offer that reduces the price of the cart. It is marked as invalid if it has already been
+ * redeemed.
+ */
 export function AppliedOfferRow({ offerKey, itemText, price, isShipping }: AppliedOfferRowProps) {
   const name = useParametricSelector(selectAppliedOfferName, itemText);
   const isRedeemed = useParametricSelector(selectIsOfferRedeemed, itemText);

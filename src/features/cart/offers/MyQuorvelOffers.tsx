@@ -15,7 +15,7 @@ import { BodyTextStyles, FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type'
 import { OffersOnCart } from './OffersOnCart';
 import { selectAppliedOffers, selectPendingCartOffers } from './selectors';
 
-/** What the customer's offers do for this cart. */
+/** The customer's available offers, and those on the cart. */
 export function MyQuorvelOffers() {
   const isGuest = useIsGuest();
   const isEmployee = useAppSelector(selectIsEmployee);
@@ -40,7 +40,7 @@ export function MyQuorvelOffers() {
   );
 }
 
-/** Leads to the customer's offers. */
+/** Opens the customer's offers. */
 function AvailableOffers({ count }: { count: number }) {
   const dispatch = useAppDispatch();
   const { navigate } = useNavigation();

@@ -11,18 +11,18 @@ import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { selectIsOfferPending } from './selectors';
 
 interface OfferRowProps {
-  /** As the cart lists it. */
+  /** The key under which the cart lists the offer. */
   offerKey: string;
   name: string;
-  /** It counts no more. */
+  /** Whether the offer no longer counts. */
   isVoid?: boolean;
-  /** Under the name. */
+  /** Shown below the name. */
   note?: ReactNode;
-  /** What it brings. */
+  /** Shows the discount. */
   children?: ReactNode;
 }
 
-/** An offer on the cart, and the way to take it off. */
+/** An offer on the cart, with a button to remove it. */
 export function OfferRow({ offerKey, name, isVoid = false, note, children }: OfferRowProps) {
   const dispatch = useAppDispatch();
   const isLeaving = useParametricSelector(selectIsOfferPending, offerKey);

@@ -18,11 +18,11 @@ function summaryOf(applied: number, pending: number): string {
 
 interface OffersOnCartProps {
   applied: AppliedOffer[];
-  /** The keys of those that change no price yet. */
+  /** The keys of offers that don't change a price yet. */
   pending: string[];
 }
 
-/** The offers on the cart: how many, or each of them. */
+/** The offers on the cart. When collapsed, only their number is shown. */
 export function OffersOnCart({ applied, pending }: OffersOnCartProps) {
   return (
     <View style={styles.box}>

@@ -7,7 +7,7 @@ import { BodyTextStyles } from '@/ui/theme/type';
 import { OfferRow } from './OfferRow';
 import { selectPendingOfferName } from './offerName';
 
-/** An offer that the cart does not earn yet. */
+/** An offer on the cart whose requirements aren't met yet. */
 export function PendingOfferRow({ offerKey }: { offerKey: string }) {
   const name = useParametricSelector(selectPendingOfferName, offerKey);
   return (

@@ -3,7 +3,7 @@ import { capitalizeFirstLetterOfEachWord } from '@/core/text/capitalize';
 import { selectOfferDetailsByKey } from '@/features/wallet/offers/selectors';
 import { baseKeyOf } from './offerKeys';
 
-/** An offer's title, or else words made of its key. */
+/** The title of an offer, or a name made from its key if it has no title. */
 export function offerName(title: string, key: string, withoutKey: string): string {
   if (title || !key) return title || withoutKey;
   if (key.toLowerCase().includes('tolv')) return 'TOLV Discount';
@@ -13,7 +13,7 @@ export function offerName(title: string, key: string, withoutKey: string): strin
 export const selectPendingOfferName = (state: RootState, offerKey: string): string =>
   offerName(selectOfferDetailsByKey(state, offerKey).title, offerKey, 'Offer Pending');
 
-/** The name of the offer that a price adjustment comes from. */
+/** The name of the offer that a price adjustment belongs to. */
 export function selectAppliedOfferName(state: RootState, itemText: string): string {
   const baseKey = baseKeyOf(itemText);
   const byBaseKey = selectOfferDetailsByKey(state, baseKey);

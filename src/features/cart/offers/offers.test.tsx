@@ -38,7 +38,7 @@ const cartWith = (cartOffers: string[], order: Adjustments = [], shipping: Adjus
 const holdCart = (dispatch: Dispatch, cart: object) =>
   dispatch(getCart.fulfilled(CartModel(cart), '', undefined, {}));
 
-/** The customer's offers, with their status and a title. */
+/** The customer's offers, with their status and title. */
 function holdOffers(dispatch: Dispatch, offers: Record<string, [status: string, title?: string]>) {
   const entries = Object.entries(offers);
   const records = entries.map(([key, [status]]) => AccountOffersModel({ id: key, key, status }));
@@ -54,7 +54,7 @@ test.each<[string, string[], Adjustments, string[], string[]]>([
   ['by their whole key', ['SPRING_2'], [['SPRING_2', 5]], ['SPRING_2'], []],
   ['by the whole key first', ['SPRING', 'SPRING_2'], [['SPRING_2', 5]], ['SPRING_2'], ['SPRING']],
   [
-    'unless they are not on it',
+    'only if they are on it',
     ['FALL'],
     [
       ['SPRING_2', 5],
@@ -63,7 +63,7 @@ test.each<[string, string[], Adjustments, string[], string[]]>([
     [],
     ['FALL'],
   ],
-])('price adjustments belong to offers on the cart %s', (_, offers, order, applied, pending) => {
+])('matches price adjustments to offers on the cart %s', (_, offers, order, applied, pending) => {
   const { store } = testApp();
   holdCart(store.dispatch, cartWith(offers, order));
   expect(selectAppliedOffers(store.getState()).map(({ offerKey }) => offerKey)).toEqual(applied);
@@ -90,14 +90,14 @@ test.each<[Adjustments, string | undefined]>([
     ],
     'You have 2 offers applied to your cart: Spring days! 🎉',
   ],
-])('the banner for %j', (order, text) => {
+])('the banner for the discounts %j', (order, text) => {
   const { store } = testApp();
   holdOffers(store.dispatch, { SPRING: ['Active', 'Spring days'] });
   holdCart(store.dispatch, cartWith([], order));
   expect(selectOfferIsValidAndActiveBannerText(store.getState())).toBe(text);
 });
 
-test('discounts on the cart are held against the offers of the customer', () => {
+test('finds discounts whose offers are redeemed, expired or not the customer’s', () => {
   const { store } = testApp();
   holdOffers(store.dispatch, { USED: ['Redeemed'], OLD_1: ['Expired'], GOOD: ['Active'] });
   holdCart(store.dispatch, cartWith([], [['GOOD_3', 1]]));
@@ -136,10 +136,10 @@ const draw = (cart: object, customer = {}) =>
     holdCart(dispatch, cart);
   });
 
-/** Without the title of the test's own page. */
+/** Leaves out the title of the test page. */
 const pageText = () => document.body.textContent?.replace('Home', '') ?? '';
 
-test('the block tells what is on the cart, and each of it when opened', async () => {
+test('shows how many offers are on the cart, and lists them when opened', async () => {
   await draw(FULL);
   expect(pageText()).toContain('1 available offer - check if they apply');
   fireEvent.click(screen.getByText('3 applied, 1 pending'));
@@ -159,14 +159,14 @@ test.each([
     cartWith([]),
     'MyQUORVEL Offers1 available offer - check if they apply',
   ],
-])('for %s', async (_, customer, cart, expected) => {
+])('the offers block for %s', async (_, customer, cart, expected) => {
   await draw(cart, customer);
   expect(pageText()).toBe(expected);
 });
 
 const OFFER = { path: '/v5/cart/*/offer', method: 'PUT' };
 
-/** Opens the list and presses "Remove offer" of Spring days twice. */
+/** Opens the list and presses "Remove offer" twice for "Spring days". */
 async function removeSpring() {
   sandbox().trouble({ path: '/v5/cart', status: 200, body: FULL, times: 9 });
   const { store, asked, rest } = await draw(FULL);
@@ -174,7 +174,7 @@ async function removeSpring() {
   const button = screen.getByLabelText('Remove Spring days from cart');
   fireEvent.click(button);
   fireEvent.click(button);
-  // As the cart lists it.
+  // The key as the cart lists it.
   expect(store.getState().cart.isPendingOfferIds).toEqual(['SPRING_2']);
   expect(pageText()).toContain('Spring daysRemove offerOld hat');
   await act(rest);
@@ -182,7 +182,7 @@ async function removeSpring() {
   return store.getState();
 }
 
-test('an offer is taken off once, and the block follows the cart', async () => {
+test('removes an offer once, and updates the block from the cart', async () => {
   const body = cartWith(['FREESHIP'], [], [['FREESHIP', 8]]);
   sandbox().trouble({ ...OFFER, status: 200, body });
   const offer = { key: 'SPRING', status: 'Available' };
@@ -192,7 +192,7 @@ test('an offer is taken off once, and the block follows the cart', async () => {
   expect(offers.accountOfferEntities.SPRING?.status).toBe('Available');
 });
 
-test('an offer that could not be taken off stays, and the shopper is told', async () => {
+test('keeps an offer that couldn’t be removed, and shows an error', async () => {
   sandbox().trouble({ ...OFFER, status: 500 });
   const state = await removeSpring();
   expect(selectToast(state)?.message).toBe('Unable to remove offer. Please try again.');

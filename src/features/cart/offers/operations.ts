@@ -5,7 +5,10 @@ import type { CartModel } from '../models';
 import { cartChange } from '../operations';
 import { sendOffer } from './sendOffer';
 
-/** "Not modified" is no news for the shopper either. */
+/**
+ * Adds or removes a discount. The callbacks are skipped if the response says that nothing has
+ * changed.
+ */
 const discountChange = (type: string, send: (key: string) => Promise<ServiceResult<CartModel>>) =>
   cartChange(type, async ({ payload, ...callbacks }: CartRequest<string>) => {
     const result = await send(payload);

@@ -11,7 +11,10 @@ const selectCartOffers = (state: RootState) => selectCartDetails(state)?.cartOff
 export const selectIsOfferOnCart = (state: RootState, offerKey: string): boolean =>
   selectCartOffers(state).includes(offerKey);
 
-/** The keys of all that changes the price of the order, and of the offers that change its shipping. */
+/**
+ * The keys of all adjustments to the order's price, and of the offers that change the shipping
+ * price.
+ */
 export const selectCartOffersApplied = createSelector(selectCartDetails, (cart): string[] => {
   if (!cart) return NO_KEYS;
   const shipping = cart.shippingPriceAdjustments.filter(({ itemText }) =>
@@ -24,12 +27,12 @@ export const selectCartOffersApplied = createSelector(selectCartDetails, (cart):
 
 /** A price adjustment that comes from an offer on the cart. */
 export interface AppliedOffer {
-  /** Stays the same when another offer is taken off. */
+  /** Doesn't change when another offer is removed. */
   id: string;
-  /** As the cart lists the offer. */
+  /** The key under which the cart lists the offer. */
   offerKey: string;
   itemText: string;
-  /** What it takes off, in dollars. */
+  /** The discount in dollars. */
   price: number;
   isShipping: boolean;
 }
@@ -54,7 +57,7 @@ export const selectAppliedOffers = createSelector(selectCartDetails, (cart): App
   });
 });
 
-/** The offers on the cart that change no price yet. */
+/** The offers on the cart that don't change a price yet. */
 export const selectPendingCartOffers = createSelector(
   selectCartDetails,
   selectAppliedOffers,
@@ -62,7 +65,7 @@ export const selectPendingCartOffers = createSelector(
     cart?.cartOffers.filter((key) => !applied.some(({ offerKey }) => offerKey === key)) ?? NO_KEYS,
 );
 
-/** Tells how many offers the cart has, with their titles. */
+/** Says how many offers are applied to the cart, with their titles. */
 export function selectOfferIsValidAndActiveBannerText(state: RootState): string | undefined {
   const keys = selectCartOffersApplied(state);
   if (keys.length === 0) return undefined;
@@ -72,7 +75,7 @@ export function selectOfferIsValidAndActiveBannerText(state: RootState): string 
   return `You have ${count} applied to your cart${names}! 🎉`;
 }
 
-/** Whether an offer is being taken off the cart. */
+/** Whether an offer is being removed from the cart. */
 export const selectIsOfferPending = ({ cart }: RootState, offerKey: string): boolean =>
   cart.isPendingOfferIds.includes(offerKey);
 
@@ -82,7 +85,7 @@ export const selectIsPendingOfferAction = ({ cart }: RootState) => cart.isPendin
 export const selectCouponCodeIsInCart = (state: RootState, couponCode: string): boolean =>
   selectCartDetails(state)?.appliedCoupons.some(({ code }) => code === couponCode) ?? false;
 
-/** Whether there are coupons, and none of them counts. */
+/** Whether the cart has coupons, but none of them is applied. */
 export function selectHasInvalidCouponOnCart(state: RootState): boolean {
   const coupons = selectCartDetails(state)?.appliedCoupons ?? [];
   return coupons.length > 0 && !coupons.some(({ status }) => status.toLowerCase() === 'applied');

@@ -3,7 +3,7 @@ import { isRefusal } from '@/api/http/status';
 import { CartApi } from '../api';
 import { isListed } from './offerKeys';
 
-/** Puts an offer onto the cart, or takes it off. When the answer is lost, the cart tells of it. */
+/** Adds an offer to the cart or removes it. If the response is lost, loads the cart to check. */
 export async function sendOffer(offerKey: string, isWanted: boolean) {
   const send = isWanted ? CartApi.addOfferToCart : CartApi.removeOfferFromCart;
   const result = await send(offerKey);

@@ -15,7 +15,7 @@ const statusIn = (offers: AccountOffers, key: string) =>
 export const selectIsOfferRedeemed = (state: RootState, offerKey: string): boolean =>
   statusIn(selectAccountOffers(state), offerKey) === OfferStatus.REDEEMED;
 
-/** The discounts on the cart that the customer can't have, or not any more. */
+/** The discounts on the cart whose offers are redeemed, expired or not the customer's. */
 export const selectCartOffersValidation = createSelector(
   selectCartOffersApplied,
   selectAccountOffers,

@@ -7,7 +7,7 @@ import { cartChange } from '../operations';
 
 interface GiftCardNumbers {
   giftCardNumber: string;
-  /** None for a card of the customer's wallet. */
+  /** Null for a card from the customer's wallet. */
   giftCardPin: string | null;
 }
 
@@ -27,7 +27,7 @@ export const removeGiftCardFromCart = cartChange(
   ({ paymentId }: AppliedGiftCard) => CartApi.removeCartPayment(paymentId),
 );
 
-/** Deletes a saved payment method; a cart that would be paid with it needs another. */
+/** Deletes a saved payment method, and removes it from the cart if the cart uses it. */
 export const deleteCartPaymentMethod = cartChange(
   'deleteCartPaymentMethod',
   async (id: string, { dispatch, getState }) => {
@@ -48,7 +48,7 @@ export const deleteCartPaymentMethod = cartChange(
   },
 );
 
-/** The order that the financing service knows the cart by. */
+/** Saves the financing service's order id on the cart. */
 export const submitPayLaterOrderId = cartChange(
   'submitPayLaterOrderId',
   async ({ payload: orderId, ...callbacks }: CartRequest<string>) => {

@@ -27,7 +27,7 @@ test.each([
   ['CREDIT_CARD', null, undefined, 'Credit Card', 'Credit Card', ''],
   ['GOOGLEPAY', cardData, ImageAssets.googlePayLogo, 'Payment Method', CARD, 'VISA'],
   ['PayPal', null, ImageAssets.payPalLogo, 'Payment Method', 'PayPal', 'PayPal'],
-])('%s with the card %j is shown', (type, data, image, name, label, cardType) => {
+])('shows %s with the card %j', (type, data, image, name, label, cardType) => {
   const state = stateWithCart({ paymentMethod: { id: 'p1', type, cardData: data } });
   expect(selectCartsPaymentMethod(state)).toEqual({
     paymentMethodId: 'p1',
@@ -40,7 +40,7 @@ test.each([
   });
 });
 
-test('a saved card is the cart’s by its token, and none is without one', () => {
+test('finds the cart’s saved card by its token, unless the token is empty', () => {
   const saved = [
     { id: 'old', cardData: {} },
     { id: 'visa', cardData },

@@ -8,14 +8,14 @@ import type { CartPaymentMethodModel } from '../models';
 import { selectCartDetails, selectIsPendingCart } from '../selectors';
 import { NO_AMOUNT, selectCartOrderTotalAsNumber } from '../totals/selectors';
 
-// Who pays
+// Payment method
 export const selectChosenPaymentType = ({ cart }: RootState): PaymentTypeEnum =>
   cart.chosenPaymentMethod || PaymentTypeEnum.CREDIT_CARD;
 
 export const selectHasCartPaymentMethod = (state: RootState): boolean =>
   Boolean(selectCartDetails(state)?.paymentMethod);
 
-/** The saved payment method that is on the cart. */
+/** The customer's saved payment method that the cart uses. */
 export function selectCustomerPaymentMethod(state: RootState) {
   const token = selectCartDetails(state)?.paymentMethod?.cardData?.paymentMethodToken;
   return state.paymentMethods.paymentMethods.find(
@@ -45,12 +45,12 @@ function displayOf({ id, type, cardData }: CartPaymentMethodModel) {
   };
 }
 
-/** How the cart's payment method is shown. */
+/** The cart's payment method in the form that screens show. */
 export const selectCartsPaymentMethod = createSelector(selectCartDetails, (cart) =>
   cart?.paymentMethod ? displayOf(cart.paymentMethod) : undefined,
 );
 
-// What gift cards pay
+// Gift cards
 const NO_GIFT_CARDS: never[] = [];
 
 export const selectGiftCardsInCart = (state: RootState) =>
@@ -64,7 +64,7 @@ export const selectCartGiftCardNumberEntities = createSelector(selectGiftCardsIn
   Object.fromEntries(cards.map((card) => [card.number, card])),
 );
 
-/** The wallet's gift cards by their number. */
+/** The gift cards of the wallet by number. */
 export const selectGiftCardNumberEntities = createSelector(
   ({ giftCards }: RootState) => giftCards.ids,
   ({ giftCards }: RootState) => giftCards.entities,
@@ -86,21 +86,21 @@ export function selectGiftCardAmountApplied(state: RootState): string {
   return amount && !selectIsPendingCart(state) ? FormatUtility.toCurrency(-amount) : '';
 }
 
-/** Whether there is nothing left for another gift card to pay. */
+/** Whether gift cards already pay for everything. */
 export const selectGiftCardDisabled = (state: RootState): boolean =>
   selectGiftCardAmountAppliedCount(state) >= selectCartOrderTotalAsNumber(state);
 
 export const selectIsPendingGiftCardChange = ({ cart }: RootState) => cart.isPendingGiftCardChange;
 
-/** Whether a gift card is being put on or taken off. */
+/** Whether a gift card is being added to the cart or removed from it. */
 export const selectIsGiftCardChangePending = ({ cart }: RootState, number?: string): boolean =>
   number !== undefined && cart.giftCardNumberPending.includes(number);
 
-// What is left to pay
+// Remaining amount
 
 /**
- * In dollars, 0 when gift cards pay for everything. Absent when the cart doesn't tell its total or
- * what gift cards leave of it: then it can't be paid.
+ * In dollars; 0 if gift cards pay for everything. Undefined if the cart doesn't have a total, or
+ * doesn't tell what remains after gift cards. It can't be paid then.
  */
 export function selectCartAmountToApply(state: RootState): number | undefined {
   const cart = selectCartDetails(state);
@@ -112,7 +112,7 @@ export function selectCartAmountToApply(state: RootState): number | undefined {
 export const selectRemainingBalance = (state: RootState): string =>
   FormatUtility.toCurrency(selectCartAmountToApply(state)) || NO_AMOUNT;
 
-/** Whether gift cards pay the whole order. */
+/** Whether gift cards pay for the whole order. */
 export function selectIsGiftCardOnly(state: RootState): boolean {
   const cart = selectCartDetails(state);
   if (!cart) return false;
@@ -121,11 +121,11 @@ export function selectIsGiftCardOnly(state: RootState): boolean {
   return amountToApplyToPaymentMethod === 0 && appliedGiftCardTotal >= orderTotal;
 }
 
-/** Whether nothing but gift cards is bought. */
+/** Whether the cart contains only gift cards. */
 export const selectIsGiftCardOnlyPurchase = (state: RootState): boolean =>
   selectCartDetails(state)?.items.every(({ isGiftCard }) => isGiftCard) ?? true;
 
-/** False when gift cards pay for everything. */
+/** False if gift cards pay for everything. */
 export function selectShowAlternatePayments(state: RootState): boolean {
   const cart = selectCartDetails(state);
   return !(cart?.amountToApplyToPaymentMethod === 0 && cart.orderTotal !== 0);

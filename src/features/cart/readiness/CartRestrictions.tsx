@@ -7,7 +7,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { selectCartRestrictions } from './selectors';
 
-/** The kinds with terms to read, in their order. */
+/** Restrictions with terms to read, in display order. */
 const TERMS = [
   { type: 'isLiability', contentId: ContentKeys.LIABILITY_RESTRICTION },
   { type: 'isFirearm', contentId: ContentKeys.FIREARM_RESTRICTION },
@@ -16,7 +16,7 @@ const TERMS = [
   { type: 'isAgeRestricted', contentId: ContentKeys.AGE_RESTRICTION },
 ];
 
-/** The terms of what may not be sold to everybody. */
+/** The terms for products with sales restrictions. */
 export function CartRestrictions() {
   const restrictions = useAppSelector(selectCartRestrictions);
   return TERMS.map(({ type, contentId }) => {

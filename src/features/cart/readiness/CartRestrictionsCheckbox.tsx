@@ -7,7 +7,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { setHasAgreedToTerms } from '../slice';
 import { selectCartHasRestrictions, selectHasAgreedToTerms } from './selectors';
 
-/** The shopper's agreement to the terms above it. */
+/** The shopper's consent to the terms above. */
 export function CartRestrictionsCheckbox() {
   const dispatch = useAppDispatch();
   const hasRestrictions = useAppSelector(selectCartHasRestrictions);

@@ -20,7 +20,7 @@ test.each`
   ${'ApplePay'}   | ${[]}                        | ${false} | ${{}}              | ${[]}
   ${'Unknown'}    | ${[EMAIL, 'out', 'out']}     | ${false} | ${{}}              | ${[EMAIL, 'out']}
   ${'GooglePay'}  | ${['InvalidBillingAddress']} | ${false} | ${{}}              | ${[EMAIL]}
-`('with $chosen and $missing missing, $issues keep the order back', (row) => {
+`('with $chosen and $missing missing, checkout waits for $issues', (row) => {
   const { chosen, missing, hasEmail, paid, issues } = row;
   const { cart, ...state } = stateWithCart({
     ...paid,
@@ -36,7 +36,7 @@ test.each([
   [[true, undefined], undefined],
   [[false, true], 'One of your items is unavailable. Please update your cart before checkout.'],
   [[false, false], 'Some of your items are unavailable. Please update your cart before checkout.'],
-])('lines in stock %j: %s', (lines, alert) => {
+])('the alert for lines in stock %j: %s', (lines, alert) => {
   const items = lines.map((isInStock, at) => ({
     itemId: `${at}`,
     availability: isInStock === undefined ? undefined : { isInStock },

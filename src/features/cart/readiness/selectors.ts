@@ -5,7 +5,7 @@ import type { RootState } from '@/core/store/state';
 import { selectChosenPaymentType, selectIsGiftCardOnly } from '../payment/selectors';
 import { selectCartDetails, selectPickUpItemIds, selectSameDayItemIds } from '../selectors';
 
-/** What the service says is missing before the cart can be ordered. */
+/** What the cart still needs before it can be ordered, according to the server. */
 export const selectCartRequirementsWithMessages = createSelector(
   selectCartDetails,
   (cart) => cart?.cartRequirements ?? [],
@@ -13,7 +13,7 @@ export const selectCartRequirementsWithMessages = createSelector(
 
 const EMAIL_REQUIRED = 'CustomerEmailRequired';
 
-/** What is missing, by its type; each once. */
+/** The types of the missing requirements, without duplicates. */
 export const selectCartRequirementsList = createSelector(selectCartDetails, (cart): string[] => {
   const types = cart?.cartRequirements.map(({ type }) => type) ?? [];
   return [...new Set(cart?.customerInformation.email ? types : [...types, EMAIL_REQUIRED])];
@@ -27,7 +27,7 @@ const OF_PAYMENT_SERVICE = [
   'missing.billing',
 ];
 
-/** What each way to pay brings along by itself. */
+/** The requirements that each payment method fulfills by itself. */
 const BROUGHT_ALONG: Partial<Record<PaymentTypeEnum, string[]>> = {
   [PaymentTypeEnum.PAY_PAL]: OF_PAYMENT_SERVICE,
   [PaymentTypeEnum.APPLE_PAY]: OF_PAYMENT_SERVICE,
@@ -35,7 +35,7 @@ const BROUGHT_ALONG: Partial<Record<PaymentTypeEnum, string[]>> = {
   [PaymentTypeEnum.SLICE]: ['PaymentMethodRequired'],
 };
 
-/** What keeps the cart from being ordered, with the way to pay that is chosen. */
+/** The requirements that are still missing with the chosen payment method. */
 export const selectIsCheckoutReady = createSelector(
   selectCartRequirementsList,
   selectChosenPaymentType,
@@ -51,7 +51,7 @@ export const selectIsCheckoutReady = createSelector(
 
 const NO_RESTRICTIONS: never[] = [];
 
-/** What the shopper must agree to before. */
+/** The restrictions whose terms the shopper must accept before checkout. */
 export const selectCartRestrictions = (state: RootState) =>
   selectCartDetails(state)?.cartRestrictions ?? NO_RESTRICTIONS;
 
@@ -60,12 +60,12 @@ export const selectCartHasRestrictions = (state: RootState): boolean =>
 
 export const selectHasAgreedToTerms = ({ cart }: RootState): boolean => cart.hasAgreedToTerms;
 
-/** What employees buy can only be shipped. */
+/** Employee orders can only be shipped. */
 export const selectPreventCheckoutAsEmployee = (state: RootState): boolean =>
   selectIsEmployee(state) &&
   selectPickUpItemIds(state).length + selectSameDayItemIds(state).length > 0;
 
-/** Says that something in the cart is sold out. */
+/** Warns that something in the cart is sold out. */
 export function selectCartInventoryAlertString(state: RootState): string | undefined {
   const lines = selectCartDetails(state)?.items ?? [];
   const count = lines.filter(({ availability }) => availability.isInStock === false).length;

@@ -19,7 +19,7 @@ test.each`
   ${'fullRegistrySingle'}   | ${'r1'}           | ${true}  | ${true}  | ${'Hart'} | ${'h@q.e'} | ${null}
   ${'fullRegistryMultiple'} | ${''}             | ${false} | ${false} | ${null}   | ${''}      | ${/multiple registries/}
   ${'mixedCart'}            | ${''}             | ${false} | ${false} | ${null}   | ${''}      | ${/both gifts and personal/}
-`('a cart "$registryStatus" for "$registryShippedTo" ships to its owner: $ships', (row) => {
+`('a "$registryStatus" cart for "$registryShippedTo" ships to its owner: $ships', (row) => {
   const { registryStatus, registryShippedTo, canShip, ships, name, email, warning } = row;
   const cart = {
     registryStatus,

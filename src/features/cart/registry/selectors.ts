@@ -6,7 +6,7 @@ import { selectCartDetails, selectIsPendingAction } from '../selectors';
 
 const { FULL_REGISTRY_SINGLE, FULL_REGISTRY_MULTIPLE, MIXED_CART, EMPTY } = CartRegistryStates;
 
-/** What of the cart comes from registries, and to whose owner it ships. */
+/** Whether the products come from registries, and the registry whose owner the cart ships to. */
 export const selectCartRegistryStatus = createSelector(selectCartDetails, (cart) => ({
   status: cart?.registryStatus || EMPTY,
   registryId: cart?.registryShippedTo || null,

@@ -15,7 +15,7 @@ import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { SavedListItemCard } from './SavedListItemCard';
 import { SavedListScreenButton } from './SavedListScreenButton';
 
-/** What the shopper has saved for later, ready to be added. */
+/** The shopper's saved items, which can be added to the cart. */
 export function CartSavedItemsModule() {
   const { savedListId, products } = useFirstSavedList();
   const count = products.length;
@@ -38,7 +38,7 @@ export function CartSavedItemsModule() {
   );
 }
 
-/** What did not load is not nothing. */
+/** Shown if the saved items couldn't be loaded. */
 function SavedItemsError({ savedListId }: { savedListId: string }) {
   const dispatch = useAppDispatch();
   const isWithoutLists = useAppSelector(selectHasGetSavedListsError) && !savedListId;

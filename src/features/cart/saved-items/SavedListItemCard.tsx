@@ -36,7 +36,7 @@ interface SavedListItemCardProps {
   savedListId: string;
 }
 
-/** A saved item, to look at, to buy or to let go. */
+/** A saved item that can be opened, added to the cart or removed. */
 export function SavedListItemCard({ id, savedListId }: SavedListItemCardProps) {
   const product = useSelectorFactory(createSelectSavedListItemCard, id);
   const openSavedItem = useOpenSavedItem();

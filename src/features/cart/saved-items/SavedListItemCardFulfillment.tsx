@@ -13,7 +13,7 @@ import { addToCart } from '../adding/addToCart';
 import { AddToCartTypes } from '../addToCartTypes';
 import { selectCartId, selectIsPendingAddToCart, selectIsPendingId } from '../selectors';
 
-/** How a saved item can reach the shopper without a further question; undefined when it can't. */
+/** How to deliver a saved item without asking the shopper; undefined if that isn't possible. */
 function deliveryOf(state: RootState, { canBeShipped, canBePickedUp }: SavedItemCard) {
   if (!selectCartId(state)) return undefined;
   if (canBeShipped) return { addToCartType: AddToCartTypes.SHIP };
@@ -27,15 +27,15 @@ interface SavedListItemCardFulfillmentProps {
   product: SavedItemCard;
   savedListId: string;
   navigateToProduct: () => void;
-  /** For what is bought on its page. */
+  /** For products that can only be bought on their page. */
   shouldNavigateToProduct?: boolean;
-  /** Where the shopper adds it, for analytics. */
+  /** Where the item is added, for analytics. */
   origin: string;
   title?: string;
   variant?: GlobalButtonProps['variant'];
 }
 
-/** Puts a saved item into the cart; it stays in its list. */
+/** Adds a saved item to the cart. It also stays in its list. */
 export function SavedListItemCardFulfillment({
   product,
   savedListId,
@@ -53,7 +53,7 @@ export function SavedListItemCardFulfillment({
 
   function add() {
     const state = getState();
-    // Two quick taps are one.
+    // Ignore a quick second tap.
     if (selectIsPendingAddToCart(state)) return;
     const delivery = deliveryOf(state, product);
     if (!delivery) {
@@ -82,7 +82,7 @@ export function SavedListItemCardFulfillment({
 
   return (
     <GlobalButton
-      // A disabled button is higher than a small one: the list would jump.
+      // A disabled button would be taller than a small one and move the list.
       isLoading={isCartBusy || isAdding}
       onPress={press}
       renderIcon={isAdding ? (color) => <LoadingIndicator color={color} size={20} /> : undefined}

@@ -10,7 +10,7 @@ import { SIGN_IN_TO_SAVE } from './signInToSave';
 const viewSavedItemsEvent = (navigation_origin: string): void =>
   AppAnalytics.logEvent({ event: 'view_saved_items', navigation_origin });
 
-/** Leads to the shopper's lists. A guest signs in first, and comes back to `returnScreen`. */
+/** Opens the shopper's lists. Guests sign in first, and then return to `returnScreen`. */
 export function SavedListScreenButton({ returnScreen }: { returnScreen: string }) {
   const navigation = useNavigation();
   const isSignedOut = useIsSignedOut();

@@ -33,7 +33,7 @@ const toast = () => selectToast(app.store.getState())?.message;
 
 const OtherPage = () => <Text>{`Opened ${JSON.stringify(useRoute().params)}`}</Text>;
 
-/** Draws the empty cart of a shopper who has saved these, the last one first. */
+/** Draws the empty cart of a customer who has saved these products, the last one first. */
 async function drawSaved(...titles: string[]) {
   const skus = titles.map((title) => productOf(title).id);
   const lists = savedLists(sandbox().world).get(AuthService.customerId ?? '');
@@ -46,7 +46,7 @@ const CLUBS = 'Marrowby Back Nine Club Set';
 const KAYAK = 'Drifthollow Mudlark Kayak';
 const CHAIR = 'Oakhollow Rocker Chair';
 
-test('what can be shipped is in the cart after one tap, and stays saved', async () => {
+test('adds a saved product to the cart with one tap, and keeps it in the list', async () => {
   await drawSaved(CLUBS, CHAIR);
   await screen.findByText('2 Items Total');
   const [first = document.body] = screen.getAllByRole('button', { name: 'Add to cart' });
@@ -61,13 +61,13 @@ test.each([
   [CHAIR, /^Color: Forest, \$82\.99$/],
   [CLUBS, /^Color: .*See price in Store$/],
   ['Quillfoot Gable Sneakers', /^Out of stock, .*\$40\.97$/],
-])('who can’t see the card of %s hears what is on it', async (title, details) => {
+])('describes the card of %s to screen readers', async (title, details) => {
   await drawSaved(title);
   const card = await screen.findByRole('button', { name: new RegExp(`^${title}, `) });
   expect(card.getAttribute('aria-label')?.replace(`${title}, `, '')).toMatch(details);
 });
 
-test('what is only handed out in stores goes to the shopper’s store', async () => {
+test('adds a store-only product for pickup at the shopper’s store', async () => {
   const stock = productOf(KAYAK).variants[0]?.stock ?? {};
   const storeId = Object.keys(stock).find((id) => id !== 'online' && stock[id]) ?? '';
   await app.store.dispatch(getStores());
@@ -78,7 +78,7 @@ test('what is only handed out in stores goes to the shopper’s store', async ()
   expect(cart()).toMatchObject([{ name: KAYAK, pickUpFromStoreId: storeId }]);
 });
 
-test('without a store it is not ordered: its page opens', async () => {
+test('opens the page of a store-only product if no store is chosen', async () => {
   await drawSaved(KAYAK);
   fireEvent.click(await screen.findByRole('button', { name: 'Add to cart' }));
   await screen.findByText(new RegExp(`Opened .*"id":"${productOf(KAYAK).id}"`));
@@ -90,18 +90,18 @@ test.each([
   ['Quillfoot Gable Sneakers', 'is sold out', []],
   ['Quorvel First Kayak Lesson', 'is an event', []],
   ['Farholm Clay Day 12 Gauge Target Loads', 'is not sold in the app', ['View item']],
-  ['Stridemoor Halfpipe Sneakers', 'is for card holders first', ['View item']],
+  ['Stridemoor Halfpipe Sneakers', 'is reserved for card holders at first', ['View item']],
   ['Pebble & Pine Little Camper Chair', 'is only sold in stores', ['View item']],
-  [CLUBS, 'has a price that only stores tell', ['View item']],
+  [CLUBS, 'has a price that is only shown in stores', ['View item']],
   ['Quorvel Gift Card', 'has an amount to choose', ['View item']],
-])('%s, which %s, is not added from the list', async (title, _, buttons) => {
+])('doesn’t add %s, which %s, from the list', async (title, _, buttons) => {
   await drawSaved(title);
   await screen.findByText('1 Item Total');
   const labels = screen.getAllByRole('button').map((button) => button.textContent);
   expect(labels.filter((label) => /cart|view/i.test(label ?? ''))).toEqual(buttons);
 });
 
-test('saved things that don’t load are not nothing, and come with another try', async () => {
+test('offers another try when saved items don’t load', async () => {
   sandbox().trouble({ path: '/v5/wishlist/l1', status: 500 });
   await drawSaved(CHAIR);
   fireEvent.click(await screen.findByText('Try Again?'));

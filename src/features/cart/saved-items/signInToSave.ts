@@ -1,2 +1,2 @@
-/** What the sign-in screen says to who wants to keep something from the cart. */
+/** Shown on the sign-in screen when a guest wants to save an item. */
 export const SIGN_IN_TO_SAVE = 'Please sign in or create an account\nto save items for later.';

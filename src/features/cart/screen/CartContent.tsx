@@ -17,7 +17,7 @@ import { CartEmptyState } from './CartEmptyState';
 import { DisabledCartScreen } from './DisabledCartScreen';
 import { GiftCardQuickAddBlock } from './GiftCardQuickAddBlock';
 
-/** The cart, or what stands in its place. */
+/** The cart, or a message if it is empty, disabled or couldn't be loaded. */
 export function CartContent({ scrollToTop }: { scrollToTop: () => void }) {
   const isDisabled = useAppSelector(selectCartScreenDisabled);
   const hasCart = useAppSelector(selectHasCartDetails);

@@ -7,7 +7,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { getCart } from '../operations';
 import { CartMessage } from './CartMessage';
 
-/** A cart that has not come is no empty cart. Nothing is said while it is still on its way. */
+/** Says that the cart couldn't be loaded. Shows nothing while it is loading. */
 export function CartDidNotLoad() {
   const { hasFailed, isPending, ask } = useRead(getCart, undefined);
   if (!hasFailed || isPending) return null;

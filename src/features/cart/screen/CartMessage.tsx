@@ -10,7 +10,7 @@ interface CartMessageProps {
   text: string;
 }
 
-/** What there is to say where no products are. */
+/** A message that is shown in place of products. */
 export const CartMessage = ({ icon, title, text }: CartMessageProps) => (
   <View style={styles.message}>
     {icon}

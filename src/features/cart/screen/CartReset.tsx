@@ -5,7 +5,7 @@ import { resetCartEvent } from '../events';
 import { deleteCart } from '../operations';
 import { selectRawCartErrorMessage, selectShowCartReset } from '../selectors';
 
-/** Offers to begin with an empty cart when this one fails again and again. */
+/** Offers to start with an empty cart after repeated errors. */
 export function CartReset() {
   const dispatch = useAppDispatch();
   const isShown = useAppSelector(selectShowCartReset);

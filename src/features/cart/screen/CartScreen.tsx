@@ -36,7 +36,7 @@ import { NumberBadge } from './NumberBadge';
 import { ShippingBanner } from './ShippingBanner';
 import { useFreshCart } from './useFreshCart';
 
-/** The cart tab's first page, from which checkout begins. */
+/** The first page of the cart tab, where checkout begins. */
 export function CartScreen() {
   const dispatch = useAppDispatch();
   const cartCount = useAppSelector(selectCartCount) ?? 0;
@@ -99,7 +99,7 @@ export function CartScreen() {
   );
 }
 
-/** Covers the page while lines come or go, or while there is nothing to see yet. */
+/** Covers the page while lines are being added or removed, and until the cart has loaded. */
 function CartOverlay() {
   const isEmpty = useAppSelector(selectCartCount) === undefined;
   const isLoading = useAppSelector(selectIsPendingCart);
@@ -112,7 +112,7 @@ function CartOverlay() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  // As high as they are, but the cart keeps its room.
+  // As tall as their content, but they leave room for the cart.
   notices: { flexGrow: 0 },
   apart: { gap: 1 },
   body: { flexBasis: '45%', flexGrow: 1, flexShrink: 0 },

@@ -14,7 +14,7 @@ import {
 import { selectIsPendingCart } from '../selectors';
 import { useCheckoutPress } from './useCheckoutPress';
 
-/** The way to checkout, in the app or on the web site. */
+/** Starts checkout, in the app or on the web site. */
 export function CheckoutBar({ showTerms }: { showTerms: () => void }) {
   const isOnSite = useAppSelector(selectCheckoutInAppDisabled);
   return (

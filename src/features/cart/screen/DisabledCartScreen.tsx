@@ -13,7 +13,7 @@ const openSite = () => {
   openOutside(ExternalLinks.quorvelHome);
 };
 
-/** Stands in for the cart while the retailer has switched it off in the app. */
+/** Shown while the retailer has disabled the cart in the app. */
 export const DisabledCartScreen = () => (
   <View style={styles.body}>
     <SectionHeader title="Cart in App Temporarily Unavailable" />

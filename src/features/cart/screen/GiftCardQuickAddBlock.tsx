@@ -15,11 +15,11 @@ import { type QuickGiftCard, useGiftCardQuickAdd } from './useGiftCardQuickAdd';
 /** In dollars. */
 const AMOUNTS = ['10', '25', '50', '100'];
 
-/** An e-mailed gift card at a tap: to customers themselves, or to whom a guest names. */
+/** Adds an emailed gift card with one tap. It is sent to the customer; guests enter a recipient. */
 export function GiftCardQuickAddBlock({ scrollToTop }: { scrollToTop: () => void }) {
   const email = useAppSelector(selectAccountInfo)?.email;
   const [chosen, setChosen] = useState<string>();
-  // Who hides the fields, or takes another amount, finds them as they were.
+  // Keeps the entered text while the fields are hidden.
   const { control, handleSubmit } = useForm<QuickGiftCard>({
     defaultValues: { recipientEmail: '', message: '' },
   });

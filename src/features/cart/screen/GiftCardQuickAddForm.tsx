@@ -19,7 +19,7 @@ interface GiftCardQuickAddFormProps {
   onSubmit: () => void;
 }
 
-/** Who gets a guest's gift card, and with what words. */
+/** The recipient and the message of a guest's gift card. */
 export function GiftCardQuickAddForm({ control, onSubmit }: GiftCardQuickAddFormProps) {
   const { errors } = useFormState({ control });
   const { length } = useWatch({ control, name: 'message' });

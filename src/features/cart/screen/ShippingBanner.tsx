@@ -3,7 +3,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 
-/** What there is to say about shipping to everybody; at present nothing. */
+/** A message about shipping for all shoppers. Currently there is none. */
 const MESSAGE: string = '';
 
 export const ShippingBanner = () =>

@@ -27,7 +27,7 @@ const Opened = () => {
   return null;
 };
 
-/** What the outside services hear of checkout and the like, in order. */
+/** The checkout, gift card and reset events sent to outside services, in order. */
 const reported = () =>
   (globalThis.__reports ?? [])
     .map(({ call, details }) => (call === 'logEvent' ? String(details[0]) : call))
@@ -91,7 +91,7 @@ test.each`
   },
 );
 
-test('who has lost the session is asked to sign in before checkout too', () => {
+test('asks a shopper with a lost session to sign in before checkout', () => {
   app.store.dispatch(updateAuth(null));
   hold({});
   open();
@@ -99,7 +99,7 @@ test('who has lost the session is asked to sign in before checkout too', () => {
   expect(reported()).toEqual(['begin_checkout_force_sign_in']);
 });
 
-test('the marketing service hears of the cart as the shopper saw it, and of no gift card’s words', async () => {
+test('reports the cart to marketing as the shopper saw it, without gift card messages', async () => {
   comeAs('Guest');
   configure({ forceAuthedCheckoutEnabled: false });
   const card = { itemId: 'i2', name: 'Gift Card', variationValues: { Message: 'secret' } };
@@ -119,7 +119,7 @@ test('the marketing service hears of the cart as the shopper saw it, and of no g
   await act(app.rest);
 });
 
-test('employees can’t check out what is picked up, and nobody what is sold out', () => {
+test('prevents employees from ordering for pickup, and everyone from ordering sold-out products', () => {
   comeAs('Customer', { employeeNumber: '1', employeeStore: '101' });
   hold({ items: [{ ...chair, pickUpFromStoreId: '098' }] });
   open();
@@ -133,7 +133,7 @@ test('employees can’t check out what is picked up, and nobody what is sold out
   expect(isOff('Checkout on quorvel.com')).toBe(false);
 });
 
-test('who has agreed to the terms keeps the tick in another cart, and the next shopper has none', () => {
+test('keeps the consent to the terms for another cart, but not for the next shopper', () => {
   comeAs('Customer');
   const tick = () => screen.getByRole('checkbox').getAttribute('aria-checked');
   hold({ cartRestrictions: [{ type: 'a' }] });
@@ -145,7 +145,7 @@ test('who has agreed to the terms keeps the tick in another cart, and the next s
   expect(tick()).toBe('false');
 });
 
-test('a cart that did not come is no empty one, and can be asked for again', async () => {
+test('shows an error, not an empty cart, when loading fails', async () => {
   comeAs('Customer');
   open();
   expect(screen.queryByText('Your cart is empty')).toBeNull();
@@ -158,7 +158,7 @@ test('a cart that did not come is no empty one, and can be asked for again', asy
   expect(screen.queryByRole('button', { name: 'Checkout' })).toBeNull();
 });
 
-test('what fails without a word is told, until the cart has come after all', async () => {
+test('shows a general error for a failure without a message, until the cart has loaded', async () => {
   comeAs('Customer');
   hold({});
   open();
@@ -172,7 +172,7 @@ test('what fails without a word is told, until the cart has come after all', asy
   expect(told()).toBe(false);
 });
 
-test('from the third failure on the cart can be thrown away, once that is confirmed', async () => {
+test('offers to reset the cart after three failures, and asks for confirmation', async () => {
   comeAs('Customer');
   hold({});
   open();
@@ -194,7 +194,7 @@ test('from the third failure on the cart can be thrown away, once that is confir
   await act(app.rest);
 });
 
-test('two quick taps put one gift card into a customer’s cart', async () => {
+test('adds only one gift card after two quick taps', async () => {
   comeAs('Customer');
   configure({ giftCardQuickAddPlacement: 'top' });
   hold({ items: [] });
@@ -206,7 +206,7 @@ test('two quick taps put one gift card into a customer’s cart', async () => {
   expect(reported()).toEqual(['gift_card_quick_add_to_cart']);
 });
 
-test('a guest says who gets the gift card, and finds what was typed after hiding it', async () => {
+test('asks a guest for the recipient, and keeps the text while the form is hidden', async () => {
   comeAs('Guest');
   configure({ giftCardQuickAddPlacement: 'bottom' });
   hold({ items: [] });

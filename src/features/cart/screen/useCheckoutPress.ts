@@ -23,7 +23,7 @@ const mustAgree = (state: RootState) =>
 const mustSignIn = (state: RootState) =>
   selectIsSignedOut(state) && selectForceAuthedCheckoutEnabled(state);
 
-/** Leads to checkout, or to what must come before it. */
+/** Opens checkout. If needed, first asks the shopper to accept the terms or to sign in. */
 export function useCheckoutPress(showTerms: () => void): () => void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<NavigationProp<Record<string, object | undefined>>>();
@@ -35,7 +35,7 @@ export function useCheckoutPress(showTerms: () => void): () => void {
     signIn(BottomTabs.CART, 'Please sign in or create an account to begin checkout.', true);
   }
 
-  /** `state` is as the shopper saw it: checkout begins by loading the cart anew. */
+  /** `state` is from the moment of the tap, because checkout starts by reloading the cart. */
   function begin(state: RootState) {
     const details = selectCartItemsDetails(state);
     beginCheckoutEvent(details.items.length);

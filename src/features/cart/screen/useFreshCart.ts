@@ -6,7 +6,7 @@ import { selectShouldFetchGiftCards } from '@/features/wallet/gift-cards/selecto
 import { getCart, refreshCart } from '../operations';
 import { selectHasCartDetails, selectIsPendingCart } from '../selectors';
 
-/** Whoever comes to the cart sees it as it is now. */
+/** Reloads the cart each time the page gets the focus. */
 export function useFreshCart(): void {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();

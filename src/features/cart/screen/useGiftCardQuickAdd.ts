@@ -11,7 +11,7 @@ export interface QuickGiftCard {
   message: string;
 }
 
-/** Puts a gift card into the cart that is sent at once. A second quick tap adds no second one. */
+/** Adds a gift card that is emailed at once. Ignores taps while something is being added. */
 export function useGiftCardQuickAdd(scrollToTop: () => void) {
   const dispatch = useAppDispatch();
   return (amount: string, card: QuickGiftCard) =>

@@ -7,7 +7,7 @@ export const updateShippingMethod = cartChange('updateShippingMethod', (key: str
   CartApi.updateShippingMethod(key),
 );
 
-/** Switches package protection. */
+/** Turns package protection on or off. */
 export const updateRouteOnCart = cartChange('updateRouteOnCart', (enabled: boolean) =>
   CartApi.updateRouteOnCart(enabled),
 );

@@ -6,11 +6,11 @@ import { selectCartDetails } from '../selectors';
 /** "Mon. 3/8" */
 const dayText = (date: DateValue | null) => getFormattedDate(date, 'ddd. M/D');
 
-/** The method that the shopper has chosen. */
+/** The chosen shipping method. */
 export const selectShippingMethodToDisplay = (state: RootState) =>
   selectCartDetails(state)?.shippingMethod ?? undefined;
 
-/** When the cart arrives, in the words that are known of it. */
+/** When the order arrives. If the dates aren't known, returns the method's description. */
 export function selectGuaranteedDate(state: RootState): string {
   const method = selectShippingMethodToDisplay(state);
   if (!method) return '';
@@ -22,7 +22,10 @@ export function selectGuaranteedDate(state: RootState): string {
 const SOONEST = 4;
 const LATEST = 7;
 
-/** As `selectGuaranteedDate`, or the days in which an order of a certain date arrives. */
+/**
+ * Like `selectGuaranteedDate`. For an order that was placed, returns the usual delivery dates
+ * instead.
+ */
 export function selectGuaranteedCartDate(state: RootState, ordered?: DateValue): string {
   if (!ordered || !selectShippingMethodToDisplay(state)) return selectGuaranteedDate(state);
   const [soonest, latest] = [SOONEST, LATEST].map((days) =>

@@ -17,7 +17,7 @@ test.each([
   [max, 'Get it by Wed. 3/10', '', 'Mon. 12/28 - Thu. 12/31'],
   [{ ...min, ...max }, BOTH, BOTH, 'Mon. 12/28 - Thu. 12/31'],
 ])(
-  'the method %j promises "%s", a window "%s", and on 12/24 "%s"',
+  'the method %j shows "%s", the dates "%s", and "%s" for an order placed on 12/24',
   (method, promise, days, onDay) => {
     const state = stateWithCart({ shippingMethod: method });
     expect(selectGuaranteedDate(state)).toBe(promise);
@@ -27,7 +27,7 @@ test.each([
   },
 );
 
-test('products that cost more to ship are told by the kind of the cost', () => {
+test('finds the products with a shipping surcharge', () => {
   const priceLineItems = [
     { productId: 'kayak', shippingCostType: 'Surcharge' },
     { productId: 'tent', shippingCostType: 'base' },

@@ -4,24 +4,29 @@ import { LocalStore } from '@/core/config/storageKeys';
 import { type RecordOf, record } from '@/core/records/record';
 
 /**
- * A shopper of this phone, and the cart that holds the shopper's products on the server. After a lost
- * session, the customer's products move into the guest's cart, which remembers whose they are.
+ * A guest or customer who used this phone, with their cart if it has products. After a lost
+ * session, the customer's products move into the guest's cart, which remembers who owns them.
  */
 const FilledCart = record({
   customerId: '',
   isGuest: false,
   cartId: '',
   /**
-   * The customer whose products a guest's cart holds. What the guest adds to them counts as the
-   * customer's too: most often it is the same person, and the API moves a cart only as a whole.
+   * The customer whose products are in a guest's cart. Products that the guest adds count as the
+   * customer's too: it is usually the same person, and the server can only move a cart as a whole.
    */
   ownerId: '',
-  /** Only the owner gets the products: another customer has signed in since, or the owner has left. */
+  /**
+   * Only the owner gets the products, because another customer has signed in or the owner has
+   * signed out.
+   */
   isReserved: false,
 });
 type FilledCart = RecordOf<typeof FilledCart>;
 
-/** Also those of former sessions, until their products have moved; the oldest first. */
+/**
+ * Includes carts of earlier sessions until their products have been moved. The oldest comes first.
+ */
 const carts = keptList(LocalStore.FilledCarts, FilledCart);
 
 export function forgetCarts(isForgotten: (cart: FilledCart) => boolean): void {
@@ -29,18 +34,21 @@ export function forgetCarts(isForgotten: (cart: FilledCart) => boolean): void {
   if (kept.length < carts.all().length) carts.keep(kept);
 }
 
-/** Reads what the last run has noted: the products outlive a session that ends with the app. */
+/**
+ * Loads the list of the last run, so that products aren't lost if the session ended with the app.
+ */
 export async function restoreFilledCarts(): Promise<void> {
   await carts.restore();
   forgetCarts(({ customerId, cartId }) => !customerId || !cartId);
 }
 
 /**
- * Reserves customers' products for their owners when `customerId` signs in, or when a customer signs
- * out. Returns whether the guest's cart held products of another customer until now.
+ * Called with the id of a customer who signs in, or without one when a customer signs out. Reserves
+ * products for the customers who own them. Returns whether the guest's cart contained another
+ * customer's products until now.
  */
 export function reserveCarts(customerId = ''): boolean {
-  // Customers find their own carts at the next sign-in, without a note.
+  // The server returns a customer's own cart at their next sign-in.
   forgetCarts((cart) => !cart.isGuest && cart.customerId !== customerId);
   const isOthers = ({ ownerId, isReserved }: FilledCart) =>
     !isReserved && ownerId !== '' && ownerId !== customerId;
@@ -53,19 +61,25 @@ export function reserveCarts(customerId = ''): boolean {
 
 let lastToLeave: string | undefined;
 
-/** A customer has signed out. */
+/** Called when a customer has signed out. */
 export function leaveCart(customerId: string | undefined): void {
   lastToLeave = customerId;
   reserveCarts();
 }
 
-/** The customer whose products are in the guest's cart after a lost session, or on their way there. */
+/**
+ * The customer whose products are in the guest's cart after a lost session, or are being moved
+ * there.
+ */
 function lostCustomerId(): string {
   const open = carts.all().filter(({ isReserved }) => !isReserved);
   return open.map((cart) => (cart.isGuest ? cart.ownerId : cart.customerId)).find(Boolean) ?? '';
 }
 
-/** Notes what an answer of the API tells of a shopper's cart. It may come late. */
+/**
+ * Notes whether a shopper's cart has products. The response may arrive after another shopper has
+ * signed in.
+ */
 export function noteCart(
   cart: Pick<FilledCart, 'customerId' | 'isGuest' | 'cartId'>,
   isEmpty: boolean,
@@ -83,7 +97,7 @@ export function noteCart(
   }
 }
 
-/** The carts of former sessions whose products the present shopper gets, and doesn't have yet. */
+/** Carts of earlier sessions whose products still have to move into the current shopper's cart. */
 export const cartsLeftBehind = (): FilledCart[] =>
   carts
     .all()

@@ -11,16 +11,20 @@ import { takeoverCart } from './takeoverCart';
 
 type Failure = HttpErrorResponseModel | undefined;
 
-/** Gives the failure of a takeover that nobody has answered. */
+/**
+ * Moves the products of earlier sessions into the current cart. Returns the error if there was no
+ * response.
+ */
 async function takeCartsOver(dispatch: AppDispatch): Promise<Failure> {
   const { customerId = '', isAuthenticated, isCustomer, isGuest } = AuthService;
   if (!isAuthenticated) return undefined;
-  // The screens still show the guest's cart, with another customer's products.
+  // Screens still show the guest's cart, which contains another customer's products.
   if (isCustomer && reserveCarts(customerId)) dispatch(clearUserCartState());
 
   const left = cartsLeftBehind();
   if (isGuest && left.length > 0) {
-    // Nobody signs in to a guest's cart: its id must be known before products move into it.
+    // The server can't find a guest's cart at a later sign-in, so note its id before products move
+    // into it.
     const { data } = await CartApi.getCart();
     if (!data?.cartId) return undefined;
     noteCart({ customerId, isGuest, cartId: data.cartId }, false);
@@ -37,16 +41,16 @@ async function takeCartsOver(dispatch: AppDispatch): Promise<Failure> {
 
 let takeover: Promise<Failure> = Promise.resolve(undefined);
 
-/** The session's cart, once what former sessions have left behind has moved into it. */
+/** Loads the session's cart after moving the products of earlier sessions into it. */
 export async function loadCart({
   dispatch,
   getState,
 }: Pick<OperationTools, 'dispatch' | 'getState'>): Promise<ServiceResult<CartModel>> {
-  // Who opens the cart as soon as the app is there is ahead of the session.
+  // The cart can be opened before the session is ready.
   await waitForAuth(getState);
   takeover = takeover.then(() => takeCartsOver(dispatch));
   const unanswered = await takeover;
   const result = await CartApi.getCart();
-  // While products wait in a cart that can't be reached, nobody may say that there are none.
+  // Don't show an empty cart while products wait in another one that couldn't be reached.
   return unanswered && result.data?.items.length === 0 ? { error: unanswered } : result;
 }

@@ -19,7 +19,6 @@ let app: Awaited<ReturnType<typeof newGuest>>;
 
 const own = () => cartOf(sandbox().world, AuthService.customerId ?? '');
 
-/** A guest, with a chair in the cart once one is put there. */
 beforeEach(async () => {
   app = await newGuest(sandbox().world);
 });
@@ -35,7 +34,7 @@ async function signInWith(way: Partial<Addition>, email?: string) {
   await app.rest();
 }
 
-/** What the shopper sees is what the service holds, and the chairs are there. */
+/** Checks that the chairs are in the cart on the server, and that the app shows the same cart. */
 async function expectChairs() {
   const { data } = await CartApi.getCart();
   expect(own().items).toMatchObject([{ quantity: 2 }]);
@@ -45,15 +44,15 @@ async function expectChairs() {
 const SHIPPED = {};
 const COLLECTED = { pickUpFromStoreId: '098' };
 const BROUGHT_TODAY = { ...COLLECTED, useSameDayDelivery: true };
-/** The second of the card holder's addresses, which is the primary one. */
+/** The city of the card holder's second address, which is the primary one. */
 const BOONE = { city: 'Boone' };
 
 test.each([
   ['shipped', SHIPPED, { shippingAddress: BOONE, billingAddress: BOONE }, true],
-  ['collected', COLLECTED, { billingAddress: BOONE }, false],
-  ['brought today', BROUGHT_TODAY, { shippingAddress: BOONE, billingAddress: BOONE }, false],
+  ['picked up', COLLECTED, { billingAddress: BOONE }, false],
+  ['delivered today', BROUGHT_TODAY, { shippingAddress: BOONE, billingAddress: BOONE }, false],
 ])(
-  'a guest’s products to be %s get what they lack of the customer’s primary address',
+  'fills in missing addresses from the customer’s primary one when a guest’s products are %s',
   async (_, way, addresses, hasShippingMethods) => {
     await signInWith(way);
     await expectChairs();
@@ -64,7 +63,7 @@ test.each([
   },
 );
 
-test('an address that the customer’s cart has already stays', async () => {
+test('keeps the address that the customer’s cart already has', async () => {
   const home: CartAddress = {
     address1: '1 Elm Street',
     city: 'Boise',
@@ -79,14 +78,14 @@ test('an address that the customer’s cart has already stays', async () => {
   expect(own()).toMatchObject({ shippingAddress: home, billingAddress: BOONE });
 });
 
-test('who has no address yet keeps the products all the same', async () => {
+test('keeps the products of a customer without an address', async () => {
   await signInWith(SHIPPED, CUSTOMERS.new);
   await expectChairs();
   expect(own().shippingAddress).toBeUndefined();
   expect(app.started).not.toContain('getShippingMethods');
 });
 
-test('a guest’s cart goes to the next guest as it is', async () => {
+test('moves a guest’s cart into the next guest session unchanged', async () => {
   await signInWith(SHIPPED);
   sandbox().trouble({ path: '/v5/auth/refresh', status: 401, times: 2 });
   app.started.length = 0;
@@ -100,22 +99,26 @@ test('a guest’s cart goes to the next guest as it is', async () => {
 const PUT = { path: '/v5/cart/*/shipping-address' };
 
 test.each<[string, Trouble, object]>([
-  ['the address book can’t be read', { path: '/v5/account/addresses', status: 500, times: 2 }, {}],
-  ['the address is refused', { ...PUT, status: 400, body: { message: 'No' } }, {}],
-  ['the answer to the address is lost', { ...PUT, drop: 'answer' }, { shippingAddress: BOONE }],
   [
-    'the answer to the address is empty',
+    'the address book can’t be loaded',
+    { path: '/v5/account/addresses', status: 500, times: 2 },
+    {},
+  ],
+  ['the address is refused', { ...PUT, status: 400, body: { message: 'No' } }, {}],
+  ['the response to the address is lost', { ...PUT, drop: 'answer' }, { shippingAddress: BOONE }],
+  [
+    'the response to the address is empty',
     { ...PUT, empty: true },
     { shippingAddress: BOONE, billingAddress: BOONE },
   ],
-])('when %s, the products have come along and are shown', async (_, trouble, addresses) => {
+])('moves the products and shows them when %s', async (_, trouble, addresses) => {
   sandbox().trouble(trouble);
   await signInWith(SHIPPED);
   await expectChairs();
   expect(own()).toMatchObject(addresses);
 });
 
-test('while the products can’t come along, the cart is not empty; the next look at it has them', async () => {
+test('keeps showing products that can’t be moved yet, and moves them at the next load', async () => {
   sandbox().trouble({ path: '/v5/cart/takeover', drop: 'request', times: 3 });
   await signInWith(SHIPPED);
   expect(own().items).toEqual([]);

@@ -17,25 +17,25 @@ import { forgetCarts } from './filledCarts';
 type CartResult = ServiceResult<CartModel>;
 
 interface CartTakeover {
-  /** The new session is a signed-in customer's. */
+  /** Whether the new session belongs to a customer, not to another guest. */
   authed: boolean;
   guestCustomerId: string;
   guestCartId: string;
 }
 
 interface TakenOver {
-  /** The address book, when it had to be loaded. */
+  /** The address book, if it was needed. */
   addresses: AddressModel[];
   cart: CartModel;
   paymentMethods: [];
 }
 
-/** Milliseconds before each further try. */
+/** Milliseconds to wait before each retry. */
 const PAUSES = [0, 3_000];
 
 /**
- * Only a cart in the answer tells that the products have moved. Until then they are asked for again:
- * that does no harm, and a lost answer must not cost the shopper the cart.
+ * Moves the products into the current cart. Retries until the response contains a cart, because
+ * only that confirms the move. Moving the same cart twice does no harm.
  */
 async function moveProducts(
   customerId: string,
@@ -51,12 +51,12 @@ async function moveProducts(
   }
   if (hasMoved || isRefusal(result.status) || pause === undefined) return result;
   await sleep(pause);
-  // Another customer may have signed in meanwhile, who must not get the products.
+  // Another customer may have signed in meanwhile. They must not get the products.
   if (AuthService.customerId !== presentId) return result;
   return moveProducts(customerId, cartId, pauses);
 }
 
-/** Sets the customer's first address wherever the cart lacks one. */
+/** Fills in missing addresses with the customer's primary one. */
 async function fillInAddresses(
   moved: CartResult & { data: CartModel },
   addresses: AddressModel[],
@@ -84,7 +84,7 @@ async function fillInAddresses(
 
 const ADDRESS_REQUIREMENTS = ['ShippingAddressRequired', 'BillingAddressRequired'];
 
-/** Moves the cart of an ended session into the present one. */
+/** Moves the cart of an earlier session into the current one. */
 export const takeoverCart = operation<TakenOver, CartTakeover>(
   'takeoverCart',
   async ({ authed, guestCustomerId, guestCartId }, { dispatch }) => {

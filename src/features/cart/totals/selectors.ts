@@ -7,16 +7,16 @@ import { selectCartDetails, selectIsPendingCart } from '../selectors';
 const { LOADING_TEXT } = UIMessages;
 const { toCurrency } = FormatUtility;
 
-/** For an amount that the cart doesn't give. */
+/** Shown if the cart doesn't have an amount. */
 export const NO_AMOUNT = '----';
 
-/** An amount as summaries show it: not while it may be changing. */
+/** An amount in a summary. While it may be changing, a loading text is shown instead. */
 const total =
   (amountOf: (state: RootState) => number | null | undefined) =>
   (state: RootState): string =>
     selectIsPendingCart(state) ? LOADING_TEXT : toCurrency(amountOf(state)) || NO_AMOUNT;
 
-// Goods and order
+// Subtotal and total
 export const selectCartOrderSubTotalAsNumber = (state: RootState) =>
   selectCartDetails(state)?.orderSubTotal ?? undefined;
 export const selectCartOrderTotalNumber = (state: RootState) =>
@@ -54,7 +54,7 @@ interface Fee {
 
 const LOADING_FEE: Fee = { name: LOADING_TEXT, description: '', amount: LOADING_TEXT };
 
-/** While they may be changing, one stands for all. */
+/** While the fees may be changing, a single placeholder is returned. */
 export const selectAdditionalTaxFees = createSelector(
   selectIsPendingCart,
   selectCartDetails,
@@ -62,7 +62,7 @@ export const selectAdditionalTaxFees = createSelector(
     const fees = (cart?.prices.additionalFees ?? []).filter(
       ({ name, amount }) => name.trim() && amount !== null,
     );
-    // A cart without fees must not make room for one.
+    // Don't reserve space for fees if the cart has none.
     if (isPending) return fees.length > 0 ? [LOADING_FEE] : [];
     return fees.map(({ name, description, amount }) => ({
       name: name.trim(),
@@ -82,7 +82,7 @@ export const selectRouteProtectionDetails = createSelector(selectCartDetails, (c
 // Discounts
 const TOLV = /tolv/i;
 
-/** What the order's discounts take off, those of one programme and all others. */
+/** The order's discounts, split into TOLV and all others. */
 export const selectCartDiscountBreakdown = createSelector(selectCartDetails, (cart) => {
   const adjustments = cart?.orderPriceAdjustments ?? [];
   const sumOf = (isTolv: boolean) =>

@@ -30,7 +30,7 @@ test.each([
   ],
   [{ shippingTotal: 7.99, shippingMethod }, '----', '----', '$7.99', undefined],
   [{ shippingTotal: -1, shippingMethod }, '----', '----', '----', undefined],
-])('the cart %j costs %s, in all %s, %s to ship, with a tax of %s', (sent, ...texts) => {
+])('the cart %j shows subtotal %s, total %s, shipping %s, tax %s', (sent, ...texts) => {
   const state = stateWithCart(sent);
   const selectors = [
     selectCartOrderSubTotal,
@@ -43,7 +43,7 @@ test.each([
   expect(selectors.map((select) => select(pending))).toEqual(['...', '...', '...', '...']);
 });
 
-test('a fee needs a name and an amount', () => {
+test('hides fees without a name or an amount', () => {
   const additionalFees = [
     { name: ' Bottle deposit ', description: ' Colorado ', amount: 0.1 },
     { name: 'Later', amount: null },
