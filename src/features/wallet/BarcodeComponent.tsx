@@ -4,12 +4,15 @@ import { useScreenBrightness } from '@/ui/screens/useScreenBrightness';
 interface BarcodeComponentProps {
   value: string;
   height: number;
-  /** Of the narrowest bar. */
+  /** The width of the narrowest bar. */
   width: number;
   background?: string;
 }
 
-/** For the scanner at the till. The window around it keeps it from being captured. */
+/**
+ * A barcode to scan at the checkout. Raises the screen's brightness while it is shown. The screen
+ * around it must prevent screenshots.
+ */
 export function BarcodeComponent({ width, ...barcode }: BarcodeComponentProps) {
   useScreenBrightness();
   return <Barcode {...barcode} moduleWidth={width} />;

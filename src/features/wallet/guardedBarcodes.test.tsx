@@ -16,11 +16,12 @@ const Offer = () => <OfferBarcodeSheet barcodeId="4417" onClose={onClose} />;
 
 afterEach(() => vi.unstubAllEnvs());
 
-// Android guards a window only if the screen behind it was guarded when the window opened.
+// On Android, a modal window is only protected from screenshots if the screen behind it was
+// protected when it opened.
 test.each([
   ['rewards', Rewards],
   ['an offer', Offer],
-])('the window with the barcode of %s opens once the phone guards the screen', async (_, Page) => {
+])('opens the barcode of %s only after the phone has blocked screenshots', async (_, Page) => {
   const { store, rest } = await newGuest(sandbox().world);
   await signIn();
   store.dispatch(getGiftCards());
@@ -33,7 +34,8 @@ test.each([
   vi.spyOn(ScreenCapture, 'prevent').mockReturnValueOnce(guarding);
   drawScreens(store, { Page });
   expect(screen.queryByRole('dialog')).toBeNull();
-  // A phone that can't guard it shows it all the same: the shopper stands at the till.
+  // If the phone can't block screenshots, the barcode is shown anyway, because the shopper is
+  // waiting at the checkout.
   await act(async () => refuse(new Error('No activity')));
   expect(screen.getByRole('dialog')).toBeTruthy();
   expect(screen.getAllByLabelText('Barcode')).not.toHaveLength(0);

@@ -10,12 +10,12 @@ import type { RootState } from '@/core/store/state';
 import { selectCardAccountDetails } from '@/features/card/accounts/selectors';
 import { selectCurrentRewardsBalance } from './gift-cards/selectors';
 
-/** The customer holds the card, and the app doesn't know it yet. */
+/** Whether the customer has the credit card but hasn't linked it in the app. */
 export const selectWalletUnlinked = (state: RootState): boolean =>
   (selectHasQuorvelVisa(state) || selectHasQuorvelPremiereVisa(state)) &&
   !selectHasLinkedAccount(state);
 
-/** Whether there is something to load of a card. */
+/** Whether to load a card's data. */
 export const selectWalletShouldFetch = (state: RootState): boolean =>
   selectHasLinkedAccount(state) && selectHasWalletEnabled(state);
 

@@ -16,12 +16,12 @@ export interface CardChoice {
 }
 
 interface WalletCardAccountSelectionProps extends CardChoice {
-  /** Where the list begins in the window. */
+  /** The distance from the top of the window to the list. */
   top: number;
   onRequestClose: () => void;
 }
 
-/** The customer's cards to choose from. A tap beside them changes nothing. */
+/** The list of the customer's cards. A tap outside closes it. */
 export function WalletCardAccountSelection({
   selectedCardId,
   onSelectCardId,

@@ -12,10 +12,12 @@ import { Spacing } from '@/ui/theme/spacing';
 import { FONT_FAMILY } from '@/ui/theme/type';
 import { type CardChoice, WalletCardAccountSelection } from './WalletCardAccountSelection';
 
-/** Names the card that the wallet shows, and lets who has several choose another. */
+/**
+ * Shows the name of the selected card. If the customer has several, it opens a list to choose from.
+ */
 export function WalletCardBlockToggle(choice: CardChoice) {
   const row = useRef<View>(null);
-  /** Where the list of cards begins in the window, while it is open. */
+  /** The distance from the top of the window to the list; undefined while the list is closed. */
   const [listTop, setListTop] = useState<number>();
   const isOpen = listTop !== undefined;
   const hasSeveral = useAppSelector(selectCardAccountsForCustomer).length > 1;
@@ -80,6 +82,6 @@ const WalletCardBlockToggleStyles = StyleSheet.create({
     color: Colors.WHITE,
     textAlign: 'center',
   },
-  /** In the row's margin: the label keeps the middle. */
+  /** No width, so that the label stays centered. */
   iconContainer: { width: 0, left: 2 },
 });

@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 
 interface WalletCardId {
-  /** Of the card that the wallet shows; empty while none is known. */
+  /** The id of the selected card; empty until the cards have loaded. */
   cardId: string;
   setCardId: (cardId: string) => void;
 }

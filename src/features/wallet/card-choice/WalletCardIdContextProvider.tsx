@@ -4,11 +4,11 @@ import { useAppSelector } from '@/core/store/hooks';
 import { useCardLoads } from './useCardLoads';
 import { WalletCardIdContext } from './WalletCardIdContext';
 
-/** Which of the customer's cards the wallet shows: the first one, until they choose another. */
+/** Provides the selected card: the first one, until the customer chooses another. */
 export function WalletCardIdContextProvider({ children }: { children: ReactNode }) {
   const [cardId, setCardId] = useState('');
   const hasLinkedCard = useAppSelector(selectHasLinkedAccount);
-  // The next card that is linked is another one.
+  // The card was unlinked. If another one is linked later, it must be selected.
   if (cardId && !hasLinkedCard) setCardId('');
   useCardLoads(cardId, setCardId);
   return (

@@ -59,7 +59,7 @@ function setLinked(hasLinkedAccount: boolean): void {
   });
 }
 
-test('the first card is shown, and another one that the shopper chooses', async () => {
+test('shows the first card until the shopper chooses another', async () => {
   await open();
   expect(toggle().textContent).toContain('••3307');
   expect(app.started.filter((name) => name === 'getCardAccountsForCustomer')).toHaveLength(1);
@@ -73,7 +73,7 @@ test('the first card is shown, and another one that the shopper chooses', async 
   expect(app.started).toEqual(OF_THE_CARD);
 });
 
-test('a card that was linked after another was unlinked is the one that is shown', async () => {
+test('shows the newly linked card after another one was unlinked', async () => {
   await open();
   const [, second] = app.store.getState().bankAccounts.cardAccounts;
   setLinked(false);
@@ -84,20 +84,20 @@ test('a card that was linked after another was unlinked is the one that is shown
   await act(app.rest);
 });
 
-test('a failed list is not asked for again at once', async () => {
+test('doesn’t retry at once when the list of cards fails to load', async () => {
   watchLogs();
   sandbox().trouble({ path: '/v5/quorvel-cards', status: 500, times: 9 });
   await open();
   expect(app.started).toEqual(['getCardAccountsForCustomer']);
 });
 
-test('nothing is read while the wallet is switched off', async () => {
+test('loads nothing while the wallet is disabled', async () => {
   app.store.dispatch(setConfig({ ...RemoteConfigDefaults, hasWalletEnabled: false }));
   await open();
   expect(app.started).toEqual([]);
 });
 
-test('what is shown is read anew when it is old, and no sooner', async () => {
+test('reloads the data only when it is old', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   await open();
   for (const [minutes, expected] of [

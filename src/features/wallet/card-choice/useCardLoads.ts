@@ -15,7 +15,7 @@ import { selectWalletShouldFetch } from '../summary';
 
 const INTERVAL = isDev() ? 60_000 : 300_000;
 
-/** Finds the customer's first card, and reads what the wallet shows of the chosen one. */
+/** Loads the list of cards to select the first one, then the data of the selected card. */
 export function useCardLoads(cardId: string, onFirstCard: (cardId: string) => void): void {
   const dispatch = useAppDispatch();
   const shouldFetch = useAppSelector(selectWalletShouldFetch);
@@ -35,9 +35,10 @@ export function useCardLoads(cardId: string, onFirstCard: (cardId: string) => vo
       setIsAsking(false);
     }
   });
-  // What another page has asked for doesn't choose a card; its end lets the wallet ask.
+  // If another page is loading the cards, its request doesn't select one. So load again when it has
+  // finished.
   const isAskedElsewhere = isPending && !isAsking;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them is a reason to load anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change must load the data again
   useEffect(() => {
     if (shouldFetch) load();
   }, [shouldFetch, cardId, refreshes, isAskedElsewhere]);

@@ -19,7 +19,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { useWalletActivateRewardsButton } from './useWalletActivateRewardsButton';
 
-/** Offers to have the rewards in the app instead of by mail. */
+/** Offers to receive rewards in the app instead of by mail. */
 export function WalletRewardsModal() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

@@ -47,19 +47,22 @@ const toasts = () => app.store.getState().toasts.toasts.map(({ message }) => mes
 
 const refused = { status: 'FAILURE', reasonDescription: 'Not for this card.' };
 test.each([
-  ['is granted', undefined, [], 'Not offered'],
+  ['succeeds', undefined, [], 'Not offered'],
   ['is refused', { status: 200, body: refused }, ['Not for this card.'], 'Offered'],
   ['fails', { status: 500, times: 4 }, [UIMessages.GENERIC_ERROR], 'Offered'],
-])('a wish for digital rewards that %s closes the page', async (_, trouble, told, offer) => {
-  if (trouble) sandbox().trouble({ path: PREFERENCES, ...trouble });
-  press('Yes, I want digital rewards');
-  await waitFor(() => expect(isOpen()).toBe(false));
-  await act(app.rest);
-  expect(toasts()).toEqual(told);
-  expect(await screen.findByText(offer)).toBeTruthy();
-});
+])(
+  'closes the page and reports the result when the request for digital rewards %s',
+  async (_, trouble, told, offer) => {
+    if (trouble) sandbox().trouble({ path: PREFERENCES, ...trouble });
+    press('Yes, I want digital rewards');
+    await waitFor(() => expect(isOpen()).toBe(false));
+    await act(app.rest);
+    expect(toasts()).toEqual(told);
+    expect(await screen.findByText(offer)).toBeTruthy();
+  },
+);
 
-test('an answer after the shopper has left closes nothing else', async () => {
+test('a response that arrives after the shopper has left closes no other page', async () => {
   sandbox().trouble({ path: PREFERENCES, delay: 50 });
   press('Yes, I want digital rewards');
   press('Close');
@@ -69,7 +72,7 @@ test('an answer after the shopper has left closes nothing else', async () => {
   expect(await KeyValueStore.getItem(AsyncStorageKeys.SHOW_ACTIVATE_REWARDS_BUTTON)).toBeNull();
 });
 
-test('who says no is not asked again', async () => {
+test('doesn’t ask again after the shopper has declined', async () => {
   press('no thanks');
   expect(await screen.findByText('Not offered')).toBeTruthy();
 });

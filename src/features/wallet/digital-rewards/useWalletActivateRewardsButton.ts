@@ -10,7 +10,10 @@ const { SHOW_ACTIVATE_REWARDS_BUTTON } = AsyncStorageKeys;
 
 const report = (fault: unknown) => logNonFatal(fault, 'activateRewardsButton');
 
-/** Whether to offer digital rewards. A "no" is heard when the page is seen the next time. */
+/**
+ * Whether to offer digital rewards. After the shopper has declined, the offer disappears the next
+ * time the page is shown.
+ */
 export function useWalletActivateRewardsButton() {
   const isLinked = useAppSelector(selectHasLinkedAccount);
   const isDigital = useAppSelector(selectHasDigitalRewardsEnabled);

@@ -4,12 +4,12 @@ import { useSheet } from '@/ui/sheets/useSheet';
 import { RewardsSheetWindow } from '../rewards-sheet/RewardsSheetWindow';
 
 interface ScanInStoreButtonProps {
-  /** The card that the shopper sees first; else the first one. */
+  /** The card to show first. Defaults to the first one in the wallet. */
   cardId?: string;
   hasIcon?: boolean;
 }
 
-/** Shows the cards' barcodes, for the till. */
+/** Opens the barcodes of all cards, to scan at the checkout. */
 export function ScanInStoreButton({ cardId, hasIcon = false }: ScanInStoreButtonProps) {
   const { showSheet, openSheet, closeSheet } = useSheet();
   return (

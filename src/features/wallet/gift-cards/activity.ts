@@ -4,17 +4,20 @@ import { FormatUtility } from '@/core/format/money';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 
-/** "12.50-" gives "$12.50": what has happened says whether it came or went. */
+/**
+ * Converts "12.50-" to "$12.50". The type of the transaction already says whether money was added
+ * or spent.
+ */
 function withoutSign(amount: string): string {
   const dollars = Number(amount.replace(/[-+].*/, ''));
   return FormatUtility.toCurrency(dollars);
 }
 
-/** The day that the store has written, wherever the shopper is now. */
+/** The date as the store recorded it, regardless of the phone's time zone. */
 const dayOf = (date: string): string =>
   getFormattedDate(date.replace(/^(\d{4})(\d{2})(\d{2})$/, '$1-$2-$3'), 'MMMM D');
 
-/** What has happened on a card, for its rows. */
+/** The transactions of a card, formatted for display. */
 export const selectGiftCardHistoryDetails = createSelector(
   ({ giftCards }: RootState, cardNumber: string) => own(giftCards.giftCardHistory, cardNumber),
   (history) =>
@@ -29,7 +32,7 @@ export const selectGiftCardHistoryDetails = createSelector(
 );
 export type GiftCardActivity = ReturnType<typeof selectGiftCardHistoryDetails>[number];
 
-/** Whether it is known what has happened on a card, be it nothing. */
+/** Whether the transactions have loaded, even if there are none. */
 export const selectHasGiftCardHistory = ({ giftCards }: RootState, cardNumber: string): boolean =>
   own(giftCards.giftCardHistory, cardNumber) !== undefined;
 

@@ -8,7 +8,7 @@ const wallet = recordApi();
 
 const pathOf = (card: string) => `${API_PATHS.giftCards}/${segment(card)}`;
 
-/** The cards in the customer's wallet. Each is named by its full number. */
+/** The gift cards in the customer's wallet, identified by their full number. */
 export const GiftCardsApi = {
   getGiftCards: () => modelsOf(wallet.get(API_PATHS.giftCards), GiftCardModel, AS_SENT),
 
@@ -19,11 +19,11 @@ export const GiftCardsApi = {
       AS_SENT,
     ),
 
-  /** Answered with what all cards of the wallet are worth. */
+  /** The response contains the balances of all cards in the wallet. */
   addGiftCard: (number: string, pin: string) =>
     modelsOf(wallet.post(API_PATHS.giftCards, { number, pin }), WalletBalanceModel, AS_SENT),
 
-  /** Moves all that the other cards are worth to the first one. */
+  /** Moves the balances of all other cards to the first one. */
   mergeGiftCards: ([destinationCardNumber, ...sourceCardNumbers]: string[]) =>
     answerOf(
       wallet.post(`${API_PATHS.giftCards}/merge`, { sourceCardNumbers, destinationCardNumber }),

@@ -70,7 +70,7 @@ const entryTypes = () =>
     .filter(({ details }) => details[0] === 'add_gift_card')
     .map(({ details }) => (details[1] as { entry_type?: string }).entry_type);
 
-test('cards are added, merged and removed, and the list follows', async () => {
+test('updates the list after cards were added, merged and removed', async () => {
   await shopAs(CUSTOMERS.new);
   expect(balances()).toEqual([]);
   expect(select(selectShouldFetchGiftCards)).toBe(false);
@@ -117,7 +117,7 @@ const CHANGES: Record<string, () => Promise<{ type: string }>> = {
   'DELETE /v5/wallet/giftCards/*': () => dispatch(deleteGiftCard(OUTDOORS)),
 };
 
-test('what was lost on the way ends as it truly did, and no money counts twice', async () => {
+test('finds out whether a change was made when its response is lost, and counts no balance twice', async () => {
   await shopAs(CUSTOMERS.cardHolder);
   const [outdoors = 0, generic = 0, rewards] = balances();
   for (const [request, change] of Object.entries(CHANGES)) {
@@ -135,13 +135,13 @@ test('what was lost on the way ends as it truly did, and no money counts twice',
   expect(balances()).toEqual([(outdoors ?? 0) + (generic ?? 0), rewards, added]);
 });
 
-test('a wrong PIN is refused also for a saved card, before the wallet is known', async () => {
+test('refuses a wrong PIN even for a saved card, before the wallet has loaded', async () => {
   await authenticateUser();
   await signIn(CUSTOMERS.cardHolder);
   expect((await dispatch(addGiftCard({ number: GENERIC, pin: '0000' }))).type).toMatch(/rejected$/);
 });
 
-test('a list that fails to load leaves the cards as they were', async () => {
+test('keeps the cards when reloading them fails', async () => {
   await shopAs(CUSTOMERS.cardHolder);
   const held = balances();
   expect(held).toHaveLength(3);
@@ -151,7 +151,7 @@ test('a list that fails to load leaves the cards as they were', async () => {
   expect(select(selectCurrentRewardsBalance)).toBe('--');
 });
 
-test('the next customer finds nothing of the one before', async () => {
+test('removes the previous customer’s cards when another one signs in', async () => {
   await shopAs(CUSTOMERS.cardHolder);
   const [number = ''] = select(({ giftCards }) => Object.values(giftCards.entities)).map(
     (card) => card.number,
@@ -176,7 +176,7 @@ function holding(cards: GiftCardModel[], giftCards: object[], userType = 'Custom
   app.store.dispatch(getCart.fulfilled(CartModel({ giftCards }), '', undefined, {}));
 }
 
-test('rewards cards stand first in lists, whichever card is primary, and none is lost', () => {
+test('sorts rewards cards first and keeps all cards, even if two are marked as primary', () => {
   holding(
     [
       card('G1', {}),
@@ -195,21 +195,26 @@ test('rewards cards stand first in lists, whichever card is primary, and none is
 const idsOfKind = (kind: string) => (state: RootState) => createSelectGiftCardIds()(state, kind);
 
 test.each<[string, (state: RootState) => unknown, unknown, unknown]>([
-  ['whether there is any card', selectHasSavedGiftCards, true, false],
-  ['what all cards are worth', selectTotalGiftCardAmountAvailable, 100, 0],
+  ['whether there are any cards', selectHasSavedGiftCards, true, false],
+  ['the total balance', selectTotalGiftCardAmountAvailable, 100, 0],
   [
-    'the rewards cards, then the gift cards',
+    'the rewards cards, followed by the gift cards',
     selectDigitalRewardAndGiftCardIds,
     ['R', 'G', 'E'],
     [],
   ],
-  ['all cards in order', idsOfKind('all'), ['G', 'R', 'E'], []],
+  ['all cards', idsOfKind('all'), ['G', 'R', 'E'], []],
   ['the rewards cards', idsOfKind('reward'), ['R'], []],
   ['the gift cards', idsOfKind('gift'), ['G', 'E'], []],
-  ['cards of an unknown kind', idsOfKind('constructor'), [], []],
+  ['no cards of an unknown kind', idsOfKind('constructor'), [], []],
   ['the numbers of the gift cards', selectSavedGiftCardNumbers, ['G-1234', 'E-1234'], []],
-  ['those that are not empty', selectSavedGiftCardNumbersWithNonZeroBalance, ['G-1234'], []],
-])('tells %s', (_, selector, expected, ofNone) => {
+  [
+    'the numbers of the gift cards that aren’t empty',
+    selectSavedGiftCardNumbersWithNonZeroBalance,
+    ['G-1234'],
+    [],
+  ],
+])('selects %s', (_, selector, expected, ofNone) => {
   expect(select(selector)).toEqual(ofNone);
   holding(
     [card('G', {}), card('R', { isDigitalRewardsCard: true }), card('E', { balance: 0 })],
@@ -218,14 +223,14 @@ test.each<[string, (state: RootState) => unknown, unknown, unknown]>([
   expect(select(selector)).toEqual(expected);
 });
 
-test('tells that the primary card is being changed', () => {
+test('reports while the primary card is being changed', () => {
   app.store.dispatch(updatePrimaryGiftCard.pending('', 'G'));
   expect(select(selectUpdatePrimaryGiftCardIsPending)).toBe(true);
   app.store.dispatch(updatePrimaryGiftCard.rejected(null, '', 'G'));
   expect(select(selectUpdatePrimaryGiftCardIsPending)).toBe(false);
 });
 
-test('a customer pays with what the wallet holds, a guest with what is on the cart', () => {
+test('offers customers the cards in their wallet, and guests those on the cart', () => {
   const cards = [
     card('G1', {}),
     card('G2', { balance: 0 }),
@@ -241,7 +246,7 @@ test('a customer pays with what the wallet holds, a guest with what is on the ca
     { number: 'R1-1234', id: '', isSelected: false, remainingBalance: 50 },
     { number: 'G1-1234', id: 'p1', isSelected: true, balance: 50, remainingBalance: 29.9 },
   ]);
-  // Only the last digits are compared.
+  // Only the last four digits are compared.
   expect(select((state) => selectIsGiftCardAppliedToCart(state, 'R1'))).toBe(true);
 
   holding([], onCart, 'Guest');
@@ -251,7 +256,7 @@ test('a customer pays with what the wallet holds, a guest with what is on the ca
   ]);
 });
 
-test('what a card was used for is told by its own day, without signs', () => {
+test('shows a card’s transactions with the store’s date and without signs', () => {
   const details = [
     {
       store: '7',

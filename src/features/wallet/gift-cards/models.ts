@@ -12,12 +12,14 @@ const momentOrNow: Field<string> = {
   read: (moment) => text.read(moment) || new Date().toISOString(),
 };
 
-/** A card of the wallet. Rewards of the retailer's credit card come as cards too. */
+/**
+ * A gift card in the wallet. Rewards from the retailer's credit card are also stored as gift cards.
+ */
 export const GiftCardModel = record({
   id: '',
   type: '',
   isPrimary: false,
-  /** In dollars. A card whose balance isn't told need not be empty. */
+  /** In dollars. Undefined if the balance isn't known. */
   balance: optional(number),
   number: '',
   dateUploaded: momentOrNow,
@@ -26,25 +28,25 @@ export const GiftCardModel = record({
 });
 export type GiftCardModel = RecordOf<typeof GiftCardModel>;
 
-/** The wallet's cards as they are told after one was added; only a balance that is told counts. */
+/** A card's balance, as returned after a change to the wallet. */
 export const WalletBalanceModel = record({ number: '', balance: optional(number) });
 export type WalletBalanceModel = RecordOf<typeof WalletBalanceModel>;
 
-/** As the server sends it: the sign of an amount stands behind it, as in "12.50-". */
+/** A transaction as the server sends it. The sign comes after the amount, as in "12.50-". */
 const ActivityModel = record({
   store: '',
   /** "REDEEM", "FUND" or "ISSUE". */
   type: '',
-  /** "20240131" */
+  /** Such as "20240131". */
   date: '',
-  /** "093000" */
+  /** Such as "093000". */
   time: '',
   transactionId: optional(text),
   amount: '',
   balance: '',
 });
 
-/** What has happened on a card. */
+/** The transactions of a card. */
 export const GiftCardHistoryModel = record({
   success: false,
   responseMessage: '',

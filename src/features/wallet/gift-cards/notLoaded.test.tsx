@@ -12,7 +12,7 @@ import { RewardsCardDetailsScreen } from './rewards/RewardsCardDetailsScreen';
 shortenWaits();
 const sandbox = testSandbox();
 
-test('the cards to merge are counted once they have loaded, and can be asked for again', async () => {
+test('shows the number of cards to merge only after they have loaded, and can reload them', async () => {
   sandbox().trouble({ path: '/v5/wallet/giftCards', drop: 'request', times: 9 });
   const { store, rest } = testApp();
   await signIn();

@@ -19,7 +19,7 @@ export const getGiftCards = operation(
   IN_WALLET,
 );
 
-/** Nobody waits for the list that follows a change. */
+/** Reloads the cards after a change, without waiting for the result. */
 function reload({ dispatch, hasLeft }: OperationTools): void {
   if (!hasLeft()) dispatch(getGiftCards());
 }
@@ -29,7 +29,7 @@ const heldCards = ({ getState }: OperationTools) => Object.values(getState().gif
 interface GiftCardEntry {
   number: string;
   pin: string;
-  /** Whether the camera has read the number. */
+  /** Whether the number was scanned with the camera. */
   isCamera?: boolean;
 }
 
@@ -39,7 +39,8 @@ export const addGiftCard = operation(
     const isIn = (wallet: WalletBalanceModel[]) => wallet.some((card) => card.number === number);
     const isNew = !isIn(heldCards(tools));
     const adding = GiftCardsApi.addGiftCard(number, pin);
-    // A card that is saved already would be found, whatever its PIN.
+    // Don't look for the card after a refusal. If it was already in the wallet, it would be found
+    // even though the PIN was wrong.
     if (isRefusal((await adding).status)) return adding;
     const result = await outcomeOf<WalletBalanceModel[], WalletBalanceModel[]>(
       adding,
@@ -83,7 +84,7 @@ const worthOf = (wallet: WalletBalanceModel[], numbers: string[]) =>
     ...wallet.filter(({ number }) => numbers.includes(number)).map(({ balance }) => balance ?? 0),
   );
 
-/** Of the cards' numbers, the first is that of the card which keeps it all. */
+/** Moves the balances of all cards to the first one. */
 export const mergeGiftCards = operation(
   'mergeGiftCards',
   async (cardNumbers: string[], tools) => {
@@ -97,7 +98,7 @@ export const mergeGiftCards = operation(
         worthOf(wallet, sources) === 0 &&
         worthOf(wallet, [keeper]) === worthOf(before, cardNumbers),
     );
-    // Also after a failure: some of it may have been moved.
+    // Reload even after a failure, because some balances may have been moved.
     reload(tools);
     return result;
   },

@@ -10,20 +10,23 @@ import {
 } from '@/features/cart/payment/selectors';
 import { selectGiftCardDetails, selectWalletRewardsSheetCards } from './selectors';
 
-/** A card that can pay for the cart, or does. */
+/** A card that pays for the cart, or could. */
 export interface PayingCard {
   balance: number;
-  /** The payment that it is on the cart; empty while it is none. */
+  /** The id of the card's payment on the cart; empty if it doesn't pay for the cart. */
   id: string;
   imageUrl: string;
   isDigitalRewardsCard: boolean;
   isSelected: boolean;
   number: string;
-  /** What the cart leaves on it. */
+  /** The balance after paying for the cart. */
   remainingBalance: number;
 }
 
-/** A customer pays with the wallet's cards; of a guest's cards only those on the cart are known. */
+/**
+ * Customers can pay with the cards in their wallet. For guests, only the cards on the cart are
+ * known.
+ */
 export const selectGiftCardsData = createSelector(
   selectIsGuest,
   selectWalletRewardsSheetCards,
@@ -61,14 +64,14 @@ export const selectGiftCardsData = createSelector(
   },
 );
 
-/** What the cards on the cart are worth. */
+/** The total balance of the cards that pay for the cart. */
 export const selectGiftCardBalanceTotal = createSelector(selectGiftCardsData, (cards) =>
   sumAmounts(...cards.filter(({ isSelected }) => isSelected).map(({ balance }) => balance)),
 );
 
 const lastDigits = (number: string) => number.slice(-4);
 
-/** Some services tell no more of a card on the cart than its last digits. */
+/** Compares only the last digits, because some services send no more than those. */
 export function selectIsGiftCardAppliedToCart(state: RootState, cardId: string): boolean {
   const { number } = selectGiftCardDetails(state, cardId) ?? {};
   if (!number) return false;

@@ -16,18 +16,21 @@ const sumOf = (cards: GiftCardModel[]) => sumAmounts(...cards.map(({ balance }) 
 
 // Loading
 export const selectGiftCardsIsPending = ({ giftCards }: RootState) => giftCards.isPending;
-/** Whether there may be other cards than those that are held. */
+/** Whether the list is loading or about to be reloaded. */
 export const selectGiftCardsAreComing = ({ giftCards }: RootState) =>
   giftCards.isPending || giftCards.isListPending;
 export const selectHasFetchedGiftCards = ({ giftCards }: RootState) => giftCards.hasFetched;
-/** Only customers have a wallet. */
+/** Guests have no wallet. */
 export const selectShouldFetchGiftCards = (state: RootState): boolean =>
   selectIsCustomer(state) && !selectHasFetchedGiftCards(state);
 
 export const selectHasGiftCardError = ({ giftCards }: RootState) => giftCards.error !== null;
 export const selectGiftCardErrorMessage = ({ giftCards }: RootState) =>
   giftCards.error?.messageFromData ?? '';
-/** Why it failed, also when the server didn't say. */
+/**
+ * The message of the last failure. Unlike `selectGiftCardErrorMessage`, it is never empty after
+ * one.
+ */
 export const selectGiftCardFailure = ({ giftCards: { error } }: RootState): string =>
   reasonOf(error);
 
@@ -46,7 +49,10 @@ export const selectTotalGiftCardAmountAvailable = selectGiftCardsBalanceAsNumber
 export const selectUpdatePrimaryGiftCardIsPending = ({ giftCards }: RootState) =>
   giftCards.isPendingPrimaryCardUpdate;
 
-/** The ids of one kind of cards: "all", "reward" or "gift". Each caller keeps its own list. */
+/**
+ * Creates a selector for the ids of one kind of cards: "all", "reward" or "gift". Each component
+ * needs its own, so that its result stays memoized.
+ */
 export const createSelectGiftCardIds = () =>
   createSelector(
     selectWalletCards,
@@ -92,7 +98,7 @@ export const selectSavedGiftCardNumbersWithNonZeroBalance = createSelector(
 );
 export const selectTotalGiftCardSum = createSelector(selectGiftCardsCards, sumOf);
 
-// Both, rewards cards first
+// Both kinds, rewards cards first
 export const selectWalletRewardsSheetCards = createSelector(
   selectDigitalRewardsCards,
   selectGiftCardsCards,
@@ -108,18 +114,18 @@ export const selectPrimaryGiftCardId = (state: RootState): string =>
 export const selectSelectedGiftCardBalanceTotal = (state: RootState, cardIds: string[]): number =>
   sumAmounts(...cardIds.map((id) => selectGiftCardDetails(state, id)?.balance ?? 0));
 
-// Those that have just been added, each as often as it was
+// Recently added cards. A card that was added twice appears twice.
 export const selectRecentlyUploadedGiftCardNumbers = ({ giftCards }: RootState) =>
   giftCards.recentlyUploadedGiftCardNumbers;
 
-/** Undefined for each card that the wallet doesn't list yet. */
+/** Contains undefined for each card that isn't in the loaded list yet. */
 export const selectRecentlyUploadedGiftCardSummaries = createSelector(
   selectRecentlyUploadedGiftCardNumbers,
   selectWalletCards,
   (numbers, cards) => numbers.map((number) => cards.find((card) => card.number === number)),
 );
 
-/** Empty until the wallet lists them all. */
+/** Empty until the loaded list contains all recently added cards. */
 export const selectRecentlyUploadedGiftCardsTotal = createSelector(
   selectRecentlyUploadedGiftCardSummaries,
   (summaries) => {

@@ -15,18 +15,18 @@ import {
 } from './operations';
 
 interface GiftCardsState {
-  /** Of the last operation that failed, whichever it was. */
+  /** The failure of the last operation on the wallet. */
   error: HttpErrorResponseModel | null;
   isPending: boolean;
-  /** Ends with the list, which is read after each change. */
+  /** True until the list has loaded, which also happens after each change. */
   isListPending: boolean;
   /** The primary card first, then the others in the server's order. */
   ids: string[];
   entities: Record<string, GiftCardModel>;
-  /** Those added one after the other, until the shopper is done with them. */
+  /** The cards that were added in a row, until the shopper closes their summary. */
   recentlyUploadedGiftCardNumbers: string[];
   hasFetched: boolean;
-  /** By the card's number. */
+  /** By card number. */
   giftCardHistory: Record<string, GiftCardHistoryModel>;
   isPendingGiftCardHistory: Record<string, boolean>;
   isPendingPrimaryCardUpdate: boolean;
@@ -78,7 +78,7 @@ const slice = createSlice({
         cards.map((card) => [card.id, heldOrNew(held, card.id, card)]),
       );
       state.hasFetched = true;
-      // That of a failed change, which the list has followed.
+      // The error of an earlier change no longer matters once the list is up to date.
       state.error = null;
     });
     on(addGiftCard, { pending: 'isPending', error: 'error' });

@@ -2,7 +2,10 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { confirm } from '@/ui/sheets/confirm';
 import { deleteGiftCard } from './operations';
 
-/** Asks before a card leaves the wallet. Only a card without money on it may. */
+/**
+ * Returns a function that removes a card after the shopper has confirmed it. Only offer it for
+ * empty cards.
+ */
 export function useCardRemoval(cardNumber: string, onRemove?: () => void): () => void {
   const dispatch = useAppDispatch();
   return () =>

@@ -4,7 +4,10 @@ import type { BarStyle } from '@/ui/headers/FocusStatusBar';
 interface HeaderColor {
   backgroundColor?: string;
   setBackgroundColor: (color: string) => void;
-  /** "light-content" stands on a dark header, whose own texts are light as well. */
+  /**
+   * The status bar's text color. "light-content" is for dark headers and also makes their own text
+   * light.
+   */
   statusBarStyle?: BarStyle;
   setStatusBarStyle: (style: BarStyle) => void;
 }
@@ -16,7 +19,7 @@ export const HeaderColorContext = createContext<HeaderColor>({
   setStatusBarStyle: warn,
 });
 
-/** One colour for a page's header and what continues it below. */
+/** Shares the header's color with the page below it. */
 export function HeaderColorContextProvider({ children }: { children: ReactNode }) {
   const [backgroundColor, setBackgroundColor] = useState<string>();
   const [statusBarStyle, setStatusBarStyle] = useState<BarStyle>('default');

@@ -4,7 +4,9 @@ import { WalletLandingScreenLinkingError } from '@/features/card/linking/errors/
 import { selectHasErrorOnLinking, selectRefusedLinkForm } from '@/features/card/linking/selectors';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 
-/** Why the card wasn't linked. Who closes it sees it again only for another failure. */
+/**
+ * Says why linking the card failed. After it is closed, it appears again only for a new failure.
+ */
 export function LinkingErrorSheet() {
   const hasError = useAppSelector(selectHasErrorOnLinking);
   return hasError && <Sheet />;

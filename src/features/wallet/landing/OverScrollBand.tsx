@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-/** Goes on with the header's colour where a page is pulled down past its top. */
+/** Extends the header's color above the page, where it can be pulled down. */
 export function OverScrollBand({ color }: { color?: string }) {
   const { height } = useWindowDimensions();
   return <View style={[styles.band, { height, backgroundColor: color }]} />;

@@ -22,7 +22,10 @@ import { useCardColor } from './useCardColor';
 
 const IN_ACCOUNT = { tab: BottomTabs.ACCOUNT };
 
-/** The header says whose wallet it is, and grows with what is in it. */
+/**
+ * The wallet's header, which depends on whether the shopper has a card and whether the wallet is
+ * locked.
+ */
 export function WalletHeader() {
   const isSignedOut = useIsSignedOut();
   const hasCard = useAppSelector(selectHasQuorvelVisa);
@@ -63,7 +66,7 @@ function LockedHeader() {
 
 function CardHeader() {
   const color = useCardColor();
-  // The navigator draws the header outside of this screen's contexts.
+  // The navigator renders the header outside this screen's contexts, so pass the values on.
   const { cardId, setCardId } = use(WalletCardIdContext);
   return (
     <GlobalHeader backgroundColor={color}>

@@ -10,7 +10,7 @@ import { HeaderColorContext } from './HeaderColorContext';
 import { OverScrollBand } from './OverScrollBand';
 import { WalletHeaderCardHolderView } from './WalletHeaderCardHolderView';
 
-/** What a card has brought its holder so far; to the others, what it could bring. */
+/** Shows card holders their rewards, and all others an ad for the card. */
 export function WalletHeaderBlock() {
   const isSignedOut = useIsSignedOut();
   const hasCard = useAppSelector(selectHasQuorvelVisa);

@@ -3,7 +3,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 
-/** What a card holder reads at the top of the wallet. */
+/** Styles for the top of a card holder's wallet. */
 export const WalletHeaderBlockStyles = StyleSheet.create({
   block: { backgroundColor: Colors.WHITE },
   small: { ...BodyTextStyles.small, fontSize: 16, fontWeight: '500' },

@@ -26,9 +26,12 @@ import { WalletHeaderBlockStyles } from './WalletHeaderBlockStyles';
 import { WalletHeaderPointsDetails } from './WalletHeaderPointsDetails';
 import { WalletScanInStoreButton } from './WalletScanInStoreButton';
 
-/** How far the slope rises on its way across the page, as a share of the page's width. */
+/** The height of the slope, as a fraction of the page's width. */
 const RISE = 0.144;
-/** The balance may be this long, as a share of the width, before it meets the slope. */
+/**
+ * The maximum width of the balance, as a fraction of the page's width, before it would overlap the
+ * slope.
+ */
 const LONGEST_BALANCE = 0.7;
 
 export function WalletHeaderCardHolderView() {
@@ -66,7 +69,7 @@ export function WalletHeaderCardHolderView() {
   );
 }
 
-/** Goes on with the header's colour down to a slope, which makes room for large text. */
+/** The balance, on a colored area that ends in a slope. Large text makes it taller. */
 function RewardsBalance() {
   const color = useCardColor();
   const { rewardsBalance } = useWalletCardIdSelector(selectSummaryHeaderBalances);
@@ -93,7 +96,7 @@ function RewardsBalance() {
 
 const styles = StyleSheet.create({
   balance: { paddingTop: Spacing.X2, paddingHorizontal: Spacing.GUTTER },
-  /** One point lower than the coloured area, which would show through below it as a thin line. */
+  /** One point below the colored area. Otherwise a thin line would be visible between them. */
   slope: { position: 'absolute', left: 0, bottom: -1 },
   label: { ...WalletHeaderBlockStyles.small, color: Colors.WHITE },
 });

@@ -10,7 +10,7 @@ interface WalletHeaderPointsDetailsProps {
   isRealTimeRewardsEnabled: boolean;
   isPending: boolean;
   totalPointsData: number;
-  /** The points that the next reward still takes. */
+  /** The points that are missing for the next reward. */
   pointsNeededDifference: number;
   /** In whole dollars. */
   rewardsCardBalanceEarned: number;
@@ -20,7 +20,7 @@ interface WalletHeaderPointsDetailsProps {
   handleOnPressToggleTooltip: () => void;
 }
 
-/** The points of a card holder; who has locked them away is asked to sign in. */
+/** The points of a card holder. If the wallet is locked, asks the shopper to sign in instead. */
 export function WalletHeaderPointsDetails({
   isRealTimeRewardsEnabled,
   isPending,

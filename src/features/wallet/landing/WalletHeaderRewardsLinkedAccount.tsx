@@ -14,7 +14,7 @@ interface WalletHeaderRewardsLinkedAccountProps {
   handleOnPressToggleTooltip: () => void;
 }
 
-/** What the points are worth, above the bar that shows them. */
+/** The value of the points, shown above the progress bar. */
 export const WalletHeaderRewardsLinkedAccount = ({
   isPending,
   rewardsCardBalanceEarned,

@@ -21,7 +21,7 @@ import { WalletHeader } from './WalletHeader';
 import { WalletHeaderBlock } from './WalletHeaderBlock';
 import { WalletNoticeBox } from './WalletNoticeBox';
 
-/** The card, its rewards and the gift cards, with the way to their barcodes. */
+/** The wallet, with the credit card, rewards and gift cards. */
 export function WalletLandingScreen() {
   usePreventScreenCapture();
   useLockCheck();

@@ -10,7 +10,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { selectWalletRewardsSheetCards } from '../gift-cards/selectors';
 import { RewardsSheetWindow } from '../rewards-sheet/RewardsSheetWindow';
 
-/** Shows a card holder's barcodes, for the till. */
+/** Opens a card holder's barcodes, to scan at the checkout. */
 export function WalletScanInStoreButton() {
   const isLinked = useAppSelector(selectHasLinkedAccount);
   const { length } = useAppSelector(selectWalletRewardsSheetCards);

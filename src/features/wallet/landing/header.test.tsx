@@ -21,7 +21,7 @@ const cards = [
 
 interface Wallet {
   walletIsLocked?: boolean;
-  /** The points were asked for in vain. */
+  /** Whether loading the points fails. */
   isMissed?: boolean;
 }
 
@@ -57,13 +57,13 @@ const HOLDER = { hasQuorvelVisa: true };
 const LINKED = { ...HOLDER, hasLinkedAccount: true };
 const scanButton = () => screen.queryByRole('button', { name: 'Scan In-Store' });
 
-test('a card holder sees what the rewards are worth, and no gift card with them', async () => {
+test('shows a card holder the value of the rewards, without gift cards', async () => {
   await drawHeader(HOLDER, true);
   screen.getByText('$25.00');
   expect(scanButton()).toBeNull();
 });
 
-test('who holds no card is not told of a balance', async () => {
+test('shows no balance to customers without the card', async () => {
   await drawHeader({}, false);
   expect(screen.queryByText('Rewards Balance')).toBeNull();
   expect(scanButton()).toBeNull();
@@ -71,27 +71,33 @@ test('who holds no card is not told of a balance', async () => {
 
 test.each<[string, Partial<AccountModel>, boolean, Wallet, RegExp]>([
   [
-    'in dollars and on a bar',
+    'in dollars and as a bar',
     LINKED,
     true,
     {},
     /\$25Rewards Pending5,000Earned3,000Pending750Next Reward1,250$/,
   ],
-  ['as points while no card is linked', HOLDER, true, {}, /3750Your Points$/],
-  ['as what the next reward takes', LINKED, false, {}, /1250Points away from \$25 in Rewards/],
+  ['as a number if no card is linked', HOLDER, true, {}, /3750Your Points$/],
   [
-    'to nobody who has locked the wallet',
+    'as the number missing for the next reward',
+    LINKED,
+    false,
+    {},
+    /1250Points away from \$25 in Rewards/,
+  ],
+  [
+    'only after signing in if the wallet is locked',
     LINKED,
     true,
     { walletIsLocked: true },
     /\$25.00Sign in to see your points balance$/,
   ],
-])('points are shown %s', async (_, customer, isRealTime, wallet, texts) => {
+])('shows points %s', async (_, customer, isRealTime, wallet, texts) => {
   await drawHeader(customer, isRealTime, wallet);
   expect(document.body.textContent).toMatch(texts);
 });
 
-test('two icons open and close what explains the points', async () => {
+test('opens and closes the explanation of the points', async () => {
   await drawHeader(LINKED, true);
   const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
   const isExplained = () => screen.queryByText(/^These are Points/) !== null;
@@ -102,7 +108,7 @@ test('two icons open and close what explains the points', async () => {
   expect(isExplained()).toBe(false);
 });
 
-test('points that could not be read are not called none, and are asked for again', async () => {
+test('shows an error, not 0 points, when loading fails, and can load them again', async () => {
   const { rest, asked } = await drawHeader(LINKED, true, { isMissed: true });
   expect(document.body.textContent).not.toMatch(/\$0|2,500/);
   fireEvent.click(screen.getByRole('button', { name: 'Try Again' }));
@@ -110,7 +116,7 @@ test('points that could not be read are not called none, and are asked for again
   expect(asked()).toContain('getCardAccountRewards');
 });
 
-test('without real-time rewards the header leads to the barcodes of all cards', async () => {
+test('opens the barcodes of all cards from the header if real-time rewards are off', async () => {
   const logged = vi.spyOn(AppAnalytics, 'logEvent');
   await drawHeader(LINKED, false);
   fireEvent.click(screen.getByRole('button', { name: 'Scan In-Store' }));

@@ -7,7 +7,10 @@ import { OfferStatus } from './status';
 
 let changes = 0;
 
-/** Answered with the changed offer. When the answer is lost, the list tells whether it has changed. */
+/**
+ * Changes an offer's status. If the response is lost, reads the list of offers to check whether the
+ * status has changed.
+ */
 async function change(
   path: string,
   offerKey: string,
@@ -23,7 +26,9 @@ async function change(
 }
 
 export const AccountOffersApi = {
-  /** A list that may be older than a change is asked for again. */
+  /**
+   * If an offer was changed during the request, the list may be outdated and is requested again.
+   */
   async getAccountOffers(): Promise<ServiceResult<AccountOffersModel[]>> {
     const before = changes;
     const list = mobileApi.get(API_PATHS.accountOffers);

@@ -10,6 +10,6 @@ export const openOfferDetailsEvent = offerEvent('open_offer_details');
 export const showOfferBarcodeEvent = (barcodeId: string): void =>
   AppAnalytics.logEvent({ event: 'show_offer_barcode_event', barcodeId });
 
-/** `origin` names where the shopper came from. */
+/** `origin` is the place in the app where the shopper opened the offers. */
 export const viewOffersEvent = (origin: string): void =>
   AppAnalytics.logEvent({ event: 'view_offers', origin });

@@ -1,6 +1,6 @@
 import { own } from '@/core/records/own';
 
-/** Where an offer counts, in the words that the shopper sees. */
+/** Where an offer can be used, as shown to the shopper. */
 export const OfferType = {
   IN_STORE_COUPON: 'In-Store Coupon',
   IN_STORE_TICKET: 'In-Store Ticket',
@@ -15,7 +15,10 @@ const AS_EDITED = {
   'in-store/online': OfferType.IN_STORE_OR_ONLINE,
 };
 
-/** The editors' name of a kind as the shopper sees it; an unknown one stays as it is. */
+/**
+ * Converts the content service's name of an offer type to the one shown. Unknown types stay
+ * unchanged.
+ */
 export const offerTypeFormatter = (kind?: string): string | undefined =>
   own<string>(AS_EDITED, kind?.toLowerCase()) ?? kind;
 

@@ -14,7 +14,7 @@ import { OfferStatus } from './status';
 
 export const OfferDateType = { FIXED: 'Fixed', ROLLING: 'Rolling' } as const;
 
-/** When an offer counts. Days come as "03/05/2025". */
+/** When an offer is valid. Dates have the format "03/05/2025". */
 const OfferDateModel = record({
   type: OfferDateType.FIXED as string,
   startDate: '',
@@ -22,7 +22,7 @@ const OfferDateModel = record({
   rollingDays: nullable(number),
 });
 
-/** An offer that the customer has been given. Its key is also that of its content. */
+/** An offer of the customer. Its key also identifies its content. */
 export const AccountOffersModel = record({
   id: '',
   key: '',
@@ -34,7 +34,7 @@ export const AccountOffersModel = record({
 });
 export type AccountOffersModel = RecordOf<typeof AccountOffersModel>;
 
-/** A link of the editors; it may lead to several products. */
+/** A button from the content service. It can link to several products. */
 const OfferCtaModel = record({
   label: '',
   bgColor: '',
@@ -44,7 +44,7 @@ const OfferCtaModel = record({
 });
 export type OfferCtaModel = RecordOf<typeof OfferCtaModel>;
 
-/** What the editors tell of an offer. */
+/** The text, images and buttons of an offer, from the content service. */
 export const ContentOfferModel = record({
   offerType: optional(text),
   offerDate: nested(OfferDateModel),
@@ -57,7 +57,7 @@ export const ContentOfferModel = record({
   autoApplied: false,
   barcodeType: '',
   ctaLabel: '',
-  /** Of the main button once the offer is on the cart. */
+  /** The main button's label while the offer is on the cart. */
   activatedLabel: '',
   bodyCtas: list(OfferCtaModel),
 });

@@ -55,7 +55,7 @@ test.each([
   ['Raffle', 'Raffle'],
   ['constructor', 'constructor'],
   [undefined, undefined],
-])('the kind %s reads %s', (kind, expected) => {
+])('shows the offer type %s as %s', (kind, expected) => {
   expect(offerTypeFormatter(kind)).toBe(expected);
 });
 
@@ -65,17 +65,17 @@ test.each([
   [dayFromNow(0), 'Active'],
   ['', 'Active'],
   ['soon', 'Active'],
-])('an active offer that begins on "%s" is %s', (startDate, expected) => {
+])('an active offer that starts on "%s" is %s', (startDate, expected) => {
   expect(determineOfferStatus('Active', startDate)).toBe(expected);
 });
 
-test('a customer sees the offers that are meant for the app, with their content', async () => {
+test("shows a customer's offers with their content, without hidden ones", async () => {
   await open();
   const { activeOfferIds, expiredOfferIds } = selectAccountOffersGroupedByStatus(state());
   expect(activeOfferIds.length).toBeGreaterThan(12);
   expect(activeOfferIds).toEqual(expect.arrayContaining(['team-season-10', 'autumn-hike-20']));
   expect(expiredOfferIds).toEqual(['summer-paddle-15']);
-  // Hidden, not before tomorrow, without content.
+  // One is hidden, one starts tomorrow, and one has no content.
   const shown = selectAccountOfferIds(state());
   for (const key of ['rehearsal-1', 'flash-friday-30', 'TOLV-25']) {
     expect(statusOf(key)).toBe('Available');
@@ -102,8 +102,14 @@ const CONTENT = {
 
 test.each<[string, object | null, object | null, string[], object]>([
   ['is on the cart', { status: 'Active' }, {}, ['o_12'], { buttonLabel: 'Added' }],
-  ['is there by its base key', { status: 'Active' }, {}, ['o'], { buttonLabel: 'Added' }],
-  ['is active alone', { status: 'Active' }, {}, ['p'], { buttonLabel: 'Apply to Cart ' }],
+  ['is on the cart under its base key', { status: 'Active' }, {}, ['o'], { buttonLabel: 'Added' }],
+  [
+    'is active but not on the cart',
+    { status: 'Active' },
+    {},
+    ['p'],
+    { buttonLabel: 'Apply to Cart ' },
+  ],
   [
     'is an active ticket',
     { status: 'Active' },
@@ -113,22 +119,28 @@ test.each<[string, object | null, object | null, string[], object]>([
   ],
   ['is available', {}, {}, ['o'], { buttonLabel: 'Activate', showButton: true, maxUsages: 1 }],
   [
-    'has yet to begin',
+    'hasn’t started yet',
     { status: 'Active', offerDate: { startDate: dayFromNow(2) } },
     {},
     [],
     { status: 'Upcoming', showButton: false, title: 'Ten off' },
   ],
   ['has no content', {}, null, [], { id: 'i1', title: '', buttonLabel: '', offerType: undefined }],
-  ['was never given', null, {}, [], { id: '', title: 'Ten off', status: undefined, maxUsages: 3 }],
   [
-    'does not exist',
+    'the customer doesn’t have',
+    null,
+    {},
+    [],
+    { id: '', title: 'Ten off', status: undefined, maxUsages: 3 },
+  ],
+  [
+    'doesn’t exist',
     null,
     null,
     [],
     { id: '', key: '', title: '', status: undefined, maxUsages: 1, usages: 0, showButton: false },
   ],
-])('an offer that %s', (_, account, content, cartOffers, expected) => {
+])('selects the details of an offer that %s', (_, account, content, cartOffers, expected) => {
   const key = 'o_12';
   const { dispatch } = app.store;
   const offers = account ? [AccountOffersModel({ id: 'i1', key, ...account })] : [];
@@ -139,12 +151,12 @@ test.each<[string, object | null, object | null, string[], object]>([
   const cart = { ...state().cart, cartDetails: { cartOffers } };
   const details = selectOfferDetailsByKey({ ...state(), cart } as never, key);
   expect(details).toMatchObject(expected);
-  // Another row's offer in between doesn't draw this one again.
+  // Selecting another offer in between must not create a new object.
   selectOfferDetailsByKey({ ...state(), cart } as never, 'other');
   expect(selectOfferDetailsByKey({ ...state(), cart } as never, key)).toBe(details);
 });
 
-test('odd answers of the content service leave the others alone', () => {
+test('ignores invalid responses of the content service and keeps the others', () => {
   const responses = [
     {},
     { content: null, error: null },
@@ -162,7 +174,7 @@ test('odd answers of the content service leave the others alone', () => {
   });
 });
 
-test('an offer goes onto the cart when it is activated, and can be had again when it is taken off', async () => {
+test('adds an offer to the cart when it is activated, and makes it available again when it is removed', async () => {
   await open();
   const { dispatch } = app.store;
   await dispatch(activateAccountOffer('camp-week_12'));
@@ -174,7 +186,7 @@ test('an offer goes onto the cart when it is activated, and can be had again whe
   expect(state().cart.cartDetails?.cartOffers).toEqual([]);
 });
 
-test('a ticket for a store is activated without a word from the cart', async () => {
+test('activates an in-store ticket without an error from the cart', async () => {
   await open();
   await app.store.dispatch(activateAccountOffer('bike-tune'));
   expect(statusOf('bike-tune')).toBe('Active');
@@ -183,21 +195,24 @@ test('a ticket for a store is activated without a word from the cart', async () 
 
 test.each([
   [
-    'refuses',
+    'refuses it',
     { status: 409, body: { message: 'Not with your coupons.' } },
     'Not with your coupons.',
   ],
-  ['drops', { status: 200, body: {} }, 'This offer could not be added to your cart'],
-  ['takes without a word', { drop: 'answer' as const }, undefined],
-])('who activates an offer that the cart %s is told the truth', async (_, trouble, message) => {
-  await open();
-  sandbox().trouble({ path: '/v5/cart/*/offer', method: 'POST', ...trouble });
-  await app.store.dispatch(activateAccountOffer('welcome-10'));
-  expect(statusOf('welcome-10')).toBe('Active');
-  expect(selectToast(state())?.message).toBe(message);
-});
+  ['drops it', { status: 200, body: {} }, 'This offer could not be added to your cart'],
+  ['accepts it but the response is lost', { drop: 'answer' as const }, undefined],
+])(
+  'reports the true result when an offer is activated and the cart %s',
+  async (_, trouble, message) => {
+    await open();
+    sandbox().trouble({ path: '/v5/cart/*/offer', method: 'POST', ...trouble });
+    await app.store.dispatch(activateAccountOffer('welcome-10'));
+    expect(statusOf('welcome-10')).toBe('Active');
+    expect(selectToast(state())?.message).toBe(message);
+  },
+);
 
-test('two quick taps activate an offer once', async () => {
+test('activates an offer once after two quick taps', async () => {
   await open();
   app.started.length = 0;
   const { dispatch } = app.store;
@@ -205,7 +220,7 @@ test('two quick taps activate an offer once', async () => {
   expect(app.started.filter((type) => type === 'addOfferToCart')).toHaveLength(1);
 });
 
-test('a change whose answer is lost has been made all the same', async () => {
+test('accepts a change whose response was lost', async () => {
   await open();
   const { dispatch } = app.store;
   sandbox().trouble({ path: '/v5/offers/*/welcome-10', drop: 'answer', times: 2 });
@@ -217,7 +232,7 @@ test('a change whose answer is lost has been made all the same', async () => {
   expect(selectOffersErrorMessage(state())).toBe('');
 });
 
-test('an offer removed from the cart before the offers have loaded is deactivated too', async () => {
+test('deactivates an offer that is removed from the cart before the offers have loaded', async () => {
   sandbox().trouble({ path: '/v5/offers', status: 500, times: 9 });
   await open();
   sandbox().clearTrouble();
@@ -232,8 +247,8 @@ test('an offer removed from the cart before the offers have loaded is deactivate
 
 test.each([
   ['is refused', { status: 409 }, ['failed']],
-  ['was no news', { status: 304 }, []],
-])('an offer stays active when its removal %s', async (_, trouble, expected) => {
+  ['changes nothing', { status: 304 }, []],
+])('keeps an offer active when its removal %s', async (_, trouble, expected) => {
   await open();
   const heard: string[] = [];
   sandbox().trouble({ path: '/v5/cart/*/offer', ...trouble });
@@ -249,7 +264,7 @@ test.each([
   expect(state().cart.isPendingOfferIds).toEqual([]);
 });
 
-test('a list that was on its way while an offer changed does not undo the change', async () => {
+test('a list that was requested before an offer changed doesn’t undo the change', async () => {
   await open();
   const { dispatch } = app.store;
   sandbox().trouble({ path: '/v5/offers*', overtaken: true });
@@ -261,7 +276,7 @@ test('a list that was on its way while an offer changed does not undo the change
   );
 });
 
-test('a refusal is told until the next try, and changes nothing', async () => {
+test('shows a refusal until the next attempt, and changes nothing', async () => {
   await open();
   await app.store.dispatch(activateAccountOffer('team-season-10'));
   expect(state().offers.error?.messageFromData).toBe('This offer has already been redeemed.');
@@ -275,7 +290,7 @@ test('a refusal is told until the next try, and changes nothing', async () => {
   expect(selectOffersErrorMessage(state())).toBe(UIMessages.NO_CONNECTION);
 });
 
-test('offers wait for a customer who comes back, and are gone for another one', async () => {
+test('keeps offers for a customer who signs in again, and removes them for another one', async () => {
   await open();
   await app.store.dispatch(authLogoutCustomer());
   await app.rest();
@@ -290,7 +305,7 @@ test('offers wait for a customer who comes back, and are gone for another one', 
   expect(app.started).toEqual(['getOffersData']);
 });
 
-test('an offer of a customer who has just left is not put onto the next cart', async () => {
+test('doesn’t add an offer to the next cart after the customer has signed out', async () => {
   await open();
   sandbox().trouble({ path: '/v5/offers/activate/*', delay: 300 });
   const activation = app.store.dispatch(activateAccountOffer('welcome-10'));

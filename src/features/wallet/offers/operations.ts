@@ -21,11 +21,11 @@ export const getAccountOffers = operation('getAccountOffers', () =>
   AccountOffersApi.getAccountOffers(),
 );
 
-/** The customer's offers and their content. Employees have none. */
+/** Loads the customer's offers and their content. Employees have no offers. */
 export const getOffersData = operation(
   'getOffersData',
   async (_: undefined, { dispatch, getState, hasLeft }) => {
-    // A guest has no offers, and no record to wait for.
+    // Guests have no offers either, and no account to wait for.
     if (!AuthService.isGuest) await waitForAccountCustomer(getState);
     const state = getState();
     if (state.account.customer && !selectIsEmployee(state) && !hasLeft()) {
@@ -37,7 +37,7 @@ export const getOffersData = operation(
   },
 );
 
-/** For who has to try again. Content is asked for when a failure has kept it from coming before. */
+/** Loads the offers again after a failure, and their content if it is missing. */
 export const getAccountOffersAgain = operation(
   'getAccountOffersAgain',
   async (_: undefined, { dispatch, getState, hasLeft }) => {
@@ -52,7 +52,7 @@ export const getAccountOffersAgain = operation(
 
 const OF_ONE_OFFER = { place: (offerKey: string) => `account offer ${offerKey}` };
 
-/** Tells why a cart goes without an offer that is meant for it. */
+/** Adds an offer to the cart. If the cart doesn't accept it, shows the reason. */
 async function putOnCart(offerKey: string, { dispatch, getState, hasLeft }: OperationTools) {
   let reason = 'This offer could not be added to your cart';
   const onError = (told: string) => {
@@ -62,7 +62,7 @@ async function putOnCart(offerKey: string, { dispatch, getState, hasLeft }: Oper
   if (selectIsMissingOnCart(getState(), offerKey) && !hasLeft()) dispatch(failureToast(reason));
 }
 
-/** Whatever the kind of the offer, the cart is asked to take it too. */
+/** Activates an offer and then adds it to the cart, whatever its type. */
 export const activateAccountOffer = operation(
   'activateAccountOffer',
   async (offerKey: string, tools) => {
@@ -72,7 +72,7 @@ export const activateAccountOffer = operation(
   },
   {
     ...OF_ONE_OFFER,
-    // Two quick taps are one.
+    // Ignore a second tap.
     condition: (_, { getState }) => !getState().offers.isPendingActivateOfferAction,
   },
 );
@@ -83,14 +83,20 @@ export const deactivateAccountOffer = operation(
   OF_ONE_OFFER,
 );
 
-/** The customer's offer that a cart lists; one of the two names may have a final count. */
+/**
+ * The customer's key for an offer on the cart. One of the two keys may end in a number that the
+ * other lacks.
+ */
 function keyOnAccount({ offers }: RootState, keyOnCart: string): string {
   const keys = offers.accountOfferIds;
   if (keys.includes(keyOnCart)) return keyOnCart;
   return keys.find((key) => baseKeyOf(key) === baseKeyOf(keyOnCart)) ?? keyOnCart;
 }
 
-/** Takes an offer off the cart, by the key that the cart has for it. Then it can be activated again. */
+/**
+ * Removes an offer from the cart, and deactivates it so that it is available again. `payload` is
+ * the offer's key on the cart.
+ */
 export const removeOfferFromCart = cartChange(
   'removeOfferFromCart',
   async ({ payload, ...callbacks }: CartRequest<string>, { dispatch, getState, hasLeft }) => {
@@ -107,7 +113,7 @@ export const removeOfferFromCart = cartChange(
   },
 );
 
-/** For developers: gives the customer offers, or takes one away. */
+/** Gives the customer offers or removes one. Only for developers. */
 const allotment = <Payload>(type: string, send: (payload: Payload) => Promise<ServiceResult>) =>
   operation(
     type,

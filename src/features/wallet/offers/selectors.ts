@@ -13,7 +13,7 @@ export const selectAccountOffersIsPending = ({ offers }: RootState) =>
 export const selectOffersContentIsPending = ({ offers }: RootState) =>
   offers.isPendingGettingOffersContent;
 const selectHasContent = ({ offers }: RootState) => offers.contentOfferIds.length > 0;
-/** Whether offers are held with their content, also while they are loaded anew. */
+/** Whether there are offers with content to show, even while they reload. */
 export const selectHasOffersToRead = (state: RootState): boolean =>
   state.offers.accountOfferIds.length > 0 && selectHasContent(state);
 export const selectIsPendingActivateOfferAction = ({ offers }: RootState) =>
@@ -23,7 +23,7 @@ export const selectHasTriggeredFetchOffersData = ({ offers }: RootState) =>
 export const selectHasGetAccountOffersError = ({ offers }: RootState): boolean =>
   offers.getAccountOffersError !== null;
 export const selectHasMissedContent = ({ offers }: RootState) => offers.hasMissedContent;
-/** Whether the editors' content has yet to be asked for, in whole or in part. */
+/** Whether some or all of the content is missing. */
 export const selectLacksContent = (state: RootState): boolean =>
   selectHasMissedContent(state) || !selectHasContent(state);
 export const selectOffersErrorMessage = ({ offers: { error } }: RootState): string =>
@@ -32,7 +32,7 @@ export const selectOffersErrorMessage = ({ offers: { error } }: RootState): stri
 // The customer's offers
 export const selectAccountOffers = ({ offers }: RootState) => offers.accountOfferEntities;
 
-/** Without those that the editors keep back. */
+/** Without offers that are hidden or have no content. */
 export const selectAccountOfferIds = createSelector(
   ({ offers }: RootState) => offers.accountOfferIds,
   ({ offers }: RootState) => offers.hiddenContentOfferIds,
@@ -57,7 +57,7 @@ export const selectAccountOffersGroupedByStatus = createSelector(selectShownOffe
   };
 });
 
-/** The offers that could bring something for a cart. */
+/** The offers that the customer can still use for a cart. */
 export const selectAvailableCartOfferIds = createSelector(
   selectShownOffers,
   ({ offers }: RootState) => offers.contentOfferEntities,
@@ -74,11 +74,11 @@ export const selectAvailableCartOfferIds = createSelector(
 const isOnCart = ({ cart }: RootState, offerKey: string): boolean =>
   isListed(offerKey, cart.cartDetails?.cartOffers);
 
-/** Whether an offer that is meant for carts has not got onto this one. */
+/** Whether an offer for carts is missing on the current one. */
 export const selectIsMissingOnCart = (state: RootState, offerKey: string): boolean =>
   isForCarts(selectOfferDetailsByKey(state, offerKey).offerType) && !isOnCart(state, offerKey);
 
-/** An offer with its content. Each keeps its record for as long as it says the same. */
+/** An offer with its content. The object stays the same until the data changes. */
 export const selectOfferDetailsByKey = createSelector(
   (state: RootState, offerKey: string) => own(selectAccountOffers(state), offerKey),
   ({ offers }: RootState, offerKey: string) => own(offers.contentOfferEntities, offerKey),

@@ -15,19 +15,19 @@ interface OffersState {
   accountOfferEntities: Record<string, AccountOffersModel>;
   contentOfferIds: string[];
   contentOfferEntities: Record<string, ContentDocument>;
-  /** Kept back by the editors. */
+  /** Hidden by the content service. */
   hiddenContentOfferIds: string[];
-  /** Unknown to the content service. */
+  /** Not found by the content service. */
   failedContentOfferIds: string[];
-  /** The last request for content has failed, at least for some of the offers. */
+  /** Whether the last request for content failed for at least some offers. */
   hasMissedContent: boolean;
   isPendingGetAccountOffers: boolean;
   isPendingGettingOffersContent: boolean;
   isPendingActivateOfferAction: boolean;
-  /** Whether offers have been asked for at all. */
+  /** Whether the offers have ever been requested. */
   hasFetchedAccountOffers: boolean;
   getAccountOffersError: HttpErrorResponseModel | null;
-  /** Of the last offer that could not be switched on or off. */
+  /** The error of the last failed activation or deactivation. */
   error: HttpErrorResponseModel | null;
   isPending: boolean;
 }
@@ -58,7 +58,7 @@ declare module '@/core/store/state' {
 const isHidden = ({ hideInApp, hideUntil }: ContentDocument): boolean =>
   hideInApp === true || (typeof hideUntil === 'string' && isYetToCome(hideUntil));
 
-/** What the content service has answered for each offer. */
+/** Sorts the offers' content into shown, hidden and failed. */
 function sortContent(responses: OfferAnswer[], held?: OffersState['contentOfferEntities']) {
   const shown = new Map<string, ContentDocument>();
   const hiddenContentOfferIds: string[] = [];
@@ -84,7 +84,7 @@ type OffersContent = ReturnType<typeof sortContent>;
 
 const KEYS = ['contentOfferIds', 'hiddenContentOfferIds', 'failedContentOfferIds'] as const;
 
-/** Where a request has failed, what is held of its offers still counts. */
+/** Adds the stored content of offers for which the request failed. */
 function withHeld(content: OffersContent, held: OffersContent): OffersContent {
   const answered = KEYS.flatMap((keys) => content[keys]);
   const all = (keys: (typeof KEYS)[number]) => [

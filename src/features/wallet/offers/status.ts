@@ -1,22 +1,22 @@
 import { getDateFromStringAndFormat, getFormattedDate } from '@/core/format/dates';
 
-/** How far an offer has come, in the words that the shopper sees. */
+/** The status of an offer, as shown to the shopper. */
 export const OfferStatus = {
   AVAILABLE: 'Available',
   ACTIVE: 'Active',
   REDEEMED: 'Redeemed',
   EXPIRED: 'Expired',
-  /** Never stored: follows from the first day. */
+  /** Never sent by the server, but derived from the start date. */
   UPCOMING: 'Upcoming',
 } as const;
 
-/** "Mar 5, 2025" for a day such as "03/05/2025"; empty for anything else. */
+/** Converts "03/05/2025" to "Mar 5, 2025". Returns an empty string for anything else. */
 export function readableDay(day: string): string {
   const date = getDateFromStringAndFormat(day, 'M/D/YYYY');
   return Number.isNaN(date.getTime()) ? '' : getFormattedDate(date, 'MMM D, YYYY');
 }
 
-/** Whether a day such as "3/5/2025" has yet to begin on this phone. */
+/** Whether a date such as "3/5/2025" is in the future, in the phone's time zone. */
 export const isYetToCome = (day: string): boolean =>
   Date.now() < getDateFromStringAndFormat(day, 'M/D/YYYY').getTime();
 
@@ -25,6 +25,5 @@ export const determineOfferStatus = <Status extends string | undefined>(
   startDate: string,
 ) => (isYetToCome(startDate) ? OfferStatus.UPCOMING : status);
 
-/** Whether the shopper can still use it. */
 export const isUsable = (status?: string): boolean =>
   status === OfferStatus.ACTIVE || status === OfferStatus.AVAILABLE;

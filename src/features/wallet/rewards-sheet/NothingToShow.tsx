@@ -9,12 +9,15 @@ interface NothingToShowProps {
   isPending: boolean;
   hasFailed: boolean;
   onTryAgain: () => void;
-  /** What is said to who really has none. */
+  /** Shown if there really are none. */
   title: string;
   text: string;
 }
 
-/** Stands in the sheet where there would be cards or offers, and tells why there are none. */
+/**
+ * Takes the place of an empty list in the sheet. Shows that the list is loading, has failed or is
+ * empty.
+ */
 export function NothingToShow({
   isPending,
   hasFailed,

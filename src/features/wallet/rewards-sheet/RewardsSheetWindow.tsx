@@ -5,13 +5,16 @@ import { usePanel } from '@/ui/sheets/usePanel';
 import { WalletRewardsSheetContent } from './WalletRewardsSheetContent';
 
 interface RewardsSheetWindowProps {
-  /** The card that the shopper sees first; else the first one. */
+  /** The card to show first. Defaults to the first one in the wallet. */
   scrollToCardId?: string;
-  /** Runs when the sheet is out of sight. */
+  /** Called when the sheet has disappeared. */
   onClose: () => void;
 }
 
-/** The rewards sheet over the whole screen. Draw it only while it is to be seen, see `useSheet`. */
+/**
+ * The rewards sheet in a full-screen window. Render it only while it should be open (see
+ * `useSheet`).
+ */
 export function RewardsSheetWindow({ scrollToCardId, onClose }: RewardsSheetWindowProps) {
   const { shown, isVisible, close } = usePanel({ onClose });
   const isGuarded = usePreventScreenCapture();

@@ -7,12 +7,12 @@ import { useWalletFAB } from './useWalletFAB';
 import { WalletRewardsSheetStyles } from './WalletRewardsSheetStyles';
 
 interface WalletFloatingActionButtonProps {
-  /** The diameter of the circle that grows from behind the button. */
+  /** The diameter of the circle that expands from behind the button. */
   rippleSize: number;
   scale: Animated.AnimatedInterpolation<number>;
   handleOnPress: () => void;
   showSheet: boolean;
-  /** The tooltip waits until the button is in its place. */
+  /** The tooltip appears only when the button has reached its place. */
   animationComplete: boolean;
 }
 

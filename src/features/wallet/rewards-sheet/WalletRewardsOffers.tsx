@@ -10,7 +10,7 @@ import {
 } from '../offers/selectors';
 import { NothingToShow } from './NothingToShow';
 
-/** All offers of the customer, whatever has come of them. */
+/** All offers of the customer, including used and expired ones. */
 export function WalletRewardsOffers({ onClose }: { onClose: () => void }) {
   const dispatch = useAppDispatch();
   const isPending = useAppSelector(selectAccountOffersIsPending);

@@ -12,7 +12,10 @@ import {
 import { NothingToShow } from './NothingToShow';
 import { WalletRewardsSheetScanItems } from './WalletRewardsSheetScanItems';
 
-/** Nobody at a till waits for cards that the app knows already. */
+/**
+ * Shows stored cards at once, even while they reload, because the shopper may be waiting at the
+ * checkout.
+ */
 export function WalletRewardsSavedCards({ initialIndex }: { initialIndex: number }) {
   const dispatch = useAppDispatch();
   const isPending = useAppSelector(selectGiftCardsAreComing);

@@ -12,11 +12,11 @@ import { WalletFloatingActionButton } from './WalletFloatingActionButton';
 import { WalletRewardsSheetStyles } from './WalletRewardsSheetStyles';
 
 const RIPPLE_SIZE = Dimensions.get('window').height;
-/** Just smaller than the button that hides it. */
+/** Slightly smaller than the button, so that the circle is hidden behind it. */
 const RIPPLE_AT_REST = WalletRewardsSheetStyles.SIZE / RIPPLE_SIZE - 0.002;
 const BELOW = 90;
 
-/** The round button over the wallet that brings the barcodes for the till. Guests have none. */
+/** The round button on the wallet that opens the barcodes. Not shown to guests. */
 export const WalletRewardsSheet = () => (useIsSignedOut() ? null : <FloatingRewards />);
 
 function FloatingRewards() {

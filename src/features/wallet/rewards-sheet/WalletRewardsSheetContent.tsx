@@ -21,14 +21,14 @@ export const WalletRewardsTabNames = { MY_CARDS: 'My Cards', OFFERS: 'Offers' } 
 const RISE = 100;
 
 interface WalletRewardsSheetContentProps {
-  /** From 0, the sheet is out of sight, to 1. */
+  /** From 0 (hidden) to 1 (open). */
   animatedValue: Animated.Value;
   onClose: () => void;
-  /** The card that the shopper sees first; else the first one. */
+  /** The card to show first. Defaults to the first one in the wallet. */
   scrollToCardId?: string;
 }
 
-/** What the shopper holds up at the till: the barcodes of all cards, and the offers. */
+/** The barcodes of all cards to scan at the checkout, and the offers. */
 export function WalletRewardsSheetContent({
   animatedValue,
   onClose,

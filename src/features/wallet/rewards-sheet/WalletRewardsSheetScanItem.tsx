@@ -14,10 +14,10 @@ import type { GiftCardModel } from '../gift-cards/models';
 const BAR_HEIGHT = 50;
 const BAR_WIDTH = 1.5;
 const PICTURE_HEIGHT = 62.31;
-/** Of the pictures of gift cards. */
+/** The aspect ratio of gift card images. */
 const PICTURE_RATIO = 1.4938212164981544;
 
-/** A card's barcode for the till, and what is on the card. */
+/** A card's barcode and details. */
 export function WalletRewardsSheetScanItem({ giftCard }: { giftCard: GiftCardModel }) {
   const { width } = useWindowDimensions();
   const { isDigitalRewardsCard, imageUrl, number } = giftCard;

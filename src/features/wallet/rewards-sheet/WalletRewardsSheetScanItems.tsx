@@ -7,10 +7,10 @@ import { Colors } from '@/ui/theme/colors';
 import { selectWalletRewardsSheetCards } from '../gift-cards/selectors';
 import { WalletRewardsSheetScanItem } from './WalletRewardsSheetScanItem';
 
-/** How much of the window a card shares with the next one, which peeps in. */
+/** The fraction of the window's width where the next card is already visible. */
 const OVERLAP = 0.15;
 
-/** The cards side by side, one at a time in front. */
+/** A carousel of the cards. */
 export function WalletRewardsSheetScanItems({ initialIndex = 0 }: { initialIndex?: number }) {
   const { width } = useWindowDimensions();
   const cards = useAppSelector(selectWalletRewardsSheetCards);

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 
-/** Of the round button that opens the sheet. */
+/** The diameter of the round button that opens the sheet. */
 const SIZE = 70;
 
 const round = { borderRadius: SIZE / 2, backgroundColor: Colors.BRAND_PRIMARY };
@@ -10,7 +10,7 @@ const round = { borderRadius: SIZE / 2, backgroundColor: Colors.BRAND_PRIMARY };
 export const WalletRewardsSheetStyles = {
   SIZE,
   ...StyleSheet.create({
-    /** Floats over the wallet. */
+    /** The button that floats over the wallet. */
     button: {
       position: 'absolute',
       right: Spacing.X5,
@@ -23,7 +23,7 @@ export const WalletRewardsSheetStyles = {
       shadowRadius: 5.46,
       elevation: 9,
     },
-    /** Of a page that goes on below the button: its end comes out above it. */
+    /** Leaves space at the end of the page, so that the button covers nothing there. */
     pageBelow: { paddingBottom: SIZE + 2 * Spacing.X5 },
     circle: {
       ...round,
@@ -32,7 +32,7 @@ export const WalletRewardsSheetStyles = {
       alignItems: 'center',
       justifyContent: 'center',
     },
-    /** Grows from behind the button. */
+    /** The circle that expands from behind the button. */
     ripple: { ...round, position: 'absolute', alignSelf: 'center' },
   }),
 };

@@ -11,7 +11,7 @@ import { RewardsSheetWindow } from './RewardsSheetWindow';
 const sandbox = testSandbox();
 const Wallet = () => <RewardsSheetWindow onClose={() => {}} />;
 
-/** The sheet of a customer, once the cards and offers have come or failed. */
+/** Opens the sheet of a customer after the cards and offers have loaded or failed. */
 async function open() {
   const { store, rest } = await newGuest(sandbox().world);
   await signIn();
@@ -21,7 +21,7 @@ async function open() {
   return rest;
 }
 
-test('cards and offers that did not come are not called none, and can be asked for again', async () => {
+test('shows an error, not "none", when cards and offers fail to load, and can load them again', async () => {
   watchLogs();
   for (const path of ['/v5/wallet/giftCards', '/v5/offers']) {
     sandbox().trouble({ path, status: 500, times: 9 });
@@ -40,7 +40,7 @@ test('cards and offers that did not come are not called none, and can be asked f
   }
 });
 
-test('a card without a number that can be drawn keeps its place among the others', async () => {
+test('keeps the place of a card whose barcode can’t be drawn', async () => {
   const card = { balance: 5, isPrimary: false, isDigitalRewardsCard: false };
   const numbers = ['é', '', '6006490000000000017'];
   const body = numbers.map((number, id) => ({ ...card, id: `${id}`, number }));

@@ -6,7 +6,10 @@ import { KeyValueStore } from '@/platform/keyValueStore';
 const KEY = AsyncStorageKeys.SHOW_WALLET_FAB_TOOLTIP;
 const DISMISSED = 'false';
 
-/** Whether the wallet's floating button still explains itself. Once closed, the tooltip stays away. */
+/**
+ * Whether to show the tooltip of the wallet's floating button. After it was closed, it never
+ * appears again.
+ */
 export function useWalletFAB() {
   const [showTooltip, updateShowTooltip] = useState(true);
 

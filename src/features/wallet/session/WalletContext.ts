@@ -1,15 +1,15 @@
 import { createContext, use } from 'react';
 
 interface WalletContextValue {
-  /** The wallet hides the card's data until the shopper signs in again. */
+  /** Whether the card's data is hidden until the shopper signs in again. */
   walletIsLocked: boolean;
-  /** The shopper should be offered enhanced security. */
+  /** Whether to offer enhanced security. */
   showPrompt: boolean;
-  /** Notes that the shopper has answered the offer. */
+  /** Call this when the shopper has answered the offer. */
   dismissPrompt: () => void;
 }
 
-/** Without a provider, the wallet counts as unlocked. */
+/** Without a provider, the wallet is unlocked. */
 export const WalletContext = createContext<WalletContextValue>({
   walletIsLocked: false,
   showPrompt: false,

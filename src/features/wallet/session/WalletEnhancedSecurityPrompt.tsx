@@ -14,9 +14,9 @@ import { enhancedSecuritySheetPromptEvent } from './events';
 import { WalletContext } from './WalletContext';
 
 /**
- * Asks who has a card in the wallet, and hasn't said yet, whether it shall be locked. An answer that
- * the account didn't take is asked for at the next visit: without a connection, too, the way to the
- * barcodes is free.
+ * Offers to lock the wallet, if the customer has linked a card and hasn't chosen yet. If saving the
+ * answer fails, the offer appears again at the next visit but not before, so that the barcodes stay
+ * reachable without a connection.
  */
 export function WalletEnhancedSecurityPrompt() {
   const { showPrompt, dismissPrompt } = use(WalletContext);
@@ -33,7 +33,7 @@ export function WalletEnhancedSecurityPrompt() {
   return isDue && isShown && <WalletEnhancedSecuritySheet onAnswer={noteAnswer} />;
 }
 
-/** Every answer counts as "not now": what turns the lock on is in the settings. */
+/** Every answer is saved as "no". To turn on the lock, the sheet opens the settings. */
 function WalletEnhancedSecuritySheet({ onAnswer }: { onAnswer: () => void }) {
   const navigation = useNavigation();
 

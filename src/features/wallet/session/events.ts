@@ -1,6 +1,6 @@
 import { AppAnalytics } from '@/core/reports/analytics';
 
-/** How the shopper answers the offer of enhanced security. */
+/** Reports how the shopper answered the offer of enhanced security. */
 export const enhancedSecuritySheetPromptEvent = (
   action: 'confirm' | 'deny' | 'dismiss sheet',
 ): void => AppAnalytics.logEvent({ event: 'enhanced_security_sheet_prompt_event', action });

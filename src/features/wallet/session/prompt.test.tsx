@@ -20,7 +20,7 @@ const Elsewhere = () => <Text>Elsewhere</Text>;
 
 const answer = () => screen.queryByRole('button', { name: 'No Thanks' });
 
-test('an answer that did not reach the account is asked for at the next visit, not at once', async () => {
+test('asks again at the next visit, not at once, when saving the answer fails', async () => {
   watchLogs();
   const { store, rest } = await newGuest(sandbox().world);
   await signIn();

@@ -57,11 +57,11 @@ afterEach(async () => {
 });
 
 test.each([
-  ['within the time', 29, ['Open', 'Open']],
-  ['at the end of the time', 30, ['Open', 'Open']],
-  ['too late', 31, ['Locked', 'Locked']],
-  ['when the clock was set back', -1, ['Locked', 'Locked']],
-])('who comes back %s finds the wallet so', (_, minutes, states) => {
+  ['within the time limit', 29, ['Open', 'Open']],
+  ['exactly at the time limit', 30, ['Open', 'Open']],
+  ['after the time limit', 31, ['Locked', 'Locked']],
+  ['after the clock was set back', -1, ['Locked', 'Locked']],
+])('the wallet has the right state when the shopper returns %s', (_, minutes, states) => {
   vi.useFakeTimers({ toFake: ['Date'] });
   act(() => {
     app.store.dispatch(recordSessionAuth(Date.now()));
@@ -90,7 +90,7 @@ function tapTwice() {
 const openRoutes = () => navigation.getRootState()?.routes.map(({ name }) => name);
 const toasts = () => app.store.getState().toasts.toasts.map(({ message }) => message);
 
-test('two taps ask for one finger, which opens the wallet', async () => {
+test('asks for one fingerprint after two taps, and unlocks the wallet', async () => {
   await keep({ email: CUSTOMERS.cardHolder, password: PASSWORD });
   const check = vi.spyOn(Biometrics, 'authenticate').mockResolvedValue({ success: true });
   tapTwice();
@@ -100,16 +100,21 @@ test('two taps ask for one finger, which opens the wallet', async () => {
 });
 
 test.each([
-  ['has left nothing for it', null, true, []],
-  ['has left only half of it', { email: CUSTOMERS.cardHolder }, true, []],
-  ['gives no finger', { email: CUSTOMERS.cardHolder, password: PASSWORD }, false, []],
+  ['has stored no credentials', null, true, []],
+  ['has stored only half of the credentials', { email: CUSTOMERS.cardHolder }, true, []],
   [
-    'has another password now',
+    'cancels the fingerprint prompt',
+    { email: CUSTOMERS.cardHolder, password: PASSWORD },
+    false,
+    [],
+  ],
+  [
+    'has changed the password',
     { email: CUSTOMERS.cardHolder, password: 'Former1!' },
     true,
     [UIMessages.LOGIN_ERROR],
   ],
-])('who %s is asked for the password, once', async (_, credentials, success, told) => {
+])('asks for the password once when the shopper %s', async (_, credentials, success, told) => {
   await keep(credentials);
   vi.spyOn(Biometrics, 'authenticate').mockResolvedValue({ success });
   tapTwice();
@@ -120,7 +125,7 @@ test.each([
   expect(app.store.getState().wallet.sessionAuthTimestamp).toBeNull();
 });
 
-test('a password is not called wrong for want of a connection', async () => {
+test('blames the connection, not the password, when there is no connection', async () => {
   await keep({ email: CUSTOMERS.cardHolder, password: PASSWORD });
   vi.spyOn(Biometrics, 'authenticate').mockResolvedValue({ success: true });
   sandbox().trouble({ path: '/v5/auth/login', drop: 'request' });
@@ -128,7 +133,7 @@ test('a password is not called wrong for want of a connection', async () => {
   await waitFor(() => expect(toasts()).toEqual([UIMessages.NO_CONNECTION]));
 });
 
-test('a question that was open when the wallet locked itself can’t be answered any more', () => {
+test('closes open confirmations when the wallet locks', () => {
   const remove = vi.fn();
   confirm('Remove the bank account?', '', 'Remove', remove);
   act(() => {

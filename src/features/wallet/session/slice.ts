@@ -3,7 +3,10 @@ import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { shopperChanged } from '@/core/store/shopper';
 
 interface WalletState {
-  /** When the shopper last proved who they are, in epoch milliseconds. */
+  /**
+   * When the shopper last signed in or used the wallet, in epoch milliseconds. Null if the session
+   * has ended.
+   */
   sessionAuthTimestamp: number | null;
   digitalRewardsUrl: string | null;
   error: HttpErrorResponseModel | null;

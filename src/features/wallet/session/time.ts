@@ -1,6 +1,8 @@
-/** What becomes of a wallet session when the shopper is back: its new time, or null at its end. */
+/**
+ * The new time of a wallet session when the shopper returns to the app, or null if it has expired.
+ */
 export function timeOnReturn(time: number, now: number, timeout: number): number | null {
   const age = now - time;
-  // A time that lies ahead tells that the clock was set back meanwhile.
+  // A time in the future means that the clock was set back.
   return age >= 0 && age <= timeout ? now : null;
 }

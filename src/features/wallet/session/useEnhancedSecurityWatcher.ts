@@ -13,7 +13,10 @@ import { dropQuestions } from '@/ui/sheets/confirm';
 import { recordSessionAuth } from './slice';
 import { timeOnReturn } from './time';
 
-/** Ends the wallet session when the shopper was away too long, and says whether the wallet is locked. */
+/**
+ * Ends the wallet session if the shopper was away for too long. Returns whether the wallet is
+ * locked.
+ */
 export function useEnhancedSecurityWatcher() {
   const dispatch = useAppDispatch();
   const isSecured = useAppSelector(selectHasWalletSecurityEnabled);

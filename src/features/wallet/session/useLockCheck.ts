@@ -3,7 +3,9 @@ import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { useWalletUnlock } from './useWalletUnlock';
 import { useWalletIsLocked } from './WalletContext';
 
-/** Asks the shopper to unlock the wallet if it is locked, or gets locked, while they look at it. */
+/**
+ * Asks the shopper to unlock the wallet if it is locked when the page opens, or gets locked later.
+ */
 export function useLockCheck(): void {
   const isLocked = useWalletIsLocked();
   const unlock = useEffectEvent(useWhileOpen()(useWalletUnlock()));

@@ -18,15 +18,15 @@ async function isConfirmed(): Promise<boolean> {
   }
 }
 
-/** Failures that say nothing about the password. */
+/** Errors that say nothing about the password. */
 const UNDECIDED: string[] = [UIMessages.GENERIC_ERROR, UIMessages.NO_CONNECTION];
 
 const refusalOf = (message: string) =>
   UNDECIDED.includes(message) ? message : UIMessages.LOGIN_ERROR;
 
 /**
- * Signs the shopper in with a finger or a face and what they have left for it. Tells whether the
- * sign-in needs no password to be typed.
+ * Signs in with the stored credentials after the shopper has confirmed with a fingerprint or face.
+ * Resolves to whether that worked.
  */
 async function attemptBioAuth(): Promise<boolean> {
   const credentials = await getCredentials('WalletVisaStatusItemBlock.getCredentials');
@@ -49,7 +49,10 @@ async function attemptBioAuth(): Promise<boolean> {
 
 let isUnderWay = false;
 
-/** Opens the locked wallet by a finger or a face, or else by the password; once for all who ask. */
+/**
+ * Returns a function that unlocks the wallet with a fingerprint or face, or else asks for the
+ * password. Calls are ignored while an attempt is in progress.
+ */
 export function useWalletUnlock(): () => Promise<void> {
   const { signInWalletAuth } = useNavigateAuth();
   const whileOpen = useWhileOpen();

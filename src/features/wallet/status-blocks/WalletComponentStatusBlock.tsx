@@ -10,7 +10,7 @@ import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 
 interface BodyProps {
   blockBodyText?: ReactNode;
-  /** Without a label there is no button. */
+  /** There is no button without a label. */
   buttonLabel?: string;
   onPressButton?: () => void;
   isPending?: boolean;
@@ -19,14 +19,14 @@ interface BodyProps {
 interface WalletComponentStatusBlockProps extends BodyProps {
   blockTitle: string;
   status?: boolean;
-  /** The status is told when both of its texts are there. */
+  /** The status is shown only if both texts are given. */
   trueStatusText?: string;
   falseStatusText?: string;
-  /** The title leads somewhere. */
+  /** Whether the title can be pressed. */
   showCta?: boolean;
   ctaIcon?: 'chevron' | 'plus';
   onPressCta?: () => void;
-  /** The body stands in place of the values. */
+  /** Shows the body text instead of the values. */
   showBodyText?: boolean;
   valueOneTitle?: string;
   valueOneData?: string;
@@ -35,7 +35,7 @@ interface WalletComponentStatusBlockProps extends BodyProps {
   footerElement?: ReactNode;
 }
 
-/** How one thing in the wallet is doing: its name, and its values or what can be done about it. */
+/** A section of the wallet: a title with a status, and below it values or a text with a button. */
 export function WalletComponentStatusBlock({
   blockTitle,
   status = false,
@@ -158,7 +158,10 @@ const styles = StyleSheet.create({
   title: { ...HeadingTextStyles.title6, color: Colors.GRAY_900 },
   status: BodyTextStyles.extraSmall,
   divider: { height: 1, marginVertical: Spacing.X2, backgroundColor: Colors.GRAY_100 },
-  /** As high with values as with a text: an answer that replaces one by the other moves nothing. */
+  /**
+   * The height is the same for values and text, so that the page doesn't jump when one replaces the
+   * other.
+   */
   content: { justifyContent: 'center', minHeight: Spacing.X11 },
   besideButton: { minHeight: Spacing.X17 },
   body: {

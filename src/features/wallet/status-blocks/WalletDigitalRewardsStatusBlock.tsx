@@ -34,7 +34,7 @@ import { useWalletIsLocked } from '../session/WalletContext';
 import { selectSummaryHeaderBalances } from '../summary';
 import { WalletComponentStatusBlock } from './WalletComponentStatusBlock';
 
-/** Whether the rewards come to the app, and what has come. */
+/** Shows whether digital rewards are on, and their balance. */
 export function WalletDigitalRewardsStatusBlock() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -47,7 +47,8 @@ export function WalletDigitalRewardsStatusBlock() {
   const { rewardsBalance } = useWalletCardIdSelector(selectSummaryHeaderBalances);
   const isLocked = useWalletIsLocked();
   const canTurnOn = isLinked && !isOn && !isLocked;
-  // Most of those who get the rewards in the app have some: dots keep their place meanwhile.
+  // Most customers with digital rewards have a balance, so show a placeholder for it while it
+  // loads.
   const isComing =
     isOn && !hasCard && (isLoading || (isLinked && rewardsBalance === UIMessages.LOADING_TEXT));
 
@@ -78,7 +79,7 @@ export function WalletDigitalRewardsStatusBlock() {
   );
 }
 
-/** One card opens with what has happened on it, several as a list. */
+/** Opens the transactions of the only rewards card, or the list if there are several. */
 function useOpenRewards() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

@@ -20,7 +20,7 @@ import { WalletComponentStatusBlock } from './WalletComponentStatusBlock';
 
 const { GIFTCARD_LANDING, ADD_GIFTCARD } = AccountStackScreens;
 
-/** How many cards the shopper has saved, and what is on them. */
+/** The number of saved gift cards and their total balance. */
 export function WalletGiftcardStatusBlock() {
   useGetGiftCards();
   const dispatch = useAppDispatch();

@@ -8,7 +8,10 @@ import { WalletDigitalRewardsStatusBlock } from './WalletDigitalRewardsStatusBlo
 import { WalletGiftcardStatusBlock } from './WalletGiftcardStatusBlock';
 import { WalletVisaStatusBlock } from './WalletVisaStatusBlock';
 
-/** What is in the wallet. Who holds the card sees it first; the others see what it would bring. */
+/**
+ * The sections of the wallet. Card holders see their card first, others the benefits of getting
+ * one.
+ */
 export function WalletStatusBlocks() {
   const hasCard = useAppSelector(selectHasQuorvelVisa);
   if (hasCard) {

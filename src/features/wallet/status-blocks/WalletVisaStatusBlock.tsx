@@ -26,7 +26,7 @@ import { WalletComponentStatusBlock } from './WalletComponentStatusBlock';
 
 const NAME = 'quorvel® visa®';
 
-/** What the card owes and when; or what has to be done before that is known. */
+/** The card's balance and due date, or what the shopper has to do first to see them. */
 export function WalletVisaStatusBlock() {
   const isLinked = useAppSelector(selectHasLinkedAccount);
   const isLocked = useWalletIsLocked();

@@ -61,13 +61,16 @@ test.each([
     sees: ['Sign In', 'Sign in to manage your card.'],
     misses: ['Card Balance', 'Turn On', 'Update Settings'],
   },
-])('who $who sees what can be done about it', async ({ customer, isLocked, sees, misses }) => {
-  await drawWallet(customer, isLocked);
-  for (const text of sees) expect(screen.queryByText(text), text).not.toBeNull();
-  for (const text of misses) expect(screen.queryByText(text), text).toBeNull();
-});
+])(
+  'shows the right actions to a customer who $who',
+  async ({ customer, isLocked, sees, misses }) => {
+    await drawWallet(customer, isLocked);
+    for (const text of sees) expect(screen.queryByText(text), text).not.toBeNull();
+    for (const text of misses) expect(screen.queryByText(text), text).toBeNull();
+  },
+);
 
-test('cards that are on their way are not taken for none', async () => {
+test('shows a loading indicator, not "0 cards", while the cards load', async () => {
   const { store, rest } = await newGuest(sandbox().world);
   await signIn();
   await rest();
@@ -77,20 +80,20 @@ test('cards that are on their way are not taken for none', async () => {
   expect(screen.getByText('$75.50')).toBeTruthy();
 });
 
-test('between a sign-out and the session of a guest no gift cards are asked for', async () => {
+test('requests no gift cards between a sign-out and the new guest session', async () => {
   const { store, started } = await newGuest(sandbox().world);
   store.dispatch(updateAuth(null));
   drawScreens(store, { Wallet: WalletGiftcardStatusBlock });
   expect(started).not.toContain('getGiftCards');
 });
 
-test('a card that the bank does not know of is not waited for', async () => {
+test('stops waiting for a card that the bank doesn’t know', async () => {
   await drawWallet(linked, false);
   expect(screen.getAllByText('--')).toHaveLength(2);
   expect(screen.queryByRole('button', { name: 'quorvel® visa®' })).toBeNull();
 });
 
-test('a card whose details did not come can be asked for again', async () => {
+test('can reload card details that failed to load', async () => {
   watchLogs();
   const { store, rest } = await newGuest(sandbox().world);
   await signIn();

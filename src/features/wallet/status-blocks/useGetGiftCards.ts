@@ -6,7 +6,7 @@ import { getGiftCards } from '../gift-cards/operations';
 
 const INTERVAL = isDev() ? 10_000 : 30_000;
 
-/** Keeps a customer's gift cards fresh while the wallet is looked at. A guest has none. */
+/** Reloads a customer's gift cards regularly while the wallet is shown. Guests have none. */
 export function useGetGiftCards(): void {
   const dispatch = useAppDispatch();
   const isSignedOut = useIsSignedOut();

@@ -19,7 +19,7 @@ interface WalletNotLinkedSheetProps {
   onClose: () => void;
 }
 
-/** Invites who holds the card to see it in the wallet. */
+/** Invites card holders to link their card. */
 function WalletNotLinkedSheet({ onAnswer, onClose }: WalletNotLinkedSheetProps) {
   const openLinkFlow = useOpenLinkFlow();
 

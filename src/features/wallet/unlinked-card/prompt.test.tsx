@@ -8,7 +8,7 @@ import { WalletNotLinkedPrompt } from './WalletNotLinkedPrompt';
 
 const { CONNECT_PROMPT_INTERACTION_DATE, SHOW_CONNECT_PROMPT } = AsyncStorageKeys;
 const HOLDER = { hasQuorvelVisa: true };
-/** Tests run as a build for developers, where minutes stand for days. */
+/** Tests run as a development build, which counts minutes instead of days. */
 const ago = (days: number) =>
   dayjs()
     .subtract(60 * days, 'second')
@@ -25,21 +25,36 @@ async function open(customer: object, date?: string, answer?: string) {
 const invitation = () => screen.queryByRole('button', { name: 'Connect my card' });
 
 test.each([
-  ['a holder after eleven days', HOLDER, ago(11), undefined, true],
-  ['a holder of the premium card', { hasQuorvelPremiereVisa: true }, ago(11), undefined, true],
-  ['a holder after ten days and some hours', HOLDER, ago(10.5), undefined, false],
-  ['a holder without a date', HOLDER, undefined, undefined, false],
-  ['a holder with a date ahead', HOLDER, ago(-20), undefined, false],
-  ['a holder with an unreadable date', HOLDER, 'soon', undefined, false],
-  ['a holder who has answered', HOLDER, ago(11), 'false', false],
-  ['a holder with a linked card', { ...HOLDER, hasLinkedAccount: true }, ago(11), undefined, false],
-  ['who has no card', {}, ago(11), undefined, false],
-])('%s is invited only when it is time', async (_, customer, date, answer, isInvited) => {
-  await open(customer, date, answer);
-  expect(invitation() !== null).toBe(isInvited);
-});
+  ['a card holder after eleven days', HOLDER, ago(11), undefined, true],
+  [
+    'a premium card holder after eleven days',
+    { hasQuorvelPremiereVisa: true },
+    ago(11),
+    undefined,
+    true,
+  ],
+  ['a card holder after ten and a half days', HOLDER, ago(10.5), undefined, false],
+  ['a card holder without a date', HOLDER, undefined, undefined, false],
+  ['a card holder with a date in the future', HOLDER, ago(-20), undefined, false],
+  ['a card holder with an invalid date', HOLDER, 'soon', undefined, false],
+  ['a card holder who has already answered', HOLDER, ago(11), 'false', false],
+  [
+    'a card holder with a linked card',
+    { ...HOLDER, hasLinkedAccount: true },
+    ago(11),
+    undefined,
+    false,
+  ],
+  ['a customer without the card', {}, ago(11), undefined, false],
+])(
+  'invites %s to link the card only when it is due',
+  async (_, customer, date, answer, isInvited) => {
+    await open(customer, date, answer);
+    expect(invitation() !== null).toBe(isInvited);
+  },
+);
 
-test('who wants to be left alone is', async () => {
+test('doesn’t invite the shopper again after "Maybe later"', async () => {
   await open(HOLDER, ago(11));
   fireEvent.click(screen.getByRole('button', { name: 'Maybe later' }));
   await waitFor(() => expect(invitation()).toBeNull());

@@ -13,7 +13,10 @@ const { CONNECT_PROMPT_INTERACTION_DATE, SHOW_CONNECT_PROMPT } = AsyncStorageKey
 const store = (key: string, value: string) =>
   KeyValueStore.setItem(key, value).catch((fault) => logNonFatal(fault, 'connectCardPrompt'));
 
-/** More than ten days after the stored date; in development, minutes stand for days. */
+/**
+ * Whether more than ten days have passed since the stored date. Development builds count minutes
+ * instead.
+ */
 async function isDue(): Promise<boolean> {
   const stored = await KeyValueStore.getItems([
     SHOW_CONNECT_PROMPT,
@@ -24,7 +27,10 @@ async function isDue(): Promise<boolean> {
   return !!since && !isAnswered && dayjs().diff(since, isDev() ? 'minute' : 'day') > 10;
 }
 
-/** When to invite who holds the card to link it. What is stored is read whenever the page is seen. */
+/**
+ * Decides when to invite card holders to link their card. Reads the stored date and answer each
+ * time the page is shown.
+ */
 export function useConnectCardPromptInteraction() {
   const isUnlinked = useAppSelector(selectWalletUnlinked);
   const isShown = useIsShown();
@@ -35,7 +41,7 @@ export function useConnectCardPromptInteraction() {
 
   return {
     showPrompt: mayAsk && isUnlinked,
-    /** Until the page is seen again. */
+    /** Hides the prompt until the page is shown again. */
     hidePrompt: () => setMayAsk(false),
     dismissPrompt: () => store(SHOW_CONNECT_PROMPT, 'false'),
     setInitialOpenDate: (date: string) => store(CONNECT_PROMPT_INTERACTION_DATE, date),

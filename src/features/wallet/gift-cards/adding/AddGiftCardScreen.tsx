@@ -4,7 +4,7 @@ import { useWithCamera } from '@/ui/camera/useWithCamera';
 import { AddGiftCardWithScanView } from './AddGiftCardWithScanView';
 import { useSaveGiftCard } from './useSaveGiftCard';
 
-/** Takes a gift card into the wallet, or leads to the camera that reads several. */
+/** Adds a gift card to the wallet. Can also open the camera to scan several. */
 export function AddGiftCardScreen() {
   const navigation = useNavigation();
   const openScanner = useWithCamera(() => navigation.navigate(RootStackScreens.BARCODE_SCANNER));

@@ -18,7 +18,7 @@ const numberRules = {
   required: 'Card number is required',
   pattern: isNumber,
   minLength: isWhole,
-  // A scanned code may be longer than what can be typed.
+  // Scanned numbers can be longer than typed ones.
   maxLength: isWhole,
 };
 const pinRules = {
@@ -32,11 +32,14 @@ export interface EnteredGiftCard {
 }
 
 interface AddGiftCardWithScanViewProps {
-  /** A second tap does nothing until this is done. It tells whether the form may forget the card. */
+  /**
+   * Resolves to whether the card was saved, so that the form can be cleared. Further submits are
+   * ignored until then.
+   */
   handleOnSubmit: (card: EnteredGiftCard) => Promise<boolean>;
-  /** What the camera has read; then only the PIN is missing. */
+  /** The scanned number. Then only the PIN is missing. */
   defaultCardNumber?: string;
-  /** The wallet's own last error comes before it. */
+  /** Shown if the wallet itself has no error message. */
   errorMessage?: string;
   showCameraIcon?: boolean;
   handleOnPressScan?: () => void;

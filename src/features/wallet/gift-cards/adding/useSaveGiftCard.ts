@@ -8,20 +8,20 @@ import { addRecentlyUploadedGiftCardNumber } from '../slice';
 import type { EnteredGiftCard } from './AddGiftCardWithScanView';
 
 interface SaveGiftCardOptions {
-  /** Whether the camera has read the number. */
+  /** Whether the number was scanned with the camera. */
   isCamera?: boolean;
-  /** Leads on, if the shopper is still there. */
+  /** Called after the card was saved, unless the shopper has left the page. */
   onSaved: () => void;
 }
 
-/** Puts a card into the wallet, and among those that the summary lists. */
+/** Saves a card and adds it to the list of recently added ones. */
 export function useSaveGiftCard({ isCamera, onSaved }: SaveGiftCardOptions) {
   const dispatch = useAppDispatch();
   const whileOpen = useWhileOpen();
   const failure = useAppSelector(selectGiftCardFailure);
   const [hasFailed, setHasFailed] = useState(false);
 
-  /** Tells whether the card is there. */
+  /** Resolves to whether the card was saved. */
   async function save(card: EnteredGiftCard): Promise<boolean> {
     const hasLeft = watchShopper();
     const saved = await dispatch(addGiftCard({ ...card, isCamera }));

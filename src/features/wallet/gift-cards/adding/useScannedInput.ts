@@ -10,8 +10,9 @@ import { useEffect, useEffectEvent } from 'react';
 type Params = { scannedInput?: string } | undefined;
 
 /**
- * Hands over the number that the product scanner has read, also to a form that is open already. It
- * is taken out of the routes, which would keep it when the customer has left.
+ * Passes a number from the product scanner to the form, even if the form was already open. Then
+ * removes the number from the navigation state, which would otherwise keep it after the customer
+ * has signed out.
  */
 export function useScannedInput(onScanned: (number: string) => void): void {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();

@@ -17,7 +17,7 @@ interface DeliveryDateProps {
   onChange: (date: Date) => void;
 }
 
-/** The day on which a gift card is sent: today, or a later one within a month. */
+/** Chooses the day on which the gift card is emailed, up to a month ahead. */
 export function DeliveryDate({ date, onChange }: DeliveryDateProps) {
   const { showSheet, openSheet, closeSheet } = useSheet();
   const label = `${formatToLongDate(date)}${isToday(date) ? ' (today)' : ''}`;

@@ -17,7 +17,7 @@ import { type Recipient, RecipientFields } from './RecipientFields';
 
 type EditRoute = RouteProp<{ edit: { productDetails: GiftCardLine } }, 'edit'>;
 
-/** Changes who gets an e-mailed gift card that is in the cart already, with what words and when. */
+/** Changes the recipient, message and delivery date of an emailed gift card in the cart. */
 export function EditGiftCardScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -30,7 +30,7 @@ export function EditGiftCardScreen() {
     defaultValues: { recipientEmail, message },
   });
 
-  // A second tap finds the page closed.
+  // A second tap does nothing, because the page is already closing.
   const save = whileOpen((recipient: Recipient) => {
     dispatch(
       editCartGiftCard({

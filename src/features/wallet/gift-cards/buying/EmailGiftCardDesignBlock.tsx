@@ -30,7 +30,7 @@ export function EmailGiftCardDesignBlock() {
   );
 }
 
-/** "EGC_GenericCard" as "Generic Card". */
+/** Converts "EGC_GenericCard" to "Generic Card". */
 const nameOf = (designId: string) =>
   designId
     .replace(/^EGC_/, '')

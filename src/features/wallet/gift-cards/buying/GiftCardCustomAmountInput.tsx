@@ -9,7 +9,7 @@ import { InputText } from '@/ui/inputs/InputText';
 import { Spacing } from '@/ui/theme/spacing';
 import { BELOW_MINIMUM, typedAmount } from './amount';
 
-/** Keeps the amount of the card: that of the chosen variant, or what the shopper types. */
+/** Stores the card's amount, either from the selected variant or as typed by the shopper. */
 export function GiftCardCustomAmountInput() {
   const { setGiftCardValue } = useGiftCardValue();
   const isCustom = useProductIdSelector(selectHasCustomAmount);
@@ -22,7 +22,7 @@ export function GiftCardCustomAmountInput() {
 
 function AmountField({ onChange }: { onChange: (amount: number) => void }) {
   const { control, formState } = useForm<{ amount: string }>({ mode: 'onChange' });
-  // Until the shopper types an amount there is none, whatever was chosen before.
+  // Clears the amount of the previous variant until the shopper types one.
   useEffect(() => onChange(0), [onChange]);
   return (
     <View style={styles.field}>

@@ -4,7 +4,7 @@ import { useProductIdSelector } from '@/features/products/ProductIdContext';
 import { EmailGiftCardDesignBlock } from './EmailGiftCardDesignBlock';
 import { ProductGiftCardForm } from './ProductGiftCardForm';
 
-/** What else a gift card needs that is sent by e-mail: a look, and somebody to get it. */
+/** The design and recipient of an emailed gift card. */
 export function GiftCardOptions() {
   const deliveryMethod = useProductIdSelector(selectDeliveryMethod);
   if (deliveryMethod !== GiftCardDeliveryMethods.EMAIL) return null;

@@ -13,7 +13,10 @@ import { DeliveryDate } from './DeliveryDate';
 import { deliveryMoment } from './deliveryMoment';
 import { RecipientFields } from './RecipientFields';
 
-/** Who gets an e-mailed gift card, with what words and when. Each change counts at once. */
+/**
+ * The recipient, message and delivery date of an emailed gift card. Changes are stored as the
+ * shopper types.
+ */
 export function ProductGiftCardForm() {
   const dispatch = useAppDispatch();
   const productId = use(ProductIdContext);
@@ -24,7 +27,8 @@ export function ProductGiftCardForm() {
     defaultValues: { recipientEmail, message },
   });
 
-  // Changes made elsewhere: the card went into the cart, or it is open on another tab, too.
+  // The values can also change elsewhere: when the card is added to the cart, or on another tab
+  // that shows the same card.
   useEffect(() => {
     const typed = getValues();
     if (typed.recipientEmail !== recipientEmail || typed.message !== message) {

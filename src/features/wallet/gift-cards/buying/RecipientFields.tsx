@@ -16,11 +16,10 @@ export interface Recipient {
 interface RecipientFieldsProps {
   control: Control<Recipient>;
   errors: FieldErrors<Recipient>;
-  /** Told what was typed, also while the address isn't whole. */
+  /** Called with each change, even if the email address isn't complete. */
   onChange?: (change: Partial<Recipient>) => void;
 }
 
-/** Who gets a gift card by e-mail, and with what words. */
 export function RecipientFields({ onChange, ...form }: RecipientFieldsProps) {
   const messageField = useRef<TextInput>(null);
   return (

@@ -7,6 +7,6 @@ test.each([
   ['12.50', 1000],
   ['2500', 1000],
   ['', 0],
-])('"%s" is a card of $%i', (text, amount) => {
+])('the text "%s" results in a card of $%i', (text, amount) => {
   expect(typedAmount(text)).toBe(amount);
 });

@@ -1,3 +1,6 @@
-/** When a card is sent: at the picked moment, in milliseconds, or now once that has passed. */
+/**
+ * The delivery time for the service. `picked` is in milliseconds. If it has passed, the card is
+ * sent now.
+ */
 export const deliveryMoment = (picked: string): Date =>
   new Date(Math.max(Number(picked), Date.now()));

@@ -14,7 +14,7 @@ import { EditGiftCardScreen } from './EditGiftCardScreen';
 
 const sandbox = testSandbox();
 
-test('a gift card in the cart gets another recipient, once, however often "Save" is tapped', async () => {
+test('changes the recipient of a gift card in the cart only once when "Save" is tapped twice', async () => {
   const app = testApp();
   await authenticateUser();
   const giftCardInfo = { value: 40, recipientEmail: 'kim@quorvel.example', message: 'Hi' };

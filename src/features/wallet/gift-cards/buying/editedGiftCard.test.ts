@@ -3,7 +3,7 @@ import { editedGiftCard, selectGiftCardValuesToEdit } from './editedGiftCard';
 
 const written = (id: string, value: string) => ({ id, label: id, value });
 
-test('an edited gift card keeps its worth, and is sent on the chosen day', () => {
+test('keeps the amount of an edited gift card, and sends it on the chosen day', () => {
   const variantAttributes = [
     written("Recipient's Email", 'nora@quorvel.example'),
     written('Gift Card Message', 'Happy trails'),

@@ -8,7 +8,7 @@ export type GiftCardLine = Pick<
   'itemId' | 'quantity' | 'unitPrice' | 'variantAttributes'
 >;
 
-/** What is written on a gift card in the cart. */
+/** Reads the recipient, delivery date and message from a gift card's cart line. */
 export function selectGiftCardValuesToEdit(attributes: GiftCardLine['variantAttributes']) {
   const written = (name: string) =>
     attributes.findLast(({ id }) => id.toLowerCase() === name)?.value ?? '';
@@ -19,10 +19,10 @@ export function selectGiftCardValuesToEdit(attributes: GiftCardLine['variantAttr
   };
 }
 
-/** "$1,000.00" as 1000. */
+/** Converts "$1,000.00" to 1000. */
 const dollarsOf = (price: string) => Number(price.split('.', 1)[0]?.replace(/\D/g, ''));
 
-/** The gift card that takes the place of the one on a line of the cart. */
+/** The gift card that replaces the one in this cart line. */
 export const editedGiftCard = (line: GiftCardLine, recipient: Recipient, deliveryDate: Date) => ({
   cartItemId: line.itemId,
   addToCartType: AddToCartTypes.SHIP,

@@ -16,7 +16,7 @@ const Page = () => (
 );
 
 test.each(['nora@quorvel.example', 'nora@quorvel'])(
-  'a card that is open on two tabs shows the recipient "%s" on both, also after a change of tabs',
+  'shows the recipient "%s" on both tabs that have the same card open',
   (address) => {
     const { store } = testStore({ products: productsReducer });
     const navigation = createNavigationContainerRef();

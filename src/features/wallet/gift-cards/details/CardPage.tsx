@@ -23,16 +23,16 @@ import { NoActivity } from './NoActivity';
 
 interface CardPageProps {
   kind: 'Gift Card' | 'Rewards Card';
-  /** None once it has left the wallet. */
+  /** Null after the card was removed from the wallet. */
   card: GiftCardModel | null;
   picture: ReactNode;
-  /** Said while nothing has happened on the card. */
+  /** Shown if the card has no transactions. */
   noActivity?: string;
-  /** What the shopper can do with the card. */
+  /** Buttons for the card. */
   children: ReactNode;
 }
 
-/** A card with its balance and what has happened on it. */
+/** A card with its balance and transactions. */
 export function CardPage({ kind, card, picture, noActivity, children }: CardPageProps) {
   const dispatch = useAppDispatch();
   const number = card?.number ?? '';

@@ -6,7 +6,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import type { GiftCardActivity } from '../activity';
 
-/** What was spent or loaded, where and when. */
+/** A transaction, with its amount, store and date. */
 export function GiftCardActivityHistoryRow({ detail }: { detail: GiftCardActivity }) {
   const { amount, date, store, type } = detail;
   const storeName = useParametricSelector(selectStoreName, store);

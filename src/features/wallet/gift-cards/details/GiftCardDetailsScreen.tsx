@@ -12,7 +12,10 @@ import { CardPage } from './CardPage';
 
 type Params = { giftCardId?: string } | undefined;
 
-/** A gift card to show at the till or, once it is empty, to remove. */
+/**
+ * Shows a gift card's details. If the card is empty it can be removed, otherwise its barcode can be
+ * shown.
+ */
 export function GiftCardDetailsScreen() {
   const { giftCardId = '' } = useRoute<RouteProp<Record<string, Params>>>().params ?? {};
   const card = useParametricSelector(selectGiftCardDetails, giftCardId);

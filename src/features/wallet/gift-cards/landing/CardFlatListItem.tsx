@@ -19,7 +19,6 @@ import { useCardRemoval } from '../useCardRemoval';
 
 const { GIFTCARD_DETAILS, REWARDS_CARD_DETAILS } = AccountStackScreens;
 
-/** A card of the wallet, which opens its details. */
 export function CardFlatListItem({ cardId }: { cardId: string }) {
   const card = useParametricSelector(selectGiftCardDetails, cardId);
   return card && <CardRow card={card} />;

@@ -14,13 +14,13 @@ import { GiftCardErrorView } from './GiftCardErrorView';
 interface CardListProps {
   ids: string[];
   title: string;
-  /** What is said to who has none. */
+  /** Shown if there are no cards. */
   whenEmpty: ReactNode;
-  /** Stands under the list. */
+  /** Shown below the list. */
   children: ReactNode;
 }
 
-/** Cards of the wallet. Those that the app holds are there at once, also without a connection. */
+/** A list of cards. Stored cards are shown while they reload, and if that fails. */
 export function CardList({ ids, title, whenEmpty, children }: CardListProps) {
   const dispatch = useAppDispatch();
   const isPending = useAppSelector(selectGiftCardsAreComing);

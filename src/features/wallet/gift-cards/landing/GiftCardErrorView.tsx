@@ -7,7 +7,6 @@ import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { getGiftCards } from '../operations';
 
-/** Stands where the cards would, when they didn't come. */
 export function GiftCardErrorView() {
   const dispatch = useAppDispatch();
   return (

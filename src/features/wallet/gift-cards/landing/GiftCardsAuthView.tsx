@@ -14,7 +14,6 @@ import {
 import { CardList } from './CardList';
 import { GiftCardsEmptyView } from './GiftCardsEmptyView';
 
-/** All cards of the wallet. */
 export function GiftCardsAuthView() {
   const ids = useAppSelector(selectSavedGiftCardIds);
   const withMoney = useAppSelector(selectSavedGiftCardIdsWithNonZeroBalance);

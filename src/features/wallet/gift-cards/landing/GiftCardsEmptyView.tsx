@@ -7,7 +7,6 @@ import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 
-/** Invites who has no card yet to add one. */
 export function GiftCardsEmptyView() {
   const navigation = useNavigation();
   return (

@@ -7,7 +7,6 @@ import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { GiftCardsAuthView } from './GiftCardsAuthView';
 
-/** The customer's gift cards and rewards cards. */
 export function GiftCardsLandingScreen() {
   const navigation = useNavigation();
   return (

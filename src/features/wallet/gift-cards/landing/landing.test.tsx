@@ -18,15 +18,15 @@ const fail = (store: AppStore) =>
   store.dispatch(getGiftCards.rejected(null, '', undefined, HttpErrorResponseModel(), {}));
 
 test.each([
-  ['two gift cards with money', [gift('1'), gift('2')], 0, true],
-  ['one that is left', [gift('1'), gift('2', spent), gift('3', spent)], 2, false],
+  ['two gift cards with a balance', [gift('1'), gift('2')], 0, true],
+  ['only one with a balance', [gift('1'), gift('2', spent), gift('3', spent)], 2, false],
   [
-    'rewards, which stay though they are spent',
+    'rewards, which can’t be removed when empty',
     [gift('1'), gift('2', { ...spent, ...rewards })],
     0,
     false,
   ],
-])('%s: what can be removed and merged', async (_, cards, removable, canMerge) => {
+])('%s: offers to remove and merge the right cards', async (_, cards, removable, canMerge) => {
   await drawFor({}, <GiftCardsLandingScreen />, async (store) => hold(store, cards));
   screen.getByText(`Gift Cards (${cards.length})`);
   expect(screen.queryAllByRole('button', { name: 'Remove' })).toHaveLength(removable);
@@ -37,7 +37,7 @@ test.each([
   [GiftCardsLandingScreen, 'No Gift Cards Available'],
   [RewardsCardsScreenView, 'No Rewards Card Found'],
 ])(
-  'a wallet that did not load is not an empty one, and what is held stays',
+  'shows an error, not an empty wallet, when loading fails, and keeps stored cards',
   async (Screen, none) => {
     const { store } = await drawFor({}, <Screen />);
     screen.getByText(none);

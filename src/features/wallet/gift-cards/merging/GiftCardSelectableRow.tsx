@@ -18,7 +18,7 @@ interface GiftCardSelectableRowProps {
   handleOnPress: (cardId: string, cardNumber: string) => void;
 }
 
-/** A card to merge with others, unless the cart is paid with it. */
+/** A card that can be merged with others, unless it pays for the cart. */
 export function GiftCardSelectableRow({
   giftCardId,
   isSelected,

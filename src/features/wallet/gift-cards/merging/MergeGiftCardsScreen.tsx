@@ -22,7 +22,7 @@ import {
 import { GiftCardSelectableRow } from './GiftCardSelectableRow';
 import { useMerge } from './useMerge';
 
-/** Moves what several cards are worth onto the one that is chosen first. */
+/** Moves the balances of several cards to the one that was selected first. */
 export function MergeGiftCardsScreen() {
   const ids = useAppSelector(selectSavedGiftCardIds);
   const isPending = useAppSelector(selectGiftCardsIsPending);
@@ -36,7 +36,7 @@ export function MergeGiftCardsScreen() {
       return others.length < before.length ? others : [...before, { id, number }];
     });
 
-  // A card may have left the wallet meanwhile.
+  // A selected card may have been removed from the wallet since.
   const selected = chosen.filter(({ id }) => ids.includes(id));
   const selectedIds = selected.map(({ id }) => id);
   const count = selected.length;

@@ -5,7 +5,10 @@ import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { mergeGiftCards } from '../operations';
 
-/** Merges cards once, however often it is asked to, tells what has come of it and closes the page. */
+/**
+ * Returns a function that merges cards, reports the result and closes the page. Repeated calls are
+ * ignored.
+ */
 export function useMerge(): (cardNumbers: string[]) => Promise<void> {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

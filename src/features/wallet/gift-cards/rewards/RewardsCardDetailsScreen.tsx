@@ -11,7 +11,7 @@ import { RewardsTypeStatusBlock } from './RewardsTypeStatusBlock';
 
 type Params = { rewardCardId?: string } | undefined;
 
-/** A card that holds what the retailer's credit card has earned. */
+/** A card with rewards from the retailer's credit card. */
 export function RewardsCardDetailsScreen() {
   const { rewardCardId = '' } = useRoute<RouteProp<Record<string, Params>>>().params ?? {};
   const card = useParametricSelector(selectGiftCardDetails, rewardCardId);

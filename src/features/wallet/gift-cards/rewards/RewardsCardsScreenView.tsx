@@ -9,7 +9,6 @@ import { CardList } from '../landing/CardList';
 import { ScanInStoreButton } from '../ScanInStoreButton';
 import { selectRewardCardIds } from '../selectors';
 
-/** All rewards that came as digital cards. */
 export function RewardsCardsScreenView() {
   const ids = useAppSelector(selectRewardCardIds);
   return (

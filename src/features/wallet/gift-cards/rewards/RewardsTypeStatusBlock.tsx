@@ -8,7 +8,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 
-/** Tells who no longer gets rewards as digital cards how to get them again. */
+/** Says how to turn on digital rewards if they are off. */
 export function RewardsTypeStatusBlock() {
   const navigation = useNavigation();
   const { name: returnScreen } = useRoute();

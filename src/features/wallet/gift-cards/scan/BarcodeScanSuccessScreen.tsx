@@ -3,7 +3,7 @@ import { AddGiftCardWithScanView } from '../adding/AddGiftCardWithScanView';
 import { useSaveGiftCard } from '../adding/useSaveGiftCard';
 import { useScannedNumber } from './useScannedNumber';
 
-/** Asks for the PIN of a gift card that the camera has read. */
+/** Asks for the PIN of a scanned gift card. */
 export function BarcodeScanSuccessScreen() {
   const navigation = useNavigation();
   const scannedNumber = useScannedNumber();

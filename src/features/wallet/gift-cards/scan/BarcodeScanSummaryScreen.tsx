@@ -25,7 +25,7 @@ import {
 import { clearRecentlyUploadedGiftCardNumbers } from '../slice';
 import { GiftCardInformationSummaryRow } from './GiftCardInformationSummaryRow';
 
-/** Lists the cards that were added one after the other. */
+/** The summary of cards that were added in a row. */
 export function BarcodeScanSummaryScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -39,7 +39,7 @@ export function BarcodeScanSummaryScreen() {
   function finish() {
     if (cards.length > 0) batchAddGiftCardEvent(cards.length);
     dispatch(clearRecentlyUploadedGiftCardNumbers());
-    // The empty form closes too: back doesn't lead to it.
+    // Reset the tab, so that Back doesn't return to the empty form.
     const { ACCOUNT, GIFTCARD_LANDING } = AccountStackScreens;
     restartTab(navigation, BottomTabs.ACCOUNT, [ACCOUNT, GIFTCARD_LANDING]);
   }

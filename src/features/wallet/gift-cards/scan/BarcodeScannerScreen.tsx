@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectRecentlyUploadedGiftCardNumbers } from '../selectors';
 import { BarcodeScannerView } from './BarcodeScannerView';
 
-/** Has the camera read one gift card after the other. */
+/** Scans several gift cards in a row. */
 export function BarcodeScannerScreen() {
   const navigation = useNavigation();
   const { length } = useAppSelector(selectRecentlyUploadedGiftCardNumbers);

@@ -17,13 +17,13 @@ import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { useReadingHint } from './useReadingHint';
 
 interface BarcodeScannerViewProps {
-  /** Takes one code each time that the shopper comes here. */
+  /** Called once for each visit to the screen. */
   handleBarCodeScanned: (code: ScannedCode) => void;
-  /** How many cards were added one after the other. */
+  /** The number of cards that were added in a row. */
   scannedCardsInSessionCount?: number;
 }
 
-/** Reads the number of a gift card. */
+/** Scans the number of a gift card. */
 export function BarcodeScannerView({
   handleBarCodeScanned,
   scannedCardsInSessionCount: count = 0,
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     left: Spacing.GUTTER_TEXT,
     right: Spacing.GUTTER_TEXT,
-    // Large text comes no further up than to the frame that the shopper aims with.
+    // Keeps large text below the frame for the barcode.
     paddingTop: 66,
     pointerEvents: 'none',
   },

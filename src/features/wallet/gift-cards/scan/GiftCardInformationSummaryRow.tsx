@@ -7,7 +7,7 @@ import { BodyTextStyles } from '@/ui/theme/type';
 import { balanceText } from '../balance';
 import type { GiftCardModel } from '../models';
 
-/** A card that was just added; bare until the wallet lists it. */
+/** A card that was just added. The row has no details until the card has loaded. */
 export const GiftCardInformationSummaryRow = ({ cardInfo }: { cardInfo?: GiftCardModel }) => (
   <>
     <View style={styles.row}>

@@ -60,7 +60,7 @@ async function save(pin: string) {
   await waitFor(() => expect(app.started).toContain('addGiftCard'));
 }
 
-test('while a PIN is asked for, the camera takes no other card', async () => {
+test('ignores further cards while the PIN page is open', async () => {
   scan(CARD);
   await screen.findByLabelText('PIN');
   scan(OTHER_CARD);
@@ -69,7 +69,7 @@ test('while a PIN is asked for, the camera takes no other card', async () => {
   expect(JSON.stringify(navigation.getRootState())).not.toContain(CARD);
 });
 
-test('a card whose answer was lost counts as added; one with a wrong PIN does not', async () => {
+test('accepts a card whose response was lost, but not one with a wrong PIN', async () => {
   scan(CARD);
   await save('9999');
   expect(await screen.findByText('The PIN doesn’t match this gift card.')).toBeTruthy();
@@ -86,7 +86,7 @@ test('a card whose answer was lost counts as added; one with a wrong PIN does no
   expect(batch()).toEqual([CARD]);
 });
 
-test('a number from the product scanner reaches a form that is open already, and no route keeps it', async () => {
+test('passes a number from the product scanner to an open form, and removes it from the navigation state', async () => {
   const typed = () => screen.getByLabelText<HTMLInputElement>('Gift card number').value;
   for (const scannedInput of [CARD, OTHER_CARD]) {
     const page = { screen: ADD_GIFTCARD, params: { scannedInput } };
@@ -96,7 +96,7 @@ test('a number from the product scanner reaches a form that is open already, and
   }
 });
 
-test('when the added cards did not load, the summary says so and tries again', async () => {
+test('shows an error in the summary when the added cards fail to load, and can reload them', async () => {
   scan(CARD);
   sandbox().trouble({ ...ADDING, method: 'GET', status: 503 });
   await save('1017');
@@ -107,7 +107,7 @@ test('when the added cards did not load, the summary says so and tries again', a
   expect(screen.queryByText('Try Again')).toBeNull();
 });
 
-test('who has left while a card was saved is not moved, and finds it in the summary', async () => {
+test('doesn’t navigate when the shopper left while a card was being saved, and lists the card in the summary', async () => {
   scan(CARD);
   sandbox().trouble({ ...ADDING, delay: 200 });
   await save('1017');
@@ -117,7 +117,7 @@ test('who has left while a card was saved is not moved, and finds it in the summ
   expect(await screen.findByText(`Card #${CARD}`)).toBeTruthy();
 });
 
-test('the next customer sees no card of the one before, however late it was saved', async () => {
+test('hides the previous customer’s cards from the next one, even if they are saved late', async () => {
   scan(CARD);
   sandbox().trouble({ ...ADDING, delay: 300 });
   await save('1017');
@@ -126,7 +126,7 @@ test('the next customer sees no card of the one before, however late it was save
   expect(batch()).toEqual([]);
 });
 
-test('the back key does nothing on the summary, whose own controls lead back', async () => {
+test('ignores the back key on the summary, which has its own buttons to go back', async () => {
   act(() => navigation.navigate(BARCODE_SCAN_SUMMARY));
   act(() => navigation.goBack());
   expect(screenName()).toBe(BARCODE_SCAN_SUMMARY);

@@ -3,7 +3,9 @@ import { useEffect, useState } from 'react';
 
 const PATIENCE = 15_000;
 
-/** What to say when the scanner has stood open for a while. Each return to it begins a new wait. */
+/**
+ * Returns a hint when the scanner has been open for a while. The time starts again with each visit.
+ */
 export function useReadingHint(): string {
   const isFocused = useIsFocused();
   const [hasWaited, setHasWaited] = useState(false);

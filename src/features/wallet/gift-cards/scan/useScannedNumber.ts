@@ -9,7 +9,7 @@ import { useEffect, useState } from 'react';
 
 type Params = { scannedNumber?: string } | undefined;
 
-/** The card that the camera has read. The screen keeps its number, and the route doesn't. */
+/** The scanned card number. It is kept in the component and removed from the navigation state. */
 export function useScannedNumber(): string | undefined {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { params } = useRoute<RouteProp<Record<string, Params>>>();

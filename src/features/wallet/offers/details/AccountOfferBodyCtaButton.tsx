@@ -7,7 +7,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { FONT_FAMILY } from '@/ui/theme/type';
 import type { OfferCtaModel } from '../models';
 
-/** A link that the editors have put below an offer's text. */
+/** A link below the offer's text. */
 export function AccountOfferBodyCtaButton({ ctaDetails }: { ctaDetails: OfferCtaModel }) {
   const to = useContentDestinations();
   const { label, bgColor: backgroundColor, textColor: color, ariaLabel, link } = ctaDetails;

@@ -21,7 +21,6 @@ import { OfferActions } from './OfferActions';
 import { OfferExpirationComponent } from './OfferExpirationComponent';
 import { OfferStatusBox } from './OfferStatusBox';
 
-/** One offer in full, and what can be done with it. */
 export function AccountOfferDetailsScreen() {
   const { offerKey = '' } =
     useRoute<RouteProp<Record<string, { offerKey?: string } | undefined>>>().params ?? {};

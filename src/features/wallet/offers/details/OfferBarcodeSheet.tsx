@@ -6,7 +6,7 @@ import { SheetBody } from '@/ui/sheets/SheetBody';
 import { FONT_FAMILY } from '@/ui/theme/type';
 import { BarcodeComponent } from '../../BarcodeComponent';
 
-/** How wide a bar may be for a text of so many characters, each of 11 bars. */
+/** The maximum width of a bar, so that the barcode fits. Each character needs 11 bars. */
 export const calculateBarWidth = (value: string, width: number): number =>
   width / (value.length * 11);
 

@@ -6,7 +6,7 @@ import { OfferStatus, readableDay } from '../status';
 
 interface OfferExpirationProps {
   status?: string;
-  /** As "03/05/2025". */
+  /** Such as "03/05/2025". */
   offerStartDate: string;
   offerEndDate: string;
 }

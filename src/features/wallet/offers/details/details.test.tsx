@@ -10,7 +10,7 @@ import { AccountOfferDetailsScreen } from './AccountOfferDetailsScreen';
 
 testSandbox();
 
-test('an offer says how far it has come, and one without content has no nameless button', async () => {
+test('shows an offer’s status, and no button without a label if its content is missing', async () => {
   const app = testApp();
   await authenticateUser();
   await signIn(CUSTOMERS.new);

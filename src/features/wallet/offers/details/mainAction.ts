@@ -6,13 +6,13 @@ type MainAction = 'activate' | 'remove' | 'showBarcode';
 const isForStores = (offerType?: string) =>
   offerType === OfferType.IN_STORE_COUPON || offerType === OfferType.IN_STORE_TICKET;
 
-/** What the main button of an offer's page does. */
+/** What the main button on an offer's page does, if it is shown. */
 export function mainActionOf(
   { offerType, status }: { offerType?: string; status?: string },
   isOnCart: boolean,
 ): MainAction | undefined {
   if (isOnCart) return 'remove';
-  // An active one is activated once more, which asks the cart again.
+  // Activating an active offer again adds it to the cart, in case that failed before.
   if (isForCarts(offerType)) return 'activate';
   if (!isForStores(offerType)) return undefined;
   if (status === OfferStatus.AVAILABLE) return 'activate';

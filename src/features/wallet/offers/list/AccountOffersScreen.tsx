@@ -13,11 +13,11 @@ import { clearOffersError } from '../slice';
 import { AccountSavedOffers } from './AccountSavedOffers';
 
 interface OffersRoute {
-  /** Where back leads. */
+  /** The screen that the back button opens. */
   returnScreen?: string;
 }
 
-/** The customer's offers. Guests are asked to sign in once. */
+/** The customer's offers. Guests are asked to sign in, but only once. */
 export function AccountOffersScreen() {
   const dispatch = useAppDispatch();
   const { params } = useRoute<RouteProp<Record<string, OffersRoute | undefined>>>();

@@ -24,7 +24,7 @@ import { AccountOffersErrorView, OFFERS_FAILURE } from './AccountOffersErrorView
 import { ExpiredOffers } from './ExpiredOffers';
 import { OfferListCard } from './OfferListCard';
 
-/** The list of offers, or why there is none. */
+/** The list of offers, or the reason why it is empty. */
 export function AccountSavedOffers() {
   const isEmployee = useAppSelector(selectIsEmployee);
   const isGuest = useIsGuest();
@@ -32,13 +32,13 @@ export function AccountSavedOffers() {
   const hasSome = useAppSelector(selectHasOffersToRead);
   const areOffersPending = useAppSelector(selectAccountOffersIsPending);
   const isContentPending = useAppSelector(selectOffersContentIsPending);
-  // Begins before the offers are asked for: it waits for the customer's record.
+  // This starts before the offers are requested, because it first waits for the customer's account.
   const load = useRead(getOffersData, undefined);
   const isWaiting = !hasSome && (load.isPending || areOffersPending || isContentPending);
   const hasError = useAppSelector(selectHasGetAccountOffersError);
   const hasFetchedOffers = useAppSelector(selectHasTriggeredFetchOffersData);
 
-  // If the customer's record came late, nothing has asked for the offers yet.
+  // If the account loaded late, the offers haven't been requested yet.
   const start = useEffectEvent(() => {
     if (!isGuest && !hasFetchedOffers && !isWaiting) load.ask();
   });
@@ -67,7 +67,7 @@ const Notice = ({ title, text }: { title: string; text: string }) => (
   <EmptyDataState color={Colors.GRAY_500} subtitle={text} title={title} />
 );
 
-/** What is known already stays in sight when it can't be loaded anew. */
+/** Stored offers stay visible if reloading them fails. */
 function OfferList() {
   const dispatch = useAppDispatch();
   const paddingBottom = usePaddingBottom();

@@ -7,7 +7,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { OfferListCard } from './OfferListCard';
 
-/** Out of the way until the shopper asks for them. */
+/** Collapsed until the shopper opens it. */
 export function ExpiredOffers({ offerKeys }: { offerKeys: string[] }) {
   const [isOpen, setIsOpen] = useState(false);
   if (offerKeys.length === 0) return null;

@@ -20,11 +20,11 @@ import { OfferStatusLine } from './OfferStatusLine';
 
 interface OfferListCardProps {
   offerKey: string;
-  /** Runs first, where the list lies over the page. */
+  /** Called before the details open, to close the sheet that contains the list. */
   onClose?: () => void;
 }
 
-/** An offer in a list. It opens with its details, in the cart's stack when the list is there. */
+/** An offer in a list. Opens its details, which are in the cart's stack if the list is too. */
 export const OfferListCard = memo(({ offerKey, onClose }: OfferListCardProps) => {
   const { width } = useWindowDimensions();
   const lines = useLineLimit();

@@ -16,7 +16,6 @@ const COLORS = {
   [OfferStatus.UPCOMING]: Colors.BRAND_PRIMARY,
 };
 
-/** How far an offer in a list has come. */
 export function OfferStatusLine({ offerKey, status }: { offerKey: string; status?: string }) {
   const isOnCart = useParametricSelector(selectIsOfferOnCart, offerKey);
   const color = own<string>(COLORS, status);

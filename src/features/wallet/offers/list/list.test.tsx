@@ -39,7 +39,7 @@ async function open(email?: string) {
 
 const KEYS = Array.from({ length: 100 }, (_, at) => `offer-${at}`);
 
-test('of a hundred offers only one that has changed is drawn again', async () => {
+test('renders only the offer that has changed in a list of a hundred', async () => {
   const drawn: string[] = [];
   const rows = KEYS.map((key) => (
     <Profiler id={key} key={key} onRender={(id) => drawn.push(id)}>
@@ -70,7 +70,7 @@ test('of a hundred offers only one that has changed is drawn again', async () =>
   expect(new Set(drawn)).toEqual(new Set(['offer-50']));
 });
 
-test('a guest is asked to sign in once, and then reads why there is nothing', async () => {
+test('asks a guest to sign in once, and then says why the list is empty', async () => {
   const { draw } = await open();
   draw();
   expect(navigation.getCurrentRoute()).toMatchObject({
@@ -82,13 +82,13 @@ test('a guest is asked to sign in once, and then reads why there is nothing', as
   expect(shown()).toContain('Please sign in to your MyQUORVEL account');
 });
 
-test('an employee reads that there are no offers', async () => {
+test('tells employees that they have no offers', async () => {
   const { draw } = await open(CUSTOMERS.employee);
   draw();
   expect(shown()).toContain('Employees are not\neligible for offers.');
 });
 
-test('who could not load the offers tries again, and gets their content too', async () => {
+test('can reload offers that failed to load, including their content', async () => {
   sandbox().trouble({ path: '/v5/offers', status: 500 });
   const { draw, rest } = await open(CUSTOMERS.new);
   draw();
@@ -98,7 +98,7 @@ test('who could not load the offers tries again, and gets their content too', as
   expect(shown()).toContain(TITLE);
 });
 
-test('offers without their content are no more than half of the story', async () => {
+test('shows an error when only the content of the offers fails to load', async () => {
   sandbox().trouble({ path: '/*/content/fetch', status: 500, times: 9 });
   const { draw, rest } = await open(CUSTOMERS.new);
   draw();
@@ -110,8 +110,8 @@ test('offers without their content are no more than half of the story', async ()
   expect(shown()).toContain(TITLE);
 });
 
-test('an offer of which the editors tell nothing is no failure', async () => {
-  // Of all offers, the first group goes without content.
+test('shows no error when an offer has no content', async () => {
+  // The first request for content returns nothing.
   sandbox().trouble({ path: '/*/content/fetch', status: 200, body: { responses: [{}] } });
   const { draw } = await open(CUSTOMERS.new);
   draw();
@@ -119,7 +119,7 @@ test('an offer of which the editors tell nothing is no failure', async () => {
   expect(shown()).not.toContain(FAILURE);
 });
 
-test('a customer who comes back never sees offers without their content', async () => {
+test('never shows offers without their content after the customer has signed in again', async () => {
   const { draw, rest, store } = await open(CUSTOMERS.new);
   await store.dispatch(authLogoutCustomer());
   await rest();
@@ -137,7 +137,7 @@ test('a customer who comes back never sees offers without their content', async 
 });
 
 test.each(['/v5/offers', '/*/content/fetch'])(
-  'offers that are known stay in sight when %s fails',
+  'keeps showing stored offers when %s fails',
   async (path) => {
     const { draw, rest, store } = await open(CUSTOMERS.new);
     draw();
@@ -149,7 +149,7 @@ test.each(['/v5/offers', '/*/content/fetch'])(
   },
 );
 
-test('expired offers wait below the others until they are asked for', async () => {
+test('hides expired offers below the others until they are opened', async () => {
   const { draw } = await open(CUSTOMERS.new);
   draw();
   expect(shown()).not.toContain('Summer on the Water');
