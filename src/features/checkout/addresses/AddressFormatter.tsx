@@ -10,7 +10,7 @@ interface AddressFormatterProps {
   showPhoneNumber?: boolean;
 }
 
-/** An address in the lines of a letter. */
+/** An address in several lines, as on an envelope. */
 export function AddressFormatter({ address = {}, email, showPhoneNumber }: AddressFormatterProps) {
   const { firstName = '', lastName = '', address1 = '', address2 = '' } = address;
   const { city = '', stateCode = '', postalCode = '', phoneNumber } = address;

@@ -13,7 +13,7 @@ interface CheckoutAddressBlockProps {
   onPress: () => void;
 }
 
-/** An address, with the way to another one. */
+/** An address that opens the choice of another one when pressed. */
 export function CheckoutAddressBlock({
   address,
   email,

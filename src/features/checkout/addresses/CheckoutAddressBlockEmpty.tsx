@@ -14,7 +14,10 @@ interface CheckoutAddressBlockEmptyProps {
   restrictEmployeeAddNewAddress?: boolean;
 }
 
-/** Asks for an address; who may only use saved ones can have them loaded again. */
+/**
+ * A button to add an address. For employees who may only use saved addresses but have none, it
+ * loads them again.
+ */
 export function CheckoutAddressBlockEmpty({
   title,
   isPending,

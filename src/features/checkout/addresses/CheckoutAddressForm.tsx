@@ -11,14 +11,17 @@ import type { CheckoutAddressFormScreenType } from './formTypes';
 
 interface CheckoutAddressFormProps {
   type: CheckoutAddressFormScreenType;
-  /** The cart's address. Only guests go on with it: customers have theirs to choose from. */
+  /**
+   * The cart's address. It is only filled in for guests, because customers can choose from saved
+   * ones.
+   */
   address?: AddressDetails;
-  /** Puts the new address on the cart. */
+  /** Saves the new address on the cart. */
   putOnCart: typeof addCartBillingAddress;
   onSaved: () => void;
 }
 
-/** A new address for the cart. The form stays open until the cart has it. */
+/** Adds a new address to the cart. The form stays open until the cart has the address. */
 export function CheckoutAddressForm({
   type,
   address,

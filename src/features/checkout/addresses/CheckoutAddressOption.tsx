@@ -8,7 +8,7 @@ interface CheckoutAddressOptionProps {
   onSelect: (addressId: string) => void;
 }
 
-/** One saved address. */
+/** A saved address to choose from. */
 export function CheckoutAddressOption({ address, onSelect }: CheckoutAddressOptionProps) {
   const { addressId, address1, isSelected } = address;
   const select = () => {

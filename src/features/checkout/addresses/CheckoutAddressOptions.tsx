@@ -21,13 +21,13 @@ import { CheckoutAddressFormScreenType } from './formTypes';
 
 interface CheckoutAddressOptionsProps {
   requestClose: () => void;
-  /** Where a new billing address leads back to. */
+  /** The screen to return to after adding a billing address. */
   returnScreen?: string;
   type: CheckoutAddressFormScreenType;
   restrictEmployeeAddNewAddress?: boolean;
 }
 
-/** The saved addresses, to put one of them on the cart, and the way to a new one. */
+/** The saved addresses to choose from, with a button to add a new one. */
 export function CheckoutAddressOptions({
   requestClose,
   returnScreen,
@@ -75,7 +75,7 @@ export function CheckoutAddressOptions({
 }
 
 const styles = StyleSheet.create({
-  /** Beside the sheet's title. */
+  /** Next to the sheet's title. */
   corner: { position: 'absolute', top: Spacing.GUTTER_TEXT, right: Spacing.GUTTER_TEXT, zIndex: 1 },
   add: { borderTopWidth: 1 },
 });

@@ -9,7 +9,7 @@ import { CheckoutAddressFormScreenType } from './formTypes';
 
 type Params = { billing: { returnScreen?: string } | undefined };
 
-/** Who pays, and where they live. */
+/** The form for a new billing address. */
 export function CheckoutBillingAddressFormScreen() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<Params, 'billing'>>();

@@ -5,7 +5,7 @@ import { selectShippingAddressToDisplay } from '@/features/cart/addresses/select
 import { CheckoutAddressForm } from './CheckoutAddressForm';
 import { CheckoutAddressFormScreenType } from './formTypes';
 
-/** Where the order ships to. */
+/** The form for a new shipping address. */
 export function CheckoutShippingAddressFormScreen() {
   const navigation = useNavigation();
   return (

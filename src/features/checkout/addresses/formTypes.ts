@@ -1,4 +1,4 @@
-/** The kinds of an address form; each is its title too. */
+/** The types of address forms. Each value is also the form's title. */
 export const CheckoutAddressFormScreenType = {
   ADDRESS: 'Address',
   BILLING: 'Billing Address',

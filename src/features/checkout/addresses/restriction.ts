@@ -2,6 +2,6 @@ import { selectIsCustomer } from '@/api/auth/selectors';
 import { selectRestrictEmployeeShippingAddressEnabled } from '@/core/remote-config/selectors';
 import type { RootState } from '@/core/store/state';
 
-/** Some employees ship to the addresses of their account alone. Guests have none. */
+/** Some employees may only ship to the saved addresses of their account. */
 export const selectMayOnlyShipToSavedAddresses = (state: RootState): boolean =>
   selectIsCustomer(state) && selectRestrictEmployeeShippingAddressEnabled(state);

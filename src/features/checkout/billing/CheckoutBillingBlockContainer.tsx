@@ -11,7 +11,7 @@ import { useBillingAddressChoice } from './useBillingAddressChoice';
 
 const REQUIREMENTS = ['InvalidBillingAddress', 'BillingAddressRequired', 'missing.billing'];
 
-/** The address of whoever pays. */
+/** The block with the billing address. */
 export function CheckoutBillingBlockContainer() {
   const address = useAppSelector(selectBillingAddressDisplayText);
   const { choose, isPending, sheet } = useBillingAddressChoice(CheckoutStackScreens.CHECKOUT);

@@ -9,8 +9,8 @@ import { CheckoutAddressOptions } from '../addresses/CheckoutAddressOptions';
 import { CheckoutAddressFormScreenType } from '../addresses/formTypes';
 
 /**
- * Lets the shopper choose who pays: from the saved addresses in `sheet`, or else in the form, which
- * leads back to `returnScreen`.
+ * Lets the shopper choose a billing address: from the saved ones in `sheet`, or in a form if there
+ * are none. The form then returns to `returnScreen`.
  */
 export function useBillingAddressChoice(returnScreen: string) {
   const navigation = useNavigation();

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 
-/** The frame of a block of the checkout page. */
+/** The frame of a block on the checkout page. */
 export const CheckoutBlock = ({ children }: { children: ReactNode }) => (
   <View style={styles.block}>{children}</View>
 );

@@ -4,7 +4,7 @@ import { Spacing } from '@/ui/theme/spacing';
 
 export const CheckoutBlockStyles = StyleSheet.create({
   content: { paddingHorizontal: Spacing.GUTTER, paddingVertical: Spacing.X2 },
-  /** Something to know before the order is placed. */
+  /** A note to read before placing the order. */
   notice: {
     marginHorizontal: Spacing.GUTTER,
     marginVertical: Spacing.X2,

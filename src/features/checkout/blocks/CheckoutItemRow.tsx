@@ -10,14 +10,14 @@ import { CheckoutSectionError } from './CheckoutSectionError';
 
 interface CheckoutItemRowProps {
   title: string;
-  /** Without one the title calls to fill it in. */
+  /** If it is missing, the title is shown as a request to fill it in. */
   text?: string | null;
   isPending?: boolean;
   hasError?: boolean;
   onPress: () => void;
 }
 
-/** One value of the checkout, with the way to change it. */
+/** A value of the checkout that can be changed. */
 export function CheckoutItemRow({
   title,
   text,

@@ -6,11 +6,11 @@ import { springConfigEnter, springTo } from '@/ui/theme/springs';
 const WIDTH = 10;
 
 interface CheckoutSectionErrorProps {
-  /** The block's title, for those who don't see the bar. */
+  /** The block's title, for screen readers. */
   title: string;
 }
 
-/** A bar that slides in at the left edge of a block that lacks something. */
+/** A bar at the left edge of a block that is incomplete. It slides in. */
 export function CheckoutSectionError({ title }: CheckoutSectionErrorProps) {
   const [shown] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     left: -WIDTH,
     width: WIDTH,
-    // Over the rows that are drawn after it, which have a ground of their own.
+    // Above the rows that are drawn later, which have backgrounds of their own.
     zIndex: 1,
     backgroundColor: Colors.BRAND_PRIMARY,
   },

@@ -8,14 +8,14 @@ import { Spacing } from '@/ui/theme/spacing';
 interface OptionRowProps {
   children: ReactNode;
   isSelected: boolean;
-  /** For those who don't see the row. */
+  /** For screen readers. */
   label: string;
-  /** And the circle in it. */
+  /** The label of the circle in the row. */
   radioLabel?: string;
   onPress: () => void;
 }
 
-/** One of several things to choose from, in a sheet. */
+/** One of several options in a sheet. */
 export const OptionRow = ({
   children,
   isSelected,

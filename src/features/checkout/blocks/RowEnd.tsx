@@ -8,7 +8,9 @@ interface RowEndProps {
   hasChevron?: boolean;
 }
 
-/** What stands at the end of a row that can be pressed: a chevron, or the loading sign of a long wait. */
+/**
+ * The end of a row that can be pressed: a chevron, or a loading indicator if loading takes long.
+ */
 export function RowEnd({ isPending, hasChevron = true }: RowEndProps) {
   const showsLoading = useLoadingIndicatorDelay(isPending);
   if (showsLoading) return <LoadingIndicator />;

@@ -1,6 +1,6 @@
 import { useCheckout } from '../page/CheckoutContext';
 
-/** Whether a block lacks something that the shopper has tried to order without. */
+/** Whether a block is incomplete and the shopper has already tried to order. */
 export function useHasSectionError(requirementTypes: string[]): boolean {
   const { submitOrderAttempts, notReadyForCheckoutCauses } = useCheckout();
   return (

@@ -11,7 +11,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { useCheckoutChatTooltip } from './useCheckoutChatTooltip';
 
-/** The way to the chat, which offers its help once an order has failed. */
+/** The chat button. After a failed order, a tooltip offers help. */
 export function CheckoutFooterTooltip() {
   const { showTooltip, dismissTooltip } = useCheckoutChatTooltip();
   const hasOrderFailed = useAppSelector((state) => selectError(state, 'submitOrder') !== null);
@@ -45,7 +45,7 @@ export function CheckoutFooterTooltip() {
 }
 
 const styles = StyleSheet.create({
-  /** Where the button is. */
+  /** The position of the chat button. */
   anchor: {
     position: 'absolute',
     right: Spacing.GUTTER,

@@ -21,7 +21,7 @@ test.each([
   ['Close', 'close tooltip', 'Checkout'],
   ['Chat', 'open live chat', 'Contact Us Stack'],
 ])(
-  'once an order has failed, help is offered until the shopper answers: %s',
+  'offers help after a failed order until the shopper answers: %s',
   async (button, answer, next) => {
     globalThis.__reports = [];
     await KeyValueStore.clear();

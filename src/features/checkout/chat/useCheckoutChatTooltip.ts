@@ -6,7 +6,7 @@ import { KeyValueStore } from '@/platform/keyValueStore';
 
 const KEY = AsyncStorageKeys.SHOW_CHECKOUT_CHAT_TOOLTIP;
 
-/** Whether this shopper has not yet closed the offer to chat. */
+/** Whether to show the chat tooltip. Once dismissed, it isn't shown again on this phone. */
 export function useCheckoutChatTooltip() {
   const [showTooltip, setShowTooltip] = useState(true);
   useFocusEffect(

@@ -5,7 +5,7 @@ import { AccountOrderCustomProduct } from '@/features/orders/rows/AccountOrderCu
 import { AccountOrderProduct } from '@/features/orders/rows/AccountOrderProduct';
 import { PageDivider } from '@/ui/headers/PageDivider';
 
-/** What has been ordered. */
+/** The products of the order. */
 export function CartConfirmationProducts() {
   const { items, customItems } = useAppSelector(selectOrderConfirmation);
   const count = items.length + customItems.length;
@@ -13,7 +13,7 @@ export function CartConfirmationProducts() {
     <>
       <PageDivider title={countOf(count, 'item')} />
       {items.map((item, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a product may stand on two lines
+        // biome-ignore lint/suspicious/noArrayIndexKey: two lines can have the same product
         <AccountOrderProduct {...item} key={position} showBuyAgain={false} showPerItemString />
       ))}
       {customItems.map((item) => (

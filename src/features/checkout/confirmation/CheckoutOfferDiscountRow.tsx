@@ -10,7 +10,7 @@ export interface Discount {
   price: number | null;
 }
 
-/** What has made the order cheaper. */
+/** The order's discounts. */
 export function CheckoutOfferDiscountRow({ discounts }: { discounts: Discount[] }) {
   if (discounts.length === 0) return null;
   return (

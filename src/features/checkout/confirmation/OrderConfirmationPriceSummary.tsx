@@ -13,7 +13,7 @@ interface OrderConfirmationPriceSummaryProps {
   discounts: Discount[];
 }
 
-/** What the order has cost, and why. */
+/** The total of the order, and the amounts it consists of. */
 export function OrderConfirmationPriceSummary({
   hasShipping,
   prices,

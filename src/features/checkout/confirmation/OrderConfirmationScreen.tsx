@@ -17,13 +17,13 @@ import { CartConfirmationProducts } from './CartConfirmationProducts';
 import { OrderConfirmationPriceSummary } from './OrderConfirmationPriceSummary';
 import { PickupStores } from './PickupStores';
 
-/** Thanks for the order, and shows it once more. */
+/** Thanks the shopper and shows the order. */
 export function OrderConfirmationScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const order = useAppSelector(selectOrderConfirmation);
   const asksForReview = useAppSelector(selectShouldShowReviewPrompt);
-  // The order can't be undone by going back.
+  // The order is placed, so there is no way back to the checkout.
   useBackPrevention();
 
   function close() {
@@ -57,7 +57,7 @@ export function OrderConfirmationScreen() {
             it’s ready.
           </Text>
         </View>
-        {/* Of an order whose payment is on its way, nothing more is known yet. */}
+        {/* While the payment is pending, the order's details aren't known yet. */}
         {order.items.length > 0 && (
           <>
             <CartConfirmationProducts />

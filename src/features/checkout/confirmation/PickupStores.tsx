@@ -14,7 +14,7 @@ const selectPickupStores = createSelector(
   (items = [], stores) => pickupStoresOf(stores, items),
 );
 
-/** Where to collect the order. */
+/** The stores where the order is picked up. */
 export function PickupStores() {
   const stores = useAppSelector(selectPickupStores);
   if (stores.length === 0) return null;

@@ -11,7 +11,7 @@ import { PickupStores } from './PickupStores';
 
 testSandbox();
 
-test('a placed order names each store where something waits', async () => {
+test('lists each pickup store of an order once', async () => {
   const { store, rest } = testApp();
   await store.dispatch(getStores());
   const items = [
@@ -33,9 +33,9 @@ test('a placed order names each store where something waits', async () => {
 
 test.each([
   ['partly shipped', true, [{}, { pickUpFromStoreId: '098' }]],
-  ['all collected', false, [{ pickUpFromStoreId: '098' }]],
+  ['all picked up', false, [{ pickUpFromStoreId: '098' }]],
   ['delivered today', true, [{ pickUpFromStoreId: '098', isSameDayDelivery: true }]],
-])('an order that is %s shows its shipping address: %s', async (_, isShown, items) => {
+])('shows the shipping address of an order that is %s: %s', async (_, isShown, items) => {
   const { store, rest } = testApp();
   const shippingAddress = { address1: '418 Larkspur Lane' };
   const order = OrderConfirmationModel({ items, shippingAddress });

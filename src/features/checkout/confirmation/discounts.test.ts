@@ -6,6 +6,6 @@ test.each([
   ['myquorvel-bonus', 'MyQUORVEL Bonus'],
   ['summer-SALE', 'Summer SALE'],
   ['', 'Discount'],
-])('the discount "%s" reads "%s"', (itemText, title) => {
+])('shows the discount "%s" as "%s"', (itemText, title) => {
   expect(formatOfferDiscountTitle(itemText)).toBe(title);
 });

@@ -1,4 +1,4 @@
-/** "tolv-spring-sale" reads "TOLV Spring Sale". */
+/** Turns "tolv-spring-sale" into "TOLV Spring Sale". */
 export function formatOfferDiscountTitle(itemText?: string): string {
   if (!itemText) return 'Discount';
   return itemText

@@ -9,7 +9,7 @@ import { useHasSectionError } from '../blocks/useHasSectionError';
 
 const REQUIREMENTS = ['CustomerEmailRequired'];
 
-/** Where the confirmation goes. */
+/** The email address for the order confirmation. */
 export function CheckoutCustomerInfoBlock() {
   const navigation = useNavigation();
   const email = useAppSelector(selectCartEmailAddress);

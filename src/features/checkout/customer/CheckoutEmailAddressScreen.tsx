@@ -11,7 +11,7 @@ import { FormSection } from '@/ui/inputs/FormSection';
 import { InputCheckbox } from '@/ui/inputs/InputCheckbox';
 import { InputEmail } from '@/ui/inputs/InputEmail';
 
-/** Where the confirmation goes, and whether more may come there. */
+/** Asks for the email address for the order confirmation, and whether to send promotions. */
 export function CheckoutEmailAddressScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

@@ -9,7 +9,7 @@ import { CheckoutSectionError } from '../blocks/CheckoutSectionError';
 import { useHasSectionError } from '../blocks/useHasSectionError';
 import { useCheckout } from '../page/CheckoutContext';
 
-/** An employee agrees to the rules of employee purchases. */
+/** Asks employees to accept the rules for employee purchases. */
 export function CheckoutEmployeePurchaseCheckbox() {
   const { employeePurchaseAgreement, setEmployeePurchaseAgreement } = useCheckout();
   const hasError = useHasSectionError(['EmployeeAgreementRequired']);

@@ -10,7 +10,7 @@ import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { CheckoutBlock } from '../blocks/CheckoutBlock';
 import { selectHideCheckoutGuestSignInBlock } from './selectors';
 
-/** Offers a guest to sign in. */
+/** Invites guests to sign in. */
 export function CheckoutGuestSignInBlock() {
   const { signIn } = useNavigateAuth();
   if (useAppSelector(selectHideCheckoutGuestSignInBlock)) return null;

@@ -8,7 +8,7 @@ import { CheckoutEmployeePurchaseCheckbox } from './CheckoutEmployeePurchaseChec
 
 const Causes = () => <Text>{useCheckout().notReadyForCheckoutCauses.join()}</Text>;
 
-/** While the order is being changed, the page shows nothing else. */
+/** Removes the checkbox while busy, as the checkout page does. */
 function Page() {
   const [isBusy, setIsBusy] = useState(false);
   return (
@@ -20,7 +20,7 @@ function Page() {
   );
 }
 
-test('an employee agrees once for the whole checkout', async () => {
+test('remembers an employee’s consent for the whole checkout', async () => {
   await drawFor({ employeeNumber: '7', employeeStore: '098' }, <Page />);
   expect(screen.getByText(/EmployeeAgreementRequired/)).toBeTruthy();
 

@@ -24,7 +24,7 @@ interface SkepsFinancingBannerProps {
 function useBannerData(): BannerData | undefined {
   const { baseUrl, merchantId, cin, reloadCIN } = use(SkepsFinancingContext);
   const [data, setData] = useState<BannerData>();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new number alone asks for nothing
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new `cin` alone doesn't reload the banner
   useEffect(() => {
     if (!reloadCIN) return;
     const query = new URLSearchParams({
@@ -39,7 +39,7 @@ function useBannerData(): BannerData | undefined {
   return data;
 }
 
-/** What paying over time would cost a month. */
+/** The monthly price when paying in instalments. */
 export function SkepsFinancingBanner({
   opportunityAmount,
   promotionType,
@@ -60,7 +60,7 @@ export function SkepsFinancingBanner({
     try {
       setBanner(buildBanner(data, baseUrl, promotionType, amount));
     } catch {
-      // What stands stays.
+      // Keep the current banner.
     }
   }, [data, baseUrl, promotionType, amount]);
 
@@ -77,7 +77,7 @@ export function SkepsFinancingBanner({
       {banner.elements.map((element, position) => (
         <Element
           element={element}
-          // biome-ignore lint/suspicious/noArrayIndexKey: the elements have no names
+          // biome-ignore lint/suspicious/noArrayIndexKey: the elements have no ids
           key={position}
           onPress={
             banner.isClickable && element.props?.onPress === 'CLICK_ACTION'
@@ -100,7 +100,7 @@ interface ElementProps {
 function Element({ element: { tag, props, children }, showImage, onPress }: ElementProps) {
   const content = Array.isArray(children)
     ? children.map((child, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the elements have no names
+        // biome-ignore lint/suspicious/noArrayIndexKey: the elements have no ids
         <Element element={child} key={position} showImage={showImage} />
       ))
     : children;

@@ -15,7 +15,7 @@ function Offers() {
   );
 }
 
-test('the next shopper is not offered financing under the number of the one before', () => {
+test('clears the financing service’s customer number when the shopper changes', () => {
   const { store } = testStore();
   render(
     <Provider store={store}>

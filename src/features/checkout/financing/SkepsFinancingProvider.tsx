@@ -8,10 +8,10 @@ interface Financing {
   baseUrl: string;
   merchantId: string;
   storeId: string;
-  /** The shopper's number at the financing service. */
+  /** The shopper's customer number at the financing service. */
   cin?: string;
   setCIN: (cin: string) => void;
-  /** The banner asks for its offers anew. */
+  /** Whether the banner should reload its offers. */
   reloadCIN: boolean;
   setReloadCIN: (reloads: boolean) => void;
 }
@@ -29,7 +29,10 @@ export const SkepsFinancingContext = createContext<Financing>({
   setReloadCIN: () => {},
 });
 
-/** What consumer financing keeps while the app runs, its number only for the shopper who has it. */
+/**
+ * Provides the state of consumer financing while the app runs. `cin` is cleared when the shopper
+ * changes.
+ */
 export function SkepsFinancingProvider({ children }: { children: ReactNode }) {
   const shopper = useAppSelector(({ auth }) => auth.replacedShoppers);
   const [number, setNumber] = useState<{ cin: string; shopper: number }>();

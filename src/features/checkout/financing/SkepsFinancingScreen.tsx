@@ -23,7 +23,7 @@ function read(text: string): PageMessage {
   }
 }
 
-/** A page of the financing service, which says what has come of it. */
+/** Shows a page of the financing service, and reports its result to whoever opened it. */
 export function SkepsFinancingScreen() {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<{ financing: FinancingParams }, 'financing'>>();

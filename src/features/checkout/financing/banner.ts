@@ -1,7 +1,7 @@
 import { PromotionType } from './flows';
 import { instalmentOf } from './formula';
 
-/** An element as the financing service describes it. */
+/** An element of a banner, as sent by the financing service. */
 export interface BannerElement {
   tag: string;
   props?: { style?: object; src?: string; onPress?: string };
@@ -24,7 +24,7 @@ export interface BannerData {
 
 export interface BuiltBanner {
   elements: BannerElement[];
-  /** Its marked element opens the eligibility check. */
+  /** Whether pressing the marked element opens the eligibility check. */
   isClickable: boolean;
 }
 
@@ -37,7 +37,7 @@ interface Filling {
   formula?: string;
 }
 
-/** Puts what is known into the banner's first places for it. */
+/** Replaces the first occurrence of each placeholder in the banner. */
 function fill(banner: BannerElement[], { baseUrl, data, amount, formula }: Filling) {
   let text = JSON.stringify(banner);
   const put = (place: string, value: () => string) => {
@@ -45,7 +45,7 @@ function fill(banner: BannerElement[], { baseUrl, data, amount, formula }: Filli
       text = text.replace(place, () => JSON.stringify(value()).slice(1, -1));
   };
   put('EMI_AMOUNT', () => {
-    if (!formula || amount === undefined) throw new Error('There is no formula for the instalment');
+    if (!formula || amount === undefined) throw new Error('The instalment formula is missing');
     return instalmentOf(formula, amount);
   });
   put('REG_ICON', () => '®');
@@ -57,7 +57,7 @@ function fill(banner: BannerElement[], { baseUrl, data, amount, formula }: Filli
 
 const NO_OFFERS_AT_CHECKOUT = 'no-offers-checkout';
 
-/** The banner for an amount; null hides it. Throws when the data don't fit together. */
+/** Returns the banner for an amount, or null to hide it. Throws if the data is inconsistent. */
 export function buildBanner(
   data: BannerData,
   baseUrl: string,
@@ -68,7 +68,7 @@ export function buildBanner(
   const noOffers =
     data.noOffersData?.[isCheckout ? NO_OFFERS_AT_CHECKOUT : 'no-offers-check-eligibility'];
   if (amount === undefined) {
-    if (!noOffers) throw new Error('There is no banner');
+    if (!noOffers) throw new Error('The banner is missing');
     return { elements: fill(noOffers, { baseUrl, data }), isClickable: true };
   }
   const fitting =

@@ -22,7 +22,7 @@ describe('an instalment', () => {
   );
 });
 
-test('only pages of the financing service are opened', () => {
+test('only opens pages of the financing service', () => {
   const base = 'https://pay.example';
   expect(pageOf(base, '/landing?id=1')).toBe('https://pay.example/landing?id=1');
   for (const path of ['@evil.example/', '.evil.example/', ':8443/x']) {
@@ -57,12 +57,12 @@ describe('a banner', () => {
     [CHECKOUT, 950, 'Pay later ®'],
     [ELIGIBILITY, 950, undefined],
     [ELIGIBILITY, undefined, 'See if you qualify'],
-  ])('at "%s" for %s dollars reads "%s"', (type, amount, expected) => {
+  ])('at "%s" for %s dollars shows "%s"', (type, amount, expected) => {
     const banner = buildBanner(data, 'https://pay.example', type, amount);
     expect(banner?.elements[0]?.children).toBe(expected);
   });
 
-  test('that is no list has nothing to draw', () => {
+  test('is empty if the data isn’t a list', () => {
     const noOffersData = { 'no-offers-checkout': 'Pay later' as never };
     expect(buildBanner({ noOffersData }, 'https://pay.example', CHECKOUT)?.elements).toEqual([]);
   });

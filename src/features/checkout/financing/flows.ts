@@ -10,16 +10,16 @@ export type PromotionType = (typeof PromotionType)[keyof typeof PromotionType];
 
 type FinancingFlow = 'Checkout' | 'Eligibility' | 'Offline';
 
-/** All of it reaches the service's page. */
+/** All of it is passed to the service's page. */
 interface FinancingConfig extends Record<string, unknown> {
-  /** A page that is known already. */
+  /** The page to open, if it is already known. */
   url?: string;
   /** In dollars. */
   cartAmount?: string | number;
   offlineUrl?: string;
 }
 
-/** What whoever opened a flow hears of its end. */
+/** Called when a flow has ended. */
 export interface FinancingHandlers {
   onSuccess?: (message: object) => void;
   onFailure?: (message: object) => void;

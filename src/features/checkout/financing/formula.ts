@@ -6,13 +6,16 @@ function tokensOf(formula: string): string[] {
   const text = formula.trimEnd();
   while (TOKEN.lastIndex < text.length) {
     const token = TOKEN.exec(text)?.[1];
-    if (!token) throw new Error('The formula holds more than arithmetic');
+    if (!token) throw new Error('The formula contains more than arithmetic');
     tokens.push(token);
   }
   return tokens;
 }
 
-/** The instalment of an amount by the service's formula: plain arithmetic over `loanAmount`. */
+/**
+ * Calculates the instalment for an amount. The service's formula can only contain arithmetic and
+ * `loanAmount`.
+ */
 export function instalmentOf(formula: string, loanAmount: number): string {
   const tokens = tokensOf(formula);
   const take = (...wanted: string[]) =>
@@ -22,7 +25,7 @@ export function instalmentOf(formula: string, loanAmount: number): string {
     if (take('-')) return -value();
     if (take('(')) {
       const inner = sum();
-      if (!take(')')) throw new Error('A bracket of the formula is open');
+      if (!take(')')) throw new Error('The formula has an unclosed bracket');
       return inner;
     }
     const token = tokens.shift();

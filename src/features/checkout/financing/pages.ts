@@ -1,8 +1,11 @@
-/** Addresses come in answers and parameters: only the financing service's own pages are opened. */
+/**
+ * Returns the address of a page of the financing service. Throws if `path`, which comes from a
+ * response or a parameter, leads to another site.
+ */
 export function pageOf(baseUrl: string, path: string): string {
   const address = URL.canParse(`${baseUrl}${path}`) ? new URL(`${baseUrl}${path}`) : undefined;
   if (address?.origin !== new URL(baseUrl).origin) {
-    throw new Error('The address is not the financing service’s');
+    throw new Error('The address doesn’t belong to the financing service');
   }
   return address.href;
 }
@@ -17,14 +20,14 @@ interface Merchant {
   merchantId: string;
 }
 
-/** A plain request: the service knows nothing of the shopper's session. */
+/** Sends a request without the shopper's session, which the financing service must not get. */
 export async function askFinancing(url: string, init: RequestInit = {}): Promise<unknown> {
   const answer = await fetch(url, { ...init, headers: { ...JSON_HEADERS, ...init.headers } });
   if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
   return answer.json();
 }
 
-/** The page on which an amount is financed. */
+/** The page where the shopper finances an amount. */
 export async function checkoutPage(
   { baseUrl, merchantId }: Merchant,
   cartAmount: string | number,
@@ -39,7 +42,7 @@ export async function checkoutPage(
   return pageOf(baseUrl, `${answer.merchantInfo.checkoutLandingUrlPath}${options}`);
 }
 
-/** The page that tells the shopper what could be financed. */
+/** The page that shows what the shopper could finance. */
 export async function eligibilityPage(
   { baseUrl, merchantId }: Merchant,
   cartAmount: string | number,

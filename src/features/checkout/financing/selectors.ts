@@ -18,7 +18,7 @@ const addressOf = (address?: CartAddressModel | null) => ({
   zipcode: address?.zip,
 });
 
-/** The cart as the financing service wants to hear of it. */
+/** The cart in the format of the financing service. */
 export const selectSliceCartConfig = createSelector(
   selectCartDetails,
   selectAccountInfo,

@@ -5,7 +5,7 @@ import { checkoutPage, eligibilityPage, notFoundPage, pageOf } from './pages';
 
 interface FinancingPage {
   uri: string;
-  /** What the page is told once it has loaded. */
+  /** The event to send to the page once it has loaded. */
   event?: 'initialize' | 'check-eligibility';
 }
 
@@ -27,13 +27,13 @@ async function findPage(
   return { uri: await checkoutPage(merchant, cartAmount), event: 'initialize' };
 }
 
-/** The page of a flow, once it is known. */
+/** Returns the page of a flow; undefined while it is being loaded. */
 export function useFinancingPage(
   flow: FinancingParams,
   { baseUrl, merchantId }: Merchant,
 ): FinancingPage | undefined {
   const [page, setPage] = useState<FinancingPage>();
-  // The flow stays as it was when it was opened.
+  // Ignore later changes of the parameters.
   const [opened] = useState(flow);
   useEffect(() => {
     let isCurrent = true;

@@ -7,7 +7,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { NATIVE_DRIVER } from '@/ui/theme/springs';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 
-/** What gift cards pay, in dollars. */
+/** The amount in dollars that gift cards pay. */
 export const AmountAppliedPill = ({ appliedAmount }: { appliedAmount: number }) => (
   <View style={styles.pill}>
     <AmountAppliedCheck />
@@ -17,7 +17,7 @@ export const AmountAppliedPill = ({ appliedAmount }: { appliedAmount: number }) 
   </View>
 );
 
-/** Rises into its place when it is first shown. */
+/** Moves up into place when it first appears. */
 function AmountAppliedCheck() {
   const [shown] = useState(() => new Animated.Value(0));
   useEffect(() => {

@@ -18,11 +18,11 @@ import { selectGiftCardsBlockState } from './selectors';
 
 interface CheckoutGiftCardSheetOptionRowProps {
   card: PayingCard;
-  /** Runs after each press that changes something. */
+  /** Called each time the card is switched on or off. */
   onSelect: () => void;
 }
 
-/** A card with the switch that has it pay for the order. */
+/** A gift card with a switch to pay with it. */
 export function CheckoutGiftCardSheetOptionRow({
   card,
   onSelect,

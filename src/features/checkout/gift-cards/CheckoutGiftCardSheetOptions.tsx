@@ -13,13 +13,13 @@ import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { CheckoutGiftCardSheetOptionRow } from './CheckoutGiftCardSheetOptionRow';
 import { selectGiftCardsBlockState } from './selectors';
 
-/** The shopper's cards, each with a switch, and the way to another one. */
+/** The shopper's gift cards, each with a switch, and a button to add another one. */
 export function CheckoutGiftCardSheetOptions({ requestClose }: { requestClose: () => void }) {
   const isGuest = useIsGuest();
   const cards = useAppSelector(selectGiftCardsData);
   const paddingBottom = usePaddingBottom();
 
-  /** A guest's card that is taken off is gone. */
+  /** A guest's card disappears when it is switched off, which may leave the sheet empty. */
   const closeAfterLast = () => isGuest && cards.length === 1 && requestClose();
   return (
     <View style={[styles.sheet, { paddingBottom }]}>

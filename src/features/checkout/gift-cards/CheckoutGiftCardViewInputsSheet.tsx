@@ -19,7 +19,10 @@ import { AmountAppliedPill } from './AmountAppliedPill';
 import { CheckoutGiftCardSheetOptions } from './CheckoutGiftCardSheetOptions';
 import { selectGiftCardTotalRemainingBalance } from './selectors';
 
-/** What the shopper's cards hold and pay, with the way to switch each on and off. */
+/**
+ * The balance of the shopper's gift cards and the amount they pay. Opens a sheet to switch them on
+ * and off.
+ */
 export function CheckoutGiftCardViewInputsSheet({ title }: { title: string }) {
   const { showSheet, openSheet, closeSheet } = useSheet();
   const balance = useAppSelector(

@@ -24,7 +24,7 @@ import {
   selectGiftCardsInputState,
 } from './selectors';
 
-/** Has gift cards pay for the order, or for a part of it. They don't pay for other gift cards. */
+/** Lets the shopper pay with gift cards, except for other gift cards. */
 export function CheckoutGiftCardsBlock() {
   const isHidden = useAppSelector(selectIsGiftCardOnlyPurchase);
   const state = useAppSelector(selectGiftCardsInputState);

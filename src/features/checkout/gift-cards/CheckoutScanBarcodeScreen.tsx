@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { CheckoutStackScreens } from '@/core/routes';
 import { BarcodeScannerView } from '@/features/wallet/gift-cards/scan/BarcodeScannerView';
 
-/** Has the camera read a gift card to pay with. */
+/** Scans a gift card to pay with. */
 export function CheckoutScanBarcodeScreen() {
   const navigation = useNavigation();
   return (

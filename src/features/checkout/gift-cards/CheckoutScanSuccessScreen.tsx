@@ -6,7 +6,7 @@ import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndi
 import { returnTo } from '@/ui/screens/ways';
 import { useNewGiftCard } from './useNewGiftCard';
 
-/** Asks for the PIN of a gift card that the camera has read, and pays with it. */
+/** Asks for the PIN of a scanned gift card, then pays with it. */
 export function CheckoutScanSuccessScreen() {
   const navigation = useNavigation();
   const scannedNumber = useScannedNumber();

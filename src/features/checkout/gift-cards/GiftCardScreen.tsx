@@ -7,7 +7,7 @@ import { useNewGiftCard } from './useNewGiftCard';
 
 const FAILURE = 'Error adding gift card';
 
-/** Takes a further gift card to pay with, typed in or read by the camera. */
+/** Adds another gift card to pay with. Its number can be typed or scanned. */
 export function GiftCardScreen() {
   const navigation = useNavigation();
   const { enteredNumber, errorMessage, isBusy, pay } = useNewGiftCard({
@@ -21,7 +21,7 @@ export function GiftCardScreen() {
   if (isBusy) return <FullScreenActivityIndicator />;
   return (
     <AddGiftCardWithScanView
-      // After a failure only the PIN has to be typed again.
+      // After an error, only the PIN has to be entered again.
       defaultCardNumber={enteredNumber}
       errorMessage={errorMessage}
       handleOnPressScan={scan}

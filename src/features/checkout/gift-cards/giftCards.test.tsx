@@ -41,7 +41,7 @@ const NOTHING_ON_IT = '6006490000000000033';
 const WORTH_25 = '6006490000000000017';
 const WORTH_50 = '6006490000000000025';
 
-/** Opens the checkout's block with a chair in the cart, for $86.93 with its taxes. */
+/** Opens the gift card block with a chair in the cart, for $86.93 including taxes. */
 async function checkOut(email?: string) {
   await authenticateUser();
   if (email) await signIn(email);
@@ -72,7 +72,7 @@ const open = (name: string, params?: object) => act(() => navigation.navigate(na
 const fill = (label: string, value: string) =>
   fireEvent.change(screen.getByLabelText(label), { target: { value } });
 
-/** Two quick taps on the button. */
+/** Taps the button twice in a row. */
 async function save(pin: string, number?: string) {
   if (number) fill('Gift card number', number);
   fill('PIN', pin);
@@ -82,14 +82,14 @@ async function save(pin: string, number?: string) {
   await act(app.rest);
 }
 
-test("a guest's card pays once it is entered right, and is gone when it is taken off", async () => {
+test('pays with a guest’s card once the PIN is correct, and removes it when it is switched off', async () => {
   await checkOut();
   fireEvent.click(screen.getByText('Add'));
   await screen.findByLabelText('PIN');
   await save('9999', WORTH_25);
   expect(await screen.findByText('The PIN doesn’t match this gift card.')).toBeTruthy();
   expect(timesStarted('addGiftCardToCart')).toBe(1);
-  // The number is still there.
+  // The number is still filled in.
   await save('1017');
   expect(timesStarted('addGiftCardToCart')).toBe(2);
   await waitFor(() => expect(screenName()).toBe(CheckoutStackScreens.CHECKOUT));
@@ -102,7 +102,7 @@ test("a guest's card pays once it is entered right, and is gone when it is taken
   expect(screen.getByText('Add')).toBeTruthy();
 });
 
-test('a new card of a customer goes into the wallet and pays; an empty one leaves it again', async () => {
+test('saves a customer’s new card in the wallet and pays with it, but removes an empty card again', async () => {
   await checkOut(CUSTOMERS.new);
   open(CheckoutStackScreens.SCAN_SUCCESS_SCREEN, { scannedNumber: NOTHING_ON_IT });
   await save('1033');
@@ -120,7 +120,7 @@ test('a new card of a customer goes into the wallet and pays; an empty one leave
   ]);
 });
 
-test('a card that the wallet’s answer doesn’t hold is not taken for saved', async () => {
+test('shows an error if the response doesn’t contain the saved card', async () => {
   await checkOut(CUSTOMERS.new);
   open(CheckoutStackScreens.APPLY_GIFT_CARD);
   sandbox().trouble({ path: '/v5/wallet/giftCards', method: 'POST', status: 200, body: [] });
@@ -129,7 +129,7 @@ test('a card that the wallet’s answer doesn’t hold is not taken for saved', 
   expect(timesStarted('addGiftCardToCart')).toBe(0);
 });
 
-test('who leaves while a card is being saved does not pay with it', async () => {
+test('doesn’t pay with a card if the shopper leaves while it is being saved', async () => {
   await checkOut(CUSTOMERS.new);
   open(CheckoutStackScreens.APPLY_GIFT_CARD);
   sandbox().trouble({ path: '/v5/wallet/giftCards', method: 'POST', delay: 300 });
@@ -141,7 +141,7 @@ test('who leaves while a card is being saved does not pay with it', async () => 
   expect(numbersOnCart()).toEqual([]);
 });
 
-test('a card that is saved while another page is open pays once the shopper is back', async () => {
+test('pays with a card that was saved while another page was open once the shopper returns', async () => {
   await checkOut(CUSTOMERS.new);
   open(CheckoutStackScreens.APPLY_GIFT_CARD);
   sandbox().trouble({ path: '/v5/wallet/giftCards', method: 'POST', delay: 300 });
@@ -156,10 +156,10 @@ test('a card that is saved while another page is open pays once the shopper is b
 });
 
 test.each([
-  ['before it was done', 'request', 'false'],
-  ['after it was done', 'answer', 'true'],
+  ['before the change was made', 'request', 'false'],
+  ['after the change was made', 'answer', 'true'],
 ] as const)(
-  'when a change is lost %s, the switch tells what the cart holds',
+  'when the connection fails %s, the switch shows whether the cart has the card',
   async (_, drop, isOn) => {
     await checkOut(CUSTOMERS.cardHolder);
     fireEvent.click(screen.getByText('Apply'));
@@ -173,7 +173,7 @@ test.each([
   },
 );
 
-test('cards that pay for all of it leave nothing for another one to pay', async () => {
+test('can’t add another card when gift cards already pay for everything', async () => {
   await checkOut(CUSTOMERS.cardHolder);
   fireEvent.click(screen.getByText('Apply'));
   const flip = async (at: number) => {
@@ -188,7 +188,7 @@ test('cards that pay for all of it leave nothing for another one to pay', async 
   expect(cart.giftCards).toHaveLength(2);
 });
 
-test('no card pays before it is known where the order goes', async () => {
+test('offers no gift cards until the shipping address is known', async () => {
   await checkOut();
   cart.shippingAddress = undefined;
   dispatch(getCart());

@@ -12,17 +12,19 @@ import { selectHideCheckoutShippingBlock } from '../ship-to/selectors';
 
 export type GiftCardsInputState = 'add' | 'sheet';
 
-/** Whether there are cards to choose from, or the first one is to be added. */
+/** Whether to open the list of cards, or the form to add the first one. */
 export const selectGiftCardsInputState = (state: RootState): GiftCardsInputState =>
   selectGiftCardsData(state).some(({ balance }) => balance) ? 'sheet' : 'add';
 
-/** No card can pay while it isn't known where the order goes, and so what it costs. */
+/** Without a shipping address, the total isn't known yet, so gift cards can't be used. */
 export const selectGiftCardsBlockState = (state: RootState): 'shipping' | 'open' =>
   !selectCartDetails(state)?.shippingAddress && !selectHideCheckoutShippingBlock(state)
     ? 'shipping'
     : 'open';
 
-/** What the cart leaves in the wallet; null while none of its cards is on the cart. */
+/**
+ * The balance of the customer's gift cards after this order; null if none of them is on the cart.
+ */
 export const selectGiftCardTotalRemainingBalance = createSelector(
   selectGiftCardsBalanceAsNumber,
   selectGiftCardNumberEntities,

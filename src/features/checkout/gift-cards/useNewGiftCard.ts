@@ -7,17 +7,20 @@ import { addGiftCard, deleteGiftCard } from '@/features/wallet/gift-cards/operat
 import { useWhenBack } from '@/ui/screens/useWhenBack';
 
 interface NewGiftCardOptions {
-  /** Whether the camera has read the number. */
+  /** Whether the number was scanned. */
   isCamera?: boolean;
-  /** Leads back to the checkout. */
+  /** Returns to the checkout. */
   onPaying: () => void;
-  /** What to say when the card can't be saved in the wallet. */
+  /** The error if the card can't be saved in the wallet. */
   walletFailure: string;
-  /** What to say when a guest's card can't pay, given the server's own words. */
+  /** The error if a guest can't pay with the card. `reason` is the server's message. */
   cartFailure: (reason?: string) => string;
 }
 
-/** Has a card pay that the shopper has just entered. A customer's goes into the wallet first. */
+/**
+ * Pays with a gift card that the shopper has just entered. A customer's card is saved in the wallet
+ * first.
+ */
 export function useNewGiftCard({
   isCamera,
   onPaying,
@@ -34,7 +37,7 @@ export function useNewGiftCard({
   const putOnCart = ({ number, pin }: EnteredGiftCard) =>
     dispatch(addGiftCardToCart({ giftCardNumber: number, giftCardPin: pin }));
 
-  /** Both give what has gone wrong; nothing once the card pays, or is about to. */
+  /** Returns an error message, or an empty text if the card was added. So does `payAsCustomer`. */
   async function payAsGuest(card: EnteredGiftCard): Promise<string> {
     const added = await putOnCart(card);
     return addGiftCardToCart.rejected.match(added)
@@ -63,7 +66,7 @@ export function useNewGiftCard({
       setIsBusy(false);
       return false;
     }
-    // A customer who has cancelled meanwhile keeps the card for later.
+    // If a customer has left in the meantime, the card only stays in the wallet.
     whenBack(() => {
       if (!isGuest) putOnCart(card);
       onPaying();

@@ -19,7 +19,7 @@ function invitation(isEmployee: boolean, isShippingToRegistrant: boolean): strin
   return isShippingToRegistrant ? 'Add a gift message' : 'Add a gift message (optional)';
 }
 
-/** What is written to whoever gets the order. */
+/** The message to the recipient of the order. */
 export function CheckoutGiftMessageBlock({ isShippingToRegistrant = false }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

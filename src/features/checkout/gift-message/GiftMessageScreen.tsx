@@ -26,7 +26,7 @@ const FOR_SHOPPERS = {
   maxLength: 250,
 };
 
-/** Employees tell the store what is a gift. */
+/** Employees tell the store which items are gifts. */
 const FOR_EMPLOYEES = {
   title: 'Gift Details',
   heading: 'This is a gift, add details',
@@ -37,7 +37,7 @@ const FOR_EMPLOYEES = {
 
 const rules = { validate: (text: string) => Boolean(text.trim()) || 'Message is required' };
 
-/** Writes to whoever gets the order. */
+/** Edits the message to the recipient of the order. */
 export function GiftMessageScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

@@ -6,12 +6,12 @@ import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles } from '@/ui/theme/spacing';
 
 interface BusyPageProps {
-  /** What the page is busy with; nothing while it can be used. */
+  /** Says what the page is busy with; undefined while it can be used. */
   label?: string;
   children: ReactNode;
 }
 
-/** Covers a page while it is busy. Beneath, all stays as the shopper has left it. */
+/** Covers a page while it is busy. The page stays mounted, so its state isn't lost. */
 export function BusyPage({ label, children }: BusyPageProps) {
   const isBusy = label !== undefined;
   return (

@@ -2,22 +2,25 @@ import { createContext, type ReactNode, use, useState } from 'react';
 import { useParametricSelector } from '@/core/store/hooks';
 import { selectNotReadyForCheckoutCauses } from './notReadyCauses';
 
-/** What the whole checkout page shares, for as long as it is open. */
+/** State that the whole checkout page shares while it is open. */
 interface CheckoutState {
-  /** Why the cart can't be ordered yet; empty when it can. */
+  /** Why the cart can't be ordered yet; empty if it can. */
   notReadyForCheckoutCauses: string[];
-  /** The tries that failed since the cart was last ready: from the first on, blocks show their errors. */
+  /**
+   * The number of failed attempts since the cart was last ready. After the first one, incomplete
+   * blocks show an error.
+   */
   submitOrderAttempts: number;
   setSubmitOrderAttempts: (count: number) => void;
-  /** An employee buys for the own use. */
+  /** Whether an employee has confirmed that the purchase is for their own use. */
   employeePurchaseAgreement: boolean;
   setEmployeePurchaseAgreement: (hasAgreed: boolean) => void;
   showedProp65Warning: boolean;
   setShowedProp65Warning: (hasShown: boolean) => void;
-  /** The sheet with the saved addresses is open. */
+  /** Whether the sheet with the saved addresses is open. */
   isChoosingShippingAddress: boolean;
   setIsChoosingShippingAddress: (isChoosing: boolean) => void;
-  /** An order is being placed. */
+  /** Whether an order is being placed. */
   isPendingPlaceOrder: boolean;
   setIsPendingPlaceOrder: (isPending: boolean) => void;
 }

@@ -5,7 +5,7 @@ import { CheckoutPayment } from '../payment/CheckoutPayment';
 import { CheckoutContextProvider } from './CheckoutContext';
 import { CheckoutView } from './CheckoutView';
 
-/** From a filled cart to a placed order. */
+/** The checkout page with the payment and the order preview. */
 export function CheckoutScreen() {
   const navigation = useNavigation();
   const { showSheet, openSheet, closeSheet } = useSheet();

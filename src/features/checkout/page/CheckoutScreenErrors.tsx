@@ -21,13 +21,15 @@ const NO_SHIPPING_METHODS =
 const isAboutDiscount = (message: string) =>
   message.includes('discountCode') && message.includes('cannot be applied');
 
-/** The service's own words, where they help; one that gave none has failed all the same. */
+/**
+ * The server's error message, or a clearer one for discounts. An empty message gets a general one.
+ */
 function textOf(orderError: string | null): string | null {
   if (orderError === '') return UIMessages.GENERIC_ERROR;
   return orderError && isAboutDiscount(orderError) ? BAD_DISCOUNT : orderError;
 }
 
-/** Why there is no order, and can't be one yet. */
+/** Errors of the order, and of everything that the checkout has to load. */
 export function CheckoutScreenErrors() {
   const dispatch = useAppDispatch();
   const orderError = useParametricSelector(selectError, 'submitOrder');

@@ -28,7 +28,7 @@ import { PreviewCheckoutFooter } from './PreviewCheckoutFooter';
 import { useIsPendingCheckout } from './useIsPendingCheckout';
 
 interface CheckoutViewProps {
-  /** The order preview. */
+  /** Whether the order preview is open. */
   showSheet: boolean;
   openSheet: () => void;
   closeSheet: () => void;
@@ -38,7 +38,7 @@ interface CheckoutViewProps {
 export function CheckoutView({ showSheet, openSheet, closeSheet }: CheckoutViewProps) {
   const pendingLabel = useIsPendingCheckout();
   useFilledCart();
-  // A cart that is ordered elsewhere, or was another shopper's, leaves nothing to look at.
+  // The cart can become empty if it is ordered on another device or if another shopper signs in.
   const isEmpty = useAppSelector((state) => !selectCartCount(state));
   const page = useRef<ScrollView>(null);
   const agreementTop = useRef(0);

@@ -10,7 +10,10 @@ interface OrderAgainQuestionProps {
   onOrderAgain: () => void;
 }
 
-/** Unlike the phone's own box, it can close by itself once the last order is found. */
+/**
+ * Asks whether to order again. Unlike a system alert, the app can close it when the last order is
+ * found.
+ */
 export const OrderAgainQuestion = ({ onClose, onOrderAgain }: OrderAgainQuestionProps) => (
   <AlertModal
     title="Order again?"

@@ -27,7 +27,7 @@ import { useMissingItemToast } from './useMissingItemToast';
 import { useOrderAgain } from './useOrderAgain';
 
 interface PreviewCheckoutFooterProps {
-  /** The cart is ready to be looked at once more. */
+  /** Called when the cart is complete and the preview can open. */
   onSuccess: () => void;
   showAgreement: () => void;
 }
@@ -35,7 +35,7 @@ interface PreviewCheckoutFooterProps {
 const paysGiftCardsWithGiftCards = (state: RootState) =>
   selectIsGiftCardOnly(state) && selectIsGiftCardOnlyPurchase(state);
 
-/** Leads to the order preview, once the cart lacks nothing. */
+/** Opens the order preview if the cart is complete. */
 export function PreviewCheckoutFooter({ onSuccess, showAgreement }: PreviewCheckoutFooterProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -47,7 +47,7 @@ export function PreviewCheckoutFooter({ onSuccess, showAgreement }: PreviewCheck
   const leaveEmptyCart = useLeaveEmptyCart();
   const tellWhatIsMissing = useMissingItemToast(showAgreement);
 
-  /** Whether the cart can be ordered. If not, the shopper hears why. */
+  /** Whether the cart can be ordered. If not, tells the shopper why. */
   function isReady(): boolean {
     const state = getState();
     const causes = selectNotReadyForCheckoutCauses(state, employeePurchaseAgreement);
@@ -65,10 +65,10 @@ export function PreviewCheckoutFooter({ onSuccess, showAgreement }: PreviewCheck
     const isGone =
       getCartWithTaxes.rejected.match(loaded) &&
       loaded.payload?.status === HttpStatusCodes.NOT_FOUND;
-    // Whoever has ordered it elsewhere has a new one.
+    // The cart was ordered elsewhere, so load the new one.
     if (isGone) await dispatch(getCart());
     if (!navigation.isFocused()) return;
-    // Much may have happened to the cart since the page was opened.
+    // The cart may have changed since the page was opened.
     if (!isReady() || !getCartWithTaxes.fulfilled.match(loaded)) return;
     if (selectCartAmountToApply(getState()) === undefined) dispatch(failureToast(TOTAL_IS_UNKNOWN));
     else onSuccess();

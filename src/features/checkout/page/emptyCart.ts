@@ -13,7 +13,7 @@ import { useCheckout } from './CheckoutContext';
 
 const CART_IS_GONE = 'This cart is empty now. It may have been ordered on another device.';
 
-/** Leads back to the cart, and says why. */
+/** Returns to the cart and says why. */
 export function useLeaveEmptyCart(): () => void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -23,11 +23,15 @@ export function useLeaveEmptyCart(): () => void {
   };
 }
 
-/** An order of the shopper's own that may have emptied the cart. The app itself tells of it. */
+/**
+ * Whether an order in doubt may have emptied the cart. The app already informs the shopper of it.
+ */
 const hasOrderInDoubt = ({ orderInDoubt: { orders, isFound } }: RootState) =>
   isFound || orders.length > 0;
 
-/** Leaves the checkout if its cart turns out to be empty when it is loaded, or is to be paid. */
+/**
+ * Leaves the checkout if the cart turns out to be empty after loading or after an attempt to pay.
+ */
 export function useFilledCart(): void {
   const navigation = useNavigation();
   const leave = useLeaveEmptyCart();

@@ -7,7 +7,7 @@ interface FulfillmentMethods {
   isEmail: boolean;
 }
 
-/** The shopper would order a cart that lacks something. */
+/** The shopper tried to order an incomplete cart. */
 export const invalidCartFieldsOnSubmitEvent = (
   causes: string[],
   { isShip, isPickUp, isSameDay, isEmail }: FulfillmentMethods,

@@ -1,4 +1,4 @@
-/** Where what is missing can be filled in. */
+/** Where the shopper can fill in what is missing. */
 export type FixingPlace =
   'shipping address' | 'payment' | 'billing address' | 'email' | 'agreement' | 'cart';
 
@@ -9,7 +9,7 @@ interface Fix {
   name: string;
 }
 
-/** The first that knows one of the causes is taken. */
+/** The first fix that matches one of the causes is used. */
 const FIXES: Fix[] = [
   {
     causes: [
@@ -54,7 +54,7 @@ const FIXES: Fix[] = [
 export const fixFor = (causes: string[]): Fix | undefined =>
   FIXES.find((fix) => fix.causes.some((cause) => causes.includes(cause)));
 
-/** Nothing on the checkout's own screens helps against these. */
+/** These can't be fixed within the checkout. */
 const UNFIXABLE = [
   'invalid.giftCardPurchase',
   'invalid.registryShipping',

@@ -4,7 +4,7 @@ import { selectCartRequirementsWithMessages } from '@/features/cart/readiness/se
 const REDEEMED_OFFERS =
   'One or more offers in your cart have already been redeemed. Please remove them to continue.';
 
-/** What the cart lacks, in words. */
+/** Says what the cart is missing. */
 export function selectMissingMessage(state: RootState, causes: string[]): string {
   if (causes.includes('invalid.redeemedOffers')) return REDEEMED_OFFERS;
   const told = selectCartRequirementsWithMessages(state).find(

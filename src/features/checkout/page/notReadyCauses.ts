@@ -6,7 +6,7 @@ import { selectHasInvalidCouponOnCart } from '@/features/cart/offers/selectors';
 import { selectHasRedeemedOffersInCart } from '@/features/cart/offers/validation';
 import { selectIsCheckoutReady } from '@/features/cart/readiness/selectors';
 
-/** Why the cart can't be ordered yet: what the cart lacks, then what the app asks for itself. */
+/** Why the cart can't be ordered yet: the server's requirements first, then the app's own. */
 export const selectNotReadyForCheckoutCauses = createSelector(
   selectIsCheckoutReady,
   selectHasInvalidCouponOnCart,

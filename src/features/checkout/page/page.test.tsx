@@ -31,7 +31,7 @@ const AGREEMENTS = {
 
 const Opened = () => <>{useRoute().name}</>;
 
-/** Opens the checkout of a guest whose cart is ready, but for these changes. */
+/** Opens the checkout of a guest whose cart is complete, except for `changes`. */
 async function openCheckout(changes: Partial<Cart> = {}) {
   Object.assign(fillReadyCart(sandbox().world, AuthService.customerId ?? ''), changes);
   await app.store.dispatch(getCart());
@@ -47,7 +47,7 @@ async function openCheckout(changes: Partial<Cart> = {}) {
 
 async function preview() {
   await act(app.rest);
-  // A button hears a moment after it is drawn that it can be pressed.
+  // The button only becomes clickable a moment after it is drawn as enabled.
   await act(async () => {});
   await act(async () => screen.getByRole('button', { name: 'Preview Order' }).click());
   await act(app.rest);
@@ -61,20 +61,20 @@ const fixes = () =>
 
 test.each<[string, Partial<Cart>, string, string[]]>([
   [
-    'an address to ship to before all else',
+    'the shipping address first',
     { shippingAddress: undefined, email: undefined },
     'Customer Shipping Address Screen',
     ['ShippingAddressRequired'],
   ],
   [
-    'a billing address',
+    'the billing address',
     { billingAddress: undefined, email: undefined },
     'Customer Billing Address Screen',
     ['BillingAddressRequired'],
   ],
-  ['an e-mail address', { email: undefined }, 'Email Address Screen', ['CustomerEmailRequired']],
-  ['a discount code that does something', { coupons: ['HARBOR25'] }, 'Cart', []],
-])('from the second try on one tap leads to %s', async (_, changes, place, told) => {
+  ['the email address', { email: undefined }, 'Email Address Screen', ['CustomerEmailRequired']],
+  ['the cart for a coupon without effect', { coupons: ['HARBOR25'] }, 'Cart', []],
+])('from the second attempt on, offers a shortcut to %s', async (_, changes, place, told) => {
   await openCheckout(changes);
   await preview();
   expect(toast()?.message).toBeTruthy();
@@ -86,7 +86,7 @@ test.each<[string, Partial<Cart>, string, string[]]>([
   expect(fixes()).toEqual(told);
 });
 
-test('what has been sold since is told in place of a preview', async () => {
+test('shows an error instead of the preview if a product has sold out', async () => {
   await openCheckout();
   for (const { stock } of catalogue(sandbox().world).named('Oakhollow Rocker Chair').variants) {
     for (const place of Object.keys(stock)) stock[place] = 0;
@@ -96,7 +96,7 @@ test('what has been sold since is told in place of a preview', async () => {
   expect(screen.queryByText('Order Preview')).toBeNull();
 });
 
-test('a shopper who has ordered the cart elsewhere is back at the new one, and reads why', async () => {
+test('returns to the new cart, with an explanation, if the cart was ordered on another device', async () => {
   await openCheckout();
   fillReadyCart(sandbox().world, AuthService.customerId ?? '').items.length = 0;
   await preview();
@@ -104,7 +104,7 @@ test('a shopper who has ordered the cart elsewhere is back at the new one, and r
   expect(toast()?.message).toMatch(/ordered on another device/);
 });
 
-test('a checkout that begins with a cart emptied elsewhere leads back to it', async () => {
+test('returns to the cart if it turns out to be empty when checkout starts', async () => {
   await openCheckout();
   await act(app.rest);
   fillReadyCart(sandbox().world, AuthService.customerId ?? '').items.length = 0;
@@ -117,7 +117,7 @@ test.each([
   ['emptied', (shopper: string) => cartOf(sandbox().world, shopper).items.splice(0)],
   ['ordered', (shopper: string) => carts(sandbox().world).delete(shopper)],
 ])(
-  'a cart %s elsewhere under its preview isn’t paid, and the shopper is back at it',
+  'doesn’t charge for a cart that was %s elsewhere during the preview, and returns to the cart',
   async (_, take) => {
     await openCheckout({ giftCards: [{ id: 'g1', number: '6006490000000000041' }] });
     await preview();
@@ -129,7 +129,7 @@ test.each([
   },
 );
 
-test('while the last order may stand, the preview opens only for a shopper who orders again', async () => {
+test('asks before opening the preview while the last order may have been placed', async () => {
   await openCheckout();
   sandbox().trouble({ path: '/v5/orders/*', method: 'POST', status: 504 });
   const { cartId = '' } = app.store.getState().cart.cartDetails ?? {};
@@ -142,7 +142,7 @@ test('while the last order may stand, the preview opens only for a shopper who o
   await screen.findByText('Order Preview');
 });
 
-test('nobody is offered to order a cart that has emptied under its preview', async () => {
+test('closes the preview when the cart becomes empty', async () => {
   await openCheckout();
   await preview();
   expect(screen.getByText('Order Preview')).toBeTruthy();
@@ -151,7 +151,7 @@ test('nobody is offered to order a cart that has emptied under its preview', asy
   expect(screen.queryByText('Order Preview')).toBeNull();
 });
 
-test('a preview that did not load says so, and what was opened stays open', async () => {
+test('shows an error if the preview doesn’t load, and keeps expanded blocks open', async () => {
   await openCheckout();
   act(() => screen.getByRole('button', { name: /Total/ }).click());
   expect(screen.getByText('Ship to Me')).toBeTruthy();
@@ -172,26 +172,23 @@ test('a preview that did not load says so, and what was opened stays open', asyn
 test.each([
   ['orderTotal', '12 pieces'],
   ['amountToApplyToPaymentMethod', {}],
-])(
-  'without a total that can be read, here for want of its %s, nothing is paid',
-  async (field, odd) => {
-    await openCheckout({ giftCards: [{ id: 'g1', number: '6006490000000000025' }] });
-    const loseTotal = () =>
-      sandbox().trouble({
-        path: '/v5/cart/*/with-taxes',
-        rewrite: (cart) => ({ ...(cart as object), [field]: odd }),
-      });
-    loseTotal();
-    await preview();
-    expect(toast()?.message).toMatch(/total/);
-    expect(screen.queryByText('Order Preview')).toBeNull();
+])('doesn’t take a payment if the server sends a cart without a valid %s', async (field, odd) => {
+  await openCheckout({ giftCards: [{ id: 'g1', number: '6006490000000000025' }] });
+  const loseTotal = () =>
+    sandbox().trouble({
+      path: '/v5/cart/*/with-taxes',
+      rewrite: (cart) => ({ ...(cart as object), [field]: odd }),
+    });
+  loseTotal();
+  await preview();
+  expect(toast()?.message).toMatch(/total/);
+  expect(screen.queryByText('Order Preview')).toBeNull();
 
-    await preview();
-    expect(screen.getByText('Order Preview')).toBeTruthy();
-    const pay = () => screen.getByRole('button', { name: 'Choose Payment Method' });
-    expect(pay().getAttribute('aria-disabled')).toBeNull();
-    loseTotal();
-    await act(() => app.store.dispatch(getCart()));
-    expect(pay().getAttribute('aria-disabled')).toBe('true');
-  },
-);
+  await preview();
+  expect(screen.getByText('Order Preview')).toBeTruthy();
+  const pay = () => screen.getByRole('button', { name: 'Choose Payment Method' });
+  expect(pay().getAttribute('aria-disabled')).toBeNull();
+  loseTotal();
+  await act(() => app.store.dispatch(getCart()));
+  expect(pay().getAttribute('aria-disabled')).toBe('true');
+});

@@ -3,13 +3,13 @@ import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
 import { selectIsPendingAction } from '@/features/cart/selectors';
 
-/** What keeps the whole page busy, in words; nothing while it can be used. */
+/** Says why the whole page is busy; undefined while it can be used. */
 function selectPendingCheckoutLabel(state: RootState): string | undefined {
   const { cart, orders, addresses } = state;
   if (orders.isPendingOrderConfirmation) return 'Submitting order';
   if (selectIsPendingAction(state, 'takeoverCart')) return 'Updating checkout';
   const isPreparing = cart.isPendingStartCheckout || cart.isPendingGiftMessage;
-  // Who has saved addresses can go on while one more is saved.
+  // With saved addresses, the shopper can continue while another one is being saved.
   const isLoadingAddresses = selectIsPendingAddresses(state) && addresses.ids.length === 0;
   return isPreparing || isLoadingAddresses ? 'Preparing checkout' : undefined;
 }

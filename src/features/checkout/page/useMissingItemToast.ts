@@ -13,7 +13,10 @@ import { selectMissingMessage } from './missingMessage';
 
 const toastOf = (attempt: number) => `missing for checkout ${attempt}`;
 
-/** Names what a cart lacks that the shopper would order; from the second time on it leads there. */
+/**
+ * Returns a function that says what the cart is missing. From the second attempt on, the message
+ * has a button to fix it.
+ */
 export function useMissingItemToast(showAgreement: () => void): (causes: string[]) => void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -43,7 +46,7 @@ export function useMissingItemToast(showAgreement: () => void): (causes: string[
   return (causes) => {
     const attempts = submitOrderAttempts + 1;
     const offersFix = attempts > 1 && canBeFixed(causes);
-    // The next try has something else to say, and says it at once.
+    // Replace the message of the last attempt at once.
     dispatch(leaveToast(toastOf(submitOrderAttempts)));
     dispatch(
       addToast({

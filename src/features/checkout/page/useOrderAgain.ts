@@ -8,8 +8,8 @@ import { selectOrderInDoubt } from '@/features/orders/placing/selectors';
 import { useSheet } from '@/ui/sheets/useSheet';
 
 /**
- * Goes on to an order. If the shopper's last one may stand, the service is asked once more; a shopper
- * who still can't be told is warned, and decides.
+ * Continues to a new order. If the shopper's last order may have been placed, asks the server
+ * first. If that doesn't settle it, the shopper is warned and decides.
  */
 export function useOrderAgain(goOn: () => void) {
   const dispatch = useAppDispatch();
@@ -23,7 +23,7 @@ export function useOrderAgain(goOn: () => void) {
     setIsAsking(true);
     const isFound = await dispatch(findOrder());
     setIsAsking(false);
-    // The app opens the confirmation of an order that was found.
+    // If the last order was found, the app opens its confirmation.
     if (isFound || !navigation.isFocused()) return;
 
     const doubt = selectOrderInDoubt(getState());
@@ -33,7 +33,7 @@ export function useOrderAgain(goOn: () => void) {
   return {
     order,
     isAsking,
-    /** The last order may stand, and the shopper has to decide. */
+    /** Whether to warn the shopper that the last order may have been placed. */
     isWarning: showSheet && isInDoubt,
     stopWarning: closeSheet,
     orderAgain() {

@@ -13,7 +13,7 @@ import { CheckoutAddressBlockEmpty } from '../addresses/CheckoutAddressBlockEmpt
 import { useBillingAddressChoice } from '../billing/useBillingAddressChoice';
 import { CheckoutBlockTitle } from '../blocks/CheckoutBlockTitle';
 
-/** Who pays with the card, with the way to another address. */
+/** The billing address of a card, which can be changed. */
 export function CheckoutPaymentInfoBilling() {
   const address = useAppSelector(selectBillingAddressToDisplay);
   const email = useAppSelector(selectCartEmailAddress);

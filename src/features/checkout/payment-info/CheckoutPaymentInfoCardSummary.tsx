@@ -6,7 +6,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { selectPaymentSummary } from './selectors';
 
-/** Whose card it is, and which. */
+/** The holder and the last digits of a card. */
 export function CheckoutPaymentInfoCardSummary({ paymentId }: { paymentId: string }) {
   const card = useParametricSelector(selectPaymentSummary, paymentId);
   if (!card) return null;

@@ -14,11 +14,11 @@ import { CheckoutPaymentInfoCardSummary } from './CheckoutPaymentInfoCardSummary
 import { selectShouldSelectOnSave } from './selectors';
 
 interface PaymentInfoParams {
-  /** Of a saved payment method; a new card has none. */
+  /** The id of a saved payment method; a new card has none. */
   paymentId?: string;
-  /** It is about who pays alone. */
+  /** Whether only the billing address is edited. */
   isBillingOnly?: boolean;
-  /** The card has just been entered. */
+  /** Whether the card has just been entered. */
   isNewCard?: boolean;
 }
 type Params = { card: PaymentInfoParams | undefined };
@@ -28,7 +28,7 @@ function titleFor({ paymentId, isBillingOnly }: PaymentInfoParams): string {
   return paymentId ? 'Edit Card' : 'Add New Card';
 }
 
-/** A card that pays, and the address that belongs to it. */
+/** Shows a card and its billing address. */
 export function CheckoutPaymentInfoScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

@@ -41,7 +41,7 @@ test.each([
   ['saved', card('other'), true, '•••• •••• 1234'],
   ['unknown', card('other'), false, '•••• •••• 1234'],
   ['', { id: 'bare', type: 'PayPal' }, false, '•••• •••• '],
-])('the card "%s" beside a cart paid with %o', (id, paymentMethod, isNew, label) => {
+])('shows the card "%s" when the cart is paid with %o', (id, paymentMethod, isNew, label) => {
   const { store } = testApp();
   const saved = [PaymentMethodModel(card('saved'))];
   store.dispatch(getPaymentMethods.fulfilled(saved, '', undefined, {}));
@@ -80,9 +80,9 @@ test.each<[string, (state: RootState) => unknown, object[], object | undefined, 
     undefined,
     'saved',
   ],
-  ['no primary one', selectPrimaryPaymentMethod, [], undefined, null],
+  ['no primary one without saved ones', selectPrimaryPaymentMethod, [], undefined, null],
   [
-    'PayPal by its name in a sheet',
+    'PayPal with its name in a sheet',
     (state) => selectSheetPaymentMethods(state)[0]?.label,
     [PAY_PAL],
     undefined,
@@ -92,7 +92,7 @@ test.each<[string, (state: RootState) => unknown, object[], object | undefined, 
   ['a button to the list', selectPaymentMethodButtonState, [PAY_PAL], undefined, 'list'],
   ['a button that shows it', selectPaymentMethodButtonState, [PAY_PAL], onCart, 'display'],
   [
-    'the saved ones, the cart’s selected',
+    'the saved ones, with the cart’s one selected',
     (state) => selectPaymentMethodData(state).map(({ id, isSelected }) => [id, isSelected]),
     [PAY_PAL, onCart],
     { ...onCart, id: 'p' },
@@ -102,14 +102,14 @@ test.each<[string, (state: RootState) => unknown, object[], object | undefined, 
     ],
   ],
   [
-    'the cart’s alone',
+    'only the cart’s one if none is saved',
     (state) => selectPaymentMethodData(state).map(({ id, isSelected }) => [id, isSelected]),
     [],
     onCart,
     [['saved', true]],
   ],
   [
-    'the cart’s card in short',
+    'a summary of the cart’s card',
     selectCartCardPaymentMethod,
     [],
     onCart,
@@ -122,9 +122,9 @@ test.each<[string, (state: RootState) => unknown, object[], object | undefined, 
     adyen,
     { id: '', cardType: 'default', expired: false, label: 'Credit Card', name: '' },
   ],
-  ['the customer’s payment', selectCustomerPaymentId, [], adyen, 'c1'],
-  ['no customer’s payment', selectCustomerPaymentId, [], onCart, null],
-])('tells %s', (_, select, saved, paymentMethod, expected) => {
+  ['the customer’s payment id', selectCustomerPaymentId, [], adyen, 'c1'],
+  ['no customer’s payment id', selectCustomerPaymentId, [], onCart, null],
+])('payment methods: returns %s', (_, select, saved, paymentMethod, expected) => {
   const { store } = testApp();
   store.dispatch(getPaymentMethods.fulfilled(saved.map(PaymentMethodModel), '', undefined, {}));
   store.dispatch(getCart.fulfilled(CartModel({ paymentMethod }), '', undefined, {}));
@@ -134,14 +134,14 @@ test.each<[string, (state: RootState) => unknown, object[], object | undefined, 
 test.each([
   ['PayPal', false],
   ['GooglePay', true],
-] as const)('a payment by %s asks who the customer is: %s', (type, asks) => {
+] as const)('payment by %s asks for the customer’s details: %s', (type, asks) => {
   const { store } = testApp();
   store.dispatch(setChosenPaymentMethod(type));
   expect(selectIsChosenPaymentType(store.getState(), type)).toBe(true);
   expect(selectShowCheckoutCustomerInfoBlock(store.getState())).toBe(asks);
 });
 
-test('each kind of address form has its address of the cart', () => {
+test('returns the cart’s address for each type of address form', () => {
   const { store } = testApp();
   const cart = CartModel({
     shippingAddress: { city: 'Asheville' },

@@ -14,7 +14,7 @@ const selectSavedPaymentMethod = (state: RootState, id: string): PaymentMethodMo
 
 const selectCartPaymentMethod = (state: RootState) => selectCartDetails(state)?.paymentMethod;
 
-/** Whether a payment method would be new to the cart. */
+/** Whether a payment method differs from the cart's current one. */
 export function selectShouldSelectOnSave(state: RootState, paymentId: string): boolean {
   const onCart = selectCartPaymentMethod(state);
   if (!onCart) return paymentId !== '';
@@ -38,18 +38,18 @@ const summaryOf = ({ id, cardData }: Payment) => ({
   name: cardData?.holder ?? '',
 });
 
-/** A saved card in short; without one, the card that is on the cart. */
+/** A summary of a saved card, or of the cart's card if it isn't saved. */
 export const selectPaymentSummary = createSelector(
   (state: RootState, paymentId: string): Payment | null | undefined =>
     selectSavedPaymentMethod(state, paymentId) ?? selectCartPaymentMethod(state),
   (method) => method && summaryOf(method),
 );
 
-/** "ADYEN_CREDIT_CARD" and its like read "Credit Card". */
+/** Shows "ADYEN_CREDIT_CARD" and similar types as "Credit Card". */
 const paymentTypeText = (type: string): string =>
   type.toUpperCase().includes('ADYEN_CREDIT_CARD') ? 'Credit Card' : type;
 
-/** The cart's payment in short. Where its card has no holder, its type stands for it. */
+/** A summary of the cart's payment method. If it has no card holder, only the type is shown. */
 export const selectCartCardPaymentMethod = createSelector(selectCartPaymentMethod, (method) => {
   if (!method) return null;
   if (!method.type || method.cardData?.holder) return summaryOf(method);
@@ -69,7 +69,9 @@ const optionOf = ({ id, cardData }: Payment, isSelected: boolean) => ({
   type: cardData?.cardType ?? '',
 });
 
-/** The saved ways to pay, with the cart's one selected. Without any, the cart's one alone. */
+/**
+ * The saved payment methods, with the cart's one selected. If none is saved, only the cart's one.
+ */
 export const selectPaymentMethodData = createSelector(
   ({ paymentMethods }: RootState) => paymentMethods.paymentMethods,
   selectCartPaymentMethod,
@@ -90,7 +92,9 @@ export const PaymentMethodButtonStateEnum = {
 type PaymentMethodButtonState =
   (typeof PaymentMethodButtonStateEnum)[keyof typeof PaymentMethodButtonStateEnum];
 
-/** What a button for the payment does: show the cart's, list the saved ones, or add the first. */
+/**
+ * Whether the payment button shows the cart's payment method, lists the saved ones, or adds one.
+ */
 export function selectPaymentMethodButtonState(state: RootState): PaymentMethodButtonState {
   const { ADD, DISPLAY, LIST } = PaymentMethodButtonStateEnum;
   if (selectCartPaymentMethod(state)) return DISPLAY;
@@ -103,11 +107,14 @@ export const selectIsChosenPaymentType = ({ cart }: RootState, type: PaymentType
 const { APPLE_PAY, CREDIT_CARD, PAY_PAL, UNKNOWN } = PaymentTypeEnum;
 const TELLS_CUSTOMER: PaymentTypeEnum[] = [CREDIT_CARD, APPLE_PAY, PAY_PAL, UNKNOWN];
 
-/** Whether the payment leaves open who the customer is. */
+/**
+ * Whether the checkout has to ask for the customer's details, because the payment doesn't provide
+ * them.
+ */
 export const selectShowCheckoutCustomerInfoBlock = (state: RootState): boolean =>
   selectIsGiftCardOnly(state) || !TELLS_CUSTOMER.includes(selectChosenPaymentType(state));
 
-/** The cart's own address for a kind of address form. */
+/** The cart's address for a type of address form. */
 export function selectCartAddress(
   state: RootState,
   type: CheckoutAddressFormScreenType,

@@ -32,11 +32,11 @@ const CARD_MAY_BE_MISSING = ['PaymentMethodRequired', 'missing.payment'];
 
 const CheckoutPaymentContext = createContext({ payWithGiftCards() {}, notePrice() {} });
 
-/** The two ways to pay: with the gift cards on the cart alone, or with what the sheet offers. */
+/** Returns functions to pay with only the gift cards on the cart, or to open the payment sheet. */
 export function useCheckoutPayment() {
   const { payWithGiftCards, notePrice } = use(CheckoutPaymentContext);
   const { start } = usePaymentSheet();
-  /** Only the price on the page at this moment may be paid. */
+  /** Remembers the price on the page. If it changes, the payment is refused. */
   const openPaymentSheet = (kind: PaymentSheetKind) => {
     notePrice();
     start(kind);
@@ -45,16 +45,16 @@ export function useCheckoutPayment() {
 }
 
 interface CheckoutPaymentProps {
-  /** The order stands. */
+  /** Called when the order has been placed. */
   onPlaced: () => void;
-  /** There is no order; why is told on the page. */
+  /** Called when no order was placed. The page shows the reason. */
   onFailed: () => void;
   children: ReactNode;
 }
 
 type Step = () => Promise<PaymentOutcome>;
 
-/** A fault of our own must not leave the page waiting for ever. */
+/** An unexpected exception must not leave the page busy forever. */
 async function outcomeOf(step: Step): Promise<PaymentOutcome> {
   try {
     return await step();
@@ -64,7 +64,9 @@ async function outcomeOf(step: Step): Promise<PaymentOutcome> {
   }
 }
 
-/** Takes the payment for the checkout page, whatever the page shows meanwhile. */
+/**
+ * Handles payments for the checkout page. A payment continues even if the page's contents change.
+ */
 export function CheckoutPayment({ onPlaced, onFailed, children }: CheckoutPaymentProps) {
   const dispatch = useAppDispatch();
   const isGuest = useIsGuest();
@@ -81,12 +83,12 @@ export function CheckoutPayment({ onPlaced, onFailed, children }: CheckoutPaymen
     setSubmitOrderAttempts,
   } = useCheckout();
 
-  /** Two taps, or two returns, are one step. */
+  /** Prevents a second payment while one is in progress, for example after a double tap. */
   const running = useRef<{ isSheetClosed: boolean }>(null);
   const [isRunning, setIsRunning] = useState(false);
-  /** The open sheet goes on showing what it was opened with. */
+  /** The price when the payment sheet was opened. The sheet doesn't update it. */
   const priceInSheet = useRef(price);
-  // Nobody leaves without hearing what has come of the order.
+  // The shopper can't leave before the outcome of the order is known.
   usePreventRemove(isRunning, () => {});
 
   async function follow(step: Step, sheet?: PaymentSheet) {
@@ -144,7 +146,7 @@ export function CheckoutPayment({ onPlaced, onFailed, children }: CheckoutPaymen
     follow(() => dispatch(processPayment(payment)), sheet);
   }
 
-  /** The shopper closed the sheet, or it broke. What the service works on is waited for. */
+  /** Called when the shopper closes the sheet or it fails. A payment in progress continues. */
   function leaveSheet(sheet: Pick<PaymentSheet, 'hide'>) {
     sheet.hide(false);
     if (running.current) {

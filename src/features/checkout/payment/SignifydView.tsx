@@ -9,7 +9,7 @@ import { GuardedWebView } from '@/platform/GuardedWebView';
 import { Colors } from '@/ui/theme/colors';
 import { signifydSessionId } from './signifydSessionId';
 
-/** Joins the phone to the session that screens the order for fraud. There is nothing to see. */
+/** Connects the phone to the fraud screening of the order. It shows nothing. */
 export function SignifydView() {
   const cartId = useAppSelector(getCartId);
   const { bearerToken, customerKey } = AuthService;
@@ -31,6 +31,6 @@ export function SignifydView() {
 
 const styles = StyleSheet.create({
   strip: { height: 24, backgroundColor: Colors.GRAY_100 },
-  // Fully opaque web views have crashed some phones on the way out.
+  // Fully opaque web views have crashed some phones when the page was closed.
   page: { height: 24, opacity: 0.99, backgroundColor: Colors.GRAY_100 },
 });

@@ -15,7 +15,7 @@ interface DropInNeeds {
   hideCvcStoredCard: boolean;
 }
 
-/** How the payment sheet is set up. */
+/** The configuration of the payment sheet. */
 export const getAdyenConfiguration = ({
   isGuest,
   amountToApply,
@@ -51,7 +51,7 @@ export const getAdyenConfiguration = ({
   },
 });
 
-/** What a guest is offered: nobody has loaded the service's own list. */
+/** The payment methods for guests, as the server's list is only loaded for customers. */
 const USUAL_METHODS: PaymentMethods['paymentMethods'] = [
   {
     type: 'scheme',
@@ -63,7 +63,7 @@ const USUAL_METHODS: PaymentMethods['paymentMethods'] = [
   { type: 'paypal', name: 'PayPal' },
 ];
 
-/** The ways to pay that the sheet offers. */
+/** The payment methods that the sheet offers. */
 export const selectPaymentMethodsConfig = createSelector(
   ({ paymentMethods }: RootState) => paymentMethods.paymentMethodsConfig,
   (config): PaymentMethods => {

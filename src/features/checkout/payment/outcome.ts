@@ -4,24 +4,24 @@ import { ORDER_IN_DOUBT } from '@/features/orders/placing/lostOrder';
 import type { PaymentResult } from '@/features/orders/placing/paymentResult';
 import type { PaymentAction } from '@/platform/payments';
 
-/** What has come of a payment. */
+/** The result of a payment. */
 export type PaymentOutcome =
-  /** With the order, unless the store has it already or the money is still on its way. */
+  /** `order` is missing if the store already has it, or if the payment is still pending. */
   | { status: 'placed'; order?: PaymentResult }
-  /** The payment sheet has to send the shopper on, to another page or app. */
+  /** The payment sheet has to open another page or app. */
   | { status: 'redirected'; action: PaymentAction }
-  /** The shopper went back. */
+  /** The shopper cancelled the payment. */
   | { status: 'cancelled' }
-  /** Nobody can tell yet whether the order stands. The page says so. */
+  /** It isn't known yet whether the order was placed. The page says so. */
   | { status: 'in doubt' }
-  /** The reason is for the shopper; without one it is told elsewhere. */
+  /** `reason` is a message for the shopper. Without it, the error is shown elsewhere. */
   | { status: 'failed'; reason?: string };
 
-/** What has come of a payment whose request has failed. */
+/** The outcome of a payment after a failed request. */
 export const failureOf = (error?: HttpErrorResponseModel, reason?: string): PaymentOutcome =>
   doubtOf(error) ? { status: 'in doubt' } : { status: 'failed', reason };
 
-/** What is told of a payment when the phone's session has become another one meanwhile. */
+/** What to show if another shopper's session has started in the meantime. */
 export function outcomeForOthers(outcome: PaymentOutcome): PaymentOutcome {
   if (outcome.status === 'redirected' || outcome.status === 'cancelled') {
     return { status: 'cancelled' };

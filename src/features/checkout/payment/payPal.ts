@@ -18,7 +18,10 @@ import { failureOf, type PaymentOutcome } from './outcome';
 
 const CART_VERSION = 1;
 
-/** The payment that waits for the shopper's return. It outlives the page, which may be built anew. */
+/**
+ * The payment in progress at PayPal. It isn't part of the page's state, because the page may be
+ * recreated before the shopper returns.
+ */
 interface PaymentSession {
   cartId: string;
   version: number;
@@ -33,13 +36,15 @@ export function forgetPayPalPayment(): void {
   session = undefined;
 }
 
-/** Only the payment services may be handed a payment: host, scheme and port must be theirs. */
+/**
+ * Payments may only be passed on to the known payment services. Scheme, host and port must match.
+ */
 export const isValidRedirectOrigin = (url: string): boolean =>
   URL.canParse(url) && PAYMENT_REDIRECT_ORIGINS.includes(new URL(url).origin);
 
 const failed = (reason?: string): PaymentOutcome => ({ status: 'failed', reason });
 
-/** Sends the shopper on, if the address is one of the payment services'. */
+/** Opens the address if it belongs to a payment service. */
 function redirect(action: PaymentAction): PaymentOutcome {
   if (!action.url || isValidRedirectOrigin(action.url)) return { status: 'redirected', action };
   forgetPayPalPayment();
@@ -48,7 +53,7 @@ function redirect(action: PaymentAction): PaymentOutcome {
 
 type RedirectAction = Partial<PaymentAction> & { paymentData?: string };
 
-/** What the service answers to the start of a payment. */
+/** The response to the start of a payment. */
 interface Initiation {
   resultCode?: string;
   paymentData?: string;
@@ -60,7 +65,7 @@ interface Initiation {
   };
 }
 
-/** Begins a payment, which usually goes on at PayPal. */
+/** Starts a payment, which usually continues on PayPal's page. */
 export const initiatePayment =
   (cartId: string, paymentMethodData: PaymentData) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<PaymentOutcome> => {
@@ -103,12 +108,12 @@ export const initiatePayment =
     });
   };
 
-/** The shopper is back: the service says whether the order stands. */
+/** Called when the shopper returns from PayPal. Asks the server whether the order was placed. */
 export const handleAdditionalDetails =
   ({ details }: PaymentDetails) =>
   async (dispatch: AppDispatch): Promise<PaymentOutcome> => {
     const waiting = session;
-    // A return that is told twice counts once.
+    // Ignore a repeated return.
     forgetPayPalPayment();
     if (!waiting || waiting.hasLeft()) return failed('Payment session expired. Please try again.');
 

@@ -69,7 +69,7 @@ function Checkout() {
 }
 const Thanks = () => <Text>Thank you</Text>;
 
-/** Opens the checkout of a customer whose cart lacks nothing but the payment. */
+/** Opens the checkout of a customer whose cart only lacks a payment. */
 async function openCheckout() {
   await signIn();
   await app.rest();
@@ -95,7 +95,7 @@ async function isFree() {
     const button = screen.getByRole('button', { name: 'Choose payment' });
     expect(button).toHaveProperty('disabled', false);
   });
-  // A button hears of it a moment after it is drawn.
+  // The button only becomes clickable a moment after it is drawn as enabled.
   await act(async () => {});
 }
 
@@ -115,11 +115,11 @@ const troubleAt = (path: string, trouble: Omit<Trouble, 'path'>) =>
   sandbox().trouble({ path: `/v5/${path}`, ...trouble });
 
 test.each<[string, () => unknown]>([
-  ['nothing', () => {}],
+  ['no disturbance', () => {}],
   ['a return to the foreground', () => app.store.dispatch(getCart())],
   ['the back key', () => navigation.goBack()],
 ])(
-  'two taps are one order, and the shopper hears of it, whatever disturbs: %s',
+  'places one order after two taps and shows the confirmation, even with %s',
   async (_, disturb) => {
     await openCheckout();
     await choose(CARD);
@@ -142,9 +142,9 @@ test.each<[string, () => unknown]>([
 );
 
 test.each<[string, Omit<Trouble, 'path'>]>([
-  ['is lost', { drop: 'answer' }],
-  ['has no body', { empty: true }],
-])('an order whose answer %s is found and told', async (_, trouble) => {
+  ['was lost', { drop: 'answer' }],
+  ['was empty', { empty: true }],
+])('finds an order whose response %s, and shows its confirmation', async (_, trouble) => {
   await openCheckout();
   troubleAt('orders/*', { method: 'POST', ...trouble });
   troubleAt('cart', { drop: 'request' });
@@ -161,7 +161,7 @@ test.each<[string, Omit<Trouble, 'path'>]>([
   });
 });
 
-test('what is refused is no order, and the shopper tries again', async () => {
+test('places no order after a refused payment, and lets the shopper try again', async () => {
   await openCheckout();
   await choose('New card that is refused');
   await pay();
@@ -190,7 +190,7 @@ test.each<[string, string, () => unknown]>([
   ['prices rise', CARD, raisePrices],
   ['prices rise', 'My PayPal account', raisePrices],
   [
-    'prices rise, and the app hears of it behind the sheet',
+    'prices rise, and the app reloads the cart behind the sheet',
     CARD,
     async () => {
       raisePrices();
@@ -198,7 +198,7 @@ test.each<[string, string, () => unknown]>([
     },
   ],
   [
-    'prices rise, and nobody can tell',
+    'prices rise, and the new total can’t be loaded',
     CARD,
     () => {
       raisePrices();
@@ -206,7 +206,7 @@ test.each<[string, string, () => unknown]>([
     },
   ],
   ['a gift card is spent elsewhere', CARD, () => setBalance(0)],
-])('nobody pays another total than the one that was shown: %s, %s', async (_, method, change) => {
+])('refuses payment if the shown total has changed: %s, %s', async (_, method, change) => {
   await openCheckout();
   setBalance(50);
   await act(() => app.store.dispatch(addGiftCardToCart(GIFT_CARD)));
@@ -225,7 +225,7 @@ test.each<[string, string, () => unknown]>([
   expect(shown).toBe(`Pay $${ownOrders()[0]?.payments.at(-1)?.amount.toFixed(2)}`);
 });
 
-test('a card that is added after a price has changed pays the new total', async () => {
+test('charges the new total for a card that is added after a price change', async () => {
   await openCheckout();
   raisePrices();
   await act(() => app.store.dispatch(getCart()));
@@ -236,7 +236,7 @@ test('a card that is added after a price has changed pays the new total', async 
   expect(newOrders()).toBe(1);
 });
 
-test("another session's empty cart is no proof of an order", async () => {
+test('doesn’t take the empty cart of another session as proof of an order', async () => {
   await openCheckout();
   const { customerId = '' } = AuthService;
   troubleAt('orders/*', { method: 'POST', drop: 'request', delay: 300 });
@@ -254,7 +254,7 @@ test("another session's empty cart is no proof of an order", async () => {
 });
 
 test.each([CARD, 'My PayPal account'])(
-  'the next shopper sees nothing of an order that is answered late: %s',
+  'hides an order from the next shopper if its response arrives late: %s',
   async (method) => {
     await openCheckout();
     await choose(method);
@@ -274,7 +274,7 @@ test.each([CARD, 'My PayPal account'])(
   },
 );
 
-test('a callback that throws leaves an accepted order accepted', async () => {
+test('an order still succeeds if its callback throws', async () => {
   await openCheckout();
   const { cartId = '' } = state().cart.cartDetails ?? {};
   const order = await app.store.dispatch(
@@ -296,10 +296,10 @@ test('a callback that throws leaves an accepted order accepted', async () => {
   expect(submitOrder.fulfilled.match(order)).toBe(true);
 });
 
-/** What the shopper does on PayPal's page, as the page tells the sheet: twice. */
+/** Makes a choice on PayPal's page. The page reports it twice. */
 async function answerAtPayPal(choice: string) {
   const { contentWindow: source } = await payPalPage();
-  // The test browser knows no origins.
+  // jsdom's messages have no origin.
   vi.stubGlobal('origin', '');
   const data = `quorvel://payment?redirectResult=${choice}`;
   await act(async () => {
@@ -314,7 +314,7 @@ test.each([
   ['pending', 1, undefined],
   ['cancelled', 0, undefined],
   ['refused', 0, 'Payment was refused. Please try a different payment method.'],
-])('PayPal: %s', async (choice, orders, told) => {
+])('handles a PayPal payment that is %s', async (choice, orders, told) => {
   await openCheckout();
   await choose('PayPal');
   await pay();
@@ -334,7 +334,7 @@ test.each([
   ['My PayPal account', 'payment/*'],
   ['PayPal', 'payment/*/finalize-paypal'],
 ])(
-  'an order that may stand is placed again only by a shopper who has chosen to: %s',
+  'only repeats an order that may have been placed after the shopper has confirmed: %s',
   async (method, path) => {
     await openCheckout();
     const order = async () => {
@@ -360,7 +360,7 @@ test.each([
   },
 );
 
-test('a shopper who orders again hears no failure when the first order is found meanwhile', async () => {
+test('shows no error if the first order is found while the shopper orders again', async () => {
   await openCheckout();
   troubleAt('orders/*', { method: 'POST', status: 504, late: 60_000 });
   await choose(CARD);
@@ -379,7 +379,7 @@ test('a shopper who orders again hears no failure when the first order is found 
   expect(newOrders()).toBe(1);
 });
 
-test('a saved PayPal account pays at once, and a card that was refused before is forgotten', async () => {
+test('a saved PayPal account pays at once, and clears the error of a refused card', async () => {
   await openCheckout();
   await choose('New card that is refused');
   await pay();
@@ -393,7 +393,7 @@ test('a saved PayPal account pays at once, and a card that was refused before is
   expect(selectError(state(), 'submitOrder')).toBeNull();
 });
 
-test('who closes the sheet on the way to PayPal, or there, orders nothing and may pay otherwise', async () => {
+test('places no order if the sheet is closed before or during PayPal, and allows another payment', async () => {
   await openCheckout();
   await choose('PayPal');
   troubleAt('payment/*', { delay: 100 });
@@ -415,7 +415,7 @@ test('who closes the sheet on the way to PayPal, or there, orders nothing and ma
   expect(newOrders()).toBe(1);
 });
 
-test('PayPal is followed to the payment services alone', async () => {
+test('only follows PayPal redirects to known payment services', async () => {
   await openCheckout();
   const url = 'https://paypal.example.test/approve';
   troubleAt('payment/*', { status: 200, body: { action: { url } } });
@@ -426,7 +426,7 @@ test('PayPal is followed to the payment services alone', async () => {
   expect(queryPaymentSheet()).toBeNull();
 });
 
-test('the phone joins the screening that its order names', async () => {
+test('connects the phone to the fraud screening that the order refers to', async () => {
   await openCheckout();
   const { cartId = '' } = state().cart.cartDetails ?? {};
   await waitFor(() =>
@@ -434,7 +434,7 @@ test('the phone joins the screening that its order names', async () => {
   );
 });
 
-test('a whole purchase leaves no card, code or token in a log, an address or the saved state', async () => {
+test('keeps cards, PINs and tokens out of logs, addresses and the saved state', async () => {
   await openCheckout();
   for (const giftCardPin of ['8642', GIFT_CARD.giftCardPin]) {
     await act(() => app.store.dispatch(addGiftCardToCart({ ...GIFT_CARD, giftCardPin })));

@@ -16,24 +16,24 @@ import { failureOf, type PaymentOutcome } from './outcome';
 import { initiatePayment } from './payPal';
 import { signifydSessionId } from './signifydSessionId';
 
-/** What the shopper has ticked or read on the way. */
+/** What the shopper has agreed to or read during checkout. */
 interface Agreements {
   employeePurchaseAgreement: boolean;
   showedProp65Warning: boolean;
 }
 
-/** The order's total, and what of it gift cards leave: as one text, to be compared. */
+/** The order's total and the amount left after gift cards, as a string to compare. */
 export const selectPrice = (state: RootState): string =>
   `${selectCartOrderTotalNumber(state)}, ${selectCartAmountToApply(state)} left`;
 
-/** The service charges what the cart costs now, which need not be what the shopper has seen. */
+/** The server charges the current total, which can differ from the one that was shown. */
 const TOTAL_HAS_CHANGED = 'The total of your order has changed. Please look at it once more.';
 
 export const TOTAL_IS_UNKNOWN = 'We could not get the total of your order. Please try again.';
 
 /**
- * Why the cart can't be paid for the price that was shown; nothing when it can. The text is empty for
- * an empty cart: the page leaves it, and says why.
+ * Returns an error if the cart can't be paid for at the price that was shown. Returns an empty text
+ * for an empty cart, because the page then closes and gives the reason.
  */
 const checkPrice =
   (shownPrice: string) =>
@@ -43,9 +43,10 @@ const checkPrice =
     if (hasLeft()) return UIMessages.GENERIC_ERROR;
     if (getCartWithTaxes.rejected.match(read)) {
       if (read.payload?.status !== HttpStatusCodes.NOT_FOUND) return UIMessages.GENERIC_ERROR;
-      // The shopper's own last order may have taken the cart: placing it again tells.
+      // The shopper's own last order may have used this cart. The server detects that when the
+      // order is placed again.
       if (selectOrderInDoubt(getState())) return undefined;
-      // Another device has ordered it, and the shopper has a new one.
+      // The cart was ordered on another device, and the shopper has a new one.
       const loaded = await dispatch(getCart());
       if (hasLeft() || getCart.rejected.match(loaded)) return UIMessages.GENERIC_ERROR;
       return selectCartCount(getState()) ? TOTAL_HAS_CHANGED : '';
@@ -70,7 +71,7 @@ const placeOrder =
         },
       }),
     );
-    // The page tells the error.
+    // The page shows the error.
     return submitOrder.rejected.match(order) ? failureOf(order.payload) : { status: 'placed' };
   };
 
@@ -78,25 +79,25 @@ export const isPayPalPayment = ({ paymentMethod }: PaymentData): boolean =>
   paymentMethod.type.toLowerCase() === 'paypal';
 
 export interface Payment {
-  /** What the shopper has confirmed in the sheet; nothing when gift cards pay for everything. */
+  /** The payment from the sheet; undefined if gift cards pay for everything. */
   data?: PaymentData;
-  /** What the shopper has seen. */
+  /** The price that was shown, as returned by `selectPrice`. */
   shownPrice: string;
   agreements: Agreements;
 }
 
-/** Pays for the cart, and so orders it. PayPal first sends the shopper on. */
+/** Pays for the cart and places the order. For PayPal, the shopper is redirected first. */
 export const processPayment =
   ({ data, shownPrice, agreements }: Payment) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<PaymentOutcome> => {
-    // What came of the last try is no news any more.
+    // Remove the messages of the last attempt.
     dispatch(clearAllToasts());
     const cartId = getCartId(getState());
     if (!cartId) return { status: 'failed' };
     const doubt = selectOrderInDoubt(getState());
     if (doubt && !doubt.ordersAgain) return { status: 'in doubt' };
     const reason = await dispatch(checkPrice(shownPrice));
-    // The last order was found meanwhile, and the app opens its confirmation.
+    // The last order was found in the meantime, and the app opens its confirmation.
     if (doubt && !selectOrdersInDoubt(getState()).includes(doubt)) return { status: 'cancelled' };
     if (reason !== undefined) return { status: 'failed', reason };
     if (!data) return dispatch(placeOrder(cartId, {}, PaymentTypeEnum.GIFTCARD, agreements));

@@ -1,5 +1,5 @@
 import { StringUtility } from '@/core/text/StringUtility';
 
-/** Names the fraud screening of a cart, for its page and for the order. */
+/** The id of a cart's fraud screening. The screening page and the order both send it. */
 export const signifydSessionId = (cartId: string): string =>
   StringUtility.base64Encode(`app${cartId}`);

@@ -6,7 +6,7 @@ import { CheckoutBlockStyles } from '../blocks/CheckoutBlockStyles';
 import { CheckoutBlockTitle } from '../blocks/CheckoutBlockTitle';
 import { selectPickupAddresses } from './selectors';
 
-/** The stores where the shopper collects what is picked up. */
+/** The stores where the order is picked up. */
 export function CheckoutBopisBlock() {
   const stores = useAppSelector(selectPickupAddresses);
   if (stores.length === 0) return null;

@@ -14,9 +14,9 @@ const at = (pickUpFromStoreId: string) => ({ pickUpFromStoreId });
 test.each([
   ['the cart’s store', [at('098'), at('098-ridgeport')], ['On the cart']],
   ['each of two stores', [at('098'), at('023-millbrook')], ['1 Harbor View', '2 Mill Road']],
-  ['the cart’s store if another isn’t known', [at('098'), at('777')], ['On the cart']],
-  ['no store of a delivery', [{ ...at('098'), isSameDayDelivery: true }], []],
-])('shows %s', (_, lines, expected) => {
+  ['only the cart’s store if the other one is unknown', [at('098'), at('777')], ['On the cart']],
+  ['no store for same-day delivery', [{ ...at('098'), isSameDayDelivery: true }], []],
+])('for pickup, shows %s', (_, lines, expected) => {
   const { store } = testApp();
   store.dispatch(getStores.fulfilled([RIDGEPORT, MILLBROOK].map(StoreModel), '', undefined, {}));
   const cart = CartModel({

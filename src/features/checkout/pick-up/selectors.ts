@@ -15,7 +15,7 @@ const addressOf = ({ name, zip, ...address }: StoreModel): Partial<AddressDetail
   postalCode: zip,
 });
 
-/** Where the shopper collects what is picked up. */
+/** The addresses of the stores where the order is picked up. */
 export const selectPickupAddresses = createSelector(
   selectBopisAddressToDisplay,
   selectPickUpItemIds,
@@ -23,7 +23,7 @@ export const selectPickupAddresses = createSelector(
   ({ stores }: RootState) => stores.entities,
   (onCart, ids, lines, stores): Partial<AddressDetails>[] => {
     if (!onCart?.address1 || ids.length === 0) return [];
-    // The cart itself has the address of one store only.
+    // The cart only has the address of one store.
     const several = pickupStoresOf(
       stores,
       ids.flatMap((id) => lines[id] ?? []),

@@ -9,7 +9,10 @@ import { useCheckout } from '../page/CheckoutContext';
 import { useCheckoutPayment } from '../payment/CheckoutPayment';
 import { CheckoutTermsPolicy } from './CheckoutTermsPolicy';
 
-/** The last step: gift cards that pay for everything place the order, or the shopper pays. */
+/**
+ * The last step of checkout. Places the order if gift cards pay for everything; otherwise opens the
+ * payment sheet.
+ */
 export function CheckoutFooter() {
   const amountToApply = useAppSelector(selectCartAmountToApply);
   const isPendingCart = useAppSelector(selectIsPendingCartActions);

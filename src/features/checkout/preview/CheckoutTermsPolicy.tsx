@@ -8,7 +8,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 
-/** What the shopper agrees to with the order, and who helps. */
+/** The terms of the order, and the phone number of customer service. */
 export function CheckoutTermsPolicy() {
   const phoneNumber = useAppSelector(selectCustomerServicePhoneNumber);
   const call = useCallPhone(phoneNumber);

@@ -27,7 +27,7 @@ import { CheckoutSummary } from '../summary/CheckoutSummary';
 import { CheckoutFooter } from './CheckoutFooter';
 import { PreviewBox } from './PreviewBox';
 
-/** The whole order once more, before it is paid for. */
+/** Shows the whole order before the payment. */
 export function OrderPreviewScreen() {
   const productIds = useAppSelector(selectCheckoutProductItemIds);
   const customItems = useAppSelector(selectCartCustomItems);

@@ -4,7 +4,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 
-/** One thing that was decided about the order. */
+/** A section of the order preview. */
 export const PreviewBox = ({ title, children }: { title?: string; children: ReactNode }) => (
   <View style={styles.box}>
     {title ? (

@@ -11,7 +11,7 @@ import { isDrawing } from './selectors';
 
 const PICTURE_SIZE = 80;
 
-/** Something that is charged beside the products, such as package protection. */
+/** An item that isn't a product, such as package protection. */
 export const CheckoutCustomItemRow = ({
   customItem: { name, price, imageUrl, isRouteProtection },
 }: {

@@ -10,7 +10,7 @@ import { createSelectCheckoutProductRowData } from './selectors';
 
 const PICTURE_WIDTH = 80;
 
-/** A product of the order, with what keeps it from being ordered. */
+/** A product of the order, with the reasons why it can't be ordered. */
 export function CheckoutProductRow({ cartItemId }: { cartItemId: string }) {
   const product = useSelectorFactory(createSelectCheckoutProductRowData, cartItemId);
   if (!product) return null;

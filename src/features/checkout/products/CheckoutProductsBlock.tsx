@@ -5,7 +5,7 @@ import { useHasSectionError } from '../blocks/useHasSectionError';
 import { CheckoutProductsBlockProducts } from './CheckoutProductsBlockProducts';
 import { CheckoutProductsBlockToggle } from './CheckoutProductsBlockToggle';
 
-/** What is ordered: in one row, or each product. */
+/** The products of the order. When collapsed, they are summed up in one row. */
 export function CheckoutProductsBlock() {
   const hasError = useHasSectionError(['outofstock.items', 'invalid.foreverChemicalShipment']);
   return (

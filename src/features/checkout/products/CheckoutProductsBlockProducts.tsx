@@ -6,7 +6,7 @@ import { CheckoutCustomItemRow } from './CheckoutCustomItemRow';
 import { CheckoutProductRow } from './CheckoutProductRow';
 import { selectCheckoutProductItemIds } from './selectors';
 
-/** Each product of the order, then what is charged beside them. */
+/** The products of the order, followed by other items. */
 export function CheckoutProductsBlockProducts() {
   const itemIds = useAppSelector(selectCheckoutProductItemIds);
   const customItems = useAppSelector(selectCartCustomItems);

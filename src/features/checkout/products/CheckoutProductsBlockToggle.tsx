@@ -15,7 +15,7 @@ interface CheckoutProductsBlockToggleProps {
   requestOpen: () => void;
 }
 
-/** All that is ordered, in one row that opens the products. */
+/** A summary of the order in one row, which expands the list of products. */
 export function CheckoutProductsBlockToggle({
   isOpen,
   requestClose,
@@ -32,7 +32,7 @@ export function CheckoutProductsBlockToggle({
       style={styles.bar}
     >
       {images.map((uri, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: two products may share a picture
+        // biome-ignore lint/suspicious/noArrayIndexKey: two products can have the same picture
         <Picture key={place} source={{ uri }} style={styles.picture} />
       ))}
       <View style={styles.texts}>

@@ -41,12 +41,12 @@ test.each([
   [[SHIPPED, PICKED_UP], [], '2 items • Ship & Store Pick-Up'],
   [[SHIPPED, PICKED_UP, SAME_DAY, EMAILED], [], '4 items • Ship, Same Day, Store Pick-Up & Email'],
   [[PICKED_UP], [], '1 item'],
-])('an order is summed up in a line', (items, customItems, subtitle) => {
+])('summarizes the order in one line', (items, customItems, subtitle) => {
   const data = selectCheckoutProductsBlockData(stateWith({ items, customItems }));
   expect(data).toEqual({ images: [], total: '---- Total', subtitle });
 });
 
-test('the first two pictures show what is ordered, in the order of the rows', () => {
+test('shows the first two pictures, in the order of the rows', () => {
   const onServer = `${IMAGE_SERVER_BASEURL}/tent`;
   const state = stateWith({
     items: [
@@ -70,7 +70,7 @@ test.each([
   [{ ...PICKED_UP, pickUpFromStoreId: '023-millbrook' }, 'Pick Up at Millbrook', false],
   [{ ...SHIPPED, variationValues: { 'Delivery Method': 'Mail' } }, 'Mail', false],
   [{ ...SHIPPED, availability: null }, 'Ship to Me', true],
-])('a row tells how its product comes', (line, deliveryMethod, isOutOfStock) => {
+])('shows how each product is delivered', (line, deliveryMethod, isOutOfStock) => {
   const row = createSelectCheckoutProductRowData()(stateWith({ items: [line] }), line.itemId);
   expect(row).toMatchObject({ deliveryMethod, isOutOfStock });
 });
@@ -79,12 +79,19 @@ const ADDRESS = { shippingAddress: { city: 'Millbrook' } };
 const ASKED_FOR = { cartRequirements: [{ type: 'ShippingAddressRequired' }] };
 
 test.each([
-  ['a guest', 'what is shipped', { items: [SHIPPED] }, 'Guest', false, false],
-  ['a guest with an address', 'it', { items: [SHIPPED], ...ADDRESS }, 'Guest', false, true],
+  ['a guest', 'a shipped product', { items: [SHIPPED] }, 'Guest', false, false],
+  ['a guest', 'a known address', { items: [SHIPPED], ...ADDRESS }, 'Guest', false, true],
   ['a customer', 'same-day delivery', { items: [SAME_DAY] }, 'Customer', false, true],
-  ['a customer', 'nothing', { items: [PICKED_UP] }, 'Customer', true, true],
-  ['a customer', 'a question', { items: [PICKED_UP], ...ASKED_FOR }, 'Customer', false, true],
-])('%s with %s sees the blocks that matter', (_, __, cart, userType, hidesShipTo, hidesSignIn) => {
+  ['a customer', 'a pickup', { items: [PICKED_UP] }, 'Customer', true, true],
+  [
+    'a customer',
+    'a missing address',
+    { items: [PICKED_UP], ...ASKED_FOR },
+    'Customer',
+    false,
+    true,
+  ],
+])('%s with %s sees only relevant blocks', (_, __, cart, userType, hidesShipTo, hidesSignIn) => {
   const state = stateWith(cart, userType);
   expect(selectHideCheckoutShippingBlock(state)).toBe(hidesShipTo);
   expect(selectHideCheckoutGuestSignInBlock(state)).toBe(hidesSignIn);

@@ -18,7 +18,7 @@ import { NO_AMOUNT, selectCartOrderSubTotalAsNumber } from '@/features/cart/tota
 import type { StoreModel } from '@/features/stores/data/models';
 import { selectPickupStore } from '@/features/stores/data/selectors';
 
-/** By the way in which they reach the shopper. */
+/** Grouped by delivery method. */
 export const selectCheckoutProductItemIds = createSelector(
   selectEmailItItemIds,
   selectPickUpItemIds,
@@ -27,7 +27,7 @@ export const selectCheckoutProductItemIds = createSelector(
   (...groups) => groups.flat(),
 );
 
-/** How the order reaches the shopper; nothing when no part of it is shipped. */
+/** The delivery methods of the order; empty if nothing is shipped. */
 const selectFulfillmentWords = createSelector(
   selectCurrentCartFulfillmentMethodBreakdown,
   ({ isShip, isSameDay, isPickUp, isEmail }): string[] => {
@@ -41,13 +41,13 @@ const selectFulfillmentWords = createSelector(
   },
 );
 
-/** The image service doesn't draw these. */
+/** The image service can't resize SVG files. */
 export const isDrawing = (imageUrl: string): boolean => imageUrl.endsWith('.svg');
 
 const PICTURES = 2;
 const PICTURE_SIZE = 80;
 
-/** All that is ordered, in one row. */
+/** The summary of the order. */
 export const selectCheckoutProductsBlockData = createSelector(
   selectCheckoutProductItemIds,
   ({ cart }: RootState) => cart.itemEntities,
@@ -64,7 +64,7 @@ export const selectCheckoutProductsBlockData = createSelector(
       (sum, { quantity }) => sum + (quantity ?? 1),
       0,
     );
-    // An order always has items: without any, the cart hasn't been loaded.
+    // An order always has items, so without any, the cart hasn't loaded yet.
     const countText = count > 0 && countOf(count, 'item');
     return {
       images: pictures
@@ -86,7 +86,7 @@ function deliveryMethodOf(
   return variationValues['Delivery Method'] || 'Ship to Me';
 }
 
-/** What the row of a product tells. */
+/** What the row of a product shows. */
 export const createSelectCheckoutProductRowData = () =>
   createSelector(
     selectCartItem,

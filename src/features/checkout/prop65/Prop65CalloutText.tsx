@@ -20,11 +20,11 @@ import { Prop65Messages } from './prop65Messages';
 const { PROP65_TITLE, PROP65_CONTENT, PROP65_INFO_TEXT, PROP65_LINK } = Prop65Messages;
 
 interface Prop65CalloutTextProps {
-  /** Of an order that is placed already. */
+  /** The address of an order that was already placed. */
   shippingAddress?: { stateCode: string };
 }
 
-/** The warning that California asks for on all that is sent there. */
+/** The warning that California requires for products shipped there. */
 export function Prop65CalloutText({ shippingAddress }: Prop65CalloutTextProps) {
   const { bottom } = useSafeAreaInsets();
   const isCartForCalifornia = useAppSelector(selectIsShippingMethodCalifornia);

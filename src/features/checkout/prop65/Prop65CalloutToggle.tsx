@@ -12,7 +12,7 @@ interface Prop65CalloutToggleProps {
   onRequestOpen: () => void;
 }
 
-/** The warning in short; it opens the whole of it. */
+/** The start of the warning, which expands the full text. */
 export const Prop65CalloutToggle = ({
   isOpen,
   onRequestClose,

@@ -21,7 +21,7 @@ const Checkout = () => (
 
 const OldOrder = () => <Prop65CalloutText shippingAddress={{ stateCode: 'CA' }} />;
 
-test('whoever ships to California is warned, and the order knows it from then on', () => {
+test('warns about products shipped to California, and records that the warning was shown', () => {
   const { store } = testApp();
   const shipTo = (stateCode: string) =>
     act(() => {
@@ -41,7 +41,7 @@ test('whoever ships to California is warned, and the order knows it from then on
   expect(screen.getByText('warned: true')).toBeTruthy();
 });
 
-test('an order that went to California keeps its warning, and tells how to cancel it', () => {
+test('shows the warning for a placed order too, and says how to cancel it', () => {
   drawScreens(testApp().store, { OldOrder });
   expect(screen.getByText(WARNING)).toBeTruthy();
   expect(screen.getByText(/cancel your order/)).toBeTruthy();

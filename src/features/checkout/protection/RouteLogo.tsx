@@ -10,7 +10,7 @@ interface RouteLogoProps {
   color?: string;
 }
 
-/** The name of the service that insures packages. */
+/** The logo of the package protection service. */
 export const RouteLogo = ({ width = 60, height = 10, color = Colors.BLACK }: RouteLogoProps) => (
   <Svg
     accessibilityLabel="Route"

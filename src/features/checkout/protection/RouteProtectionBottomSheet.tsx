@@ -32,7 +32,7 @@ const PROMISES = [
   },
 ];
 
-/** What package protection covers, its terms, and the service's own pages. */
+/** Explains what package protection covers, with links to the terms and to the service. */
 export function RouteProtectionBottomSheet() {
   const paddingBottom = usePaddingBottom(PaddingMode.NO_EXTRA);
   return (
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: Spacing.X2,
-    // Clear of the sheet's close icon.
+    // Keeps clear of the sheet's close icon.
     marginHorizontal: Spacing.X14,
     paddingBottom: Spacing.X4,
   },

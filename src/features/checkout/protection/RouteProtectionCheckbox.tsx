@@ -15,7 +15,7 @@ import { RouteProtectionInfo } from './RouteProtectionInfo';
 
 const NAME = 'Shipping Protection';
 
-/** Switches package protection for the cart. */
+/** Turns package protection for the cart on or off. */
 export function RouteProtectionCheckbox() {
   const dispatch = useAppDispatch();
   const { routeProtectionFee, isRouteProtectionEnabled } = useAppSelector(
@@ -32,7 +32,7 @@ export function RouteProtectionCheckbox() {
         spokenLabel={NAME}
         value={isRouteProtectionEnabled}
       />
-      {/* For fingers alone: the box says the same, and the icon within stays within reach. */}
+      {/* Only for touch. Screen readers use the checkbox, and can still reach the icon inside. */}
       <Pressable
         accessible={false}
         disabled={isPending}

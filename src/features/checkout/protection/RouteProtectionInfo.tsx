@@ -10,7 +10,7 @@ interface RouteProtectionInfoProps {
   iconColor?: string;
 }
 
-/** A mark that explains package protection. */
+/** An icon that opens an explanation of package protection. */
 export function RouteProtectionInfo({
   iconSize = 16,
   iconColor = Colors.GRAY_500,

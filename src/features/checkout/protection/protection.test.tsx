@@ -26,9 +26,9 @@ const SWITCH = { path: '/v5/cart/*/route-protection' };
 
 test.each<[string, Trouble[], boolean]>([
   ['is on', [], true],
-  ['stays off when the service refuses', [{ ...SWITCH, status: 500 }], false],
-  ['is on though the answer was lost', [{ ...SWITCH, drop: 'answer' }], true],
-])('package protection that is tapped twice %s', async (_, troubles, isOn) => {
+  ['is still off if the server refuses', [{ ...SWITCH, status: 500 }], false],
+  ['is on even if the response was lost', [{ ...SWITCH, drop: 'answer' }], true],
+])('after two quick taps, package protection %s', async (_, troubles, isOn) => {
   for (const trouble of troubles) sandbox().trouble(trouble);
   drawScreens(app.store, { Cart: RouteProtectionCheckbox });
   fireEvent.click(screen.getByRole('checkbox'));
@@ -39,7 +39,7 @@ test.each<[string, Trouble[], boolean]>([
   expect(isProtected).toBe(isOn);
 });
 
-test('the explanation opens without a switch', async () => {
+test('opening the explanation doesn’t turn package protection on', async () => {
   drawScreens(app.store, { Cart: RouteProtectionCheckbox });
   const before = app.started.length;
   fireEvent.click(screen.getByRole('button', { name: 'About Shipping Protection' }));

@@ -36,7 +36,7 @@ const REQUIREMENTS = [
   'invalid.registryShipping',
 ];
 
-/** Where the order goes, how it is sent, and what is written to whoever gets it. */
+/** The shipping address, the shipping method and the gift message. */
 export function CheckoutShippingBlock() {
   const navigation = useNavigation();
   const { isChoosingShippingAddress, setIsChoosingShippingAddress } = useCheckout();

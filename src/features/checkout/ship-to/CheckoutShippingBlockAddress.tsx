@@ -8,14 +8,14 @@ import { CheckoutAddressBlock } from '../addresses/CheckoutAddressBlock';
 import { CheckoutAddressBlockEmpty } from '../addresses/CheckoutAddressBlockEmpty';
 
 interface CheckoutShippingBlockAddressProps {
-  /** Only saved addresses may be used. */
+  /** Whether only saved addresses may be used. */
   isRestricted: boolean;
-  /** And there is none. */
+  /** Whether there is no saved address. */
   isWithoutChoice: boolean;
   onPress: () => void;
 }
 
-/** The address that the order ships to, or the call for one. */
+/** The shipping address, or a button to add one. */
 export function CheckoutShippingBlockAddress({
   isRestricted,
   isWithoutChoice,

@@ -28,7 +28,10 @@ import { CheckoutBlockStyles } from '../blocks/CheckoutBlockStyles';
 
 const FAILED = 'Unable to ship to registrant. Please try again.';
 
-/** Sends gifts straight to the owner of their registry, or says why they can't go there. */
+/**
+ * Lets the shopper send gifts directly to the registry's owner, or explains why that isn't
+ * possible.
+ */
 export function RegistryShippingToggle() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

@@ -9,7 +9,7 @@ const NEED_AN_ADDRESS = [
   'invalid.registryShipping',
 ];
 
-/** Whether nothing has to be brought anywhere. */
+/** Whether the order needs no shipping address. */
 export function selectHideCheckoutShippingBlock(state: RootState): boolean {
   const { shipItItemIds, sameDayItemIds } = state.cart;
   const isAddressWanted = selectCartRequirementsList(state).some((type) =>

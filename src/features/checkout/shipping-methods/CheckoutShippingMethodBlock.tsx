@@ -20,7 +20,7 @@ import {
   selectShippingMethods,
 } from './selectors';
 
-/** How the order is sent, with the way to another shipping method. */
+/** The order's shipping method, which can be changed. */
 export function CheckoutShippingMethodBlock() {
   const { showSheet, openSheet, closeSheet } = useSheet();
   const address = useAppSelector(selectShippingAddressToDisplay);

@@ -11,7 +11,7 @@ import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { shippingMethodName } from './methodName';
 import { selectShippingMethodDisplayState } from './selectors';
 
-/** The chosen shipping method in words, or the call for one. */
+/** The chosen shipping method, or a request to choose one. */
 export function CheckoutShippingMethodDisplayLabel() {
   const displayState = useAppSelector(selectShippingMethodDisplayState);
   const method = useAppSelector(selectShippingMethodToDisplay);

@@ -3,10 +3,10 @@ import { SheetBody } from '@/ui/sheets/SheetBody';
 import { CheckoutShippingMethodRow } from './CheckoutShippingMethodRow';
 import { selectShippingMethods } from './selectors';
 
-/** The service lists it, but who picks up chooses that for each product. */
+/** The server lists this method too, but pickup is chosen for each product instead. */
 const PICK_UP = 'store-pickup';
 
-/** The ways in which the order can be sent. */
+/** The shipping methods to choose from. */
 export function CheckoutShippingMethods({ requestClose }: { requestClose: () => void }) {
   const methods = useAppSelector(selectShippingMethods);
   return (

@@ -16,7 +16,7 @@ const { toCurrency } = FormatUtility;
 const surchargeText = ({ productName, shippingUnitPrice, quantity }: PriceLineItemModel) =>
   `${productName} (${toCurrency(shippingUnitPrice)} Surcharge${quantity > 1 ? ` x ${quantity}` : ''})`;
 
-/** What makes the shipping dearer. */
+/** Explains the surcharges in the shipping price. */
 export function CheckoutShippingSurchargeBlock() {
   const method = useAppSelector(selectShippingMethodToDisplay);
   const surcharges = useAppSelector(selectProductsWithShippingSurcharge);

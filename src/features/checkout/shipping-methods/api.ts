@@ -5,7 +5,7 @@ import { withCart } from '@/features/cart/api';
 import { ShippingMethodModel } from './models';
 
 export const ShippingMethodsApi = {
-  /** The ways in which the session's cart can be sent. */
+  /** The shipping methods for the session's cart. */
   getShippingMethods: () =>
     withCart((id) =>
       modelOf(

@@ -7,6 +7,6 @@ test.each([
   ['GROUND shipping', 'Ground Shipping'],
   ['home  delivery', 'Home  Delivery'],
   [undefined, ''],
-])('the method "%s" reads "%s"', (name, text) => {
+])('shows the method "%s" as "%s"', (name, text) => {
   expect(shippingMethodName(name)).toBe(text);
 });

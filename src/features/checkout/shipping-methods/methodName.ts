@@ -1,5 +1,5 @@
 import { capitalizeFirstLetterOfEachWord } from '@/core/text/capitalize';
 
-/** "two-day" is shown as "Two Day". */
+/** Shows "two-day" as "Two Day". */
 export const shippingMethodName = (name = ''): string =>
   capitalizeFirstLetterOfEachWord(name.replace('-', ' '));

@@ -2,14 +2,14 @@ import { list, nullable, number, type RecordOf, record } from '@/core/records/re
 
 export const ShippingMethod = record({
   id: '',
-  /** What the cart is told when the shopper picks the method. */
+  /** Sent to the server when the shopper chooses the method. */
   key: '',
   name: '',
-  /** In dollars; 0 is free, null isn't known. */
+  /** In dollars; 0 if it is free, null if it is unknown. */
   price: nullable(number),
   /** Before promotions. */
   basePrice: nullable(number),
-  /** As they are shown. */
+  /** Formatted for display. */
   minDeliveryDate: '',
   maxDeliveryDate: '',
 });

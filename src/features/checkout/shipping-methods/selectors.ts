@@ -4,14 +4,14 @@ import type { ShippingMethod } from './models';
 
 const NONE: ShippingMethod[] = [];
 
-/** Between two lists there is none. */
+/** Empty while a new list is loading. */
 export const selectShippingMethods = ({ shippingMethods }: RootState): ShippingMethod[] =>
   shippingMethods.isPending ? NONE : shippingMethods.applicableShippingMethods;
 
 export const selectIsPendingShippingMethods = (state: RootState): boolean =>
   state.shippingMethods.isPending || selectIsPendingAction(state, 'updateShippingMethod');
 
-/** Whether a checkout asks for the list when it starts. */
+/** Whether to load the shipping methods when checkout starts. */
 export const selectShouldFetchShippingMethods = (state: RootState): boolean =>
   Boolean(selectCartDetails(state)?.shippingAddress);
 
@@ -25,7 +25,7 @@ export function selectNeedsShippingMethods(state: RootState): boolean {
 export const selectCartHasShippingMethod = (state: RootState): boolean =>
   Boolean(selectCartDetails(state)?.shippingMethod?.key);
 
-/** What the choice of the shipping method shows. */
+/** What the row of the shipping method shows. */
 export function selectShippingMethodDisplayState(
   state: RootState,
 ): 'sameday' | 'selected' | 'unselected' | 'none' {

@@ -39,7 +39,7 @@ beforeEach(async () => {
   expect(names()).toEqual(ALL);
 });
 
-test('another address brings other methods, also when its answer is lost', async () => {
+test('loads the methods for a new address, even if the response to the address is lost', async () => {
   sandbox().trouble({ path: '/v5/cart/*/shipping-address', drop: 'answer' });
   const inHawaii = { ...payload, stateCode: 'HI', postalCode: '96813' };
   await app.store.dispatch(addCartShippingAddress({ payload: inHawaii }));
@@ -48,7 +48,7 @@ test('another address brings other methods, also when its answer is lost', async
   expect(app.store.getState().cart.cartDetails?.shippingAddress?.stateCode).toBe('HI');
 });
 
-test('while the list is fetched nothing is offered, and an answer without news brings it back', async () => {
+test('offers no methods while the list is loading, and the old ones if nothing has changed', async () => {
   sandbox().trouble({ path: '/v5/cart/*/shipping-methods', empty: true });
   const fetching = app.store.dispatch(getShippingMethods());
   expect(names()).toEqual([]);
@@ -56,11 +56,11 @@ test('while the list is fetched nothing is offered, and an answer without news b
   expect(names()).toEqual(ALL);
 });
 
-test('a checkout asks again for shipping methods that failed to load', async () => {
+test('loads the shipping methods again at the start of checkout if they failed to load', async () => {
   sandbox().trouble({ path: '/v5/cart/*/shipping-methods', status: 500 });
   await app.store.dispatch(getShippingMethods());
   expect(names()).toEqual([]);
-  // The cart still says what was chosen.
+  // The cart still has the chosen method.
   expect(selectShippingMethodDisplayState(app.store.getState())).toBe('selected');
 
   await app.store.dispatch(startCheckout());

@@ -6,7 +6,7 @@ import { getShippingMethods } from './operations';
 
 interface ShippingMethodsState {
   isPending: boolean;
-  /** Those of the last answer. While new ones are on their way they are not to be offered. */
+  /** From the last response. They must not be offered while a new list is loading. */
   applicableShippingMethods: ShippingMethod[];
 }
 

@@ -8,7 +8,7 @@ interface CheckoutAdditionalTaxRowProps {
   amount?: string;
 }
 
-/** A fee, with what it is for. */
+/** A fee with its explanation. */
 export const CheckoutAdditionalTaxRow = ({
   name,
   description,

@@ -18,16 +18,16 @@ import { selectAppliedGiftCards, selectHasCartTotal, selectTotalToPay } from './
 import { VisaPromotionCallout } from './VisaPromotionCallout';
 
 interface CheckoutSummaryProps {
-  /** The amounts may still change. */
+  /** Whether the amounts may still change. */
   isEstimate?: boolean;
-  /** Offers the retailer's card. */
+  /** Whether to promote the retailer's credit card. */
   showVisaCallout?: boolean;
   showTax?: boolean;
-  /** Lets the shopper switch package protection. */
+  /** Whether package protection can be turned on or off here. */
   showRouteProtection?: boolean;
 }
 
-/** What the cart costs, and why. */
+/** The cart's total, and the amounts it consists of. */
 export function CheckoutSummary({
   isEstimate = false,
   showVisaCallout = false,
@@ -54,7 +54,7 @@ export function CheckoutSummary({
   );
 }
 
-/** Only for a cart that can be protected. */
+/** Hidden if the cart can't be protected. */
 function PackageProtection() {
   const { routeProtectionFee } = useAppSelector(selectRouteProtectionDetails);
   const isEnabled = useFeatureFlag('routeProtectionCartEnabled');

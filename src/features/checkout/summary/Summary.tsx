@@ -4,7 +4,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
 
-/** The frame of what something costs: a `SummaryRow` for each amount. */
+/** The frame of a price summary. Each amount is a `SummaryRow`. */
 export const Summary = ({ children }: { children: ReactNode }) => (
   <View style={styles.summary}>
     <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>

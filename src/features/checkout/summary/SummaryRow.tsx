@@ -8,17 +8,17 @@ import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 interface SummaryRowProps {
   label: string;
   amount?: string;
-  /** The amount may still change. */
+  /** Whether the amount may still change. */
   isEstimate?: boolean;
-  /** It lowers the price. */
+  /** Whether the amount is subtracted. */
   isDeduction?: boolean;
   labelStyle?: StyleProp<TextStyle>;
   amountStyle?: StyleProp<TextStyle>;
-  /** Beside the label. */
+  /** Shown next to the label. */
   children?: ReactNode;
 }
 
-/** What something costs, in a summary of prices. */
+/** An amount in a price summary. */
 export const SummaryRow = ({
   label,
   amount,
@@ -45,7 +45,7 @@ export const SummaryRow = ({
   </View>
 );
 
-/** What all the rows above come to. */
+/** The total below the other rows. */
 export const SummaryTotalRow = ({ label, amount }: { label: string; amount: string }) => (
   <View style={styles.total}>
     <SummaryRow amount={amount} amountStyle={styles.bold} label={label} labelStyle={styles.bold} />

@@ -8,7 +8,7 @@ import { SummaryRow } from './SummaryRow';
 
 interface TaxBreakdownSummaryProps {
   showTax?: boolean;
-  /** The amounts may still change. */
+  /** Whether the amounts may still change. */
   isEstimate?: boolean;
 }
 

@@ -18,7 +18,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { selectHideVisaPromo, selectTotalWithVisa, selectVisaPromoSettings } from './visaPromotion';
 
-/** What the shopper would save with the retailer's card, and the way to it. */
+/** Promotes the retailer's credit card with the amount that the shopper would save. */
 export const VisaPromotionCallout = () =>
   useAppSelector(selectHideVisaPromo) ? null : (
     <View style={styles.callout}>

@@ -13,7 +13,7 @@ import { selectHideVisaPromo, selectTotalWithVisa } from './visaPromotion';
 
 const OFFER = { offerValue: 25, offerText: 'Get', offerTextSpan: '$25 off', offerTextTerms: 'now' };
 
-/** A store with this cart, what the card offers, and who is shopping. */
+/** Returns a store with this cart, card offer and customer. */
 function shopping(cart: object, offer: object = OFFER, customer: Partial<AccountModel> = {}) {
   const { store } = testApp();
   store.dispatch(getCart.fulfilled(CartModel(cart), '', undefined, {}));
@@ -40,28 +40,28 @@ test.each([
   ['no total yet', { orderSubTotal: 50 }, '$50.00', '$25.00'],
   ['a discount of everything', { orderSubTotal: 50, orderTotal: 0 }, '$0.00', 'N/A'],
   ['a total below the offer', { orderSubTotal: 20, orderTotal: 20 }, '$20.00', '$0.00'],
-  ['gift cards for a part', PAID_IN_PART, '$34.90', '$9.90'],
+  ['gift cards for a part of it', PAID_IN_PART, '$34.90', '$9.90'],
   ['gift cards for everything', PAID_BY_GIFT_CARDS, '$0.00', 'N/A'],
   ['no amounts at all', {}, '----', 'N/A'],
-])('a cart with %s asks for what it will charge', (_, cart, toPay, withVisa) => {
+])('shows the amount to pay for a cart with %s', (_, cart, toPay, withVisa) => {
   const state = shopping(cart).getState();
   expect(selectTotalToPay(state)).toBe(toPay);
   expect(selectTotalWithVisa(state)).toBe(withVisa);
 });
 
 test.each([
-  ['whoever has no card', {}, {}, false],
+  ['a customer without the card', {}, {}, false],
   ['an employee', {}, { employeeNumber: '1', employeeStore: '098' }, true],
   ['a card holder', {}, { hasQuorvelVisa: true }, true],
-  ['whoever was approved for it', {}, { instantCreditApproved: true }, true],
-  ['nobody while it is worth nothing', { offerValue: 0 }, {}, true],
-  ['nobody while it has no terms', { offerTextTerms: '' }, {}, true],
-])('the card is offered to %s', (_, offer, customer, isHidden) => {
+  ['a customer who was approved for it', {}, { instantCreditApproved: true }, true],
+  ['no one if the offer has no value', { offerValue: 0 }, {}, true],
+  ['no one if the offer has no terms', { offerTextTerms: '' }, {}, true],
+])('offers the card to %s', (_, offer, customer, isHidden) => {
   const state = shopping({ orderSubTotal: 10 }, offer, customer).getState();
   expect(selectHideVisaPromo(state)).toBe(isHidden);
 });
 
-test('while the cart changes, its rows keep their places', () => {
+test('keeps all rows while the cart is changing', () => {
   const fee = { name: 'Delivery fee', description: '', amount: 0.28 };
   const store = shopping({ ...PAID_IN_PART, prices: { additionalFees: [fee] } });
   store.dispatch(getCart.pending('', undefined));
@@ -72,7 +72,7 @@ test('while the cart changes, its rows keep their places', () => {
   };
   expect(rows()).toEqual(['...', '...', '...']);
 
-  // Package protection is switched meanwhile: no amount waits for that.
+  // A change of package protection doesn't hide the amounts.
   store.dispatch(updateRouteOnCart.pending('', true));
   store.dispatch(getCart.fulfilled(CartModel({ orderTotal: 9 }), '', undefined, {}));
   expect(rows()).toEqual(['', '$9.00']);

@@ -11,7 +11,7 @@ import {
   selectCartOrderTotalNumber,
 } from '@/features/cart/totals/selectors';
 
-/** What gift cards pay. Their row stays while the amount may be changing. */
+/** The amount that gift cards pay. The row stays visible while the amount may be changing. */
 export const selectAppliedGiftCards = (state: RootState): string =>
   selectGiftCardAmountAppliedCount(state)
     ? selectGiftCardAmountApplied(state) || UIMessages.LOADING_TEXT
@@ -20,7 +20,7 @@ export const selectAppliedGiftCards = (state: RootState): string =>
 export const selectHasCartTotal = (state: RootState): boolean =>
   selectCartOrderTotalNumber(state) !== undefined;
 
-/** What is left to pay when gift cards have paid. The goods stand in for a total that is missing. */
+/** The amount left after gift cards. Without a total, returns the subtotal. */
 export function selectTotalToPay(state: RootState): string {
   if (!selectHasCartTotal(state)) return selectCartOrderSubTotal(state);
   return selectGiftCardAmountApplied(state)

@@ -18,7 +18,7 @@ import {
 } from '@/features/cart/totals/selectors';
 import { makeAmpImageUrl } from '@/features/content/parts/picture';
 
-/** What the retailer's card offers to whoever applies for it. */
+/** What the retailer's credit card offers to new applicants. */
 export const selectVisaPromoSettings = createSelector(
   ({ settings }: RootState) => settings.visaInfoSettings,
   (card) => ({
@@ -44,7 +44,7 @@ const amountToPay = (state: RootState): number =>
     ? (selectCartAmountToApply(state) ?? 0)
     : (selectCartOrderTotalNumber(state) ?? selectCartOrderSubTotalAsNumber(state) ?? 0);
 
-/** What the cart would cost with the card's offer. */
+/** The cart's total with the card's offer. */
 export function selectTotalWithVisa(state: RootState): string {
   const amount = amountToPay(state);
   const { visaPromoValue } = selectVisaPromoSettings(state);
