@@ -6,7 +6,7 @@ import {
 import { selectCardAccountRewardsIsPending } from './rewards/selectors';
 import { selectIsPendingTransactions } from './transactions/selectors';
 
-/** Whether anything of what is told about a card is still being read. */
+/** Whether any data for a card's summary is still loading. */
 export const selectIsPendingSummary = (state: RootState, cardId: string): boolean =>
   !cardId ||
   selectIsPendingCardAccount(state) ||

@@ -40,7 +40,7 @@ const lockOf = (cardId: string) => {
 };
 
 test.each([{}, { cardIds: null }, { cardIds: { first: FIRST } }])(
-  'keeps the cards when the bank answers with %j',
+  'keeps the cards when the bank responds with %j',
   async (body) => {
     await dispatch(getCardAccountsForCustomer());
     await app.rest();
@@ -55,7 +55,7 @@ test.each([{}, { cardIds: null }, { cardIds: { first: FIRST } }])(
   },
 );
 
-test('the lock of one card, and what went wrong with it, is never taken for another’s', async () => {
+test('keeps the lock status and errors of each card separate', async () => {
   sandbox().trouble({ path: `/v5/quorvel-cards/${FIRST}/lock-status`, status: 500 });
   await Promise.all([dispatch(getCardLockStatus(FIRST)), dispatch(getCardLockStatus(SECOND))]);
   expect([lockOf(FIRST), lockOf(SECOND)]).toEqual(['failed', 'UNLOCKED']);
@@ -67,7 +67,7 @@ test('the lock of one card, and what went wrong with it, is never taken for anot
 });
 
 test.each([{ empty: true }, { status: 200, body: {} }])(
-  'a card is locked too when the bank answers with no more than %j',
+  'locks a card even if the bank’s response is only %j',
   async (trouble) => {
     sandbox().trouble({ path: '/v5/*/lock-status', method: 'PUT', ...trouble });
     const payload = { cardId: FIRST, status: CardLockStatusOptions.LOCKED };
@@ -76,12 +76,12 @@ test.each([{ empty: true }, { status: 200, body: {} }])(
   },
 );
 
-test('adds a user once, though nobody could tell whether the first try was taken', async () => {
+test('adds a user only once, even if the result of the first attempt was unknown', async () => {
   const path = `/v5/quorvel-cards/${SECOND}/authorized-users`;
   const authorizedUser = { firstName: 'Kit', lastName: 'Kestrel', dateOfBirth: '1998-12-24' };
   const add = () => dispatch(addAuthorizedUser({ payload: { cardId: SECOND, authorizedUser } }));
   sandbox().trouble({ path, method: 'POST', drop: 'answer' });
-  // Only the first reading succeeds.
+  // Only the first request for the users succeeds.
   sandbox().trouble({ path, method: 'GET', delay: 1 });
   sandbox().trouble({ path, method: 'GET', status: 500, times: 4 });
   expect(addAuthorizedUser.rejected.match(await add())).toBe(true);
@@ -90,7 +90,7 @@ test('adds a user once, though nobody could tell whether the first try was taken
   expect(names).toEqual(['Alex', 'Kit']);
 });
 
-test('nobody waits for one card because of another', async () => {
+test('reports pending requests only for the card that they are about', async () => {
   const isPending = (cardId: string) => {
     const state = app.store.getState();
     return [selectIsPendingCardLockStatus, selectIsPendingCardAuthUsers].map((select) =>

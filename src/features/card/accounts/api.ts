@@ -21,7 +21,7 @@ export interface CardLock {
 
 export interface CardUser {
   cardId: string;
-  /** The day of birth as "YYYY-MM-DD". */
+  /** The date of birth as "YYYY-MM-DD". */
   authorizedUser: AuthorizedUserModel;
 }
 
@@ -35,7 +35,7 @@ const isSameUser = (first: AuthorizedUserModel, second: AuthorizedUserModel) =>
 const hasUser = ({ users }: CardAuthorizedUsersModel, user: AuthorizedUserModel) =>
   users.some((one) => isSameUser(one, user));
 
-/** What the bank tells of the customer's cards, and the changes to them. */
+/** Reads and changes the customer's cards at the bank. */
 export const CardAccountsApi = {
   getCardAccountsForCustomer: () =>
     modelOf(
@@ -56,7 +56,7 @@ export const CardAccountsApi = {
       () => CardAccountsApi.getCardLockStatus(cardId),
       (present) => (present.status === status ? present : undefined),
     );
-    // The bank may do as it is told without a word.
+    // The bank may accept the change without returning the new status.
     if (result.error || result.data) return result;
     return { data: CardLockStatusModel({ status }), asOf: result.asOf };
   },
@@ -78,12 +78,15 @@ export const CardAccountsApi = {
   getCardAuthorizedUsers: (cardId: string) =>
     modelOf(cards.get(API_PATHS.authorizedUsers(cardId)), CardAuthorizedUsersModel, AS_SENT),
 
-  /** Looks first whether an earlier try has been taken: the bank would add the same person twice. */
+  /**
+   * Checks first whether an earlier attempt already added the user, because the bank would add the
+   * same person twice.
+   */
   addAuthorizedUser: async ({ cardId, authorizedUser }: CardUser) => {
     const before = await CardAccountsApi.getCardAuthorizedUsers(cardId);
     if (before.error || (before.data && hasUser(before.data, authorizedUser))) return before;
     const { firstName, lastName, dateOfBirth } = authorizedUser;
-    // The bank takes no middle name and no suffix, and still wants to see them.
+    // The bank ignores the middle name and suffix, but requires both fields.
     const body = { firstName, middleName: null, lastName, suffix: null, dateOfBirth };
     return outcomeOf(
       modelOf(cards.post(API_PATHS.authorizedUsers(cardId), body), CardAuthorizedUsersModel),

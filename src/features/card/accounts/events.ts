@@ -18,7 +18,7 @@ export const walletGetStatementErrorEvent = (error: HttpErrorResponseModel): voi
     error_message: error.messageFromData,
   }));
 
-/** `path` names what has opened the search. */
+/** `path` is the place in the app where the shopper opened the search. */
 export const walletViewMoreTransactionsEvent = (path: string): void =>
   AppAnalytics.logEvent({ event: 'wallet_view_more_transactions', path });
 

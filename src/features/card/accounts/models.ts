@@ -9,7 +9,7 @@ import {
   text,
 } from '@/core/records/record';
 
-/** Missing when it is no list: then the answer says nothing about the cards. */
+/** Undefined if the response contains no list. Then it says nothing about the cards. */
 const cardIds: Field<string[] | undefined> = {
   read: (sent) => (Array.isArray(sent) ? list(text).read(sent) : undefined),
 };
@@ -18,15 +18,15 @@ export const CardAccountsForCustomerModel = record({ cardIds });
 export type CardAccountsForCustomerModel = RecordOf<typeof CardAccountsForCustomerModel>;
 
 /**
- * What a card owes, earns and may spend, in dollars; dates are days of the bank. An amount that
- * isn't told is null: nothing may be taken for paid, or for spent.
+ * The balance, limits and rewards of a card. Amounts are in dollars, and dates in the bank's time
+ * zone. Unknown amounts are null, so that they aren't mistaken for 0.
  */
 export const CardAccountDetailsModel = record({
   lastFourOfAccountNumbers: '',
   currentBalance: nullable(number),
   availableCredit: nullable(number),
   totalCreditLimit: 0,
-  /** The least that is due. */
+  /** The minimum payment. */
   paymentDueAmount: nullable(number),
   paymentDueDate: '',
   balanceLastStatement: nullable(number),
@@ -49,13 +49,13 @@ export const CardLockStatusModel = record({
 });
 export type CardLockStatusModel = RecordOf<typeof CardLockStatusModel>;
 
-/** A statement is named by its day. */
+/** Statements are identified by their date. */
 const StatementEntryModel = record({ statementDate: '' });
 
 export const CardAccountStatementsListModel = record({ statementDate: list(StatementEntryModel) });
 export type CardAccountStatementsListModel = RecordOf<typeof CardAccountStatementsListModel>;
 
-/** A PDF file in Base64. */
+/** A Base64-encoded PDF file. */
 export const CardAccountStatementModel = record({ statement: '' });
 export type CardAccountStatementModel = RecordOf<typeof CardAccountStatementModel>;
 

@@ -7,10 +7,13 @@ export const getCardAccountDetails = operation('getCardAccountDetails', (cardId:
   CardAccountsApi.getCardAccountDetails(cardId),
 );
 
-/** Reads which cards there are, then each card. The caller hears of the first one at once. */
+/**
+ * Loads the list of cards, and then the details of each one. `onFirstCard` is called as soon as the
+ * list has loaded.
+ */
 export const getCardAccountsForCustomer = operation(
   'getCardAccountsForCustomer',
-  // biome-ignore lint/suspicious/noConfusingVoidType: it may be left out
+  // biome-ignore lint/suspicious/noConfusingVoidType: the argument is optional
   async (onFirstCard: ((cardId: string) => void) | void, { dispatch, getState, hasLeft }) => {
     const result = await CardAccountsApi.getCardAccountsForCustomer();
     if (hasLeft()) return result;
@@ -38,7 +41,7 @@ export const updateCardLockStatus = operation(
   async ({ payload, onSuccess, onError }: Request<CardLock>) => {
     const { data, error, asOf } = await CardAccountsApi.updateCardLockStatus(payload);
     notify(error ? onError : onSuccess);
-    // A yes without words means what was asked for.
+    // A successful response without a status confirms the requested one.
     return error
       ? { error }
       : { data: CardLockStatusModel({ status: data?.status ?? payload.status }), asOf };
@@ -55,7 +58,7 @@ interface StatementRequest {
   statementDate: string;
 }
 
-/** A statement is handed to the caller alone: nothing keeps it in memory. */
+/** Passes the statement only to the caller. It isn't stored. */
 export const getCardStatement = operation(
   'getCardStatement',
   async ({ payload, onSuccess, onError }: Request<StatementRequest, [string, string]>) => {

@@ -17,7 +17,7 @@ import {
 
 type Details = Partial<CardAccountDetailsModel>;
 
-/** A customer with three cards, of which the bank has told these. */
+/** The state for a customer with three cards. Only these have loaded. */
 function knowing(cards: Record<string, Details>): RootState {
   const state = testApp().store.getState();
   const cardAccountDetails = Object.fromEntries(
@@ -49,11 +49,11 @@ test.each<Case>([
   [null, selectPointsDifferenceToReward, 2500],
   [{ availableRewardsPoints: 3750 }, selectCurrentPointsProgress, 1.5],
   [{ availableRewardsPoints: 5000 }, selectPointsDifferenceToReward, 0],
-])('a card with %j: %o is %j', (details, selector, expected) => {
+])('for a card with %j, %o returns %j', (details, selector, expected) => {
   expect(selector(knowing(details ? { first: details } : {}), 'first')).toBe(expected);
 });
 
-test('a card shows dots for what is not known yet, and a balance of nothing as $0.00', () => {
+test('shows dots for unknown values, and $0.00 for a balance of 0', () => {
   expect(selectCardAccountDetails(knowing({}), 'first')).toEqual({
     cardId: 'first',
     currentBalance: '...',
@@ -81,7 +81,7 @@ test('a card shows dots for what is not known yet, and a balance of nothing as $
   });
 });
 
-test('the list and the sum of points hold the cards that are known, in the order of the bank', () => {
+test('lists only cards that have loaded, in the bank’s order, and adds up their points', () => {
   const state = knowing({
     third: { lastFourOfAccountNumbers: '9', currentBalance: -2, availableRewardsPoints: 40 },
     first: { availableRewardsPoints: 2 },

@@ -8,7 +8,7 @@ import type { RootState } from '@/core/store/state';
 import { selectHasGiftCardError } from '@/features/wallet/gift-cards/selectors';
 import type { AuthorizedUserModel, CardAccountDetailsModel } from './models';
 
-/** Points that make one reward. */
+/** The number of points for one reward. */
 export const TOTAL_POINTS_FOR_REWARD = 2500;
 
 const { EMPTY_TEXT, LOADING_TEXT } = UIMessages;
@@ -22,7 +22,7 @@ export const selectCardIds = ({ bankAccounts }: RootState) => bankAccounts.cardA
 const cardLabelOf = (details?: CardAccountDetailsModel) =>
   details?.lastFourOfAccountNumbers ? `•••• ${details.lastFourOfAccountNumbers}` : '';
 
-/** Those whose details have come. */
+/** Only cards whose details have loaded. */
 export const selectCardAccountsForCustomer = createSelector(
   selectCardIds,
   ({ bankAccounts }: RootState) => bankAccounts.cardAccountDetails,
@@ -38,7 +38,7 @@ export const selectCardAccountsForCustomer = createSelector(
     }),
 );
 
-/** A card as its block shows it; "..." stands for what isn't known yet. */
+/** A card's details as text. Unknown values are "...". */
 export const selectCardAccountDetails = createSelector(
   selectDetails,
   (_: RootState, cardId: string) => cardId,
@@ -70,7 +70,7 @@ export const selectIsPendingCardAccountDetails = ({ bankAccounts }: RootState, c
 export const selectIsPendingAnyCardAccountDetails = ({ bankAccounts }: RootState) =>
   bankAccounts.cardAccountDetailsIsPending.length > 0;
 
-/** Whether the list of cards, or what is known of one of them, is being read. */
+/** Whether the list of cards or the details of any card are loading. */
 export const selectAreCardsPending = (state: RootState) =>
   selectIsPendingCardAccount(state) || selectIsPendingAnyCardAccountDetails(state);
 
@@ -81,7 +81,7 @@ export const selectHasDigitalRewardsError = (state: RootState) =>
   selectHasLinkedAccount(state) &&
   (selectHasGetCardAccountsError(state) || selectHasGiftCardError(state));
 
-// What is due
+// Minimum payment
 export function selectMinimumDueAmount(state: RootState, cardId: string): string {
   const amount = selectDetails(state, cardId)?.paymentDueAmount ?? -1;
   return amount >= 0 ? FormatUtility.toCurrency(amount) : LOADING_TEXT;
@@ -114,13 +114,13 @@ export const selectCardLockStatusError = ({ bankAccounts }: RootState, cardId: s
 
 // Statements
 const NO_DAYS: string[] = [];
-/** Nothing until they have loaded. */
+/** Undefined until they have loaded. */
 export const selectCardStatementDates = ({ bankAccounts }: RootState, cardId: string) =>
   own(bankAccounts.cardStatementDatesList, cardId)?.statementDate;
 export const selectIsPendingStatementRowList = ({ bankAccounts }: RootState, cardId: string) =>
   own(bankAccounts.cardStatementRowIsPending, cardId) ?? NO_DAYS;
 
-// Who else may use the card
+// Authorized users
 const NOBODY: AuthorizedUserModel[] = [];
 export const selectIsPendingCardAuthUsers = ({ bankAccounts }: RootState, cardId: string) =>
   bankAccounts.cardAuthUsersIsPending.includes(cardId);

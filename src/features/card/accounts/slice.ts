@@ -22,25 +22,24 @@ import {
   updateCardLockStatus,
 } from './operations';
 
-/** Everything about a card is kept under its id, so that no card ever shows another's. */
+/** All data is stored by card id, so that it can't be mixed up. */
 interface BankAccountsState {
   /** The customer's cards, in the bank's order. */
   cardAccounts: string[];
   cardAccountsIsPending: boolean;
   cardAccountDetails: Record<string, CardAccountDetailsModel>;
-  /** The cards whose details are being read. */
+  /** The ids of cards whose details are loading. */
   cardAccountDetailsIsPending: string[];
   cardAuthorizedUsers: Record<string, CardAuthorizedUsersModel>;
-  /** The cards whose users are being read or changed. */
+  /** The ids of cards whose users are loading or being changed. */
   cardAuthUsersIsPending: string[];
   cardLockStatus: Record<string, CardLockStatusModel>;
   cardLockStatusIsPending: string[];
   cardLockStatusError: Record<string, HttpErrorResponseModel | undefined>;
   cardStatementDatesList: Record<string, CardAccountStatementsListModel>;
-  /** The days of the statements that are being fetched. */
+  /** The dates of the statements that are loading, by card id. */
   cardStatementRowIsPending: Record<string, string[]>;
-  /** Of the last operation that failed, until the next one starts. */
-  /** Of the list of cards, or of one card's details. */
+  /** The last error while loading the list of cards or the details of one. */
   error: HttpErrorResponseModel | null;
 }
 
@@ -69,7 +68,10 @@ type CardList = {
   [Key in keyof BankAccountsState]: BankAccountsState[Key] extends string[] ? Key : never;
 }[keyof BankAccountsState];
 
-/** A card stands in the list once for each operation that runs for it. */
+/**
+ * Adds the card's id to `list` for each pending operation, so the same id can be listed several
+ * times.
+ */
 function markCard<Result, Arg>(
   on: On<BankAccountsState>,
   operation: Operation<Result, Arg>,

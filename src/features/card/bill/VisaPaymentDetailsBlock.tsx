@@ -28,7 +28,7 @@ import { selectPendingTransactionsCount } from '../transactions/rows';
 import { WalletMakeAPaymentButton } from './WalletMakeAPaymentButton';
 import { WalletSetupAutoPayButton } from './WalletSetupAutoPayButton';
 
-/** When and how a card is paid, and the pages about it. */
+/** The due date and minimum payment, with buttons to pay and links to the related pages. */
 export function VisaPaymentDetailsBlock({ cardId }: { cardId: string }) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
   label: { ...BodyTextStyles.small, color: Colors.GRAY_700, textAlign: 'center' },
   value: HeadingTextStyles.title4,
   off: { ...HeadingTextStyles.title4, color: Colors.GRAY_700 },
-  /** The rows below stay where they are when the buttons come. */
+  /** Reserves space for the buttons, so that the rows below don't move when they appear. */
   roomForButtons: {
     justifyContent: 'center',
     minHeight: 2 * DEFAULT_BUTTON_HEIGHT + Spacing.X2 + Spacing.X4,

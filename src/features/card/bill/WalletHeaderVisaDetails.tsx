@@ -8,7 +8,7 @@ import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { selectCardAccountDetails } from '../accounts/selectors';
 import { VisaPaymentDetailsBlock } from './VisaPaymentDetailsBlock';
 
-/** What a card owes, and the ways to pay it. */
+/** The card's balance and available credit, with buttons to pay. */
 export function WalletHeaderVisaDetails({ cardId }: { cardId: string }) {
   const isPremium = useAppSelector(selectHasQuorvelPremiereVisa);
   const { currentBalance, availableCredit } = useParametricSelector(

@@ -11,7 +11,7 @@ import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { selectIsPendingCardAccountDetails } from '../accounts/selectors';
 import { usePaymentOpening } from './usePaymentOpening';
 
-/** The payment begins once the bank accounts to pay from are known. */
+/** Loads the customer's bank accounts before it opens the payment. */
 export function WalletMakeAPaymentButton({ cardId }: { cardId: string }) {
   const dispatch = useAppDispatch();
   const isLoadingCard = useParametricSelector(selectIsPendingCardAccountDetails, cardId);

@@ -10,7 +10,7 @@ import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { selectIsPendingCardAccountDetails } from '../accounts/selectors';
 import { usePaymentOpening } from './usePaymentOpening';
 
-/** Begins once it is known what the customer can choose from. */
+/** Loads the available options before it opens the AutoPay setup. */
 export function WalletSetupAutoPayButton({ cardId }: { cardId: string }) {
   const dispatch = useAppDispatch();
   const isLoadingChoices = useAppSelector(selectIsPendingAutoPaymentConfigNew);

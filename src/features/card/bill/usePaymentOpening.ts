@@ -9,7 +9,7 @@ interface Payment {
   isAutoPay: boolean;
 }
 
-/** Both ends of asking the bank what a payment needs: the flow opens, or the customer is told. */
+/** Callbacks for loading what a payment needs. They open the payment, or show an error. */
 export function usePaymentOpening(params: Payment, onOpen?: () => void) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();

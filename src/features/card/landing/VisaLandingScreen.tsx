@@ -20,7 +20,7 @@ import { checkHasQuorvelVisaStatus } from '../linking/approval';
 import { useApplyNow } from './useApplyNow';
 
 interface VisaLandingParams {
-  /** The page that was asked for; without one, that which fits the shopper. */
+  /** The content page to show. By default, it depends on whether the shopper has the card. */
   deliveryKey?: string;
   screenOrigin?: string;
 }
@@ -29,7 +29,7 @@ type Route = RouteProp<Record<string, VisaLandingParams | undefined>>;
 
 const INVITATION = 'Please sign in or create an account\nto begin your application.';
 
-/** What the retailer's card offers, and the way to apply for it. */
+/** Advertises the retailer's credit card, and links to the application. */
 export function VisaLandingScreen() {
   const { deliveryKey, screenOrigin } = useRoute<Route>().params ?? {};
   const dispatch = useAppDispatch();

@@ -4,7 +4,7 @@ import { nullable, record, text } from '@/core/records/record';
 
 const ApplicationRedirectResponseModel = record({ redirectUrl: nullable(text) });
 
-/** Where the bank takes applications for the card. */
+/** Gets the address of the bank's application form. */
 export const CardApplicationApi = {
   getQuorvelVisaApplyUrl: () =>
     modelOf(mobileApi.get(API_PATHS.applyRedirectUrl), ApplicationRedirectResponseModel, AS_SENT),

@@ -11,12 +11,12 @@ const { origin } = new URL(process.env.EXPO_PUBLIC_SANDBOX_URL ?? '');
 afterEach(() => vi.restoreAllMocks());
 
 test.each([
-  ['the address of the bank', undefined, `${origin}/bank/apply`],
+  ['the bank’s address', undefined, `${origin}/bank/apply`],
   ['an https address', 'https://bank.test/apply', 'https://bank.test/apply'],
   ['an http address', 'http://bank.test/apply', undefined],
-  ['an address of another app', 'quorvel://login', undefined],
+  ['another app’s address', 'quorvel://login', undefined],
   ['no address', null, undefined],
-])('"Apply Now" with %s', async (_, redirectUrl, opened) => {
+])('"Apply Now" opens only secure web pages: %s', async (_, redirectUrl, opened) => {
   const open = vi.spyOn(InAppBrowser, 'open').mockReturnValue(new Promise(() => {}));
   const { rest } = await drawFor({}, <VisaLandingScreen />);
   if (redirectUrl !== undefined) {

@@ -6,7 +6,10 @@ import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { applyForCreditCardEvent } from '../linking/events';
 import { CardApplicationApi } from './application';
 
-/** Opens the bank's application over the app; `onClose` runs when the shopper is back. */
+/**
+ * Returns a function that opens the bank's application form in a browser. `onClose` is called when
+ * the shopper returns.
+ */
 export function useApplyNow(screenOrigin?: string) {
   const whileOpen = useWhileOpen();
   const [isLoading, setIsLoading] = useState(false);

@@ -3,7 +3,7 @@ import { API_PATHS } from '@/api/paths';
 import type { LinkForm } from './linkForm';
 
 interface LinkRequest extends LinkForm {
-  /** Takes the card away from the account that it is linked to. */
+  /** Removes the card from the account that it is currently linked to. */
   overwriteAllowed: boolean;
 }
 

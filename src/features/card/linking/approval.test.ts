@@ -27,7 +27,7 @@ const account = (instantCreditApproved: boolean) =>
   sandbox().trouble({ path: '/v5/account', status: 200, body: { instantCreditApproved } });
 const reports = () => JSON.stringify(globalThis.__reports);
 
-test('an approval that comes at the second look is celebrated', async () => {
+test('celebrates an approval that arrives with the second request', async () => {
   await vi.waitFor(() => expect(app.store.getState().account.isPending).toBe(false));
   account(false);
   account(true);
@@ -37,7 +37,7 @@ test('an approval that comes at the second look is celebrated', async () => {
   expect(reports()).toContain('instant_credit_approved_time');
 });
 
-test('an approval is not celebrated with the next shopper', async () => {
+test('doesn’t celebrate an approval after another shopper has signed in', async () => {
   await vi.waitFor(() => expect(app.store.getState().account.isPending).toBe(false));
   account(true);
   const check = dispatch(checkHasQuorvelVisaStatus());
@@ -46,7 +46,7 @@ test('an approval is not celebrated with the next shopper', async () => {
   expect(app.store.getState().toasts.toasts).toEqual([]);
 });
 
-test('without an approval the shopper hears nothing', async () => {
+test('shows nothing without an approval', async () => {
   await dispatch(checkHasQuorvelVisaStatus());
   expect(app.store.getState().toasts.toasts).toEqual([]);
   expect(reports()).toContain('instant_credit_timeout_time');

@@ -13,8 +13,8 @@ import { getCart } from '@/features/cart/operations';
 import { instantCreditApprovedTimeEvent, instantCreditTimeoutTimeEvent } from './events';
 
 /**
- * After an application for the card: looks at the account again and again, with growing pauses,
- * until it shows the issuer's approval.
+ * After an application for the card, reloads the account with increasing delays until the bank has
+ * approved it.
  */
 export const checkHasQuorvelVisaStatus = operation(
   'checkHasQuorvelVisaStatus',

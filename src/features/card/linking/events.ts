@@ -12,11 +12,11 @@ const plainEvent = (event: string) => () => AppAnalytics.logEvent({ event });
 
 // Applying for the card
 
-/** `screen_origin` names where the shopper came from. */
+/** `screen_origin` is the place in the app where the shopper opened the page. */
 export const goToVisaLandingPageEvent = (screen_origin: string): void =>
   AppAnalytics.logEvent({ event: 'go_to_visa_landing_page', screen_origin });
 
-/** `screen_origin` names where the shopper came from to the card's page. */
+/** `screen_origin` is the place in the app where the shopper opened the card's page. */
 export const applyForCreditCardEvent = (screen_origin?: string): void =>
   AppAnalytics.logEvent({ event: 'apply_for_quorvel_credit_card', screen_origin });
 
@@ -25,7 +25,7 @@ export const instantCreditTimeoutTimeEvent = eventWithSeconds('instant_credit_ti
 
 // Linking it
 
-/** `origin` names where the shopper began to link the card. */
+/** `origin` is the place in the app where the shopper started to link the card. */
 export const walletConnectMyCardInitiatedEvent = (origin = ''): void =>
   AppAnalytics.logEvent({ event: 'wallet_connect_my_card_initiated', origin });
 

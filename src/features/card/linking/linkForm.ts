@@ -1,11 +1,11 @@
-/** What proves at the bank that the shopper holds the card. In the order in which it is sent. */
+/** The data that the bank needs to verify the card holder. The fields are sent in this order. */
 export interface LinkForm {
-  /** The day of birth as "YYYY-MM-DD". */
+  /** The date of birth as "YYYY-MM-DD". */
   date: string;
   firstName: string;
   lastFourOfCard: string;
   lastFourOfSSN: string;
   lastName: string;
-  /** Only when the card shows one. */
+  /** Undefined if the card doesn't show one. */
   middleInitial?: string;
 }

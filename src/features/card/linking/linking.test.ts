@@ -54,7 +54,7 @@ const linkAs = async (who: string, payload: LinkForm = HARPER) => {
   return dispatch(linkCustomerWithCardAccount({ payload }));
 };
 
-test('a linked card is known to the account, and nothing stays of what proved it', async () => {
+test('updates the account after linking a card, and doesn’t keep the personal data', async () => {
   await linkAs('harper.hollis');
   await app.rest();
   expect(holder('Harper')?.linkedTo).toBe('harper.hollis');
@@ -65,14 +65,17 @@ test('a linked card is known to the account, and nothing stays of what proved it
   expect(JSON.stringify(app.store.getState())).not.toContain(HARPER.date);
 });
 
-test.each(['answer', 'request'] as const)('a lost %s is looked up at the bank', async (drop) => {
-  sandbox().trouble({ path: LINK, drop });
-  await linkAs('harper.hollis');
-  expect(select(selectHasErrorOnLinking)).toBe(drop === 'request');
-  expect(holder('Harper')?.linkedTo).toBe(drop === 'request' ? undefined : 'harper.hollis');
-});
+test.each(['answer', 'request'] as const)(
+  'asks the bank whether the card was linked when the %s is lost',
+  async (drop) => {
+    sandbox().trouble({ path: LINK, drop });
+    await linkAs('harper.hollis');
+    expect(select(selectHasErrorOnLinking)).toBe(drop === 'request');
+    expect(holder('Harper')?.linkedTo).toBe(drop === 'request' ? undefined : 'harper.hollis');
+  },
+);
 
-test('after a link that nobody could confirm, the next try finds it made', async () => {
+test('finds out on the next attempt that the card was already linked', async () => {
   sandbox().trouble({ path: LINK, drop: 'answer' });
   sandbox().trouble({ path: '/v5/quorvel-cards', status: 500, times: 4 });
   await linkAs('harper.hollis');
@@ -81,7 +84,7 @@ test('after a link that nobody could confirm, the next try finds it made', async
   expect(select(selectHasErrorOnLinking)).toBe(false);
 });
 
-test('a card of another account is linked once the shopper insists', async () => {
+test('links another account’s card only after the shopper has confirmed it', async () => {
   await linkAs('nora.newell', NORA);
   expect(error()).toBe(LinkingVisaErrorTypeEnum.ALREADY_LINKED);
   expect(select(selectRefusedLinkForm)).toEqual(NORA);
@@ -97,7 +100,7 @@ test('a card of another account is linked once the shopper insists', async () =>
   expect(holder('Nora')?.linkedTo).toBe('nora.newell');
 });
 
-test('the form of a failed link replaces that of the one before, and leaves with the customer', async () => {
+test('keeps only the form of the last failed attempt, and deletes it when the customer signs out', async () => {
   await linkAs('harper.hollis', { ...NORA, middleInitial: 'Q' });
   await dispatch(linkCustomerWithCardAccount({ payload: { ...HARPER, lastName: 'Holis' } }));
   expect(select(selectRefusedLinkForm)).toEqual({ ...HARPER, lastName: 'Holis' });
@@ -110,7 +113,7 @@ test.each([
   [{ detail: 'Customer match not found.' }, 'MATCH_NOT_FOUND'],
   [{ title: 'customer already linked' }, 'GENERIC_ERROR'],
   [undefined, 'GENERIC_ERROR'],
-] as const)('the answer %j is of the kind %s', (data, kind) => {
+] as const)('the response %j results in the error %s', (data, kind) => {
   const { rejected } = linkCustomerWithCardAccount;
   const failure = HttpErrorResponseModel({ raw: { data } });
   dispatch(rejected(null, '', { payload: HARPER }, failure, {}));

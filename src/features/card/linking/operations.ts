@@ -14,7 +14,7 @@ import {
 import type { LinkForm } from './linkForm';
 import { linkOnce } from './outcomes';
 
-/** The bank links the card; the shop's account then learns that its customer has one. */
+/** Links the card at the bank, and then updates the shop's account. */
 async function link(
   form: LinkForm,
   overwriteAllowed: boolean,
@@ -57,7 +57,7 @@ export const linkCustomerWithCardAccount = linkOperation('linkCustomerWithCardAc
   complete: walletConnectMyCardCompleteEvent,
 });
 
-/** Links the card although another account has it. */
+/** Links the card even if it is linked to another account. */
 export const linkOverwriteCustomerWithCardAccount = linkOperation(
   'linkOverwriteCustomerWithCardAccount',
   true,

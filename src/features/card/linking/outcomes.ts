@@ -4,7 +4,7 @@ import { CardAccountsApi } from '../accounts/api';
 import { CardCustomerLinkApi } from './api';
 import type { LinkForm } from './linkForm';
 
-/** Whether the bank lists a card for this customer; undefined if it doesn't tell. */
+/** Whether the bank has any cards for this customer. Undefined if it doesn't respond. */
 export async function hasCards(): Promise<boolean | undefined> {
   const { data, status } = await askAgain(CardAccountsApi.getCardAccountsForCustomer);
   return status === HttpStatusCodes.NOT_FOUND ? false : data?.cardIds && data.cardIds.length > 0;
@@ -12,6 +12,6 @@ export async function hasCards(): Promise<boolean | undefined> {
 
 const linking = uncertainChange('We could not confirm that your card is linked.');
 
-/** After a lost answer, the bank's list of cards tells whether the link was made. */
+/** If the response is lost, the list of cards shows whether the link was made. */
 export const linkOnce = (form: LinkForm, overwriteAllowed: boolean) =>
   linking(CardCustomerLinkApi.linkCustomerWithCardAccount({ ...form, overwriteAllowed }), hasCards);

@@ -2,7 +2,7 @@ import { reasonOf } from '@/core/errors/reason';
 import { failedAnswerOf } from '@/core/errors/requestError';
 import type { RootState } from '@/core/store/state';
 
-/** Why the bank didn't link the card. The first two stand in its answer. */
+/** Why linking failed. The first two texts occur in the bank's response. */
 export const LinkingVisaErrorTypeEnum = {
   ALREADY_LINKED: 'customer already linked',
   MATCH_NOT_FOUND: 'customer match not found',
@@ -16,12 +16,12 @@ export const selectHasErrorOnLinking = ({ bankCustomers }: RootState) =>
 export const selectIsPendingLinking = ({ bankCustomers }: RootState) => bankCustomers.isPending;
 export const selectIsPendingUnlink = ({ bankCustomers }: RootState) =>
   bankCustomers.isPendingUnlink;
-/** The form of the failed link, for `WalletLandingScreenLinkingError`. */
+/** The data of the failed attempt, for `WalletLandingScreenLinkingError`. */
 export const selectRefusedLinkForm = ({ bankCustomers }: RootState) => bankCustomers.refusedForm;
 export const selectHasOverwriteFailed = ({ bankCustomers }: RootState) =>
   bankCustomers.hasOverwriteFailed;
 
-/** Why the card wasn't linked, in the app's own words. */
+/** Why linking failed, in the app's own words. */
 export const selectReasonOfLinkingError = ({ bankCustomers: { error } }: RootState) =>
   error && reasonOf(error);
 

@@ -9,9 +9,9 @@ import { finishUnlinking, unlinkCustomerWithCardAccount } from './unlinking/oper
 interface BankCustomersState {
   isPending: boolean;
   error: HttpErrorResponseModel | null;
-  /** What the failed link was asked with, while the shopper may still insist on it. */
+  /** The data of the failed attempt, in case the shopper wants to link the card anyway. */
   refusedForm: LinkForm | null;
-  /** The shopper has insisted, and that failed too. */
+  /** The attempt to link the card anyway has failed too. */
   hasOverwriteFailed: boolean;
   isPendingUnlink: boolean;
   unlinkError: HttpErrorResponseModel | null;

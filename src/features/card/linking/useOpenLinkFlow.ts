@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { RootStackScreens, VisaLinkStackScreens } from '@/core/routes';
 import type { VisaLinkFlowScreens } from './flow/steps';
 
-/** Opens the flow that links the card, from its beginning unless told. */
+/** Returns a function that opens the flow to link a card, at the first step by default. */
 export function useOpenLinkFlow() {
   const navigation = useNavigation();
   return (initialScreenNumber?: VisaLinkFlowScreens) =>

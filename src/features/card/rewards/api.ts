@@ -11,7 +11,7 @@ export const CardRewardsApi = {
   getCardAccountRewards: (cardId: string) =>
     modelOf(mobileApi.get(API_PATHS.cardAccountRewards(cardId)), CardAccountRewardsModel, AS_SENT),
 
-  /** How the customer's rewards are delivered, whichever card earned them. */
+  /** Sets how rewards are delivered, for all of the customer's cards. */
   updateCardAccountGiftCardPreference: (issuanceType: IssuanceType) =>
     modelOf(
       mobileApi.put(API_PATHS.cardAccountRewardsGiftCardPreference, { issuanceType }),

@@ -5,7 +5,7 @@ const regularOffer = record({ pointsEarnedPerDollar: 0, perDollarAmount: 0 });
 const merchantOffer = record({ type: '', pointsEarnedPerDollar: 0, perDollarAmount: 0 });
 const bonusOffer = record({ pointsEarnedPerDollar: 0, amount: 0, event: '', perDollarAmount: 0 });
 
-/** What a card has earned: balances are points, the rest is dollars. */
+/** The rewards of a card. Balances are in points, other amounts in dollars. */
 export const CardAccountRewardsModel = record({
   currentRewardsBalance: 0,
   pendingRewardsBalance: 0,

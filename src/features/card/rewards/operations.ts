@@ -11,11 +11,13 @@ export const getCardAccountRewards = operation('getCardAccountRewards', (cardId:
 
 interface Delivery {
   issuanceType: IssuanceType;
-  /** Notes that the customer is to be told once digital rewards are on. */
+  /** Shows a confirmation once digital rewards are on. */
   showSuccess?: boolean;
 }
 
-/** How the customer gets the rewards: in the app, or by mail. `onError` hears the bank's reason. */
+/**
+ * Sets whether rewards are delivered in the app or by mail. `onError` receives the bank's reason.
+ */
 export const updateCardAccountGiftCardPreference = operation(
   'updateCardAccountGiftCardPreference',
   async (
@@ -23,12 +25,13 @@ export const updateCardAccountGiftCardPreference = operation(
     { dispatch, hasLeft },
   ) => {
     const { issuanceType, showSuccess = false } = payload;
-    // The bank doesn't tell which way is set, so a lost answer is asked for once more.
+    // The current setting can't be read from the bank, so if the response is lost, send the request
+    // again.
     const result = await askAgain(() =>
       CardRewardsApi.updateCardAccountGiftCardPreference(issuanceType),
     );
     const { data, error } = result;
-    // The account would be the next customer's.
+    // Another customer may have signed in, so don't change the account.
     if (hasLeft()) return result;
     if (error) {
       notify(onError);

@@ -32,35 +32,38 @@ const REFUSED = { status: 'FAILURE', reasonDescription: 'Not for this card.' };
 const BY_MAIL = { status: 'SUCCESS', currentIssuanceType: 'PHYSICAL' };
 
 test.each([
-  ['is granted', undefined, 'success', true, true],
-  ['is granted in half a word', { status: 200, body: { status: null } }, 'success', true, true],
-  ['is granted with an empty record', { status: 200, body: {} }, 'success', true, true],
-  ['leads to rewards by mail', { status: 200, body: BY_MAIL }, 'success', false, false],
+  ['succeeds', undefined, 'success', true, true],
+  ['succeeds without a status', { status: 200, body: { status: null } }, 'success', true, true],
+  ['succeeds with an empty object', { status: 200, body: {} }, 'success', true, true],
+  ['results in rewards by mail', { status: 200, body: BY_MAIL }, 'success', false, false],
   ['is refused', { status: 200, body: REFUSED }, 'Not for this card.', false, false],
   ['fails once', { status: 500 }, 'success', true, true],
   ['fails', { status: 500, times: 4 }, undefined, false, false],
-  ['is not answered', { empty: true }, 'nothing', false, false],
-])('a wish for digital rewards that %s', async (_, trouble, heard, isDigital, isTold) => {
-  const { dispatch, getState } = app.store;
-  await dispatch(updateCardAccountGiftCardPreference({ payload: { issuanceType: 'PHYSICAL' } }));
-  if (trouble) sandbox().trouble({ path: PREFERENCES, ...trouble });
-  const hear = vi.fn();
-  const payload = { issuanceType: 'ELECTRONIC', showSuccess: true } as const;
-  await dispatch(
-    updateCardAccountGiftCardPreference({
-      payload,
-      onSuccess: () => hear('success'),
-      onError: hear,
-    }),
-  );
-  expect(hear.mock.calls).toEqual(heard === 'nothing' ? [] : heard ? [[heard]] : [[]]);
-  expect(selectHasDigitalRewardsEnabled(getState())).toBe(isDigital);
-  expect(selectShowDigitalRewardsSuccessSheet(getState())).toBe(isTold);
-  const { isPendingDigital } = selectCardAccountGiftCardPreferenceIsPending(getState());
-  expect(isPendingDigital).toBe(false);
-});
+  ['gets no response', { empty: true }, 'nothing', false, false],
+])(
+  'handles a request for digital rewards that %s',
+  async (_, trouble, heard, isDigital, isTold) => {
+    const { dispatch, getState } = app.store;
+    await dispatch(updateCardAccountGiftCardPreference({ payload: { issuanceType: 'PHYSICAL' } }));
+    if (trouble) sandbox().trouble({ path: PREFERENCES, ...trouble });
+    const hear = vi.fn();
+    const payload = { issuanceType: 'ELECTRONIC', showSuccess: true } as const;
+    await dispatch(
+      updateCardAccountGiftCardPreference({
+        payload,
+        onSuccess: () => hear('success'),
+        onError: hear,
+      }),
+    );
+    expect(hear.mock.calls).toEqual(heard === 'nothing' ? [] : heard ? [[heard]] : [[]]);
+    expect(selectHasDigitalRewardsEnabled(getState())).toBe(isDigital);
+    expect(selectShowDigitalRewardsSuccessSheet(getState())).toBe(isTold);
+    const { isPendingDigital } = selectCardAccountGiftCardPreferenceIsPending(getState());
+    expect(isPendingDigital).toBe(false);
+  },
+);
 
-test('points that can not be read leave those of the other card, and those held before', async () => {
+test('keeps the points of other cards and those already loaded when loading fails', async () => {
   const { dispatch, getState } = app.store;
   await dispatch(getCardAccountRewards('card-8852'));
   sandbox().trouble({ path: '/v5/quorvel-cards/*/rewards', status: 500, times: 2 });
@@ -72,7 +75,7 @@ test('points that can not be read leave those of the other card, and those held 
   expect(selectHasMissedRewards(getState(), 'card-3307')).toBe(true);
 });
 
-test('a wish whose answer comes late leaves the next customer’s rewards alone', async () => {
+test('doesn’t change the next customer’s rewards when the response is late', async () => {
   const NEXT = 'nora.newell';
   sandbox().trouble({ path: PREFERENCES, overtaken: true });
   const onSuccess = vi.fn();

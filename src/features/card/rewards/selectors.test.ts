@@ -38,7 +38,7 @@ test.each([
   { earned: 1_000_001, pending: 0, checkpoint: 1_000_000, missing: -1, dollars: 10_000 },
   { earned: 0, pending: -100, checkpoint: 2500, missing: 2600, dollars: 0 },
 ])(
-  '$earned earned and $pending pending points are worth $dollars dollars, $missing before the next reward',
+  '$earned earned and $pending pending points are worth $dollars dollars, and $missing are missing for the next reward',
   ({ earned, pending, checkpoint, missing, dollars }) => {
     const state = earning({ currentRewardsBalance: earned, pendingRewardsBalance: pending });
     expect(selectAccountRewardsCheckpoint(state, CARD)).toBe(checkpoint);
@@ -47,7 +47,7 @@ test.each([
   },
 );
 
-test('a card without rewards has none, and its last cycle is not known', () => {
+test('shows 0 for a card without rewards, and dots for an unknown last cycle', () => {
   const state = withRewards({});
   expect(selectPointsUntilNextReward(state, '')).toBe(2500);
   expect(selectRewardsYearToDateSpendAsString(state, CARD)).toBe('$0.00');
@@ -56,7 +56,7 @@ test('a card without rewards has none, and its last cycle is not known', () => {
   expect(selectRewardsAccumulatedLastCycle(earning({}), CARD)).toBe('$0.00');
 });
 
-test('what loads for one card does not load for another', () => {
+test('reports loading only for the card that is loading', () => {
   const state = withRewards({ cardAccountRewardsIsPending: ['other'] });
   expect(selectIsPendingCardAccountRewards(state)).toBe(true);
   expect(selectCardAccountRewardsIsPending(state, CARD)).toBe(false);
@@ -65,7 +65,7 @@ test('what loads for one card does not load for another', () => {
 test.each([
   [true, { isPendingDigital: false, isPendingPhysical: true }],
   [false, { isPendingDigital: true, isPendingPhysical: false }],
-])('with digital rewards %s, the change under way is to the other way', (isDigital, expected) => {
+])('with digital rewards %s, a pending change is to the other setting', (isDigital, expected) => {
   const state = withRewards({ cardAccountGiftCardPreferenceIsPending: true });
   const customer = AccountModel({ eGiftCardRewardsEnabled: isDigital });
   const account = { ...state.account, customer };
@@ -76,14 +76,14 @@ test.each([
   [null, true],
   [dayjs().subtract(30, 'day').toISOString(), true],
   [dayjs().subtract(29, 'day').toISOString(), false],
-  ['some day', false],
-])('a prompt that was dismissed at %s may show: %s', (promptDismissedDate, expected) => {
+  ['an invalid date', false],
+])('a prompt that was dismissed at %s may be shown again: %s', (promptDismissedDate, expected) => {
   const state = withRewards({});
   const rewardsPrompt = { ...state.rewardsPrompt, promptDismissedDate };
   expect(selectShowRewardsPromptBasedOnDateDismissed({ ...state, rewardsPrompt })).toBe(expected);
 });
 
-test.each([true, false])('the prompt for digital rewards may show: %s', (showRewardsPrompt) => {
+test.each([true, false])('the prompt for digital rewards may be shown: %s', (showRewardsPrompt) => {
   const state = withRewards({});
   const rewardsPrompt = { ...state.rewardsPrompt, showRewardsPrompt };
   expect(selectShowRewardsPrompt({ ...state, rewardsPrompt })).toBe(showRewardsPrompt);

@@ -23,16 +23,19 @@ const selectStoredRewards = ({ bankRewards }: RootState, cardId: string) =>
 
 export const selectHasRewardsObject = (state: RootState, cardId: string) =>
   selectStoredRewards(state, cardId) !== undefined;
-/** Those of any card. */
+/** Whether the rewards of any card are loading. */
 export const selectIsPendingCardAccountRewards = ({ bankRewards }: RootState) =>
   bankRewards.cardAccountRewardsIsPending.length > 0;
 export const selectCardAccountRewardsIsPending = ({ bankRewards }: RootState, cardId: string) =>
   bankRewards.cardAccountRewardsIsPending.includes(cardId);
-/** Nothing is held of the card's rewards yet; a refresh leaves the figures where they are. */
+/**
+ * Whether the rewards are loading for the first time. Later, the old values stay visible while they
+ * reload.
+ */
 export const selectIsAwaitingRewards = (state: RootState, cardId: string) =>
   !selectHasRewardsObject(state, cardId) &&
   (cardId ? selectCardAccountRewardsIsPending(state, cardId) : selectIsPendingCardAccount(state));
-/** Nothing is held of them, since they or the customer's cards couldn't be read. */
+/** Whether the rewards couldn't be loaded, and there are no old values to show. */
 export const selectHasMissedRewards = (state: RootState, cardId: string) =>
   !selectHasRewardsObject(state, cardId) &&
   (cardId
@@ -50,7 +53,7 @@ export const selectAccountTotalRewardsBalance = (state: RootState, cardId: strin
   selectAccountEarnedRewardsBalance(state, cardId) +
   selectAccountPendingRewardsBalance(state, cardId);
 
-/** The number of points at which the next reward is due. */
+/** The number of points at which the customer gets the next reward. */
 export function selectAccountRewardsCheckpoint(state: RootState, cardId: string): number {
   const rewards = selectAccountTotalRewardsBalance(state, cardId) / TOTAL_POINTS_FOR_REWARD;
   return Math.min(MOST_POINTS, Math.max(1, Math.ceil(rewards)) * TOTAL_POINTS_FOR_REWARD);
@@ -81,7 +84,7 @@ export const selectTotalRewardsYearToDateSpendAsString = (state: RootState) =>
   FormatUtility.toCurrency(selectTotalRewardsYearToDateSpendAsNumber(state));
 
 // Delivery
-/** The way of delivery that the customer is changing to, if any. */
+/** Which delivery method the customer is changing to, if any. */
 export const selectCardAccountGiftCardPreferenceIsPending = createSelector(
   ({ bankRewards }: RootState) => bankRewards.cardAccountGiftCardPreferenceIsPending,
   selectHasDigitalRewardsEnabled,

@@ -6,13 +6,13 @@ import type { CardAccountRewardsModel } from './models';
 import { getCardAccountRewards, updateCardAccountGiftCardPreference } from './operations';
 
 interface BankRewardsState {
-  /** The customer is changing how the rewards are delivered. */
+  /** Whether the delivery method is being changed. */
   cardAccountGiftCardPreferenceIsPending: boolean;
   /** By card id. */
   cardAccountRewards: Record<string, CardAccountRewardsModel>;
-  /** The cards whose rewards are being read. */
+  /** The ids of cards whose rewards are loading. */
   cardAccountRewardsIsPending: string[];
-  /** The cards whose rewards could not be read the last time. */
+  /** The ids of cards whose rewards failed to load the last time. */
   cardAccountRewardsMissed: string[];
   error: HttpErrorResponseModel | null;
 }

@@ -18,7 +18,7 @@ import { useOpenForCard, type VisaNavigationType } from './useOpenForCard';
 
 type Routes = Record<string, { visaNavigationType?: VisaNavigationType } | undefined>;
 
-/** Asks a customer with several cards which one is meant. */
+/** Asks a customer with several cards which one to use. */
 export function AccountVisaCardSelectionScreen() {
   const { params } = useRoute<RouteProp<Routes>>();
   const dispatch = useAppDispatch();

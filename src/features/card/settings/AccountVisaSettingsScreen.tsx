@@ -24,7 +24,7 @@ import { VisaUnlinkButton } from '../linking/unlinking/VisaUnlinkButton';
 import { CardSupportRow, SettingsRow } from './SettingsRow';
 import { useOpenForSomeCard } from './useOpenForSomeCard';
 
-/** Everything about the retailer's card but what was bought with it. */
+/** The settings and support for the credit card. */
 export function AccountVisaSettingsScreen() {
   const isLinked = useAppSelector(selectHasLinkedAccount);
   const canUnlink = useAppSelector(selectHasUnlinkVisaEnabled);

@@ -3,7 +3,7 @@ import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { LayoutStyles } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
 
-/** An offer for who applies for the card. Nothing leads here yet. */
+/** An ad for the card. No page links to it yet. */
 export const CreditCardRewardsScreen = () => (
   <View style={LayoutStyles.fill}>
     <GlobalHeader title="" />

@@ -4,7 +4,7 @@ import { PageHeader } from '@/ui/headers/PageHeader';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { CardSupportRow } from './SettingsRow';
 
-/** Stands in for any page of the card while the wallet is locked. */
+/** Shown instead of any page about the card while the wallet is locked. */
 export function LockedCardPage() {
   useLockCheck();
   return (

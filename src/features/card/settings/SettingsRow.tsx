@@ -5,7 +5,7 @@ import { Colors } from '@/ui/theme/colors';
 import { walletVisaSettingsActionEvent } from './events';
 
 interface SettingsRowProps {
-  /** Names the row in analytics. */
+  /** The row's name in analytics. */
   action: string;
   title: string;
   subtitle: string;
@@ -27,7 +27,7 @@ export const SettingsRow = ({ action, onPress, ...row }: SettingsRowProps) => (
   />
 );
 
-/** Leads to the bank's phone number. It needs no unlocked wallet. */
+/** Opens the bank's phone number. Also available while the wallet is locked. */
 export function CardSupportRow() {
   const navigation = useNavigation();
   return (

@@ -1,5 +1,5 @@
 import { AppAnalytics } from '@/core/reports/analytics';
 
-/** `action` names the row that was pressed. */
+/** `action` is the name of the pressed row. */
 export const walletVisaSettingsActionEvent = (action: string): void =>
   AppAnalytics.logEvent({ event: 'wallet_visa_settings_action', action });

@@ -25,7 +25,7 @@ beforeEach(async () => {
   await app.rest();
 });
 
-test('a card whose details are missing is neither passed over nor taken for the other', async () => {
+test('can reload a card that failed to load, and doesn’t use the other card instead', async () => {
   sandbox().trouble({ path: '/v5/quorvel-cards/card-8852/details', status: 500 });
   await dispatch(getCardAccountsForCustomer());
   await app.rest();
@@ -42,7 +42,7 @@ test('a card whose details are missing is neither passed over nor taken for the 
   expect(support.textContent).toContain('"cardId":"card-8852","cardLabel":"•••• 8852"');
 });
 
-test('says so when the phone has no browser for the bank’s page', async () => {
+test('shows an error when no browser can open the bank’s page', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   vi.spyOn(Linking, 'canOpen').mockResolvedValue(false);
   vi.spyOn(Linking, 'open').mockRejectedValue(new Error('no browser'));

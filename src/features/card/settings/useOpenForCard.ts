@@ -3,12 +3,12 @@ import { RootStackScreens, VisaSupportStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getCardAuthUsers, getCardLockStatus } from '../accounts/operations';
 
-/** What is done with one card: who has several says first with which. */
+/** Pages about a single card. Customers with several cards choose one first. */
 export type VisaNavigationType = 'LOCK_CARD' | 'AUTH_USERS';
 
 export interface ChosenCard {
   cardId: string;
-  /** Its last digits, where they are known. */
+  /** The last digits, if they are known. */
   cardLabel?: string;
 }
 
@@ -18,8 +18,8 @@ const SCREENS = {
 };
 
 /**
- * Opens the lock or the users of a card, whose present state is on its way by then. The support page
- * lies beneath, unless the card's page `isAlone`.
+ * Returns a function that opens the lock or the authorized users of a card, and starts to load
+ * their data. Going back leads to the support page, unless `isAlone` is set.
  */
 export function useOpenForCard() {
   const navigation = useNavigation();

@@ -8,7 +8,9 @@ import { getCardAccountsForCustomer } from '../accounts/operations';
 import { selectCardAccountsForCustomer, selectCardIds } from '../accounts/selectors';
 import { type ChosenCard, useOpenForCard, type VisaNavigationType } from './useOpenForCard';
 
-/** As `useOpenForCard`, for a page that speaks of all cards. */
+/**
+ * Like `useOpenForCard`, for pages about all cards. Asks which card to use if there are several.
+ */
 export function useOpenForSomeCard() {
   const navigation = useNavigation();
   const { name: returnScreen } = useRoute();

@@ -15,7 +15,6 @@ import { getCardStatementsList } from '../accounts/operations';
 import { selectCardStatementDates } from '../accounts/selectors';
 import { useStatementOpener } from './useStatementOpener';
 
-/** A card's statements. */
 export function WalletStatementsListScreen() {
   const { cardId } = useRoute<RouteProp<Record<string, { cardId: string }>>>().params;
   const statements = useParametricSelector(selectCardStatementDates, cardId);

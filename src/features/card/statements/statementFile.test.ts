@@ -4,7 +4,7 @@ import { deleteStatements, openSavedStatement, saveAndOpenStatement } from './st
 
 const statement = { customerId: 'casey', cardId: 'card', statementDate: '2026-12-05' };
 
-test('opens one viewer at a time', async () => {
+test('opens only one viewer at a time', async () => {
   let close = () => {};
   const open = vi.spyOn(Files, 'open').mockImplementation(
     () =>
@@ -24,7 +24,7 @@ test('opens one viewer at a time', async () => {
   await shownAgain;
 });
 
-test('puts each statement among the downloads under its plain name, and reopens only its owner’s', async () => {
+test('copies statements to the downloads under a short name, and reopens them only for their owner', async () => {
   vi.spyOn(Files, 'open').mockResolvedValue();
   globalThis.__reports = [];
   const casey = { ...statement, statementDate: '2026-11-05' };

@@ -11,7 +11,9 @@ export interface Statement {
 const nameOf = ({ statementDate }: Statement) =>
   `statement_${statementDate.replace(/[^\w-]/g, '_')}.pdf`;
 
-/** Cards have statements of the same days, and another customer may use this phone. */
+/**
+ * Statements of different cards can have the same date, and several customers may use this phone.
+ */
 const folderOf = ({ customerId, cardId }: Statement) => {
   const owner = StringUtility.hashCode(`${customerId} ${cardId}`) >>> 0;
   return `statements_${owner.toString(36)}`;
@@ -19,7 +21,7 @@ const folderOf = ({ customerId, cardId }: Statement) => {
 
 let isShown = false;
 
-/** Also puts the file among the phone's downloads. Another tap while it is shown does nothing. */
+/** Also copies the file to the phone's downloads. Does nothing while another one is shown. */
 async function show(uri: string): Promise<void> {
   if (isShown) return;
   isShown = true;
@@ -31,18 +33,18 @@ async function show(uri: string): Promise<void> {
   }
 }
 
-/** Shows a statement that was saved before; tells whether there is one. */
+/** Opens a statement if it was saved before. Resolves to whether it was. */
 export async function openSavedStatement(statement: Statement): Promise<boolean> {
   const uri = await Files.find(folderOf(statement), nameOf(statement));
   if (uri) await show(uri);
   return uri !== null;
 }
 
-/** Saves a statement, given as a PDF in Base64, and shows it. */
+/** Saves a Base64-encoded PDF, and opens it. */
 export async function saveAndOpenStatement(statement: Statement, pdf: string): Promise<void> {
   await show(await Files.save(folderOf(statement), nameOf(statement), pdf));
 }
 
-/** Deletes the saved statements of every customer. Those who are still here load theirs anew. */
+/** Deletes the saved statements of all customers. They can be downloaded again. */
 export const deleteStatements = (): Promise<void> =>
   Files.deleteKept('statement').catch((error) => logNonFatal(error, 'deleteStatements'));

@@ -7,7 +7,7 @@ import { getCardStatement } from '../accounts/operations';
 import { selectIsPendingStatementRowList } from '../accounts/selectors';
 import { openSavedStatement, saveAndOpenStatement } from './statementFile';
 
-/** Opens a card's statement by its day, and fetches it once before. */
+/** Returns a function that opens a statement by date, and downloads it the first time. */
 export function useStatementOpener(cardId: string) {
   const dispatch = useAppDispatch();
   const whileOpen = useWhileOpen();

@@ -22,7 +22,7 @@ import { updateCardAccountGiftCardPreference } from '../rewards/operations';
 import { selectCardAccountGiftCardPreferenceIsPending } from '../rewards/selectors';
 import { accountEnableDigitalRewardsEvent, accountEnablePhysicalRewardsEvent } from './events';
 
-/** How the rewards of the card reach its owner. */
+/** Lets card holders choose how to receive rewards. */
 export function RewardsSettingsMethods() {
   const isLinked = useAppSelector(selectHasLinkedAccount);
   return isLinked && <Methods />;
@@ -98,7 +98,7 @@ interface MethodProps {
   body: string;
   picture?: ReactNode;
   isSelected: boolean;
-  /** The change to it is under way. */
+  /** Whether the setting is being changed to this one. */
   isPending: boolean;
   onPress: () => void;
 }

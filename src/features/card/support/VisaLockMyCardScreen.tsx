@@ -30,7 +30,7 @@ type Route = RouteProp<Record<string, ChosenCard>>;
 const EXPLANATION =
   'Locking your credit card will prevent it from being used for new purchases and online purchases from merchants that have the card on file. However, locking your card will not prevent recurring payments (such as subscriptions and gym memberships) from posting to your account or prevent digital wallet transactions.';
 
-/** Keeps a lost card from being used, and frees one that was found. */
+/** Locks a lost card, or unlocks it again. */
 export function VisaLockMyCardScreen() {
   const { cardId, cardLabel } = useRoute<Route>().params;
   const hasError = useParametricSelector(selectCardLockStatusError, cardId) !== null;
@@ -74,7 +74,7 @@ function Lock({ cardId }: { cardId: string }) {
   const isPending = useParametricSelector(selectIsPendingCardLockStatus, cardId);
   const status = useParametricSelector(selectCardLockStatus, cardId);
   const isLocked = status === CardLockStatusOptions.LOCKED;
-  // A switch that was pressed and not meant is drawn anew.
+  // Incremented to reset the switch when the shopper cancels the change.
   const [dismissals, setDismissals] = useState(0);
 
   function change(newStatus: CardLockStatusOptions) {

@@ -11,7 +11,7 @@ import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { visaSettingsEnhancedSecurityToggleEvent } from './events';
 import { useEnhancedSecuritySwitch } from './useEnhancedSecuritySwitch';
 
-/** Whether the wallet wants to know who is there before it shows the card. */
+/** Sets whether the wallet asks the shopper to sign in again before it shows the card. */
 export function VisaSecuritySettingsScreen() {
   const navigation = useNavigation();
   const leaveForWallet = useWhileOpen()(() =>

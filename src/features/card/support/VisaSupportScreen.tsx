@@ -10,7 +10,7 @@ import { useCallPhone } from '@/ui/text/useCallPhone';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 
-/** The ways to reach the bank. */
+/** How to contact the bank. */
 export function VisaSupportScreen() {
   const callPhone = useCallPhone(REZEPhoneNumber);
   const phoneNumber = StringUtility.formatPhoneNumber(REZEPhoneNumber);

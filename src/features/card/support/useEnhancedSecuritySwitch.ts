@@ -7,12 +7,15 @@ import {
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { failureToast, successToast } from '@/core/toasts/slice';
 
-/** A switch for the wallet's security. `onChanged` hears of each change that the account took. */
+/**
+ * The value and handlers of the switch for the wallet's security. `onChanged` is called after each
+ * change was saved.
+ */
 export function useEnhancedSecuritySwitch(onChanged: (isOn: boolean, action: string) => void) {
   const dispatch = useAppDispatch();
   const isOnInAccount = useAppSelector(selectHasWalletSecurityEnabled);
   const isPending = useAppSelector(selectIsPendingEnhancedSecurity);
-  /** What the customer has asked for; until then the switch follows the account. */
+  /** The value while a change is being saved. Otherwise the switch shows the account's value. */
   const [wanted, setWanted] = useState<boolean>();
 
   function onToggle(value: boolean) {

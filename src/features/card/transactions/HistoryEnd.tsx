@@ -15,8 +15,8 @@ import {
 } from './selectors';
 
 /**
- * Ends a list that must know everything that was bought with a card: reads the missing pages, one
- * after the other. For one that fails the shopper can ask again.
+ * The end of a list that needs all transactions of a card. Loads the missing pages one after the
+ * other. If one fails, the shopper can try again.
  */
 export function HistoryEnd({ cardId }: { cardId: string }) {
   const dispatch = useAppDispatch();

@@ -5,7 +5,7 @@ import { HeadingTextStyles } from '@/ui/theme/type';
 
 interface ListTitleProps {
   title: string;
-  /** At the end of the line. */
+  /** Shown at the end of the line. */
   children?: ReactNode;
 }
 

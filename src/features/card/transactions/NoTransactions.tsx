@@ -12,11 +12,14 @@ import { WalletTransactionItem } from './WalletTransactionItem';
 
 interface NoTransactionsProps {
   cardId: string;
-  /** What is said when there are none. */
+  /** Shown if there are no transactions. */
   children: ReactNode;
 }
 
-/** Stands where a card's transactions would: they are coming, did not load, or there are none. */
+/**
+ * Shown instead of an empty list. Says whether the transactions are loading, failed to load, or
+ * don't exist.
+ */
 export function NoTransactions({ cardId, children }: NoTransactionsProps) {
   const dispatch = useAppDispatch();
   const isPending = useParametricSelector(selectIsPendingTransactions, cardId);

@@ -7,7 +7,7 @@ interface TransactionAmountProps {
   amount: string;
 }
 
-/** What came back to the card is green. */
+/** Credits are green. */
 export const TransactionAmount = ({ type, amount }: TransactionAmountProps) => {
   const isCredit = type === 'CREDIT';
   return (

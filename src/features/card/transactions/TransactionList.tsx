@@ -11,18 +11,18 @@ import { WalletTransactionItem } from './WalletTransactionItem';
 interface TransactionListProps {
   cardId: string;
   rows: TransactionListRow[];
-  /** Stands over the first month, and says so when there is none. */
+  /** Shown above the first month. With a title, an empty list says that nothing was found. */
   title?: ReactElement;
   header?: ReactElement;
   footer: ReactElement;
-  /** When a button leads back to the top. */
+  /** When to show the button that scrolls to the top. */
   wayUp?: 'always' | 'from below';
 }
 
-// A browser has to be told, and corrects it where a text takes a second line.
+// Estimated row heights for browsers. They are corrected if a text needs two lines.
 const HEIGHTS = { searchLabel: 58, loading: 69, date: 40, transaction: 69 };
 
-/** A card's transactions under their months. */
+/** A card's transactions, grouped by month. */
 export function TransactionList({
   cardId,
   rows,
@@ -60,7 +60,7 @@ export function TransactionList({
 
 const heightOf = ({ type }: TransactionListRow) => HEIGHTS[type];
 
-/** Names of months come again. */
+/** The same month can appear more than once. */
 const keyOf = ({ type, value }: TransactionListRow, index: number) =>
   type === 'date' ? `${value}_${index}` : value;
 

@@ -13,7 +13,7 @@ import { isPending } from './facts';
 import { createSelectTransaction, type TransactionKey } from './selectors';
 import { TransactionAmount } from './TransactionAmount';
 
-/** A transaction to open; without an id, the place of one to come. */
+/** A transaction that opens its details. Without an id, it is a placeholder. */
 export function WalletTransactionItem({ cardId, transactionId }: TransactionKey) {
   const navigation = useNavigation();
   const navigateLock = useNavigateLock();

@@ -6,9 +6,9 @@ const PAGE_SIZE = 1000;
 
 export interface TransactionsPage {
   cardId: string;
-  /** Where the page begins; the first one when it is left out. */
+  /** The index of the first transaction. Defaults to the first page. */
   offset?: number;
-  /** Only what was bought since this day, as "YYYY-MM-DD". */
+  /** Only return transactions since this date, as "YYYY-MM-DD". */
   startDate?: string;
 }
 

@@ -1,6 +1,6 @@
 import { AppAnalytics } from '@/core/reports/analytics';
 
-/** Without a date the shopper looks at everything again. */
+/** Without a date, the shopper has removed the date filter. */
 export const walletSearchTransactionsByDateEvent = (date?: string): void =>
   AppAnalytics.logEvent({ event: 'wallet_transaction_search', date });
 

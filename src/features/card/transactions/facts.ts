@@ -2,7 +2,7 @@ import { formatOnPhone } from '@/core/format/dates';
 import { FormatUtility } from '@/core/format/money';
 import type { CardAccountTransactionsItemModel } from './models';
 
-/** When the money has moved; until then, when it was spent. */
+/** The date when the transaction was settled or, before that, when it was made. */
 export const dateOf = ({
   transactionInitiatedDate,
   transactionSettledDate,
@@ -11,7 +11,7 @@ export const dateOf = ({
 export const isPending = ({ status }: { status: string }): boolean =>
   status.toUpperCase() === 'PENDING';
 
-/** A transaction in words. Banks fill their descriptions up with blanks. */
+/** A transaction as text. Some banks pad their descriptions with spaces. */
 export const summaryOf = (transaction: CardAccountTransactionsItemModel) => ({
   amount: FormatUtility.toCurrency(transaction.amount),
   date: formatOnPhone(dateOf(transaction), 'MMMM DD, YYYY'),

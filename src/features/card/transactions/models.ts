@@ -2,12 +2,12 @@ import { list, nested, nullable, number, type RecordOf, record } from '@/core/re
 
 export const CardAccountTransactionsItemModel = record({
   transactionId: '',
-  /** In dollars, without a sign: `creditOrDebit` tells which way it went. */
+  /** In dollars, always positive. `creditOrDebit` has the direction. */
   amount: nullable(number),
   creditOrDebit: 'DEBIT',
   transactionDescription: '',
   transactionInitiatedDate: '',
-  /** Empty until it has settled. */
+  /** Empty until the transaction is settled. */
   transactionSettledDate: '',
   status: 'PENDING',
 });

@@ -1,7 +1,7 @@
 import { operation } from '@/core/store/operation';
 import { CardTransactionsApi, type TransactionsPage } from './api';
 
-/** Reads one page of what was bought with a card. The first page begins the list anew. */
+/** Loads a page of transactions. The first page starts a new list. */
 export const getCardAccountTransactions = operation(
   'getCardAccountTransactions',
   (page: TransactionsPage) => CardTransactionsApi.getCardAccountTransactions(page),

@@ -7,12 +7,15 @@ import type { RootState } from '@/core/store/state';
 import { dateOf, isPending } from './facts';
 import type { CardAccountTransactionsItemModel } from './models';
 
-/** A row of a list of transactions. The first one is the list's title. */
+/** A row in a list of transactions. The first row is the title. */
 export interface TransactionListRow {
   type: 'searchLabel' | 'loading' | 'date' | 'transaction';
   /** The text of a heading, or the id of a transaction. */
   value: string;
-  /** The transaction's, or that of the first one below a heading; only in the list by days. */
+  /**
+   * The description of the transaction, or of the first one below a heading. Only set by
+   * `selectTransactionsByDate`.
+   */
   description?: string;
 }
 
@@ -23,7 +26,7 @@ interface Dated {
 }
 
 const TITLE: TransactionListRow = { type: 'searchLabel', value: 'searchLabel' };
-/** Stands for whatever a list shows while it has nothing. */
+/** The only row of an empty list. */
 const NOTHING: TransactionListRow = { type: 'loading', value: 'loading' };
 
 const NEWEST = 10;
@@ -33,13 +36,17 @@ export const selectTransactionIds = ({ bankTransactions }: RootState, cardId: st
 
 const BARE_DAY = /^\d{4}-\d\d-\d\d$/;
 
-/** Most come as a day already, and there are thousands. */
+/**
+ * Most dates already have the right format. Formatting would be slow, because there are thousands.
+ */
 function dayTextOf(transaction: CardAccountTransactionsItemModel): string {
   const date = dateOf(transaction);
   return BARE_DAY.test(date) ? date : formatOnPhone(date, 'YYYY-MM-DD');
 }
 
-/** Each answer is gone through once, in the bank's order. */
+/**
+ * The transactions with their dates, in the bank's order. Memoized, because there may be thousands.
+ */
 const selectDated = createSelector(
   selectTransactionIds,
   ({ bankTransactions }: RootState, cardId: string) =>
@@ -55,7 +62,7 @@ const selectDated = createSelector(
 const monthOf = ({ day }: Dated) => day.slice(0, 7);
 const monthName = (day: string) => months[Number(day.slice(5, 7)) - 1] ?? '';
 
-/** A heading stands wherever another month begins. */
+/** Adds a heading before each transaction whose month differs from the previous one. */
 function withHeadings(dated: Dated[]): TransactionListRow[] {
   let last: string | undefined;
   return dated.flatMap((one) => {
@@ -80,7 +87,7 @@ export const selectPendingTransactionsCount = (state: RootState, cardId: string)
   selectPendingTransactionsByMonth(state, cardId).filter(({ type }) => type === 'transaction')
     .length;
 
-/** A heading stands wherever another day begins. */
+/** Adds a heading before each transaction whose day differs from the previous one. */
 export const selectTransactionsByDate = createSelector(
   selectDated,
   (dated): TransactionListRow[] => {
@@ -102,7 +109,7 @@ export const selectSummaryTransactionIds = createSelector(selectTransactionIds, 
 );
 
 // The search
-/** A month stands together, though the bank's order may come back to it. */
+/** Groups all transactions of a month, even if they are apart in the bank's order. */
 const selectByMonth = createSelector(selectDated, (dated) => {
   const inOrder = [...new Set(dated.map(monthOf))];
   const placeOf = (one: Dated) => inOrder.indexOf(monthOf(one));
@@ -119,7 +126,7 @@ const selectIndex = createSelector(
     }),
 );
 
-/** The newest first; of one day, what fits the query best. */
+/** Sorted by date, newest first, and then by relevance. */
 const foundIn = (index: Fuse<Dated>, query: string) =>
   index
     .search(query)

@@ -5,11 +5,11 @@ import { summaryOf } from './facts';
 
 export interface TransactionKey {
   cardId: string;
-  /** Absent for a row that stands in for one to come. */
+  /** Undefined for a placeholder. */
   transactionId?: string;
 }
 
-/** Each row reads its own transaction. */
+/** Each row needs its own selector, so that its result stays memoized. */
 export const createSelectTransaction = () =>
   createSelector(
     ({ bankTransactions }: RootState, { cardId, transactionId }: TransactionKey) =>

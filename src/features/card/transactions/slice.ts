@@ -9,19 +9,19 @@ import type {
 } from './models';
 import { getCardAccountTransactions } from './operations';
 
-/** Everything is kept under the card's id. A card that was never read has no entry. */
+/** All data is stored by card id. Cards that were never loaded have no entry. */
 interface BankTransactionsState {
   /** By transaction id. */
   transactionEntities: Record<string, Record<string, CardAccountTransactionsItemModel>>;
   /** In the bank's order. */
   transactionIds: Record<string, string[]>;
-  /** Of the last page that came. */
+  /** From the last page that was loaded. */
   pagination: Record<string, CardAccountTransactionsPaginationModel>;
-  /** The day since which the shopper looks, as "YYYY-MM-DD". */
+  /** The start date of the shopper's search, as "YYYY-MM-DD". */
   transactionSearchDate: Record<string, string>;
-  /** The cards whose first page is being read. */
+  /** The ids of cards whose first page is loading. */
   transactionsIsPending: string[];
-  /** The cards of which a further page is being read. */
+  /** The ids of cards for which a further page is loading. */
   transactionsIsPaginating: string[];
 }
 
@@ -45,7 +45,10 @@ type State = Draft<BankTransactionsState>;
 const isSought = (state: State, { cardId, startDate = '' }: TransactionsPage) =>
   (own(state.transactionSearchDate, cardId) ?? '') === startDate;
 
-/** What is held, and what is on its way, belongs to another span of time. */
+/**
+ * Removes the stored transactions and ignores pending pages, because they belong to another date
+ * range.
+ */
 function beginAnew(state: State, { cardId, startDate = '' }: TransactionsPage) {
   delete state.transactionEntities[cardId];
   delete state.transactionIds[cardId];

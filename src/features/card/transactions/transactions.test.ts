@@ -37,7 +37,7 @@ const ids = (cardId = CARD) => select((state) => selectTransactionIds(state, car
 
 type Row = [id: string | number, day: string, text?: string, status?: string];
 
-/** Has the bank answer with these. */
+/** Makes the bank return these transactions. */
 function answer(...rows: Row[]) {
   const transactions = rows.map(
     ([transactionId, day, transactionDescription, status = 'POSTED']) => ({
@@ -58,7 +58,7 @@ const shown = (searchQuery = '') =>
     ),
   );
 
-test('a card is read page by page, and a card beside it stays as it is', async () => {
+test('loads a card’s transactions page by page, without changing other cards', async () => {
   await load();
   expect(ids()).toHaveLength(1000);
   expect(select((state) => selectHasNextPage(state, CARD))).toBe(true);
@@ -70,7 +70,7 @@ test('a card is read page by page, and a card beside it stays as it is', async (
   expect(ids(OTHER)?.every((id) => id.startsWith(OTHER))).toBe(true);
 });
 
-test('what was bought since the last look stands at the top', async () => {
+test('adds new transactions at the top', async () => {
   answer([1, '2024-06-02']);
   await load();
   answer([2, '2024-06-03'], [1, '2024-06-02']);
@@ -78,7 +78,7 @@ test('what was bought since the last look stands at the top', async () => {
   expect(ids()).toEqual(['2', '1']);
 });
 
-test('an answer for another span of time than the shopper looks at is left alone', async () => {
+test('ignores a response for an earlier date range', async () => {
   sandbox().trouble({ path: PATH, overtaken: true });
   const all = load();
   const since = load('2099-01-01');
@@ -89,13 +89,13 @@ test('an answer for another span of time than the shopper looks at is left alone
   expect(select((state) => selectIsPendingTransactions(state, CARD))).toBe(false);
 });
 
-test('a reading that fails is not an empty list', async () => {
+test('doesn’t treat a failed request as an empty list', async () => {
   sandbox().trouble({ path: PATH, status: 500 });
   await load();
   expect(ids()).toBeUndefined();
 });
 
-test('months stand together, and a search shows the newest first', async () => {
+test('groups transactions by month, and sorts search results by date', async () => {
   answer(
     ['a', '2024-09-02', 'Fuel stop'],
     ['b', '2024-08-30', 'FUEL   12', 'pending'],
@@ -117,9 +117,9 @@ test('months stand together, and a search shows the newest first', async () => {
 });
 
 test.each<[string, Row[], string[], string[]]>([
-  ['no transaction', [], ['loading'], []],
+  ['no transactions', [], ['loading'], []],
   [
-    'a day that comes back',
+    'a date that occurs again later',
     [
       ['a', '2024-09-02', 'Fuel'],
       ['b', '2024-09-02', 'Books'],
@@ -138,7 +138,7 @@ test.each<[string, Row[], string[], string[]]>([
     ],
     ['a', 'b', 'c'],
   ],
-])('the list by days, and the summary, of %s', async (_, transactions, rows, summary) => {
+])('selects the list by date and the summary: %s', async (_, transactions, rows, summary) => {
   answer(...transactions);
   await load();
   const byDate = select((state) => selectTransactionsByDate(state, CARD));

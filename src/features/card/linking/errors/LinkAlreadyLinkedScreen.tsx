@@ -4,13 +4,13 @@ import { LinkErrorPage } from './LinkErrorPage';
 
 interface LinkAlreadyLinkedScreenProps {
   isPending: boolean;
-  /** Left out where the card stays with its account. */
+  /** Undefined if the card can't be removed from the other account. */
   handleOnPressShowOverwriteScreen?: () => void;
   handleOnPressSignOut: () => void;
   handleOnPressCustomerSupport: () => void;
 }
 
-/** Another account has the card. */
+/** Shown if the card is linked to another account. */
 export const LinkAlreadyLinkedScreen = ({
   isPending,
   handleOnPressShowOverwriteScreen,

@@ -5,11 +5,11 @@ import { LinkErrorPage } from './LinkErrorPage';
 
 interface LinkConfirmOverwriteScreenProps {
   handleOnPressOverwriteLinkConfirm: () => void;
-  /** Closes it too. */
+  /** Also closes this screen. */
   handleOnPressShowOverwriteScreen: () => void;
 }
 
-/** Asks before the card is taken away from the other account. */
+/** Asks for confirmation before the card is removed from the other account. */
 export function LinkConfirmOverwriteScreen({
   handleOnPressOverwriteLinkConfirm,
   handleOnPressShowOverwriteScreen,

@@ -8,13 +8,16 @@ import { BodyTextStyles } from '@/ui/theme/type';
 import { selectReasonOfLinkingError } from '../selectors';
 
 interface LinkErrorPageProps {
-  /** What the editors say of the failure. */
+  /** The content that explains the error. */
   contentId: string;
-  /** The ways on. */
+  /** The buttons. */
   children: ReactNode;
 }
 
-/** Without a connection the editors have nothing to say, and the app says it. */
+/**
+ * Explains why linking failed. Without a connection the content can't load, so the app shows its
+ * own message.
+ */
 export const LinkErrorPage = ({ contentId, children }: LinkErrorPageProps) => (
   <SheetBody>
     <View style={styles.content}>
@@ -27,7 +30,7 @@ export const LinkErrorPage = ({ contentId, children }: LinkErrorPageProps) => (
 );
 
 const styles = StyleSheet.create({
-  // Keeps its room while the text loads.
+  // Reserves space for the text while it loads.
   content: { minHeight: 160 },
   reason: { ...BodyTextStyles.medium, padding: Spacing.GUTTER_TEXT, textAlign: 'center' },
   buttons: { gap: Spacing.X4, paddingHorizontal: Spacing.GUTTER_TEXT, paddingTop: Spacing.X4 },

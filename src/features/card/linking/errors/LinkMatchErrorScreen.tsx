@@ -9,7 +9,7 @@ interface LinkMatchErrorScreenProps {
   handleOnPressCustomerSupport: () => void;
 }
 
-/** The bank knows nobody like this, or gave no reason. */
+/** Shown if the bank found no matching card, or gave no reason. */
 export const LinkMatchErrorScreen = ({
   contentId = ContentKeys.WALLET_LINK_MATCH_ERROR,
   isPending,

@@ -7,7 +7,7 @@ interface LinkRetryFailureScreenProps {
   handleOnPressCustomerSupport: () => void;
 }
 
-/** The card couldn't be taken away from the other account either. */
+/** Shown if the card couldn't be removed from the other account. */
 export function LinkRetryFailureScreen(actions: LinkRetryFailureScreenProps) {
   const contentId = ContentKeys.WALLET_LINK_RETRY_FAILURE;
   const { isPending } = useContent(contentId);

@@ -26,11 +26,11 @@ import { LinkMatchErrorScreen } from './LinkMatchErrorScreen';
 import { LinkRetryFailureScreen } from './LinkRetryFailureScreen';
 
 interface WalletLandingScreenLinkingErrorProps {
-  /** What the failed link was asked with: `selectRefusedLinkForm`. */
+  /** The data of the failed attempt, from `selectRefusedLinkForm`. */
   payload: LinkForm | null;
 }
 
-/** In a sheet of the wallet: why the card wasn't linked, and the ways on. */
+/** The content of the wallet's sheet that explains why linking failed. */
 export const WalletLandingScreenLinkingError = (props: WalletLandingScreenLinkingErrorProps) =>
   useAppSelector(selectHasErrorOnLinking) && <LinkingError {...props} />;
 
@@ -51,7 +51,7 @@ function LinkingError({ payload }: WalletLandingScreenLinkingErrorProps) {
 
   useEffect(
     () => () => {
-      // A page that a link opens only takes the sheet's place for a while.
+      // If a link opened another page over the wallet, the sheet will return.
       if (navigation.isFocused()) dispatch(forgetRefusedForm());
     },
     [dispatch, navigation],

@@ -10,7 +10,7 @@ import { WalletLandingScreenLinkingError } from './WalletLandingScreenLinkingErr
 
 const sandbox = testSandbox();
 
-test('who has no connection is told so, though the editors’ text didn’t load either', async () => {
+test('says that there is no connection, even if the content couldn’t load either', async () => {
   sandbox().trouble({ path: '/amplience/*', drop: 'request', times: 9 });
   const payload = { date: '', firstName: '', lastFourOfCard: '', lastFourOfSSN: '', lastName: '' };
   const failed = linkCustomerWithCardAccount.rejected(

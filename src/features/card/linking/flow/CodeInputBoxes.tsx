@@ -12,12 +12,15 @@ const BOXES = [0, 1, 2, 3];
 const LAST = 3;
 
 interface CodeInputBoxesProps {
-  /** The screen is there already, and needn't be waited for. */
+  /**
+   * Set this if the screen is already open. Otherwise, the first box gets the focus when it has
+   * opened.
+   */
   autoFocus?: boolean;
   onSubmit: (digits: string) => void;
 }
 
-/** Four digits, a box for each, which nobody beside the shopper can read. */
+/** Four boxes for one digit each, masked like a password. */
 export function CodeInputBoxes({ autoFocus = false, onSubmit }: CodeInputBoxesProps) {
   const [digits, setDigits] = useState(() => BOXES.map(() => ''));
   const [focused, setFocused] = useState<number>();

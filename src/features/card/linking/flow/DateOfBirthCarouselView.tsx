@@ -6,7 +6,7 @@ import { RoundButton } from '@/ui/buttons/RoundButton';
 import { Calendar } from '@/ui/inputs/Calendar';
 import { LinkStepPage } from './LinkStepPage';
 
-/** The day is told as "YYYY-MM-DD". */
+/** `handleOnSubmit` receives the date as "YYYY-MM-DD". */
 export function DateOfBirthCarouselView({
   handleOnSubmit,
 }: {

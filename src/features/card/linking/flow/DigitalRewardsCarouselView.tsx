@@ -11,7 +11,7 @@ import { updateCardAccountGiftCardPreference } from '../../rewards/operations';
 
 interface DigitalRewardsCarouselViewProps {
   onShowDigitalRewardsIsPendingScreen: () => void;
-  /** The last word is said. */
+  /** Called at the end of the flow. */
   onDone: () => void;
 }
 

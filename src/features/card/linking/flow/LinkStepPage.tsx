@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { FlowPage, type FlowPageProps } from '@/ui/screens/FlowPage';
 import { Spacing } from '@/ui/theme/spacing';
 
-/** One question of the link flow, with room around what answers it. */
+/** A step of the link flow, with space around its fields. */
 export const LinkStepPage = ({ children, ...page }: FlowPageProps) => (
   <FlowPage {...page}>
     <View style={styles.answer}>{children}</View>

@@ -35,7 +35,7 @@ import { VisaLinkFlowHeader } from './VisaLinkFlowHeader';
 
 type Route = RouteProp<Record<string, { initialScreenNumber?: Step } | undefined>>;
 
-/** Proves to the bank, answer by answer, that the shopper holds the card, and links it. */
+/** Asks for the data that the bank needs to verify the card holder, and links the card. */
 export function VisaLinkModalScreen() {
   const { initialScreenNumber = Step.ENTER_CARD_DIGITS } = useRoute<Route>().params ?? {};
   const navigation = useNavigation();
@@ -63,7 +63,10 @@ export function VisaLinkModalScreen() {
     if (step === Step.ENHANCED_SECURITY_PROMPT && !account?.enhancedSecurityStatus) keepOff();
   }
 
-  /** The account learns that the shopper was asked. The switch of an unknown account says nothing. */
+  /**
+   * Saves that the shopper didn't turn on security, so that they aren't asked again. If the account
+   * hasn't loaded, the switch may be wrong.
+   */
   function keepOff() {
     if (account && !security.value) dispatch(setWalletEnhancedSecurity({ payload: false }));
   }
@@ -80,7 +83,7 @@ export function VisaLinkModalScreen() {
       linkCustomerWithCardAccount({
         payload: linkFormOf(form, lastFourOfSSN),
         onSuccess: () => setStep(Step.ENHANCED_SECURITY_PROMPT),
-        // The wallet tells why, and what can be done about it.
+        // The wallet shows the reason and what the shopper can do.
         onError: whenBack(toWallet),
       }),
     );

@@ -2,16 +2,16 @@ import type { LinkForm } from '../linkForm';
 
 export interface NameOnCard {
   first: string;
-  /** Empty when the card shows none. */
+  /** Empty if the card doesn't show one. */
   middleInitial: string;
   last: string;
 }
 
-/** What the steps have gathered. It lives as long as the flow. */
+/** The answers so far. They are deleted when the flow closes. */
 export interface CardLinkFormState {
   lastFourOfCard?: string;
   nameOnCard?: NameOnCard;
-  /** The shopper knows that the card has to show the middle initial. */
+  /** The shopper has confirmed that the middle initial is as on the card. */
   isInitialChecked?: boolean;
   dateOfBirth?: string;
 }

@@ -24,7 +24,7 @@ function enterDigits(digits: string) {
   press('submit');
 }
 
-test('each step is ready to be answered; a link that was made meanwhile waits for the shopper', async () => {
+test('focuses each step’s first field, and waits for the shopper to return when the card was linked meanwhile', async () => {
   const { rest } = await drawFor({}, <VisaLinkModalScreen />);
   enterDigits('6120');
   expect(document.activeElement).toBe(screen.getByLabelText('First Name'));
@@ -46,7 +46,7 @@ test('each step is ready to be answered; a link that was made meanwhile waits fo
 test.each([
   ['on', EnhancedSecurity.ON],
   ['off', EnhancedSecurity.OFF],
-])('who leaves with the security %s finds it so', async (position, status) => {
+])('keeps security %s when the shopper leaves the flow', async (position, status) => {
   const { store, rest } = testApp();
   await signIn('harper.hollis@quorvel.example');
   await rest();

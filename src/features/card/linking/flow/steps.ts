@@ -1,4 +1,4 @@
-/** The steps of linking the card, in their order. */
+/** The steps to link the card, in order. */
 export enum VisaLinkFlowScreens {
   ENTER_CARD_DIGITS = 1,
   ENTER_NAME,
@@ -11,5 +11,5 @@ export enum VisaLinkFlowScreens {
   LOADING_REWARDS,
 }
 
-/** Up to the wait for the bank; what comes after that is offered on top. */
+/** The steps up to waiting for the bank. The later ones are optional. */
 export const NUMBER_OF_PRE_LINK_SCREENS = 6;

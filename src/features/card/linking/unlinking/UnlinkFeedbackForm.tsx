@@ -25,7 +25,7 @@ import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 
 const KEYBOARD = 'feedbackForm';
 
-/** Asks who has unlinked the card for the reason. */
+/** Asks why the shopper has unlinked the card. */
 export const UnlinkFeedbackForm = ({ onClose }: { onClose: () => void }) => (
   <BottomSheet
     spokenTitle="Feedback"

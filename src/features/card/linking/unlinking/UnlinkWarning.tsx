@@ -14,7 +14,7 @@ interface UnlinkWarningProps {
   onUnlink: () => void;
 }
 
-/** What the customer loses with the card, over the whole screen. */
+/** Explains in full screen what the customer loses by unlinking the card. */
 export function UnlinkWarning({ onKeep, onUnlink }: UnlinkWarningProps) {
   const paddingTop = usePaddingTop();
   const paddingBottom = usePaddingBottom();

@@ -11,7 +11,7 @@ import { unlinkCustomerWithCardAccount } from './operations';
 import { UnlinkFeedbackForm } from './UnlinkFeedbackForm';
 import { UnlinkWarning } from './UnlinkWarning';
 
-/** Takes the card out of the app, after two questions, and asks why. */
+/** Unlinks the card after two confirmations, and then asks for the reason. */
 export function VisaUnlinkButton() {
   const dispatch = useAppDispatch();
   const isLinked = useAppSelector(selectHasLinkedAccount);

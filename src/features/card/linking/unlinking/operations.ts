@@ -1,5 +1,5 @@
-// The bank unlinks the card first, then the shop's account forgets it. The phone notes that this has
-// begun. If the app is closed or the connection breaks in between, the next visit finishes it.
+// Unlinking has two steps: first at the bank, then in the shop's account. The start is noted on the
+// phone. If the app is closed or the connection is lost in between, the next visit finishes it.
 
 import {
   getAccountInfo,
@@ -24,14 +24,19 @@ const noteUnlinking = () =>
   Keychain.setItem(LocalStore.UnlinkingCustomerId, AuthService.customerId ?? '');
 export const forgetUnlinking = () => Keychain.deleteItem(LocalStore.UnlinkingCustomerId);
 
-/** After a failure, the card still counts as unlinked if the bank lists none for this customer. */
+/**
+ * If the request fails, the card still counts as unlinked if the bank lists no cards for this
+ * customer.
+ */
 export async function unlinkAtBank(): Promise<ServiceResult> {
   await noteUnlinking();
   const result = await CardCustomerLinkApi.unlinkCustomerWithCardAccount();
   return result.error && (await hasCards()) === false ? {} : result;
 }
 
-/** Only the last step has to succeed: without a linked card there are no digital rewards anyway. */
+/**
+ * Only the last step has to succeed, because there are no digital rewards without a linked card.
+ */
 async function removeFromAccount({ dispatch, hasLeft }: OperationTools): Promise<ServiceResult> {
   await dispatch(updateCardAccountGiftCardPreference({ payload: { issuanceType: 'PHYSICAL' } }));
   if (hasLeft()) return {};
@@ -79,7 +84,7 @@ export const finishUnlinking = operation('finishUnlinking', async (_, tools) => 
   return result;
 });
 
-/** Finishes what this customer began on an earlier visit, and tells them. */
+/** Finishes unlinking if this customer started it on an earlier visit, and shows a message. */
 export async function resumeUnlinking(): Promise<void> {
   const customerId = await Keychain.getItem(LocalStore.UnlinkingCustomerId);
   const isOwn = Boolean(customerId) && customerId === AuthService.customerId;

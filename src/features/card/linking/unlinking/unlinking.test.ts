@@ -27,7 +27,7 @@ const linkAtBank = (linkedTo?: string) =>
 const isLinkedAtBank = () => bank(sandbox().world).some(({ linkedTo }) => linkedTo === CASEY);
 const isLinkedInApp = () => selectHasLinkedAccount(app.store.getState());
 
-/** Casey, whose card is linked, has signed in. */
+/** Casey has a linked card and is signed in. */
 beforeEach(async () => {
   linkAtBank(CASEY);
   Object.assign(account() ?? {}, { hasLinkedAccount: true, eGiftCardRewardsEnabled: true });
@@ -36,7 +36,7 @@ beforeEach(async () => {
   await app.rest();
 });
 
-/** The app is closed and opened again. */
+/** Simulates closing and reopening the app. */
 async function restart() {
   await forgetInMemory();
   app = testApp();
@@ -47,7 +47,7 @@ async function restart() {
 
 test.each([
   ['the rewards can’t be changed', { path: '/v5/quorvel-cards/rewards/*', status: 500 }],
-  ['the bank’s answer is lost', { path: UNLINK, drop: 'answer' as const }],
+  ['the bank’s response is lost', { path: UNLINK, drop: 'answer' as const }],
   ['the last step fails once', { path: FLAG, status: 500 }],
 ])('unlinks the card when %s', async (_, trouble) => {
   sandbox().trouble(trouble);
@@ -59,7 +59,7 @@ test.each([
   expect(selectCardIds(app.store.getState())).toEqual([]);
 });
 
-test('leaves the card linked when the bank fails, and its answer lacks the list of cards', async () => {
+test('keeps the card linked when the bank fails and its response contains no list of cards', async () => {
   sandbox().trouble({ path: UNLINK, status: 500 });
   sandbox().trouble({ path: CARDS, status: 200, body: {}, times: 9 });
   await expect(dispatch(unlinkCustomerWithCardAccount({})).unwrap()).rejects.toBeDefined();
@@ -74,7 +74,7 @@ test('unlinks a card that the bank no longer knows', async () => {
 
 test.each([
   ['the account can’t be changed', { path: FLAG, status: 500, times: 4 }],
-  ['nobody can tell whether the bank has done it', { path: UNLINK, drop: 'answer' as const }],
+  ['the bank’s result is unknown', { path: UNLINK, drop: 'answer' as const }],
 ])('finishes unlinking after a restart when %s', async (_, trouble) => {
   sandbox().trouble(trouble);
   sandbox().trouble({ path: CARDS, status: 500, times: 4 });
@@ -86,11 +86,11 @@ test.each([
   expect(selectToast(app.store.getState())?.message).toContain('no longer linked');
 });
 
-test('leaves the card linked after a restart when the bank has never unlinked it', async () => {
+test('keeps the card linked after a restart when the bank never unlinked it', async () => {
   sandbox().trouble({ path: UNLINK, drop: 'request' });
   await expect(dispatch(unlinkCustomerWithCardAccount({})).unwrap()).rejects.toBeDefined();
   await restart();
-  // An empty list is no news of an unlinking that was given up.
+  // The unfinished attempt was given up, so an empty list doesn't unlink the card now.
   linkAtBank(undefined);
   await restart();
   expect(account()?.hasLinkedAccount).toBe(true);

@@ -12,7 +12,7 @@ import {
   selectRewardsYearToDateSpendAsString,
 } from '../selectors';
 
-/** Dollars in a calendar year that earn the premium card. */
+/** The spending per calendar year, in dollars, that qualifies for the premium card. */
 const PREMIUM_SPEND = 25_000;
 
 export function RewardDollarsSpentBar({ isPending }: { isPending: boolean }) {

@@ -16,7 +16,7 @@ import {
 } from '../selectors';
 import { RewardDollarsSpentBar } from './RewardDollarsSpentBar';
 
-/** How far it is to the next reward, and what was spent this year. */
+/** Shows the points until the next reward, and the spending this year. */
 export function WalletRewardsPointsCycle() {
   const isLinked = useAppSelector(selectHasLinkedAccount);
   const isLocked = useWalletIsLocked();

@@ -17,7 +17,7 @@ interface Wallet {
   rewards?: Partial<CardAccountRewardsModel>;
 }
 
-/** Draws the points of a linked card. Without `rewards` they are still on their way. */
+/** Renders the points of a linked card. Without `rewards` they are still loading. */
 async function drawPoints(wallet: Wallet) {
   const { customer, walletIsLocked = false, availableRewardsPoints = 1250, rewards } = wallet;
   const details = CardAccountDetailsModel({ availableRewardsPoints });
@@ -45,15 +45,15 @@ test.each<[string, Wallet]>([
   ['no card is linked', { customer: { hasLinkedAccount: false } }],
   ['the wallet is locked', { walletIsLocked: true }],
   ['the card has no points', { availableRewardsPoints: 0 }],
-])('nothing is said of points while %s', async (_, wallet) => {
+])('shows no points when %s', async (_, wallet) => {
   await drawPoints({ ...wallet, rewards: {} });
   expect(screen.queryByText('Latest Points Activity')).toBeNull();
 });
 
 test.each<[string, Wallet, string[]]>([
-  ['on their way', {}, ['You are ... away from your next Reward.', '... spent this year']],
+  ['still loading', {}, ['You are ... away from your next Reward.', '... spent this year']],
   [
-    'half way to a reward',
+    'halfway to a reward',
     {
       rewards: {
         currentRewardsBalance: 1000,
@@ -64,11 +64,11 @@ test.each<[string, Wallet, string[]]>([
     ['You are 1250 points away', '$3,120.55 spent this year', 'Spend $25,000 in '],
   ],
   [
-    'just enough for rewards',
+    'exactly enough for rewards',
     { rewards: { currentRewardsBalance: 5000 } },
     ['You are 0 points away from your next Reward. Earn $25 for every 2500 points.'],
   ],
-])('points that are %s', async (_, wallet, texts) => {
+])('shows points that are %s', async (_, wallet, texts) => {
   const page = await drawPoints(wallet);
   for (const text of texts) expect(page).toContain(text);
 });

@@ -3,7 +3,6 @@ import { Colors } from '@/ui/theme/colors';
 
 const CELL = 10;
 
-/** Thin stripes that rise to the right. */
 export const DiagonalHatch = ({ height, width }: { height: number; width: number }) => (
   <Svg height={height} width={width}>
     <Defs>

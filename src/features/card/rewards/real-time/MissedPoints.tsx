@@ -5,7 +5,7 @@ import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { getCardAccountsForCustomer } from '../../accounts/operations';
 import { getCardAccountRewards } from '../operations';
 
-/** Stands where the points would, when they, or which cards there are, couldn't be read. */
+/** Shown instead of the points if they or the list of cards failed to load. */
 export function MissedPoints() {
   const dispatch = useAppDispatch();
   const { cardId, setCardId } = use(WalletCardIdContext);

@@ -10,16 +10,16 @@ import { DiagonalHatch } from './DiagonalHatch';
 import { rewardsBefore } from './rewardsBefore';
 
 interface RealTimeRewardsProgressBarProps {
-  /** As a share of the goal, as the pending ones. */
+  /** As a fraction of the goal, like `pendingPoints`. */
   earnedPoints: number;
   pendingPoints: number;
-  /** The points at the bar's end. */
+  /** The number of points at the end of the bar. */
   rewardsBarGoal?: number;
   isPending: boolean;
   size?: number;
 }
 
-/** Earned points fill the bar, and pending ones hatch what comes after them. */
+/** A bar that is filled for earned points and hatched for pending ones. */
 export function RealTimeRewardsProgressBar({
   earnedPoints,
   pendingPoints,
@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
     shadowOpacity: 0.3,
     shadowRadius: 2,
   },
-  // Small enough to stand beside the last card.
+  // Small enough to fit beside the last card.
   goal: { ...BodyTextStyles.extraSmall, fontSize: 12, textAlign: 'right' },
 });

@@ -20,7 +20,7 @@ interface WalletRealTimeRewardsBarViewProps {
   handleOnPressToggleTooltip: () => void;
 }
 
-/** How far the points of the wallet's card are on their way to the next reward. */
+/** The progress of the selected card's points towards the next reward. */
 export const WalletRealTimeRewardsBarView = ({
   showTooltipBox,
   handleOnPressToggleTooltip,

@@ -10,7 +10,7 @@ interface WalletRealTimeRewardsTooltipBarProps {
   onPress: () => void;
 }
 
-/** What earned and pending points are. */
+/** Explains earned and pending points. */
 export function WalletRealTimeRewardsTooltipBar({
   showTooltip,
   onPress,

@@ -1,9 +1,9 @@
 import { TOTAL_POINTS_FOR_REWARD } from '../../accounts/selectors';
 
-/** Beyond it the marks of the rewards on the way would stand too close. */
+/** With higher goals, the marks would be too close together. */
 const LAST_MARKED_GOAL = 12_500;
 
-/** The rewards on the way to the goal, each as the share of the bar where it stands. */
+/** The positions of the rewards before the goal, as fractions of the bar. */
 export function rewardsBefore(goal: number): number[] {
   if (goal > LAST_MARKED_GOAL) return [];
   const count = Math.ceil(goal / TOTAL_POINTS_FOR_REWARD) - 1;

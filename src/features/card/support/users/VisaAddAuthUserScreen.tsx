@@ -42,7 +42,7 @@ const letters = {
 
 interface Field extends Pick<ComponentProps<typeof InputText>, 'keyboardType' | 'maxLength'> {
   name: keyof typeof EMPTY;
-  /** Where the keyboard leads from here; from the last one it submits. */
+  /** The field that "next" on the keyboard leads to. The last field submits the form. */
   next?: keyof typeof EMPTY;
   placeholderLabel: string;
   placeholderLabelDetails?: string;
@@ -96,7 +96,7 @@ const FIELDS: Field[] = [
   },
 ];
 
-/** Asks the bank to give somebody else a card of the same account. */
+/** Asks the bank for an additional card for another person. */
 export function VisaAddAuthUserScreen() {
   const { cardId } = useRoute<RouteProp<Record<string, { cardId: string }>>>().params;
   const dispatch = useAppDispatch();

@@ -28,7 +28,7 @@ import { visaDeleteAuthUserEvent } from '../events';
 const NOTE =
   'Authorized users cannot make any changes to the account or enroll online. We may report information about this account under the Authorized User’s and Primary Cardholder’s credit bureaus. Late payments, missed payments, or other defaults on this account may be reflected on their credit reports.';
 
-/** Who else may pay with a card. */
+/** The people who may use a card, besides its owner. */
 export function VisaAuthUsersScreen() {
   const navigation = useNavigation();
   const { cardId, cardLabel } = useRoute<RouteProp<Record<string, ChosenCard>>>().params;

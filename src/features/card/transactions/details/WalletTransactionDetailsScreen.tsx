@@ -15,7 +15,6 @@ import { BodyTextStyles } from '@/ui/theme/type';
 import { selectTransactionDetails, type TransactionKey } from '../selectors';
 import { TransactionAmount } from '../TransactionAmount';
 
-/** All that is known of one transaction. */
 export function WalletTransactionDetailsScreen() {
   const navigation = useNavigation();
   const { cardId, transactionId } = useRoute<RouteProp<Record<string, TransactionKey>>>().params;
@@ -67,7 +66,7 @@ const Label = ({ text }: { text: string }) => (
 
 interface FactProps {
   label: string;
-  /** Merchants choose how their names are written. */
+  /** Keeps the merchant's spelling instead of capitalizing words. */
   isName?: boolean;
   children: ReactNode;
 }

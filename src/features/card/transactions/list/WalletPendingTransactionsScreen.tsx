@@ -5,7 +5,7 @@ import { HistoryEnd } from '../HistoryEnd';
 import { selectPendingTransactionsByMonth } from '../rows';
 import { TransactionList } from '../TransactionList';
 
-/** What the bank has not booked yet. */
+/** Transactions that the bank hasn't settled yet. */
 export function WalletPendingTransactionsScreen() {
   const { cardId } = useRoute<RouteProp<Record<string, { cardId: string }>>>().params;
   const rows = useParametricSelector(selectPendingTransactionsByMonth, cardId);

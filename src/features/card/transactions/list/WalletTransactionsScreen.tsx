@@ -22,7 +22,7 @@ import { selectIsPendingTransactions } from '../selectors';
 import { TransactionList } from '../TransactionList';
 import { useFreshTransactions } from './useFreshTransactions';
 
-/** A card with what it was used for last. */
+/** A card's latest transactions. */
 export function WalletTransactionsScreen() {
   const navigation = useNavigation();
   const navigateLock = useNavigateLock();

@@ -3,7 +3,7 @@ import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { getCardAccountTransactions } from '../operations';
 import { selectIsPendingTransactions } from '../selectors';
 
-/** Reads a card's transactions when its page opens, unless they are on their way already. */
+/** Loads a card's transactions when the page opens, unless they are already loading. */
 export function useFreshTransactions(cardId: string): void {
   const dispatch = useAppDispatch();
   const isPending = useParametricSelector(selectIsPendingTransactions, cardId);

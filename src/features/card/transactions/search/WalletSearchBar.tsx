@@ -5,11 +5,11 @@ const PAUSE = 300;
 
 interface WalletSearchBarProps {
   setSearchQuery: (query: string) => void;
-  /** The shopper came to type. */
+  /** Focuses the search field when the page opens. */
   keyboardFocus: boolean;
 }
 
-/** Searches once the shopper pauses. */
+/** Searches when the shopper stops typing. */
 export function WalletSearchBar({ setSearchQuery, keyboardFocus }: WalletSearchBarProps) {
   const [text, setText] = useState('');
   useEffect(() => {

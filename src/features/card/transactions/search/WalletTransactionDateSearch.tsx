@@ -18,7 +18,7 @@ interface WalletTransactionDateSearchProps {
   requestClose: () => void;
 }
 
-/** Looks for what was bought since a day, or for everything again. */
+/** Filters the transactions by start date, or removes the filter. */
 export function WalletTransactionDateSearch({
   cardId,
   requestClose,

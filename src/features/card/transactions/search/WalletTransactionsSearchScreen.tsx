@@ -27,7 +27,7 @@ interface SearchRoute {
   keyboardFocus?: boolean;
 }
 
-/** Everything that was bought with a card, by text and by date. */
+/** Searches all transactions of a card by text and date. */
 export function WalletTransactionsSearchScreen() {
   const { cardId, keyboardFocus = false } =
     useRoute<RouteProp<Record<string, SearchRoute>>>().params;

@@ -5,7 +5,7 @@ import type { RootState } from '@/core/store/state';
 import { getCardAccountTransactions } from '../operations';
 import { selectTransactionSearchDate } from '../selectors';
 
-/** A search by date ends with its screen: other pages tell of the whole card. */
+/** Removes the date filter when the page closes, because other pages need all transactions. */
 export function useWholeHistoryAfterwards(cardId: string): void {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
