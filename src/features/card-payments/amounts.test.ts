@@ -25,7 +25,7 @@ test.each([
   [{ paymentDueAmount: 35, balanceLastStatement: 120, currentBalance: 100 }, [BALANCE_LAST]],
   [{ paymentDueAmount: 0, balanceLastStatement: 0, currentBalance: 9 }, [MINIMUM, BALANCE_LAST]],
   [{ paymentDueAmount: 35, balanceLastStatement: -3, currentBalance: 0 }, [CURRENT_BALANCE, OTHER]],
-])('who owes %j cannot choose %j', (details, expected) => {
+])('a card with %j can’t be paid with the choices %j', (details, expected) => {
   const choices = selectCardAccountPaymentConfigAmounts(owing(details), {
     cardId: CARD,
     isAutoPay: false,
@@ -34,7 +34,7 @@ test.each([
   expect(choices.filter(({ disabled }) => disabled).map(({ key }) => key)).toEqual(expected);
 });
 
-test('a card is paid while it owes something and no payment is on its way', () => {
+test('allows a payment only if there is a balance and no payment is scheduled', () => {
   const state = owing({ currentBalance: 0.01 });
   expect(selectMakeAPaymentDisabled(state, CARD)).toBe(false);
   const pendingPayments = { [CARD]: [CardPendingPaymentModel()] };

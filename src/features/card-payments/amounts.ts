@@ -3,7 +3,7 @@ import type { RootState } from '@/core/store/state';
 import { selectDetails } from '@/features/card/accounts/selectors';
 import { selectAutoPayChoices, selectPendingPayments } from './selectors';
 
-/** What the customer can choose to pay. */
+/** The amounts that the customer can choose to pay. */
 export enum CardPaymentTypesEnum {
   MINIMUM = 'minimumPayment',
   BALANCE_LAST = 'balanceLastStatement',
@@ -13,7 +13,7 @@ export enum CardPaymentTypesEnum {
 
 export interface PaymentChoice {
   key: CardPaymentTypesEnum;
-  /** An amount in dollars, or a text. */
+  /** An amount in dollars, or a description of it. */
   option?: string | number;
   description?: string;
   disabled: boolean;
@@ -25,7 +25,7 @@ export const selectCardAccountPaymentAmounts = createSelector(selectDetails, (de
   currentBalance: details?.currentBalance ?? undefined,
 }));
 
-/** Until the payment to come has been made, or while nothing is owed. */
+/** Whether a payment isn't possible, because one is already scheduled or there is no balance. */
 export const selectMakeAPaymentDisabled = (state: RootState, cardId: string): boolean =>
   (selectPendingPayments(state, cardId)?.length ?? 0) > 0 ||
   (selectDetails(state, cardId)?.currentBalance ?? 0) <= 0;

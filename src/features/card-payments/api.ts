@@ -25,7 +25,7 @@ export interface CardPayment {
   fundingAccount?: CardFundingAccountModel;
   /** In dollars. */
   amount: number;
-  /** "YYYY-MM-DD" */
+  /** As "YYYY-MM-DD". */
   effectiveDate: string;
 }
 
@@ -55,7 +55,10 @@ const autoPayBody = (request: AutoPayRequest) => ({
 const disclosures = (request: Promise<ServiceResult>) =>
   modelOf(request, fromAnyObject(ManageAutoPayResponseMessageModel), AS_SENT);
 
-/** Payments of the retailer's card. AutoPay is changed in two steps: what is to be read, then the change. */
+/**
+ * Payments for the retailer's credit card. AutoPay is changed in two steps: the first returns texts
+ * that the customer must read, the second makes the change.
+ */
 export const CardPaymentsApi = {
   getFundingAccounts: () =>
     modelsOf(payments.get(API_PATHS.cardFundingAccounts), CardFundingAccountModel, AS_SENT),
@@ -76,7 +79,7 @@ export const CardPaymentsApi = {
       AS_SENT,
     ),
 
-  /** A card has one payment to come: it is named by the card. */
+  /** Identified only by the card, because a card has at most one scheduled payment. */
   changePayment: (payment: CardPayment) =>
     modelOf(
       payments.put(API_PATHS.cardPayments(payment.cardId), paymentBody(payment)),

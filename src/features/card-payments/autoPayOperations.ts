@@ -58,13 +58,16 @@ interface Step<Payload, Data> {
   completed: (payload: Payload) => void;
 }
 
-/** What a change is about: all that was chosen, or the card alone. */
+/** The data of the change, or only the card's id. */
 type Change = AutoPayRequest | string;
 
 const readAgain = (change: Change) =>
   getAutomaticPaymentConfig({ payload: typeof change === 'string' ? change : change.cardId });
 
-/** The first step of a change: what the customer has to read. */
+/**
+ * Creates an operation for the first step of a change, which loads the texts that the customer must
+ * read.
+ */
 const verify = <Payload extends Change>(
   type: string,
   { pending, send, failed, completed }: Step<Payload, ManageAutoPayResponseMessageModel>,
@@ -75,7 +78,7 @@ const verify = <Payload extends Change>(
       follow(send(request.payload), request, tools, {
         failed(error) {
           failed(error);
-          // Who is refused may have seen it otherwise than it is by now.
+          // If the bank refuses the change, the stored state may be outdated.
           tools.dispatch(readAgain(request.payload));
         },
         done() {
@@ -86,10 +89,13 @@ const verify = <Payload extends Change>(
     { place: 'autoPayDisclosures', ...oneAtATime(pending) },
   );
 
-/** A reading that hangs keeps nobody. */
+/** In milliseconds. The shopper shouldn't wait longer for the reload after a change. */
 const LONGEST_WAIT = 3_000;
 
-/** The second step: the change itself. Whoever goes on after it sees what the bank holds now. */
+/**
+ * Creates an operation for the second step, which makes the change. Before it calls `onSuccess`, it
+ * reloads the settings, so that the next page shows the new state.
+ */
 const submit = <Payload extends Change>(
   type: string,
   { pending, send, failed, completed }: Step<Payload, unknown>,
@@ -140,7 +146,7 @@ export const manageAutoPaySubmit = submit('manageAutoPaySubmit', {
   completed: walletManageAutoPaySubmitCompleteEvent,
 });
 
-/** On hold, AutoPay leaves out the next payment. */
+/** Skips the next automatic payment. */
 export const putAutoPayOnHoldVerify = verify('putAutoPayOnHoldVerify', {
   pending: 'isPendingHoldingAutoPay',
   send: CardPaymentsApi.putAutoPayOnHoldVerify,

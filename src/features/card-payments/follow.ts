@@ -2,12 +2,15 @@ import type { HttpErrorResponseModel, ServiceResult } from '@/core/errors/reques
 import { notify, type OperationTools } from '@/core/store/operation';
 
 interface Ends {
-  /** Told of a failure, before the caller is. */
+  /** Called before the `onError` of the request. */
   failed: (error: HttpErrorResponseModel) => void;
   done: () => unknown;
 }
 
-/** Waits for the bank and follows up on what came of it, unless the customer has left meanwhile. */
+/**
+ * Waits for the response and then calls `done` or `failed`, unless another customer has signed in
+ * meanwhile.
+ */
 export async function follow<Data>(
   answer: Promise<ServiceResult<Data>>,
   { onError }: { onError?: () => void },

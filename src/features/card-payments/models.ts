@@ -11,7 +11,7 @@ import {
 
 export type DepositType = 'CHECKING' | 'SAVINGS';
 
-/** A bank account that can pay the card. */
+/** A bank account from which the card can be paid. */
 export const CardFundingAccountModel = record({
   fundingAccountIdentifier: '',
   accountDescription: '',
@@ -19,7 +19,7 @@ export const CardFundingAccountModel = record({
 });
 export type CardFundingAccountModel = RecordOf<typeof CardFundingAccountModel>;
 
-/** A payment that is still to be made, once. */
+/** A scheduled one-time payment. */
 export const CardPendingPaymentModel = record({
   amount: nullable(number),
   deletable: false,
@@ -37,7 +37,7 @@ export const CardPaymentMadeModel = record({
 });
 export type CardPaymentMadeModel = RecordOf<typeof CardPaymentMadeModel>;
 
-/** What AutoPay pays. */
+/** The amount that AutoPay pays. */
 export enum AutoPaymentTypes {
   MINIMUM = 'MINIMUM',
   FULL_BALANCE = 'FULL_BALANCE',
@@ -54,7 +54,7 @@ export enum AutoPayStatus {
 export const CardAutoPaymentConfigModel = record({
   status: AutoPayStatus.NOT_ENROLLED as string,
   paymentType: AutoPaymentTypes.SET_AMOUNT as string,
-  /** In dollars, when it is always the same. */
+  /** In dollars. Only set for `SET_AMOUNT`. */
   amount: nullable(number),
   fundingAccountDescription: '',
   fundingAccountType: 'CHECKING',
@@ -63,10 +63,10 @@ export const CardAutoPaymentConfigModel = record({
 });
 export type CardAutoPaymentConfigModel = RecordOf<typeof CardAutoPaymentConfigModel>;
 
-/** The bank's words for each kind of AutoPay. */
+/** The bank's description of each payment type. */
 const CardAutoPayConfigMessagesModel = record({ minimum: '', fullBalance: '', setAmount: '' });
 
-/** What the customer can choose from. */
+/** The options for setting up AutoPay. */
 export const CardAutoPaymentConfigNewModel = record({
   fundingAccounts: list(CardFundingAccountModel),
   termsUrl: '',
@@ -74,6 +74,6 @@ export const CardAutoPaymentConfigNewModel = record({
 });
 export type CardAutoPaymentConfigNewModel = RecordOf<typeof CardAutoPaymentConfigNewModel>;
 
-/** What must be read before AutoPay is changed. */
+/** The texts that the customer must read before AutoPay is changed. */
 export const ManageAutoPayResponseMessageModel = record({ messages: dictionary(text) });
 export type ManageAutoPayResponseMessageModel = RecordOf<typeof ManageAutoPayResponseMessageModel>;

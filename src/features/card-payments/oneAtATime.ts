@@ -3,7 +3,10 @@ import type { RootState } from '@/core/store/state';
 
 export type PendingMark = Extract<keyof RootState['bankPayments'], `isPending${string}`>;
 
-/** A second tap changes nothing while the first is being carried out. */
+/**
+ * Ignores a call while another one with the same pending flag is in progress, as after a double
+ * tap.
+ */
 export const oneAtATime = (mark: PendingMark) => ({
   condition: (_: unknown, { getState }: Pick<OperationTools, 'getState'>) =>
     !getState().bankPayments[mark],

@@ -25,10 +25,10 @@ import {
   makePaymentOnce,
 } from './outcomes';
 
-// What the bank holds
+// Reading payments and accounts
 export const getFundingAccounts = operation(
   'getFundingAccounts',
-  // biome-ignore lint/suspicious/noConfusingVoidType: it may be left out
+  // biome-ignore lint/suspicious/noConfusingVoidType: the argument is optional
   (request: Partial<Request<undefined>> | void, tools) =>
     follow(CardPaymentsApi.getFundingAccounts(), request ?? {}, tools, {
       failed: walletGetFundingAccountsErrorEvent,

@@ -1,4 +1,5 @@
-// Money that was sent is never sent again: when an answer is lost, the bank is asked what it holds.
+// These functions never send a payment twice. If a response is lost, they ask the bank whether it
+// received the payment.
 
 import { askAgain, outcomeOf, uncertainChange } from '@/api/http/lostAnswer';
 import { isRefusal } from '@/api/http/status';
@@ -23,7 +24,7 @@ const isPayment =
     getFormattedDate(held.effectiveDate, 'YYYY-MM-DD') === effectiveDate &&
     (!fundingAccount || held.fundingAccountIdentifier === fundingAccount.fundingAccountIdentifier);
 
-/** Nothing when nobody can tell. */
+/** Undefined if the bank doesn't respond. */
 async function paymentsToCome(cardId: string): Promise<CardPendingPaymentModel[] | undefined> {
   const { data } = await askAgain(() => CardPaymentsApi.getPendingPayments(cardId));
   return data;
@@ -36,12 +37,21 @@ const inDoubt = { error: HttpErrorResponseModel({ raw: { data: { message: DOUBT 
 
 type Pay = (payment: CardPayment) => Promise<ServiceResult<CardPaymentMadeModel>>;
 
-/** Whether the bank lacks a payment that isn't found among those to come. */
+/**
+ * Whether the scheduled payments prove that the bank didn't receive a payment that isn't among
+ * them.
+ */
 type IsMissing = (payments: CardPendingPaymentModel[]) => boolean;
-/** Any other may be the new one, moved to a day on which the bank works. */
+/**
+ * If there is any other payment, it may be the new one with a different date, because the bank
+ * moves payments to business days.
+ */
 const isNoneToCome: IsMissing = ({ length }) => length === 0;
 
-/** The payment, if the bank has it; nothing, if it hasn't. */
+/**
+ * Returns the payment if the bank has it, and undefined if it doesn't. Returns an error if that
+ * isn't certain.
+ */
 async function lookUp(
   payment: CardPayment,
   isMissing: IsMissing,
@@ -53,8 +63,9 @@ async function lookUp(
 }
 
 /**
- * After any failure the bank is asked whether it has the payment. After a refusal too: a phone sends
- * a request once more by itself when its connection breaks, and only the first is taken.
+ * Checks after every failure whether the bank has the payment, even if it was refused. When the
+ * connection breaks, phones send a request again by themselves, and the bank accepts only the first
+ * one.
  */
 const followed =
   (pay: Pay, isMissing: IsMissing): Pay =>
@@ -67,10 +78,13 @@ const followed =
 
 const sendPayment = followed(CardPaymentsApi.makePayment, isNoneToCome);
 
-/** Whose last payment for a card was neither taken nor refused: the bank may still get it. */
+/** The cards whose last payment has an unknown result. The bank may still receive it. */
 const doubts = new Map<string, ReturnType<typeof watchShopper>>();
 
-/** After a payment without an answer, the next is sent only if the bank holds none. */
+/**
+ * If the result of the last payment is unknown, sends the next one only if the bank has no
+ * scheduled payment.
+ */
 export const makePaymentOnce: Pay = async (payment) => {
   const { cardId } = payment;
   const hasLeft = doubts.get(cardId);
@@ -90,7 +104,10 @@ const cancelled = uncertainChange(
   'We could not confirm that your payment was canceled. Please check your scheduled payments.',
 );
 
-/** Gives what is still to come. A refusal may mean that the payment has been made. */
+/**
+ * Returns the remaining scheduled payments. If the bank refuses to cancel, the payment may already
+ * have been made.
+ */
 export async function cancelPaymentOnce(
   cardId: string,
 ): Promise<ServiceResult<CardPendingPaymentModel[]>> {
@@ -101,7 +118,7 @@ export async function cancelPaymentOnce(
   return error ? { error } : { data: [] };
 }
 
-/** Gives the id of the account that is gone. */
+/** Returns the id of the deleted account. */
 export async function deleteFundingAccountOnce(id: string): Promise<ServiceResult<string>> {
   const { error } = await outcomeOf<unknown, CardFundingAccountModel[]>(
     CardPaymentsApi.deleteFundingAccount(id),
@@ -111,7 +128,7 @@ export async function deleteFundingAccountOnce(id: string): Promise<ServiceResul
   return error ? { error } : { data: id };
 }
 
-/** A change of AutoPay that counts as made when the bank's record says so. */
+/** Changes AutoPay. If the response is lost, checks whether the bank's settings have changed. */
 const submitOnce = (
   change: Promise<ServiceResult>,
   cardId: string,

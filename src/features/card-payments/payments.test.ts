@@ -37,7 +37,7 @@ beforeEach(async () => {
   if (held) held.payment = undefined;
 });
 
-test('a payment whose answer was lost is found at the bank, and counts as made', async () => {
+test('finds a payment at the bank when the response is lost', async () => {
   sandbox().trouble({ path: PATH, method: 'POST', drop: 'answer' });
   const made = await dispatch(makePayment({ payload: payment })).unwrap();
   expect(made.effectiveDate).toBe('2099-01-15');
@@ -48,7 +48,7 @@ test('a payment whose answer was lost is found at the bank, and counts as made',
   });
 });
 
-test('a payment that the phone’s connection sent twice counts as made, though one was refused', async () => {
+test('accepts a payment that the phone sent twice, even though the second one was refused', async () => {
   const { amount, effectiveDate } = payment;
   Object.assign(card() ?? {}, {
     payment: { amount, effectiveDate, fundingAccountIdentifier: 'fa-1' },
@@ -59,7 +59,7 @@ test('a payment that the phone’s connection sent twice counts as made, though 
   ).rejects.toMatchObject({ status: 409 });
 });
 
-test('a second tap pays nothing, and what was paid counts before the bank lists it', async () => {
+test('pays only once after two taps, and shows the payment before the bank lists it', async () => {
   sandbox().trouble({ path: PATH, method: 'GET', status: 500, times: 9 });
   await Promise.all([
     dispatch(makePayment({ payload: payment })),
@@ -69,13 +69,13 @@ test('a second tap pays nothing, and what was paid counts before the bank lists 
   expect(selectPendingPaymentDetails(app.store.getState(), CARD)?.amount).toBe('$35.00');
 });
 
-test('a payment that never arrived has failed', async () => {
+test('reports a payment that didn’t reach the bank as failed', async () => {
   sandbox().trouble({ path: PATH, method: 'POST', drop: 'request' });
   await expect(dispatch(makePayment({ payload: payment })).unwrap()).rejects.toBeDefined();
   expect(card()?.payment).toBeUndefined();
 });
 
-test('a payment that arrives after its try was given up is not sent once more', async () => {
+test('doesn’t repeat a payment that reached the bank late', async () => {
   sandbox().trouble({ path: PATH, method: 'POST', drop: 'request' });
   await expect(dispatch(makePayment({ payload: payment })).unwrap()).rejects.toBeDefined();
   const late = { amount: 35, effectiveDate: '2099-01-15', fundingAccountIdentifier: 'fa-1' };
@@ -88,22 +88,22 @@ test('a payment that arrives after its try was given up is not sent once more', 
 });
 
 test.each([
-  ['the bank can’t be asked', () => sandbox().trouble({ path: PATH, status: 500, times: 9 })],
+  ['the bank doesn’t respond', () => sandbox().trouble({ path: PATH, status: 500, times: 9 })],
   [
-    'the bank may have moved it to another day',
+    'the bank may have moved the payment to another day',
     () => {
       const moved = { amount: 35, effectiveDate: '2099-01-17', fundingAccountIdentifier: 'fa-1' };
       Object.assign(card() ?? {}, { payment: moved });
     },
   ],
-])('nobody is told to pay again while %s', async (_, makeUnclear) => {
+])('asks to check the scheduled payments before paying again when %s', async (_, makeUnclear) => {
   sandbox().trouble({ path: PATH, method: 'POST', drop: 'request' });
   makeUnclear();
   await expect(dispatch(makePayment({ payload: payment })).unwrap()).rejects.toBeDefined();
   expect(selectMakeAPaymentError(app.store.getState())).toContain('check your scheduled payments');
 });
 
-test('AutoPay whose answer was lost is set up', async () => {
+test('finds out that AutoPay was set up when the response is lost', async () => {
   sandbox().trouble({ path: `/v5/quorvel-cards/${CARD}/autopay`, method: 'PUT', drop: 'answer' });
   const payload = {
     cardId: CARD,
@@ -116,7 +116,7 @@ test('AutoPay whose answer was lost is set up', async () => {
   expect(card()?.autoPay.status).toBe('PENDING_ENROLLMENT');
 });
 
-test('a change of AutoPay without disclosures doesn’t show those of the change before', async () => {
+test('shows no texts from the previous change if a change of AutoPay has none', async () => {
   const messages = { normalTimingHold: 'The next payment is left out.' };
   const path = `/v5/quorvel-cards/${CARD}/autopay/verify*`;
   const shown = () => selectVerifyResponseMessage(app.store.getState());

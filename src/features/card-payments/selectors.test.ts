@@ -55,11 +55,11 @@ test.each([
   ],
   [{ paymentType: 'constructor', amount: 9 }, {}, { showAmount: false, paymentType: undefined }],
   [{ warningMessage: null }, { lastFourOfAccountNumbers: '3307' }, { warningMessage: '' }],
-])('AutoPay %j of a card with %j shows %j', (config, details, expected) => {
+])('with AutoPay %j, a card with %j shows %j', (config, details, expected) => {
   expect(selectAutomaticPaymentConfig(withAutoPay(config, details), CARD)).toMatchObject(expected);
 });
 
-describe('payments to come', () => {
+describe('scheduled payments', () => {
   const payment = CardPendingPaymentModel({ amount: 1234.5, effectiveDate: '2025-03-05' });
   const planned = (status: string, payments = [payment]) =>
     withPayments({
@@ -73,13 +73,13 @@ describe('payments to come', () => {
     ['ENROLLED', [], 1],
     ['NOT_ENROLLED', [payment], 1],
     ['NOT_ENROLLED', [], 0],
-  ])('AutoPay that is %s beside %j counts %i', (status, payments, count) => {
+  ])('with AutoPay %s and the payments %j, counts %i', (status, payments, count) => {
     const state = planned(status, payments);
     expect(selectPendingPaymentsCount(state, CARD)).toBe(count);
     expect(selectHasScheduledPayments(state, CARD)).toBe(count > 0);
   });
 
-  test('the first is described, as long as there is one', () => {
+  test('describes the first payment, if there is one', () => {
     expect(selectPendingPaymentDetails(planned('ENROLLED'), CARD)).toMatchObject({
       amount: '$1,234.50',
       deletable: false,
@@ -95,14 +95,14 @@ test.each([
   [{ title: 'This day has passed.' }, 'This day has passed.'],
   [{ title: '' }, ''],
   [{}, 'Something went wrong, Please try again later'],
-])('a refusal with %j is told as %j', (data, text) => {
+])('an error with the data %j is shown as %j', (data, text) => {
   const error =
     data &&
     HttpErrorResponseModel({ status: 500, message: 'Error requesting data', raw: { data } });
   expect(selectChangeAPaymentError(withPayments({ changeAPaymentError: error }))).toBe(text);
 });
 
-test('what the bank discloses is printed in its order, and never as markup', () => {
+test('prints the bank’s texts in their original order and escapes markup', () => {
   const messages = ManageAutoPayResponseMessageModel({
     messages: {
       disclosureAgreement: 'Less than <b>$5</b> & more',

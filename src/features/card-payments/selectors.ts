@@ -23,7 +23,7 @@ const accountLabelOf = (details?: CardAccountDetailsModel) =>
 const selectStoredConfig = ({ bankPayments }: RootState, cardId: string) =>
   own(bankPayments.automaticPaymentConfig, cardId);
 
-/** In dollars; absent while it isn't known. */
+/** In dollars. Undefined if it isn't known. */
 function amountOf(
   config?: CardAutoPaymentConfigModel,
   details?: CardAccountDetailsModel,
@@ -36,7 +36,7 @@ function amountOf(
   return own(amounts, config?.paymentType) ?? undefined;
 }
 
-/** What the card pays by itself, as it is shown. */
+/** The AutoPay settings, formatted for display. */
 export const selectAutomaticPaymentConfig = createSelector(
   selectStoredConfig,
   selectDetails,
@@ -50,7 +50,7 @@ export const selectAutomaticPaymentConfig = createSelector(
       fundingAccountDescription: config?.fundingAccountDescription,
       fundingAccountIdentifier: config?.fundingAccountIdentifier,
       fundingAccountType: config?.fundingAccountType,
-      /** Not when the bank owes the customer: then nothing will be paid. */
+      /** A negative amount means that the bank owes the customer money, so nothing will be paid. */
       showAmount: amount !== undefined && amount >= 0,
       warningMessage: config?.warningMessage ?? '',
     };
@@ -75,11 +75,11 @@ export const selectHasAutoPay = (state: RootState, cardId: string) =>
 export const selectAutoPayChoices = ({ bankPayments }: RootState, cardId: string) =>
   own(bankPayments.automaticPaymentConfigNew, cardId);
 
-// Payments to come
+// Scheduled payments
 export const selectPendingPayments = ({ bankPayments }: RootState, cardId: string) =>
   own(bankPayments.pendingPayments, cardId);
 
-/** A card has one payment to come, if any. */
+/** A card has at most one scheduled payment. */
 export const selectPendingPaymentDetails = createSelector(
   selectPendingPayments,
   selectDetails,
@@ -110,13 +110,13 @@ export const selectPendingPaymentItems = createSelector(selectPendingPayments, (
   payments.map(itemOf),
 );
 
-/** AutoPay counts as one, also on hold. */
+/** AutoPay counts as one payment, even while it is on hold. */
 export const selectPendingPaymentsCount = (state: RootState, cardId: string) =>
   (selectPendingPayments(state, cardId)?.length ?? 0) + Number(selectHasAutoPay(state, cardId));
 export const selectHasScheduledPayments = (state: RootState, cardId: string) =>
   selectPendingPaymentsCount(state, cardId) > 0;
 
-// Bank accounts and answers
+// Bank accounts and responses
 export const selectFundingAccounts = ({ bankPayments }: RootState) => bankPayments.fundingAccounts;
 export const selectPaymentMadeDetails = ({ bankPayments }: RootState) =>
   bankPayments.paymentMadeDetails;
@@ -127,7 +127,7 @@ export const selectVerifyResponseMessageFormattedString = createSelector(
   (messages) => ({ messageContent: paragraphsOf(messages) }),
 );
 
-// What is under way
+// Pending operations
 const flag =
   <Name extends keyof RootState['bankPayments']>(name: Name) =>
   ({ bankPayments }: RootState) =>
@@ -147,13 +147,13 @@ export const selectIsAnyAutoPayActionPending = ({ bankPayments }: RootState) =>
   bankPayments.isPendingHoldingAutoPay ||
   bankPayments.isPendingCancelAutoPay ||
   bankPayments.isPendingSettingUpAutoPay;
-/** Something of the customer's money is on its way to the bank. */
+/** Whether a payment or a change of AutoPay is being sent. */
 export const selectIsSendingPayment = (state: RootState) =>
   selectIsPendingMakingPayment(state) ||
   selectIsPendingChangingPayment(state) ||
   selectIsAnyAutoPayActionPending(state);
 
-// What went wrong, in the bank's words where it has any
+// Errors, in the bank's own words if it sent any
 function textOf(error: HttpErrorResponseModel | null): string | undefined {
   if (!error) return undefined;
   return failedAnswerOf(error).title ?? (error.status ? UIMessages.GENERIC_ERROR : reasonOf(error));

@@ -43,11 +43,11 @@ interface BankPaymentsState {
   pendingPayments: Record<string, CardPendingPaymentModel[]>;
 
   fundingAccounts: CardFundingAccountModel[];
-  /** What is to be read before the change of AutoPay that is under way. */
+  /** The texts that the customer must read before the current change of AutoPay. */
   messages: ManageAutoPayResponseMessageModel;
   paymentMadeDetails: CardPaymentMadeModel;
 
-  // Of the last try
+  // From the last attempt
   autoPayError: Failure;
   cancelPendingPaymentError: Failure;
   changeAPaymentError: Failure;
@@ -112,8 +112,8 @@ const keepDisclosures = (
 };
 
 /**
- * A payment counts at once, though the bank's list may come late: nobody is asked to pay again, and
- * the next change holds this one.
+ * Stores a payment as soon as it is made, because the bank's list may be updated late. Otherwise,
+ * the shopper might pay again.
  */
 function keepPayment(
   { pendingPayments }: Draft<BankPaymentsState>,
@@ -180,7 +180,8 @@ const slice = createSlice({
       pending: 'isPendingSavingFundingAccount',
       error: 'saveFundingAccountError',
     });
-    // Also when the new list doesn't load: nobody is to pay from an account that is gone.
+    // Remove the account here too, because reloading the list may fail. Nobody should choose a
+    // deleted account for a payment.
     on(deleteFundingAccount, { pending: 'isPendingFundingAccounts' }).fulfilled((state, id) => {
       state.fundingAccounts = state.fundingAccounts.filter(
         ({ fundingAccountIdentifier }) => fundingAccountIdentifier !== id,

@@ -14,7 +14,7 @@ import { StepPage } from '../paying/StepPage';
 const titleOf = ({ option }: PaymentChoice) =>
   typeof option === 'number' ? FormatUtility.toCurrency(option) : (option ?? '');
 
-/** AutoPay offers kinds of amounts. Otherwise there must be something to pay. */
+/** For AutoPay, `option` is a description. Otherwise it is an amount, which must be more than 0. */
 const canBePaid = ({ option, disabled }: PaymentChoice) =>
   !disabled && (typeof option === 'string' || (option ?? 0) > 0);
 
@@ -39,7 +39,8 @@ export function SelectPaymentAmountCarouselView({
   const descriptions = useRead(getAutomaticPaymentConfigNew, { payload: cardId });
   const isMissingDescriptions = isAutoPay && descriptions.hasFailed && !descriptions.isPending;
   const [chosenKey, setChosenKey] = useState<CardPaymentTypesEnum>();
-  // The amounts may change while the customer chooses: what is shown is what is paid.
+  // The amounts may be updated while the customer chooses. This makes sure that the amount shown is
+  // the one that is paid.
   const chosen = choices.find(({ key }) => key === chosenKey);
   return (
     <StepPage

@@ -35,7 +35,7 @@ test.each([
   ['12.50', false, 12.5],
   ['1,000', false, 1000],
   ['1501', true, 1501],
-])('%s is paid (by itself: %s)', async (text, isAutoPay, amount) => {
+])('accepts the amount %s (AutoPay: %s)', async (text, isAutoPay, amount) => {
   const onSubmit = await type(text, isAutoPay);
   await waitFor(() => expect(onSubmit).toHaveBeenCalledExactlyOnceWith(amount));
 });
@@ -51,7 +51,7 @@ test.each([
   ['12.345', true, INVALID],
   ['1501', false, TOO_MUCH],
   ['1000000', true, FAR_TOO_MUCH],
-])('"%s" is never sent (by itself: %s)', async (text, isAutoPay, message) => {
+])('refuses the amount "%s" (AutoPay: %s)', async (text, isAutoPay, message) => {
   const onSubmit = await type(text, isAutoPay);
   if (message) await screen.findByText(message);
   else expect(screen.getByRole('button', { name: 'Continue' })).toHaveProperty('disabled', true);

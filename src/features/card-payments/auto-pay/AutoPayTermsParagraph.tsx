@@ -7,7 +7,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { useGetParagraphs } from './useGetParagraphs';
 
-/** What the customer agrees to. */
+/** The terms that the customer accepts. */
 export function AutoPayTermsParagraph() {
   const { returnData, isLoading, getParagraphsCall } = useGetParagraphs(ExternalLinks.autoPayTerms);
   if (isLoading) {

@@ -17,7 +17,7 @@ const pageWith = (content: string) => `<!DOCTYPE html>
   <body style="text-align: center">${content}</body>
 </html>`;
 
-/** Keeps what the bank has disclosed as a PDF. */
+/** Saves the bank's texts as a PDF. */
 export function DownloadDetailsButton() {
   const { messageContent } = useAppSelector(selectVerifyResponseMessageFormattedString);
   return (

@@ -33,7 +33,7 @@ const formOf = (config: AutoPayConfigView) => ({
   }),
 });
 
-/** Changes AutoPay, leaves out its next payment, or ends it. */
+/** Changes AutoPay, puts it on hold or cancels it. */
 export function EditAutoPayModalScreen() {
   const {
     cardId = '',

@@ -25,7 +25,7 @@ interface VerifyAutoPayScreenProps {
   change: AutoPayChange;
 }
 
-/** Shows what the bank discloses of a change of AutoPay, and sends it. */
+/** Shows the bank's texts about a change of AutoPay, and then sends the change. */
 export function VerifyAutoPayScreen({ flow, change }: VerifyAutoPayScreenProps) {
   const submit = useAutoPaySubmit(flow);
   const messages = useAppSelector(selectVerifyResponseMessage);

@@ -8,7 +8,7 @@ import { EditAutoPayFlowScreens } from '../paying/steps';
 import type { PaymentFlow } from '../paying/usePaymentFlow';
 import { formatPaymentType } from './paymentType';
 
-/** AutoPay as it will be, and the ways to change it. */
+/** The new AutoPay settings, with buttons to edit each of them. */
 export function WalletEditAutoPayScreen({ flow }: { flow: PaymentFlow }) {
   const { formState, updateScreenNumber } = flow;
   const [reviewed, setReviewed] = useState(formState);

@@ -11,7 +11,7 @@ interface WalletTooltipBarProps {
   onPress: () => void;
 }
 
-/** The bank's warning about AutoPay, until it is closed or no longer holds. */
+/** The bank's warning about AutoPay. */
 export const WalletTooltipBar = ({ showTooltip, message, onPress }: WalletTooltipBarProps) =>
   showTooltip &&
   message !== '' && (

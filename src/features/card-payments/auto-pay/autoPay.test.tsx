@@ -20,7 +20,7 @@ const sandbox = testSandbox();
 const CARD = 'card-8852';
 let app: ReturnType<typeof testApp>;
 
-/** What the bank holds. */
+/** Changes the AutoPay settings at the bank. */
 function setHeld(change: Partial<AutoPay>) {
   const card = bank(sandbox().world)[0]?.cards.find(({ id }) => id === CARD);
   if (card) card.autoPay = { ...card.autoPay, ...change };
@@ -39,7 +39,7 @@ beforeEach(async () => {
 
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 
-test('nobody has to wait for what there is to read, nor hears of it elsewhere', async () => {
+test('lets the shopper leave while the texts load, and shows no error afterwards', async () => {
   fireEvent.click(screen.getByLabelText('Edit Amount:'));
   fireEvent.click(screen.getByRole('radio', { name: /whole balance/ }));
   press('Continue');
@@ -54,13 +54,13 @@ test('nobody has to wait for what there is to read, nor hears of it elsewhere', 
   expect(selectToast(app.store.getState())).toBeNull();
 });
 
-test('what is under review stays as it is, whatever the bank holds meanwhile', async () => {
+test('keeps the reviewed settings, even if they change at the bank meanwhile', async () => {
   setHeld({ paymentType: 'FULL_BALANCE' });
   await act(() => dispatch(getAutomaticPaymentConfig({ payload: CARD })));
   expect(screen.queryAllByText('Minimum Payment')).not.toEqual([]);
 });
 
-/** Opens the page of a customer for whom the choices didn't load. */
+/** Opens the page of a customer for whom the options failed to load. */
 async function openWithoutChoices() {
   cleanup();
   app = testApp();
@@ -72,12 +72,12 @@ async function openWithoutChoices() {
   await act(app.rest);
 }
 
-test('offers the bank accounts although nothing else could be read for the change', async () => {
+test('offers the bank accounts even if the other options failed to load', async () => {
   await openWithoutChoices();
   expect(screen.getByText('CHECKING')).toBeDefined();
 });
 
-test('what AutoPay’s choices mean can be asked for again when it didn’t load', async () => {
+test('can reload the descriptions of the options if they failed to load', async () => {
   await openWithoutChoices();
   fireEvent.click(screen.getByLabelText('Edit Amount:'));
   expect(screen.queryByText(/whole balance/)).toBeNull();
@@ -88,20 +88,20 @@ test('what AutoPay’s choices mean can be asked for again when it didn’t load
   expect(screen.queryByText(/didn’t load/)).toBeNull();
 });
 
-test('the Tab key stops once at each choice', () => {
+test('the Tab key stops only once at each option', () => {
   fireEvent.click(screen.getByLabelText('Edit Amount:'));
   const choice = screen.getByRole('radio', { name: /whole balance/ });
   expect([choice.tabIndex, choice.parentElement?.tabIndex]).toEqual([0, -1]);
 });
 
-test('whoever goes on after a change of AutoPay sees it', async () => {
+test('shows the changed AutoPay settings as soon as the change is done', async () => {
   sandbox().trouble({ path: '/v5/*/automatic-payment-configuration', delay: 100 });
   const isOnHold = vi.fn(() => selectHasAutoPaymentOnHold(app.store.getState(), CARD));
   await act(() => dispatch(putAutoPayOnHoldSubmit({ payload: CARD, onSuccess: isOnHold })));
   expect(isOnHold).toHaveReturnedWith(true);
 });
 
-test('who is refused because AutoPay is on hold already sees that it is', async () => {
+test('updates the settings when a change is refused because AutoPay is already on hold', async () => {
   setHeld({ status: 'ON_HOLD' });
   await act(() => dispatch(putAutoPayOnHoldVerify({ payload: CARD })));
   await act(app.rest);

@@ -1,6 +1,6 @@
 import { own } from '@/core/records/own';
 
-/** What the bank has to say of a change of AutoPay. */
+/** The labels of the bank's texts about a change of AutoPay. */
 export const keyLabels: Record<string, string> = {
   disclosureAgreement: 'Authorization Agreement',
   enrollmentTiming: 'Enrollment Timing',
@@ -16,7 +16,7 @@ export const keyLabels: Record<string, string> = {
 
 type Messages = Record<string, string | null>;
 
-/** Those that apply, with their labels, in the bank's order. */
+/** The texts that apply, with their labels, in the bank's order. */
 export const disclosuresIn = (messages: Messages) =>
   Object.entries(messages).flatMap(([key, text]) =>
     text === null ? [] : { key, label: own(keyLabels, key), text },
@@ -26,7 +26,7 @@ const MARKS: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', 
 
 const escaped = (text: string) => text.replace(/[&<>"]/g, (mark) => MARKS[mark] ?? mark);
 
-/** The same as HTML, to be printed. */
+/** The same texts as HTML, for printing. */
 export const paragraphsOf = (messages: Messages): string =>
   disclosuresIn(messages)
     .map(({ label, text }) => `<p>${label ? `<b>${label}:</b> ` : ''}${escaped(text)}</p>`)

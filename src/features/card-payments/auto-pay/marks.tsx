@@ -21,7 +21,7 @@ const Mark = ({ icon, word, color }: MarkProps) => (
   </View>
 );
 
-// How AutoPay stands
+// Marks for the status of AutoPay
 export const Hold = () => (
   <Mark
     color={Colors.BRAND_PRIMARY}

@@ -7,6 +7,6 @@ const TEXTS: Record<string, string> = {
   [AutoPaymentTypes.SET_AMOUNT]: 'Set Amount',
 };
 
-/** What AutoPay pays, in words. */
+/** Describes what AutoPay pays. */
 export const formatPaymentType = (paymentType?: string | null): string =>
   own(TEXTS, paymentType) ?? '';

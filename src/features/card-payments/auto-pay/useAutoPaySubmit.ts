@@ -23,7 +23,9 @@ const FAILURES: Record<AutoPayChange, string> = {
   cancel: 'Error cancelling AutoPay.',
 };
 
-/** Sends a change of AutoPay, and tells what has come of it where the customer goes on. */
+/**
+ * Returns a function that sends a change of AutoPay, and then opens the right page with a message.
+ */
 export function useAutoPaySubmit({ cardId, formState, updateScreenNumber }: PaymentFlow) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

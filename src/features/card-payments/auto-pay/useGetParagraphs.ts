@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-/** Plain: whoever wrote the page knows nothing of the shopper's session. */
+/** Uses `fetch`, so that no session data is sent to the external site. */
 async function readPage(address: string): Promise<string> {
   const answer = await fetch(address);
   if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
   return answer.text();
 }
 
-/** The text of a web page. `getParagraphsCall` asks for it again. */
+/** Loads the text of a web page. `getParagraphsCall` loads it again. */
 export function useGetParagraphs(address: string) {
   const [returnData, setReturnData] = useState('');
   const [isLoading, setIsLoading] = useState(true);

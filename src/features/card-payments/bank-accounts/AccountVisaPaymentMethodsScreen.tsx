@@ -20,7 +20,7 @@ import type { CardFundingAccountModel } from '../models';
 import { deleteFundingAccount, getFundingAccounts } from '../operations';
 import { selectFundingAccounts, selectIsPendingFundingAccounts } from '../selectors';
 
-/** The bank accounts that pay the card. */
+/** The bank accounts from which the card can be paid. */
 export function AccountVisaPaymentMethodsScreen() {
   const navigation = useNavigation();
   usePreventScreenCapture();

@@ -26,17 +26,17 @@ import { isRoutingNumber } from './routingNumber';
 
 interface AddBankPaymentMethodFormProps {
   onSuccess?: () => void;
-  /** Where the form stands: in the card's settings, or in a payment. */
+  /** Whether the form is in the card's settings or in a payment. */
   screen: 'account' | 'payment';
   backgroundColor?: string;
-  /** The host is busy with something of its own. */
+  /** Disables the form while its parent is saving something. */
   isPendingChange?: boolean;
 }
 
 const EMPTY = { routingNumber: '', accountNumber: '', accountConfirm: '' };
 const KEYBOARD = 'bankAccount';
 
-/** Asks for a bank account that is to pay the card. */
+/** Adds a bank account from which the card can be paid. */
 export function AddBankPaymentMethodForm({
   onSuccess,
   screen,

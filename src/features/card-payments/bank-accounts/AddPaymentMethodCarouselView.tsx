@@ -8,7 +8,7 @@ export function AddPaymentMethodCarouselView({ flow }: { flow: PaymentFlow }) {
     <AddBankPaymentMethodForm
       backgroundColor={Colors.WHITE}
       onSuccess={() =>
-        // Whoever didn't wait for it has gone on.
+        // If the customer has already moved on, stay on the current step.
         flow.updateScreenNumber((step) =>
           step === ADD_PAYMENT_METHOD ? SELECT_PAYMENT_SOURCE : step,
         )

@@ -12,7 +12,7 @@ test.each([
   ['021000012', false],
   ['000000000', false],
   ['02100002', false],
-])('%s is a routing number: %s', (text, expected) => {
+])('%s is a valid routing number: %s', (text, expected) => {
   expect(isRoutingNumber(text)).toBe(expected);
 });
 
@@ -23,7 +23,7 @@ function fill(fields: Record<string, string>) {
   fireEvent.click(screen.getByRole('button', { name: 'Save' }));
 }
 
-test('what is wrong is told at its place, the type last; nothing is sent meanwhile', async () => {
+test('shows errors at their fields, the one about the type last, and sends nothing meanwhile', async () => {
   const onSuccess = vi.fn();
   await drawFor({}, <AddBankPaymentMethodForm onSuccess={onSuccess} screen="account" />);
   fireEvent.click(screen.getByRole('button', { name: 'Save' }));

@@ -1,6 +1,6 @@
 const WEIGHTS = [3, 7, 1];
 
-/** Nine digits, the last of which is the check digit of the others. */
+/** A routing number has nine digits. The last one is a check digit. */
 export function isRoutingNumber(text: string): boolean {
   if (!/^\d{9}$/.test(text) || text === '000000000') return false;
   const sum = [...text].reduce(

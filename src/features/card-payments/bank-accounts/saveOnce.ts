@@ -8,14 +8,14 @@ import type { CardFundingAccountModel } from '../models';
 
 const DOUBT = 'We could not confirm that your bank account was saved. Please try again.';
 
-/** An account that was sent without an answer. The bank may have saved it, or still do so. */
+/** An account whose response was lost. The bank may have saved it, or may still do so. */
 interface Unanswered {
-  /** The accounts that are surely others. Any new one in the bank's list is this one. */
+  /** Accounts that are certainly different. Any other account in the bank's list is this one. */
   others: CardFundingAccountModel[];
   hasLeft: () => boolean;
 }
 
-/** By a hash of the form: the numbers themselves don't stay in memory. */
+/** The key is a hash of the form, so that the account number doesn't stay in memory. */
 const unanswered = new Map<number, Unanswered>();
 
 const newIn = (present: CardFundingAccountModel[], others: CardFundingAccountModel[]) =>
@@ -25,8 +25,8 @@ const newIn = (present: CardFundingAccountModel[], others: CardFundingAccountMod
   );
 
 /**
- * Saves a bank account. The bank would save the same one twice: after a lost answer its list tells
- * whether the account is there, at once and again before the next try.
+ * Saves a bank account only once, because the bank would accept duplicates. If the response is
+ * lost, checks the bank's list at once, and again before the next attempt.
  */
 export async function saveFundingAccountOnce(
   form: BankAccountForm,

@@ -19,7 +19,7 @@ const FORM: BankAccountForm = {
 };
 let app: ReturnType<typeof testApp>;
 
-/** The accounts at the bank, by their last digits. */
+/** The last digits of the accounts at the bank. */
 const atBank = () =>
   bank(sandbox().world)[0]?.fundingAccounts.map(({ accountDescription }) =>
     accountDescription.slice(-4),
@@ -34,13 +34,16 @@ beforeEach(async () => {
   await app.rest();
 });
 
-test('finds a bank account whose answer was lost', async () => {
+test('finds a bank account at the bank when the response is lost', async () => {
   sandbox().trouble({ path: PATH, method: 'POST', drop: 'answer' });
   await save();
   expect(atBank()).toEqual(['6630', '4417']);
 });
 
-/** The bank saves the account, and nobody can tell: only the first reading succeeds. */
+/**
+ * The bank saves the account, but the app can't find out, because only the first request for the
+ * list succeeds.
+ */
 async function saveWithoutAnswer(form = FORM) {
   sandbox().trouble({ path: PATH, method: 'POST', drop: 'answer' });
   sandbox().trouble({ path: PATH, method: 'GET', delay: 1 });
@@ -50,13 +53,13 @@ async function saveWithoutAnswer(form = FORM) {
   await app.rest();
 }
 
-test('looks for the account before it is sent again, if nobody could tell the first time', async () => {
+test('looks for the account before it sends it again if the first result was unknown', async () => {
   await saveWithoutAnswer();
   await save();
   expect(atBank()).toEqual(['6630', '4417']);
 });
 
-test('finds the right one of two accounts without an answer, also after a third', async () => {
+test('finds each of two accounts without a response, even after a third was saved', async () => {
   const second = { ...FORM, accountNumber: '98765000' };
   await saveWithoutAnswer();
   await saveWithoutAnswer(second);
@@ -66,7 +69,7 @@ test('finds the right one of two accounts without an answer, also after a third'
   expect(atBank()).toEqual(['6630', '4417', '5000', '8888']);
 });
 
-test('sends an account again that never arrived, and another one at once', async () => {
+test('sends an account again that didn’t reach the bank, and another one at once', async () => {
   sandbox().trouble({ path: PATH, method: 'POST', drop: 'request' });
   await expect(save()).rejects.toBeDefined();
   await save({ ...FORM, accountNumber: '98765000' });
@@ -75,7 +78,7 @@ test('sends an account again that never arrived, and another one at once', async
   expect(atBank()).toEqual(['6630', '5000', '4417']);
 });
 
-test('no longer lists an account that was deleted, though the new list didn’t load', async () => {
+test('removes a deleted account from the list even if reloading fails', async () => {
   await dispatch(getFundingAccounts());
   expect(selectFundingAccounts(app.store.getState())).toHaveLength(1);
   sandbox().trouble({ path: PATH, method: 'GET', status: 500, times: 9 });

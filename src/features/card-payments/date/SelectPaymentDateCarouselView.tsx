@@ -10,7 +10,7 @@ const OTHER = 'Other Date';
 
 interface SelectPaymentDateCarouselViewProps {
   cardId: string;
-  /** The day that was chosen before, which holds until another one is. */
+  /** The date that was chosen earlier. It is used until another one is chosen. */
   otherDate?: string;
   isPending?: boolean;
   onCustom: () => void;

@@ -26,7 +26,7 @@ test.each([
   ['UTC', 12],
   ['Asia/Tokyo', 1],
   ['Pacific/Kiritimati', 6],
-])('in %s at %i o’clock the day that was picked is the day that is sent', async (zone, hour) => {
+])('in %s at %i o’clock, sends the date that was chosen', async (zone, hour) => {
   vi.stubEnv('TZ', zone);
   vi.setSystemTime(new Date(2027, 6, 14, hour, 30));
   await drawFor(

@@ -1,2 +1,2 @@
-/** A day as the bank reads it. */
+/** The bank's date format. */
 export const DAY_AS_SENT = 'YYYY-MM-DD';

@@ -19,7 +19,7 @@ const card = () => bank(sandbox().world)[0]?.cards[0];
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const choose = (name: RegExp) => fireEvent.click(screen.getByRole('radio', { name }));
 
-/** It is the evening of July 14. */
+/** Starts in the evening of July 14. */
 beforeEach(async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   vi.setSystemTime(new Date(2027, 6, 14, 23, 58));

@@ -4,8 +4,9 @@ import type { CardPayment } from '../api';
 import { DAY_AS_SENT } from './day';
 
 /**
- * Sends a payment on the day that the shopper has seen. If that day has passed, as "Today" does at
- * midnight, the payment can only be made today, and the shopper is asked first.
+ * Sends a payment with the date that the shopper has seen. If that date has passed, for example
+ * when "Today" was chosen before midnight, the payment can only be made today. Then the shopper has
+ * to confirm it.
  */
 export function sendOnDay(payment: CardPayment, send: (payment: CardPayment) => void): void {
   const now = new Date();

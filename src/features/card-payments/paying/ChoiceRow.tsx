@@ -9,7 +9,7 @@ import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 interface ChoiceRowProps {
   title: string;
   description?: string;
-  /** The name of the choice for those who don't see it. */
+  /** The label for screen readers. */
   label?: string;
   isSelected?: boolean;
   disabled?: boolean;
@@ -18,7 +18,7 @@ interface ChoiceRowProps {
   onPress: () => void;
 }
 
-/** One of several things to choose. A tap anywhere on it chooses it. */
+/** One of several options. It can be tapped anywhere. */
 export const ChoiceRow = ({
   title,
   description,

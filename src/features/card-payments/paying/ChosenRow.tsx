@@ -8,11 +8,11 @@ interface ChosenRowProps {
   label: string;
   value?: string;
   detail?: string;
-  /** Without it, it can't be changed. */
+  /** Without this, the choice can't be changed. */
   onEdit?: () => void;
 }
 
-/** Something that was chosen, and the way to change it. */
+/** Something that the shopper has chosen, with a button to change it. */
 export const ChosenRow = ({ label, value, detail, onEdit }: ChosenRowProps) => (
   <View style={styles.row}>
     <View style={styles.texts}>

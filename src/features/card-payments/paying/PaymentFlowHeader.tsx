@@ -11,14 +11,14 @@ import { useWaysOut } from './useWaysOut';
 interface PaymentFlowHeaderProps {
   flow: PaymentFlow;
   title: string;
-  /** Asked before anything is lost. */
+  /** Asked before the shopper leaves the flow. */
   question: string;
   whatIsLost: string;
-  /** The step where nothing is. */
+  /** Leaving at this step loses nothing, so no question is asked. */
   lastStep: number;
 }
 
-/** Leads from a side step back to its main step, and from there out of the flow. */
+/** The back button leads from a side step to its main step, and from there out of the flow. */
 export function PaymentFlowHeader({
   flow,
   title,
@@ -27,7 +27,7 @@ export function PaymentFlowHeader({
   lastStep,
 }: PaymentFlowHeaderProps) {
   const dispatch = useAppDispatch();
-  // The review of AutoPay only asks what there is to read.
+  // The review of AutoPay only loads texts, so the shopper can leave while that is pending.
   const isAsking = flow.isAutoPay && flow.screenNumber === flow.steps.REVIEW_INFO;
   const isSending = useAppSelector(selectIsSendingPayment) && !isAsking;
   const leave = useHeaderBack({ onGoBackFunction: () => dispatch(clearBankPaymentErrors()) });

@@ -12,7 +12,7 @@ interface StepPageProps extends Omit<FlowPageProps, 'footer'> {
   onSubmit: () => void;
 }
 
-/** One question of a payment, with the button that leads on. */
+/** A step of a payment, with a button to continue. */
 export const StepPage = ({
   aboveButton,
   belowButton,

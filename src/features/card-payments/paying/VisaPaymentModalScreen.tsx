@@ -25,7 +25,7 @@ interface PaymentParams {
   isAutoPay?: boolean;
 }
 
-/** Pays the card once, or has it pay by itself from now on. */
+/** Pays the card once, or sets up AutoPay. */
 export function VisaPaymentModalScreen() {
   const { cardId = '', isAutoPay = false } =
     useRoute<RouteProp<Record<string, PaymentParams | undefined>>>().params ?? {};
@@ -37,7 +37,7 @@ export function VisaPaymentModalScreen() {
   const flow = usePaymentFlow({
     cardId,
     route: isAutoPay ? 'newAutoPay' : 'payment',
-    // A browser's way forward opens the page again after the last step.
+    // The forward button of a browser can open the page again after the payment was scheduled.
     firstStep: isScheduled ? LAST_STEP : undefined,
   });
   return (

@@ -3,13 +3,13 @@ import type { AutoPayRequest, CardPayment } from '../api';
 import { formatPaymentType } from '../auto-pay/paymentType';
 import { AutoPaymentTypes, type CardFundingAccountModel } from '../models';
 
-/** What the customer has chosen so far. */
+/** The customer's choices so far. */
 export interface PaymentFlowFormState {
   /** In dollars. */
   amount?: number;
   /** What AutoPay pays. */
   paymentType?: AutoPaymentTypes;
-  /** "YYYY-MM-DD"; AutoPay has none. */
+  /** As "YYYY-MM-DD". Not used for AutoPay. */
   effectiveDate?: string;
   fundingAccount?: CardFundingAccountModel;
   acceptedTerms?: boolean;
@@ -17,14 +17,17 @@ export interface PaymentFlowFormState {
 
 const isPayable = (amount = 0) => Number.isFinite(amount) && amount > 0;
 
-/** The payment that was chosen, once nothing is missing. */
+/** Returns the payment, or undefined if something is missing. */
 export function paymentOf(cardId: string, form: PaymentFlowFormState): CardPayment | undefined {
   const { amount, effectiveDate, fundingAccount } = form;
   if (!amount || !isPayable(amount) || !effectiveDate || !fundingAccount) return undefined;
   return { cardId, amount, effectiveDate, fundingAccount };
 }
 
-/** The AutoPay that was chosen, once nothing is missing. The bank works out all but a set amount. */
+/**
+ * Returns the AutoPay settings, or undefined if something is missing. The bank calculates the
+ * amount, unless it is a fixed one.
+ */
 export function autoPayOf(cardId: string, form: PaymentFlowFormState): AutoPayRequest | undefined {
   const { amount, paymentType, fundingAccount, acceptedTerms = false } = form;
   const isSet = paymentType === AutoPaymentTypes.SET_AMOUNT;

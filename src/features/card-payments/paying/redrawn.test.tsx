@@ -42,7 +42,7 @@ function LockablePage() {
   );
 }
 
-test('still says that a payment has failed after the wallet was locked meanwhile', async () => {
+test('still shows that a payment failed after the wallet was locked meanwhile', async () => {
   const { store, rest } = testApp();
   await signIn();
   drawScreens(store, { Pay: LockablePage }, { cardId: 'card-3307' });

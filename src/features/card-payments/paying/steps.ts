@@ -1,4 +1,4 @@
-/** The steps of a payment, or of setting up AutoPay, in their order. */
+/** The steps to make a payment or set up AutoPay, in order. */
 export enum PaymentFlowScreens {
   SELECT_AMOUNT = 1,
   SELECT_CUSTOM_AMOUNT,
@@ -11,7 +11,7 @@ export enum PaymentFlowScreens {
   PAYMENT_CONFIRMATION,
 }
 
-/** The steps of a change of AutoPay. */
+/** The steps to change AutoPay. */
 export enum EditAutoPayFlowScreens {
   MY_AUTOPAY = 1,
   SELECT_AMOUNT,
@@ -27,7 +27,7 @@ interface Route {
   afterAmount: number;
   afterSource: number;
   afterReview: number;
-  /** Where "Cancel" leads, from a step that has it. */
+  /** The step that "Cancel" leads to, for each step that has this button. */
   cancelled: Partial<Record<number, number>>;
 }
 
@@ -41,7 +41,7 @@ const toPay = {
   },
 };
 
-/** How the steps that all flows share lead on in each of them. */
+/** The order of the shared steps in each flow. */
 export const ROUTES: Record<'payment' | 'newAutoPay' | 'changedAutoPay', Route> = {
   payment: {
     ...toPay,

@@ -7,11 +7,14 @@ interface FlowOptions {
   cardId: string;
   route: keyof typeof ROUTES;
   firstStep?: number;
-  /** What is set at the beginning. */
+  /** The initial choices. */
   present?: PaymentFlowFormState;
 }
 
-/** What the steps of a flow share. All of them are there from the beginning, and one is shown. */
+/**
+ * The state and actions that all steps of a flow share. All steps stay rendered, but only one is
+ * shown.
+ */
 export function usePaymentFlow({ cardId, route, firstStep = 1, present = {} }: FlowOptions) {
   const [screenNumber, updateScreenNumber] = useState(firstStep);
   const [formState, setFormState] = useState(present);
@@ -26,10 +29,10 @@ export function usePaymentFlow({ cardId, route, firstStep = 1, present = {} }: F
     isManageAutoPay: route === 'changedAutoPay',
     screenNumber,
     updateScreenNumber,
-    /** A new record with each choice. Nothing else changes it under the customer's eyes. */
+    /** A new object for each choice. Only the customer's own choices change it. */
     formState,
     choose: (choice: PaymentFlowFormState) => setFormState((latest) => ({ ...latest, ...choice })),
-    /** Leads from the review to a step, which leads back there. */
+    /** Opens a step from the review. When it is done, it returns to the review. */
     editStep(step: number) {
       setShouldReturn(true);
       updateScreenNumber(step);

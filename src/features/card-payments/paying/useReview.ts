@@ -4,7 +4,7 @@ import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { selectIsSendingPayment } from '../selectors';
 import type { PaymentFlow } from './usePaymentFlow';
 
-/** What both reviews do with what was chosen: lead back to it, or send it and go on. */
+/** The shared logic of both reviews: editing a choice, and what happens after sending. */
 export function useReview({ afterReview, editStep, isAutoPay, updateScreenNumber }: PaymentFlow) {
   const dispatch = useAppDispatch();
   const whileOpen = useWhileOpen();
@@ -12,13 +12,14 @@ export function useReview({ afterReview, editStep, isAutoPay, updateScreenNumber
   const fail = () => dispatch(failureToast('Error submitting payment.'));
   return {
     isPending,
-    // What is being sent stays as it was reviewed.
+    // Choices can't be edited while they are being sent.
     edit: (step: number) => () => {
       if (!isPending) editStep(step);
     },
     ends: {
       onSuccess: () => updateScreenNumber(afterReview),
-      // Whoever has left the review of AutoPay has submitted nothing.
+      // In the review of AutoPay nothing has been submitted yet, so there is no need to report an
+      // error after the shopper has left.
       onError: isAutoPay ? whileOpen(fail) : fail,
     },
   };

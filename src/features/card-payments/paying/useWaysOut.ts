@@ -1,13 +1,13 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 
 /**
- * While money is on its way, nobody leaves without hearing what has come of it. Otherwise the
- * phone's back key does what the header does.
+ * Keeps the shopper on the page while a payment is being sent, until its result is known.
+ * Otherwise, the phone's back key does the same as the header's back button.
  */
 export function useWaysOut(isSending: boolean, onBackKey: () => void): void {
   const navigation = useNavigation();
   usePreventRemove(true, ({ data: { action } }) => {
-    // What the screens do themselves has them as its source.
+    // Actions from the app's own screens have a source.
     if (action.source) navigation.dispatch(action);
     else if (isSending) return;
     else if (action.type === 'GO_BACK') onBackKey();

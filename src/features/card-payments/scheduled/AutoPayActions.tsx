@@ -27,7 +27,10 @@ interface AutoPayActionsProps {
   status?: string;
 }
 
-/** AutoPay can be changed, left out once, and ended. What the bank discloses comes before the last two. */
+/**
+ * Buttons to change AutoPay, put it on hold or cancel it. For the last two, the bank's texts are
+ * loaded first.
+ */
 export function AutoPayActions({ cardId, status }: AutoPayActionsProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

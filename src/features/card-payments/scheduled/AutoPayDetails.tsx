@@ -12,7 +12,7 @@ import { selectAutomaticPaymentConfig } from '../selectors';
 import { AutoPayActions } from './AutoPayActions';
 import { ScheduledFor } from './ScheduledFor';
 
-/** What the card pays by itself, and what can be done about it. */
+/** The AutoPay settings, with buttons to change them. */
 export function AutoPayDetails({ cardId }: { cardId: string }) {
   const config = useParametricSelector(selectAutomaticPaymentConfig, cardId);
   const [showTooltip, setShowTooltip] = useState(false);

@@ -14,7 +14,7 @@ import { ChosenRow } from '../paying/ChosenRow';
 import { selectIsPendingCancelPendingPayment, selectPendingPaymentDetails } from '../selectors';
 import { ScheduledFor } from './ScheduledFor';
 
-/** The payment to come, which can be changed and cancelled for as long as the bank lets it. */
+/** The scheduled payment. It can be changed and canceled as long as the bank allows it. */
 export function PaymentDetails({ cardId }: { cardId: string }) {
   const navigation = useNavigation();
   const payment = useParametricSelector(selectPendingPaymentDetails, cardId);

@@ -7,13 +7,12 @@ import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 interface ScheduledForProps {
   label: string;
   card: string;
-  /** Beside the label. */
+  /** Shown beside the label. */
   info?: ReactNode;
-  /** Beside the card. */
+  /** Shown beside the card. */
   mark?: ReactNode;
 }
 
-/** The card that will be paid. */
 export const ScheduledFor = ({ label, card, info, mark }: ScheduledForProps) => (
   <View style={styles.block}>
     <View style={styles.line}>

@@ -13,15 +13,15 @@ interface ScheduledRowProps {
   title: string;
   detail: string;
   amount?: string;
-  /** Beside the title. */
+  /** Shown beside the title. */
   info?: ReactNode;
   mark?: ReactNode;
-  /** Over the row. */
+  /** Shown above the row. */
   notice?: ReactNode;
   onPress: () => void;
 }
 
-/** What will be paid. Its parts stand below each other in large text. */
+/** A scheduled payment or AutoPay. With large text, its parts are shown below each other. */
 export function ScheduledRow({
   title,
   detail,

@@ -14,7 +14,7 @@ import { AutoPayStatus } from '../models';
 import { selectAutomaticPaymentConfig } from '../selectors';
 import { ScheduledRow } from './ScheduledRow';
 
-/** What the card pays by itself, if it does. */
+/** The card's AutoPay settings. Not shown if AutoPay is off. */
 export function WalletAutoPayItem({ cardId }: { cardId: string }) {
   const navigation = useNavigation();
   const config = useParametricSelector(selectAutomaticPaymentConfig, cardId);

@@ -24,7 +24,7 @@ interface EditPaymentParams {
   editOption?: keyof typeof EDITS;
 }
 
-/** Changes the day, the amount or the bank account of the payment to come. */
+/** Changes the date, amount or bank account of the scheduled payment. */
 export function WalletEditPaymentScreen() {
   const { cardId = '', editOption } =
     useRoute<RouteProp<Record<string, EditPaymentParams | undefined>>>().params ?? {};
@@ -32,7 +32,7 @@ export function WalletEditPaymentScreen() {
   const dispatch = useAppDispatch();
   const isPending = useAppSelector(selectIsPendingChangingPayment);
   const [payment] = useParametricSelector(selectPendingPaymentItems, cardId);
-  // Whether something else than what is listed is being entered.
+  // Whether the shopper is entering their own amount or date, or adding a bank account.
   const [isOther, setIsOther] = useState(false);
   const leave = useHeaderBack({ onGoBackFunction: () => dispatch(clearBankPaymentErrors()) });
 

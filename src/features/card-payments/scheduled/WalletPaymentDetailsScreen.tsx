@@ -15,7 +15,7 @@ interface DetailsParams {
   isAutoPay?: boolean;
 }
 
-/** One thing that is planned for a card: its payment to come, or AutoPay. */
+/** Details of the scheduled payment or of AutoPay. */
 export function WalletPaymentDetailsScreen() {
   const { cardId, isAutoPay } = useRoute<RouteProp<{ Details: DetailsParams }>>().params;
   useClearedErrors();

@@ -17,7 +17,7 @@ import { ScheduledRow } from './ScheduledRow';
 import { useScheduledPaymentReads } from './useScheduledPaymentReads';
 import { WalletAutoPayItem } from './WalletAutoPayItem';
 
-/** What will be paid on a card. Opening the card has it read. */
+/** The scheduled payments of a card. They are loaded when the card's page opens. */
 export function WalletScheduledPaymentsScreen() {
   const { cardId } = useRoute<RouteProp<Record<string, { cardId: string }>>>().params;
   const hasPayments = useParametricSelector(selectHasScheduledPayments, cardId);

@@ -24,7 +24,10 @@ interface EditProps {
   setIsOther: (isOther: boolean) => void;
 }
 
-/** Sends the payment with one thing changed, and closes the screen when the bank has it. */
+/**
+ * Returns a function that changes one part of the payment, and closes the screen when the bank has
+ * accepted it.
+ */
 function useChange({ cardId, payment }: EditProps) {
   const dispatch = useAppDispatch();
   const close = useHeaderBack({});

@@ -38,7 +38,7 @@ beforeEach(async () => {
   await dispatch(getPendingPayments({ payload: CARD }));
 });
 
-test('what was changed counts before the bank lists it', async () => {
+test('shows a changed payment before the bank lists it', async () => {
   sandbox().trouble({ path: PATH, method: 'GET', status: 500, times: 9 });
   await dispatch(changePayment({ payload: change })).unwrap();
   await app.rest();
@@ -53,25 +53,28 @@ test.each([
   ['answer', 0, '2099-01-20', ''],
   ['request', 0, '2099-01-15', 'connection'],
   ['answer', 4, '2099-01-20', 'check your scheduled payments'],
-] as const)('a change whose %s is lost is looked up; after %i more: %s, %s', async (...lost) => {
-  const [drop, times, day, told] = lost;
-  sandbox().trouble({ path: PATH, method: 'PUT', drop });
-  if (times) sandbox().trouble({ path: PATH, method: 'GET', status: 500, times });
-  await dispatch(changePayment({ payload: change }));
-  await app.rest();
-  expect(selectChangeAPaymentError(app.store.getState()) ?? '').toContain(told);
-  expect(card()?.payment?.effectiveDate).toBe(day);
-  expect(shown()?.paymentDate).toBe(getFormattedDate(day, 'MMMM D'));
-});
+] as const)(
+  'checks the result when the %s of a change is lost; after %i more failures: %s, %s',
+  async (...lost) => {
+    const [drop, times, day, told] = lost;
+    sandbox().trouble({ path: PATH, method: 'PUT', drop });
+    if (times) sandbox().trouble({ path: PATH, method: 'GET', status: 500, times });
+    await dispatch(changePayment({ payload: change }));
+    await app.rest();
+    expect(selectChangeAPaymentError(app.store.getState()) ?? '').toContain(told);
+    expect(card()?.payment?.effectiveDate).toBe(day);
+    expect(shown()?.paymentDate).toBe(getFormattedDate(day, 'MMMM D'));
+  },
+);
 
-test('a payment that the bank has made is not told to be cancelled', async () => {
+test('reports an error when the payment to cancel was already made', async () => {
   Object.assign(card() ?? {}, { payment: undefined });
   await expect(dispatch(cancelPendingPayment({ payload: CARD })).unwrap()).rejects.toBeDefined();
   await app.rest();
   expect(shown()).toBeNull();
 });
 
-test('a cancellation whose answer was lost is found at the bank', async () => {
+test('finds out that a payment was canceled when the response is lost', async () => {
   sandbox().trouble({ path: PATH, method: 'DELETE', drop: 'answer' });
   await dispatch(cancelPendingPayment({ payload: CARD })).unwrap();
   expect(shown()).toBeNull();
@@ -91,7 +94,7 @@ test('shows "No Scheduled Payments" only once the bank has said so', async () =>
   screen.getByText(/No Scheduled/);
 });
 
-test('who pays from another bank account chooses among those that the bank holds', async () => {
+test('can reload the bank accounts when choosing another one for a payment', async () => {
   sandbox().trouble({ path: '/v5/quorvel-cards/funding-accounts', status: 500 });
   const edited = { cardId: CARD, editOption: 'account' };
   drawScreens(app.store, { Edit: WalletEditPaymentScreen }, edited);
@@ -101,7 +104,7 @@ test('who pays from another bank account chooses among those that the bank holds
   screen.getByText('Ridgeport Savings Bank ••6630');
 });
 
-test('what went wrong with one card is not told of the next', async () => {
+test('doesn’t show an error about one card on the page of another', async () => {
   sandbox().trouble({ path: PATH, method: 'DELETE', status: 409, body: { title: 'Too late' } });
   await dispatch(cancelPendingPayment({ payload: CARD }));
   await app.rest();

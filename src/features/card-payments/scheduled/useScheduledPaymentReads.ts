@@ -2,7 +2,7 @@ import { type Read, useRead } from '@/core/store/useRead';
 import { getAutomaticPaymentConfig } from '../autoPayOperations';
 import { getPendingPayments } from '../operations';
 
-/** Only both together tell what will be paid on a card. */
+/** Both requests are needed to know what will be paid. */
 export const useScheduledPaymentReads = (cardId: string): Read[] => [
   useRead(getPendingPayments, { payload: cardId }),
   useRead(getAutomaticPaymentConfig, { payload: cardId }),
