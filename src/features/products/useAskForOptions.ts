@@ -3,7 +3,10 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { addToast, leaveToast } from '@/core/toasts/slice';
 import { selectMissingOptionsMessage } from './messages/orderOptions';
 
-/** Tells what is still to choose: once, however often the shopper taps, and only until it is chosen. */
+/**
+ * Returns a function that says which options are missing. The message is shown only once, and
+ * disappears as soon as the options change.
+ */
 export function useAskForOptions(productId: string): () => void {
   const dispatch = useAppDispatch();
   const [hasAsked, setHasAsked] = useState(false);

@@ -6,12 +6,12 @@ import { ProductIdContext } from './ProductIdContext';
 
 interface ChosenVariant {
   productId: string;
-  /** Its SKU; "" while a choice is missing. */
+  /** The variant's SKU; "" while a choice is missing. */
   variantId: string;
   validSelectedVariantId: string;
 }
 
-/** The value of a selector for the variant that is chosen of the product being shown. */
+/** Calls a selector for the chosen variant of the product in the current `ProductIdContext`. */
 export function useChosenVariantSelector<Value>(
   selector: (state: RootState, chosen: ChosenVariant) => Value,
 ): Value {

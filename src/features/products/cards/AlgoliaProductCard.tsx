@@ -13,11 +13,11 @@ interface AlgoliaProductCardProps {
   item: ProductCardRecord;
   analyticEvent?: (title: string, routeName: string) => void;
   secondaryOnPress?: () => void;
-  /** Only the picture and its badge. */
+  /** Whether to show only the picture and its badge. */
   minimalDisplay?: boolean;
 }
 
-/** One product of a list. */
+/** A product in a list. Opens its page when pressed. */
 export function AlgoliaProductCard({
   item,
   analyticEvent,

@@ -4,7 +4,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
 import { formatProductBadge } from '../record/texts';
 
-/** A label over the top left corner of a product's picture. */
+/** A label on the top left corner of a product's picture. */
 export function PlpProductBadge({ productBadge }: { productBadge?: string | null }) {
   const label = formatProductBadge(productBadge);
   if (!label) return null;

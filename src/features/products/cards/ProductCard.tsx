@@ -18,14 +18,14 @@ interface ProductCardProps {
   item: ProductCardRecord;
   onPress: () => void;
   showsPromotion?: boolean;
-  /** Stands in for the price: a notice, or null for nothing at all. */
+  /** Shown instead of the price; null hides it. */
   price?: ReactNode;
   hasStars?: boolean;
-  /** Only the picture and its badge. */
+  /** Whether to show only the picture and its badge. */
   minimalDisplay?: boolean;
 }
 
-/** One product among others. It fills the width that it is given. */
+/** A product in a list or grid. It fills the available width. */
 export function ProductCard({ item, onPress, minimalDisplay, ...texts }: ProductCardProps) {
   return (
     <Tappable
@@ -79,7 +79,7 @@ function ProductCardTexts({
   );
 }
 
-/** One line that catches the eye. */
+/** A highlighted line on a card. */
 export const ProductCardNotice = ({ text }: { text: string }) => (
   <Text maxFontSizeMultiplier={1.5} numberOfLines={1} style={styles.notice}>
     {text}
@@ -94,6 +94,6 @@ const styles = StyleSheet.create({
   swatches: { height: 28, justifyContent: 'center' },
   notice: { ...title, color: Colors.BRAND_PRIMARY, fontWeight: '500' },
   title,
-  // Prices of neighbours stand on one line, however long their titles are.
+  // Aligns the prices of neighboring cards, even if their titles differ in length.
   bottom: { marginTop: 'auto', paddingTop: Spacing.X1, gap: 2 },
 });

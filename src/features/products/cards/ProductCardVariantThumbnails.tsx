@@ -14,7 +14,7 @@ interface ProductCardVariantThumbnailsProps {
   swatches?: (string | null)[];
 }
 
-/** The first colours of a product, and whether there are more. One colour is no choice. */
+/** The first colors of a product, with a sign if there are more. Hidden if there is only one. */
 export function ProductCardVariantThumbnails({
   hasSwatches,
   swatches = [],

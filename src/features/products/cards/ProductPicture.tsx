@@ -3,7 +3,7 @@ import type { ImageURISource } from 'react-native';
 import { ImageAssets } from '@/core/constants/images';
 import { Picture, type PictureProps } from '@/platform/Picture';
 
-/** A product in a frame of fixed size. Where its picture is lost, another stands in for it. */
+/** A product picture of fixed size. Shows a placeholder if the picture can't be loaded. */
 export function ProductPicture({ source, ...frame }: Omit<PictureProps, 'onError'>) {
   const [lostUri, setLostUri] = useState('');
   const { uri } = source as ImageURISource;

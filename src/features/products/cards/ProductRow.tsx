@@ -9,15 +9,15 @@ import { HeadingTextStyles } from '@/ui/theme/type';
 
 interface ProductRowProps extends Pick<SnapRowProps, 'snapToAlignment'> {
   title?: string;
-  /** The products are still to come; the row has its room already. */
+  /** Whether the products are still loading. The row already has its height then. */
   isPending: boolean;
   children: ReactNode;
 }
 
-/** Product cards side by side under a title. */
+/** A horizontal row of product cards with a title. */
 export function ProductRow({ title, isPending, children, snapToAlignment }: ProductRowProps) {
   const { width, fontScale } = useWindowDimensions();
-  // As much as a picture with its texts takes.
+  // Roughly the height of a picture with its texts.
   const height = width / 2.6 + 160 * Math.min(fontScale, 1.5);
   return (
     <View style={styles.row}>

@@ -54,11 +54,11 @@ test.each<[string, Situation, boolean]>([
   ['shoppers', {}, true],
   ['employees', { isEmployee: true }, false],
   [
-    'everyone, when the retailer says so',
+    'everyone, if the retailer has turned this off',
     { config: { showRestrictedProductDisclaimerPDP: false } },
     false,
   ],
-])('the price of a restricted product: %s', (_, situation, isHidden) => {
+])('hides the price of a restricted product from %s', (_, situation, isHidden) => {
   show({ attributes: { appRestricted: [true] } }, situation);
   expect(screen.queryByText(HIDDEN) !== null).toBe(isHidden);
   expect(screen.queryByText('$90.00') !== null).toBe(!isHidden);
@@ -68,12 +68,12 @@ test.each([
   [{}, '$90.00'],
   [{ pricing: { groups: { default: { minSale: 80, maxSale: 90 } } } }, '$80.00 - $90.00'],
   [{ attributes: { specialPricing: ['priceInCart'] } }, 'See price in cart'],
-])('who can’t see a card hears its price: %j', (record, price) => {
+])('includes the price in a card’s label for screen readers: %j', (record, price) => {
   show(record);
   expect(screen.getByRole('button').getAttribute('aria-label')?.endsWith(`, ${price}`)).toBe(true);
 });
 
-test('a promotion shows while the retailer wants promotions', () => {
+test('shows a promotion only if promotions are enabled', () => {
   const record = { attributes: { discountMessage: ['Two for one'] } };
   show(record);
   expect(screen.queryByText('Two for one')).toBeTruthy();
@@ -87,13 +87,13 @@ test.each([
   [['a', 'b', 'a'], 2],
   [['a', 'b', 'c'], 3],
   [['a', 'b', 'c', 'd'], 3],
-])('the colours %j show %i swatches', (colors, count) => {
+])('shows swatches for the colors %j: %i', (colors, count) => {
   const { container } = show({ swatchImages: colors.map((swatchURL) => ({ swatchURL })) });
   const [, ...swatches] = container.querySelectorAll('img');
   expect(swatches).toHaveLength(count);
 });
 
-test('a press loads the product and opens its page', () => {
+test('loads the product and opens its page when pressed', () => {
   const { store } = show({ objectID: 'T1-RED' });
   fireEvent.click(screen.getByRole('button', { name: /^Tent, / }));
   expect(store.getState().products.isPending).toEqual(['T1-RED']);

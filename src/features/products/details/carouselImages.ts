@@ -11,13 +11,13 @@ export interface CarouselImage {
   alt: string;
   id: string;
   uri: string;
-  /** The address without a size. */
+  /** The URL without a size. */
   baseUri: string;
 }
 
 const { COLOR, FLAVOR } = VariantAttributeKeys;
 
-/** The colour or flavour that the shopper has chosen. */
+/** The color or flavor that the shopper has chosen. */
 function selectChosenLook(state: RootState, productId: string): string | undefined {
   const chosen = selectVariant(state, productId);
   return own(chosen, FLAVOR)?.slice(FLAVOR.length) || own(chosen, COLOR)?.slice(COLOR.length);
@@ -31,8 +31,8 @@ export const carouselImage = ({ uri, id }: VariantImage): CarouselImage => ({
 });
 
 /**
- * The pictures of the chosen look; all of them when it has none, or none is chosen. They are no part
- * of the details, which would otherwise change with every colour.
+ * The pictures of the chosen color or flavor; all pictures if none is chosen or it has none. They
+ * aren't part of the product details, because those would then change with each color.
  */
 export const selectCarouselImages = createSelector(
   selectProduct,

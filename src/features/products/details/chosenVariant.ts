@@ -11,13 +11,13 @@ const GIFT_CARD_DESIGN = 'giftCardDesign';
 export const selectProduct = (state: RootState, productId: string): ProductModel | undefined =>
   own(state.products.products, productId);
 
-/** The shopper's choices for a product; absent before its first load. */
+/** The shopper's choices for a product; undefined until it has loaded once. */
 export const selectVariant = (state: RootState, productId: string): VariantSelection | undefined =>
   own(state.products.selectedVariants, productId);
 
 function chosenSku(product?: ProductModel, selection: VariantSelection = {}): string {
   if (!product) return '';
-  // The design of a gift card is no variant of its own.
+  // The design of a gift card doesn't determine its variant.
   const ignored = isGiftCardProduct(product) ? ['', GIFT_CARD_DESIGN] : [''];
   const keys = product.variationAttributes
     .map(({ id }) => id)
@@ -30,7 +30,10 @@ function chosenSku(product?: ProductModel, selection: VariantSelection = {}): st
   return chosen?.sku ?? '';
 }
 
-/** The SKU that the shopper's choices name; "" while one is missing or no variant has them all. */
+/**
+ * The SKU of the variant with all of the shopper's choices; "" if a choice is missing or there is
+ * no such variant.
+ */
 export const selectValidSelectedVariantId = createSelector(selectProduct, selectVariant, chosenSku);
 
 export const selectChosenVariant = (

@@ -35,7 +35,7 @@ const shirt = product({ color: ['Red', 'Blue'], size: ['S', 'M'] }, [
   variant('bs', { color: 'Blue', size: 'S', shippingLevel: '3' }, { images: [picture('blue')] }),
 ]);
 
-test('without a master variant there are no details, and readers have their neutral answers', () => {
+test('returns no details without a master variant, and selectors return defaults', () => {
   load(product({}, [variant('a', {}, { isMasterVariant: false })]));
   for (const id of ['P1', 'unknown', '']) {
     expect(details(id)).toBeNull();
@@ -44,7 +44,7 @@ test('without a master variant there are no details, and readers have their neut
   }
 });
 
-test('the carousel shows one variant of each colour, or only the chosen one, for each product', () => {
+test('shows pictures of one variant for each color, or only of the chosen color', () => {
   load(shirt);
   load(shirt, 'P2');
   const shown = (id?: string) => images(id).map((image) => image.id);
@@ -55,7 +55,7 @@ test('the carousel shows one variant of each colour, or only the chosen one, for
   expect(shown('P2')).toEqual(['Red__red.png', 'Blue__blue.png']);
 });
 
-test('variants without a colour each show their pictures', () => {
+test('shows the pictures of all variants if they have no color', () => {
   load(
     product(
       {},
@@ -68,7 +68,7 @@ test('variants without a colour each show their pictures', () => {
   ]);
 });
 
-test('the details stay the same object while another product loads', () => {
+test('keeps the same details object while another product loads', () => {
   load(shirt);
   const before = details();
   load(shirt, 'P2');
@@ -76,7 +76,7 @@ test('the details stay the same object while another product loads', () => {
   expect(details('P2')?.isVariant).toBe(true);
 });
 
-test('notices come in their order, and the surcharge is that of the chosen variant', () => {
+test('sorts notices, and shows the surcharge of the chosen variant', () => {
   const [master, ...others] = shirt.variants;
   const newAttributes = {
     ...master?.newAttributes,
@@ -99,7 +99,7 @@ test('notices come in their order, and the surcharge is that of the chosen varia
   expect(details()?.shippingLevel).toBe('1');
 });
 
-test('large goods are restricted only while their shipping is switched off', () => {
+test('restricts large items only while shipping them is disabled', () => {
   load(product({}, [variant('a', { shipLtl: true, buyingOptions: 'normal' })]));
   expect(details()).toMatchObject({ isRestricted: false, canBePickedUp: true, canBeShipped: true });
   const { config } = app.store.getState().remoteConfig;
@@ -107,7 +107,7 @@ test('large goods are restricted only while their shipping is switched off', () 
   expect(details()?.isRestricted).toBe(true);
 });
 
-test('a choice of which the details tell nothing leaves them as they are', () => {
+test('keeps the same details object if a choice doesn’t affect them', () => {
   load(shirt);
   const before = details();
   choose('color', 'Red');
@@ -116,7 +116,7 @@ test('a choice of which the details tell nothing leaves them as they are', () =>
   expect(details()).toBe(before);
 });
 
-test('the choices name a variant only when all are made and a variant has them', () => {
+test('finds the variant only if all choices are made and a variant matches them', () => {
   load(shirt);
   choose('color', 'Blue');
   expect(chosenId()).toBe('');
@@ -128,7 +128,7 @@ test('the choices name a variant only when all are made and a variant has them',
   expect(chosenId()).toBe('only');
 });
 
-test('the price is that of the chosen variant, or the one price of the product', () => {
+test('returns the price of the chosen variant, or of the product if it has only one price', () => {
   const priced = { minOriginalPrice: 40, pricing: { minRetail: 45, maxRetail: 45 } };
   const price = () => [
     app.select((state) => selectSelectedVariantPriceInfoObject(state, 'P1')),
@@ -145,7 +145,7 @@ test('the price is that of the chosen variant, or the one price of the product',
   expect(price()[0]).toEqual({ listPrice: null, salePrice: null });
 });
 
-test('a colour has the badge of its first variant, however its name is written', () => {
+test('shows the badge of a color’s first variant, however the color is spelled', () => {
   load(
     product({ color: ['Dark Red'] }, [
       variant('a', { color: 'dark-red', inStockStatusVariant: 'Last-chance' }),
@@ -154,7 +154,7 @@ test('a colour has the badge of its first variant, however its name is written',
   expect(app.select((state) => selectSelectedColorVariantBadge(state, 'P1'))).toBe('Last chance');
 });
 
-test('an address without a host is completed', () => {
+test('completes an image URL without a host', () => {
   expect(imageUriCheck('https://elsewhere/a.png')).toBe('https://elsewhere/a.png');
   expect(imageUriCheck('/i/a.png')).toMatch(/^http.+\/i\/a\.png$/);
   expect(imageUriCheck(undefined)).toBe('');

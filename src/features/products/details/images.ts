@@ -6,7 +6,7 @@ import { VariantAttributeKeys } from '../record/variantAttributes';
 
 export interface VariantImage {
   uri: string;
-  /** The colour or flavour, "__" and the file name. */
+  /** The color or flavor, followed by "__" and the file name. */
   id: string;
 }
 
@@ -21,7 +21,9 @@ const lookOf = ({ newAttributes }: ProductVariant) =>
   firstText(newAttributes, VariantAttributeKeys.FLAVOR) ??
   firstText(newAttributes, VariantAttributeKeys.COLOR);
 
-/** The pictures of the first variant of each look; without looks, those of every variant. */
+/**
+ * The pictures of the first variant of each color or flavor. Without either, those of all variants.
+ */
 export const variantImages = weakMapMemoize(({ variants }: ProductModel): VariantImage[] => {
   const looks = new Set<string>();
   const images = new Map<string, VariantImage>();
@@ -38,12 +40,12 @@ export const variantImages = weakMapMemoize(({ variants }: ProductModel): Varian
   return [...images.values()];
 });
 
-/** Completes an address without a host. */
+/** Adds the host to a URL that has none. */
 export function imageUriCheck(address?: string | null): string {
   if (!address) return '';
   const isComplete = address.includes(CONTENT_MEDIA_BASEURL) || address.includes('http');
   return isComplete ? address : `${CONTENT_MEDIA_BASEURL}${address}`;
 }
 
-/** The colour or flavour that a picture shows. */
+/** The color or flavor that a picture shows. */
 export const lookOfImage = ({ id }: VariantImage) => id.split(SEPARATOR, 1)[0] ?? '';

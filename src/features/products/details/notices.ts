@@ -7,9 +7,9 @@ export interface ProductNotice {
   label: string;
   value?: unknown;
   icon: string;
-  /** Opens a screen of its own. */
+  /** Whether pressing the notice opens a screen. */
   hasContentScreen: boolean;
-  /** Shown together with others under "Shipping Information". */
+  /** Whether the notice is grouped with others under "Shipping Information". */
   isGrouped: boolean;
 }
 
@@ -18,7 +18,10 @@ interface NoticeKind {
   label: string;
   icon: string;
   hasContentScreen?: boolean;
-  /** An attribute that counts as soon as it is there, with its first value or its whole list. */
+  /**
+   * If set, the notice is shown whenever the attribute exists, with its first value or the whole
+   * list. Otherwise, the first value must be true.
+   */
   counts?: 'first' | 'list';
 }
 
@@ -52,7 +55,7 @@ export const FOREVER_CHEMICALS_NOTICE = shippingNotice(
 );
 export const SHIPPING_INFORMATION_NOTICE = shippingNotice('shippingInformation', SHIPPING);
 
-/** What the shopper must know before ordering; the surcharge follows the chosen variant. */
+/** What the shopper must know before ordering. The surcharge is that of the chosen variant. */
 export function productNotices(
   master: AttributeLists,
   chosenShippingLevel?: string,

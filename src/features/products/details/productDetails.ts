@@ -6,19 +6,19 @@ import { type VariantImage, variantImages } from './images';
 import { productNotices } from './notices';
 
 interface Context {
-  /** The id that the product was asked for by. */
+  /** The id under which the product was requested. */
   productId: string;
   pricingGroup: string;
   largeItemShippingDisabled: boolean;
   isGiftCard: boolean;
-  /** That of the chosen variant, which may differ from the product's. */
+  /** The shipping level of the chosen variant, which can differ from the product's. */
   chosenShippingLevel?: string;
 }
 
 const keyedById = (images: VariantImage[]): Record<string, VariantImage> =>
   Object.fromEntries(images.map((image) => [image.id, image]));
 
-/** The one view of a product that all screens read; null for a product without a master variant. */
+/** The product in the form that all screens use; null without a master variant. */
 export function makeProductDetails(product: ProductModel, context: Context) {
   const master = masterVariant(product);
   if (!master) return null;

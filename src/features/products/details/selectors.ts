@@ -15,8 +15,8 @@ const selectChosenShippingLevel = (state: RootState, productId: string) =>
   firstText(selectChosenVariant(state, productId)?.newAttributes, 'shippingLevel');
 
 /**
- * A selector with a memory of its own, for a component that shows one product. It depends on no
- * more of the chosen variant than the details tell, so that most choices leave them as they are.
+ * Creates a memoized selector for a component that shows one product. It only depends on those
+ * parts of the chosen variant that appear in the details, so most choices don't change its result.
  */
 export const createSelectProductDetails = () =>
   createSelector(
@@ -69,13 +69,13 @@ export const selectShouldShowSizeChart = (
 ): boolean =>
   selectHasSizeChart(state, productId) &&
   VARIANT_ATTRIBUTES_THAT_DISPLAY_SIZE_CHART.includes(variantAttributeGroupId);
-/** Gives the badge, in spite of its name. */
+/** Despite its name, returns the badge itself. */
 export const selectHasProductBadge = (
   state: RootState,
   { productId }: { productId: string },
 ): string | null => selectProductDetails(state, productId)?.productBadge || null;
 
-/** Reviews belong to the product that a variant is of. */
+/** Reviews are for a whole product, not for a single variant. */
 export const selectProductReviewPreviewRowInfo = createSelector(
   selectProductDetails,
   (details): { productId: string; productName: string } | null =>
@@ -88,7 +88,7 @@ export const selectIsPendingProductDetails = (state: RootState, productId: strin
   products(state).isPending.includes(productId);
 export const selectHasProductDetailsError = (state: RootState, productId: string): boolean =>
   products(state).errors.some(({ id }) => id === productId);
-/** Whether the retailer has no such product, or no longer. */
+/** Whether the retailer doesn't have this product, or no longer has it. */
 export const selectIsUnknownProduct = (state: RootState, productId: string): boolean =>
   products(state).errors.some(
     ({ id, status }) => id === productId && status === HttpStatusCodes.NOT_FOUND,

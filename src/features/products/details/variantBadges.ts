@@ -5,13 +5,16 @@ import type { ProductModel } from '../record/models';
 import { selectProduct, selectVariant } from './chosenVariant';
 import { selectVariantAttributeTable } from './variantSelectors';
 
-/** Names of values and the values themselves differ in case and in how they join words. */
+/**
+ * Removes differences in case and separators, because a value's name and the value itself can be
+ * spelled differently.
+ */
 const normalized = (text: unknown) =>
   String(text)
     .toLowerCase()
     .replace(/[\s_-]/g, '');
 
-/** The badge on one value of an attribute, such as a colour. */
+/** The badge of an attribute's value, such as a color. */
 export function badgeOfValue(
   product: ProductModel | undefined,
   groupId: string,

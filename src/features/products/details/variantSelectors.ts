@@ -70,7 +70,7 @@ export const selectSelectedVariantPriceInfoObject = createSelector(
   variantPriceInfo,
 );
 
-/** The price of the chosen variant as a number; 0 while none is chosen. */
+/** The price of the chosen variant in dollars; 0 if none is chosen. */
 export function selectSelectedVariantPriceValue(state: RootState, productId: string): number {
   const product = selectProduct(state, productId);
   const variant = selectChosenVariant(state, productId);
@@ -81,7 +81,7 @@ export function selectSelectedVariantPriceValue(state: RootState, productId: str
 
 // Stock and delivery
 
-/** A variant that doesn't tell its stock is not out of it. */
+/** Variants without stock data count as in stock. */
 export const selectVariantIsOutOfStock = (state: RootState, query: VariantQuery): boolean =>
   selectVariantOfSku(state, query)?.availability?.isInStock === false;
 
@@ -118,7 +118,7 @@ export const selectVaraintMinimumOrderQuantity = (_: RootState, _productId: stri
 
 type AttributeOfProduct = [productId: string, attributeId: string];
 
-/** What the pickers draw of the value that the shopper chose for an attribute. */
+/** The chosen value of an attribute as the pickers show it. */
 function chosenValue(state: RootState, [productId, attributeId]: AttributeOfProduct) {
   const valueId = own(selectVariant(state, productId), attributeId);
   return own(own(selectVariantAttributeTable(state, productId), attributeId), valueId);
@@ -132,11 +132,11 @@ export const selectSelectedVariantValueIsAvailable = (
   attribute: AttributeOfProduct,
 ): boolean => chosenValue(state, attribute)?.isAvailable ?? false;
 
-/** How a gift card is sent: one of `GiftCardDeliveryMethods`. */
+/** The delivery method of a gift card, one of `GiftCardDeliveryMethods`. */
 export const selectDeliveryMethod = (state: RootState, productId: string): string =>
   selectSelectedVariantValue(state, [productId, VariantAttributeKeys.DELIVERY_METHOD]);
 
-/** Whether the shopper types the amount of the gift card. */
+/** Whether the shopper enters the amount of the gift card. */
 export const selectHasCustomAmount = (state: RootState, productId: string): boolean =>
   selectSelectedVariantValue(state, [productId, VariantAttributeKeys.DENOMINATION]) ===
   GiftCardDenominationTypes.CUSTOM;

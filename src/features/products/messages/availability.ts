@@ -18,7 +18,7 @@ export interface ChosenVariant {
 const chosenVariant = (state: RootState, { productId, validSelectedVariantId }: ChosenVariant) =>
   selectVariantOfSku(state, { productId, variantId: validSelectedVariantId });
 
-/** The day on which a pre-ordered variant is expected, while that is still to come. */
+/** The expected date of a variant that can be pre-ordered; undefined once it has passed. */
 function preOrderDate(state: RootState, chosen: ChosenVariant): string | undefined {
   const date = firstText(chosenVariant(state, chosen)?.newAttributes, 'inStockDate');
   const day = date ? dayjs(toPhoneDate(date)) : undefined;
@@ -32,7 +32,7 @@ export function selectProductInStockDate(state: RootState, chosen: ChosenVariant
     : null;
 }
 
-/** What is pre-ordered can't be picked up. */
+/** Pre-ordered products can't be picked up. */
 export const selectShowFulfillmentBasedOnInStockDate = (
   state: RootState,
   chosen: ChosenVariant,
@@ -48,7 +48,7 @@ export function selectProductIsComingSoon(state: RootState, chosen: ChosenVarian
     : 'This Product is Coming Soon!';
 }
 
-/** A variant that doesn't tell its stock counts as in stock. */
+/** Variants without stock data count as in stock. */
 export function selectIsProductOutOfStock(state: RootState, chosen: ChosenVariant): string | null {
   const variant = chosenVariant(state, chosen);
   if (!variant || (variant.availability?.isInStock ?? true)) return null;
@@ -57,7 +57,7 @@ export function selectIsProductOutOfStock(state: RootState, chosen: ChosenVarian
     : 'This Product is currently out of stock';
 }
 
-/** Whether the shopper can ask for an e-mail when the variant is back. */
+/** Whether the shopper can sign up for an email when the variant is available. */
 export function selectShouldShowSignUpForm(state: RootState, chosen: ChosenVariant): boolean {
   const variant = chosenVariant(state, chosen);
   const first = (name: string) => Boolean(firstValue(variant?.newAttributes, name));

@@ -8,14 +8,14 @@ import { selectGiftCardSelections } from './orderOptions';
 
 const ANY_DESIGN = 'EGC_GenericCard';
 
-/** The picture of a card that comes by mail names its design. */
+/** For a mailed gift card, the design is part of the picture's URL. */
 function mailedDesign(state: RootState, productId: string): string | undefined {
   if (selectDeliveryMethod(state, productId) !== GiftCardDeliveryMethods.MAIL) return undefined;
   const [picture = ''] = selectChosenVariant(state, productId)?.images ?? [];
   return /\/Quorvel\/([^?]+)/.exec(picture)?.[1];
 }
 
-/** The design that the shopper has chosen last, or else the product's first. */
+/** The design that the shopper has chosen, or the product's first one. */
 function emailedDesign(state: RootState, productId: string): string | undefined {
   const designs = selectGiftCardDesigns(state, productId);
   const { giftCardOptionId } = selectGiftCardSelections(state, productId);

@@ -20,7 +20,7 @@ const isVideo = (address: string) => isYouTube(address) || address.includes('.mp
 
 export const selectIsVideoUri = (_: RootState, address: string): boolean => isVideo(address);
 
-/** The picture that stands for a video until it is opened. */
+/** The preview image of a video. */
 export function selectCreateVideoThumbnail(state: RootState, { uri }: { uri: string }): string {
   if (!uri.includes('video')) return '';
   const [address = ''] = uri.split('.mp4', 1);
@@ -32,7 +32,7 @@ export const selectCreateVideoCaptions = (_: RootState, { uri }: { uri: string }
     ? uri.replace('.mp4', '-VC.vtt').replace('ecomm/videos/horizontal', 'ecom/vtt')
     : '';
 
-/** The pictures without the videos. */
+/** Only the images, without videos. */
 export const selectValidCarouselImages = createSelector(
   (_: RootState, images: CarouselImage[]) => images,
   (images) => images.filter(({ uri }) => !isVideo(uri)),

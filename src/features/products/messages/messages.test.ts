@@ -37,7 +37,7 @@ const missing = () => app.select((state) => selectMissingOptionsMessage(state, '
 const chosen = { productId: 'P1', validSelectedVariantId: 'a' };
 const soldOut = { availability: { isInStock: false } };
 
-test('the shopper is told what is still to choose', () => {
+test('tells the shopper which options are still missing', () => {
   load(
     product({ color: ['Red', 'Blue'], footwearSize: ['8', '9'] }, [variant('a', { color: 'Red' })]),
   );
@@ -51,7 +51,7 @@ test('the shopper is told what is still to choose', () => {
   expect(missing()).toBe('Current selection is unavailable');
 });
 
-test('an e-mailed gift card needs an amount and a recipient', () => {
+test('requires an amount and a recipient for an emailed gift card', () => {
   const card = { isGiftCard: true, deliveryMethod: 'Email', denomination: '50' };
   const choices = { deliveryMethod: ['Email', 'Mail'], denomination: ['50', '75'] };
   load(product(choices, [variant('a', card, { listPrice: 50 })]));
@@ -66,7 +66,7 @@ test('an e-mailed gift card needs an amount and a recipient', () => {
   expect(app.select((state) => selectGiftCardValueFromVariant(state, 'P1'))).toBe(50);
 });
 
-test('a gift card looks as its picture by mail, and by e-mail as the shopper chose last', () => {
+test('uses the design in the picture for a mailed gift card, and the chosen one for an emailed card', () => {
   const images = ['/is/image/Quorvel/plastic?wid=9'];
   load(
     product(
@@ -92,7 +92,7 @@ test.each([
   [11, 5, null],
   [0, 5, 'Quantity (limit 5)'],
   [undefined, undefined, null],
-])('the limit of %s, or else %s, reads %s', (effectiveMaxQuantity, maximum, text) => {
+])('with a limit of %s, or else %s, shows %s', (effectiveMaxQuantity, maximum, text) => {
   load(product({}, [variant('a')], { attributes: { maxOrderQuantity: [maximum] } }));
   const query = { productId: 'P1', effectiveMaxQuantity };
   expect(app.select((state) => selectMaxQuantityString(state, query))).toBe(text);
@@ -102,7 +102,7 @@ test.each([
   ['2024-03-05', true],
   ['2024-03-04', false],
   ['soon', false],
-])('a variant expected on %s can be pre-ordered: %s', (inStockDate, isPreOrder) => {
+])('offers a pre-order of a variant expected on %s: %s', (inStockDate, isPreOrder) => {
   load(product({}, [variant('a', { inStockDate })]));
   const text = app.select((state) => selectProductInStockDate(state, chosen));
   if (isPreOrder) expect(text).toContain('ship date of 3/5/2024.');
@@ -116,13 +116,13 @@ test.each([
   ['2024-03-05', soldOut, 'This Product is Coming Soon!'],
   ['2024-03-06', soldOut, 'Coming Soon - Available Mar 6, 2024'],
   ['2024-03-06', undefined, null],
-])('a release on %s, sold out until then or not: %j', (releaseDate, stock, text) => {
+])('for a release on %s with the stock %j, shows %s', (releaseDate, stock, text) => {
   load(product({}, [variant('a', { comingSoon: true, releaseDate }, stock)]));
   expect(app.select((state) => selectProductIsComingSoon(state, chosen))).toBe(text);
   expect(app.select((state) => selectShouldShowSignUpForm(state, chosen))).toBe(true);
 });
 
-test('a sold-out event says so, and a variant that hides its stock is to be had', () => {
+test('says that an event is sold out, and treats a variant without stock data as available', () => {
   const message = () => app.select((state) => selectIsProductOutOfStock(state, chosen));
   load(product({}, [variant('a', { isEvent: true }, soldOut)]));
   expect(message()).toBe('Event Sold Out');
@@ -130,7 +130,7 @@ test('a sold-out event says so, and a variant that hides its stock is to be had'
   expect(message()).toBeNull();
 });
 
-test('one row stands for all notices about shipping', () => {
+test('groups all notices about shipping in one row', () => {
   load(product({}, [variant('a', { shipLtl: true, isAmmo: true, assemblyRequired: true })]));
   const query = { productId: 'P1', containsForeverChemicals: true };
   const ids = (notices: { id: string }[]) => notices.map(({ id }) => id);
@@ -150,7 +150,7 @@ test.each([
   ['2024-01-10T15:00:00Z', 'Wednesday January 10, 2024 9:00 AM', true],
   ['2024-07-10T15:00:00', 'Wednesday July 10, 2024 10:00 AM', false],
   ['some day', null, false],
-])('tickets from %s are announced in the time of the stores', (date, shown, isAvailable) => {
+])('shows when tickets go on sale, in the stores’ time zone: %s', (date, shown, isAvailable) => {
   load(product({}, [variant('a', { isEvent: true, eventTicketAvailabilityDate: date })]));
   expect(app.select((state) => selectStoreEventDetails(state, 'P1'))).toMatchObject({
     eventTicketAvailabilityDate: shown,
@@ -158,7 +158,7 @@ test.each([
   });
 });
 
-test('videos are told apart by their address', () => {
+test('recognizes the type of a video by its URL', () => {
   const video = (uri: string) => app.select((state) => selectProductVideoDetails(state, uri));
   expect(video('https://youtu.be/abc_1?t=5')).toEqual({ videoUrl: 'abc_1', videoType: 'youtube' });
   expect(video('https://media/a.mp4')).toMatchObject({ videoType: 'other' });

@@ -9,11 +9,11 @@ import { selectProductDetails } from '../details/selectors';
 
 interface NoticeQuery {
   productId: string;
-  /** Of the chosen variant. */
+  /** Whether the chosen variant contains forever chemicals. */
   containsForeverChemicals?: boolean;
 }
 
-/** Every notice of a product, for the notice screen. */
+/** All notices of a product, for the notice screen. */
 export const selectFullNoticeArray = createSelector(
   (state: RootState, { productId }: NoticeQuery) => selectProductDetails(state, productId)?.notices,
   (_: RootState, { containsForeverChemicals }: NoticeQuery) => containsForeverChemicals,
@@ -21,7 +21,7 @@ export const selectFullNoticeArray = createSelector(
     containsForeverChemicals ? [...notices, FOREVER_CHEMICALS_NOTICE] : notices,
 );
 
-/** The rows of the product page, where one row stands for all about shipping. */
+/** The rows of the product page. All notices about shipping share one row. */
 export const selectNoticeRow = createSelector(selectFullNoticeArray, (notices): ProductNotice[] => {
   const rows = notices.filter(({ isGrouped }) => !isGrouped);
   return rows.length < notices.length ? [...rows, SHIPPING_INFORMATION_NOTICE] : rows;

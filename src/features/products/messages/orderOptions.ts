@@ -21,7 +21,7 @@ import { DEFAULT_GIFT_CARD_SELECTIONS } from '../state/slice';
 
 const { DELIVERY_METHOD, DENOMINATION } = VariantAttributeKeys;
 
-/** What the shopper has entered for the gift card of a product page. */
+/** What the shopper has entered for a gift card on its product page. */
 export const selectGiftCardSelections = createSelector(
   (state: RootState, productId: string) =>
     own(state.products.giftCardSelections, productId) ?? DEFAULT_GIFT_CARD_SELECTIONS,
@@ -34,7 +34,7 @@ export const selectGiftCardSelections = createSelector(
   }),
 );
 
-/** An e-mailed gift card needs to know where to go. An address that isn't whole is none. */
+/** Emailed gift cards need a valid email address. */
 const lacksRecipient = (state: RootState, productId: string): boolean =>
   selectDeliveryMethod(state, productId) === GiftCardDeliveryMethods.EMAIL &&
   !ValidationRegex.emailMatch.test(selectGiftCardSelections(state, productId).recipientEmail);
@@ -56,7 +56,7 @@ function missingOptions(state: RootState, productId: string): string[] {
 
 export const UNAVAILABLE_SELECTION = 'Current selection is unavailable';
 
-/** Tells the shopper what to choose before ordering. */
+/** Says what the shopper still has to choose before ordering. */
 export function selectMissingOptionsMessage(state: RootState, productId: string): string {
   const missing = convertToSentence(missingOptions(state, productId), 'and');
   return missing
@@ -79,7 +79,7 @@ export function selectMaxQuantityString(
 
 const DEFAULT_GIFT_CARD_VALUE = 25;
 
-/** The amount of a gift card; one of a custom amount starts with the default. */
+/** The amount of a gift card in dollars; the default for a custom amount. */
 export function selectGiftCardValueFromVariant(state: RootState, productId: string): number {
   if (selectHasCustomAmount(state, productId)) return DEFAULT_GIFT_CARD_VALUE;
   const variant = selectChosenVariant(state, productId);

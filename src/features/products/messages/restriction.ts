@@ -3,7 +3,7 @@ import type { RootState } from '@/core/store/state';
 import { selectShouldHidePriceOnPLP } from '@/features/search/state/restrictedProducts';
 import { selectIsRestrictedItem } from '../details/selectors';
 
-/** Only employees see the price of a restricted product; everyone else, where to find it. */
+/** Only employees see the prices of restricted products. Others are told where to find them. */
 export const selectIsRestrictedProductOnSearch = (
   state: RootState,
   isRestricted?: boolean,

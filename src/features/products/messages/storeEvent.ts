@@ -7,8 +7,9 @@ import { selectProductDetails } from '../details/selectors';
 dayjs.extend(utc);
 
 /**
- * Such as "Tuesday November 3, 2026 9:00 AM", on the retailer's clocks. Day.js' own time zones need
- * an engine that can parse the dates it writes, which the phone's can't.
+ * Formats a date like "Tuesday November 3, 2026 9:00 AM" in the retailer's time zone. The time zone
+ * plugin of Day.js doesn't work here, because the phone's JavaScript engine can't parse the dates
+ * that the plugin formats.
  */
 function onRetailersClock(date: string): string | null {
   const moment = dayjs.utc(date);
@@ -35,7 +36,7 @@ const isOnSale = (state: RootState, productId: string) => {
   return Boolean(date) && !dayjs.utc(date).isAfter(dayjs()) && dayjs.utc(date).isValid();
 };
 
-/** A store event that is sold as a product. */
+/** The details of a store event that is sold as a product. */
 export const selectStoreEventDetails = createSelector(
   selectProductDetails,
   ticketDate,

@@ -5,7 +5,10 @@ import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { openPage } from '@/ui/screens/ways';
 import { getProduct } from '../record/operations';
 
-/** Opens a product on the shopper's way, and tells whether it did: a second quick tap doesn't. */
+/**
+ * Returns a function that opens a product's page. It returns false for a quick second tap, which is
+ * ignored.
+ */
 export function useProductOpener(): (id: string) => boolean {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

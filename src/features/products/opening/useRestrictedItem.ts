@@ -14,7 +14,7 @@ import { ProductIdContext, useProductIdSelector } from '../ProductIdContext';
 
 const CAMPAIGN = 'utm_campaign=app_restricted_product&utm_medium=app&utm_source=quorvelapp';
 
-/** For products that the app may not sell: the shopper is offered their page on the web site. */
+/** For products that the app may not sell: offers to open their page on the web site. */
 export function useRestrictedItem() {
   const idOfPage = use(ProductIdContext);
   const isRestrictedItem = useProductIdSelector(selectIsRestrictedItem);

@@ -6,9 +6,9 @@ import { PriceNewTag } from './PriceTag';
 import { FreeAdmission, HiddenPriceNotice, isPriceHidden } from './priceNotices';
 import { PriceSummaryStyles, priceLayouts, priceStyles, priceTexts } from './priceTheme';
 
-/** The prices of a whole product, or those of the chosen variant. */
+/** The prices of a whole product or of the chosen variant. */
 export interface AlgoliaPriceInfo extends Partial<PriceSummaryInfo> {
-  /** Null for an amount that the shopper has yet to type. */
+  /** Null if the shopper still has to enter the amount. */
   listPrice?: number | null;
   salePrice?: number | null;
 }
@@ -19,7 +19,7 @@ interface AlgoliaPriceSummaryProps {
   isEvent?: boolean;
   isGiftCard?: boolean;
   giftCardValue?: number;
-  /** Of the gift card's value. */
+  /** The style of the gift card's amount. */
   textStyle?: StyleProp<TextStyle>;
 }
 

@@ -2,7 +2,7 @@ import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { FormatUtility } from '@/core/format/money';
 
 interface PriceAmountProps {
-  /** An amount that is not known yet is an empty text. */
+  /** If it is missing, nothing is shown. */
   value?: number | null;
   style: StyleProp<TextStyle>;
 }

@@ -28,7 +28,7 @@ interface PriceSummaryProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** The price block that also knows employee prices, price bounds and savings. */
+/** A price block that supports employee prices, price ranges and savings. */
 export function PriceSummary({
   priceInfo,
   theme = PriceSummaryStyles.DETAIL,

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { priceStyles } from './priceTheme';
 
-/** A word beside a price: a pill, or plain text on a card. */
+/** A label next to a price. It is a pill, or plain text on a card. */
 export function PriceTag({ text, isCardStyle }: { text: string; isCardStyle: boolean }) {
   const label = (
     <Text

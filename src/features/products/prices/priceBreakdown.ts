@@ -2,9 +2,9 @@ import { createSelector } from '@reduxjs/toolkit';
 import { selectIsEmployee } from '@/api/account/selectors';
 import type { RootState } from '@/core/store/state';
 
-/** Prices with those for employees and the bounds over the variants. */
+/** Prices, including employee prices and the price range of the variants. */
 export interface PriceBreakdownInfo {
-  /** Null when employees pay what everyone pays. */
+  /** Null if employees pay the regular price. */
   employeePrice?: number | null;
   listPrice?: number | null;
   salePrice?: number | null;
@@ -35,7 +35,7 @@ export const selectPriceSummaryBreakdownValues = createSelector(
   },
 );
 
-/** The lowest and highest price that the shopper can get. */
+/** The lowest and highest price for the current shopper. */
 export const selectPriceRangeValues = createSelector(
   selectIsEmployee,
   selectPriceInfo,
@@ -53,7 +53,7 @@ export const selectPriceRangeValues = createSelector(
   },
 );
 
-/** The one price that counts. */
+/** The price that the shopper pays. */
 export function currentPriceOf(
   { employeePrice, listPrice, salePrice }: PriceBreakdownInfo,
   showEmployeePrice: boolean,
@@ -62,7 +62,7 @@ export function currentPriceOf(
   return listPrice && salePrice ? salePrice : listPrice;
 }
 
-/** How much less than the list price the shopper pays. */
+/** The difference between the list price and the price that the shopper pays. */
 export function savingsOf(
   { employeePrice, listPrice, salePrice }: PriceBreakdownInfo,
   showEmployeePrice: boolean,

@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { priceStyles } from './priceTheme';
 
-/** What both price blocks show in place of a price. */
+/** Shown instead of a price for free events. */
 export const FreeAdmission = () => (
   <Text maxFontSizeMultiplier={1.5} style={priceStyles.freeAdmission}>
     Free Admission

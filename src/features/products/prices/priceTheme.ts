@@ -4,7 +4,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
 
 export const PriceSummaryStyles = {
-  /** On cards, where room is short. */
+  /** For cards, which have little space. */
   CARD: 'card',
   DETAIL: 'detail',
 } as const;
@@ -12,7 +12,7 @@ export type PriceSummaryStyles = (typeof PriceSummaryStyles)[keyof typeof PriceS
 
 const price = { fontFamily: FONT_FAMILY.OSWALD.SEMI_BOLD, color: Colors.TEXT };
 
-/** The price texts of each theme. */
+/** The text style of the price in each theme. */
 export const priceTexts = StyleSheet.create({
   card: { ...price, fontSize: 16, lineHeight: 22 },
   detail: { ...price, fontSize: 20, lineHeight: 28 },
@@ -21,13 +21,13 @@ export const priceTexts = StyleSheet.create({
 const wrapping = { flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacing.X2 } as const;
 
 export const priceLayouts = StyleSheet.create({
-  // A tag under the price would lift it above those of the neighbouring cards.
+  // A tag below the price would move the price up, out of line with the neighboring cards.
   card: { ...wrapping, alignItems: 'flex-end' },
   detail: { ...wrapping, alignItems: 'center' },
 });
 
 export const priceStyles = StyleSheet.create({
-  /** A current price beside the one it replaces. */
+  /** The current price next to the price that it replaces. */
   pair: {
     flexDirection: 'row',
     flexWrap: 'wrap',

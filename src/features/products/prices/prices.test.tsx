@@ -13,7 +13,7 @@ const REDUCED = [1, 3, 5]
   .join();
 const isReduced = (color: string) => color.match(/\d+/g)?.slice(0, 3).join() === REDUCED;
 
-/** The texts in their order: "-$25.00-" is struck through, "*$20.00*" is a reduced price. */
+/** The texts in order. "-$25.00-" is crossed out, "*$20.00*" is a reduced price. */
 function shown(block: ReactElement, { isEmployee = false } = {}): string {
   const customer = isEmployee ? { employeeNumber: '7', employeeStore: '098' } : null;
   const { store } = testStore({ account: () => ({ customer, customerGroups: [] }) });
@@ -40,31 +40,31 @@ describe('a product or its chosen variant', () => {
       { minSale: 10, maxSale: 30, maxRetail: 40, onSale: true },
       '-$40.00- *$10.00* - *$30.00*',
     ],
-    ['no price at all', undefined, '$0.00'],
+    ['no price', undefined, '$0.00'],
     ['a variant', { listPrice: 50, salePrice: 50 }, '$50.00'],
     ['a variant without a sale price', { listPrice: 50 }, '$50.00'],
     ['a reduced variant', { listPrice: 50, salePrice: 40 }, '*$40.00* -$50.00-'],
-    ['a variant with nothing but a sale price', { salePrice: 40 }, '$40.00'],
-    ['a gift card whose amount is still to be typed', { listPrice: null, salePrice: null }, ''],
+    ['a variant with only a sale price', { salePrice: 40 }, '$40.00'],
+    ['a gift card without an amount yet', { listPrice: null, salePrice: null }, ''],
     [
-      'hidden in both places',
+      'hidden in both the cart and the store',
       { seePriceInCart: true, seePriceInStore: true, minSale: 5 },
       'See price in cart',
     ],
-    ['hidden until the store', { seePriceInStore: true, minSale: 5 }, 'See price in store'],
+    ['hidden except in the store', { seePriceInStore: true, minSale: 5 }, 'See price in store'],
     ['new', { minSale: 20, maxSale: 20, isNew: true }, '$20.00 NEW'],
   ])('%s', (_, priceInfo, expected) => {
     expect(prices(priceInfo)).toBe(expected);
   });
 
-  test('an event without a price is free, whatever its dearest place costs', () => {
+  test('an event without a minimum price is free, even if other tickets cost something', () => {
     const event = (priceInfo: AlgoliaPriceInfo) =>
       shown(<AlgoliaPriceSummary isEvent priceInfo={priceInfo} />);
     expect(event({ minSale: 0, maxSale: 15 })).toBe('*Free Admission*');
     expect(event({ minSale: 15, maxSale: 15 })).toBe('$15.00');
   });
 
-  test('a gift card shows its value, even where the price is hidden', () => {
+  test('shows the amount of a gift card even if the price is hidden', () => {
     const hidden = { seePriceInCart: true };
     expect(shown(<AlgoliaPriceSummary giftCardValue={75} isGiftCard priceInfo={hidden} />)).toBe(
       '$75.00',
@@ -73,7 +73,7 @@ describe('a product or its chosen variant', () => {
   });
 });
 
-describe('prices with savings and those for employees', () => {
+describe('prices with savings and employee prices', () => {
   const reduced = { listPrice: 100, salePrice: 80, employeePrice: 60 };
   const bounds = { listPrice: 100, minVariantPrice: 70, maxVariantPrice: 100, employeePrice: null };
 

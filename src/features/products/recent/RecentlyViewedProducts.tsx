@@ -12,7 +12,7 @@ import {
   selectRecentlyViewedProductsSearchResults,
 } from './selectors';
 
-/** What the shopper looked at last, except for the product of the page that the row stands on. */
+/** The products that the shopper viewed last, except for the one whose page is open. */
 export function RecentlyViewedProducts({ title }: { title?: string }) {
   const { width } = useWindowDimensions();
   const ids = useProductIdSelector(selectRecentlyViewedProductIds);

@@ -10,7 +10,7 @@ import { cataglogItemSelected } from './activityLog';
 testSandbox();
 beforeEach(() => AuthService.deleteAuth());
 
-test('what each customer opens is counted apart, from the first time on', async () => {
+test('counts opened products and categories separately for each customer', async () => {
   const app = testApp();
   const open = (id: string) => {
     dispatch({ type: 'products/pending', meta: { arg: { payload: { id } } } });

@@ -9,7 +9,7 @@ interface Counters {
 }
 
 interface ActivityLogState {
-  /** Whose choices are being counted; nobody's until a session of this run names a customer. */
+  /** The customer whose activity is being counted; null until a customer has signed in. */
   customerId: string | null;
   activityLog: Record<string, Counters>;
 }
@@ -35,7 +35,7 @@ function count(state: ActivityLogState, kind: 'productId' | 'catalog', key: stri
 
 const SESSIONS = ['emailAuthCustomer', 'authThirdParty', 'authRefreshCustomer'];
 
-/** How often each customer of this phone opened products and categories. */
+/** Counts how often each customer on this phone has opened products and categories. */
 const slice = createSlice({
   name: 'activityLog',
   initialState,

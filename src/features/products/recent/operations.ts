@@ -2,20 +2,23 @@ import { sleep } from '@/core/format/sleep';
 import { operation } from '@/core/store/operation';
 import { RecentlyViewedProductsApi } from './api';
 
-/** The product on screen, which its page leaves out, and ten others. */
+/** The product on the open page, which isn't shown there, and ten others. */
 const MOST_PRODUCTS = 11;
 
 let lastLookUp: Promise<unknown> = Promise.resolve();
 
-/** Each look-up starts from the list that the one before has left in the state. */
+/**
+ * Runs requests one after the other, because each one starts with the list that the previous one
+ * has stored.
+ */
 function inTurn<Result>(lookUp: () => Promise<Result>): Promise<Result> {
   const result = lastLookUp.then(lookUp);
-  // The state takes the answer in only after the look-up has ended.
+  // The state is only updated after the operation has ended.
   lastLookUp = result.then(() => sleep(0));
   return result;
 }
 
-/** Puts a product first in the list. */
+/** Moves a product to the top of the list. */
 export const updateRecentlyViewedProducts = operation(
   'updateRecentlyViewedProducts',
   (productId: string, { getState }) =>
@@ -25,7 +28,7 @@ export const updateRecentlyViewedProducts = operation(
     }),
 );
 
-/** Loads the records of the list that was kept since the last run. */
+/** Loads the products of the list that was saved in the last run. */
 export const getRecentlyViewedProducts = operation('getRecentlyViewedProducts', (_, { getState }) =>
   inTurn(() => RecentlyViewedProductsApi.getProducts(getState().recentlyViewedProducts.productIds)),
 );

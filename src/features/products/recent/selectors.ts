@@ -7,7 +7,10 @@ const MOST_SHOWN = 10;
 
 const selectIds = (state: RootState) => state.recentlyViewedProducts.productIds;
 
-/** The products viewed last, without the one on screen; all of them where none is. */
+/**
+ * The products viewed last, without the one on the open page. On other screens, `productId` is ""
+ * and all are returned.
+ */
 export const selectRecentlyViewedProductIds = createSelector(
   selectIds,
   (_: RootState, productId: string) => productId,
@@ -23,6 +26,6 @@ const selectRecords = createSelector(
   (ids, entities) => ids.map((id) => own(entities, id)).filter((record) => record !== undefined),
 );
 
-/** The cards of these products, as far as their records are there. */
+/** The cards of the products that have been loaded. */
 export const selectRecentlyViewedProductsSearchResults = (state: RootState, productId: string) =>
   selectProductCards(state, selectRecords(state, productId));

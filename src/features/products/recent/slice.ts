@@ -8,7 +8,7 @@ interface RecentlyViewedProductsState {
   error: HttpErrorResponseModel | null;
   isPending: boolean;
   entities: Record<string, ProductSearchRecord>;
-  /** The last one first. */
+  /** The last viewed product comes first. */
   productIds: string[];
 }
 
@@ -19,7 +19,10 @@ const nothingViewed: RecentlyViewedProductsState = {
   productIds: [],
 };
 
-/** A product that has left the index leaves the list as well. */
+/**
+ * Products that are missing from the response are no longer sold, so they are removed from the
+ * list.
+ */
 function keep(state: RecentlyViewedProductsState, { results }: { results: ProductSearchRecord[] }) {
   for (const record of results) state.entities[record.objectID] = record;
   state.productIds = results.map(({ objectID }) => objectID);

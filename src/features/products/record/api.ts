@@ -3,7 +3,7 @@ import { API_PATHS } from '@/api/paths';
 import { segment } from '@/core/text/segment';
 import { ProductModel } from './models';
 
-/** Counts for shoppers who have chosen no store. */
+/** Used if the shopper hasn't chosen a store. */
 const DEFAULT_STORE_ID = '098';
 
 export interface InStockNotificationForm {

@@ -11,7 +11,7 @@ type Attributes = AttributeLists | null | undefined;
 /** The first value of an attribute. */
 export const firstValue = (attributes: Attributes, name: string) => own(attributes, name)?.[0];
 
-/** The first value as a text; absent when it is empty, 0 or false. */
+/** The first value as a string; undefined if it is empty, 0 or false. */
 export function firstText(attributes: Attributes, name: string): string | undefined {
   const value = firstValue(attributes, name);
   return value ? String(value) : undefined;
@@ -29,7 +29,7 @@ export const variantOfSku = (
 const isMarkedGiftCard = (variant?: ProductVariant) =>
   flag.read(firstValue(variant?.newAttributes, 'isGiftCard'));
 
-/** A variant's own mark counts before that of the product. */
+/** Whether a variant is a gift card. If the variant doesn't say, the product decides. */
 export function isGiftCardProduct(product?: ProductModel | null, sku?: string): boolean {
   const mark = isMarkedGiftCard(variantOfSku(product, sku));
   return (mark ?? isMarkedGiftCard(masterVariant(product))) === true;

@@ -7,6 +7,6 @@ export function buildImageUrl(prefix: string, path?: string | null): string {
   return path.startsWith(IMAGE_SERVER_PATH) ? `${IMAGE_SERVER_BASEURL}${path}` : `${prefix}${path}`;
 }
 
-/** The designs of gift cards lie in a folder of the image server. */
+/** Gift card designs are in a separate folder on the image server. */
 export const getGiftCardImagePrefix = (prefix: string): string =>
   prefix.includes('amplience') ? prefix : `${prefix}${IMAGE_SERVER_PATH}`;

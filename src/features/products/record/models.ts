@@ -14,13 +14,13 @@ import { PriceGroup } from './prices';
 
 type AttributeValue = string | number | boolean;
 
-/** Every attribute is a list of values, also when it can only have one. */
+/** Each attribute is a list of values, even if it can only have one. */
 export type AttributeLists = Record<string, AttributeValue[] | undefined>;
 
 const isValue = (value: unknown): value is AttributeValue =>
   value !== null && value !== undefined && typeof value !== 'object';
 
-/** A few attributes come as a value that is in no list. */
+/** A few attributes are sent as a single value instead of a list. */
 function valuesIn(sent: unknown): AttributeValue[] | undefined {
   if (!Array.isArray(sent)) return isValue(sent) ? [sent] : undefined;
   return sent.every(isValue) ? sent : sent.filter(isValue);
@@ -31,7 +31,7 @@ export const attributeLists = dictionary({ read: valuesIn });
 export const VariationAttributesValueModel = record({ name: '', orderable: false, value: '' });
 export type VariationAttributesValueModel = RecordOf<typeof VariationAttributesValueModel>;
 
-/** An attribute that the shopper chooses a value of. */
+/** An attribute for which the shopper chooses a value. */
 export const VariationAttributesModel = record({
   id: '',
   name: '',
@@ -48,12 +48,12 @@ export type StoreQuantity = RecordOf<typeof StoreQuantity>;
 
 export const ProductVariant = record({
   sku: '',
-  /** Stands for the product as a whole. */
+  /** Whether this variant represents the whole product. */
   isMasterVariant: false,
   newAttributes: attributeLists,
   availability: nullable(
     record({
-      /** Absent for a variant that hides its stock, and can be had. */
+      /** Undefined if the variant's stock is hidden. It can be ordered then. */
       isInStock: optional(flag),
       isComingSoon: false,
       isBelowLowInventoryThreshold: false,
@@ -63,11 +63,11 @@ export const ProductVariant = record({
   listPrice: nullable(number),
   images: list(text),
   storeAvailability: list(StoreQuantity),
-  /** Days as they are shown. */
+  /** Formatted for display. */
   deliveryEstimate: nullable(record({ min: '', max: '' })),
   containsForeverChemicals: false,
   completeTheLook: list(text),
-  /** `selectLook` reads it. */
+  /** Parsed by `selectLook`. */
   completeTheLookGroups: anything,
   pdpCalloutMessage: '',
 });
@@ -76,7 +76,7 @@ export type ProductVariant = RecordOf<typeof ProductVariant>;
 const ProductPicture = record({ url: '', label: '' });
 
 export const ComplementaryProduct = record({
-  /** The id of the product that it opens. */
+  /** The id of the product to open. */
   key: '',
   name: '',
   price: nullable(number),
@@ -95,7 +95,7 @@ export const ServiceAddOnProduct = record({
 });
 export type ServiceAddOnProduct = RecordOf<typeof ServiceAddOnProduct>;
 
-/** A product of the mobile API. */
+/** A product as returned by the mobile API. */
 export const ProductModel = record({
   id: '',
   key: '',

@@ -20,34 +20,37 @@ import {
 export interface ProductRequest {
   id: string;
   /**
-   * What the state knows the product by, its id unless given. Under a name of its own it has choices
-   * of its own, whatever the shopper chooses on its page.
+   * The key of the product in the state, by default its id. With a different key, the product has
+   * separate choices, independent of those on its page.
    */
   keptAs?: string;
-  /** The SKU of the variant that is chosen at first. */
+  /** The SKU of the variant that is selected at first. */
   variantId?: string;
-  /** Starts with a fresh choice of variant in place of the shopper's last one. */
+  /** Whether to discard the shopper's previous choices. */
   selectVariantId?: boolean;
-  /** What an item cost that is given back. Only what can replace it is offered, and not reported. */
+  /**
+   * For an exchange: the price of the returned item. Only variants that can replace it are offered,
+   * and the view isn't reported to analytics.
+   */
   replacedCost?: number;
 }
 
 export const keptAs = (request: ProductRequest): string => request.keptAs ?? request.id;
 
-/** Loads a product's details. Known as "products" to the log and the state. */
+/** Loads a product's details. Its type string is "products". */
 export const getProduct = operation(
   'products',
   async ({ payload, onSuccess }: Request<ProductRequest>, store) => {
     const { id, replacedCost } = payload;
     await waitForAuth(store.getState);
     const result = await ProductsApi.getProductDetails(id);
-    // An answer without a body says that the product is still the one we hold.
+    // An empty response means that the product hasn't changed.
     const product = result.data || own(store.getState().products.products, keptAs(payload));
     if (result.error) return result;
     if (!product) return { error: HttpErrorResponseModel({ message: UIMessages.GENERIC_ERROR }) };
     notify(onSuccess);
     if (replacedCost === undefined) {
-      // The product itself is shown first.
+      // Show the product first.
       whenIdle(() => {
         viewItemAnalyticsEvent(product);
         store.dispatch(getProductQuestions(firstPage(id)));

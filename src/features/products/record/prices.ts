@@ -1,12 +1,12 @@
 import { flag, number, optional, type RecordOf, record } from '@/core/records/record';
 
-/** What products of the mobile API and hits of the search have in common. */
+/** What products of the mobile API and search results have in common. */
 interface PricedRecord {
   pricing?: { groups?: Record<string, PriceGroup | undefined> } | null;
   attributes?: Record<string, unknown[] | undefined> | null;
 }
 
-/** The lowest and highest prices of a product, for the shoppers of one group. */
+/** The price range of a product for one group of shoppers. */
 export const PriceGroup = record({
   minRetail: optional(number),
   maxRetail: optional(number),
@@ -22,7 +22,7 @@ export interface PriceSummaryInfo extends PriceGroup {
   isNew: boolean;
 }
 
-/** Where the shopper learns a price that the app may not show. */
+/** Where the shopper can see a price that the app may not show. */
 export function specialPricing(attributes: PricedRecord['attributes']) {
   const places = attributes?.specialPricing;
   return {
@@ -31,7 +31,7 @@ export function specialPricing(attributes: PricedRecord['attributes']) {
   };
 }
 
-/** The prices that a shopper of a pricing group sees; without prices of its own, everyone's. */
+/** The prices for a pricing group. If it has none of its own, the default prices. */
 export function preparePriceInfo(record: PricedRecord, pricingGroup: string): PriceSummaryInfo {
   const groups = record.pricing?.groups;
   const { minRetail, maxRetail, minSale, maxSale, onSale } =

@@ -23,7 +23,7 @@ beforeEach(() => {
     recentlyViewedProducts: recentlyViewedProductsReducer,
     productQuestions: productQuestionsReducer,
     comments: commentsReducer,
-    // A session that needs no waiting for.
+    // A finished session, so that no request has to wait for it.
     auth: () => ({ isAuthenticated: true }),
   });
 });
@@ -32,7 +32,7 @@ const state = () => app.store.getState();
 const viewed = () => state().recentlyViewedProducts.productIds;
 const ids = () => catalogue(sandbox().world).products.map(({ id }) => id);
 
-test('a loaded product can be shown, and is the first of those viewed last', async () => {
+test('loads a product and puts it first in the list of recently viewed ones', async () => {
   globalThis.__reports = [];
   const views = () => globalThis.__reports?.filter(({ details }) => details[0] === 'view_item');
   const [first = '', second = ''] = ids();
@@ -48,7 +48,7 @@ test('a loaded product can be shown, and is the first of those viewed last', asy
   expect(views()).toHaveLength(3);
 });
 
-test('a failed load is marked, also when the answer is empty', async () => {
+test('marks a failed load, also if the response is empty', async () => {
   const [id = ''] = ids();
   for (const trouble of [{ status: 500 }, { empty: true }]) {
     sandbox().trouble({ path: `/v5/products/${id}/detail`, ...trouble });
@@ -60,13 +60,13 @@ test('a failed load is marked, also when the answer is empty', async () => {
   expect(app.select((s) => selectHasProductDetailsError(s, id))).toBe(false);
 });
 
-test('products viewed in quick succession all stay in the list, at most eleven', async () => {
+test('keeps all products that are viewed in quick succession, up to eleven', async () => {
   const many = ids().slice(0, 12);
   await Promise.all(many.map((id) => app.store.dispatch(updateRecentlyViewedProducts(id))));
   expect(viewed()).toEqual(many.reverse().slice(0, 11));
 });
 
-test('what the last shopper viewed does not come back after a sign-out', async () => {
+test('doesn’t restore the last shopper’s viewed products after a sign-out', async () => {
   const lookUp = app.store.dispatch(updateRecentlyViewedProducts(ids()[0] ?? ''));
   beginSession();
   app.store.dispatch(clearUserRecentlyViewedProductsState());
@@ -74,7 +74,7 @@ test('what the last shopper viewed does not come back after a sign-out', async (
   expect(viewed()).toEqual([]);
 });
 
-test("a refused sign-up passes the server's words on", async () => {
+test('passes on the server’s message when a sign-up is refused', async () => {
   const payload = {
     firstName: 'Ana',
     lastName: 'Lopez',

@@ -11,19 +11,19 @@ test.each([
   ['online only', 'Online Only'],
   ['best-seller', 'Best-Seller'],
   ['', undefined],
-])('the badge %j reads %j', (badge, label) => expect(formatProductBadge(badge)).toBe(label));
+])('shows the badge %j as %j', (badge, label) => expect(formatProductBadge(badge)).toBe(label));
 
 test.each([
   ['gift cards', 'GiftCards'],
   ['e-gift card', 'E-GiftCard'],
-])('%j in Pascal case is %j', (text, name) => expect(toPascalCase(text)).toBe(name));
+])('converts %j to %j in Pascal case', (text, name) => expect(toPascalCase(text)).toBe(name));
 
-test('a value id joins the key and the value, also of a list', () => {
+test('builds the id of a value from its key and value, or from a list of values', () => {
   expect(buildVariantAttributeId('size', ['M'])).toBe('sizeM');
   expect(buildVariantAttributeId('color', ['Red', 'Blue'])).toBe('colorRed,Blue');
 });
 
-test("an employee sees everyone's prices when a product has none for employees", () => {
+test('shows regular prices to an employee if a product has no employee prices', () => {
   const record = {
     pricing: { groups: { default: { minSale: 5, onSale: true } } },
     attributes: { specialPricing: ['priceInCart'] },
@@ -38,7 +38,7 @@ test("an employee sees everyone's prices when a product has none for employees",
   expect(preparePriceInfo({}, 'default')).toMatchObject({ isNew: false });
 });
 
-test('pictures of the image server need no prefix', () => {
+test('adds no prefix to complete image URLs', () => {
   expect(buildImageUrl('https://pictures/', 'a.png')).toBe('https://pictures/a.png');
   expect(buildImageUrl('https://pictures/', '')).toBe('https://pictures/');
   expect(buildImageUrl('https://pictures/', '/is/image/Quorvel/a')).toBe(

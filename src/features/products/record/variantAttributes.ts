@@ -18,7 +18,7 @@ export const VariantAttributeKeys = {
 
 const Keys = VariantAttributeKeys;
 
-/** An attribute in neither display list is a drop-down list. */
+/** Attributes in neither of these two lists are shown as a drop-down list. */
 export const VARIANT_ATTRIBUTES_THAT_DISPLAY_AS_BLOCK: readonly string[] = [
   Keys.SIZE,
   Keys.APPAREL_SIZE,
@@ -49,5 +49,7 @@ export const VARIANT_ATTRIBUTES_THAT_ARE_ALWAYS_AVAILABLE: readonly string[] = [
 
 export const VARIANT_ATTRIBUTES_THAT_ARE_CURRENCY: readonly string[] = [Keys.DENOMINATION];
 
-/** The id of one value of an attribute: "colorRed". A list gives its entries joined by ",". */
+/**
+ * The id of an attribute's value, such as "colorRed". The entries of a list are joined with commas.
+ */
 export const buildVariantAttributeId = (key: string, value: unknown): string => `${key}${value}`;

@@ -18,7 +18,7 @@ function hasSpecialPricing({ attributes }: ProductModel) {
 const variantHasSpecialPricing = ({ newAttributes }: ProductVariant) =>
   specialPricing(newAttributes);
 
-/** Some products show every variant, whatever its stock. */
+/** Some products show all variants, even those out of stock. */
 const shouldIncludeVariant = (variant: ProductVariant, { attributes }: ProductModel): boolean =>
   ['oOSEmailSignup', 'comingSoon', 'isEvent'].some(
     (name) => flag.read(firstValue(attributes, name)) === true,
@@ -27,8 +27,8 @@ const shouldIncludeVariant = (variant: ProductVariant, { attributes }: ProductMo
   isComingSoon(variant);
 
 /**
- * The variants that can be had in some way. When all of a product is gone they all count: the
- * shopper still chooses one, reads that it is out of stock, and can ask for word.
+ * The variants that are available in some way. If none is, all of them are returned: the shopper
+ * can still choose one, see that it is out of stock, and sign up for an email.
  */
 function variantsToChooseFrom(
   { variants }: ProductModel,

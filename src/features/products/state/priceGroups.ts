@@ -13,7 +13,7 @@ export const SEE_PRICE_IN_CART_GROUP = 'SEE PRICE IN CART';
 export const SEE_PRICE_IN_STORE_GROUP = 'SEE PRICE IN STORE';
 export const ALL_VARIANTS_GROUP_NAME = 'allVariants';
 
-/** The ids of an attribute's values by their price, or by what stands in its place. */
+/** The ids of an attribute's values, grouped by price or by the text shown instead of a price. */
 export type PriceGroups = Record<string, string[]>;
 
 interface ValuePricing {
@@ -36,7 +36,7 @@ const isToBeHad = (variant: ProductVariant) =>
   VariantUtils.isComingSoon(variant) ||
   variant.availability?.isComingSoon === true;
 
-/** A colour, or else a flavour, is shown with all its variants when one of them is to be had. */
+/** All variants of those colors (or flavors) that have at least one available variant. */
 function variantsOfShownLooks(product: ProductModel): ProductVariant[] {
   const shown = new Set(
     VariantUtils.variantsToChooseFrom(product, isToBeHad).flatMap((variant) => [
@@ -50,7 +50,7 @@ function variantsOfShownLooks(product: ProductModel): ProductVariant[] {
   );
 }
 
-/** The values that have variants, all of which are coming soon. */
+/** The values whose variants are all coming soon. */
 function comingSoonValues({ variants }: ProductModel, key: string): Set<string | undefined> {
   const values = new Set(variants.map((variant) => attributeOf(variant, key)));
   for (const variant of variants) {
@@ -75,7 +75,7 @@ function pricingByValue(variants: ProductVariant[], key: string): Map<string, Va
   return pricing;
 }
 
-/** The rows in which the product page shows the values of an attribute. */
+/** Groups the values of an attribute into the rows that the product page shows. */
 export function _prepareDefaultAttributesByPrice(
   product: ProductModel,
   attributeName: string,

@@ -18,7 +18,7 @@ function exchange(replacedCost: number) {
   return { record: state.products.P1, selection: state.selectedVariants.P1 };
 }
 
-test('an item is replaced by what costs as much and is in stock', () => {
+test('only offers variants in stock at the same price as a replacement', () => {
   const { record, selection } = exchange(99.99);
   expect(record?.variants.map(({ sku }) => sku)).toEqual(['r4', 'b4']);
   expect(record?.variationAttributes.map(({ values }) => values.map(({ value }) => value))).toEqual(
@@ -28,6 +28,6 @@ test('an item is replaced by what costs as much and is in stock', () => {
   expect(masterVariant(record)?.newAttributes).toMatchObject({ brand: ['Tarnfell'], size: [4] });
 });
 
-test.each([0, 50])('nothing replaces an item of $%i', (cost) => {
+test.each([0, 50])('offers no replacement for an item of $%i', (cost) => {
   expect(exchange(cost).record?.variants).toEqual([]);
 });

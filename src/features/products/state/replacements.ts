@@ -4,7 +4,10 @@ import { masterVariant } from '../record/attributes';
 import type { ProductModel } from '../record/models';
 import { VariantUtils } from './VariantUtils';
 
-/** The product with nothing but what can replace an item of that cost: in stock, at the same price. */
+/**
+ * Reduces a product to the variants that can replace an item with this price: those in stock at the
+ * same price.
+ */
 export function replacementsOf(product: ProductModel, cost: number): ProductModel {
   const variants = product.variants.filter(
     (variant) =>
@@ -16,7 +19,7 @@ export function replacementsOf(product: ProductModel, cost: number): ProductMode
     variants.some(({ newAttributes }) => String(own(newAttributes, key)) === value);
   return {
     ...product,
-    // The first one speaks for the product.
+    // The first variant represents the product.
     variants: variants.map((variant, at) => ({
       ...variant,
       isMasterVariant: at === 0,

@@ -20,14 +20,14 @@ import {
 } from './variantPreparation';
 
 export interface GiftCardSelections {
-  /** Milliseconds since the epoch. */
+  /** In milliseconds since 1970. */
   emailDeliveryDate: string;
   giftCardOptionId: string;
   recipientEmail?: string;
   message?: string;
 }
 
-/** The delivery date is the day on which the app was started. */
+/** The default delivery date is the day on which the app was started. */
 export const DEFAULT_GIFT_CARD_SELECTIONS: GiftCardSelections = {
   emailDeliveryDate: String(Date.now()),
   giftCardOptionId: 'EGC_Generic',
@@ -35,31 +35,31 @@ export const DEFAULT_GIFT_CARD_SELECTIONS: GiftCardSelections = {
 
 interface FailedProduct {
   id: string;
-  /** Absent when no answer came. */
+  /** Undefined if there was no response. */
   status?: number;
 }
 
-/** The maps have an entry for each product id. */
+/** The keys of all maps are product ids. */
 interface ProductsState {
   error: HttpErrorResponseModel | null;
-  /** The products whose last load failed. */
+  /** The products that couldn't be loaded. */
   errors: FailedProduct[];
-  /** The products that are loading, once for each request. */
+  /** The ids of products that are loading, once for each request. */
   isPending: string[];
   isPendingAvailability: string[];
   isShippingGiftCard: boolean;
   products: Record<string, ProductModel>;
-  /** The choices of the product page. */
+  /** The shopper's choices on the product page. */
   selectedVariants: Record<string, VariantSelection>;
   variantAttributes: Record<string, VariantAttributeTable>;
   attributesByPrice: Record<string, { color: PriceGroups; flavor: PriceGroups }>;
   availableVariants: Record<string, VariantSelection[]>;
-  /** A store in which only this product is picked up. */
+  /** The store for picking up a single product, if it isn't the shopper's usual one. */
   alternativeSelectedStores: Record<string, string>;
   storesProductIsAvailableAt: Record<string, string[]>;
   giftCardSelections: Record<string, GiftCardSelections>;
   currentProductName: string;
-  /** How each product is to reach the shopper. */
+  /** The delivery method that is chosen for each product. */
   selectedFulfillmentMethod: Record<string, AddToCartTypes>;
   isPendingSubmitNotificationForm: boolean;
 }
@@ -97,7 +97,7 @@ const slice = createSlice({
           payload: { value, productId },
         }: PayloadAction<{ value: { groupId: string; id: string }; productId: string }>,
       ) {
-        // The tables are long, and much faster to read outside of the draft.
+        // The tables are large, and reading them is much faster without the draft's proxies.
         const held = original(state) ?? state;
         const current = held.selectedVariants[productId];
         const isChosen = current?.[value.groupId] === value.id;
@@ -142,7 +142,7 @@ const slice = createSlice({
         };
       },
     },
-    /** The next card has the same design, and goes to somebody else. */
+    /** Keeps the design for the next card, which goes to someone else. */
     clearGiftCardRecipient({ giftCardSelections }, { payload }: PayloadAction<string>) {
       const { giftCardOptionId } = giftCardSelections[payload] ?? DEFAULT_GIFT_CARD_SELECTIONS;
       giftCardSelections[payload] = { ...DEFAULT_GIFT_CARD_SELECTIONS, giftCardOptionId };

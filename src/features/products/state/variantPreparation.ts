@@ -16,26 +16,26 @@ import {
 } from '../record/variantAttributes';
 import { VariantUtils } from './VariantUtils';
 
-/** Attribute key to the id of the chosen value, "" when the choice was cleared. */
+/** The id of the chosen value for each attribute; "" if the choice was cleared. */
 export type VariantSelection = Record<string, string>;
 
 interface VariantAttributeValue {
   isSelected: boolean;
-  /** Can still be combined with the other choices. */
+  /** Whether the value can be combined with the other choices. */
   isAvailable: boolean;
   displayName: string;
 }
 
-/** Attribute key to value id to what the pickers draw. */
+/** What the pickers show, by attribute and value id. */
 export type VariantAttributeTable = Record<string, Record<string, VariantAttributeValue>>;
 
-/** What a gift card starts with, as far as the product offers it. */
+/** The default choices for a gift card, if the product offers them. */
 const GIFT_CARD_DEFAULTS: Record<string, string> = {
   [VariantAttributeKeys.DELIVERY_METHOD]: GiftCardDeliveryMethods.EMAIL,
   [VariantAttributeKeys.DENOMINATION]: '25',
 };
 
-/** Chooses what leaves no choice; a gift card also starts with its usual values. */
+/** Selects values without an alternative. For gift cards, also selects the defaults. */
 export function _prepareDefaultSelectedVariant(product: ProductModel): VariantSelection {
   const isGiftCard = isGiftCardProduct(product);
   const selection: VariantSelection = {};
@@ -63,7 +63,7 @@ export const checkIsVariantAttributeSelected = (
   valueId: string,
 ): boolean => Object.values(selection).includes(valueId);
 
-/** The table before anything rules a value out. */
+/** The table before any value is marked as unavailable. */
 export function _prepareDefaultAvailableVariantAttributes(
   product: ProductModel,
   selection: VariantSelection,
@@ -84,7 +84,7 @@ export function _prepareDefaultAvailableVariantAttributes(
   return table;
 }
 
-/** The choices that lead to a variant. */
+/** The choices that result in a variant. */
 function choicesOf(
   { variationAttributes }: ProductModel,
   { newAttributes }: ProductVariant,
@@ -97,13 +97,13 @@ function choicesOf(
   return choices;
 }
 
-/** The choices for a wanted variant, or else for the one that stands for the product. */
+/** The choices for the requested variant, or for the master variant if it doesn't exist. */
 export function selectionOfVariant(product: ProductModel, sku?: string): VariantSelection {
   const variant = sku && (variantOfSku(product, sku) ?? masterVariant(product));
   return variant ? choicesOf(product, variant) : {};
 }
 
-/** The shopper's choices, without those that the product no longer comes in. */
+/** The shopper's choices, without values that are no longer sold. */
 export const choicesThatRemain = (
   { variationAttributes }: ProductModel,
   selection: VariantSelection = {},
@@ -117,18 +117,18 @@ export const choicesThatRemain = (
     }),
   );
 
-/** The choices in which a shopper can end: one for each variant. */
+/** All combinations of choices that result in a variant. */
 export const _prepareAvailableVariants = (product: ProductModel): VariantSelection[] =>
   VariantUtils.variantsToChooseFrom(product).map((variant) => {
     if (!variant.newAttributes) {
-      console.warn('NO variant.newAttributes in prepareAvailableVariants');
+      console.warn('A variant has no attributes');
     }
     return choicesOf(product, variant);
   });
 
 /**
- * Marks which values are chosen, and which still lead to a variant together with the choices. A
- * value whose marks stay is the same as before, so that its view needs no redraw.
+ * Marks the chosen values, and those that can still be combined with the other choices. Unchanged
+ * values keep their object, so that they aren't redrawn.
  */
 export function _prepareVariantAttributes(
   table: VariantAttributeTable,

@@ -27,7 +27,7 @@ const available = ({ variantAttributes }: State) =>
     Object.keys(values).filter((id) => values[id]?.isAvailable),
   );
 
-test('a choice rules out what no variant in stock combines with it, until it is cleared', () => {
+test('disables values that no variant in stock combines with a choice, until the choice is cleared', () => {
   const fresh = loaded(start);
   expect(fresh.selectedVariants.P1).toEqual({ width: 'widthWide' });
   expect(available(fresh)).toEqual(['colorRed', 'colorBlue', 'size8', 'size9', 'widthWide']);
@@ -41,13 +41,13 @@ test('a choice rules out what no variant in stock combines with it, until it is 
   expect(available(cleared)).toEqual(available(fresh));
 });
 
-test('a choice survives a reload unless a fresh one is asked for', () => {
+test('keeps a choice after a reload unless a fresh selection is requested', () => {
   const blue = choose(loaded(start), 'color', 'colorBlue');
   expect(loaded(blue).selectedVariants.P1?.color).toBe('colorBlue');
   expect(loaded(blue, shoe, true).selectedVariants.P1).toEqual({ width: 'widthWide' });
 });
 
-test('a choice that is no longer sold rules nothing out', () => {
+test('ignores a choice that is no longer sold', () => {
   const blue = choose(loaded(start), 'color', 'colorBlue');
   const red = product({ color: ['Red'], size: ['8', '9'] }, [
     variant('r8', { color: 'Red', size: '8' }),
@@ -60,7 +60,7 @@ test('a choice that is no longer sold rules nothing out', () => {
 test.each([
   ['b9', { color: 'colorBlue', size: 'size9' }],
   ['none', { color: 'colorRed', size: 'size8' }],
-])('who asks for the variant "%s" begins with its values', (variantId, selection) => {
+])('selects the values of the requested variant "%s"', (variantId, selection) => {
   const numbered = product({ color: ['Red', 'Blue'], size: ['8', '9'] }, [
     variant('r8', { color: 'Red', size: 8 }),
     variant('b9', { color: 'Blue', size: 9 }),
@@ -70,7 +70,7 @@ test.each([
   expect(state.selectedVariants.P1).toEqual(selection);
 });
 
-test('of a product that is sold out, every variant can be chosen', () => {
+test('lets the shopper choose any variant of a product that is sold out', () => {
   const gone = product({ color: ['Red', 'Blue'], size: ['8', '9'] }, [
     variant('r8', { color: 'Red', size: '8' }, soldOut),
     variant('b9', { color: 'Blue', size: '9' }, soldOut),
@@ -80,7 +80,7 @@ test('of a product that is sold out, every variant can be chosen', () => {
   expect(red.attributesByPrice.P1?.color).toEqual({ '$0.00': ['colorRed', 'colorBlue'] });
 });
 
-test('a value whose marks stay is not drawn again', () => {
+test('keeps the object of an unchanged value, so that it isn’t redrawn', () => {
   const blue = choose(loaded(start), 'color', 'colorBlue');
   const red = choose(blue, 'color', 'colorRed');
   expect(red.variantAttributes.P1?.width?.widthWide).toBe(
@@ -89,7 +89,7 @@ test('a value whose marks stay is not drawn again', () => {
   expect(red.variantAttributes.P1?.size?.size9).not.toBe(blue.variantAttributes.P1?.size?.size9);
 });
 
-test('a gift card starts as an e-mail of $25, and its record stays as it came', () => {
+test('starts a gift card as an email of $25, and doesn’t change its record', () => {
   const card = Object.freeze(
     product({ deliveryMethod: ['Mail', 'Email'], denomination: ['25', '50', 'Custom'] }, [
       variant('c25', { isGiftCard: true, deliveryMethod: 'Email', denomination: '25' }),
@@ -119,7 +119,7 @@ test.each([
     { '$1,234.50': ['colorRed'], '$19.99': ['color410'] },
   ],
   [
-    'apart when it is coming soon or priced elsewhere',
+    'separately if they are coming soon or their price is hidden',
     [
       soon('1', { color: 'Red', specialPricing: 'priceInCart' }),
       variant('2', { color: 'Blue', specialPricing: 'priceInStore' }),
@@ -127,11 +127,11 @@ test.each([
     ],
     { 'COMING SOON': ['colorRed'], 'SEE PRICE IN CART': ['colorBlue'] },
   ],
-])('colours are grouped %s', (_, variants, groups) => {
+])('groups colors %s', (_, variants, groups) => {
   expect(_prepareDefaultAttributesByPrice(product({}, variants), 'color')).toEqual(groups);
 });
 
-test('a product with special prices has one group, and other attributes need no colour', () => {
+test('uses a single group for a product with special prices, and supports attributes other than color', () => {
   const variants = [variant('1', { amount: '5' }), variant('2', { amount: '6' }, soldOut)];
   const attributes = { specialPricing: ['priceInStore'] };
   expect(_prepareDefaultAttributesByPrice(product({}, variants, { attributes }), 'Amount')).toEqual(
